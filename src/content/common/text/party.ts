@@ -66,7 +66,7 @@ export const bimmInBattle = {
       ),
       lavvik: ways(
         'Bimm holds still to be washed. Then it tickles.',
-        'Bimm says it smells nice here, twice.',
+        'Bimm says it smells nice here. He says it to the soap.',
         'Bimm offers Lavvik his other knee.',
       ),
       bloxen: ways(
@@ -91,7 +91,7 @@ export const bimmInBattle = {
       quavra: ways(
         'Bimm asks what she is afraid of, and tells her his.',
         'Bimm goes to find her more people. He finds a rock.',
-        'Bimm wants her name in his diary. He spells it twice.',
+        'Bimm wants her name in his diary. He spells it with a heart.',
       ),
       lavvik: ways(
         'Bimm steps into the bucket. It fits.',
@@ -115,12 +115,12 @@ export const bimmInBattle = {
       tibbra: ways('Bimm sneezes. Forty cups rattle.'),
       quavra: ways('Bimm shouts for more. It echoes.'),
       bloxen: ways('Bimm shouts for more. It echoes.'),
-      lavvik: ways('Bimm comes back from the mud. He has brought some.'),
+      lavvik: ways('Bimm comes back from the mud. He brought some.'),
     },
     ways('Bimm takes a run-up, trips, and rolls on. He is getting faster.'),
   ),
 
-  mkTurnActResult0: told('The court has heard him. It makes no difference.'),
+  mkTurnActResult0: told('The court heard him. It makes no difference.'),
   mkTurnActResult1: forEach(
     {
       lavvik: told('Lavvik puts the brush down to look.\n* DF is lower now.'),
@@ -140,14 +140,14 @@ export const bimmInBattle = {
   mkTurnActResult3(key: string, others: boolean): string[] {
     if (key === 'lavvik')
       return told(others ? 'Lavvik stops, and the others wait for it.' : 'Lavvik stops to think that over.');
-    if (key === 'quavra') return told('Quavra has missed her cue.');
+    if (key === 'quavra') return told('Quavra missed her cue.');
     if (others) return told('$(x) asks the others what that was. They forget to attack.');
     return told(key === 'bloxen' ? 'Bloxen needs a moment to reflect.' : '$(x) forgets to attack.');
   },
   mkTurnActResult4(key: string, others: boolean, canFlee: boolean): string[] {
     if (key === 'quavra') return told(canFlee ? 'Quavra has run off the stage.' : 'Quavra stays where she is. Just.');
     if (key === 'bloxen') return told('Bloxen has slid out of the way, and keeps sliding.');
-    const gone = key === 'lavvik' ? 'Lavvik has gone for a bigger brush.' : '$(x) makes room, and then leaves.';
+    const gone = key === 'lavvik' ? 'Lavvik goes to get a bigger brush.' : '$(x) makes room, and then leaves.';
     return told(gone, ...(others ? ['The others pretend not to know Bimm.'] : []));
   },
 
@@ -190,7 +190,7 @@ export const bimmInBattle = {
     ['huh', "It didn't get up."],
     ['huh', 'I fall down all day. I always get up.'],
     ['huh', 'Is there someone we have to tell?'],
-    ['cutscene1', 'Can we walk a bit slower? Just to there?'],
+    ['cutscene1', 'Can we walk a little slower? Just to there?'],
   ),
   mkDeath2OW: bimm(['huh', 'I counted to ten. No one got up.'], ['cutscene1', "Let's talk about boats."]),
   mkDeath3OW: bimm(['huh', "I'm not writing that one down."]),

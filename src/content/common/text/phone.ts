@@ -68,7 +68,7 @@ export const c_call_common = {
   dad2: orvald(
     ['itsHim', 'You said it again.'],
     ['hopeful', 'I told the tomatoes. They took it well.'],
-    ['loverboy', "I'll answer to it. I have tried it on."],
+    ['loverboy', "I'll answer to it. I tried it on."],
   ),
   dad3: orvald(
     ['itsHim', 'Dad?'],
@@ -79,7 +79,7 @@ export const c_call_common = {
     ['wat', 'My horns?'],
     ['pensiveSmile', 'They are only horns. I dry the towels on them.'],
     ['hopeful', 'Thank you. Nobody has ever bowed to me by phone.'],
-    ['side', 'I bowed, too.\n* I have hit the lamp.'],
+    ['side', 'I bowed, too.\n* I hit the lamp.'],
     ['hopeful', 'I should see to the lamp.'],
   ),
   flirt2: orvald(
@@ -107,5 +107,5 @@ export const c_call_common = {
   insult2: () =>
     SAVE.data.b.ufokinwotm8
       ? orvald(['cutscene1', 'You may say it.'], ['hopeful', "I'll be here. I am bad at leaving."])
-      : orvald(['loverboy', 'I have told everybody the one about the rug.']),
+      : orvald(['loverboy', 'I told everybody the one about the rug.']),
 };

@@ -14,7 +14,7 @@ const verdict = (barks: number, cry: string, finding: string, remark?: string): 
 type Marks = typeof SAVE.flag.b;
 
 const belongings = ({ _item, _saved }: Marks): string[] => {
-  if (_saved) return _item ? [] : verdict(2, 'Oh no!', 'Your pockets are empty.', 'Not one stick. He has checked.');
+  if (_saved) return _item ? [] : verdict(2, 'Oh no!', 'Your pockets are empty.', 'Not one stick. He checked.');
   return _item
     ? verdict(3, 'Amazing!', 'You never saved.', 'Not once. He had to sit down.')
     : verdict(2, 'Hm!', 'Nothing saved, nothing picked up.', 'You hardly left a smell.');
@@ -83,12 +83,12 @@ function talk({ _call, _skip }: Marks): string[] {
       _call
         ? unread
           ? 'Only your messages are still talking.'
-          : 'He has never managed that himself.'
+          : 'He could never do that.'
         : unread
           ? 'Only your phone never got a word in.'
           : 'You could have called them, too.',
     );
-  if (_call) return unread ? verdict(2, 'Psst!', 'You have messages.', 'He has read them. They are good.') : [];
+  if (_call) return unread ? verdict(2, 'Psst!', 'You have messages.', "He read them. They're good.") : [];
   return unread
     ? verdict(2, 'Psst!', 'You never used your phone.', 'He took it for a bone, too.')
     : verdict(2, 'Psst!', 'You never called anybody.', 'He always comes without being called.');
@@ -105,8 +105,8 @@ const cup = (): string[] =>
 export const review = {
   dogcheck1: [
     bark(2),
-    '<25>{#p/basic}* A small white dog has come in through the airlock.',
-    '<25>* He has followed you since the crash, and kept a list.',
+    '<25>{#p/basic}* A small white dog came in through the airlock.',
+    "<25>* He's been following you since the crash, and keeping a list.",
   ],
   dogcheck2: (): string[] => {
     const marks = SAVE.flag.b;

@@ -28,7 +28,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
     pager.create(
       0,
       seated(
-        ['XD', "You came all the way back! You smell of fog. It's not a bad smell."],
+        ['XD', "You came all the way back! You smell like fog. I don't mind."],
         ['compassionSmile', "I've moved your bed next to the lamp. It was the bed's idea."],
       ),
       seated(['compassionSmile', 'Did you wear a scarf? No. Is there a scarf? There is now.']),
@@ -53,7 +53,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
         ['XD', 'I saw you on television! You were this high.'],
         ['dreamworks', 'I waved at the set. Did you see it? You looked as if you did.'],
       ),
-      seated(['smallXD', "The frog has asked for your autograph. It's for a chair."]),
+      seated(['smallXD', "The frog wants your autograph. It's for a chair."]),
     ),
   ],
   [
@@ -79,13 +79,13 @@ function greet(): string[] {
     );
   if (world.killed0)
     return seated(
-      ['everythingisfine', 'Come in, come in! I have laid the table for everybody.'],
+      ['everythingisfine', "Come in, come in! I've set the table for everybody."],
       ['lowConcern', 'They may drop by at any moment. What is it?'],
     );
   if (world.population < 6)
     return seated(
       ['lowConcern', "I've told the neighbors you're really very nice."],
-      ['straightUp', 'Are you? Sit down. I would like to put in an example.'],
+      ['straightUp', 'Are you? Sit down. I would like to give them an example.'],
     );
   if (hasSeenKilling())
     return seated(
@@ -103,7 +103,7 @@ function sitUp(): string[] {
   if (insulted())
     return seated(
       ['straightUp', '{#v/1}You ought to be asleep.'],
-      ['lowConcern', "{#v/1}So ought I. I could read aloud. I needn't look up for it."],
+      ['lowConcern', "{#v/1}So should I. I could read aloud. I needn't look up for it."],
     );
   if (world.killed5)
     return seated(
@@ -149,7 +149,7 @@ export const armchair = {
     ['XD', 'Sit anywhere! Not on that chair. Not on that one, either.'],
     ['compassionSmile', "It will take a page or two. It's a slow sort of breakfast."],
   ),
-  chair2a3: () => ask(seated(['compassionSmile', 'Has the hunger come back? It does that.']), 'Have breakfast?'),
+  chair2a3: () => ask(seated(['compassionSmile', 'Hungry again? Hunger does that.']), 'Have breakfast?'),
   chair2a4: () =>
     SAVE.data.n.state_morvena_food === outcome.morvena_food.taken
       ? seated(['dreamworks', 'Again? You have hollow legs. That, or deep pockets.'])
@@ -234,6 +234,6 @@ export const armchair = {
   drop_pie: seated(['shock', 'On the floor? Well. The floor has never had any.']),
   drop_pie3: seated(['lowConcern', 'Leave it there. It has been through enough.']),
   drop_snails: seated(['dreamworks', "There go the snails. That's as far as they ever got."]),
-  eat_pie: seated(['XD', "You're eating it! Where I can see! Do the crumbs, too."]),
+  eat_pie: seated(['XD', "You're eating it! Where I can see! Get the crumbs, too."]),
   eat_snails: seated(['blush', "You went back for the last one. So do I, when I'm alone."]),
 };

@@ -87,7 +87,7 @@ export const calls = {
     ),
     flirt2: morvena(
       ['XD', "Twice in one day! I've changed my apron for you."],
-      ['XD', "It's the same one, but ironed."],
+      ['XD', "It's the same one, inside out."],
     ),
     // After that word.
     flirt3: morvena(
@@ -101,7 +101,7 @@ export const calls = {
       rude
         ? morvena(
             ['straightUp', '{#v/1}I see.'],
-            ['straightUp', '{#v/1}The dummy had the same from you. He took it lying down.'],
+            ['straightUp', '{#v/1}The dummy got the same from you. He took it lying down.'],
           )
         : morvena(
             ['shock', 'Oh!'],
@@ -112,7 +112,7 @@ export const calls = {
       rude
         ? morvena(
             ['sad', '{#v/1}That was quite clear. So was the first.'],
-            ['straightUp', '{#v/1}I shall lay one plate tonight. Work out whose.'],
+            ['straightUp', '{#v/1}I shall set one place tonight. Work out whose.'],
           )
         : morvena(
             ['lowConcern', '{#v/1}That was not a toe.'],
@@ -126,7 +126,7 @@ export const calls = {
       ['dreamworks', "I can hear it laughing. No, that's my timer."],
     ),
     puzzle2: morvena(
-      ['straightUp', '{#v/1}There is a switch. It will show you as often as you like.'],
+      ['straightUp', '{#v/1}There is a switch. It will show you as many times as you like.'],
       ['lowConcern', '{#v/1}It is more patient than I am today.'],
     ),
     puzzle3: morvena(
@@ -167,7 +167,7 @@ export const calls = {
       () =>
         insulted()
           ? morvena(['straightUp', '{#v/1}Still in my chair. Still cross. Supper is at six.'])
-          : morvena(['dreamworks', 'I ran to the phone, and now I have lost my page again.']),
+          : morvena(['dreamworks', "I ran to the phone, and now I've lost my page again."]),
       () =>
         insulted()
           ? morvena(['straightUp', '{#v/1}Yes. I picked up. I always will.'])
@@ -175,7 +175,7 @@ export const calls = {
       () =>
         insulted()
           ? morvena(['straightUp', '{#v/1}Yes?'])
-          : morvena(['sincere', 'Come here and tell me. I have put the book down.']),
+          : morvena(['sincere', "Come here and tell me. I've put the book down."]),
     ),
   },
 };

@@ -21,17 +21,17 @@ export const finale = {
   finaltext: {
     // On the way back to the first room.
     a: tell(
-      "You have left the road. I hoped you would. I didn't want to ask.",
+      "You left the road. I hoped you would. I didn't want to ask.",
       'Tavrin and I had a game. One of us hid. The other counted to a hundred, and looked.',
-      'I always left out the seventies. It stands at forty-one to six.',
+      'I always left out the seventies. The score is forty-one to six.',
     ),
     b: tell(
       'There was one rule above the others. Nobody stops looking while the other one is out.',
       'He has been out for a hundred years. He is close now.',
     ),
     c: tell(
-      'There he is.',
-      'He is standing in the middle of the room, where anybody could see him.',
+      'He is in here.',
+      'He is standing at the far end, where anybody could see him.',
       'I had looked everywhere but there.',
       "My hands are full. You'll have to do the walking.",
     ),
@@ -88,7 +88,7 @@ export const finale = {
     // The hearts that he held have gone back. What he feels is running out.
     d27: tavrin(
       ['sade2', 'It is going quiet in here again.'],
-      ['sade1', 'You had better go up, $(name). Before I get funny.'],
+      ['sade1', 'You had better go up, $(name). Before I turn unkind.'],
     ),
     d28: tell(
       'On the third day I came to this room.',
@@ -163,7 +163,7 @@ export const finale = {
     e2: tavrin(
       ['ohReally', 'I used to stand by that wall at night. Mother read to the fire.'],
       ['sade1', 'I knocked, once. With a leaf. She said: "Autumn."'],
-      ['nervous', 'She is on the ship already. I have been practicing.'],
+      ['nervous', 'She is on the ship already. I know what I shall say to her.'],
       ['kawaii', '"Good evening, Mother. It was me. I am the autumn."'],
     ),
     e3: tavrin(
@@ -197,7 +197,7 @@ export const finale = {
         ['sade1', 'You can hear it down here, in the pipes.'],
         ['sade2', 'I used to answer. I said: yes. I said: it is me, and I am cold.'],
         ['ohReallyClosed', 'I had no radio. It was more of a remark.'],
-        ['ohReally', "Your suit has one. Hasn't it? I saw the little lamp."],
+        ['ohReally', "Your suit has one. Doesn't it? I saw the little lamp."],
       ),
       ...think('You unclip it. You hold it out.'),
       ...tavrin(

@@ -48,9 +48,9 @@ export const finds = {
   candy6: () => {
     if (rescued()) return think('You wipe the dust off the buttons.');
     if (world.killed5) return tell('The machine is off.');
-    return look('The machine is off.', 'It has given you all it had.');
+    return look('The machine is off.', 'It gave you all it had.');
   },
-  candy7: think('You need nothing right now.'),
+  candy7: think("You don't need anything."),
   candy8: bagFull('The machine hums on.'),
 
   // It counts who is here, and the frog's warm seats with them.
@@ -63,7 +63,7 @@ export const finds = {
       if (gone === 16) return tell('GUESTS: 1\n* RESIDENTS: 0\n* ENJOY YOUR STAY.');
       const board = tell(`GUESTS: 1\n* RESIDENTS: ${16 - gone}\n* SEATS KEPT WARM: ${seatsKept()}`);
       if (outlandsKills() > 0 || SAVE.data.b.oops) return board;
-      return [...board, ...tell('Somebody has drawn a party hat on the first number.')];
+      return [...board, ...tell('Somebody drew a party hat on the first number.')];
     },
   },
 
@@ -93,13 +93,11 @@ export const finds = {
   backdesk: {
     a: () =>
       backpack(
-        ...(rescued()
-          ? think('Empty. You close the buckle.')
-          : look('It is empty.', 'It goes on hanging there, to be ready.')),
+        ...(rescued() ? think('Empty. You close the buckle.') : look('Empty.', 'Still hanging there, in case.')),
       ),
-    b: () => backpack(...(rescued() ? [] : tell('A comic. It has been read in the rain.')), pocket('Nebbler B')),
+    b: () => backpack(...(rescued() ? [] : tell('A comic. Somebody read it in the rain.')), pocket('Nebbler B')),
     b2: () =>
-      backpack(...(rescued() ? [] : tell('A comic. It has been read in the rain.')), ...bagFull('The comic stays.')),
+      backpack(...(rescued() ? [] : tell('A comic. Somebody read it in the rain.')), ...bagFull('The comic stays.')),
   },
   closetrocket: {
     a: () =>
@@ -125,7 +123,7 @@ export const finds = {
         : look('A piece of gum sticks to page one.', 'It has held the story together.'),
       'Chew it?',
     ),
-  stargum2: think('You leave it where it holds.'),
+  stargum2: think('You leave it. It holds the page.'),
   stargum3: think('It tastes of paper, then of strawberry. $(x) HP.'),
   stargum4: think('It tastes of paper, then of strawberry. HP full.'),
 };

@@ -29,7 +29,7 @@ export const flowerFarewell = {
     return zimble(
       receipt,
       ['sassy', 'One caretaker, hardly used. You waited until her arms gave out.'],
-      ['plain', "That takes ages. I know. I've timed it."],
+      ['plain', "That takes forever. I know. I've timed it."],
     );
   },
   // ...by somebody who killed her in the run before.
@@ -46,7 +46,7 @@ export const flowerFarewell = {
           ['plain', '{#v/0}Please leave by the door. Mind step four.'],
         )
       : zimble(
-          ['plain', 'No breakages! You are the careful kind.'],
+          ['plain', 'Nothing broken! You are the careful kind.'],
           ['grin', 'Small print: out there nobody is slow, and nobody is sorry.'],
           ['evil', '{#v/1}One day you will be too late to be careful. Ask me how I know.'],
         ),
@@ -58,7 +58,7 @@ export const flowerFarewell = {
     ),
   endzimbleBB1: () =>
     zimble(
-      ['plain', 'And some breakages on the way. We never itemize those.'],
+      ['plain', 'And a few things got broken on the way. We never itemize those.'],
       ['side', '{#v/1}I do. I could tell you what each of them was about to say.'],
     ),
   endzimbleBB2: () =>
@@ -93,7 +93,7 @@ export const flowerFarewell = {
   ),
   endzimbleIA: zimble(
     ['plain', "Don't look at your hands. Page two says this may happen."],
-    ['side', 'She has left the kettle on.'],
+    ['side', 'She left the kettle on.'],
     ['plead', '{#v/1}Somebody ought to take it off.\n* I have no hands.'],
   ),
   endzimbleIB: zimble(['plain', 'Nor is anybody else.']),
@@ -117,7 +117,7 @@ export const flowerFarewell = {
   endzimbleEB: zimble(['plain', 'And today you pressed the other button. On everybody.']),
   // ...and back, and forth.
   endzimbleF: zimble(['side', 'There, and back. And there again.']),
-  endzimbleFA: zimble(['plain', "You can't leave it alone. Nor could I."]),
+  endzimbleFA: zimble(['plain', "You can't leave it alone. Neither could I."]),
   endzimbleFB: zimble(['sassy', 'And now she is back on the shelf, as if nobody had touched her.']),
   endzimbleFXA: bare(
     ['side', "You don't want out. You want an ending that stays where you put it."],
@@ -214,5 +214,5 @@ export const flowerFarewell = {
 
   // What the voice that walks along makes of it.
   endzimbleAreaction: tell('He was shaking.', 'Flowers do that in the wind. There is no wind in here.'),
-  endzimble2: tell('He has gone down again.', 'He left the hole open.'),
+  endzimble2: tell('He went down again.', 'He left the hole open.'),
 };

@@ -23,7 +23,7 @@ function goodMorning(): string[] {
   return morvena(
     ['XD', 'Good morning! You slept through three kettles.'],
     ['compassionSmile', "There's a concert next door. A ghost is playing."],
-    ['dreamworks', "He says you needn't come. He has said it four times."],
+    ['dreamworks', "He says you needn't come. He's said it four times."],
   );
 }
 
@@ -98,10 +98,10 @@ export const homecoming = {
   front3: () => {
     if (world.sad_ghost)
       return morvena(
-        ['straightUp', 'There was to be music. He says something went right through him.'],
+        ['straightUp', 'There was supposed to be music. He says something went right through him.'],
         ['lowConcern', "Was that you? Don't tell me before breakfast."],
       );
-    const start = ['compassionSmile', 'Good morning. There was to be music next door.'] as const;
+    const start = ['compassionSmile', 'Good morning. There was supposed to be music next door.'] as const;
     return world.population < 6
       ? morvena(start, ['lowConcern', 'I went over with my cushion. I had my choice of seats.'])
       : morvena(start, ['dreamworks', "The musician can't come to the stage right now. He is lying on it."]);
@@ -116,10 +116,10 @@ export const homecoming = {
         )
       : morvena(
           ['compassionSmile', "Good morning. I've been next door to borrow an egg."],
-          ['everythingisfine', 'They were out. So was the next door. I tried them all.'],
+          ['everythingisfine', 'They were out. So were their neighbors. I tried every door.'],
           ['everythingisfine', 'It must be a surprise party. They do love those.'],
         ),
-  evac: think('No coughs behind the wall. They left in the night.'),
+  evac: think('Nobody coughs behind the wall. They left last night.'),
 
   // The concert. In the dark at first; then somebody gets up for each new part of it, and at last everybody stands still.
   supervisor: {
@@ -132,7 +132,7 @@ export const homecoming = {
     c5: tell("Nobody claps. They don't want to frighten it."),
     d: onStage("That was all of it. There isn't usually anybody here by now.", 'I looked up once. It was all right.'),
     e: morvena(
-      ['sincere', "He has gone home. That's how he bows."],
+      ['sincere', "He went home. That's how he bows."],
       ['cry', 'That was the onions. Remind me to buy onions.'],
       ['compassionSmile', "I'll go on ahead. Come home when you are hungry."],
     ),

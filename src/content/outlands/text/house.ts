@@ -26,12 +26,12 @@ function pan(): string[] {
   if (rescued()) return think('The pan is clean. You hang it up.');
   if (world.hornkin) return dark(['furrow', 'It smells of... It is a p-pan.']);
   if (mash === 2) return tell('It was a pie.');
-  if (isDead()) return tell('The pie has gone cold.');
+  if (isDead()) return tell('The pie is cold.');
   if (isMoving()) return look('An empty pan.', 'A list says who has had a slice. Everybody is on it.');
-  if (plot < at.bedroom) return look('A clear spot on the counter.', 'It is exactly as wide as a pie.');
+  if (plot < at.bedroom) return look('A clear spot on the counter.', 'A pie would fit there exactly.');
   if (mash === 1) return tell('The counter has been wiped. It is very clean there.');
   if (plot < at.firstNight)
-    return look('A pie, cooling down.', 'A face has been cut into the crust. It has your hair.');
+    return look('A pie, cooling down.', 'Somebody cut a face into the crust. It has your hair.');
   return look('A pie with one slice missing.', 'The slice went to your room.');
 }
 
@@ -51,11 +51,11 @@ export const house = {
   // To bed, instead of after her. That would be the end of the journey.
   midsleep: () =>
     ask(
-      look('The bed has been made again.', 'One corner is turned down. It would be easy.'),
+      look('The bed is made again.', 'One corner is turned down. It would be easy.'),
       'Sleep? She is waiting in the alley.',
     ),
   // Since the flower has fallen silent.
-  nosleep: think('You lay awake. Nobody was watching you. It was odd.'),
+  nosleep: think('You lay awake. Nobody was watching you. It felt odd.'),
   bedfailMorvena: morvena(
     ['compassionSmile', "{#v/1}Only for a page. Then I'll wake you."],
     ['sincere', '{#v/1}...Will I?\n* I will.'],
@@ -73,7 +73,7 @@ export const house = {
       if (rescued()) return think('You check the seal.');
       if (world.hornkin) return dark(['ohReally', 'Leftovers. They are better kept than we were.']);
       if (isDead()) return tell('The fridge hums to itself.');
-      if (isMoving()) return look('The fridge has been emptied.', 'It hums something livelier than before.');
+      if (isMoving()) return look('The fridge is empty.', 'It hums something livelier than before.');
       return look('The fridge.', 'Everything in it has a date, and a kind word.');
     },
     b: () =>
@@ -103,7 +103,7 @@ export const house = {
         ? 'A fireplace. Nobody tends it.'
         : "Morvena's fireplace. The fire has been told to be careful, and is.",
     );
-    return world.darker ? hearth : ask([...hearth, ...tell('It has moved to one side.')], 'Crawl in?');
+    return world.darker ? hearth : ask([...hearth, ...tell('There is room to crawl in.')], 'Crawl in?');
   },
   fireplace2a: think('You stay out here.'),
   fireplace2b: () => {
@@ -144,12 +144,12 @@ export const house = {
         ),
   socks3: () => ask(tell('The key is still there. The socks have kept it warm.'), 'Take the key?'),
   socks4: think("They aren't your socks."),
-  socks5: [...think('You take the Sock Drawer Key.'), ...tell('The socks close over the place.')],
+  socks5: [...think('You take the Sock Drawer Key.'), ...tell('The other socks close over the gap.')],
   socks6: think('You cover it up again.'),
   socks7: () => {
     if (world.hornkin) return dark(['plainClosed', 'Socks.']);
     if (isDead()) return tell('A drawer full of socks.');
     if (isMoving()) return look('An empty drawer.', 'She packed the smallest pair first.');
-    return look('A drawer full of socks.', 'The smallest pair has moved to the front.');
+    return look('A drawer full of socks.', 'The smallest pair is in front now.');
   },
 };

@@ -84,7 +84,7 @@ export const items = {
     name: 'Snail Pie',
     note: 'They were asked first.',
     use: 'You eat the pie. You take your time.',
-    spare: 'You eat the pie. You were in no need of snails.',
+    spare: "You eat the pie. You didn't need it. Neither did the snails.",
     drop: 'You set it down. It will not go far.',
   }),
   i_pie3: food(69, {
@@ -119,7 +119,7 @@ export const items = {
   i_spacesuit: item({
     name: 'Spacesuit',
     effect: '20 HP',
-    note: 'The lining is a ration. It says so on the lining.',
+    note: 'You can eat the lining. It says so on the lining.',
     use: eat({ use: 'You eat the lining. Oats.', spare: 'You eat the lining. You were full. Oats.' }),
     drop: 'You fold the sleeves.',
   }),

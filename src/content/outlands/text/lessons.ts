@@ -114,7 +114,7 @@ export const lessons = {
   danger_puzzle3() {
     if (hasSeenKilling())
       return morvena(
-        ['sad', '{#v/1}I had asked the frog to jump out at you. He practiced all morning.'],
+        ['sad', '{#v/1}I had asked the frog to jump out at you. He was looking forward to it.'],
         ['straightUp', "{#v/1}Leave the screen. I'm coming."],
       );
     return isDummyGone()

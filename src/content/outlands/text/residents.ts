@@ -16,7 +16,7 @@ const frog = {
       "<32>* Only the caretaker is out. She's gone to look at something she's afraid of.",
       "<32>* So I'm on one. I've put a cushion on it.",
     ],
-    resident("Do say you'll be right back. I'd like to hear it once, and not mind."),
+    resident("Please say you'll be right back. I'd like to hear it once and not mind."),
   ),
   sawHerLeave: pager.create(
     0,
@@ -51,7 +51,7 @@ const frog = {
     0,
     [
       '<32>{#p/basic}{#n1}* So the field is open. They say that was you.',
-      '<32>* Anybody could walk in now.',
+      '<32>* Anyone could walk in now.',
       "<32>* I've left the seats out.",
       '<33>* You can have one. Not that one.',
     ],
@@ -99,12 +99,12 @@ export const residents = {
       0,
       () =>
         isOver()
-          ? ["<32>{#p/basic}{#n1}* Everybody's moving, and nobody told me!", '<33>* I love it when nobody tells me.']
+          ? ["<32>{#p/basic}{#n1}* Everyone's moving, and no one told me!", '<33>* I love it when no one tells me.']
           : hasPlayed()
             ? [
                 '<32>{#p/basic}{#n1}* There was a concert here! For me! I had no idea!',
-                '<32>{#n1!}{#n2}* It was for everybody.',
-                '<32>{#n2!}{#n1}* Everybody came, too? I had no idea!',
+                '<32>{#n1!}{#n2}* It was for everyone.',
+                '<32>{#n2!}{#n1}* Everyone came, too? I had no idea!',
               ]
             : [
                 "<32>{#p/basic}{#n1}* There's a party here! For me! I had no idea!",
@@ -162,7 +162,7 @@ export const residents = {
           ? ask(
               resident(
                 'Half price! Since the concert I feel that everything ends well.',
-                'This one, for example. Oh, bother.',
+                'This one, for example. Oh, shoot.',
               ),
               'Buy the comic for 5G?',
             )
@@ -180,13 +180,13 @@ export const residents = {
           hasPlayed() ? 'Buy the comic for 5G?' : 'Buy the comic for 10G?',
         ),
     ),
-    b: () => resident("That isn't enough. I could tell you the end for nothing.", 'I usually do.'),
+    b: () => resident("That isn't enough. I could tell you the ending for free.", 'I usually do.'),
     c: resident('Very wise. You know too much about it already.'),
     d: resident("You'll love it! Especially when the boots...", '...are mentioned. In passing. Go away, quickly.'),
     e: resident('Have you made it to page three?', "He doesn't."),
     f: resident(
       "Your bag is full! Use something, or drop it. I'll keep the comic for you.",
-      'I know how it ends. Oh, bother.',
+      'I know how it ends. Oh, shoot.',
     ),
     g: resident(
       "There's a human on television, they say. With a spanner. Everyone's talking about it.",
@@ -207,7 +207,7 @@ export const residents = {
     a: pager.create(
       0,
       [
-        '<32>{#p/basic}{#n1}* The way home? Nothing easier. All you have to do is...',
+        "<32>{#p/basic}{#n1}* The way home? It couldn't be easier. All you do is...",
         '<32>* ...and then let go.',
         '<32>* Sorry. Was that too loud?',
       ],
@@ -256,7 +256,7 @@ export const residents = {
         ? ask(resident('A soda. The bubbles came in on the second beat.'), 'Buy the soda for 10G?')
         : ask(resident("A soda. It's only there so that the steak isn't alone."), 'Buy the soda for 5G?'),
     c1: resident("It'll tickle. That's how it says thank you."),
-    c2: resident('Quite right. It was flat with grief anyway.'),
+    c2: resident("You're right. It was flat with grief anyway."),
     d: () =>
       hasPlayed()
         ? resident('Culture is always short of money. But so are you.')
@@ -268,7 +268,7 @@ export const residents = {
     e: () => resident('Your bag is full! Use something, or drop it. This one travels alone.'),
     // Nobody stands behind the table anymore.
     f: think('Nobody is there to be paid.', 'You take the steak.'),
-    g: think('It has gone warm.', 'You take the soda.'),
+    g: think('It is warm by now.', 'You take the soda.'),
     h: bagFull('This stays here.'),
     i: resident("Both of them. Together. I'm glad they have each other."),
   },

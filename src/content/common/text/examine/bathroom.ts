@@ -16,6 +16,6 @@ export const bathroom = {
   x_bathrub: thing({
     bleak: 'A ring. You scrub it off.',
     rescue: 'You test the water.',
-    remarks: [remark('A bathtub. It holds one king, or four children.')],
+    remarks: [remark('A bathtub for one king, or for four children.')],
   }),
 };

@@ -25,6 +25,6 @@ export const bedroom = {
   x_toybox: thing({
     bleak: 'Full. Nothing has moved.',
     rescue: 'You put the ball back.',
-    remarks: [remark('A toy box. Somebody has taken off the lid.')],
+    remarks: [remark('A toy box, with the lid taken off.')],
   }),
 };

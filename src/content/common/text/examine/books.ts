@@ -21,13 +21,13 @@ const garden = book(
   'The hedge has a hole in it. The children made it. I made it wider.',
   'I asked the slugs to leave. We settled on the lettuce.',
   'If it rains, go in. If it does not, go in now and then. Eat.',
-  'Something yellow has come up that nobody planted.',
-  'I have put a small fence around it. It has a gate.',
+  'Something yellow came up that nobody planted.',
+  'I put a small fence around it. It has a gate.',
 );
 
 const comic = book(
   'NEBBLER AND THE LAST ROCKET',
-  'Nebbler wakes up. His clock has already gone to work.',
+  'Nebbler wakes up. His clock already left for work.',
   'He runs. His boots run faster. He waves to them.',
   'The rocket takes off. Everybody waves from the windows.',
   'Nebbler waves back. He is polite.',
@@ -47,7 +47,7 @@ const opening = [
 const unexplained = book(
   opening[0],
   ...opening.slice(1),
-  'Cause of the loss: unknown. I took the machine apart. Twice.',
+  'Cause of the loss: unknown. I took the machine apart, to the last screw.',
   'I can find no mistake in it. I would have liked one.',
   'I go on looking.',
 );

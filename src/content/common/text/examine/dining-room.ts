@@ -43,14 +43,14 @@ export const diningRoom = {
     const place = byFamily(
       'The chair nearest the kitchen. She is never on it for long.',
       'The chair nearest the kitchen. It is taken on Sundays.',
-      'The chair nearest the kitchen. It has a cushion, to be ready.',
+      'The chair nearest the kitchen. It has a cushion, just in case.',
     );
     return svr ? [idea, remark(place)] : [remark(place)];
   },
   // Tavrin's.
   x_chair2: chair({
     idea: 'You wipe the seat.',
-    rescued: 'The chair next to yours. It has moved closer.',
+    rescued: 'The chair next to yours. It moved closer.',
     usual: () => 'The chair next to yours. Nobody hangs a coat on it.',
   }),
   x_chair3: () => {
@@ -62,11 +62,11 @@ export const diningRoom = {
   // Bimm's, if he came along.
   x_chair4: chair({
     idea: 'You tighten a screw.',
-    rescued: "The kid's chair. It has learned to catch him.",
+    rescued: "The kid's chair. By now it knows how to catch him.",
     usual: () =>
       SAVE.data.b.f_state_bimm_betray
         ? 'A smaller chair. It came with the table.'
-        : "The kid's chair. He has fallen off it twice today.",
+        : "The kid's chair. He fell off it twice today.",
   }),
   // Orvald's.
   x_chair5: chair({

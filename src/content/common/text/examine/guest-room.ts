@@ -3,11 +3,11 @@ import { remark, thing, thought } from './lines';
 
 /** Bimm's, from the days on the way. */
 const diary = [
-  "First human! They had a spanner and didn't hit anybody!",
+  "First human! They had a spanner and didn't hit anyone!",
   'First raft! I was in front and then I was in the water!',
   "First secret! I'm not writing it down! It was a good one!",
-  "First time somebody waited for me. I said go ahead. They didn't.",
-  'First time I was not scared. I was a bit scared.',
+  "First time someone waited for me. I said go ahead. They didn't.",
+  'First time I was not scared. I was a little scared.',
   'First friend.',
 ];
 

@@ -3,9 +3,9 @@ import { remark, thing } from './lines';
 /** Orvald's room. */
 export const kingsRoom = {
   x_plant: thing({
-    bleak: 'It leans to the window.',
+    bleak: 'It leans toward the window.',
     rescue: 'You turn the pot a little.',
-    remarks: [remark('A lumivet in a pot. It faces the door.')],
+    remarks: [remark('A lumivet in a pot, turned to face the door.')],
   }),
   x_desk: thing({
     bleak: 'His pen is dry.',
@@ -18,8 +18,8 @@ export const kingsRoom = {
     remarks: [remark('Thirty drafts of one sentence.')],
   }),
   x_bed_large: thing({
-    bleak: 'You knock on the frame. Sound.',
-    rescue: 'You knock on the frame. Sound.',
+    bleak: 'You knock on the frame. Solid.',
+    rescue: 'You knock on the frame. Solid.',
     remarks: [remark('A wide bed. He sleeps on the side by the door.')],
   }),
   x_cactus: thing({

@@ -17,9 +17,9 @@ export const kitchen = {
     return svr ? [thought('You shut it with your hip.'), ...contents] : contents;
   },
   x_sink: thing({
-    bleak: 'You turn the tap off.',
-    rescue: 'You turn the tap off.',
-    remarks: [remark("A tap that doesn't drip. You saw to it on the first day.")],
+    bleak: 'You turn the faucet off.',
+    rescue: 'You turn the faucet off.',
+    remarks: [remark("A faucet that doesn't drip. You fixed it on the first day.")],
   }),
   x_drawer: thing({
     bleak: 'Six spoons. You count twice.',
@@ -29,7 +29,7 @@ export const kitchen = {
   x_stove: thing({
     bleak: 'Cold.',
     rescue: 'You turn the flame down.',
-    remarks: [remark('The kettle traveled well.'), remark('It has picked the burner with the view.')],
+    remarks: [remark('The kettle traveled well.'), remark('It picked the burner with the view.')],
   }),
   x_sign4: thing({
     bleak: 'You know it. You read it.',

@@ -29,19 +29,19 @@ export const livingRoom = {
   x_endtable: () => {
     const { svr, ufokinwotm8, water } = SAVE.data.b;
     if (ufokinwotm8) return [thought(water ? 'The cup is still full.' : 'A ring in the wood. No cup.')];
-    const lines = [remark('An end table. It was made to hold one cup.')];
-    if (svr) lines.unshift(thought(water ? 'You top up the cup.' : 'You wipe it. It was clean.'));
+    const lines = [remark('An end table, just wide enough for one cup.')];
+    if (svr) lines.unshift(thought(water ? 'You refill the cup.' : 'You wipe it. It was clean.'));
     if (water) lines.push(remark('It holds yours. All that way, and not a drop spilled.', 33));
     return lines;
   },
   x_plant_left: thing({
     bleak: 'Dry.',
     rescue: 'You water it first.',
-    remarks: [remark('A plant. It was here before the house.', 33)],
+    remarks: [remark('This plant was here before the house.', 33)],
   }),
   x_plant_right: thing({
     bleak: 'Dry, too.',
     rescue: 'You water it second.',
-    remarks: [remark('A plant. It was brought in as company for the other.')],
+    remarks: [remark('The second plant came in as company for the first.')],
   }),
 };

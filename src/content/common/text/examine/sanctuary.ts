@@ -29,7 +29,7 @@ export const sanctuary = {
   plushie: keepsake({
     companion: tavrin(['kawaii', 'It has horns. I approve. Hand it over.']),
     bleak: 'It falls over. You set it up again.',
-    remark: remark('A toy animal, hugged flat. It has sprung back.'),
+    remark: remark('A toy animal, hugged flat. It springs back.'),
     kid: bimm(['aww', "First time someone's softer than me!"]),
   }),
   computer: keepsake({
@@ -38,7 +38,7 @@ export const sanctuary = {
       ['ohReallyClosed', 'I typed my name.\n* It has better taste.'],
     ),
     bleak: 'The cursor blinks. You wait.',
-    remark: remark('A computer. It is waiting for one more letter.'),
+    remark: remark('The computer is waiting for one more letter.'),
     kid: bimm(['cutscene1', 'What does it do? What does it do at night?']),
   }),
   flowers: keepsake({

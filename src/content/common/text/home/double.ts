@@ -31,9 +31,9 @@ const bedroom = remarks(
     'A hundred and eleven years old. Short for it.',
     "This is harder than chairs. Chairs don't listen in.",
   ),
-  tell('A draft. Somebody has left a child open.'),
+  tell('A draft. Somebody left a child open.'),
   tell('A spare. Store in a dry place.'),
-  tell('A lodger. Pays in remarks.'),
+  tell('A boarder. Pays in remarks.'),
   tell(
     'That was your arm. It went in as far as the elbow.',
     'Nothing in there is loose. You can put the spanner away.',
@@ -72,7 +72,7 @@ const hall = remarks(
     'Now he has started again. His wrists stick out of everything.',
     'You will go up, too. You eat like somebody with plans.',
     "I don't know what this shape does then. I only borrowed the one size.",
-    'I expect I shall stay down here, and learn your chin.',
+    "I expect I'll stay down here, and learn your chin.",
     "It's no hardship. Somebody ought to know what is under the tables.",
   ),
   tell(
@@ -83,7 +83,10 @@ const hall = remarks(
   tell('Heels to the wall, then. No, that is in the wall. There.'),
   tell("I am not stretching. I drift when I'm nervous."),
   tell('You are taking a long time over one line.'),
-  tell("It's a finger above your old mark. I seem to have been keeping up.", 'Put the date. Leave some room over it.'),
+  tell(
+    "It's a finger above your old mark. I seem to have been keeping up.",
+    'Write the date. Leave some room above it.',
+  ),
 );
 
 const kingsRoom = remarks(
@@ -111,15 +114,15 @@ const kingsRoom = remarks(
 const livingRoom = remarks(
   tell(
     'A living room. I am here on a technicality.',
-    'I have been over it twice for things kept ready for somebody.',
+    'I have been all over it, looking for things kept ready for somebody.',
     'That is my subject. Second plates, aired beds, lamps at noon.',
     'The outpost was full of them. I never had to look up.',
-    'Here I found one coaster. Then somebody put a glass on it.',
+    'Here I found one coaster. Then the king put a glass on it.',
     'Everything is being used. I hardly know what to say.',
   ),
   tell(
     'The front door. It has been nearly done for a month.',
-    'You did the tap before the king had found the bucket.',
+    'You fixed the faucet before the king found the bucket.',
     'The hinges are oiled. The screws are laid out by length.',
     'Every morning you measure the frame. It keeps being the same.',
     "I only say what is there. I don't go into why.",
@@ -128,7 +131,7 @@ const livingRoom = remarks(
   tell(
     'You talk in your sleep. It is mostly sizes of bolts.',
     'So I know about the cot, and the workbench in front of it.',
-    'You asked everybody the way home. You never said what was there.',
+    'You asked everybody you met for the way home. You never said what was there.',
     'And you wonder how long it took the yard to notice.',
     "I can't help you there. I only do things that have happened.",
   ),
@@ -136,7 +139,7 @@ const livingRoom = remarks(
     'Here is something that did happen.',
     'On Wednesday you went behind the house, to look at a pipe.',
     'After four minutes the king came in and asked the rug where you were.',
-    'After six, Tavrin had tried every cupboard. He knows the good ones.',
+    'After six, Tavrin had tried every closet. He knows the good ones.',
     'After nine there was talk of a boat.',
   ),
   tell(
@@ -170,11 +173,11 @@ const diningRoom = remarks(
     tell(
       'She still counts the plates with one finger.',
       reunited()
-        ? 'Every evening, now. He lays one crooked, so that she has something to find.'
-        : 'On Sundays, when she comes. He starts laying them on Friday.',
+        ? 'Every evening, now. He sets one crooked, so that she has something to find.'
+        : 'On Sundays, when she comes. He starts setting the table on Friday.',
       'After the last plate the finger goes on a little, and stops in the air.',
       "She says it's a stiff joint. I expect it is.",
-      'It stops about here. I have taken to standing under it.',
+      'It stops about here. I like to stand under it.',
       'It is very nearly like being patted on the head.',
     ),
   () =>
@@ -190,7 +193,7 @@ const diningRoom = remarks(
     ),
   tell(
     'There is bread up your sleeve. There has been since the landing.',
-    "I shan't say a word. I was taught by the best.",
+    "I won't say a word. I was taught by the best.",
     'But try the left side of your nightshirt. She has had her sewing out.',
   ),
 );
@@ -224,7 +227,7 @@ const kitchen = remarks(
   ),
   tell('Now the bread. The end piece, if nobody wants it.', '"Warm inside. Somebody else\'s glove." Go on. Go on.'),
   tell(
-    "You needn't do the steam. I can see the steam.",
+    "You don't have to do the steam. I can see the steam.",
     '"Hot, and then your face is cold." I had forgotten the cold. It came after.',
   ),
   tell("That will do. I couldn't manage another word.", "I haven't been this full since I was ten."),
@@ -258,18 +261,18 @@ const lastHall = remarks(
   tell(
     'I know what this is. I have seen it done with tea.',
     'Somebody is very kind, and there is always just one more thing.',
-    'And I, of all people. I have only just got my hands open.',
+    'And I, of all people. I only just got my hands open.',
     'You are looking at me the way you look at a stuck drawer.',
   ),
   tell('Lift a little, then pull. Yes. I have seen you do it.', "It's different when you are the drawer."),
   tell(
     "It's only that I don't know what I am for, once you have seen it all.",
-    '"Come anyway." That is two words. It hasn\'t even got a turn.',
+    '"Come anyway." That is two words. It doesn\'t even have a turn.',
   ),
   tell(
     "All right. I'll come out when you do, and stand at the end.",
     "Look around the house once more, if you want to. That isn't a trick.",
-    'The other floorboards are much the same. I let you off.',
+    "The other floorboards are much the same. I'll spare you those.",
     'It was a long way, Tamsel. I liked your part of it.',
   ),
   tell('A door. Somebody is behind it.'),
@@ -282,7 +285,7 @@ const bathroom = remarks(
     'That has always been the arrangement.',
     'It never came up. The outpost was mostly corridors.',
     'Now there is this room, and here I am in the corner.',
-    'A tub. A basin. A person who would like me to leave.',
+    'A tub. A sink. A person who would like me to leave.',
     'That last one is new. I am proud of having spotted it.',
   ),
   tell(
@@ -292,14 +295,14 @@ const bathroom = remarks(
     "It didn't seem to mind. It was a moth all the same.",
     'Then you began to sing, and I knew where you were.',
   ),
-  tell('So when the lock turns, I shall go and see to the moth.', "Keep singing. It needn't get any better."),
+  tell("So when the lock turns, I'll go and see about the moth.", "Keep singing. It doesn't have to get any better."),
 );
 
 const guestRoom = remarks(
   tell(
     'Two beds. One is for falling out of, the other for lying awake in.',
     "I come in most nights. I'm not looking for anybody. It is only habit.",
-    'I try behind the door. I try the cupboard. I try the cupboard again.',
+    'I try behind the door. I try the closet. I try the closet again.',
     'I leave the bed for last, like icing.',
     'And there he is. In the first place that anybody would look.',
   ),

@@ -35,7 +35,7 @@ function firstTalk(): string[] {
   if (!hasSecretToTell()) return welcome;
   return [
     ...welcome,
-    ...says('You look as if you had a message. You can leave it anywhere.'),
+    ...says('You look like you have a message. You can leave it anywhere.'),
     ...think('You say his best song is somebody coming in.'),
     ...says(
       'Oh. I never played that to anybody. I only thought it, with the sound down.',
@@ -78,7 +78,7 @@ const messages = [
           'I had a cousin next door. He went out to be looked at.',
           "I brought his door along on the ship. It's still locked. It was awkward to carry.",
           'I watch a lot of television now. Only the one program.',
-          'The host has a way of breathing in before he says tonight.',
+          'The host has a way of breathing in before he says the word tonight.',
           "Robots don't need to do that.",
           "I'm not saying anything. He has gone to a lot of trouble.",
           'He counts his viewers at the start. He always knows exactly who they are.',
@@ -122,11 +122,11 @@ const messages = [
       "That was a month ago. They've reached the end of the ramp.",
       'I go and see them off every morning.',
       "It's hard to keep thinking of things to say.",
-      "I've done take care, and write soon. Yesterday I did mind that leaf.",
+      "I've done take care, and write soon. Yesterday I did watch out for that leaf.",
       'I used to think goodbyes hurt because they go by so fast.',
       "It isn't that.",
       'One of them has turned around. It may have forgotten something.',
-      "Or it's coming to see me. I'll know in the fall. I've tidied.",
+      "Or it's coming to see me. I'll know in the fall. I've tidied up.",
     ),
   () =>
     says(
@@ -159,7 +159,7 @@ const smallTalk = [
     "I'm telling you so that you can get your coat.",
   ),
   says(
-    "You haven't got your coat.",
+    "You didn't get your coat.",
     "All right. I've heard other people do this. They start with the sky.",
     "It's up again today.",
     'Yesterday some of it came down, in drops.',
@@ -285,7 +285,7 @@ const afterward = [
       'Then you say good night, and somebody says it back.',
       'That was a nod. I heard your collar.',
       'Then you stop keeping an ear on things, and trust them to go on.',
-      "That's the hard bit. Somebody else would have to listen to the house.",
+      "That's the hard part. Somebody else would have to listen to the house.",
       "You have your head on one side. Oh. You're doing it already.",
       "There's some floor next to me. I'm not asking. It's just a fact about the floor.",
       "Good night. This is Sullimoop. I'm in.",
@@ -297,7 +297,7 @@ const asleep = [
   () =>
     offerFloor([
       ...says('Zzz. Zzz.', 'Zzz. And so on.'),
-      ...tell('A ghost, pretending to sleep. He has left you the side with the rug.'),
+      ...tell('A ghost, pretending to sleep. He left you the side with the rug.'),
     ]),
   () => offerFloor(tell('He is still pretending. He is getting good at it.')),
 ];

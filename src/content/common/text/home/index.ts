@@ -37,8 +37,8 @@ export const home = {
     tell(
       'The front door.\n* So far it is mostly front.',
       'It has a frame, a sill, and a place for the knock.',
-      'The step has just been poured. It has one paw print.',
-      'For now, people use the window. It has been given a mat.',
+      'They just poured the step. It has one paw print.',
+      'For now, people use the window. It has a mat.',
     ),
     tell('The step is still wet. It has two paw prints.', 'Nobody has seen the dog.'),
     tell('Not finished. It is going to open from both sides.'),

@@ -61,7 +61,7 @@ export const gyrolla = {
     tavrin: 'Two stations. Neither of them plays us.',
     alone: 'Gyrolla listens with both sides of its head.',
   }),
-  flirtTalk1: ["<11>{#p/basic}{~}It isn't that sort of song."],
+  flirtTalk1: ["<11>{#p/basic}{~}It isn't that kind of song."],
   flirtStatus1: ['<32>{#p/story}* Gyrolla would need another song for that.'],
   flirtTalk2: ['<11>{#p/basic}{~}For the kid with the wire!'],
   flirtStatus2: ['<32>{#p/story}* Gyrolla dances with the antenna. It leads.'],

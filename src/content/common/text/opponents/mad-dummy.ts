@@ -24,7 +24,7 @@ export const madDummy = {
   ],
   act_slap: () =>
     glad()
-      ? ['<32>{#p/human}* (You slap him.)', '<32>{#p/story}* He thanks you. He has taken enough of your time.']
+      ? ['<32>{#p/human}* (You slap him.)', '<32>{#p/story}* He thanks you. He has taken up enough of your time.']
       : ['<32>{#p/human}* (You slap him. He notes it.)'],
   act_talk: () =>
     glad()
@@ -44,7 +44,7 @@ export const madDummy = {
   randStatus3: ['<32>{#p/story}* His words fly everywhere. Some of them come back.'],
   randStatus4: ["<32>{#p/story}* There's a smell of wool, and of warm iron."],
   randStatus5: ['<32>{#p/story}* The small dummies look at each other, then at you.'],
-  gladStatus1: ['<32>{#p/story}* The dummy smiles. Nobody has told him to stop.'],
+  gladStatus1: ['<32>{#p/story}* The dummy smiles. Nobody told him to stop.'],
   gladStatus2: ['<32>{#p/story}* You can hear the dust settle.'],
   gladStatus3: ['<32>{#p/story}* The dummy has all the time in the world.'],
 
@@ -95,7 +95,7 @@ export const madDummy = {
     '{#x5}For ONCE in my life, {@fill=#f00}NOTHING{@fill=#000}!',
     '{#x4}Everybody! AGAIN!',
   ),
-  changeStatus1: ['<32>{#p/story}* The small dummies line up. Nobody has told them what for.'],
+  changeStatus1: ['<32>{#p/story}* The small dummies line up. Nobody told them what for.'],
   phase2Talk1: angry('{#x1}I have a LIST!'),
   phase2Talk2: angry('{#x3}Item one: elbows.'),
   phase2Talk3: angry('{#x1}Item two: MORE elbows!'),
@@ -113,7 +113,7 @@ export const madDummy = {
   ),
   phaseChange2b2: angry('{#x4}I kept the RECEIPT!'),
   phaseChange2c: angry('{#x4}Here comes the DELUXE model!', '{#x4}No wool! No feelings!', '{#x1}Batteries INCLUDED!'),
-  changeStatus2: ['<32>{#p/story}* There has been a delivery. It ticks.'],
+  changeStatus2: ["<32>{#p/story}* There's a delivery. It ticks."],
   phase3Talk1: angry('{#x4}Feel the QUALITY!'),
   phase3Talk2: angry('{#x3}Why does it read ME the manual?'),
   phase3Talk3: angry('{#x6}Which button says STOP?'),

@@ -15,7 +15,7 @@ export const squelbin = {
   ],
   act_slap: ['<32>{#p/human}* (You slap it.)', '<32>{#p/story}* It had expected worse. It goes on expecting it.'],
   act_slap2: ['<32>{#p/human}* (You slap it, harder.)', '<32>{#p/story}* Squelbin looks for a door.'],
-  act_slap3: ['<32>{#p/human}* (You lift your hand.)', '<32>{#p/story}* That is enough. It has gone.'],
+  act_slap3: ['<32>{#p/human}* (You lift your hand.)', "<32>{#p/story}* That's enough. It's gone."],
   act_flirt: [
     '<32>{#p/human}* (You praise its corners.)',
     '<33>{#p/story}* Squelbin has none. It is touched all the same.',

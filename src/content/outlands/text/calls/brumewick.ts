@@ -16,10 +16,10 @@ export const brumewickCalls = {
     ['dreamworks', 'It was a post.'],
   ),
   s_crossroads: morvena(['straightUp', 'Left, right or straight ahead? I spun a spoon. It pointed at me.']),
-  s_human: morvena(['smallXD', "A straight bit! Enjoy it. They don't grow everywhere."]),
+  s_human: morvena(['smallXD', "A straight stretch! Enjoy it. They don't grow everywhere."]),
   s_osbrick: morvena(
     ['dreamworks', 'I was stopped there, and asked for a form. I had none.'],
-    ['dreamworks', 'They made one out for the kettle.'],
+    ['dreamworks', 'So they filled one out for the kettle.'],
   ),
   s_vesto: morvena(
     ['compassionSmile', 'A dog stood guard there.'],
@@ -44,7 +44,7 @@ export const brumewickCalls = {
   ),
   s_spaghetti: morvena(
     ['compassionSmile', 'If there is a plate on a table, try some.'],
-    ['compassionSmile', 'It will have taken somebody all day.'],
+    ['compassionSmile', 'Somebody spent all day on it.'],
   ),
   s_puzzle1: morvena(
     ['lowConcern', 'Puzzles! I hope they tell you afterward that you were good.'],
@@ -84,7 +84,7 @@ export const brumewickCalls = {
     ],
     [
       at.captain,
-      ['compassionSmile', 'In town again? They will have kept your stool.'],
+      ['compassionSmile', "In town again? I'm sure they kept your stool."],
       ['compassionSmile', 'One visit is enough for that.'],
     ],
     [
@@ -102,12 +102,12 @@ export const brumewickCalls = {
     [
       Infinity,
       ['lowConcern', 'Is there still a balcony? I used to wave from one.'],
-      ['lowConcern', 'It makes the arm so tired.'],
+      ['lowConcern', 'Your arm gets so tired.'],
       ['dreamworks', 'And nobody ever throws you a cookie.'],
     ],
   ),
   s_battle: morvena(
-    ['concern', 'You sound like wool. Hold on to something.'],
+    ['concern', 'You sound wrapped in wool. Hold on to something.'],
     ['lowConcern', 'I held on to the kettle.'],
   ),
   s_exit: morvena(
@@ -139,7 +139,7 @@ export const brumewickCalls = {
   ),
   s_osbrickroom: morvena(['smallXD', 'Whoever sleeps there makes his bed. I can hear the corners.']),
   s_capture: morvena(
-    ['isMad', 'They have shut you in? Is there a blanket?'],
+    ['isMad', 'They locked you in? Is there a blanket?'],
     ['dreamworks', "There is. Then it's only a very shy hotel."],
   ),
 };

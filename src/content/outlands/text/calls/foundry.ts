@@ -38,13 +38,10 @@ export const foundryCalls = {
     ['dreamworks', 'Is there a window? Breathe on it. I drew a snail there.'],
     ['dreamworks', 'It may be further along by now.'],
   ),
-  f_error: morvena(['WTF', 'What was that noise? Was it the works, or was it lunch?']),
+  f_error: morvena(['WTF', 'What was that noise? Was that a machine, or was it lunch?']),
   f_telescope: morvena(['XD', 'A telescope? Point it at me! Wait. I need a hat.']),
   f_stand: morvena(['smallXD', 'Ice cream, in there? Have two. One of them will be soup.']),
-  f_abyss: morvena(
-    ['concern', 'Walk in the middle. I know it has no middle.'],
-    ['concern', 'Walk there all the same.'],
-  ),
+  f_abyss: morvena(['concern', 'Walk in the middle. I know it has no middle.'], ['concern', 'Walk there anyway.']),
   f_tibbra: morvena(['compassionSmile', 'I got stuck there by one sleeve, and stayed for tea.']),
   f_artifact: morvena(['sus', 'Whatever is in the box, put it back the way it was looking.']),
   f_path: morvena(['lowConcern', 'That path goes everywhere before it gets there. So did I.']),
@@ -80,7 +77,7 @@ export const foundryCalls = {
   f_piano: morvena(['XD', 'A piano! Play me the key in the middle.'], ['sincere', 'That is my favorite.']),
   f_prepuzzle: morvena(['straightUp', 'What do the signs say? One at a time, and with feeling.']),
   f_puzzle3: morvena(
-    ['dreamworks', 'Two lights? It has asked a friend to help. So should you.'],
+    ['dreamworks', 'Two lights? It asked a friend to help. So should you.'],
     ['compassionSmile', "I'm no good at it. I only wanted to be asked."],
   ),
   f_prespear: morvena(['shock', "Something whistled. That wasn't me."]),
@@ -97,7 +94,7 @@ export const foundryCalls = {
   ),
   f_battle: morvena(
     ['straightUp', "So much wind! That's a place for speeches."],
-    ['compassionSmile', 'Listen to all of it. Somebody will have practiced.'],
+    ['compassionSmile', 'Listen to all of it. Somebody stayed up to write it.'],
   ),
   f_exit: morvena(
     ['concern', 'You sound hot. Drink something. Is anybody else hot?'],
@@ -106,7 +103,7 @@ export const foundryCalls = {
   f_taxi: morvena(['compassionSmile', 'The boat again? Ask it how it is. People only ever ask it where.']),
   f_snail: morvena(
     ['sus', 'What is that? I can hear something not arriving.'],
-    ['smallXD', 'Put a coin on the last one for me.'],
+    ['smallXD', 'Bet a coin on the last one for me.'],
   ),
   f_moopy: morvena(
     ['lowConcern', 'Two doors, side by side. Knock at both.'],

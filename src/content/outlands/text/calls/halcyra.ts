@@ -42,7 +42,7 @@ export const halcyraCalls = {
     ['lowConcern', 'Let me hear them going up.'],
   ),
   a_path3: morvena(
-    ['sincere', 'You have stopped. Is it nice there? Then stay a minute.'],
+    ['sincere', 'You stopped. Is it nice there? Then stay a minute.'],
     ['sincere', "The rest won't spoil."],
   ),
   a_path4: morvena(['dreamworks', 'I can hear you twice. Is it the walls, or have you made a friend?']),
@@ -71,11 +71,11 @@ export const halcyraCalls = {
     ['lowConcern', 'There was a post there, with a sign: BACK SOON. It had faded.'],
     ['sad', 'I know that sign.'],
   ),
-  a_offshoot1: morvena(['smallXD', 'You have gone the wrong way! Good. They always have the better view.']),
-  a_pacing: morvena(['compassionSmile', 'You turn around sooner than I do. But then your room is longer.']),
+  a_offshoot1: morvena(['smallXD', 'You went the wrong way! Good. They always have the better view.']),
+  a_pacing: morvena(['compassionSmile', 'You turn around later than I do. But then, your room is longer.']),
   a_prepuzzle: morvena(['tired', "All those stairs! I'm out of breath from listening."]),
   a_puzzle1: morvena(
-    ['concern', 'You have walked past that hum before. I remember it.'],
+    ['concern', 'You walked past that hum before. I remember it.'],
     ['compassionSmile', 'I know of a room like that. It only wanted to be crossed.'],
   ),
   a_puzzle2: morvena(['sus', 'It goes on sideways as well? Somebody was paid by the yard.']),
@@ -153,7 +153,7 @@ export const halcyraCalls = {
   a_core_left3: morvena(['compassionSmile', 'The last one? Press it like a doorbell. Once, and then smile.']),
   a_core_right1: morvena(['isMad', "Who's that with you? Tell them I'm on the phone."]),
   a_core_right2: morvena(['concern', 'You sound bruised. Sit down on your coat for a page.']),
-  a_core_right3: morvena(['shock', 'Was that you? My stove has just said thank you.']),
+  a_core_right3: morvena(['shock', 'Was that you? My stove just said thank you.']),
   a_core_bridge: morvena(
     ['concern', "Is it hot below? Don't look. Look at the other end."],
     ['concern', "That's what it is for."],
@@ -173,7 +173,7 @@ export const halcyraCalls = {
       ['shock', "You're on every channel! Is that part of the show?"],
       ['concern', "Tell me it's part of the show."],
     ],
-    [Infinity, ['lowConcern', 'The set has gone dark. I sat in front of it a little longer, in case.']],
+    [Infinity, ['lowConcern', 'The set went dark. I sat in front of it a little longer, in case.']],
   ),
   a_core_exit1: morvena(
     ['compassionSmile', 'Is it over? Then walk slowly.'],

@@ -13,13 +13,13 @@ export const outlandsCalls = {
     ['lowConcern', 'I once put out a saucer of water, and by morning it was empty.'],
   ),
   w_entrance: morvena(['compassionSmile', "There's a draft there, so I gave it a door, and now there are two."]),
-  w_lobby: morvena(['smallXD', 'Are you dancing with the door? It likes to be led, that one.']),
+  w_lobby: morvena(['smallXD', 'Are you dancing with the door? That one likes to be led.']),
   w_tutorial: morvena(
     ['dreamworks', 'The three gates! Is the chair on your button?'],
     ['compassionSmile', "Don't sit down. It's at work."],
   ),
   w_dummy: byPlot(
-    [at.osbrick, ['compassionSmile', 'Has he got his hat on? Tell him I found the thread.']],
+    [at.osbrick, ['compassionSmile', 'Is he wearing his hat? Tell him I found the thread.']],
     [
       Infinity,
       ['concern', 'He has been so quiet lately. Quieter.'],
@@ -85,7 +85,7 @@ export const outlandsCalls = {
     ['smallXD', 'They take turns at being the one in the middle.'],
   ),
   w_junction: morvena(['compassionSmile', 'One of those ways leads to my door. I only mention it.']),
-  w_annex: morvena(['dreamworks', 'The frog has told me how long you were gone. In seats.']),
+  w_annex: morvena(['dreamworks', 'The frog told me how long you were gone. In seats.']),
   w_courtyard: morvena(
     ['shock', 'I can see you!'],
     ['dreamworks', "That isn't me behind the curtain. It has always moved like that."],

@@ -26,8 +26,8 @@ export const morvena = {
     "<32>{#p/story}* Talk won't move her. Show her MERCY, and stay.",
   ],
   talk4: [
-    '<32>{#p/human}* (You say you can look after yourself.)',
-    '<32>{#p/story}* She says your left boot has come undone.',
+    '<32>{#p/human}* (You say you can take care of yourself.)',
+    '<32>{#p/story}* She says your left boot is untied.',
   ],
   talk5: ['<32>{#p/human}* (You tie the boot.)', '<32>{#p/story}* The fire waits until you are finished.'],
   talk6: [
@@ -36,7 +36,7 @@ export const morvena = {
   ],
   talk7: [
     '<32>{#p/human}* (You say it once more. Home.)',
-    '<32>{#p/story}* She has heard you. Now it takes MERCY, and time.',
+    '<32>{#p/story}* She heard you. Now it takes MERCY, and time.',
   ],
   talk8: ["<32>{#p/human}* (You don't know what to say.)", '<32>{#p/story}* Neither does she.'],
 
@@ -63,7 +63,7 @@ export const morvena = {
   spareTalk18: says(['shock', 'Are you waiting for me?']),
   spareTalk19: says(['lowConcern', 'Nobody ever waited for me.']),
   spareTalk20: says(['dreamworks', "I'm slow at letting go."]),
-  spareTalk21: says(['lowConcern', 'Your bed will want airing.']),
+  spareTalk21: says(['lowConcern', 'Your bed will need airing.']),
   spareTalk22: says(['sincere', 'I can do that while you are out.']),
   spareTalk23: says(['smallXD', "It's easier without you in it."]),
   spareTalk24: says(['compassion', "One moment. I'm nearly there."]),
@@ -123,7 +123,7 @@ export const morvena = {
     "It's a good fire. It was meant for bread.",
     "You don't have to win this. Show MERCY, and stay.",
     'Something on her apron is burning. She says it can wait.',
-    'She tells you to mind your sleeve. Then she throws more fire.',
+    'She tells you to watch your sleeve. Then she throws more fire.',
   ),
   status3: told(
     'You can hear her counting your scratches.',
@@ -145,7 +145,7 @@ export const morvena = {
     'The spoon is back in the apron.',
     "Morvena's hands are empty. She doesn't know where to put them.",
     'The smoke has cleared. It smells of cinnamon again.',
-    'She has moved to one side, by an inch.',
+    'She moved to one side. By an inch.',
     "Two inches. You can't rush her.",
     'A draft could get past her now. You are larger than a draft.',
     'A child could get past her now. She pretends not to know.',

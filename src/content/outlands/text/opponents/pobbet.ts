@@ -10,7 +10,7 @@ export const pobbet = {
   ],
   act_challenge2: [
     '<32>{#p/human}* (You walk ten paces again.)',
-    '<32>{#p/story}* Pobbet has drawn a line for you to start from.',
+    '<32>{#p/story}* Pobbet drew you a line to start from.',
   ],
   act_taunt: [
     '<32>{#p/human}* (You ask if the cannon is real.)',
@@ -31,7 +31,7 @@ export const pobbet = {
   status2: ['<32>{#p/story}* Pobbet growls. Then it clears its throat, and growls again.'],
   status3: ["<32>{#p/story}* Something rattles in the cannon. Pobbet says that's normal."],
   status4: ["<32>{#p/story}* There's a smell of gunpowder and baby powder."],
-  status5: ['<32>{#p/story}* Nobody ever challenges Pobbet. It has asked around.'],
+  status5: ['<32>{#p/story}* Nobody ever challenges Pobbet. It asked around.'],
   hurtStatus: ['<32>{#p/story}* Pobbet holds on to the cannon like a handrail.'],
   spareStatus: ['<32>{#p/story}* Pobbet keeps turning around, to see who is looking.'],
 };

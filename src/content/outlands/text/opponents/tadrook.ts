@@ -5,7 +5,7 @@ export const tadrook = {
   act_check2: ['<32>{#p/story}* TADROOK - ATK 4 DEF 4\n* Understood at last.'],
   act_check3: ['<32>{#p/story}* TADROOK - ATK 4 DEF 4\n* There was something it wanted to tell you.'],
   act_check4: ['<32>{#p/story}* TADROOK - ATK 4 DEF 4\n* It had just learned to bow.'],
-  act_check5: ['<32>{#p/story}* TADROOK - ATK 4 DEF 4\n* Practicing its bow.'],
+  act_check5: ['<32>{#p/story}* TADROOK - ATK 4 DEF 4\n* Has bowed to every pillar since.'],
   act_compliment: ['<32>{#p/human}* (You praise its croak.)', '<32>{#p/story}* Tadrook nods. It nods at everything.'],
   act_flirt: [
     '<32>{#p/human}* (You bow, all the way down.)',
@@ -30,6 +30,6 @@ export const tadrook = {
   status2: ['<32>{#p/story}* Tadrook croaks. It sounds like a drain with opinions.'],
   status3: ['<32>{#p/story}* Tadrook leaves a polite gap for your answer. In Croak, please.'],
   status4: ['<32>{#p/story}* Tadrook says it again, slower, like a tourist.'],
-  mercyStatus: ['<32>{#p/story}* Tadrook has said what it came to say.'],
-  perilStatus: ['<32>{#p/story}* Tadrook has stopped croaking.'],
+  mercyStatus: ['<32>{#p/story}* Tadrook said what it came to say.'],
+  perilStatus: ["<32>{#p/story}* Tadrook isn't croaking anymore."],
 };

@@ -2,7 +2,7 @@
 export const yorv = {
   name: '* Yorv',
   act_check: ['<32>{#p/story}* YORV - ATK 6 DEF 4\n* Looks at everybody. Nobody looks back.'],
-  act_check2: ["<32>{#p/story}* YORV - ATK 6 DEF 4\n* Practicing its wink. So far it's a blink."],
+  act_check2: ["<32>{#p/story}* YORV - ATK 6 DEF 4\n* Learning to wink. So far it's a blink."],
   act_check3: ['<32>{#p/story}* YORV - ATK 6 DEF 4\n* Has been seen, and by an expert.'],
   act_pick: [
     '<32>{#p/human}* (You look at the wall instead.)',
@@ -17,11 +17,11 @@ export const yorv = {
   idleTalk2: ['<11>{#p/basic}{~}You blinked.'],
   idleTalk3: ['<11>{#p/basic}{~}Up a bit. There.'],
   idleTalk4: ['<11>{#p/basic}{~}Are you still looking?'],
-  pickTalk1: ['<11>{#p/basic}{~}Everybody likes the wall.'],
+  pickTalk1: ['<11>{#p/basic}{~}Everyone likes the wall.'],
   dontTalk1: ['<11>{#p/basic}{~}Two! You have TWO of them!'],
   dontDeny1: ['<11>{#p/basic}{~}Longer. A bit longer. Forgiven.'],
   flirtTalk1: ["<11>{#p/basic}{~}If I wink, you're gone."],
-  flirtDeny1: ['<11>{#p/basic}{~}Go and wink at the wall.'],
+  flirtDeny1: ['<11>{#p/basic}{~}Go wink at the wall.'],
   status1: ['<32>{#p/story}* Two eyes watch you. They belong to two people.'],
   status2: ['<32>{#p/story}* Yorv asks if you could stand in better light.'],
   status3: ["<32>{#p/story}* Yorv's eye waters. It won't be the first to blink."],
@@ -31,6 +31,6 @@ export const yorv = {
   status7: ['<32>{#p/story}* One eye is left. It saw what happened.'],
   status7Home: ['<32>{#p/story}* One eye is left. It watches the other one go home.'],
   hurtStatus: ['<32>{#p/story}* Yorv looks at you. It would rather not.'],
-  spareStatus: ['<32>{#p/story}* Yorv has been looked at. That will last for weeks.'],
+  spareStatus: ['<32>{#p/story}* Somebody looked at Yorv. That will last it for weeks.'],
   spareStatus2: ['<32>{#p/story}* Yorv goes through that look again, from the beginning.'],
 };

@@ -30,5 +30,5 @@ export const yurvo = {
   groupStatus1: ['<32>{#p/story}* Yurvo laughs first, and then tells the joke.'],
   groupStatus2: ['<32>{#p/story}* Yurvo talks and talks. It would love a minute alone.'],
   groupStatus3: ["<32>{#p/story}* Yurvo can't stop while anybody listens. Spare the others first."],
-  perilStatus: ['<32>{#p/story}* Yurvo has stopped laughing at its jokes.'],
+  perilStatus: ["<32>{#p/story}* Yurvo isn't laughing at its own jokes anymore."],
 };

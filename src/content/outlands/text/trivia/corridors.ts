@@ -9,8 +9,8 @@ export const corridors = sights({
   w_lobby1: {
     rescued: 'The chalk comes off on your glove.',
     empty: 'WELCOME, says the wall. Nobody else does.',
-    moving: 'Somebody has chalked underneath: WE WERE.',
-    usual: ['WELCOME, says the wall.', 'More often painted than read.'],
+    moving: 'Below, in chalk: WE WERE.',
+    usual: ['WELCOME, says the wall.', 'It has been repainted more often than read.'],
     again: 'Still WELCOME.',
   },
   w_tutorial1: {
@@ -18,7 +18,7 @@ export const corridors = sights({
     remark: ['smirkHappy', 'Mine went down first.\n* It is not a race.\n* Mine went down first.'],
     beside: ['smirk', 'One for you, one for us. It is all very simple now.'],
     empty: 'TWO BUTTONS, ONE GATE, says the sign. You are one.',
-    moving: 'Somebody has added: LEFT OPEN.',
+    moving: 'Below, in pencil: LEFT OPEN.',
     usual: ['TWO BUTTONS, ONE GATE, says the sign.', 'In pencil: OR A CHAIR.'],
   },
   // He has peeked in through many of these.
@@ -34,12 +34,12 @@ export const corridors = sights({
     rescued: 'You breathe on it. A face appears.',
     remark: ['furrow', 'I drew that. I waited for somebody to draw one back.'],
     beside: ['plainClosed', 'A hundred years of noses on this glass. All ours.'],
-    usual: ['A window.', 'Somebody has breathed on it. From the outside.'],
+    usual: ['A window.', 'Somebody breathed on it. From the outside.'],
     again: "You breathe on your side. Now you can't see a thing.",
   },
   w_puzzle1_view: {
     rescued: 'No ship. You wave, in case.',
-    remark: ['ohReally', 'One gets good at looking here. Ships are another matter.'],
+    remark: ['ohReally', 'You get good at looking here. Ships are another matter.'],
     beside: ['plain', 'Everybody stood here and waited for a ship. We shall fetch one.'],
     empty: 'A long window. A ship could come in now, and nobody would know.',
     moving: 'There is a ship in it.',
@@ -50,25 +50,25 @@ export const corridors = sights({
     rescued: 'The other window. Nobody is missing from it.',
     remark: ['smirkHappy', 'Run back and stand in it! I want to see whether I know you.'],
     beside: ['ohReallyClosed', 'One window with a view of another. The architect was lonely.'],
-    usual: ['From here you can see the last window.', "You aren't in it anymore."],
+    usual: ['From here you can see the other window.', "You aren't in it anymore."],
   },
   w_pacing_view: {
     rescued: 'There was a face. You draw it again.',
     remark: ['grateful', 'You gave it horns.'],
     beside: ['ohReally', 'Somebody has drawn a face in the fog. It is a poor likeness.'],
     empty: 'A row of windows. They show the hall.',
-    usual: ['A row of windows.', "A face has been drawn in the fog. It's practicing a smile."],
-    again: 'The smile is coming along.',
+    usual: ['A row of windows.', "There's a face in the fog on one of them. It's nearly smiling."],
+    again: 'You fix one corner of the mouth. Now it smiles.',
   },
   // Three of them sing a round. Whoever strikes somebody loses them the first voice.
   w_pacing1: () => {
-    if (isMoving()) return look('The first Tadrook.', 'It hums. It has packed the words.');
+    if (isMoving()) return look('The first Tadrook.', 'It hums. The words are packed.');
     if (hasPlayed()) return look('The first Tadrook.', 'It sings the tune from the concert. It was at the concert.');
     return look('The first Tadrook.', 'It sings the tune.');
   },
   w_pacing2: () => {
     if (SAVE.data.b.oops) return tell('The second Tadrook. It is waiting for the first one.');
-    if (isMoving()) return look('The second Tadrook.', 'It has packed the tune, and hums the words.');
+    if (isMoving()) return look('The second Tadrook.', 'The tune is packed. It hums the words.');
     return look('The second Tadrook.', 'It sings the same tune, a little later.');
   },
   w_pacing3: () => {
@@ -79,13 +79,13 @@ export const corridors = sights({
   w_tadrook: () => {
     if (isMoving())
       return look('A Tadrook with a suitcase.', 'It croaks goodbye. It sounds like hello, with a hat on.');
-    if (SAVE.data.b.spared_tadrook) return look('A Tadrook.', 'It has heard about you. It does the bow.');
+    if (SAVE.data.b.spared_tadrook) return look('A Tadrook.', 'It heard about you. It does the bow.');
     return look('A Tadrook.', 'It says hello to the footstool. It says it again, better.');
   },
   w_candy: () => {
     if (SAVE.data.b.svr) return think('You take one. And a napkin.');
     if (world.killed5) return tell('TAKE WHAT YOU NEED, says the sign. The machine stays full.');
-    return look('TAKE WHAT YOU NEED, says the sign.', 'A second hand has added: AND A NAPKIN.');
+    return look('TAKE WHAT YOU NEED, says the sign.', 'Below, in other letters: AND A NAPKIN.');
   },
   w_puzzle2: {
     rescued: 'It blinks. You let him go first.',
@@ -100,7 +100,7 @@ export const corridors = sights({
     remark: ['booped', 'They apologize! I never saw that. I came through the floor.'],
     beside: ['smirk', '"Sorry." They might have begun with that.'],
     empty: 'THAT WAS THE LONG ONE, says the sign.',
-    moving: 'The SORRY below has been crossed out.',
+    moving: 'The SORRY below is crossed out.',
     usual: ['THAT WAS THE LONG ONE, says the sign.', 'Below: SORRY.'],
     again: 'Still SORRY.',
   },
@@ -110,7 +110,7 @@ export const corridors = sights({
     beside: ['ohReally', 'It says WELCOME on our foot. You saw nothing.'],
     empty: 'A machine paints WELCOME on the floor, and then on that.',
     moving: 'It is packed. It has welcomed the crate.',
-    usual: ['A machine that paints WELCOME on things.', 'The mushroom has been welcomed twice.'],
+    usual: ['A machine that paints WELCOME on things.', 'The mushroom never asked.'],
     again: 'You step back. It was about to welcome you.',
   },
   w_djtable: {

@@ -17,7 +17,7 @@ const page = pager.create(
 const family = lookTwice(
   'Four people behind glass.',
   'A thumb has worn the frame.',
-  'One of the children has blinked. Nobody took a second picture.',
+  'One of the children blinked. Nobody took a second picture.',
 );
 const mirror = lookTwice('A mirror.', 'It shows one of you.', 'You wave. One of you waves back.');
 const drawing = lookTwice(
@@ -30,7 +30,7 @@ const drawing = lookTwice(
 export const house = sights({
   photoframe: () => {
     if (SAVE.data.b.svr) return think('You hang the frame straight.');
-    if (world.hornkin) return dark(['focusSide', 'You are blinking in that one, $(name).']);
+    if (world.hornkin) return dark(['focusSide', 'You blinked in that one, $(name).']);
     if (isMoving()) return look('An empty frame.', 'The four of them are packed.');
     return family();
   },
@@ -39,7 +39,7 @@ export const house = sights({
     remark: ['smirkHappy', 'I kept beetles in that dish. She always said good morning to them.'],
     beside: ['focusSide', 'We kept beetles in that dish. N-nobody asked you.'],
     dead: 'A dish for keys. The door is open.',
-    moving: 'Somebody has left one key in it. It fits nothing anymore.',
+    moving: 'She left one key in it. It fits nothing anymore.',
     usual: ['A dish for keys, and no keys.', 'She has never locked up.'],
     again: 'You put your spanner in the dish. It looks lost. You take it back.',
   },
@@ -50,10 +50,10 @@ export const house = sights({
   },
   w_tf_couch: {
     rescued: 'You sit down at the other end.',
-    remark: ['nice', 'Move up. I have only ever seen it from the garden.'],
+    remark: ['nice', 'Move over. I have only ever seen it from the garden.'],
     beside: ['plainClosed', 'The caretaker sat there, every evening. Facing the door.'],
     dead: 'A sofa. You can see the door from it.',
-    moving: 'Somebody has measured it, and then the door, and then sat down on it.',
+    moving: 'Somebody measured it, and then the door, and then sat down on it.',
     usual: ['A sofa.', 'One end is worn thin, the one that faces the door.'],
     again: 'You sit down at the worn end. You see the door.',
   },
@@ -77,7 +77,7 @@ export const house = sights({
     beside: ['furrow', 'It looks comfortable. W-we were never that comfortable.'],
     dead: 'A fern. The soil is dry.',
     moving: 'It has been told. It took it standing.',
-    usual: ['A fern.', 'It hears everything in this hallway, and has never told.'],
+    usual: ['A fern.', 'Whatever was said in this hallway, it heard. It never told.'],
     again: 'You tell it a secret. It keeps it.',
   },
   w_th_sausage: {
@@ -86,7 +86,7 @@ export const house = sights({
     beside: ['ohReally', 'We bit one, once. They are not sausages. Let it be known.'],
     dead: 'Reeds in a jug.',
     moving: 'The bitten one goes in the good box.',
-    usual: ['Reeds that look like sausages.', 'One of them has been bitten, to make sure.'],
+    usual: ['Reeds that look like sausages.', 'Somebody bit one of them, to make sure.'],
     again: 'You smell one. Reeds.',
   },
   w_th_table1: {
@@ -111,9 +111,9 @@ export const house = sights({
     remark: ['ohReally', '"Serves four."\n* She has added something. "Or more."'],
     beside: ['plainClosed', '"Serves four."\n* It no longer does.'],
     dead: 'A recipe for four lies open. The butter has melted.',
-    moving: 'Nothing is halved. It says: TWICE.',
+    moving: 'Nothing is halved this time. It says: SERVES EVERYBODY.',
     usual: ['A recipe for four lies open.', 'She halves it, and then halves it again.'],
-    again: 'The last step says: CALL EVERYBODY TWICE.',
+    again: 'The last step says: CALL THEM IN.',
   },
   w_tk_sink: {
     rescued: 'You dry the second cup.',
@@ -122,7 +122,7 @@ export const house = sights({
     dead: 'Two cups by the sink. One is still wet.',
     moving: 'They are rolled up in one sweater.',
     usual: ['Two cups by the sink.', 'One of them says: NOT FOR PAINT.'],
-    again: 'You turn the tap on, and off. It works.',
+    again: 'You turn the faucet on, and off. It works.',
   },
   w_tk_stove: {
     rescued: 'You check the burners. Off.',
@@ -158,7 +158,7 @@ export const house = sights({
     beside: ['plainClosed', "The caretaker's.\n* It is a chair."],
     dead: 'The middle chair, still pushed back from the table.',
     moving: 'It wears a label: ME.',
-    usual: ['The middle chair.', 'It has worn two lines in the floor, as far as the kitchen.'],
+    usual: ['The middle chair.', 'Two lines are worn into the floor, from here to the kitchen.'],
     again: 'You follow the lines with your boot. They end at the stove.',
   },
   // The fourth is the one that helps with the gates.
@@ -166,7 +166,7 @@ export const house = sights({
     rescued: 'You count the chairs. Four.',
     remark: ['sade1', "The fourth was $(name)'s.\n* They always tipped it."],
     beside: ['plain', 'Three chairs. The fourth was yours, $(name). You tipped it.'],
-    dead: 'A table, laid for two.',
+    dead: 'A table, set for two.',
     moving: ['The fourth chair is back.', "It doesn't know what to do with its legs."],
     usual: ['A table for four, and three chairs.', 'The fourth one works on a button.'],
     again: 'You count the chairs again. Still three.',
@@ -200,7 +200,7 @@ export const house = sights({
     remark: ['ohReally', 'She always knew when something was due. Nothing was.'],
     beside: ['plainClosed', 'Timetables. The caretaker was always on time. For what?'],
     dead: 'A shelf of timetables. The next drone comes on Thursday.',
-    moving: ['She has penciled in one more ship.', 'It leaves when everybody is on it.'],
+    moving: ['She penciled in one more ship.', 'It leaves when everybody is on it.'],
     usual: ['A shelf of timetables.', 'You look up today. Nothing leaves.'],
     again: 'You look up tomorrow. Nothing leaves then, either.',
   },
@@ -210,7 +210,7 @@ export const house = sights({
     beside: ['focusSide', 'Do not hug it.\n* We have data.'],
     dead: 'A cactus. It can wait for a long time.',
     moving: 'It is traveling on her lap.',
-    usual: ['A cactus.', 'It was hugged once. They both learned from it.'],
+    usual: ['A cactus.', 'Somebody hugged it once. They both learned from it.'],
     again: 'You touch it. Now you have learned from it, too.',
   },
   w_tt_chair: {
@@ -218,7 +218,7 @@ export const house = sights({
     remark: ['ohReally', 'That is his cloak. She told him it was lost in the wash.'],
     beside: ['ohReallyClosed', "The king's cloak. She sat on it for a century. We approve."],
     dead: 'A desk chair, with a cloak on it.',
-    moving: 'The cushion has been unfolded and ironed.',
+    moving: 'The cushion has been unfolded. It is a cloak again.',
     usual: ['A desk chair.', 'The cushion is a folded cloak. It would fit somebody twice her size.'],
     again: 'You turn the chair around once. It squeaks.',
   },
@@ -240,16 +240,16 @@ export const house = sights({
     remark: ['exhaust', 'I once stood in that pot. She watered me, and said good night.'],
     beside: ['furrow', 'We once stood in that pot. She said g-good... It is a pot.'],
     dead: 'A potted plant. It has grown toward the desk. Nobody sits there.',
-    moving: 'It has been told about the sun. It wants to see that first.',
-    usual: ['A potted plant.', 'It grows toward the desk, which is where she sits.'],
-    again: 'You water it. Somebody already did.',
+    moving: ['A potted plant.', 'It has been told about the sun. It wants to see that first.'],
+    usual: ['Plants grow toward the light.', 'This one grows toward the desk, where she sits.'],
+    again: 'You water it. She already had.',
   },
   w_tt_trash: {
     rescued: 'You leave them crumpled.',
     remark: ['ohReally', 'She got as far as "Dear." So did he. I have seen his, too.'],
     beside: ['ohReallyClosed', '"Dear." "Dear." "Dear." They never got past the first bar.'],
     dead: 'A trash can full of letters. They all stop after DEAR.',
-    moving: 'One is missing. She has sent it.',
+    moving: 'One is missing. She sent it.',
     usual: ['A trash can full of letters.', 'They all stop after DEAR.'],
     again: 'You unfold one more. DEAR.',
   },
@@ -283,7 +283,7 @@ export const house = sights({
     remark: ['nervous', 'Thank you. About the lid.'],
     beside: ['fear', 'The lid. Leave it o-open.'],
     dead: 'A toy box. Everything is in it.',
-    moving: 'It is empty. Somebody has filled their pockets.',
+    moving: 'It is empty. Somebody has full pockets.',
     usual: ['A toy box.', 'Each thing in it has two sets of tooth marks.'],
     again: 'You try a block. Three sets.',
   },
@@ -292,8 +292,8 @@ export const house = sights({
     remark: ['kawaii', 'I painted the boat. $(name) did the lamp. It is on the back.'],
     beside: ['plainClosed', 'It never gets there. We painted it. We should know.'],
     dead: 'A small picture of a boat.',
-    moving: ['The boat has been turned around.', 'On the back there is a hill, with a lamp.'],
-    usual: ['A small picture of a boat.', 'It has been under way for so long that the sea has cracked.'],
+    moving: ['The boat is turned around.', 'On the back there is a hill, with a lamp.'],
+    usual: ['A small picture of a boat.', 'The boat has been under way for so long that the sea has cracked.'],
     again: "You watch the boat for a while. It doesn't move.",
   },
 });

@@ -7,7 +7,7 @@ export const landmarks = sights({
     remark: ['smirkHappy', 'The next bus is the one we have missed. We could walk.'],
     beside: ['plainClosed', 'Nothing stops here. Neither do we.'],
     empty: 'A bus stop. The schedule has fallen off.',
-    usual: ['A bus stop. The last bus has gone.', 'The schedule says sorry, at ten past every hour.'],
+    usual: ['A bus stop. The last bus is gone.', 'The schedule says sorry, at ten past every hour.'],
     again: 'The bench is dry. You could wait. You would be the first.',
   },
   s_start_pipe: {
@@ -20,7 +20,7 @@ export const landmarks = sights({
   s_human_washing: {
     rescued: 'Five capes, frozen stiff. You knock. They ring.',
     remark: ['smirkHappy', 'He takes one in each day. They have to sit by the stove first.'],
-    beside: ['plain', 'Five capes. He only has the one neck.'],
+    beside: ['plain', 'Five capes. He only has one neck.'],
     dead: 'Five capes hang on the line. They have been there a while.',
     moving: ['Four capes hang on the line.', 'The fifth is packed. It took two people to fold it.'],
     usual: ['Five capes hang on a line, frozen stiff.', 'The tags say MONDAY, TUESDAY, HERO.'],

@@ -125,7 +125,7 @@ export const roadside = {
   robot1: () =>
     world.population < 6
       ? ask(
-          resident("I'm Vop. It's gone quiet out there. No one comes by to tell me why.", 'You get around, though.'),
+          resident("I'm Vop. It's gotten quiet out there. No one comes by to tell me why.", 'You get around, though.'),
           'Take its chip, so it can find out?',
         )
       : ask(

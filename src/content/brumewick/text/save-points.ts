@@ -8,7 +8,7 @@ export const s_save_brumewick = {
       rescued: 'You straighten the arrow that says HERE.',
       remark: ['smirkHappy', 'Four arrows, and all of them say TOWN. Osbrick is thorough.'],
       beside: ['plainClosed', 'All the arrows say TOWN. How helpful of him.'],
-      empty: 'The arrows say TOWN. The town has gone out.',
+      empty: 'The arrows say TOWN. The lights there are out.',
       dead: 'The paint on the arrows has begun to peel.',
       moving: ['A fifth arrow says: AWAY.', 'It has a little heart on it.'],
       usual: ['Four arrows point four ways. All of them say TOWN.', 'So nobody can get it wrong.'],

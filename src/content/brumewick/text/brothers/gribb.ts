@@ -53,7 +53,7 @@ export const gribbTalk = {
   ],
   alarm3: [
     ...think('A floor plate sinks under your boot. It makes no sound.'),
-    ...gribb(['normal', 'i switched off the alarm. he comes running when he hears it.']),
+    ...gribb(['normal', 'i turned off the alarm. he comes running when he hears it.']),
   ],
 
   // The child goes on.

@@ -70,7 +70,7 @@ export const brumewickCalls = {
   ),
   s_gribbroom: osbrick(['disbeef', 'HOW DID YOU GET IN THERE? WHAT IS IN IT?'], ['nervousSweat', 'IS IT SOCKS?']),
   s_gribbcloset: osbrick(
-    ['whatchaGonnaDo', 'I AM DOING THE RENT. I PAY HALF.'],
+    ['whatchaGonnaDo', 'I AM PAYING MY HALF OF THE RENT.'],
     ['disbeef', 'THERE IS A ROOM BEHIND HIS ROOM? HALF OF WHAT?'],
   ),
   s_capture: osbrick(['AYAYA', 'MY WAITING ROOM! IS IT FULL?'], ['nyeh', 'NO? THEN IT IS YOUR TURN. COME IN!']),

@@ -32,7 +32,7 @@ export const foundryCalls = {
   ),
   f_corridor: osbrick(['nyeh', 'A CORRIDOR IS A ROAD THAT IS STILL SMALL.'], ['isThatSo', 'BE NICE TO IT.']),
   f_fexa: osbrick(
-    ['isThatSo', 'GUARD FEXA ONCE MADE A REPORT ABOUT ME.'],
+    ['isThatSo', 'GUARD FEXA ONCE WROTE A REPORT ABOUT ME.'],
     ['nervousLaugh', 'IT SAID: HE RATTLES. I HAVE FRAMED IT.'],
   ),
   f_puzzle1: osbrick(['ayoo', 'PYLONS? THEY HAVE PYLONS?'], ['AYAYA', 'PUSH ONE! HOW DOES IT FEEL?']),

@@ -24,7 +24,7 @@ const walkways = {
     ['nervousSweat', 'THEN SHE SAID NOTHING. I AM STILL SITTING.'],
   ),
   a_lab_upstairs: osbrick(
-    ['nervousSweat', 'I AM IN MY BED. IT HAS FOLDED.'],
+    ['nervousSweat', 'MY BED HAS FOLDED. I AM IN IT.'],
     ['isThatSo', 'DOES THE ONE THERE FOLD, TOO? HOW DO YOU GET OUT?'],
   ),
   a_lab_downstairs: osbrick(

@@ -18,7 +18,7 @@ export const belongings = sights({
   s_bh_fridge: {
     rescued: 'The fridge is empty. You shut it gently.',
     remark: ['kawaii', 'He left a spoon inside. In case it got lonely.'],
-    moving: ['The fridge has been switched off.', 'It was told three days ahead.'],
+    moving: ['The fridge has been unplugged.', 'It was told three days ahead.'],
     usual: ['Every box in the fridge says GUEST.', 'One of them says GRIBB, but only in pencil.'],
     again: 'Spaghetti. Behind the spaghetti is more spaghetti.',
   },
@@ -54,7 +54,7 @@ export const belongings = sights({
     again: 'You pick one up. It says SORRY on the back.',
   },
   s_pr_osbrcloset: {
-    rescued: 'Four capes have gone. The one for guests is still here.',
+    rescued: 'Four capes are gone. The one for guests is still here.',
     moving: 'They travel in the front seat.',
     usual: ['Four blue capes, and a yellow one.', 'The yellow one is your size.'],
     again: "There's an empty hanger, too. It says: SPACESUIT.",

@@ -16,7 +16,7 @@ export const ceiling = {
   /** Nobody has to walk on the ceiling anymore. */
   gravo3(): string[] {
     const use = think('You point the remote at the machine.');
-    if (!SAVE.data.b.svr) return [...use, ...tell('Both arrows stay dark. It has been switched off for the journey.')];
+    if (!SAVE.data.b.svr) return [...use, ...tell('Both arrows stay dark. It has been turned off for the trip.')];
     return tavrininter.gravo3++
       ? use
       : [...use, ...tavrin(['grateful', 'It is off. I am glad. I have had enough of up.'])];

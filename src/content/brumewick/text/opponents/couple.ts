@@ -115,7 +115,7 @@ export const tarrak = {
   /** When she is left. */
   loneStatus: status({
     tavrin: 'Half a duet. She is off key.',
-    alone: 'The axe has gone with him. She does not look for it.',
+    alone: 'The axe is gone, like him. She does not look for it.',
   }),
 };
 

@@ -97,7 +97,7 @@ export const lesserdog = {
   statusX: ['<32>{#p/story}* It trusts you.'],
   hurtStatus: status({
     tavrin: 'It has gone into its bucket. One more.',
-    alone: 'The neck has gone. The bucket shakes.',
+    alone: 'The neck is gone. The bucket shakes.',
   }),
 
   petText1: () => ['<32>{#p/human}* (You pet the dog.)', '<32>{#p/story}* Its neck grows by the width of your hand.'],

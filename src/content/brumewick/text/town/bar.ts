@@ -40,7 +40,7 @@ const tarrelina = moods({
 const tarrak = moods({
   usual: [
     inTurn('I let her win, you know.', 'He says that every time he loses.', "I've been letting her for nine years."),
-    inTurn('We play for all that we have.', "We've only got the one purse.", "It's very exciting!"),
+    inTurn('We play for everything we have.', 'We only have one purse.', "It's very exciting!"),
   ],
   settled: [
     inTurn('Our neighbor has met Osbrick!', 'I told you so. It was on the wind.', 'She tells me so much.'),

@@ -55,7 +55,7 @@ export const s_save_halcyra = {
   a_aftershow: {
     name: 'Stage Door',
     text: sight('a_aftershow', {
-      rescued: 'A bunch of flowers lies here. You put it in water.',
+      rescued: 'There are flowers on the floor. You put them in water.',
       beside: ['plainClosed', 'No flowers. I have had worse evenings.'],
       empty: "There's a vase by the stage door. Nobody knew who it was for.",
       moving: ['By the stage door everybody writes their name on the wall.', "There's a pen for you."],

@@ -29,6 +29,6 @@ export const machines = {
     canSmash() ? ask([...status(), ...tell('The glass is thin. Behind it is the core.')], 'Smash it?') : status(),
   termsmash1: tell('You leave it alone.'),
   termsmash2: tell('You strike the glass. It gives way at once.'),
-  puzzlesolved: () => tell('The door is open. The switch has gone stiff, as if it were proud.'),
+  puzzlesolved: () => tell('The door is open. The switch looks proud of itself.'),
   coreswitched: () => tell('This switch has been pressed already.'),
 };

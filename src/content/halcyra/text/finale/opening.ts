@@ -19,8 +19,8 @@ const isKnown = () => SAVE.flag.b.legs;
 function inConfidence(): string {
   if (SAVE.data.b.killed_zeffa) return "I've put a door in Zeffa's dressing room. She'd asked for one for years.";
   return iFancyYourVilliany()
-    ? "Then quickly, between us: you're the best villain I've ever had."
-    : 'Then quickly, while no one is listening.';
+    ? "Then just between us: you're the best villain I've ever had."
+    : 'Then just between us, while no one is listening.';
 }
 
 export const opening = {

@@ -58,7 +58,7 @@ export const sightsOfLab = sights({
   },
   virtsign: {
     rescued: 'A sign with an arrow: THIS WAY TO ANYWHERE.',
-    usual: ['A sign with an arrow: THIS WAY TO ANYWHERE.', 'Under it lies a doormat.'],
+    usual: ['A sign with an arrow: THIS WAY TO ANYWHERE.', 'Below it is a doormat.'],
   },
   a_virt: {
     rescued: 'A console. The room is only lines.',
@@ -71,7 +71,7 @@ export const sightsOfLab = sights({
   bedbox: {
     rescued: 'A box with a pillow in it.',
     empty: 'A bed that folds into a box. It has been made.',
-    moving: ['A bed that folds into a box.', "At last that's useful."],
+    moving: ['A bed that folds into a box.', "It's finally useful."],
     usual: ['A bed that folds into a box.', 'Or a box that she sleeps in. It depends on the day.'],
   },
   mewposter: {

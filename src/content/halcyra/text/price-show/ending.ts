@@ -22,7 +22,7 @@ export const ending = {
   ],
   sullchat2a: sullimoop("Well. I'll go home now. You needn't wave. You can, though."),
   sullchat2b: sullimoop(
-    'That host shouts so that nobody hears who he is.',
+    'That host shouts so nobody can hear who he is.',
     'My cousin lived next door. He left because it was quiet.',
     "I think I've just been on his show.",
     "I'll leave my door open a little. In case he needs sugar.",

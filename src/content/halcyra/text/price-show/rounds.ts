@@ -115,7 +115,7 @@ export const rounds = {
           ),
       'Promise Sullimoop the doll?',
     ),
-  moneyWhisper2a: sullimoop("Thank you. I'll guess something silly, so that you win."),
+  moneyWhisper2a: sullimoop("Thank you. I'll guess something silly. Then you'll win."),
   moneyWhisper2b: sullimoop("That's all right. I'll have to win her myself."),
   moneyWhisper3: host(['pouts', 'No WHISPERING! My microphone gets JEALOUS!']),
   moneyWhisper4: sullimoop("We weren't. I always sound like this."),

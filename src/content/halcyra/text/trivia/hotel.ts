@@ -41,7 +41,7 @@ export const hotel = sights({
     again: 'One more pawn has joined them. It came from the other side.',
   },
   pottedtable: {
-    rescued: 'A table with a plant. You turn its other side to the light.',
+    rescued: 'A table with a plant. You turn it, so the other side gets some light.',
     beside: ['plain', 'A plant, at a table. They have no standards.'],
     empty: 'A table for three. Only the plant has stayed.',
     moving: ['A table with a plant.', 'Its card has been changed from NOW to LATER.'],
@@ -52,7 +52,7 @@ export const hotel = sights({
     rescued: 'A chair. You sit on it for a moment.',
     beside: ['plain', 'We are not sitting down.'],
     empty: 'The chair is still warm. There is half a crossword on it.',
-    usual: ['A chair. Whoever sits here talks to the plant.', "There's no way around it."],
+    usual: ['You sit down on the chair. Now you have to talk to the plant.', 'It asks how you have been.'],
     again: 'You say something nice to the plant.',
   },
   roomtable: {

@@ -90,11 +90,11 @@ export const roadside = sights({
     'You press it. A light comes on at desk one.',
   ),
   gameshow_terminal3: desk(
-    ['The third desk. A cushion lies behind it.', 'You stand on it. You look almost tall.'],
+    ['The third desk. There is a cushion behind it.', 'You stand on it. You look almost tall.'],
     'The cushion has an autograph. It reads: CUSHION.',
   ),
   gameshow_terminal4: desk(
     ['The fourth desk. Its button is for show.', 'It was never plugged in. It won anyway.'],
-    'A plug lies on the floor. It looks proud.',
+    'There is a plug on the floor. It looks proud.',
   ),
 });

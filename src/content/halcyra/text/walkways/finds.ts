@@ -43,7 +43,7 @@ export const finds = {
     recycler: pager.create(
       0,
       () => {
-        if (SAVE.data.b.svr) return think('A bin. You fold the paper that lies next to it.');
+        if (SAVE.data.b.svr) return think('A bin. You fold the paper next to it.');
         if (world.hornkin) return dark(['plain', 'Everything they throw away here comes back.']);
         return isMoving()
           ? tell("The bin is empty. They're taking the good mistakes with them.")

@@ -104,6 +104,6 @@ const withStick = pager.create(
 );
 const withoutStick = pager.create(
   0,
-  resident('The corn dog man has gone. He left a note. It says: "back soon, in a way."', "I can't build with a note."),
+  resident('The corn dog man is gone. He left a note. It says: "back soon, in a way."', "I can't build with a note."),
   resident("It's a very modern nest. It has no middle."),
 );

@@ -11,7 +11,7 @@ const remarks = [
   resident('The dock in the Outlands leaks. No one has found out what.'),
   resident('Brumewick is nine parts fog.', 'The tenth part is wet socks.'),
   resident("In Brumewick I hang up my umbrella to dry. It's been there since spring."),
-  resident('The Foundry drips upwards.', "I've stopped asking."),
+  resident('The Foundry drips upward.', "I've stopped asking."),
   resident("At the Foundry the planks are warm. That's the steam. Or someone sat there."),
   resident('Halcyra is the driest dock of all.', "It's only damp with applause."),
   resident("In Halcyra they clap when I dock. I think there's a sign for it."),
@@ -32,7 +32,7 @@ const remarks = [
   resident('Other people bring an umbrella.', 'I bring the weather.'),
   resident('The best dock is always the next one.', "Then you get there, and it's this one."),
   resident("You'll have damp feet for a day.", "That's part of the service."),
-  resident("I hum in the bends. There aren't any bends. I miss it."),
+  resident('I used to hum around the bends. Then they straightened the river.'),
   resident('No one waves from a dock anymore.', 'You could start.'),
 ];
 

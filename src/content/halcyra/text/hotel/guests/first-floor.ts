@@ -154,7 +154,7 @@ const welcome = chat({
   usual: [
     resident(
       'Good evening! Tonight we have soup, or the other soup.',
-      "Please don't lift my lid. I'd like one evening on which it's a surprise.",
+      "Please don't lift my lid. Just once, I'd like it to be a surprise.",
     ),
     resident("It's soup. There. Now I've said it."),
   ],

@@ -139,26 +139,3 @@ test('the king is met where the lift ends, after nine rides with a walk between 
   expect(game.errors).toEqual([]);
   await game.close();
 });
-
-test.each([
-  // The places of what he wants next in his menu, by how far one has come.
-  ['the swords', 'archive2', [0, 0, 2, 3]],
-  ['the song', 'archive4', [1, 3, 3, 0, 0, 4]],
-] as const)('somebody who never dodges gets through %s, since each try is shorter', async (_, group, wanted) => {
-  const { game, you } = await remember(2, 'c_archive_brumewick3', 100, 200);
-  const fight = () =>
-    game.ask(({ battler, SAVE }) => ({
-      hp: SAVE.data.n.hp,
-      isOver: !battler.active,
-      stage: Number(battler.volatile[0]?.vars.p ?? 0),
-    }));
-  await game.ask(
-    ({ battler, citadelGroups, player }, group) => void battler.encounter(player, citadelGroups[group]),
-    group,
-  );
-  await game.until(({ atlas }) => atlas.target === 'battlerAdvanced');
-  for (let turn = 0; turn < 12 && !(await fight()).isOver; turn++) await you.act(wanted[(await fight()).stage]);
-  expect(await fight()).toMatchObject({ isOver: true });
-  expect((await fight()).hp).toBeGreaterThan(0);
-  await game.close();
-});

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { rehearse } from '#content/common/battles/fights.fixture';
 import { battler } from '#framework';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelGroups } from '..';
 // Where their fires were first lit.
@@ -27,4 +28,24 @@ test('a memory has its name back when it can be let go', async () => {
   expect(entry.opponent.name()).toBe('* 4f7276616c64');
   await take('hug');
   expect([battler.volatile[0].sparable, entry.opponent.name()]).toEqual([true, '* Orvald']);
+});
+
+test.each<[who: 'archive2' | 'archive4', before: string, trial: string, after: string]>([
+  ['archive2', 'taunt', 'challenge', 'rest'],
+  ['archive4', 'sample', 'compose', 'praise'],
+])('%s has a failed trial repeated whole', async (who, before, trial, after) => {
+  const lengthOf = async (deed: string) => {
+    const start = renderer.time;
+    await take(deed);
+    return Math.round(renderer.time - start);
+  };
+  meet(citadelGroups[who]);
+  await take(before);
+  const whole = await lengthOf(trial);
+  meet(citadelGroups[who]);
+  await take(before);
+  renderer.pause(5000).then(() => battler.damage(4));
+  expect(await lengthOf(trial)).toBeLessThan(whole);
+  await take(after);
+  expect(await lengthOf(trial)).toBe(whole);
 });

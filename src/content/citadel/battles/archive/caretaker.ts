@@ -25,8 +25,8 @@ export async function archive1(stage: number): Promise<number | undefined> {
   const state = { b: true };
   const stoppers: (() => void)[] = [];
   await renderer.pause(pause);
-  await fireAttack(kind, { onPaw: paw => void glitcher(paw), state, stoppers });
-  await battler.turnTimer(6000);
+  await fireAttack(kind, { damage: 4, onPaw: paw => void glitcher(paw), state, stoppers });
+  await battler.turnTimer(10_000);
   state.b = false;
   for (const stop of stoppers) stop();
   if (stage === IN_BED) release();

@@ -14,7 +14,7 @@ import { glitcher, recall } from './glitch';
 const vars = {
   /** How far the player has come with them. */
   p: 0,
-  /** How often something has been done, where the order doesn't matter or it gets easier. */
+  /** How often something has been done, or tried in vain. */
   x: {} as Record<string, number>,
   isDone: false,
 };

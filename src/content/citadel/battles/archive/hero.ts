@@ -7,9 +7,9 @@ import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engi
 import { battler, quickshadow, shake } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { citadelText } from '../../text';
+import { explain } from './explain';
 import { archiveOpponent, at, LET_GO, linger, type Notes, release, speak } from './frame';
 import { glitcher } from './glitch';
-import { Task } from './task';
 
 const wait = (ms: number) => renderer.pause(ms);
 
@@ -20,8 +20,7 @@ const CELL = { x: 36, y: 36 };
 const CENTRE = { x: 160, y: 120 };
 /** How far the points of the swords are from its middle: drawn, and thrust. */
 const REACH = { drawn: 40, thrust: 14 };
-/** What a sword of his ring does, and what flies from one when he has been challenged. */
-const DAMAGE = { ring: 1, spark: 4 };
+const DAMAGE = 4;
 
 /** A sword that points at the middle, and hurts unless it's put to rest. */
 function draw(rotation: number, isSharp: boolean): KintarSprite {
@@ -32,7 +31,7 @@ function draw(rotation: number, isSharp: boolean): KintarSprite {
       ? [
           new KintarHitbox({
             anchor: { x: 1, y: 0 },
-            metadata: { bullet: true, damage: DAMAGE.ring },
+            metadata: { bullet: true, damage: DAMAGE },
             offsets: [{ x: -1, y: -2 }],
             size: { x: 75, y: 3 },
           }),
@@ -85,6 +84,8 @@ async function ringOfSwords(now: number): Promise<void> {
     await thrust(reach);
     await wait(900);
     await sweep();
+    await wait(1000);
+    await sweep();
   } else await wait(500);
   await ring.alpha.modulate(renderer, 500, 0);
   renderer.detach('menu', ring);
@@ -98,14 +99,13 @@ const sides = [
   { axis: 'y', sign: -1 },
 ] as const;
 const LONG = 108;
-const LANES = 3;
-/** How often sparks fly from the first sword; from each one after it, once more. */
-const WAVES = 3;
-/** How many swords come, one after the other. Whenever somebody has run into one, he puts one away. */
-const SWORDS = 3;
+const LANES = 4;
+/** How often sparks fly from a sword, and how many swords come, one after the other. */
+const WAVES = 4;
+const SWORDS = 4;
 
 /** Sparks fly down the long box, in all lanes but one, and that one moves. */
-async function pass(waves: number, isOver: () => boolean): Promise<void> {
+async function pass(isOver: () => boolean): Promise<void> {
   const { box } = battler;
   const angle = 90 * rng.attack.int(sides.length);
   const { axis, sign } = sides[angle / 90];
@@ -128,11 +128,11 @@ async function pass(waves: number, isOver: () => boolean): Promise<void> {
   await Promise.all([box.size.modulate(renderer, 500, flee), box.position.modulate(renderer, 500, place)]);
   const sparks: KintarHitbox[] = [];
   let gap = rng.attack.int(LANES);
-  for (let wave = 0; wave < waves && !isOver(); wave++) {
+  for (let wave = 0; wave < WAVES && !isOver(); wave++) {
     for (let lane = 0; lane < LANES; lane++) if (lane !== gap) sparks.push(fire(axis, sign, lane));
     sounds.arrow.instance(renderer);
     gap = gap === 0 ? 1 : gap === LANES - 1 ? LANES - 2 : gap + (rng.attack.next() < 0.5 ? -1 : 1);
-    await wait(600);
+    await wait(500);
   }
   for (const part of [...sparks, ...sword.children]) part.metadata.bullet = false;
   await Promise.all([
@@ -154,7 +154,7 @@ function fire(axis: 'x' | 'y', sign: 1 | -1, lane: number): KintarHitbox {
   const { bullet, detach } = bulletSetup(
     new KintarHitbox({
       anchor: 0,
-      metadata: { bullet: true, damage: DAMAGE.spark },
+      metadata: { bullet: true, damage: DAMAGE },
       objects: [look],
       position: start,
       size: 4,
@@ -169,15 +169,13 @@ function fire(axis: 'x' | 'y', sign: 1 | -1, lane: number): KintarHitbox {
   return bullet;
 }
 
-/** All that he still has, until one of them has hit. */
-async function face(swords: number, isOver: () => boolean): Promise<void> {
-  const task = new Task(citadelText.b_opponent_archive2.inGap, swords);
-  for (let count = 0; count < swords && !isOver(); count++) {
-    await pass(WAVES + count, isOver);
-    task.mark(!isOver());
-    task.learnt();
+/** All of them, until one has hit. */
+async function face(isFirst: boolean, isOver: () => boolean): Promise<void> {
+  const understand = isFirst ? explain(citadelText.b_opponent_archive2.inGap) : undefined;
+  for (let count = 0; count < SWORDS && !isOver(); count++) {
+    await pass(isOver);
+    understand?.();
   }
-  task.end();
 }
 
 export async function archive2(now: number, done: Notes['x']): Promise<number | undefined> {
@@ -193,8 +191,7 @@ export async function archive2(now: number, done: Notes['x']): Promise<number | 
   SOUL.position.set(box.position);
   SOUL.alpha.value = 1;
   events.on('hurt', feel);
-  const swords = SWORDS - (done.failures ?? 0);
-  if (now === stage.challenge) await face(swords, () => isHurt);
+  if (now === stage.challenge) await face(!done.failures, () => isHurt);
   else await ringOfSwords(now);
   events.off('hurt', feel);
   battler.bullets.objects = [];
@@ -220,7 +217,6 @@ export const hero = archiveOpponent({
     content.asArrow,
     content.asAppear,
     content.ibbFrogstar,
-    content.asUpgrade,
   ),
   acts: {
     challenge: [

@@ -9,9 +9,9 @@ import { battler, box, quickshadow, shake, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { citadelText } from '../../text';
 import { Beat, UNIT } from './beat';
+import { explain } from './explain';
 import { archiveOpponent, at, LET_GO, linger, type Notes, release, speak } from './frame';
 import { glitcher } from './glitch';
-import { Task } from './task';
 
 const wait = (ms: number) => renderer.pause(ms);
 const text = citadelText.b_opponent_archive4;
@@ -20,7 +20,7 @@ const stage = {
   ...{ start: 0, sampled: 1, composedBadly: 2, composed: 3, mixedBadly: 4, mixed: 5 },
   ...{ sampling: 6, composing: 7, mixing: 8 },
 };
-const DAMAGE = { note: 1, song: 2 };
+const DAMAGE = 4;
 /** Four and eight sixteenths, in milliseconds. */
 const BEAT = 4 * UNIT * 1000;
 const BAR = 2 * BEAT;
@@ -39,28 +39,6 @@ const jitter = (object: KintarObject, width: () => number) =>
     Object.assign(object.offsets[0], { x: off(), y: off() });
   });
 
-/** How many bars a tape is long. Whatever had to be rewound is cut off, and the fourth try is free. */
-const tape = (failures = 0): number => Math.max(9 - 3 * failures, 0);
-
-/** Lets the tape run, and marks each bar, until something has hit the player or the tape is full. */
-async function record(what: string, bars: number, hurt: Promise<unknown>): Promise<void> {
-  if (!bars) return;
-  const task = new Task(what, bars);
-  let isHurt = false;
-  hurt.then(() => {
-    isHurt = true;
-  });
-  for (let bar = 0; bar < bars && !isHurt; bar++) {
-    await Promise.race([hurt, wait(BAR)]);
-    task.mark(!isHurt);
-    if (bar === 2) task.learnt();
-  }
-  task.end();
-}
-
-/** The bars that he needs for a sound. */
-const SAMPLE = 7;
-
 /** Notes fall with the drums. */
 async function sample(beat: Beat): Promise<number> {
   const place = stageFor();
@@ -71,7 +49,7 @@ async function sample(beat: Beat): Promise<number> {
     const { bullet, detach } = bulletSetup(
       new KintarHitbox({
         anchor: 0,
-        metadata: { bullet: true, damage: DAMAGE.note },
+        metadata: { bullet: true, damage: DAMAGE },
         objects: [look],
         position: { x, y: 0 },
         scale: 0.5,
@@ -90,19 +68,7 @@ async function sample(beat: Beat): Promise<number> {
       if (screenCheck(bullet.position, 10)) detach();
     });
   });
-  const task = new Task(text.sampling, SAMPLE);
-  for (let bar = 0; bar < SAMPLE; bar++) {
-    let isHurt = false;
-    const feel = () => {
-      isHurt = true;
-    };
-    events.on('hurt', feel);
-    await wait(BAR);
-    events.off('hurt', feel);
-    task.mark(!isHurt);
-    if (bar === 2) task.learnt();
-  }
-  task.end();
+  await wait(10_000);
   renderer.detach('menu', place);
   return stage.sampled;
 }
@@ -121,7 +87,7 @@ const waves = [
 const DOTS = 40;
 
 /** A wave runs through the box, and now and then it can be touched. It changes with the chords. */
-async function compose(beat: Beat, isReal: boolean, bars: number, hurt: Promise<unknown>): Promise<void> {
+async function compose(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Promise<void> {
   const { speed, wavelength } = waves[beat.chord];
   const pace = new KintarValue(speed);
   const length = new KintarValue(wavelength);
@@ -145,12 +111,11 @@ async function compose(beat: Beat, isReal: boolean, bars: number, hurt: Promise<
   jitter(headset, () => Math.max(1 - (renderer.time - struck) / 300, 0));
   renderer.attach('menu', headset);
   glitcher(headset);
-  const begun = renderer.time;
   const dots = Array.from({ length: DOTS }, (_, index) => {
     const offset = KintarMath.spread(55, index, DOTS);
     const dot = new KintarHitbox({
       anchor: 0,
-      metadata: { bullet: false, damage: DAMAGE.song },
+      metadata: { bullet: false, damage: DAMAGE },
       objects: [new KintarAnimation({ anchor: 0, index: 1, resources: content.ibbFrogstar })],
       size: 4,
     });
@@ -162,10 +127,9 @@ async function compose(beat: Beat, isReal: boolean, bars: number, hurt: Promise<
       const height = KintarMath.wave((offset % span) / span + (phase * half) / span) - 0.5;
       dot.position.set(box.x + offset, box.y + height * box.sy);
       const bars = (renderer.time - changed) / BAR;
-      const isLoud = isReal && Math.floor(bars) % 2 === 1;
-      // The first time it only shows which way it runs. Later it says so one beat before.
-      const isSolid = isLoud && renderer.time - begun > 2 * BAR;
-      const isNear = isLoud !== isSolid || (isReal && !isLoud && bars % 1 > 0.5);
+      const isSolid = isReal && Math.floor(bars) % 2 === 1;
+      // It says so one beat before.
+      const isNear = isReal && !isSolid && bars % 1 > 0.5;
       dot.metadata.bullet = isSolid;
       dot.alpha.value = isSolid || isNear ? 1 : 0.1 + 0.8 * Math.abs(height);
       dot.tint = isNear ? YELLOW : undefined;
@@ -174,7 +138,7 @@ async function compose(beat: Beat, isReal: boolean, bars: number, hurt: Promise<
   });
   battler.bullets.attach(...dots);
   await wait(1000);
-  await (isReal ? record(text.composing, bars, hurt) : wait(3500));
+  await Promise.race([hurt, wait(isReal ? 15_000 : 4000)]);
   battler.bullets.detach(...dots);
   renderer.detach('menu', headset);
 }
@@ -190,7 +154,7 @@ function burst(place: KintarObject, { position }: KintarSprite): void {
     const { bullet, detach } = bulletSetup(
       new KintarHitbox({
         anchor: 0,
-        metadata: { bullet: true, damage: DAMAGE.song },
+        metadata: { bullet: true, damage: DAMAGE },
         objects: [new KintarSprite({ anchor: 0, frames: [content.ibbBoomboxRing] })],
         position,
         priority: 1,
@@ -209,7 +173,7 @@ function burst(place: KintarObject, { position }: KintarSprite): void {
 }
 
 /** The left speaker has the kicks, the right one the snares. */
-async function mix(beat: Beat, isReal: boolean, bars: number, hurt: Promise<unknown>): Promise<void> {
+async function mix(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Promise<void> {
   const place = stageFor();
   const trembling = new KintarValue(2);
   const speakers = [40, 280].map(x => {
@@ -231,13 +195,23 @@ async function mix(beat: Beat, isReal: boolean, bars: number, hurt: Promise<unkn
   beat.on('multipercussion', code => shake([0, 1, 0.5, 2][code], 100));
   sounds.landing.instance(renderer);
   await Promise.race([hurt, trembling.modulate(renderer, 500, 0)]);
-  await (isReal ? record(text.mixing, bars, hurt) : wait(3500));
+  await Promise.race([hurt, wait(isReal ? 14_500 : 3500)]);
   renderer.detach('menu', place);
 }
+
+/** What is told in the beginning, the first time. */
+const hints: Readonly<Record<number, 'composing' | 'mixing' | 'sampling'>> = {
+  [stage.composing]: 'composing',
+  [stage.mixing]: 'mixing',
+  [stage.sampling]: 'sampling',
+};
 
 export async function archive4(now: number, done: Notes['x']): Promise<number | undefined> {
   if (now === stage.start || now === LET_GO) return linger();
   const beat = new Beat();
+  const work = hints[now];
+  const understand = work && !done[work] ? explain(text[work]) : undefined;
+  if (understand) wait(3000).then(understand);
   try {
     if (now === stage.sampling) return await sample(beat);
     let isHurt = false;
@@ -246,8 +220,7 @@ export async function archive4(now: number, done: Notes['x']): Promise<number | 
     });
     const isComposing = now === stage.composing || now < stage.composed;
     const isReal = now > stage.mixed;
-    const work = isComposing ? 'compose' : 'mix';
-    await (isComposing ? compose : mix)(beat, isReal, tape(done[work]), hurt);
+    await (isComposing ? compose : mix)(beat, isReal, hurt);
     if (!isReal) return undefined;
     if (isHurt) {
       done[work] = (done[work] ?? 0) + 1;
@@ -258,6 +231,7 @@ export async function archive4(now: number, done: Notes['x']): Promise<number | 
     return isComposing ? stage.composed : stage.mixed;
   } finally {
     beat.end();
+    understand?.();
   }
 }
 
@@ -273,14 +247,13 @@ export const musician = archiveOpponent({
     content.ibbHeadset,
     content.ibbFrogstar,
     content.ibbNote,
-    content.asUpgrade,
   ),
   acts: {
     mix: [
       {
         when: at(stage.composed, stage.mixedBadly),
         to: stage.mixing,
-        talk: ({ x }) => (x.mix ? 'mixAgain' : 'mixTalk'),
+        talk: ({ x }) => (x.mixing ? 'mixAgain' : 'mixTalk'),
       },
       { when: at(stage.mixed), tells: 'act_mixX' },
       { tells: 'act_mixE' },
@@ -291,7 +264,7 @@ export const musician = archiveOpponent({
       {
         when: at(stage.sampled, stage.composedBadly),
         to: stage.composing,
-        talk: ({ x }) => (x.compose ? 'composeAgain' : 'composeTalk'),
+        talk: ({ x }) => (x.composing ? 'composeAgain' : 'composeTalk'),
       },
       { when: at(stage.start), tells: 'act_composeE' },
       { tells: 'act_composeX' },
@@ -305,7 +278,7 @@ export const musician = archiveOpponent({
   statuses: [
     'status1',
     'sampleStatus',
-    ({ x }) => (x.compose > 1 ? 'failStatusAgain' : 'failStatus'),
+    ({ x }) => (x.composing > 1 ? 'failStatusAgain' : 'failStatus'),
     'composeStatus',
     'mixStatus',
     'successStatus',

@@ -6,10 +6,10 @@ import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer } from '#game/core';
 import { citadelText } from '../../text';
+import { explain } from './explain';
 import { archiveOpponent, at, LET_GO, linger, type Notes, release } from './frame';
 import { glitcher } from './glitch';
-import { Task } from './task';
-import { aim, ENOUGH, hop, leap, ROWS, VOLLEYS } from './tests';
+import { aim, hop, leap } from './tests';
 
 const wait = (ms: number) => renderer.pause(ms);
 
@@ -21,25 +21,16 @@ interface Test {
   liquid: number;
   beaker: 'ibbBeaker1' | 'ibbBeaker2' | 'ibbBeaker3';
   color: 'purple' | 'yellow' | 'cyan';
-  /** What is to be done, and how often. */
+  /** What is to be done. */
   what: 'hop' | 'aim' | 'leap';
-  steps: number;
-  run: (task: Task) => Promise<unknown>;
+  /** Calls back when the player has done it once. */
+  run: (understand: () => void) => Promise<unknown>;
 }
 
 const tests: Readonly<Record<number, Test>> = {
-  [stage.hop]: {
-    ...{ beaker: 'ibbBeaker1', color: 'purple', liquid: 0xc000c0, width: 120 },
-    ...{ run: hop, steps: VOLLEYS, what: 'hop' },
-  },
-  [stage.aim]: {
-    ...{ beaker: 'ibbBeaker2', color: 'yellow', liquid: 0xffff40, width: 80 },
-    ...{ run: aim, steps: ROWS, what: 'aim' },
-  },
-  [stage.leap]: {
-    ...{ beaker: 'ibbBeaker3', color: 'cyan', liquid: 0x7df1f3, width: 100 },
-    ...{ run: leap, steps: ENOUGH, what: 'leap' },
-  },
+  [stage.hop]: { beaker: 'ibbBeaker1', color: 'purple', liquid: 0xc000c0, run: hop, what: 'hop', width: 120 },
+  [stage.aim]: { beaker: 'ibbBeaker2', color: 'yellow', liquid: 0xffff40, run: aim, what: 'aim', width: 80 },
+  [stage.leap]: { beaker: 'ibbBeaker3', color: 'cyan', liquid: 0x7df1f3, run: leap, what: 'leap', width: 100 },
 };
 const HEIGHT = 65;
 /** The last picture of a beaker: it is empty. */
@@ -111,10 +102,10 @@ export async function archive3(now: number, done: Notes['x']): Promise<number | 
     return undefined;
   }
   // One can read it while the box is filled.
-  const task = new Task(citadelText.b_opponent_archive3[test.what], test.steps);
+  const understand = explain(citadelText.b_opponent_archive3[test.what]);
   await pour(test);
-  await test.run(task);
-  task.end();
+  await test.run(understand);
+  understand();
   const { metadata } = battler.SOUL;
   metadata.color = 'red';
   metadata.cyanLeap = false;

@@ -5,13 +5,10 @@ import { celebrate, cross, LANES, laneX, mourn } from '#content/common/kit/catch
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, quickshadow, rand_rad, shake } from '#framework';
-import { events, renderer, rng } from '#game/core';
-import type { Task } from './task';
+import { renderer, rng } from '#game/core';
 
 const wait = (ms: number) => renderer.pause(ms);
-const DAMAGE = 2;
-/** Of a row that hasn't been opened: six of them come, and nothing heals in between. */
-const BLOCK = 1;
+const DAMAGE = 4;
 
 /** Particles of two kinds: the slow-witted one hesitates before the heart, the other one swings across the lines. */
 const kinds = [
@@ -66,39 +63,41 @@ const both = (side: -1 | 1): readonly Particle[] => [
 
 /** What is sent, and how long he waits before the next. */
 const sequence: readonly (readonly [particles: readonly Particle[], pause: number])[] = [
-  [volley, 2000],
+  [volley, 1000],
   [volley, 2000],
   [[[1, 0, 1]], 700],
-  [[[1, 2, -1]], 1500],
+  [[[1, 0, -1]], 1200],
+  [[[1, 2, 1]], 700],
+  [[[1, 2, -1]], 2000],
+  [volley, 1000],
+  [volley, 1000],
   [volley, 2000],
-  [both(1), 1200],
-  [both(-1), 1500],
+  [both(1), 700],
+  [both(-1), 1200],
+  [both(1), 700],
+  [both(-1), 2000],
+  [volley, 1000],
+  [volley, 1000],
+  [volley, 1000],
   [volley, 0],
 ];
 
-export const VOLLEYS = sequence.length;
-
 /** The purple heart hops between three lines. */
-export async function hop(task: Task): Promise<void> {
+export async function hop(understand: () => void): Promise<void> {
   const { line, SOUL } = battler;
   line.reset();
   line.pos.x = 160;
   line.pos.y = line.offset + 20;
   line.active = true;
   SOUL.position.x = 160;
-  let hits = 0;
-  const feel = () => void hits++;
-  events.on('hurt', feel);
   const start = line.pos.y;
   const sent: Promise<void>[] = [];
   for (const [particles, pause] of sequence) {
-    const before = hits;
-    sent.push(Promise.all(particles.map(send)).then(() => task.mark(hits === before)));
+    sent.push(...particles.map(send));
     await wait(pause);
-    if (line.pos.y !== start) task.learnt();
+    if (line.pos.y !== start) understand();
   }
   await Promise.all(sent);
-  events.off('hurt', feel);
   line.active = false;
 }
 
@@ -111,7 +110,7 @@ const next = [
   [2, 3],
 ];
 
-export const ROWS = 6;
+const ROWS = 10;
 
 /** Sparks fly from a target in all directions. */
 function burst(place: KintarObject, from: KintarHitbox): Promise<void>[] {
@@ -138,7 +137,7 @@ function burst(place: KintarObject, from: KintarHitbox): Promise<void>[] {
 }
 
 /** The yellow heart shoots. In each row of blocks one gives way. */
-export async function aim(task: Task): Promise<void> {
+export async function aim(understand: () => void): Promise<void> {
   const place = new KintarObject({ priority: 10 });
   renderer.attach('menu', place);
   const flying: Promise<unknown>[] = [];
@@ -153,7 +152,7 @@ export async function aim(task: Task): Promise<void> {
       const { bullet, detach, detached } = bulletSetup(
         new KintarHitbox({
           anchor: 0,
-          metadata: { absorb: !isTarget, bullet: true, damage: BLOCK, shootable: true },
+          metadata: { absorb: !isTarget, bullet: true, damage: DAMAGE, shootable: true },
           objects: [look],
           position: { x: laneX(lane), y: -10 },
           scale: 0.5,
@@ -164,16 +163,13 @@ export async function aim(task: Task): Promise<void> {
         null,
       );
       bullet.on('tick', () => {
-        if (!screenCheck(bullet.position, 10) || bullet.y < 0) return;
-        detach();
-        if (isTarget) task.mark(false);
+        if (screenCheck(bullet.position, 10) && bullet.y > 0) detach();
       });
       if (isTarget)
         bullet.on('shot', () => {
           if (!bullet.metadata.shootable) return;
           bullet.metadata.shootable = false;
-          task.learnt();
-          task.mark(true);
+          understand();
           sounds.bomb.instance(renderer);
           shake();
           detach();
@@ -188,12 +184,12 @@ export async function aim(task: Task): Promise<void> {
   renderer.detach('menu', place);
 }
 
-export const ENOUGH = 8;
+const ENOUGH = 15;
 /** How far the frame is from the box at first, and how it falls back on it. */
 const frame = { far: 100, slower: 1 / 15, slowest: -0.5 };
 
 /** The cyan heart leaps. Whatever it catches pushes back a frame that closes in on it. */
-export async function leap(task: Task): Promise<void> {
+export async function leap(understand: () => void): Promise<void> {
   const { SOUL } = battler;
   const source = rand_rad(rng.battle.next());
   let margin = frame.far;
@@ -234,14 +230,12 @@ export async function leap(task: Task): Promise<void> {
     if (missed) ended.push(mourn(picture));
     else {
       caught++;
-      task.learnt();
-      task.mark(true);
+      understand();
       speed = 1;
       ended.push(celebrate(picture));
     }
   }
-  if (hasFailed) task.mark(false);
   await Promise.all([edge.alpha.modulate(renderer, hasFailed ? 1000 : 300, 0), ...ended]);
   renderer.detach('menu', edge);
-  await wait(500);
+  await wait(1000);
 }

@@ -74,3 +74,10 @@ export function signsOf(variant: Variant): string[] {
   const script = scriptOf(variant);
   return script ? [...common, ...scripts[script]()] : common;
 }
+
+/** What its fonts have besides: whoever plays in one Chinese script may have a name in the other. */
+export function drawnSigns(variant: Variant): string[] {
+  const isChinese = scriptOf(variant)?.startsWith('zh');
+  const names = isChinese ? [...scripts['zh-Hans'](), ...scripts['zh-Hant']()] : [];
+  return [...new Set([...signsOf(variant), ...names])];
+}

@@ -17,9 +17,9 @@ const others = [
 test.each([
   ['plain', 'Az09 ?!…ßŽğİů¡¿„“', [large, small, ...others]],
   ['plain', '∞', ['fKorrimono', 'fKorrisoft', 'fMarsNeedsCunnilingus']],
-  ['ja_JP', 'Az09 あァ漢見。「」！', [large, small]],
-  ['zh_CN', 'Az09 说吧喵玥珺，。“”……', [small]],
-  ['zh_TW', 'Az09 說吧喵，。「」……', [large]],
+  ['ja_JP', 'Az09 あァｱｶ漢見凜。「」！', [large, small]],
+  ['zh_CN', 'Az09 说說吧喵玥珺，。“”……', [small]],
+  ['zh_TW', 'Az09 說说吧喵玥，。「」……', [large]],
 ])(
   'the fonts of the version "%s" can write its texts',
   (variant, needed, fonts) => {

@@ -13,10 +13,13 @@ const { parse } = require('opentype.js') as typeof import('opentype.js');
 
 const grid = 16;
 
-const sources: Readonly<Record<Script, string>> = {
-  ja: '@fontsource/dotgothic16/files/dotgothic16-japanese-400-normal.woff',
-  'zh-Hans': '@fontsource/unifontex/files/unifontex-latin-400-normal.woff',
-  'zh-Hant': '@fontsource/unifontex/files/unifontex-latin-400-normal.woff',
+const everySign = '@fontsource/unifontex/files/unifontex-latin-400-normal.woff';
+
+/** The first that has a sign draws it. */
+const sources: Readonly<Record<Script, readonly string[]>> = {
+  ja: ['@fontsource/dotgothic16/files/dotgothic16-japanese-400-normal.woff', everySign],
+  'zh-Hans': [everySign],
+  'zh-Hant': [everySign],
 };
 
 const fonts = new Map<string, Font>();
@@ -34,9 +37,13 @@ function open(source: string): Font {
 
 /** A letter of an Asian script on its grid, or nothing if the script doesn't have it. */
 export function readHan(sign: string, script: Script): Letter | undefined {
-  const name = sources[script] + sign;
-  if (!letters.has(name)) letters.set(name, read(sign, open(sources[script])));
-  return letters.get(name);
+  for (const source of sources[script]) {
+    const name = source + sign;
+    if (!letters.has(name)) letters.set(name, read(sign, open(source)));
+    const letter = letters.get(name);
+    if (letter) return letter;
+  }
+  return undefined;
 }
 
 function read(sign: string, font: Font): Letter | undefined {

@@ -1,6 +1,6 @@
 import type { Lettering, Variant } from '#art/types';
 import { type Atlas, fontOn, layOut } from './atlas';
-import { scriptOf, signsOf } from './charsets';
+import { drawnSigns, scriptOf } from './charsets';
 import { type FontKey, faceOf, facesOf } from './faces';
 import { greetingSigns } from './greeting';
 
@@ -13,12 +13,12 @@ const atlases = new Map<string, Atlas>();
 export function letter(key: string, variant: Variant): Lettering {
   const face = faceOf(key as FontKey, variant);
   if (!scriptOf(variant)) {
-    const signs = [...signsOf(variant), ...(key === 'fKorrimono' ? greetingSigns : [])];
+    const signs = [...drawnSigns(variant), ...(key === 'fKorrimono' ? greetingSigns : [])];
     return fontOn(layOut([face], signs), face);
   }
   const alike = facesOf(variant).filter(({ brush }) => brush === face.brush);
   const name = `${variant} ${face.brush?.name}`;
-  const atlas = atlases.get(name) ?? layOut(alike, signsOf(variant));
+  const atlas = atlases.get(name) ?? layOut(alike, drawnSigns(variant));
   atlases.set(name, atlas);
   return fontOn(atlas, face);
 }

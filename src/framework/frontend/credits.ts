@@ -14,6 +14,8 @@ export async function credits(restart = true): Promise<void> {
     fontFamily: content.fKorrimono,
     fontSize: 16,
     position: { x: 160, y: 120 },
+    // Asian signs are higher than the rows.
+    spacing: { y: 2 },
     stroke: -1,
   });
   // Nobody says that these pages wait, so the first one does.

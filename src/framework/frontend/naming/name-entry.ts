@@ -45,9 +45,12 @@ function add(letter: string): undefined {
   setName(letters.join(''));
 }
 
+/** Nobody could read a name in signs that the game can't draw. */
+const isDrawn = (letter: string) => content.fKorrisoft.info?.glyphs.has(letter.charCodeAt(0)) && letter.length === 1;
+
 function ask(): void {
   const answer = cleanName(dialog.prompt(systemsText.menu.name1) ?? '').trim();
-  name.value = [...answer].slice(0, LONGEST).join('');
+  name.value = [...answer].filter(isDrawn).slice(0, LONGEST).join('');
 }
 
 const actions: Readonly<Record<string, () => MenuTarget>> = {
@@ -100,7 +103,11 @@ const nameEntry = new KintarNavigator<string>({
         action('quit', 120, 'nameQuitX', () => systemsText.menu.name2),
         action('backspace', 240, 'nameBackspaceX', () => systemsText.menu.name3),
         action('done', 440, 'nameDoneX', () => systemsText.menu.name4),
-        menuText(320, 404, () => (hasGrid() ? '' : systemsText.menu.name5), { anchor: { x: 0 } }),
+        // Some languages need five rows for it, which grow upwards where the letters would be.
+        menuText(320, 436, () => (hasGrid() ? '' : systemsText.menu.name5), {
+          anchor: { x: 0, y: 1 },
+          spacing: { y: 2 },
+        }),
       ],
     }),
   ],

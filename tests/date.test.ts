@@ -47,7 +47,7 @@ test('a date with Osbrick can be put off, hides a present, and ends among friend
   };
   const wall = 'THAT IS THE WALL. I AM OVER HERE.';
   expect([await look(0, 150), await look(0, 150)]).toEqual([[wall], []]);
-  const belt = ['I TIED THAT BELT MYSELF. I CAN NOT GET OUT.'];
+  const belt = ['I TIED THAT BELT MYSELF. I CANNOT GET OUT.'];
   expect([await look(160, 80), await look(160, 80)]).toEqual([belt, []]);
   // The bar of the HP is as long as they are many.
   expect([await look(221, 205), await look(223, 205)]).toEqual([['YOUR HP! THEY ARE FULL. I SAW TO THAT.'], []]);

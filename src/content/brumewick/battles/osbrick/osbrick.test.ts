@@ -51,7 +51,7 @@ test('whoever comes through all 25 points can let him go', async () => {
   expect(SAVE.data.b).toMatchObject({ bullied_osbrick: false, osbrick_specatk: true });
 });
 
-test('he catches whom he would have killed, and goes on with that point the next time', async () => {
+test('he catches whom he would have killed, and begins after the blue heart the next time', async () => {
   const attack = vi.spyOn(brumewickPatterns, 'osbrick').mockImplementation(async () => {
     battler.damage(30, { cannotKill: true });
   });

@@ -32,3 +32,20 @@ test.for<[story: string, state: typeof SAVE.state]>([
   // Some say something else to whoever looks twice.
   expect([...slips(foundryText), ...slips(foundryText)]).toEqual([]);
 });
+
+test('old Drogmel has an answer for whatever has become of the captain, and knows his handshake from anybody', () => {
+  const { talkText } = foundryText.n_shop_tortoise;
+  const ask = (topic: number, state: typeof SAVE.state) => {
+    SAVE.state = state;
+    return talkText[topic]().join();
+  };
+  for (const kills of [0, 30]) {
+    const fates = [0, 1, 2].map(state_foundry_nereth => ({
+      n: { kills, kills_brumewick: kills, plot: 50, state_foundry_nereth },
+    }));
+    expect(new Set(fates.map(fate => ask(2, fate))).size).toBe(3);
+    expect(new Set(fates.map(fate => ask(3, fate))).size).toBe(3);
+  }
+  ask(3, { b: { c_state_secret2: true, genocide: true } });
+  expect(SAVE.data.b.c_state_secret2_used).toBe(true);
+});

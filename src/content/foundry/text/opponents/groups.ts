@@ -3,9 +3,9 @@ import { status } from '#content/common/text/opponents/company';
 
 export const residents = {
   squelbinSquelgor1: status({
-    tavrin: 'Two small jellies. One of them casts the shadow of a house.',
-    bimm: 'Two little ones! Are they sisters? One is heavier.',
-    alone: 'Two small jellies tremble at you. One of them smells of lime.',
+    tavrin: 'Small jellies. They tremble, and they smell of lime.',
+    bimm: 'Jellies! Little ones! It smells of lime!',
+    alone: 'Small jellies tremble at you. It smells of lime.',
   }),
   squelbinSquelgor2a: status({
     tavrin: 'Now it has nobody to hide behind. Not that it helped.',

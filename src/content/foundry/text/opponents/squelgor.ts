@@ -2,7 +2,7 @@
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
 
-/** The tall one while it hopes to pass for small. It looks like a Squelbin, but it smells of lime. */
+/** The tall one while it hopes to pass for small. Until it is touched, nothing gives it away but the smell of lime. */
 export const squelmock = {
   name: '* Squelmock',
   act_check: [
@@ -17,25 +17,25 @@ export const squelmock = {
   ],
   smalTalk: ['<11>{#p/basic}{~}Wibble? Is that right?'],
   status1: status({
-    tavrin: 'A small jelly. The floor bends under it. Do say something.',
-    bimm: "It's so little! Why does the floor creak?",
-    alone: 'A very small jelly bows to you. The floor bends, too.',
+    tavrin: 'A small jelly. It is afraid of you. They all are.',
+    bimm: "It's so little! Hello, little one!",
+    alone: 'A very small jelly bows to you.',
   }),
   fakeStatus1: status({
     tavrin: 'It is holding its breath. We could wait.',
-    alone: 'The small jelly has a very large shadow.',
+    alone: 'The small jelly trembles, and checks if you are looking.',
   }),
   fakeStatus2: status({
-    tavrin: 'It smells of lime. The small ones do not.',
-    alone: 'It smells of lime. The others smell of raspberries.',
+    tavrin: 'It smells of lime. Who washes in lime?',
+    alone: 'It smells of lime.',
   }),
   fakeStatus3: status({
-    tavrin: 'It trembles, but it counts along.',
-    alone: "It trembles the way small ones do. It's a little late each time.",
+    tavrin: 'It trembles. It is working hard at it.',
+    alone: 'The small jelly makes itself even smaller.',
   }),
   fakeStatus4: status({
     tavrin: 'Touch it. Hard, for all I care.',
-    alone: 'One pat, and it could stop pretending.',
+    alone: 'The small jelly would like a pat. It would never ask.',
   }),
 };
 

@@ -1,4 +1,4 @@
-// Lines that cut the box into cells. They can be seen before they hurt, and a heart that can leap gets over them.
+// Lines that cut the box into cells. A heart that can leap gets over them.
 import { sounds } from '#assets';
 import { KintarMath, KintarUtils } from '#engine/core';
 import { KintarHitbox, KintarRectangle } from '#engine/scene';
@@ -7,14 +7,11 @@ import { renderer } from '#game/core';
 import { baseDM } from './place';
 
 const WIDTH = 2;
-/** Milliseconds in which whoever is on a line can still leave it. */
-const WARNING = 400;
 
 function line(position: { x: number; y: number }, size: { x: number; y: number }): KintarHitbox {
   return new KintarHitbox({
-    alpha: 0.3,
     anchor: 0,
-    metadata: { bullet: false, damage: baseDM },
+    metadata: { bullet: true, damage: baseDM },
     objects: [new KintarRectangle({ anchor: 0, fill: 0xffffff, size })],
     position,
     size,
@@ -32,12 +29,7 @@ export async function grid(rows: number, columns: number, duration: number, isHe
     ),
   ];
   battler.bullets.attach(...lines);
-  await renderer.pause(WARNING);
-  for (const { alpha, metadata } of lines) {
-    alpha.value = 1;
-    metadata.bullet = true;
-  }
-  await renderer.pause(duration - WARNING);
+  await renderer.pause(duration);
   if (isHeard) sounds.noise.instance(renderer);
   battler.bullets.detach(...lines);
 }

@@ -12,8 +12,6 @@ export type Quarter = 0 | 1 | 2 | 3;
 
 const BEAT = 1000;
 const ALARM = 0xff6969;
-/** Milliseconds from when a quarter is shut until it hurts: whoever knows the next one needn't leap on the beat. */
-const GRACE = 300;
 
 const boxSize = (margin: number) => ({ x: box.sx + margin, y: box.sy + margin });
 const middleOf = (quarter: Quarter) => inBox(quarter % 2 ? 0.75 : 0.25, quarter > 1 ? 0.75 : 0.25);
@@ -87,18 +85,6 @@ async function teach(sequence: readonly Quarter[], countdown: Countdown): Promis
   spin(360, 2, 0).then(() => renderer.detach('menu', phone));
 }
 
-function open({ alpha, metadata }: KintarHitbox): void {
-  alpha.value = 0;
-  metadata.bullet = false;
-}
-
-async function shut({ alpha, metadata }: KintarHitbox): Promise<void> {
-  alpha.value = 0.5;
-  await renderer.pause(GRACE);
-  alpha.value = 1;
-  metadata.bullet = true;
-}
-
 /** A quarter that is about to be shut blinks. */
 async function warn(quarter: Quarter): Promise<void> {
   const frame = new KintarRectangle({
@@ -125,7 +111,7 @@ export async function smartphone(sequence: readonly Quarter[]): Promise<void> {
     quarter =>
       new KintarHitbox({
         anchor: 0,
-        metadata: { bullet: false, damage: baseDM },
+        metadata: { bullet: true, damage: baseDM },
         objects: [new KintarRectangle({ anchor: 0, fill: 0xffffff, size: half })],
         position: middleOf(quarter),
         size: half,
@@ -135,8 +121,8 @@ export async function smartphone(sequence: readonly Quarter[]): Promise<void> {
   for (const [index, free] of sequence.entries()) {
     countdown.burst();
     for (const [place, quarter] of quarters.entries()) {
-      if (place === free) open(quarter);
-      else if (!quarter.metadata.bullet) shut(quarter);
+      quarter.metadata.bullet = place !== free;
+      quarter.alpha.value = place === free ? 0 : 1;
     }
     sounds.noise.instance(renderer);
     countdown.reset();

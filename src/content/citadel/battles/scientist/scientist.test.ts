@@ -26,10 +26,10 @@ test.each<[turn: number, pieces: string]>([
   [0, 'lightning 23, ring 8, fadeline 2'],
   [3, 'gunV 4, ring 6, fadeline 2, lightning 6'],
   [7, 'grid 1, ring 15, gunH 5, fadeline 2, diamond 2'],
-  [9, 'lightning 17, ring 10, diamond 6, fadeline 6, gunH 5, gunV 4, grid 1, gunC 6'],
+  [9, 'lightning 23, ring 11, diamond 7, fadeline 10, gunH 5, gunV 4, grid 1, gunC 6'],
   [10, ''],
   [14, 'smartphone 1, ringflash 5'],
-  [18, 'ring 8, ringflash 2, lightning 6, diamond 3, fadeline 4, gunC 2, lightningAngle 25'],
+  [18, 'ring 8, ringflash 2, lightning 6, diamond 3, fadeline 6, gunC 2, lightningAngle 25'],
   [20, 'ringflash 5, lightningAngle 74, lightning 4, ring 9'],
 ])('her attack of turn %d is always the same', (turn, sent) => {
   expect(pieces(turn)).toBe(sent);
@@ -56,7 +56,7 @@ test('Tavrin goes on with his remarks where the player has lived to hear them', 
   expect(steps).toEqual([2, 3, 3, 3, 3, 3, 3, 3, 3, 3.1, 4, 5]);
   face();
   await take('check');
-  expect(battler.status()).toEqual(citadelText.b_opponent_tessop.statusX(0));
+  expect(battler.status()).toEqual(citadelText.b_opponent_tessop.statusX);
 });
 
 test('nothing guards her anymore when the city is dark', async () => {

@@ -1,5 +1,5 @@
 // What Tavrin says above the menu. He remembers what he has said before the player died, and goes on from there.
-import { calcHP, type StatusLines } from '#framework';
+import type { StatusLines } from '#framework';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
 import { milestone } from './milestone';
@@ -51,8 +51,7 @@ export function nextStatus({ vars, volatile }: Turn): StatusLines {
   }
   const isNew = SAVE.flag.n.genocide_milestone < milestone.beaten;
   const isPerishing = volatile.hp < volatile.opponent.hp / 10;
-  if (isNew && isPerishing) return () => text.statusY;
-  return () => (SAVE.data.n.hp < calcHP() / 3 ? text.statusHurt : text.statusX)(turns);
+  return () => (isNew && isPerishing ? text.statusY : text.statusX);
 }
 
 /** The player has lived through the turn. */

@@ -34,34 +34,6 @@ const hints = [
   tavrin('Her again. Leap late.'),
 ];
 
-/** What he hears her load for the next turn, by the number of the one that is over. */
-const coming: Readonly<Record<number, string[]>> = {
-  0: tavrin('Stars. Each one opens like a door. Be inside, or leap across.'),
-  1: tavrin('Lines, from two sides. Aim past them. Then leap.'),
-  2: tavrin('Two large guns, straight above. Stay between what they draw.'),
-  3: tavrin('The same guns from the sides. Then crosswise.'),
-  4: tavrin('Watch the stars. Where one was, a square closes.'),
-  5: tavrin('Star, square. Star, square. She counts like a metronome.'),
-  6: tavrin('She is ruling lines on the floor. Land in the middle of a cell.'),
-  7: tavrin('The ruled floor again. This time it shrinks.'),
-  8: tavrin('She is loading everything at once. If you want to eat, eat now.'),
-  9: tavrin('Do you hear how flat it hums? Nearly.'),
-  15: tavrin('When a circle closes, wait in its middle. All else turns white.'),
-  16: tavrin('Bolts, stars, a closing circle. We know all of these.'),
-  17: tavrin('Now the lightning turns like the hand of a clock. Leap over it.'),
-  18: tavrin('The clock again, both ways. You are striking well. Go on.'),
-  19: tavrin('Four circles at once. The smallest one closes first.'),
-  20: tavrin('From the top. She has nothing new.'),
-  21: tavrin('She is repeating herself. So can we.'),
-};
-
-/** What he says instead when there is little left of the player. */
-const worries = [
-  tavrin('You are leaking. An ITEM, please.'),
-  tavrin('Ask us for the Serenade. It closes things.'),
-  tavrin('We are not carrying you home. Eat.'),
-];
-
 /** Gives the next of several, and the last one from then on. */
 const next = (counter: 'ga_tavrinAssist' | 'ga_tavrinTessopHint', lists: readonly string[][]): string[] =>
   lists[Math.min(SAVE.flag.n[counter]++, lists.length - 1)];
@@ -93,9 +65,8 @@ export const scientist = {
   ],
   epiphaNOPE: tessop(['cold', 'I understand you. That was the problem.']),
 
-  statusX: (turn: number): string[] => coming[turn] ?? tavrin('...'),
+  statusX: tavrin('Our turn. Strike, or ask us for a song.'),
   statusY: tavrin('She is holding on to the machine. It is not helping her.'),
-  statusHurt: (turn: number): string[] => worries[turn % worries.length],
   status1a: tavrin('So it was her. The arrows move that ring, and [Z] takes us to it.'),
   status1r: () => next('ga_tavrinTessopHint', hints),
   status1b: ['<33>{#p/tavrin2}* In the air nothing hurts us. And there are four songs under ACT.'],

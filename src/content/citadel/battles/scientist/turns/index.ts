@@ -37,13 +37,9 @@ async function shape(turn: number): Promise<void> {
   standardPos(true);
 }
 
-/** What each hit takes less than usual: it is a long fight, and hardly anybody gets through a turn without one. */
-const RELIEF = -3;
-
 /** Whoever is strong has less time to recover from a hit. */
 function sharpen(): void {
-  const { invulnerability, monsteratk } = battler.stat;
-  monsteratk.modifiers.push(['add', RELIEF, 1]);
+  const { invulnerability } = battler.stat;
   const level = calcLVX();
   const isUsual = !SAVE.data.b._overrideStat && mechanics.base_inv === 30;
   invulnerability.modifiers.push(isUsual ? ['add', -Math.ceil(level / 2), 1] : ['multiply', 1 - (level - 1) / 40, 1]);

@@ -27,7 +27,7 @@ export const V = (...columns: number[]): Sent => send('lightning')(true, columns
 export const H = (...rows: number[]): Sent => send('lightning')(false, rows);
 export const A = (...angles: number[]): Sent => send('lightningAngle')(angles);
 
-/** It shows how far it will reach before it comes. */
+/** It shows how far it will reach for 400 ms before it comes. */
 export const diamond = (fx: number, fy: number, options: DiamondOptions = {}): Sent =>
   send('diamond')(fx, fy, { warning: 400, ...options });
 export const fade = send('fadeline');

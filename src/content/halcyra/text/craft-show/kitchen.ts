@@ -44,7 +44,7 @@ export const kitchenSights = {
     beside: ['furrow', 'Corrow. They have spelled it wrong.'],
     empty: 'A globe. It has stopped.',
     moving: ['A globe.', 'There is an arrow on it: THERE.'],
-    usual: ['A globe.', 'It shows a world that they only know from songs.'],
+    usual: ['A globe.', "You look for Halcyra. It isn't on there."],
     again: 'You turn it. The salt is nowhere.',
   }),
   labrando: prop('labrando', "That's the THING! It does the THING! Don't pull the LEVER!", {

@@ -29,7 +29,7 @@ export const hotel = sights({
   a_wishflower: wishflower,
   a_bbox: {
     rescued: 'A pod, empty. The lid has been taken off.',
-    moving: ['A sleeping pod, from the king.', 'It is full of umbrellas. They look rested.'],
+    moving: ['A sleeping pod, from the king.', 'You lift the lid. The umbrellas look rested.'],
     usual: ['A pod with an open lid.', 'You look in. Umbrellas look back.'],
   },
   chesstable: {

@@ -25,7 +25,7 @@ export const roadside = sights({
     beside: ['plain', 'More of them. Somebody here had hope, and a bag of seeds.'],
     empty: 'Lumivets. They light up an empty walkway, as agreed.',
     moving: ['Lumivets.', 'They are staying. They have been told very gently.'],
-    usual: ['Lumivets. A small board says: SPONSORED BY THE SUN.', "It's crossed out. It says VXO now."],
+    usual: ['Lumivets. A small board says: SPONSORED BY THE SUN.', 'Below that: AND VXO.'],
     again: 'The flowers lean toward the board. They know who pays.',
   },
   lumivet3: {

@@ -28,7 +28,8 @@ type Speech = (...args: unknown[]) => unknown;
 
 /** What each function of the live trees says in the present language. */
 const speeches = new WeakMap<Speech, { now: Speech }>();
-const lists = new WeakSet<object>();
+/** What each live list and function says in English. */
+const originals = new WeakMap<object, unknown>();
 
 /**
  * Makes a leaf one that goes along with the language even for those who took it out of its tree: a function passes calls
@@ -36,19 +37,22 @@ const lists = new WeakSet<object>();
  */
 function enliven(leaf: unknown): unknown {
   if (Array.isArray(leaf)) {
-    const list = lists.has(leaf) ? [...leaf] : leaf;
-    lists.add(list);
+    const list = originals.has(leaf) ? [...leaf] : leaf;
+    originals.set(list, [...leaf]);
     return list;
   }
   if (typeof leaf !== 'function') return leaf;
   const speech = { now: leaf as Speech };
   const live: Speech = (...args) => speech.now(...args);
   speeches.set(live, speech);
+  originals.set(live, leaf);
   return live;
 }
 
 /** Lets a leaf say something else, and answers what has to stand in its place then. */
-function rephrase(leaf: unknown, words: unknown): unknown {
+function rephrase(leaf: unknown, wording: unknown): unknown {
+  // What a language leaves English it may have taken from the live tree.
+  const words = originals.get(wording as object) ?? wording;
   if (Array.isArray(leaf) && Array.isArray(words)) {
     leaf.splice(0, leaf.length, ...words);
     return leaf;

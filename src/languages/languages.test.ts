@@ -2,8 +2,6 @@ import { afterEach, beforeAll, expect, test } from 'vitest';
 import * as brumewick from '#content/brumewick';
 import * as common from '#content/common';
 import * as outlands from '#content/outlands';
-import { stories } from '#content/outlands/text/stories.fixture';
-import { pager } from '#framework';
 import * as core from '#game/core';
 import { SAVE } from '#game/save';
 import { languageControls, systemsText } from '#game/texts';
@@ -37,15 +35,10 @@ test('through all languages and back, nothing but English is left', async () => 
 });
 
 // Those that have words of their own. All others say what English says.
-test.for(Object.entries(translator.words))('every line of %s fits its place', async ([code, words]) => {
-  const [talks, speaksMenus] = ['outlands' in words, 'systems' in words || 'values' in words];
+test.for(Object.entries(translator.words))('the menus of %s have room for their words', async ([code, words]) => {
+  if (!('systems' in words || 'values' in words)) return;
   await translator.updateLanguage(code);
-  if (speaksMenus) expect([...(await overflow()), ...misfits(systemsText)]).toEqual([]);
-  for (const [, state] of talks ? stories : []) {
-    SAVE.state = state;
-    pager.reset();
-    expect(misfits(outlands.outlandsText)).toEqual([]);
-  }
+  expect([...(await overflow()), ...misfits(systemsText)]).toEqual([]);
 });
 
 /** Where something holds a sentence itself, which a change of language would not reach. */

@@ -54,6 +54,9 @@ const shouted = (list: string[]): string[] =>
     ? list.filter(line => line.startsWith('<18>') && !fits(line, 3))
     : [];
 
+/** All lines that an area's texts have in the present state of the story. */
+export const linesOf = (texts: object): string[] => lists(answers(texts)).flat();
+
 /** What is wrong with an area's texts in the present state of the story: lines without room, speakers without a face. */
 export function slips(texts: object): string[] {
   const said = answers(texts);

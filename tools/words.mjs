@@ -9,6 +9,7 @@ import { root } from './packages.mjs';
 const { config } = await loadConfigFromFile({ command: 'serve', mode: 'development' }, undefined, root);
 const load = async path => (await runnerImport(`${root}${path}`, { resolve: config.resolve })).module;
 const { englishOf, faultsOf, tablesOf } = await load('tools/words/check.ts');
+const { tableFor } = await load('tools/words/chinese.ts');
 const { modulePath, readTable, tablePath } = await load('tools/words/tables.ts');
 const { signs } = await load('src/languages/signs.ts');
 
@@ -29,7 +30,7 @@ if (name) {
 
 for (const code of language ? [language] : Object.keys(signs)) {
   for (const table of name ? [name] : tablesOf(root, code)) {
-    const entries = readTable(tablePath(root, code, table));
+    const entries = tableFor(root, code, table);
     const sentences = spoken(table);
     const done = sentences.filter(({ text }) => entries[text]).length;
     console.log(`${code}/${table}: ${done} of ${sentences.length}`);

@@ -1,15 +1,20 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { signsOf } from '../../art/fonts/charsets.ts';
+import { sourceOf, tableFor } from './chinese.ts';
 import { code, type Sentence, sentencesIn } from './sentences.ts';
-import { modulePath, readTable, type Table, tablePath } from './tables.ts';
+import { modulePath } from './tables.ts';
 
 /** The names of all tables that a language has. */
-export const tablesOf = (root: string, language: string): string[] =>
-  (readdirSync(join(root, 'src/languages', language), { recursive: true }) as string[])
+export function tablesOf(root: string, language: string): string[] {
+  const paths = [language, sourceOf(language)].flatMap(
+    folder => readdirSync(join(root, 'src/languages', folder), { recursive: true }) as string[],
+  );
+  const tables = paths
     .filter(path => path.endsWith('.json'))
-    .map(path => path.replaceAll('\\', '/').replace('.json', ''))
-    .sort();
+    .map(path => path.replaceAll('\\', '/').replace('.json', ''));
+  return [...new Set(tables)].sort();
+}
 
 /** What the English module of a table says, each sentence once, with all its places. */
 export function englishOf(root: string, name: string): Sentence[] {
@@ -42,7 +47,7 @@ function marksOf(text: string) {
 
 /** What is wrong with a table, each fault in a sentence. */
 export function faultsOf(root: string, language: string, name: string): string[] {
-  const table: Table = readTable(tablePath(root, language, name));
+  const table = tableFor(root, language, name);
   const sentences = englishOf(root, name);
   const order = sentences.map(({ text }) => text);
   // A noise begins with a sign that nobody sees.

@@ -3,8 +3,9 @@ import { basename, join } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
 import { signs } from '../../src/languages/signs.ts';
 import { borrow, english } from './borrowed.ts';
+import { sourceOf, tableFor } from './chinese.ts';
 import { exchange } from './sentences.ts';
-import { modulePath, readPages, readTable, tableName, tablePath } from './tables.ts';
+import { modulePath, readPages, tableName, tablePath } from './tables.ts';
 import { marked, wording } from './wording.ts';
 
 const list = 'virtual:words';
@@ -34,12 +35,10 @@ export function words(options: { marked?: boolean } = {}): Plugin {
   let root = '';
   let withMarked = false;
 
-  const tableOf = (language: string, module: string) => tablePath(root, language, tableName(root, module) ?? '-');
-
   /** Trees of which a language has no table stay the English ones, and greetings are there already. */
   function hasWords(language: string, key: string): boolean {
     if (language === marked) return true;
-    const folder = join(root, 'src/languages', language, key === 'replies' ? 'systems' : key);
+    const folder = join(root, 'src/languages', sourceOf(language), key === 'replies' ? 'systems' : key);
     const tables = existsSync(folder) ? readdirSync(folder).filter(table => table !== 'greeting.json') : [];
     return tables.some(table => (table === 'names.json') === (key === 'replies'));
   }
@@ -79,9 +78,10 @@ export function words(options: { marked?: boolean } = {}): Plugin {
       const [words = '', language] = query.exec(id) ?? [];
       if (!language) return undefined;
       const module = normalizePath(id.slice(0, -words.length));
-      const pages = readPages(tableOf(language, module));
+      const name = tableName(root, module);
+      const pages = name && readPages(tablePath(root, sourceOf(language), name));
       if (pages) return { code: `export const ${basename(module, '.ts')} = ${JSON.stringify(pages)};`, map: null };
-      const table = readTable(tableOf(language, module));
+      const table = name ? tableFor(root, language, name) : {};
       const own = language === marked ? source : borrow(source, table, isText);
       return { code: exchange(own, wording(language, table)), map: null };
     },
@@ -94,7 +94,7 @@ export function words(options: { marked?: boolean } = {}): Plugin {
       const fetched = graph.getModuleById(`\0${list}`);
       return [
         ...modules,
-        ...texts.filter(({ id }) => id?.endsWith(`?words=${language}`)),
+        ...texts.filter(({ id }) => sourceOf(query.exec(id ?? '')?.[1] ?? '') === language),
         ...(fetched ? [fetched] : []),
       ];
     },

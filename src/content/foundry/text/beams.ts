@@ -5,19 +5,15 @@ import { ask, bimm, look, tell, think } from './lines';
 /** What there is to say about a switch that has done its work. */
 const worked = (thing: string, turn: string, rescued: string) => (): string[] => {
   if (SAVE.data.b.svr) return think(rescued);
-  return postSIGMA() ? tell('The switch. There is no light left to switch.') : look(thing, turn);
+  return postSIGMA() ? tell('You throw the switch. There is no light left.') : look(thing, turn);
 };
 
 export const beams = {
-  puzzle1switch: worked(
-    'The light has found its mark.',
-    'It stays there. It looks comfortable.',
-    'You leave the light on.',
-  ),
+  puzzle1switch: worked('The light has found its mark.', 'It looks comfortable there.', 'You leave the light on.'),
   puzzle2switch: worked(
-    'The light has been to see all four of them.',
+    'The light has visited all four pylons.',
     'Nobody is sulking.',
-    'You put your hand into the light. It is warm.',
+    'You hold your hand in the light. It is warm.',
   ),
   puzzle3switch: () =>
     worked(
@@ -30,7 +26,7 @@ export const beams = {
 
   /** Who solves the last puzzle for somebody who has fallen. */
   help: bimm(
-    ['starstruck', 'You LANDED! I told everyone that you would land!'],
+    ['starstruck', "You LANDED! I told everyone you'd land!"],
     ['determined', 'I took the stairs! There are STAIRS! Right next to where you fell!'],
     ['starstruck', 'Now I need something that FLIES! The captain has two!'],
   ),
@@ -45,9 +41,9 @@ export const beams = {
   quicksolve4: [...think('You wake the terminal.'), ...tell('"TOO BUSY FOR A PUZZLE? ENTER THE OVERRIDE CODE."')],
   quicksolve5: [
     ...tell("You don't know the code. Somebody who loves puzzles might."),
-    ...tell('He would be glad if his phone rang.'),
+    ...tell("He'd love it if you called."),
   ],
   quicksolve6: () => ask(tell('The terminal hums. It sounds a little disappointed.'), 'Enter the code?'),
   quicksolve7: think('You leave the terminal alone.'),
-  quicksolve8: tell('"THE WAY IS OPEN. THE PYLONS HAVE BEEN TOLD THAT IT WASN\'T THEM."'),
+  quicksolve8: tell('"THE WAY IS OPEN. WE TOLD THE PYLONS IT WASN\'T THEIR FAULT."'),
 };

@@ -14,10 +14,10 @@ export const company = {
   walktext: {
     bird: () =>
       bimm(
-        ['shocked', "That's a really long way over and there's really no bridge."],
-        ['aww', 'Do you fly? You can tell me. I would tell you, if I did.'],
+        ['shocked', "That's a really long way across and there's really no bridge."],
+        ['aww', "Can you fly? You can tell me! I'd tell you if I could!"],
       ),
-    birdx: tell("There's a nest at the edge, as small as a cup. It's empty."),
+    birdx: tell('The nest at the edge is as small as a cup, and empty.'),
     prechase: bimm(['determined', "I'll keep talking, so you know I'm there. I'm there. I'm there."]),
     nerethcom: bimm(
       ['neutralSlave', 'That is her house.'],

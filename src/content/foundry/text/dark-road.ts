@@ -20,7 +20,7 @@ export const darkPursuit = {
         ],
   madfish2: () =>
     isNew()
-      ? helmet('{#x4}I have a ballad. It only lacks the last verse.', "{#x5}I won't be singing it.")
+      ? helmet("{#x4}I have a ballad. It's only missing the last verse.", "{#x5}I won't be singing it.")
       : helmet('{#x4}Nobody has to say it.{#x5}'),
   madfish3: repeated(
     'ga_tavrinMadfish',
@@ -41,7 +41,7 @@ export const darkPursuit = {
   ),
   nereth2bx: [
     ...bimm(
-      ['determined', "I'm coming along! I fit behind anyone!"],
+      ['determined', "I'm coming, too! I fit behind anyone!"],
       ['neutral', "There's no one home at our house. I left them a note."],
     ),
     ...dark(['plainClosed', 'Behind us, then. On tiptoe.']),
@@ -174,6 +174,6 @@ export const shadows = {
         )
       : bimm(
           ['neutralSlave', 'I used to tell these flowers all my firsts.'],
-          ['huhSlave', 'They only keep the last thing that they hear.'],
+          ['huhSlave', 'They only keep the last thing they hear.'],
         ),
 };

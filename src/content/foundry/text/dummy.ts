@@ -9,7 +9,7 @@ const { hugged, slapped, struck, fled, bored, talked, flattered } = outcome.wast
 const deed = () => SAVE.data.n.state_wastelands_dummy;
 const isGentle = () => !SAVE.data.b.oops;
 
-const verdict = "Somebody's going to PAY for that! With INTEREST!";
+const verdict = "Someone's going to PAY for that! With INTEREST!";
 
 /** What he has been told about the player, by what they did to his cousin. */
 const complaints: Readonly<Record<number, readonly string[]>> = {
@@ -18,7 +18,7 @@ const complaints: Readonly<Record<number, readonly string[]>> = {
     '"How are you," you said! He had prepared an ANSWER!',
     'So he packed his hat. He went to tell the lady who keeps the place.',
     'She has time! She has CHAIRS!',
-    'And who was there already, and was FIGHTING her?',
+    'And who was there already? FIGHTING her?',
     verdict,
   ],
   [struck]: [
@@ -42,19 +42,19 @@ const complaints: Readonly<Record<number, readonly string[]>> = {
     'He had his GOOD hat on!',
     'He thinks HE was the boring one!',
     "He has taken up KNITTING! He's MADE of it!",
-    'And to the lady who keeps the place you were anything but BORING!',
+    "But with the lady who keeps the place you weren't BORING at all!",
     'I want my forty years BACK!',
   ],
   [hugged]: [
     'You HUGGED him! THREE times!',
-    'Nobody hugs a practice dummy! He went SOFT!',
+    'No one hugs a practice dummy! He went SOFT!',
     'Now he wants a home! And a garden! And FRIENDS!',
     'He went to the lady who keeps the place, to ask for a ROOM!',
-    'And there you were, and it was no HUG!',
+    'And there you were! And THAT was no HUG!',
     'Make up your MIND!',
   ],
   [slapped]: [
-    'You SLAPPED him! Three times! He COUNTED!',
+    'You SLAPPED him! Left, right, LEFT!',
     'He took it for a HANDSHAKE!',
     'So he went to ask the lady who keeps the place what hands are FOR!',
     'She was going to SHOW him!',
@@ -65,7 +65,7 @@ const complaints: Readonly<Record<number, readonly string[]>> = {
     'You called him DASHING!',
     'He bought a MIRROR!',
     'He wanted to show himself to the lady who keeps the place!',
-    'He had PRACTICED coming in!',
+    'He had planned an ENTRANCE!',
     "And she wasn't well enough to LOOK! Guess WHY!",
     verdict,
   ],
@@ -73,10 +73,7 @@ const complaints: Readonly<Record<number, readonly string[]>> = {
 
 export const dummy = {
   dummypunch1: () =>
-    ask(
-      tell('A practice dummy. It stands so still that it must be doing it on purpose.'),
-      isGentle() ? 'Hug it?' : 'Punch it?',
-    ),
+    ask(tell('A practice dummy. Nothing stands that still by accident.'), isGentle() ? 'Hug it?' : 'Punch it?'),
   dummypunch2a: think('You look at it. It looks at you.'),
   dummypunch2b: () => (isGentle() ? think("You hug the dummy. It's shaking.") : think('You punch the dummy.')),
   dummypunch3: () => tell("He's reading a speech to the wall. The wall has been warned.", 'He waves you on.'),
@@ -92,7 +89,11 @@ export const dummy = {
         '...Is my button straight?',
       );
     return isKnown
-      ? resident("YOU! You're the HUGGER!", 'He wrote to me about you! Four PAGES!', "I said that can't happen to ME!")
+      ? resident(
+          "YOU! You're the HUGGER!",
+          'He wrote to me about you! Four PAGES!',
+          'I said that could never happen to ME!',
+        )
       : resident('What was THAT?', "I'm ANGRY! You can't hug someone who's ANGRY!", "...I'm still angry.");
   },
   dummy1a: () =>
@@ -101,12 +102,12 @@ export const dummy = {
       : resident('Oh, just walk PAST! Everyone does!', 'Forty years, and not ONE hello!'),
   dummy1b: () =>
     deed() === struck
-      ? resident('Well? The OTHER one you hit at once!', "What's wrong with ME?")
+      ? resident('Well? You hit the OTHER one right away!', "What's wrong with ME?")
       : resident('What are you LOOKING at?', "It's rude to stare! I've stared at you for a MINUTE!"),
   dummy1c: () =>
     deed() === struck
       ? resident("I KNEW it! That's how you say HELLO!", 'I have a letter here about that SWING!')
-      : resident('Not a word first? Not ONE?', "So you haven't come to TALK! FINE!"),
+      : resident('Not a word first? Not ONE?', "So you didn't come to TALK! FINE!"),
 
   dummy2(): string[] {
     const opening = [
@@ -118,9 +119,9 @@ export const dummy = {
     if (SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt)
       return resident(
         ...opening,
-        'And now he writes that he has MOVED!',
+        "And now he writes that he's MOVED!",
         'He lives with the lady who keeps the place. He has a CHAIR.',
-        '{#x1}He has never sat down before. He says it is nice.',
+        "{#x1}He'd never sat down before. He says it's nice.",
         'I had a whole speech ready about you.',
         'It had eleven POINTS.',
         "...I'll read it to the wall.",
@@ -134,7 +135,7 @@ export const dummy = {
         'First you took care of HIM. Then you took care of his neighbors.',
         'ALL of his neighbors.',
         'Do you know how LOUD they were?',
-        "{#x1}He has written that it's quiet now. That it's so quiet.",
+        "{#x1}He writes that it's quiet now. So very quiet.",
         "I've never had service like that! THANK you!",
       );
     return resident(...opening, blame, ...(complaints[deed()] ?? [verdict]));

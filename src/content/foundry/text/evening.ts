@@ -9,7 +9,7 @@ const meal = (fries: string, sliders: string) => (SAVE.data.b.fryz ? fries : sli
 const offer = {
   spookydate0: pager.create(
     0,
-    gribb(['wink', "nice evening, wasn't it? i wrote it down. afterwards, this time."]),
+    gribb(['wink', "nice evening, wasn't it? i wrote it down. afterward, this time."]),
     gribb(['normal', "the road goes on down there. there's a dog. she reports everything."]),
     gribb(['blink', "i'm on my break. i'm having it here."]),
   ),

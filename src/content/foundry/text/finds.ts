@@ -15,12 +15,12 @@ const gear = {
 };
 
 const quiche = {
-  quiche1: () => ask(tell('There is a quiche under the bench. Somebody has left it alone.'), 'Take it along?'),
+  quiche1: () => ask(tell('Somebody left a quiche under this bench, all alone.'), 'Take it with you?'),
   quiche2: full,
   quiche3: think('You got the Quiche. It seems relieved.'),
   quiche4: () =>
     wake(look('There is nothing under the bench.', 'But it smells lovely.'), 'There is nothing under the bench.'),
-  quiche5: think('You leave it there. You say that you will be back.'),
+  quiche5: think('You leave it there. You tell it you will be back.'),
 };
 
 /** What the ice-cream vendor gives to those who come back. */
@@ -47,7 +47,7 @@ const relics = {
         ),
   tome0: () =>
     wake(
-      look('A book in a case. It will not come out.', "It's waiting for you to understand something."),
+      look("A book in a case. You can't get it out.", "It's waiting for you to understand something."),
       'The book stays where it is.',
     ),
   tome1: () => think('You got Epiphany.'),
@@ -87,7 +87,7 @@ const machine = {
 
 /** By how many are left. */
 const portions = [
-  'Three chews lie in the box. FOR THE LONG SHIFT, it says on the lid.',
+  'There are three chews in the box. FOR THE LONG SHIFT, says the lid.',
   'Two chews are left in the box.',
   'One chew is left in the box. It looks brave.',
 ];
@@ -115,7 +115,7 @@ const posts = {
   gribbSentry: () =>
     SAVE.data.b.svr
       ? think('The post is empty. You straighten the price list.')
-      : look("Gribb's third post. BACK IN FIVE MINUTES, says a note.", 'The note is from spring.'),
+      : look("Gribb's third post. BACK IN FIVE MINUTES, says a note.", 'The note is from last spring.'),
   gribbSentryBack: () =>
     SAVE.data.b.svr
       ? think('Behind the counter is a pillow. It has his shape.')

@@ -14,9 +14,9 @@ type Row = readonly [usual: string | (() => string), gone: string, over: string]
 /** What people whisper where armor walks past, what they whisper when something else does, and while they pack. */
 const path: Record<'f_echo2' | 'f_echo3' | 'f_echo4' | 'f_echo5', Row> = {
   f_echo2: ["Have you heard? There's a human in the works!", "Don't breathe.", 'Have you packed the flowers?'],
-  f_echo3: ['Does the captain know?', 'Is it gone?', "Better not. They'd only repeat it."],
-  f_echo4: ["She's sharpening her spears. She's singing!", "It's reading the flowers.", 'Repeat what?'],
-  f_echo5: ['Then the human has time. The song has forty verses.', 'Then it can hear u...', 'Goodbye.'],
+  f_echo3: ['Does the captain know?', 'Are they gone?', "Better not. They'd only repeat it."],
+  f_echo4: ["She's sharpening her spears. She's singing!", "They're reading the flowers.", 'Repeat what?'],
+  f_echo5: ['Then the human has time. The song has forty verses.', 'Then they can hear u...', 'Goodbye.'],
 };
 
 const isEmptied = () => world.genocide || world.killed5;

@@ -15,10 +15,10 @@ const visit = {
   /** Where he lives, for whoever has met his cousin, and perhaps him, too, at the end of a fight. */
   moopdate0: (hasMet: boolean) => {
     if (world.sad_ghost)
-      return sullimoop("Oh. It's you. I was just leaving.", "I live quite near. I'm sorry about that.");
+      return sullimoop("Oh. It's you. I was just leaving.", "I live quite near here. I'm sorry about that.");
     return sullimoop(
       hasMet
-        ? "It's me again. I forgot to say goodbye, and then I practiced it."
+        ? "It's me again. I forgot to say goodbye, so I came back for it."
         : "Hello. It's Sullimoop. That was my cousin. He's only loud on the outside.",
       "I'm going home now. It's down the stairs, behind the purple door.",
       "You needn't visit. I'm just saying where I'd be.",
@@ -29,7 +29,7 @@ const visit = {
       ? sullimoop(
           "Oh. There's somebody in the doorway. It's you.",
           "I hadn't planned for that. I've only got the one expression ready.",
-          "There's a floor, and a fridge. They don't mind anybody.",
+          "There's a floor, and a fridge. They never mind visitors.",
         )
       : sullimoop(
           "Hello. You've reached Sullimoop. You've really reached him.",
@@ -95,7 +95,7 @@ const visit = {
 
 const fridge = () =>
   SAVE.data.b.svr
-    ? think("You look into the fridge. You can't make out what he has left you.")
+    ? think("You look into the fridge. You can't make out what he left you.")
     : [...think('You look into the fridge.'), ...tell("It's hard to tell what's in there. You can see the back wall.")];
 
 const leftovers = vexalon(
@@ -123,7 +123,7 @@ const touch = {
       'Hold still.',
     ),
     ...tell('He comes nearer. It feels like a window opening in you.', 'Then he is behind you.'),
-    ...sullimoop("I've overshot. I always do.", "I'm sorry. I can't do it. But I've never gotten this far."),
+    ...sullimoop('I went too far. I always do.', "I'm sorry. I can't do it. But I've never gotten this far."),
   ],
   mooptouch2a2: sullimoop("I'd like to.", 'I just keep arriving on the other side.'),
   mooptouch2b1: sullimoop(
@@ -131,19 +131,19 @@ const touch = {
     "But there's an order to the evening here. I've never had to explain it.",
     'First comes the food.',
     "Then comes the floor. It's further down.",
-    "After that it's not quite sleep. It's the next room from sleep.",
+    "After that it's not quite sleep. It's the room next door to sleep.",
     "So it starts at the fridge. Look into it, and I'll know what you mean.",
   ),
   mooptouch2b2: sullimoop('It starts at the fridge.'),
   mooptouch2c1: sullimoop(
     "There's some music on the stereo. It's old, and it's by me.",
-    'You can turn it down and say that you liked it.',
+    'You can turn it down and say you liked it.',
   ),
   mooptouch2c2: () =>
     song(
       "You're asking for music again. Nobody asks again.",
       "I've been writing a new song. It has an end, but it doesn't know why yet.",
-      'I could play it. You could look at the wall meanwhile.',
+      'I could play it. You could look at the wall.',
       "It's a good wall. It has never coughed.",
     ),
   mooptouch2c2x: () => song('The new song is still here. It has been tuning itself since you asked.'),
@@ -170,7 +170,7 @@ const touch = {
 const party = {
   moopparty: pager.create(
     0,
-    sullimoop("There's a party in my house. I'm told that I'm at it.", 'I know all four of them. I counted myself.'),
+    sullimoop("There's a party in my house. I'm told I'm at it.", 'There are four of us. I know them all. One is me.'),
     sullimoop("Nobody has asked me to turn it down. It's quite loud. I'm part of it."),
   ),
 };
@@ -181,8 +181,8 @@ const apology = {
   moopsorry1: () =>
     ask(
       sullimoop(
-        "You'd like to say sorry. People usually practice that on somebody else.",
-        "You needn't. What you did has its own chair by now.",
+        "You'd like to say sorry. People usually say that to somebody else.",
+        "You needn't. I've gotten used to what you did. It has its own chair.",
         "But if you're sure, I'll stop the tape.",
       ),
       'What do you say?',
@@ -193,9 +193,9 @@ const apology = {
     ask(
       sullimoop(
         'Oh. You went on.',
-        'I had an answer ready for when you stop. It was very good.',
+        'I had an answer ready for when you gave up. It was very good.',
         "I don't have one for this. I'd have to mean it.",
-        "So I'd like to hear it again. In case it was for the wall.",
+        "So I'd like to hear it again. In case you meant the wall.",
       ),
       'What do you say?',
       'I was wrong',
@@ -203,9 +203,9 @@ const apology = {
     ),
   moopsorry3: sullimoop(
     'All right.',
-    'I had kept what you did. I used to play it back at night.',
+    'I recorded what you did. I used to play it back at night.',
     "I've just recorded over it.",
-    'Now it says: somebody came by, and was sorry.',
+    'Now it says: somebody came back and was sorry.',
     "It's shorter. I think I can sleep to that.",
   ),
   moopsorryX: ['<32>{#p/sullimoop}* ...\n* ...\n* ...'],
@@ -214,11 +214,11 @@ const apology = {
 
 const computer = {
   sullcomputer1: () => {
-    if (postSIGMA()) return tell('The computer is off. It has been unplugged, very gently.');
+    if (postSIGMA()) return tell('The computer is off. Somebody unplugged it, very gently.');
     return ask(
       SAVE.data.b.svr
         ? think('The screen wakes up. He has left it on for you.')
-        : tell('A list of songs. It is open at the last one.'),
+        : tell('The computer shows a list of songs.'),
       'Read it?',
     );
   },

@@ -43,7 +43,7 @@ const chew: Words = {
     ...(world.meanie
       ? [
           ...tell('Your jaw feels strong. So do you.'),
-          ...inBattle(() => `AT up by ${4 + battler.at_bonus}!`, 'There is nobody here to show it to.'),
+          ...inBattle(() => `AT up by ${4 + battler.at_bonus}!`, "There's nobody here to show it to."),
         ]
       : []),
   ],
@@ -59,7 +59,7 @@ export const items = {
       note: 'It looks a lot like a door latch.',
       use: () => [
         ...think('You hold the artifact up. It clicks.'),
-        ...(isAnswered() ? [] : (askDog() ?? tell('No door opens. There was no door.'))),
+        ...(isAnswered() ? [] : (askDog() ?? tell('No door opens. There is no door here.'))),
       ],
       drop: '',
     }),
@@ -68,7 +68,7 @@ export const items = {
   i_epiphany: item({
     name: 'Epiphany',
     effect: 'An idea',
-    note: 'Open it at somebody who needs one.',
+    note: 'Point it at somebody who needs one.',
     use() {
       if (battler.active) return [];
       if (SAVE.data.b.ufokinwotm8) return think('You open the book.', 'You know how it ends.');
@@ -83,12 +83,12 @@ export const items = {
     note: 'Soup, roast and pudding, in one brick.',
     use: 'You bite off the soup. The pudding comes along.',
     spare: 'You eat the brick. It was mostly roast.',
-    drop: 'You put the dinner down. It makes a clonk.',
+    drop: 'You put the dinner down. It goes clonk.',
   }),
   i_sap: food(35, {
     name: 'Crystal Sap',
     short: 'Sap',
-    note: 'In a fight it goes on healing you.',
+    note: 'In a fight, it keeps healing you.',
     use: 'You drink the sap. You hum for a moment.',
     spare: 'You drink the sap. Somewhere a crystal hums back.',
     drop: 'You pour the sap out. It sets, and points up.',
@@ -97,7 +97,7 @@ export const items = {
     'Headset',
     'Headset',
     6,
-    'All you hear is what you need to.',
+    'You only hear what you need to hear.',
     'You put the headset on. The machines go quiet.',
     'You take the headset off. The machines have missed you.',
   ),
@@ -128,8 +128,7 @@ export const items = {
     effect: 'A card',
     note: 'Good for one punch, it says.',
     use() {
-      if (!world.meanie)
-        return battler.active ? think('You hold up the card. Now would be a bad time for ice cream.') : [];
+      if (!world.meanie) return battler.active ? think('You hold up the card. This is a bad time for ice cream.') : [];
       return [
         ...think('You punch the card. It was only paper.'),
         ...inBattle(() => `AT up by ${2 + battler.at_bonus}!`, "That was it. It's used up."),
@@ -141,7 +140,7 @@ export const items = {
     ...item({
       name: 'Quiche',
       effect: '45 HP',
-      note: 'Somebody left it under a bench, and meant to.',
+      note: 'Somebody left it under a bench, on purpose.',
       use: () => [
         ...think('You eat the quiche. Nobody comes to claim it.'),
         ...seenByGribb(...gribb(['normal', 'that was the deposit.'], ['wink', "you've eaten into your savings."])),
@@ -164,11 +163,11 @@ export const items = {
     note: 'Mostly air. It was good air.',
     use: 'You eat the crisps. The whole Foundry hears it.',
     spare: 'You eat the crisps. You were only after the noise.',
-    drop: 'You put the crisps down. You step on them.',
+    drop: 'You put the crisps down, and step on them.',
   }),
   i_rations: food(30, {
     name: 'Rations',
-    note: 'For one person, or for a long queue.',
+    note: 'For one person, or for a very long line.',
     use: 'You eat the rations. You chew each bite forty times. You have to.',
     spare: 'You eat the rations. Now they last even longer.',
     drop: 'You leave the rations. They will keep.',
@@ -189,14 +188,14 @@ export const items = {
     name: 'Work Boots',
     short: 'Boots',
     effect: 'AT 7',
-    note: 'Left, right, and the one that hurts.',
+    note: 'A left one, a right one, and two steel toes.',
     use: think('You put the boots on. They have opinions about floors.'),
     drop: 'You take the boots off. You are shorter now.',
   }),
   i_flight_suit: item({
     name: 'Flight Suit',
     effect: 'DF 10',
-    note: 'Twelve pockets, and one zip for all of them.',
+    note: 'Twelve pockets, and one zipper for all of them.',
     use: think('You put the flight suit on. You stay on the ground.'),
     drop: 'You take the flight suit off. It flops, like somebody who has landed.',
   }),
@@ -224,7 +223,7 @@ export const items = {
             '"Yibbie Armor" (DF 20)\n* It has a label. The label has more powers than pockets.',
             'ONE: You hit ten points harder.',
             'TWO: Your aim has all the time in the world.',
-            'THREE: After a hit you are left in peace for longer.',
+            'THREE: After a hit, nothing can hurt you for a while longer.',
             'FOUR: Half of what you lose grows back. One hit in ten heals you instead.',
             "FIVE: Wipe clean. SIX: That's all. Six is a good number.",
           ),

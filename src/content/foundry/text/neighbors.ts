@@ -65,11 +65,11 @@ const works = {
     usual: pages(
       bimm(
         ['starstruck', "You're here, too? Captain Nereth walks past here! In ARMOR!"],
-        ['determined', "She looks for a human and I look for her and I've seen her FOOT!"],
+        ['determined', "She's after a human and I'm after her and I saw her FOOT!"],
       ),
       bimm(
         ['huh', "Are you hiding? I'm hiding. Is this a good place?"],
-        ['aww', "You can't tell her that I'm here. You can tell her that I'm brave."],
+        ['aww', "Don't tell her I'm here! You can tell her I'm brave."],
       ),
       bimm(['shocked', 'Shh! Was that a clank? Did you hear me hearing it?']),
     ),
@@ -83,10 +83,10 @@ const works = {
   f_longsy: chat({
     usual: pages(
       resident("We're standing in line for ice cream. I'm first, because I'm..."),
-      resident('...longer. I finish his sentences, too, but wrong.'),
+      resident('...longer! I finish his sentences, too. I get them wrong.'),
       resident("What he means is: we've been here since Tuesday."),
     ),
-    missing: once("The line has become very short. I'm at both ends of it."),
+    missing: once("The line has gotten very short. I'm at both ends of it."),
     over: pages(
       resident("I'm on this side, and Shortsy is on the other. We're measuring the bridge."),
       resident("It's as long as I am, and then some Shortsy."),
@@ -138,13 +138,13 @@ const hub = {
   f_snail1: chat({
     usual: pages(
       resident('And they have been OFF for three hours, ladies and gentlemen! What a start!'),
-      resident("I'm told that I'm in this race. It's news to me, ladies and gentlemen!"),
+      resident("I'm told I'm in this race. It's news to me, ladies and gentlemen!"),
       resident('And the crowd goes mild!'),
     ),
     hunted: once('She is GAINING, ladies and gentlemen! Now THAT is a race!'),
-    missing: once('And there is nobody in the stands, ladies and... There is nobody in the stands.'),
+    missing: once('And there is no one in the stands, ladies and... There is no one in the stands.'),
     over: pages(
-      resident('And the snails are on their way to the ship! They have allowed two weeks!'),
+      resident('And the snails are on their way to the ship! They have set aside two weeks!'),
       resident('Someone has picked up the favorite! Is that legal? He is being CARRIED!'),
     ),
   }),
@@ -155,7 +155,7 @@ const hub = {
     ),
     hunted: once("So that's what fast looks like. It looks tiring."),
     missing: once("I'm going as fast as I can."),
-    over: pages(resident('I have a window seat. I set off for it on Monday.')),
+    over: pages(resident('I have a window seat. I left for it on Monday.')),
   }),
 };
 
@@ -179,7 +179,7 @@ const village = {
     "There's a hole you can hide in it's full of me!",
   ),
   f_yibbie4: yibbies(
-    ["The egg is nobody's so it's everybody's so it's mine and yours hold it don't hold it!", 'It moved no I moved!'],
+    ["The egg is no one's so it's everyone's so it's mine and yours hold it don't hold it!", 'It moved no I moved!'],
     'Please not the egg',
     'The egg has a ticket I have a lap!',
     'The egg is a statue too it was its idea!',
@@ -188,7 +188,7 @@ const village = {
     ['We voted six to none and there are seven of us I was both!', 'I demand a recount I accept!'],
     'We voted to hide',
     'We voted for everything and it passed!',
-    'We voted and nobody has seen you seven to none!',
+    'We voted and no one has seen you seven to none!',
   ),
   f_yibbie6: yibbies(
     ['I can hold my breath for see that was it!', 'Again again that was the second one!'],
@@ -204,7 +204,7 @@ const party = {
   f_doll: () => look('A Purrla doll.', 'All four of them keep looking at it. Nobody says why.'),
   f_vexalon: pages(
     vexalon('Tonight: one sofa, four cousins, no cameras! Pause for applause!', '...No one paused. I rather like it.'),
-    vexalon('I used to leave through that door at a run. It was never locked. I checked.'),
+    vexalon('I used to run out through that door. It was never locked. I checked.'),
   ),
   f_maddummy: pages(
     resident("Who do I SPEAK to? I'm having a LOVELY time!", 'I want it in WRITING!'),
@@ -221,6 +221,6 @@ export const neighbors = {
     ...village,
     /** The spider is on duty until the last of them has left. */
     grandtibbdarkened: () =>
-      resident("I'm leaving the web up, dear. Someone may come by who is tired.", 'There is tea in the third knot.'),
+      resident("I'm leaving the web up, dear. Somebody tired may come by.", 'There is tea in the third knot.'),
   },
 };

@@ -34,7 +34,7 @@ export const pursuit = {
   nereth1f: reported({
     stopped: [
       ['nervousSweat', 'NOBODY. THERE IS NOBODY UNDER US.'],
-      ['isThatSo', 'I WANT THAT TO BE ENOUGH FOR TODAY.'],
+      ['isThatSo', 'LET THAT BE ENOUGH FOR TODAY.'],
     ],
     alone: [
       ['nervousSweat', 'FAR. THERE IS NOBODY UNDER US.'],
@@ -51,7 +51,7 @@ export const pursuit = {
   }),
   nereth1g: () => osbrick(['isThatSo', 'THE KING ASKED FOR A SEVENTH GUEST.'], ['sad', 'HE DID NOT ASK FOR A SPEAR.']),
   nereth1h: () => [
-    ...osbrick(['nervousSweat', 'HERE IS MY PAGE. IT IS ONE WORD LONG.']),
+    ...osbrick(['nervousSweat', 'HERE IS MY REPORT. IT IS ONE WORD LONG.']),
     ...reported({
       stopped: [['isThatSo', '"STOPPED."']],
       alone: [['isThatSo', '"ALONE."']],
@@ -84,11 +84,11 @@ export const pursuit = {
   ),
   nereth1m: bimm(['starstruck', "First time I ran away with someone! And I didn't fall off!"]),
   nereth1n: bimm(['side', "It was her raft. I thought I'd tell you after."]),
-  nereth1o: bimm(['determined', "It's going home without me! Then I'm coming with you!"]),
+  nereth1o: bimm(['determined', "The raft's going home without me! Then I'm coming with you!"]),
   nereth1p: bimm(['huh', "Listen! No steps! Isn't that good? I can't hear her at all!"]),
   nereth1q: bimm(
     ['shocked', "That's because she isn't WALKING!"],
-    ['determined', "Down there! Go! I'm looking behind us!"],
+    ['determined', "Down there! Go! I'll watch behind us!"],
   ),
   nereth1r: bimm(
     ['side', 'The floor clicks in here, before the spears come.'],
@@ -100,11 +100,11 @@ export const pursuit = {
   nereth2a: bimm(['starstruck', 'She had me! By the hood! And I slipped out of it!']),
   nereth2b: bimm(
     ['side', 'She was reaching for you. You were looking at the grass.'],
-    ['neutral', 'So I stood up. I was nearer.'],
+    ['neutral', 'So I stood up. I was closer.'],
   ),
   nereth2c: bimm(['aww', "She's been on my wall since I was four. She didn't know that."]),
   nereth2d: bimm(
-    ['determined', "So there's a free nail now! Do you have a picture of you?"],
+    ['determined', "So there's a free nail now! Do you have a picture of yourself?"],
     ['starstruck', "You go first, and I'll go first right after!"],
   ),
 

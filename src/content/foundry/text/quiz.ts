@@ -7,7 +7,7 @@ export const quiz = {
   npc86a: () =>
     ask(
       world.killed5 || world.genocide
-        ? resident('Reading: one visitor. Yesterday I had eleven.', 'I have three questions. I need the practice.')
+        ? resident('Reading: one visitor. Yesterday I had eleven.', 'I have three questions. Take your time.')
         : resident('Reading: one visitor. New!', 'I have three questions. There are no wrong answers. I count those.'),
       'Answer them?',
     ),
@@ -26,10 +26,7 @@ export const quiz = {
     [
       resident('Noted.', 'You have not fallen over. I give a point for that.'),
       resident('Noted. I have a switch for that. It is on my back.', 'I have never reached it.'),
-      resident(
-        'Noted. There is a box of chews up there, by the ladder.',
-        'It is empty in the evenings. It looks happy.',
-      ),
+      resident('Noted. There is a box of chews up there, by the ladder.', 'It is empty every evening. It looks happy.'),
       resident('Noted, in invisible ink.'),
     ][SAVE.data.n.state_foundry_npc86_mood - 1] ?? resident('Noted.'),
   npc86f: () =>
@@ -41,11 +38,11 @@ export const quiz = {
     ),
   npc86g: () =>
     SAVE.data.n.state_foundry_npc86_feelings === 1
-      ? resident('Reading...', 'The needle has gone where there are no numbers. I have let it.')
-      : resident('Noted. "Yet."', 'That is the best part of the sentence. I shall keep it.'),
+      ? resident('Reading...', 'The needle has run out of numbers. I am letting it.')
+      : resident('Noted. "Yet."', 'That is the best word in the sentence. I will keep it.'),
   npc86h: pager.create(
     0,
-    resident('That was all. Your score is 86.', "Everyone's score is 86. That is why they call me that."),
+    resident('That was all. Your score is 86.', "Everyone's score is 86. That is how I got my name."),
     resident('It is a good score. I made it up myself.'),
   ),
   /** While everybody packs. */

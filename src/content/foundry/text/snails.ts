@@ -33,7 +33,7 @@ const topics: readonly Topic[] = [
     says: [
       () =>
         sullimoop(
-          "Hello. It's Sullimoop. I'm happy. I've listened twice, to be sure.",
+          "Hello. It's Sullimoop. I'm happy. I checked, to be sure.",
           'My cousin comes home for supper now. He knocks at his own door.',
           'He bows when he leaves the table.',
           "I clap. It's quite a small noise. He hears it.",
@@ -47,18 +47,18 @@ const topics: readonly Topic[] = [
     says: [
       () =>
         sullimoop(
-          "The evening didn't go the way he had planned it. I'm sorry.",
+          "The evening didn't go the way he'd planned. I'm sorry.",
           'I was glad you were in it. I knew you by your steps.',
         ),
-      () => sullimoop('I wonder what has happened to him.'),
+      () => sullimoop('I wonder what happened to him.'),
       () => sullimoop('I wonder.'),
     ],
   },
   {
     isOn: () => since(at.operaEnd),
     says: [
-      () => sullimoop('I was well for a moment once. Each day it gets further away. I still wave.'),
-      () => sullimoop('I wonder what has happened to him. The one from the television.'),
+      () => sullimoop('I was happy once, for a moment. It gets farther away every day. I still wave.'),
+      () => sullimoop('I wonder what happened to him. The one from the television.'),
       () => sullimoop('I wonder.'),
     ],
   },
@@ -68,7 +68,7 @@ const topics: readonly Topic[] = [
       () =>
         sullimoop(
           'I came back to look after the snails.',
-          "They hadn't noticed that I was gone. I've never felt so at home.",
+          "They hadn't noticed I was gone. I've never felt so at home.",
         ),
       () => [
         "<33>{#p/sullimoop}* You needn't worry about them. They're fine.",
@@ -93,7 +93,7 @@ const topics: readonly Topic[] = [
     says: [
       () =>
         sullimoop(
-          'You were in the city, and now you are here.',
+          "You were in the city, and now you're here.",
           "So was I. I'm also in my shop. And I never left the yard.",
           'People ask how I get around so much.',
           "I don't. It's just that nobody notices when I'm gone.",
@@ -126,9 +126,9 @@ const topics: readonly Topic[] = [
           'The snails are more on the artistic side.',
           'We used to have an audience. She brought a chair.',
           'She always read until the finish. She got through whole libraries.',
-          "Then she moved away. We've been racing for the practice since.",
+          "Then she moved away. We've raced without her ever since.",
         ),
-      () => sullimoop('They say that she lives in the Outlands now.', "She'll be wondering who won."),
+      () => sullimoop('They say she lives in the Outlands now.', "She'll be wondering who won."),
       () => sullimoop("That's all I had. You can listen to the rest. It's silence."),
     ],
   },
@@ -163,14 +163,14 @@ export const snails = {
       offer(
         "There's a race about to start. It has been for a while.",
         "The yellow one would be yours. She isn't the fastest. She's the one who listens.",
-        "It's 10G. That's for the electricity. They are quite electric.",
+        "It's 10G. That's for the electricity. They're quite electric.",
       ),
     () => offer("You've thought about it again. So has she."),
   ),
   moopsnail1i: () => offer("They've rested. They could go again, if you could."),
   moopsnail2a: sullimoop("That isn't 10G. I can tell by the sound.", 'Race anyway. She has already warmed up.'),
   moopsnail2b: sullimoop("Haaaaaaaah. That was me, telling her. She's taking it well."),
-  moopsnail2b0: sullimoop("All right. I'll say that it was a tie."),
+  moopsnail2b0: sullimoop("All right. I'll say it was a tie."),
   moopsnail3: sullimoop(
     'Press [Z] to cheer for her. She stops to listen, and then she goes a bit faster.',
     "One cheer at a time, and early on. She can't run while she listens.",
@@ -190,7 +190,7 @@ export const snails = {
   moopsnail4b: [
     ...sullimoop(
       'Oh. That was so close that I looked.',
-      'She thinks that she has won.',
+      'She thinks she won.',
       "I can't tell her. It would take her all week to be sad.",
       'So here is what the winner gets, and the same again for looking pleased.',
     ),

@@ -5,11 +5,11 @@ export const truetext = {
   /** The guard dog goes back to her post. */
   fexa1: tell('She counts her steps back to her post. At five she starts again.'),
   /** The spider lady has gone up again. */
-  tibbra: tell('There were forty-one cups on that tray. She always sets out one too many, in case.'),
+  tibbra: tell('There were forty-one cups on that tray. She always sets out one too many, just in case.'),
   /** The far city, seen for the first time. */
-  view1: tell('The Citadel. There is a light in it that has never gone out.'),
+  view1: tell('The Citadel. One of those lights has never gone out.'),
   /** The captain's helmet stays on the hill. */
-  prenereth: tell("It's hot up there. She has put the helmet where the wind is.", "She didn't mention it."),
+  prenereth: tell("It's hot up there. She left her helmet where there's a little wind.", "She didn't mention it."),
   /** It took her a while, and then she flew off without a word. */
   nereth1: tell("She didn't say anything. She was looking for a rhyme.", 'All she found was "daughter."'),
 };

@@ -30,7 +30,7 @@ export const tunnel = {
   darkmorvena4b: morvena(
     ['WTF', 'He picked up.'],
     ['straightUp', 'I hung up.'],
-    ['blush', 'He said hello. He still says it as if there were a step.'],
+    ['blush', 'He said hello. He still says it as if he might trip over it.'],
   ),
   /** What the child has learned from somebody who remembers her better than she does. */
   darkmorvena5a: [
@@ -46,13 +46,13 @@ export const tunnel = {
   ],
   darkmorvena5b: morvena(['sad', "Go on ahead, traveler. I'd like to stand here for one more page."]),
   darkmorvena6: morvena(
-    ['compassion', "I won't miss the ship. I've counted the steps."],
+    ['compassion', "I won't miss the ship. It's two chapters from here."],
     ['compassionSmile', "Thank you for the glove. It's a good one to be found by."],
   ),
   darkmorvena7: () =>
     SAVE.data.b.c_state_secret1_used
       ? morvena(
-          ['compassionSmile', 'I know what to say now. It is "hello." I practice it.'],
+          ['compassionSmile', 'I know what to say now. It is "hello." The wall was very taken with it.'],
           ['sincere', "I'll see you on the ship."],
         )
       : morvena(

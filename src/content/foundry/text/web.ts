@@ -10,13 +10,16 @@ const outcomes = outcome.foundry_tibbra;
 const hears = (usual: string[], grim: string[]) => () => tell(...(badSpider() ? grim : usual));
 
 export const web = {
-  spider1: hears(['Mind the step! Somebody has just hung that up!'], ["It's that one. Tell the others."]),
+  spider1: hears(['Mind the step! Somebody has just hung that up!'], ["That's the one. Tell the others."]),
   spider2: hears(['One shoe. On one web. Did you write that down?'], ['We count the chairs every morning now.']),
-  spider3: hears(["Don't pull, dear. It likes that."], ["Don't look at its shoes."]),
-  spider4: hears(["She'll want to hear of this. She has the kettle on!"], ['Do we have to wake her?', "She's awake."]),
+  spider3: hears(["Don't pull, dear. It likes that."], ["Don't look at their shoes."]),
+  spider4: hears(
+    ["She'll want to hear about this. She has the kettle on!"],
+    ['Do we have to wake her?', "She's awake."],
+  ),
   spider5: hears(['All rise!', "Oh. You can't, can you?"], ['Get behind her. All of you.']),
   spider6: hears(
-    ['Is that the accused?', "It's tiny. I'll need the small cups."],
+    ['Is that the accused?', "So small! I'll need the little cups."],
     ['Do sit down. You will, in a moment.'],
   ),
 
@@ -29,7 +32,7 @@ export const web = {
       case outcomes.charmed:
         return tell("The judge has to lie down. Don't look at me!", 'Well. One look.');
       default:
-        return tell('The court is very sorry. From now on it hangs its webs higher up.');
+        return tell('The court is very sorry. From now on it will hang its webs higher.');
     }
   },
   tibbra2: bimm(['neutral', 'Her cupcake waved at me, and I waved back.']),
@@ -37,7 +40,7 @@ export const web = {
   // She is dead, and one of the small ones brings a flower.
   tibbraGeno1: () => bimm(['huh', 'Her tea is still warm.'], ['shocked', 'She can drink it when she gets up, right?']),
   tibbraGeno1x: bimm(['huh', 'That one came all by itself.']),
-  tibbraGeno2: bimm(['huh', 'It waited, to see if she likes it.']),
+  tibbraGeno2: bimm(['huh', "It waited to see if she'd like it."]),
   tibbraGeno3: bimm(['cutscene1', "I don't want any more turns. I'll only walk."]),
 
   /** Somebody who is thought to be dead, and keeps his voice down for it. */

@@ -16,7 +16,7 @@ export const tessopCall = [
     ['sideSad', '...'],
     ['worried', 'I know what I am saying.'],
     ['thatSucks', "No. I'm not calling for your sake."],
-    ['sideSad', 'She hums when she polishes it. She thinks no one hears that.'],
+    ['sideSad', 'She hums to that helmet. She thinks no one hears it.'],
     ['whyOhWhy', 'Please go back.'],
     ['whyOhWhy', 'Please take the boat.'],
   ),

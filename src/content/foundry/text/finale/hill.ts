@@ -41,9 +41,9 @@ export const hill = {
   nerethfinal1b: () => [
     ...helmet('{#x3}It is a ballad about the seventh guest. The king has six. He is waiting for you.'),
     ...(respecc()
-      ? helmet('{#x4}You beat everybody I have, and they all walked home! Who DOES that?')
-      : helmet('{#x4}It only lacks the last verse. That one is a FIGHT.')),
-    ...helmet('{#x5}I count us in!'),
+      ? helmet('{#x4}You beat everyone I have, and they all walked home! Who DOES that?')
+      : helmet("{#x4}It's only missing the last verse. That one is a FIGHT.")),
+    ...helmet('{#x5}Let me count us in!'),
   ],
   // One for each beat, so there is no time to read much.
   nerethfinal1c: () => helmet('{*}ONE hill!'),
@@ -64,8 +64,8 @@ export const hill = {
         )
       : respecc()
         ? nereth(
-            ['laughcrazy', 'Do you know how long I have waited for someone who HITS BACK?'],
-            ['pensive', 'And all of them are alive. I went around and counted. Twice.'],
+            ['laughcrazy', "Do you know how long I've waited for someone who HITS BACK?"],
+            ['pensive', 'And all of them are alive. I knocked on every door and asked.'],
             ['uwu', "Don't you dare go easy on me!"],
             ['imOntoYouPunk', "Walk on when you're ready, second voice. I'm coming DOWN!"],
           )

@@ -10,18 +10,18 @@ export const deathReaction = {
     'Reading: none.',
     'I have tapped the glass. Reading: none.',
     'Replacement part: not in stock.',
-    'Not ever in stock.',
+    'Never in stock again.',
   ),
   f_hub: resident(
     'That was the captain. That was the CAPTAIN.',
-    'Old Drogmel taught her how to hold a spear. Who tells him? You?',
+    "Old Drogmel taught her how to hold a spear. Who's going to tell him? You?",
   ),
   // The two at the snail farm take turns.
   f_moopy: [
     ...resident('Did you hear the captain? She was in good voice.'),
     ...resident('She has stopped.'),
     ...resident('That is called a pause. She does the best pauses.'),
-    ...resident('Then she will go on in a minute.'),
+    ...resident("Then she'll go on in a minute."),
     ...resident("She always goes on. She can't die. It's in the song."),
     ...resident('...It is a very good pause.'),
   ],

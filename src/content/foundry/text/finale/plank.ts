@@ -51,6 +51,6 @@ export const plank = {
   plankDark7: dark(['plain', 'Good boy.'], ['focusSide', 'Then come and look.']),
   plankDark8: bimm(['neutralSlave', 'I am coming.']),
 
-  landing: tell('It was a long way down. It ended in gloves.'),
+  landing: tell('It was a long way down. You landed on gloves.'),
   landingMarked: think('You move one hand. Then the other one. You have both.'),
 };

@@ -9,17 +9,17 @@ export const rain = {
 
   // Tibbra is dead. Half of a phone call can be heard.
   run2a1: helmet('Tessop. I am working.', '...', 'Tibbra? I had tea there this morning.', '...', 'I am on my way.'),
-  run2b1: helmet('Somebody has to tell the spiders.', "That's my job, too."),
+  run2b1: helmet('Someone has to tell the spiders.', "That's my job, too."),
   run2a2: helmet('Tessop. I am working.', 'How many?', '...', 'Say it again, slowly. I am writing it down.'),
   run2b2: helmet('I need more paper.'),
 
   run3: bimm(
-    ['starstruck', '{#n1}I can FLY! I said I would go first right after!'],
+    ['starstruck', "{#n1}I can FLY! I said I'd go first right after!"],
     ['side', "It's her second-best jetpack. I left a note."],
   ),
   run4: bimm(
     ['determined', "Captain! You can't throw at THEM!"],
-    ['starstruck', 'They LISTEN to people! Even to the part about my diary!'],
+    ['starstruck', 'They LISTEN to people! They let me finish about my diary!'],
   ),
   run5: bimm(['huh', 'Is it supposed to make that noise?']),
   run6: bimm(
@@ -33,18 +33,18 @@ export const rain = {
 
   run7: bimm(
     ['starstruck', 'They CAUGHT me! No one ever caught me! I always land!'],
-    ['determined', 'So you have to put that in! You have to put EVERYTHING in!'],
+    ['determined', 'So you have to put that in the song! You have to put EVERYTHING in!'],
   ),
-  run8: bimm(['side', 'She does that when a line is too long.']),
+  run8: bimm(['side', "She does that when she's out of words."]),
   run9: bimm(
     ['starstruck', 'First time flying! First time falling! First time NOT falling!'],
     ['serene', "I have to bring the jetpack back. Light's on!"],
   ),
 
   /** The player has run on and hears the rest from far away. */
-  run10: tell('Behind you something heavy takes off in a hurry.', 'Then nobody calls anymore.'),
+  run10: tell('Behind you something heavy takes off in a hurry.', 'Then nobody is calling anymore.'),
   run11: (walkedAway: boolean) =>
     walkedAway
       ? helmet('I have him.', 'He says you only forgot something, and will be right back.')
-      : helmet('I have him.', 'He says you were just about to. He says it every time I ask.'),
+      : helmet('I have him.', 'He says you were just about to help. He says it every time I ask.'),
 };

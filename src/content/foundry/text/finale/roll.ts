@@ -7,7 +7,7 @@ export const roll = {
     ['pensive', 'I had a verse about how kind you are.'],
     ['whatevs', 'I went down your road to check the rhyme.'],
   ),
-  nerethfinal2b1a: nereth(['youKilledHimSide', 'There are gaps in it. I know what stood in every one.']),
+  nerethfinal2b1a: nereth(['youKilledHimSide', 'There are gaps in it. I know who stood in every one.']),
   nerethfinal2b1b: nereth(['youKilledHimSide', "It's a long road. The gaps are all at the far end."]),
   nerethfinal2b2: () =>
     world.trueKills === 1
@@ -62,9 +62,9 @@ export const roll = {
     ['youKilledHimPensive', 'She sent me a scarf every winter. Armor has no neck.'],
   ),
   // Nobody in particular, and everybody.
-  nerethfinal2b2m: nereth(['youKilledHimPensive', 'I walked through my own works today. No one lowered their voice.']),
-  nerethfinal2b2n: nereth(['youKilledHimPensive', 'Brumewick sends no reports. There is a whole town that could.']),
-  nerethfinal2b2o: nereth(['pensive', 'People here wave when they think I have gone. Today I turned around.']),
+  nerethfinal2b2m: nereth(['youKilledHimPensive', 'I walked through my own works today. No one saluted.']),
+  nerethfinal2b2n: nereth(['youKilledHimPensive', 'Brumewick sends no reports anymore. It was a whole town.']),
+  nerethfinal2b2o: nereth(['pensive', 'People here wave behind my back. Today I turned around. No one.']),
   nerethfinal2b2p: nereth(['pensive', "There are lamps in Brumewick that no one lit. I didn't ask why."]),
   nerethfinal2b2q1: nereth(['pensive', 'One in the Outlands. One in the town. One down here.']),
   nerethfinal2b2q2: nereth(['whatevs', 'Two in each place. As if you were keeping time.']),
@@ -75,7 +75,7 @@ export const roll = {
   nerethfinal2b2r: () =>
     nereth(['pensive', 'The Outlands are far away. Some say it hardly counts.'], ['youKilledHimStare', 'I count it.']),
   nerethfinal2b2s: nereth(['pensive', "That's one line on my page."], ['youKilledHimStare', "It isn't short to me."]),
-  nerethfinal2b2t: nereth(['youKilledHimStare', 'I read the page twice on the way up here.']),
+  nerethfinal2b2t: nereth(['youKilledHimStare', 'I read that page all the way up here.']),
   nerethfinal2b3: () =>
     nereth(
       ['grrSide', 'So I have another verse now. It has no tune.'],

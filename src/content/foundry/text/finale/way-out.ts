@@ -5,7 +5,7 @@ import { ask, nereth, tell, think } from '../lines';
 export const wayOut = {
   finalfish1: nereth(
     ['sweating', 'Stop... there.'],
-    ['grr', 'I am not out of breath. That was a rest. It is written in.'],
+    ['grr', "I'm not out of breath. That was a REST. It's in the music."],
   ),
   finalfish2: nereth(['sweating', 'The last verse goes... it goes...'], ['wtfbro', 'Why is it so hot in here?']),
   watercooler1: () =>

@@ -6,17 +6,17 @@ export const bloxen = {
   name: '* Bloxen',
   act_check: status({
     tavrin: 'It looks at itself, so that we need not.',
-    alone: 'BLOXEN - ATK 8 DEF 2\n* You look at it, tile by tile. It has waited for that.',
+    alone: 'BLOXEN - ATK 8 DEF 2\n* You look at it, tile by tile. It has been waiting for that.',
   }),
-  act_check2: ['<32>{#p/story}* BLOXEN - ATK 8 DEF 2\n* It has turned the mirror round.'],
-  act_check3: ['<32>{#p/story}* BLOXEN - ATK 8 DEF 2\n* It has lent you the mirror.'],
+  act_check2: ['<32>{#p/story}* BLOXEN - ATK 8 DEF 2\n* It has turned the mirror around.'],
+  act_check3: ['<32>{#p/story}* BLOXEN - ATK 8 DEF 2\n* It lends you the mirror.'],
   act_check4: ['<32>{#p/story}* BLOXEN - ATK 8 DEF 2\n* Fans itself with a feather. It clinks.'],
   act_praise: ['<32>{#p/human}* (You say it is beautiful.)'],
   act_praise_bullied: ['<32>{#p/human}* (You say it is beautiful.)', '<32>{#p/story}* It looks for the catch.'],
   act_insult: ['<32>{#p/human}* (You say it belongs in a washroom.)'],
   act_insult_bullied: ['<32>{#p/human}* (You say it belongs in a washroom.)', '<32>{#p/story}* It nods.'],
   act_flirt: ['<32>{#p/human}* (You say the mirror is jealous.)'],
-  act_flirt_bullied: ['<32>{#p/human}* (You say the mirror is jealous.)', "<32>{#p/story}* It doesn't ask of whom."],
+  act_flirt_bullied: ['<32>{#p/human}* (You say the mirror is jealous.)', "<32>{#p/story}* It doesn't ask why."],
 
   idleTalk1: ['<11>{#p/basic}{~}Praise me! No, LOOK first!'],
   idleTalk2: ['<11>{#p/basic}{~}Which side is best? All six!'],
@@ -43,7 +43,7 @@ export const bloxen = {
   status1: status({
     tavrin: 'Something shiny wants to be looked at. Do not look at it.',
     bimm: "It's so shiny! Can I look at it? I'm looking at it!",
-    alone: 'Something shiny steps into your way, and waits to be looked at.',
+    alone: 'Something shiny steps in your way, and waits to be looked at.',
   }),
   randStatus1: status({ alone: 'Bloxen checks whether anybody is looking. It uses the mirror for that.' }),
   randStatus2: status({
@@ -51,17 +51,17 @@ export const bloxen = {
     alone: "Bloxen polishes a feather that's already clean.",
   }),
   randStatus3: status({ alone: 'There is a square on the wall over there where a tile is missing.' }),
-  randStatus4: status({ alone: 'Bloxen turns round slowly. It would like to be checked, and then praised.' }),
+  randStatus4: status({ alone: 'Bloxen turns around slowly. It would like to be checked, and then praised.' }),
   realStatus: status({
     bimm: 'It put the mirror down! It can hold hands now!',
     alone: "Bloxen has put the mirror down. It doesn't know what to do with its hands.",
   }),
-  complimentStatus: status({ alone: 'Bloxen would have liked that better from somebody who had looked at it.' }),
+  complimentStatus: status({ alone: 'Bloxen would like that better from somebody who had really looked.' }),
   complimentPostInsultStatus: status({ alone: 'Bloxen holds the mirror up again, as high as its chin.' }),
   checkPostInsultStatus: status({ alone: 'Bloxen lets you look. It stands a bit sideways.' }),
   insultStatus: status({
-    bimm: "I don't think it's a washroom. I think it's pretty.",
-    alone: 'Bloxen looks for the crack. There is none. It goes on looking.',
+    bimm: "I don't think it belongs there. I think it's pretty.",
+    alone: 'Bloxen looks for the crack. There is none. It keeps looking.',
   }),
   shockStatus: status({ alone: 'The mirror is shaking. It shows you, and it shows you, and it shows you.' }),
   hurtStatus: status({

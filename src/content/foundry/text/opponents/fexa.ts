@@ -24,15 +24,15 @@ const isGrim = () => world.hornkin || fexacon();
 /** What she says and does with somebody whom she can't trust. */
 const grimTalks = [
   'Guard Fexa smells friends on you.',
-  'They used to bring biscuits.',
+  'They used to bring treats.',
   "Guard Fexa isn't shaking.",
-  'Nobody else goes by here.',
+  'Nobody else comes by here.',
   'Guard Fexa barked. Nobody came.',
   "Guard Fexa won't count to ten today.",
 ];
 const grimSights = [
   "There's only one thing left on Fexa's list. She has underlined it.",
-  'Fexa keeps between you and the door. Her tail is still.',
+  'Fexa stays between you and the door. Her tail is still.',
   'Fexa listens for the others. She gives them time.',
 ];
 
@@ -83,7 +83,7 @@ export const fexa = {
   }),
   turnStatus6: see({
     walked: 'One more line that says: guard. Fexa keeps looking at the one below it.',
-    missed: "Fexa runs twice as far as she'd need to. She can't keep that up.",
+    missed: "Fexa runs much farther than she needs to. She can't keep that up.",
   }),
   turnStatus7: see({
     walked: "Last on Fexa's list: a pat. The ink is very old.",
@@ -94,7 +94,7 @@ export const fexa = {
     missed: 'Fexa leans against the wall. She has asked it to keep a lookout.',
   }),
   turnStatus9: see({
-    walked: "There's still time for that pat. Fexa puts her head a little lower, as if by chance.",
+    walked: "There's still time for that pat. Fexa puts her head a little lower, as if by accident.",
     missed: 'Fexa will have to sit down soon.',
   }),
   turnStatus10: see({
@@ -147,13 +147,13 @@ export const fexa = {
   }),
 
   batheText: tells(
-    '(You catch some steam in a sleeve, and wash her.)',
+    '(You catch some steam on your sleeve, and wash her.)',
     'She reports each ear as it comes out. Both are present.',
   ),
   batheTextEarly: tells('(You offer her a bath.)', 'She shows you her list. The bath comes third.'),
   batheTextGeno: tells('(You hold out a sleeve.)', "She smells who's on it, and shows her teeth."),
   batheTextLate: tells('(You offer her a bath.)', "That line is crossed out. She can't read backwards."),
-  batheTextPost: tells('(You offer her a bath.)', "She's had it. She lets you smell."),
+  batheTextPost: tells('(You offer her a bath.)', "She's had one. She lets you smell."),
 
   walkText: tells(
     '(You walk with her, to the end of the corridor and back.)',
@@ -198,8 +198,8 @@ export const fexa = {
     "(You ask if there's room for you on the list.)",
     'She writes you down. There are hearts in it. She says those are paw prints.',
   ),
-  flirtStatus: ['<32>{#p/story}* Fexa has read her own report twice. She likes the part with the sash.'],
-  flirtStatusAccept: ['<32>{#p/story}* Fexa turns her head, so that the other ear can hear it, too.'],
+  flirtStatus: ['<32>{#p/story}* Fexa keeps rereading her own report. She likes the part with the sash.'],
+  flirtStatusAccept: ['<32>{#p/story}* Fexa turns her head, so the other ear can hear it, too.'],
   flirtStatusReject: ['<32>{#p/story}* Fexa would have liked that better an hour ago.'],
 
   fetchText: () =>
@@ -211,5 +211,5 @@ export const fexa = {
         ),
   fetchStatus: ['<32>{#p/story}* Fexa guards the spanner. It was on your foot, so she guards that, too.'],
   fetchTextEpic: tells('(You throw the spanner.)', 'She writes "fetch" on the list, and then she fetches.'),
-  fetchTextGarb: tells('(You throw the spanner.)', 'She watches it land. She reports that it has landed.'),
+  fetchTextGarb: tells('(You throw the spanner.)', 'She watches it land. She reports a landing.'),
 };

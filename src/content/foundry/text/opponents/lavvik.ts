@@ -6,7 +6,7 @@ export const lavvik = {
   name: '* Lavvik',
   act_check: status({
     tavrin: 'It washes. We have stains that it would not care to know.',
-    alone: "LAVVIK - ATK 7 DEF 1\n* Washes all that's clean. Has missed one spot: itself.",
+    alone: "LAVVIK - ATK 7 DEF 1\n* Washes what's already clean. Has missed one spot: itself.",
   }),
   act_check2: ['<32>{#p/story}* LAVVIK - ATK 7 DEF 1\n* That will never come out.'],
   act_check3: ['<32>{#p/story}* LAVVIK - ATK 7 DEF 1\n* Clean behind the ears. It keeps checking.'],
@@ -14,7 +14,7 @@ export const lavvik = {
 
   cleanText1: [
     '<32>{#p/human}* (You point at a spot on its chin.)',
-    '<32>{#p/story}* Lavvik fetches the good soap, the green one. Catch a green drop, and help it!',
+    '<32>{#p/story}* Lavvik fetches the good soap, the green one. Catch a green drop to help it!',
   ],
   cleanText2: [
     '<32>{#p/human}* (You point at the same spot.)',
@@ -23,7 +23,7 @@ export const lavvik = {
   cleanTalk: ['<11>{#p/basic}{~}A spot? On ME? Catch the green!'],
   jokeText1: ['<32>{#p/human}* (You tell a dirty joke. There is mud in it.)'],
   jokeText2: ['<32>{#p/human}* (You say the duck looks a bit dusty.)'],
-  jokeText3: ['<32>{#p/human}* (You ask what is clean and goes up.)'],
+  jokeText3: ['<32>{#p/human}* (You ask what gets wetter while it dries.)'],
   jokeTalk1: ['<11>{#p/basic}{~}Say it again, with soap.'],
   jokeTalk2: ['<11>{#p/basic}{~}Ha! Rinse, please.'],
   /** A hand that has touched jelly, one that it doesn't trust yet, and one that may stay. */
@@ -40,7 +40,7 @@ export const lavvik = {
   tweet: 'squeak',
   idleTalk1a: ['<11>{#p/basic}{~}Lift your feet, please!'],
   idleTalk1b: ['<11>{#p/basic}{~}This floor is clean. Again!'],
-  idleTalk1c: ['<11>{#p/basic}{~}I washed the soap. Twice.'],
+  idleTalk1c: ['<11>{#p/basic}{~}I washed the soap, too.'],
   idleTalk1d: ['<11>{#p/basic}{~}Who let the dust in?'],
   idleTalk1e: ['<11>{#p/basic}{~}The steam is dirty. See?'],
   idleTalk2a: ['<11>{#p/basic}{~}What does the duck want?'],
@@ -49,7 +49,7 @@ export const lavvik = {
   idleTalk3: () => ['<11>{#p/basic}{~}Arms up! You next!'],
 
   status1: status({
-    tavrin: 'A bath is coming towards us. We decline.',
+    tavrin: 'A bath is coming toward us. We decline.',
     bimm: 'I already had a bath! This week! Almost!',
     alone: 'Lavvik comes along with a river around its hips, washing the floor.',
   }),

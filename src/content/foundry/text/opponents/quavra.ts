@@ -16,12 +16,12 @@ export const quavra = {
   name: '* Quavra',
   act_check: check("Sings for the wall. The wall doesn't hum along. You could."),
   act_check2: check('Has turned around. It has been years.'),
-  act_check3: check('Has found her second verse. Go on humming.'),
+  act_check3: check('Has found her second verse. Keep humming.'),
   act_check4: check('Is nearly a star. One more hum, says the agent.'),
   act_check5: check("Her voice is gone. The agent isn't answering calls."),
   act_check6: check('Waits for you to be normal again. A tune would help.'),
   act_check7: check('Has forgotten the words. They were about you.'),
-  act_boo1: tells('You boo.', "She had known it. She'd only hoped not to hear it."),
+  act_boo1: tells('You boo.', "She knew somebody would. She'd only hoped it wouldn't be you."),
   act_boo2: tells('You boo.', 'The agent was just going to suggest leaving.'),
   act_boo3: tells('You boo.', 'She had just turned around.'),
   act_boo4: tells('You boo.', 'She stops in the middle of a word. It was a nice word.'),
@@ -65,7 +65,7 @@ export const quavra = {
     alone: 'Quavra sings louder. The agent hands out programs.',
   }),
   encourage3: status({
-    bimm: 'I want to clap, but then I miss it!',
+    bimm: "I want to clap, but then I'd miss it!",
     alone: 'The steam hisses on the beat. The whole crossing hums.',
   }),
   encourage4: status({
@@ -75,14 +75,14 @@ export const quavra = {
 
   hum0: tells('You hum. It sounds like a threat.', "She turns around anyway. It's the right key."),
   hum1: tells('You hum along.', 'She stops. She goes on. She turns around.'),
-  hum2: tells('You hum the note that she was afraid of.', 'She turns around, to see who has found it.'),
+  hum2: tells('You hum the note she was afraid of.', 'She turns around, to see who found it.'),
   hum3: tells('You hum. You only know the one tune.', "It's hers. She turns around."),
   hum4: tells('You hum something harmless.', 'One eye comes out of the hair. All right. From the top.'),
   humX1: () => tells('You hum the second voice.', 'She has never had one. The agent asks what it costs.'),
   humX2: () =>
     tells(
       'You hum, and tap your foot.',
-      world.bimmo ? 'Bimm taps, too, somewhere else.' : 'The steam joins in. It has been practicing.',
+      world.bimmo ? 'Bimm taps, too, somewhere else.' : 'The steam joins in, right on the beat.',
     ),
   humX3: () => tells('You hum. Your eyes are shut.', 'So are hers. Nobody sees the agent dance.'),
   humX4: () =>
@@ -99,7 +99,7 @@ export const quavra = {
       world.bimmo ? 'Bimm dances, too. It starts as a fall.' : 'She waves, in time. So does the agent.',
     ),
 
-  creepText1: tells('You tell her that she has a beautiful back.', 'Her shoulders go up to her ears.'),
+  creepText1: tells('You tell her she has a beautiful back.', 'Her shoulders go up to her ears.'),
   creepText2: tells('You blow her a kiss.', 'The agent takes her under one arm, and the kiss under the other.'),
   flirtText1: tells('You ask for an encore. A private one.', 'She forgets the words.'),
   flirttoot: sings('La... la... what was it?'),
@@ -109,6 +109,6 @@ export const quavra = {
   talk3: sings('Oh, you know this...'),
   talk4: sings('...and then it goes up!'),
   talk5: sings('Nobody is leaving!'),
-  talk6: sings('This one I wrote today...'),
+  talk6: sings('I wrote this one today...'),
   talk7: sings('Thank you! Good NIGHT!'),
 };

@@ -45,7 +45,7 @@ export const tibbra = {
 
   status1: ['<32>{#p/story}* Tibbra pours tea with two hands, and straightens the web with the others.'],
   turnStatus1: sees(
-    { usual: 'Tibbra puts on her spectacles, pair by pair. The charge will be read any moment.' },
+    { usual: 'Tibbra puts on her glasses, pair by pair. The charge will be read any moment.' },
     'Nobody reads a charge. Everybody here knows it.',
   ),
   turnStatus2: sees(
@@ -64,14 +64,14 @@ export const tibbra = {
       countered: "The judge sighs into her tea. It wouldn't take much to appease her now.",
       usual: "The court has ten exhibits. That was the third. It won't take forever.",
     },
-    'The small spiders hold each other by as many hands as they have.',
+    'The small spiders hold hands, as many as they have.',
   ),
   turnStatus5: sees(
     {
       countered: 'Nobody has thanked the judge for the tea yet. It would appease her.',
       usual: 'The jury has eaten an exhibit. It tasted guilty.',
     },
-    'The web hums. All of them pull in the same direction.',
+    'The web hums. The small ones are all pulling the same way.',
   ),
   turnStatus6: sees(
     {
@@ -103,7 +103,7 @@ export const tibbra = {
   ),
   turnStatus10: sees(
     {
-      appeased: 'One cup stands between you and the end of this. Pay, while there is time.',
+      appeased: 'One cup stands between you and the end of this. Pay while there is time.',
       usual: 'The table is empty. Behind Tibbra, somebody coughs politely.',
     },
     'Tibbra counts the small ones. She counts them again.',
@@ -162,12 +162,12 @@ export const tibbra = {
   turnTalk13: rules({ usual: 'Do go, dear. Or do stay.' }, "That was all. Go. Don't look at them."),
 
   counterText: tells(
-    'You say that the web was on your shoe.',
+    'You say the web was on your shoe.',
     'Forty small spiders gasp. The judge puts down a pot. She serves more slowly now.',
   ),
   counterTextEarly: tells(
     'You counter the charge.',
-    "It hasn't been read yet. Forty small spiders write that down, which holds them up.",
+    "It hasn't been read yet. Forty small spiders ask you to wait for it.",
   ),
   counterTextGeno: tells('You counter the charge.', 'She lets you finish. Then she pulls the web tight.'),
   counterTextLate: tells(
@@ -179,29 +179,26 @@ export const tibbra = {
     "You've won that one already. The judge nods with both heads of hair.",
   ),
   appeaseText: tells(
-    'You thank her for the tea, the web, and the chair that you stick to.',
-    'The judge has to sit down. She serves more slowly still.',
+    'You thank her for the tea, the web, and the chair you are stuck to.',
+    'The judge has to sit down. She serves even more slowly now.',
   ),
   appeaseTextEarly: tells(
     'You say something nice about the tea.',
-    "The judge isn't in the mood yet. Forty small spiders write it down, which holds them up.",
+    "The judge isn't in the mood yet. The charge comes first.",
   ),
   appeaseTextGeno: tells('You say something nice about the tea.', 'It was their favorite. She tells you so.'),
-  appeaseTextLate: tells('You thank her for the tea.', 'The judge is writing the sentence. She has no ear free.'),
+  appeaseTextLate: tells('You thank her for the tea.', "The judge is writing the sentence. She doesn't hear you."),
   appeaseTextPost: tells('You thank her for the tea.', 'She asks you to say that again, for the jury.'),
   appeaseTextSus: tells(
     'You thank her for the tea.',
-    'Kind words, from somebody who never countered the charge? She is deaf to that.',
+    "Kind words, from somebody who never countered the charge? She isn't listening.",
   ),
   payText: tells(
     'You drink your tea. You drink all of it.',
     'Tibbra turns your cup upside down. Nothing comes out.',
     'Forty small spiders put down their pencils.',
   ),
-  payTextEarly: tells(
-    'You look for your gold.',
-    "There's no fine yet. Forty small spiders write it down, which holds them up.",
-  ),
+  payTextEarly: tells('You look for your gold.', "There's no fine yet. The judge hasn't found her napkin."),
   payTextGeno: tells('You reach for the cup.', "She takes it away. It was somebody else's."),
   payTextLate: tells('You reach for your cup.', 'It has been washed.'),
   payTextPost: tells('You reach for your cup.', "It's full again. That one is on the house."),
@@ -210,8 +207,8 @@ export const tibbra = {
 
   act_flirt: () =>
     badSpider()
-      ? tells('You tell her that she has lovely eyes.', 'All of them look away.')
-      : tells('You tell her that she has lovely eyes. You take them one by one.'),
+      ? tells('You tell her she has lovely eyes.', 'All of them look away.')
+      : tells('You tell her she has lovely eyes. You take them one by one.'),
   act_flirt2: tells('You ask if the seat next to the judge is taken.'),
   act_flirt3: tells('You plead guilty, and wink.'),
   flirtReaction1: says('Is that a bribe? Go on.'),

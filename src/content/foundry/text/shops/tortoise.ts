@@ -60,7 +60,7 @@ const himself = story(
           ['smile', "Me? I've got a house full of things nobody wanted back."],
           ['smile', 'Before that I was something else. It came with a helmet.'],
           ['laugh', "I've kept the helmet. You can cook eggs in it!"],
-          ['smile', 'Ask me again. I tell one piece at a time. I do everything like that.'],
+          ['smile', "Ask me again. I tell one piece at a time. That's how I do everything."],
         ),
     },
     {
@@ -105,7 +105,7 @@ const homeworld = story(
       topic: 'Your Homeworld',
       told: () =>
         drogmel(
-          ['smile', 'Corrow. It had two seas, so shallow that you could walk to lunch.'],
+          ['smile', 'Corrow. It had two seas, so shallow you could walk to lunch.'],
           ['smile', 'I had a house between them. Wet feet at the front, wet feet at the back.'],
           ['grave', 'Then the sun there got tired.'],
         ),
@@ -114,8 +114,8 @@ const homeworld = story(
       topic: 'The Long Ferry',
       told: () =>
         drogmel(
-          ['smile', 'Human ships fetched all of us. It took years. We called it the Long Ferry.'],
-          ['smile', 'Everybody could take one thing. My mother took the kettle.'],
+          ['smile', 'Human ships came and got all of us. It took years. We called it the Long Ferry.'],
+          ['smile', 'Everybody got to take one thing. My mother took the kettle.'],
           ['laugh', 'My father took my mother!'],
           ['smile', 'I went last. Somebody had to shut the door.'],
         ),
@@ -190,19 +190,21 @@ function captain(isFirst: boolean): string[] {
   if (isCaptain('killed')) return lost(isFirst);
   if (n.plot_date >= 2)
     return drogmel(
-      ['smile', 'She told me that you were at her house, and that now there is less of it.'],
+      ['smile', "She told me you came to her house, and now there's less of it."],
       ['laugh', "I've never seen her so happy!"],
-      b.nereth_respecc ? ['smile', 'She calls you her rival. She only had brooms before.'] : ['smile', 'Go again.'],
+      b.nereth_respecc
+        ? ['smile', 'She calls you her rival. Before you she only fought brooms.']
+        : ['smile', 'Visit her again.'],
     );
   return isFirst
     ? drogmel(
-        ['smile', 'She came by afterwards. She drank my whole kettle, standing up.'],
+        ['smile', 'She came by afterward. She drank my whole kettle, standing up.'],
         b.nereth_respecc
-          ? ['smile', "She said that she has met somebody who hits like a verse. I didn't ask."]
+          ? ['smile', "She says she met somebody who hits like a verse. I didn't ask."]
           : ['smile', 'She said a human gave her water. She said it like a riddle.'],
         ['laugh', "I said: that's what you do with water!"],
       )
-    : drogmel(['smile', "She's at home now. It's the house that looks at you."]);
+    : drogmel(['smile', "She's at home now. It's the house with the eyes."]);
 }
 
 function lastWord(): Said {
@@ -234,7 +236,10 @@ const listening = () =>
   );
 
 const bitter = () =>
-  drogmel(['cross', 'You want to hear about a dead world?'], ['grave', "Look out of my door. It's that quiet there."]);
+  drogmel(
+    ['cross', 'You want to hear about a dead world?'],
+    ['grave', "Look out of my door. That's how quiet it was."],
+  );
 
 /** To whoever has emptied the place he sells whatever they want. It takes a while. */
 const buyTime = () =>
@@ -267,7 +272,7 @@ const grim = {
   companion: () =>
     drogmel(
       ['stare', 'You call that one the prince.'],
-      ['grave', 'I knew the prince. He dropped his drum, and told it that he was sorry.'],
+      ['grave', 'I knew the prince. He dropped his drum, and told it he was sorry.'],
       ['grave', "I bought it back for him, twice. He never knew. That's what he was like."],
       ['grave', "I don't know who that is beside you. I don't think he does, either."],
     ),
@@ -343,7 +348,7 @@ const packing = {
         )
       : drogmel(
           ['smile', 'The caretaker came through here with her coat on. She was going to the Citadel.'],
-          ['grave', 'But she turned off by the long ladder, up to the old tunnel. She took no lamp.'],
+          ['grave', 'But then she climbed the long ladder to the old tunnel. Without a lamp.'],
           ['smile', "I'd have sold her one. I'd have GIVEN her one."],
         ),
   hero: () =>

@@ -121,7 +121,7 @@ export const n_shop_yibb = {
       if (isOver())
         return [
           ...yibb(
-            ['calm', 'The statue has a button on its back nobody knows that everybody knows!'],
+            ['calm', 'The statue has a button on its back no one knows that everyone knows!'],
             ['wide', 'You go behind it and press and it says a riddle!'],
           ),
           ...learned(
@@ -136,10 +136,10 @@ export const n_shop_yibb = {
     },
     (): string[] =>
       isOver()
-        ? yibb(['calm', "It's closing so everything is free so everybody's coming so it's open!"])
+        ? yibb(['calm', "It's closing so everything is free so everyone's coming so it's open!"])
         : learned(
             yibb(['calm', "You should go to the shop it's here you're in it well done!"]),
-            yibb(['calm', 'It is a box. I used to think that it was a shop. It is both.']),
+            yibb(['calm', 'It is a box. I used to think it was a shop. It is both.']),
           )(),
   ],
   colleg1: yibb(

@@ -6,7 +6,7 @@ import { visited } from '../visit/host';
 const kitchen = sights({
   k_sink: {
     rescued: 'Two cups in the sink. You wash one. You leave the other, it looks happy.',
-    usual: ['The sink. Two cups have been washed.', 'One has surrendered its handle.'],
+    usual: ['Two clean cups in the sink.', 'One has surrendered its handle.'],
   },
   k_bonedrawer: {
     rescued: 'One bone is left. You put it where a dog can reach it.',
@@ -16,7 +16,7 @@ const kitchen = sights({
   k_stove: {
     rescued: 'The stove is off. You check again. It is still off.',
     remark: ['smirkHappy', 'She can boil water from across the room. Not on purpose.'],
-    usual: ['The stove has one setting.', 'It says: MORE.'],
+    usual: 'The stove has only one setting: MORE.',
   },
   k_otherdrawer: {
     rescued: 'Forks, knives, spoons. She took the spear.',
@@ -29,14 +29,14 @@ const kitchen = sights({
   },
   k_window: {
     rescued: 'You look out, as she did. You would have seen you coming, too.',
-    usual: ['From this window she can see whoever comes up the path.', 'There is a nose print on it.'],
+    usual: ['From this window she can see anybody who comes up the path.', 'There is a nose print on it.'],
   },
   k_closet: visited.closet,
   k_glass: visited.glass,
   k_piano: {
     rescued: 'The last verse is there now. You play one note of it.',
-    usual: ['A piano. On it lies a song with forty verses.', 'Verse forty-one is a coffee stain.'],
-    again: 'The title is: HOW IT ENDS.',
+    usual: ['On the piano lies a song with forty verses.', 'Verse forty-one is a coffee stain.'],
+    again: 'The song is called HOW IT ENDS.',
   },
 });
 
@@ -44,24 +44,24 @@ const kitchen = sights({
 const cousin = sights({
   wendibed: {
     rescued: 'You make the bed. Somebody may come home.',
-    usual: ['A bed. It has been made every day.', 'By somebody from next door.'],
+    usual: 'The ghost from next door still makes this bed every day.',
   },
   wenditv: {
     rescued: 'You switch it on. It is him, on every channel.',
-    usual: ['A television, very clean but for one mark.', 'Somebody has pressed a face to it.'],
+    usual: ['A very clean television.', 'Except where he pressed his face against it.'],
   },
   wendiwindow: {
     rescued: 'You wave. There is nobody there to wave back. You wave longer.',
-    usual: ['A card hangs in the window: SHOW AT FOUR.', 'It is turned to the yard.'],
+    usual: ['A card hangs in the window: SHOW AT FOUR.', 'It faces the yard.'],
   },
   wendiposter: {
     rescued: 'A poster. He has signed it, to himself.',
-    usual: ['A poster of a star.', 'The star is drawn. The audience took him much longer.'],
-    again: 'You find the ghost from next door in it. Front row.',
+    usual: ['He drew this poster himself, star and audience.', 'The audience took him much longer.'],
+    again: 'You find the ghost from next door. Front row.',
   },
   wendicouch: {
     rescued: 'You sit down. You clap once. It gets out of hand.',
-    usual: ['A red couch, for the audience.', 'One end has been sat on. The same end, every time.'],
+    usual: ['A red couch, for the audience.', 'Only one end has ever been sat on.'],
   },
 });
 
@@ -77,8 +77,8 @@ const diary = {
   wendibook4: page('"The list: legs. A voice. Lights. More lights. A way to turn off the lights."'),
   wendibook5: page("\"I can't tell him. He'd say it was fine, and then he'd write a song about it.\""),
   wendibook6: page(
-    '"I have locked my door, so that nobody sees that it\'s empty."',
-    'The last page has a phone number on it. It is the one from next door.',
+    '"I locked my door so nobody sees it\'s empty."',
+    'On the last page is a phone number. It belongs to the ghost next door.',
   ),
 };
 

@@ -22,7 +22,7 @@ const post = sights({
     rescued: 'SHE ONLY KNOWS FIVE. You wait for six anyway.',
     remark: ['kawaii', 'I tried to teach her six. She buried it.'],
     beside: ['ohReallyClosed', 'She can only count to five. Then it is five.'],
-    usual: ['SHE ONLY KNOWS THE NUMBERS UP TO FIVE, says the sign.', 'SORRY.'],
+    usual: ['SHE CAN ONLY COUNT TO FIVE, says the sign.', 'SORRY.'],
   },
   f_fexa_sign: {
     rescued: 'You sign below. NO LEAVES.',
@@ -44,7 +44,7 @@ const signs = sights({
     beside: ['smirk', 'They are looking for us. They cannot draw.'],
     dead: 'HAVE YOU SEEN THIS HUMAN? asks the notice. Nobody is asking anymore.',
     moving: ['HAVE YOU SEEN THIS HUMAN? asks the notice.', 'Everybody has checked YES.'],
-    usual: ['HAVE YOU SEEN THIS HUMAN? asks the notice. CALL FOR ARMOR.', 'The human has nine arms.'],
+    usual: ['HAVE YOU SEEN THIS HUMAN? asks the notice.', 'The human in the drawing has nine arms.'],
     again: 'You count your arms. Seven short. You should be safe.',
   },
   f_puzzle1_sign: {
@@ -56,16 +56,16 @@ const signs = sights({
   f_puzzle2_sign: {
     rescued: 'Each of them has had a turn. You pat the last one.',
     beside: ['focusSide', 'It says that all of them have to take part. So they will.'],
-    usual: ['THE LIGHT HAS TO VISIT EVERY PYLON, says the sign.', 'THEY SULK.'],
+    usual: ['THE LIGHT HAS TO VISIT EVERY PYLON, says the sign.', 'OTHERWISE THEY SULK.'],
   },
   f_puzzle3_sign: {
     rescued: 'Six pylons. They look tired, and proud.',
     remark: ['exhaust', 'I never solved this one. I told everybody I had no time.'],
     beside: ['ohReally', 'Six of them. Somebody wants us to stay.'],
-    usual: ['SIX PYLONS, TWO LIGHTS. FOUR OF THEM ONLY GO IN CIRCLES.', 'WE HAVE ALL HAD DAYS LIKE THAT.'],
+    usual: ['SIX PYLONS, TWO LIGHTS. FOUR OF THEM ONLY GO IN CIRCLES.', "WE'VE ALL HAD DAYS LIKE THAT."],
   },
   f_path1: {
-    rescued: 'LAST PUZZLE AHEAD. It is behind you, really.',
+    rescued: 'LAST PUZZLE AHEAD. It is behind you now.',
     beside: ['plainClosed', 'One more puzzle. They are running out of ideas.'],
     usual: ['LAST PUZZLE AHEAD, says the sign.', 'PEOPLE HAVE SOLVED IT.'],
   },
@@ -94,20 +94,20 @@ const signs = sights({
     beside: ['focusSide', 'Tall grass. Somebody could stand in it and listen.'],
     moving: ['KEEP OFF THE GRASS, says the sign.', 'The grass is waving goodbye, or there is a draft.'],
     usual: ['KEEP OFF THE GRASS, says the sign.', "It's taller than you."],
-    again: 'Something rustles. It was you.',
+    again: 'Something rustles. You were breathing.',
   },
   f_error_sign: {
     rescued: 'The screen still shows the error. You wave at it.',
     remark: ['smirkHappy', 'I pressed one button. One! It has looked like that for ninety years.'],
     beside: ['ohReallyClosed', 'A warning. It does not say of what. It will find out.'],
-    moving: ['THE SCREEN SHOWS AN ERROR, says the sign.', "NOW IT IS SOMEBODY ELSE'S."],
+    moving: ['THE SCREEN SHOWS AN ERROR, says the sign.', "NOW IT'S SOMEBODY ELSE'S PROBLEM."],
     usual: ['THE SCREEN SHOWS AN ERROR, says the sign.', 'THE ERROR IS THE SCREEN.'],
   },
   f_path_sign: {
     rescued: 'You take your break. Nobody is counting the minutes.',
     remark: ['kawaii', 'Sit! I have always wanted to have a break from something.'],
     empty: 'TAKE YOUR BREAK HERE, says the sign. Everybody has.',
-    moving: ['TAKE YOUR BREAK HERE, says the sign.', 'Somebody has taken it. The rest of it is packed.'],
+    moving: ['TAKE YOUR BREAK HERE, says the sign.', 'Somebody took one, and packed the chair.'],
     usual: ['TAKE YOUR BREAK HERE, says the sign.', 'The floor is worn by people who almost did.'],
     again: "You take a short one. It's very good.",
   },
@@ -119,16 +119,16 @@ const signs = sights({
   },
   f_backsign: {
     rescued: 'It still says OTHER SIDE. You trust it.',
-    remark: ['kawaii', 'The other side says it, too. I ran round to look.'],
+    remark: ['kawaii', 'The other side says so, too. I ran around to look.'],
     beside: ['ohReallyClosed', 'The back of a sign. We are not missing anything.'],
     usual: ['You see the back of a sign.', 'OTHER SIDE, it says.'],
     again: "You lean over. You can't see the other side. You can see a long way down.",
   },
   f_hub_sign: {
     rescued: 'You know the way to all of them. Nobody is in.',
-    remark: ['smirkHappy', 'I turned the arrows round at night. They were always put back.'],
+    remark: ['smirkHappy', 'I turned the arrows at night. Somebody always put them back.'],
     beside: ['plain', 'Four ways, and somebody at the end of each. How tidy.'],
-    empty: 'Four arrows. Nobody lives at the end of any of them.',
+    empty: 'Four arrows. There is nobody at the end of any of them.',
     moving: ['UP: THE CAPTAIN. DOWN: GHOSTS AND SNAILS.', 'A new arrow points at the ceiling: ALL OF THEM.'],
     usual: ['UP: THE CAPTAIN. DOWN: GHOSTS AND SNAILS. RIGHT: WAY OUT.', "PLEASE DON'T MIX THEM UP."],
   },
@@ -139,7 +139,7 @@ const things = sights({
     rescued: 'You wipe the pane with your sleeve. More crystals.',
     remark: ['grateful', 'That one waved. I am nearly sure that it waved.'],
     beside: ['focus', 'Crystals. They go up and down. They never go anywhere.'],
-    usual: ['From this window you can see crystals go up and down.', 'One is late.'],
+    usual: ['Through the window you watch crystals go up and down.', 'One is late.'],
     again: 'It has caught up.',
   },
   f_cheesetable: {
@@ -184,7 +184,7 @@ const companions = {
 
 /** The vendor's picture of an ice cream, or the plain sign that hangs there without him. */
 function creamSign(): string[] {
-  if (SAVE.data.b.svr) return think('There is a clean patch where the sign hung. It is shaped like a cone.');
+  if (SAVE.data.b.svr) return think('The sign has left a clean patch on the wall. It is shaped like a cone.');
   if (noCream()) return tell('The wall is empty, apart from four screws and a little pink paint.');
   if (SAVE.data.n.plot === at.fieldOpen) return look('GONE UP, says the sign.', 'FOLLOW THE DRIPS.');
   return look('21 FLAVORS, says the sign.', 'The small print says: SO FAR, ONE.');
@@ -195,7 +195,7 @@ export const works = {
   ...things,
   ...companions,
   f_creamsign: creamSign,
-  f_fexa1: guarded(post.f_fexa1, 'GUARD DOG AHEAD, says the sign. It needs changing.'),
+  f_fexa1: guarded(post.f_fexa1, 'GUARD DOG AHEAD, says the sign. Somebody should take it down.'),
   f_fexa3: guarded(post.f_fexa3, 'SHE IS COUNTING TO TEN, says the sign. It is very quiet.'),
   f_fexa5: guarded(post.f_fexa5, 'Nobody here counts anymore.'),
   f_fexa_sign: guarded(post.f_fexa_sign, 'GUARD FEXA HAS CHECKED THIS ROOM. There is a date. It is the last one.'),

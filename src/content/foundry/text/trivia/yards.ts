@@ -14,28 +14,28 @@ const dump = sights({
     again: 'You look for a second glove. There never is one.',
   },
   f_shinycab: {
-    rescued: 'You try the doors once more. They have waited for that.',
+    rescued: 'You try the doors one last time. Locked. Good.',
     remark: ['smirkHappy', 'I know what is in it. No, it is funnier if you do not.'],
     beside: ['ohReally', 'Gold, in a dump. Somebody is hiding it badly.'],
-    usual: ['A golden cabinet. It is locked.', "It's the only thing here that is."],
+    usual: ['A golden cabinet.', "It's the only thing in this dump that's locked."],
     again: 'You knock. Something inside knocks back, more politely.',
   },
   f_trash1: {
     rescued: 'A crossword. You fill in 3 DOWN: HELP.',
     beside: ['plain', 'Words in boxes. There is a prison for everything.'],
-    usual: ['A crossword. Somebody gave up at 3 DOWN.', 'It asks for what you shout when you fall.'],
+    usual: ['A crossword. Somebody gave up at 3 DOWN.', 'The clue is: WHAT YOU SHOUT WHEN YOU FALL.'],
   },
   f_trash2: {
     rescued: 'Another crossword. You fill in 2 DOWN: SORRY.',
     beside: ['plainClosed', 'Another one.'],
-    usual: ['Another crossword. Somebody gave up at 2 DOWN.', 'By now the pen was dry.'],
+    usual: ['Another crossword. Somebody gave up at 2 DOWN.', 'The pen had run dry.'],
   },
   f_trash3: {
     rescued: 'The last crossword. You take it with you, for the trip.',
     remark: ['kawaii', 'We could do one together! I shall take the vowels.'],
     beside: ['focusSide', 'Nobody has written on this one. Leave it.'],
-    usual: ['A crossword. Nobody has started it.', '1 DOWN asks for a beginning, with five letters.'],
-    again: 'You count on your fingers. It would fit.',
+    usual: ['A crossword. Nobody has started it.', '1 DOWN: A GOOD START, FIVE LETTERS.'],
+    again: 'You try HELLO. It fits.',
   },
 });
 
@@ -58,12 +58,12 @@ const hub = sights({
     rescued: 'THINGS. You straighten the sign. It was straight.',
     remark: ['grateful', 'He bought back my drum for me, twice. I never asked from whom.'],
     beside: ['focusSide', 'He has seen worse than us. He says so himself.'],
-    empty: 'THINGS, says the sign. It has not been turned to OPEN.',
+    empty: 'THINGS, says the sign. Nobody has turned it to OPEN.',
     moving: ['THINGS, says the sign.', 'FREE TO WHOEVER CAN CARRY THEM.'],
     usual: ['THINGS, says the sign.', 'ALSO: OTHER THINGS.'],
     again: 'You wonder where things end and other things begin.',
   },
-  f_bbox: () => look('A glass bed from the Citadel. Drogmel wants 40G for it.', 'Nobody wants to lie down.'),
+  f_bbox: () => look('A glass bed from the Citadel. Drogmel wants 40G for it.', 'So far nobody wants to lie in it.'),
 });
 
 /** Every dummy has heard how the first one was treated. */
@@ -72,12 +72,12 @@ function dummy(): string[] {
   const { hugged, slapped, struck } = outcome.wastelands_dummy;
   switch (SAVE.data.n.state_wastelands_dummy) {
     case hugged:
-      return look("The captain's practice dummy.", 'It has heard that you hug. It has moved its arms.');
+      return look("The captain's practice dummy.", 'It has heard about your hugs. It keeps its arms open.');
     case struck:
     case slapped:
-      return look("The captain's practice dummy.", 'It has heard of you. It looks at the captain for help.');
+      return look("The captain's practice dummy.", 'It has heard about you. It would like to go home now.');
     default:
-      return look("The captain's practice dummy.", 'It stands to attention. It had no choice.');
+      return look("The captain's practice dummy.", 'It stands at attention. It has a pole for that.');
   }
 }
 
@@ -92,7 +92,7 @@ const village = sights({
   f_village_sign2: {
     rescued: 'SHOP ON THE RIGHT. You check. It is.',
     beside: ['plainClosed', 'A shop.'],
-    usual: ['SHOP ON THE RIGHT, says the sign.', "You haven't asked yet."],
+    usual: ['SHOP ON THE RIGHT, says the sign.', "You hadn't asked."],
   },
   f_village_sign3: {
     rescued: 'SHOP ON THE LEFT. Both signs are right.',
@@ -123,11 +123,11 @@ export const yards = {
   f_yibbhole() {
     if (SAVE.data.b.svr) return think('You look through the hole. They have swept the other side.');
     if (yibbgone()) return tell('A hole in the wall. All of them went through it, one after the other.');
-    return look('This bit of wall sounds hollow.', 'You knock. Six voices say that it is a wall.');
+    return look('This part of the wall sounds hollow.', "You knock. Six voices say it's a wall.");
   },
   /** Where the way over the abyss ends. */
   plankstop: () =>
     SAVE.data.n.plot < at.plank
-      ? look('The way goes on over there.', 'Between here and there it takes a break.')
+      ? look('The path goes on over there.', 'In between, it takes a break.')
       : look('The plank has not come back up.', 'You did.'),
 };

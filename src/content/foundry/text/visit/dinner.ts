@@ -15,7 +15,7 @@ export const dinner = {
   ],
   nrtdate27: nereth(['imOntoYouPunk', 'Line two: you STIR! Left and right, until something gives!']),
   nrtdate28: nereth(
-    ['laughcrazy', "It's stirring ITSELF! I never got it that far!"],
+    ['laughcrazy', "It's stirring ITSELF! I never got that far!"],
     ['imOntoYouPunk', 'Last line: HEAT! Osbrick always says "a little."'],
     ['laughcrazy', 'Look at the stove! It only says MORE!'],
   ),

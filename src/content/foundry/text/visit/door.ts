@@ -18,7 +18,7 @@ function unanswered(): string[] {
     );
   return osbrick(
     ['isThatSo', 'THE CAPTAIN IS HOME, COUNTING HER GUARDS.'],
-    ['sad', 'SHE HAS COUNTED THEM TWICE. WE DO NOT KNOCK TODAY.'],
+    ['sad', 'THERE ARE NOT MANY. WE DO NOT KNOCK TODAY.'],
   );
 }
 
@@ -88,6 +88,6 @@ export const door = {
           ['sweating', "That's the one with the water."],
           ['sweating', "I'm not wearing any armor. No one look at me."],
         )),
-    ...nereth(['imOntoYouPunk', 'In with you, both! And wipe your FEET!']),
+    ...nereth(['imOntoYouPunk', 'Get IN here, both of you! And wipe your FEET!']),
   ],
 };

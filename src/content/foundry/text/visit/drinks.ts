@@ -44,7 +44,7 @@ export const drinks = {
     nereth(['uwu', "Water it IS! And this time I'm the one who carries it!"]),
     nereth(['laughcrazy', 'PUNCH it is! Hold on to your chair!']),
     nereth(['happyTomato', 'COCOA it is! And I have one, too, because no one is LOOKING!']),
-    nereth(['beingAwesomeForTenMinutesStraight', "Tea it IS! I know how it's done! I've read the box, often!"]),
+    nereth(['beingAwesomeForTenMinutesStraight', "Tea it IS! I know how it's done! I read the box! OFTEN!"]),
   ],
 
   /** For once nothing flies. */
@@ -52,7 +52,7 @@ export const drinks = {
     () =>
       SAVE.data.b.nereth_respecc
         ? nereth(
-            ['pensive', 'It tastes of nothing. I drink it after every fight, and never noticed.'],
+            ['pensive', 'It tastes like nothing. I drink it after every fight, and never noticed.'],
             ['uwu', "This is the first time I've had it WITH someone."],
           )
         : nereth(
@@ -62,7 +62,7 @@ export const drinks = {
     () =>
       nereth(
         ['whatevs', "You're crying. Everyone cries. That's the ginger."],
-        ['uwu', "Osbrick had three bowls. He can't even SWALLOW. It was for me."],
+        ['uwu', "Osbrick can't even SWALLOW. He had three bowls, for me."],
       ),
     () =>
       nereth(
@@ -71,15 +71,15 @@ export const drinks = {
       ),
     () =>
       nereth(
-        ['pensive', 'She lets hers go cold. She has to explain something first.'],
-        ['uwu', "I never understand it. I could listen until it's SOUP."],
+        ['pensive', 'She lets hers get cold. She has to explain something first.'],
+        ['uwu', 'I never understand a word. I could listen all DAY.'],
         ['angryTomato', 'As a friend! As a friend of TEA!'],
       ),
   ],
   nrtdate24: [
     ...nereth(['sus', "It's quiet."]),
     ...osbrick(['nyeh', 'THIS IS NOBODY. IS IT GOING WELL?']),
-    ...nereth(['uwu', "It's going well, No one!"], ['sweating', "It's... What do people DO, after it goes well?"]),
+    ...nereth(['uwu', "It's going well, Nobody!"], ['sweating', "It's... What do people DO, after it goes well?"]),
     ...nereth(['laughcrazy', 'THIRD VERSE! DINNER!']),
   ],
 };

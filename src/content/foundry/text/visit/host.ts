@@ -17,7 +17,7 @@ export const host = {
   ),
   nrtdate8: nereth(['sus', 'That was the closet.']),
   nrtdate9: nereth(
-    ['pensive', "He's polite. He'll stay in there until we have had a nice time."],
+    ['pensive', "He's polite. He'll stay in there until we've had a nice time."],
     ['imOntoYouPunk', 'So we WILL have a nice time! I wrote it down. It has three verses.'],
     ['beingAwesomeForTenMinutesStraight', 'First verse: the guest sits DOWN! The small chair is yours.'],
   ),

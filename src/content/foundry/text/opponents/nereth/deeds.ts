@@ -38,7 +38,7 @@ export const deeds = {
     if (isGrieving()) return says(['stern', 'No lesson. He would have insisted on one.']);
     if (!respecc()) return says(['startled', 'Skip the LESSON?'], ['keen', 'Page nine! At a run!']);
     return says(
-      ['rival', 'You beat everybody, and they all limp HOME.'],
+      ['rival', 'You beat everyone, and they all limp HOME.'],
       ['laughing', "Then I won't hold back! Page nine! At a run!"],
     );
   },
@@ -54,8 +54,8 @@ export const deeds = {
   // To whoever beats everybody and kills nobody.
   respeccTalk1: says(['startled', 'Stop. STOP! Shield down. Mine is down, look.']),
   respeccTalk2: says(
-    ['thoughtful', 'Everybody you met has a bruise. I went and asked.'],
-    ['fond', 'And everybody opened the door.'],
+    ['thoughtful', 'Everyone you met has a bruise. I went and asked.'],
+    ['fond', 'And everyone opened the door.'],
   ),
   respeccTalk3: says(
     ['pleased', "So that's my verse: two of them fight, and BOTH go home."],

@@ -52,11 +52,11 @@ export const endings = {
     [['pleased', 'On Thursdays I play the piano. BADLY. You should hear it.']],
     [['mourning', 'On Thursdays he came to cook. Nothing was ever done.']],
   ),
-  determination4: says(['fond', 'Tessop says I am loud. She says it as if it were nice.']),
+  determination4: says(['fond', "Tessop says I'm loud. She says it like it's a good thing."]),
   determination5: says(['tense', "I can't feel the spear. It flew, didn't it? Tell me it flew."]),
   determination6: says(['weary', 'Elbow in. Good. That was good.']),
   determination7: says(['tired', 'I have lost the rhyme. You may use any that you find.']),
-  determination8: says(['brave', "One more. It's only small. Shield up."]),
+  determination8: says(['brave', 'One more. Just a small one. Shield up.']),
 
   death5: byLoss(
     [['hurt', 'And now the last... The last...']],
@@ -68,7 +68,7 @@ export const endings = {
     [['tense', "He'd know how it goes on. He always listened."]],
     [['tense', "I can't have lost count. They only have me."]],
   ),
-  death7: says(['mourning', 'There was somebody I wanted to sing it to.']),
+  death7: says(['mourning', 'There was someone I wanted to sing it to.']),
   death8a: says(['peaceful', 'The seventh guest came up the hill,']),
   death8b: says(['peaceful', 'and there was one who stood there still,']),
   death8c: says(['peaceful', 'and she...']),

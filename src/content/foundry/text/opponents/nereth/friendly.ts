@@ -15,7 +15,7 @@ function feel(isFelt: boolean): Line[] {
   return [
     ['pleased', 'No. Wait.'],
     isFelt
-      ? ['averted', 'I felt that a little. Tell NOBODY.']
+      ? ['averted', 'I felt that a little. Tell NO ONE.']
       : ['averted', 'A moth once hit me harder. It said sorry, too.'],
   ];
 }
@@ -33,9 +33,9 @@ export const friendly = {
       ...either(
         [
           ['calm', 'No armor. No hill.'],
-          ['calm', 'No king, and nobody to sing it to.'],
-          ['calm', 'I lost my footing up there, in front of everybody.'],
-          ['merry', "It was only you. You're EVERYBODY."],
+          ['calm', 'No king, and no one to sing it to.'],
+          ['calm', 'I lost my footing up there, in front of everyone.'],
+          ['merry', "It was only you. You're EVERYONE."],
           ['merry', 'I want one fight that I end on my FEET.'],
           ['startled', 'Is that the roof?'],
           ['aside', "That was the roof. We've got a minute."],
@@ -43,7 +43,7 @@ export const friendly = {
         ],
         [
           ['calm', 'No armor. No hill.'],
-          ['calm', 'No king, and nobody to sing it to.'],
+          ['calm', 'No king, and no one to sing it to.'],
           ['calm', "Last time we stopped before it was over. That's my fault."],
           ['merry', "I've thought of it every DAY since."],
           ['merry', 'There was a blow left. I saw it in your shoulder.'],
@@ -76,7 +76,7 @@ export const friendly = {
       ),
     ),
 
-  flirtText0: done('You tell her that her hair looks good in this light.'),
+  flirtText0: done('You tell her her hair looks good in this light.'),
   flirtTalk0: says(
     ['merry', "That's not the light. That's the HAIR."],
     ['startled', "It's on fire! No. It isn't. Hit me!"],
@@ -86,21 +86,21 @@ export const friendly = {
   flirtTalk1: says(
     ['keen', 'A BOW? You want ME to...'],
     ['fierce', "No! It's your blow! I said so first!"],
-    ['laughing', '...Nobody ever bowed to my shirt.'],
+    ['laughing', '...No one ever bowed to my shirt.'],
   ),
   flirtStatus1: told('Nereth has forgotten which foot goes in front.'),
-  flirtText2: done("You say that you'd lose to her any day, and tell everybody about it."),
+  flirtText2: done("You say you'd lose to her any day, and tell everybody about it."),
   flirtTalk2: says(
     ['thoughtful', "That isn't... You can't just LOSE, and be glad."],
     ['sweating', 'Can you?'],
     ['straining', 'What do I do with my HANDS?'],
   ),
   flirtStatus2: told('Nereth holds the spear like a bunch of flowers.'),
-  flirtText3: done('You put everything down. You say that her song is your favorite.'),
+  flirtText3: done('You put everything down. You say her song is your favorite.'),
   flirtTalk3: says(
     ['sad', '...'],
     ['brave', "That's not FAIR."],
-    ['thoughtful', "There's somebody I want to say that to. Just like THAT."],
+    ['thoughtful', "There's someone I want to say that to. Just like THAT."],
     ['fierce', 'I always talk about the WEATHER instead.'],
     ['aside', 'We live in a factory. There is no weather.'],
     ['aside', '...'],
@@ -116,19 +116,19 @@ export const friendly = {
         'pleased',
         hasFought
           ? nereth_respecc
-            ? 'You hit like somebody who sets the table afterwards.'
+            ? 'You hit like someone who sets the table afterward.'
             : oops
               ? 'And you pulled that blow. I SAW it.'
-              : 'And you have never hit anybody. Your arm told me.'
+              : "And you've never hit anyone. Your arm told me."
           : nereth_respecc
             ? "Beaten by a compliment. I'll have it FRAMED."
-            : 'And nobody has struck anybody. It was a good fight.',
+            : 'And no one hit anyone. It was a good fight.',
       ],
-      ['doubtful', 'So what do you call it, if nobody wants to win?'],
+      ['doubtful', 'So what do you call it, if no one wants to win?'],
       ...either(
         [
           ['calm', 'Osbrick would say: a visit.'],
-          ['shut', 'I had one, and I thought that it was a rehearsal.'],
+          ['shut', 'I had one, and I thought it was a rehearsal.'],
           ['doubtful', 'Did I do it right?'],
         ],
         [

@@ -31,10 +31,10 @@ export const talk = {
   ),
   intro4: either(
     [
-      ['keen', 'No cage this time, and no shield. Show me that you STAY!'],
+      ['keen', "No cage this time, and no shield. Show me you'll STAY!"],
       ['sweating', 'From the top. Once I have my breath.'],
     ],
-    [['sad', 'No cage this time. I want to see you stay with somebody.']],
+    [['sad', 'No cage this time. I want to see you stay with someone.']],
   ),
   intro5: either(
     [['rival', 'You, me, and no rehearsals left. From the TOP!']],
@@ -44,10 +44,10 @@ export const talk = {
   again: [
     either(
       [
-        ['sweating', 'You run WELL. I had to take a short cut through a kitchen.'],
+        ['sweating', 'You run WELL. I had to take a shortcut through a kitchen.'],
         ['keen', 'From the top!'],
       ],
-      [['sad', 'You run like somebody with a place to go.']],
+      [['sad', 'You run like someone with a place to go.']],
     ),
     either(
       [['pleased', 'Found a rhyme for "door" while I ran. It was "door." FIGHT!']],
@@ -81,7 +81,7 @@ export const talk = {
   ),
   tutorial4: says(['startled', "You touched something. It's FINE. One more, from above."]),
   tutorial5: says(
-    ['thoughtful', 'Nobody is this bad at it. You WANT me to lose my temper.'],
+    ['thoughtful', 'No one is this bad at it. You WANT me to lose my temper.'],
     ['fierce', 'Found it! ALL sides!'],
   ),
 
@@ -92,7 +92,7 @@ export const talk = {
   ),
   turnTalkA2: either(
     [['cool', 'Six guests came before you. I rhymed ALL of them.']],
-    [['grieving', 'He knew my song by heart. He sang the spears.']],
+    [['grieving', 'He knew my song by heart. He was always the spears.']],
   ),
   turnTalkA3: either(
     [['keen', 'Round and ROUND! The verse says you get dizzy here.']],
@@ -116,7 +116,7 @@ export const talk = {
   ),
   turnTalkA7a: either(
     [
-      ['keen', 'A red heart could flee, of course. Nobody in my song ever DID.'],
+      ['keen', 'A red heart could flee, of course. No one in my song ever DID.'],
       ['cool', "I'd come after you. That's the chorus."],
     ],
     [['tired', 'A red heart could flee. I would come after you.']],
@@ -132,7 +132,7 @@ export const talk = {
   // Second verse: purple ones, which come late.
   turnTalkB1: either(
     [['stern', 'You ran, so now there is a verse about your SHOES.']],
-    [['stern', 'Purple ones come late. So did I, that evening.']],
+    [['stern', 'You came back. He would have held the door for you.']],
   ),
   turnTalkB2: either(
     [['cool', 'Purple comes LATE. Block what is there, then look back.']],
@@ -140,7 +140,7 @@ export const talk = {
   ),
   turnTalkB3: either(
     [['thoughtful', "I've trained for this for twenty years. With a COAT STAND."]],
-    [['grieving', 'He held the coat stand, so that I could practice.']],
+    [['grieving', 'He held the coat stand for me.']],
   ),
   turnTalkB4: either(
     [
@@ -159,7 +159,7 @@ export const talk = {
     [['sweating', 'Red. It was cooler when there were two of us.']],
   ),
   turnTalkB7b: either(
-    [['doubtful', 'A fight needs TWO. My spears and I are three, and lonely.']],
+    [['doubtful', "A fight takes TWO. There's only me and my spears up here."]],
     [['doubtful', 'You let me stand here. I would almost thank you.']],
   ),
   turnTalkB8a: either(
@@ -185,8 +185,8 @@ export const talk = {
     [['stern', 'Both together. Face the blue one.']],
   ),
   turnTalkC4: either(
-    [['pleased', "You stand where they fly through you. THAT'S the verse!"]],
-    [['tired', 'You stand there and let them through you. So do I.']],
+    [['pleased', "You let them fly right THROUGH you. That's the verse!"]],
+    [['tired', 'You let them go right through you. So do I.']],
   ),
   turnTalkC5: either(
     [['thoughtful', 'Three green ones. One side is FREE. Put the shield there.']],
@@ -198,7 +198,7 @@ export const talk = {
   ),
   turnTalkC7: either(
     [['keen', "A slow one, and nine quick ones. DON'T forget the slow one!"]],
-    [['stern', 'A slow one first. Everybody forgets it.']],
+    [['stern', 'A slow one first. Everyone forgets it.']],
   ),
   turnTalkC8: either(
     [
@@ -212,7 +212,7 @@ export const talk = {
     [['sweating', 'Red again. I have no verse for this.']],
   ),
   turnTalkC9b: either(
-    [['weary', "Not one blow. What do I SING? That we've met?"]],
+    [['weary', 'Not one blow. What do I SING about? That we met?']],
     [['weary', 'Not one blow. You could have done that before.']],
   ),
   turnTalkC10a: either(

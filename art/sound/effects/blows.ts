@@ -12,10 +12,11 @@ interface Blow {
   dust?: number;
 }
 
-/** A falling tone with a crack on top. */
+/** A falling tone with a crack on top, and a knock between them for loudspeakers that play nothing low. */
 const blow = ({ seconds, from = 200, to = 50, crack = 2200, dust = 0.6 }: Blow) =>
   take(seconds)
     .tone({ hz: [from, (from * to) ** 0.5 * 0.8, to, to], loud: struckOnce })
+    .tone({ shape: 'triangle', hz: [from * 4, to * 6], seconds: Math.min(0.08, seconds), loud: [0.9, 0.5, 0.15, 0] })
     .noise({ hz: [crack, crack / 3], seconds: Math.min(0.09, seconds), loud: [dust, dust * 0.3, 0] })
     .drive(2);
 

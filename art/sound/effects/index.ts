@@ -25,10 +25,35 @@ export const effects: Record<EffectKey, () => Take> = {
   ...stage,
 };
 
-/** A reward has to rise above a fight: by so many dB more than the usual. */
-const rewards: Partial<Record<EffectKey, number>> = { asHeal: 4, asUpgrade: 4, asHero: 5 };
+/**
+ * What is heard a thousand times is softer than the usual, in dB; a reward has to rise above a fight, and what shakes the
+ * room is louder than what moves a cursor.
+ */
+const levels: Partial<Record<EffectKey, number>> = {
+  asMenu: -6,
+  asSelect: -4,
+  asIndicator: -5,
+  asTarget: -5,
+  asTextnoise: -5,
+  asPrebomb: -3,
+  asPhone: -3,
+  asEquip: -3,
+  asStep: -3,
+  asHeal: 4,
+  asUpgrade: 4,
+  asHero: 5,
+  asStrike: 2,
+  asSuperstrike: 5,
+  asBurst: 3,
+  asBomb: 4,
+  asBoom: 4,
+  asImpact: 4,
+  asGunshot: 3,
+  asLightningstrike: 5,
+  asAbreak2: 4,
+};
 
 export function recordEffect(key: EffectKey): Recording {
-  const gameGain = contentGains[key] * 10 ** (-(rewards[key] ?? 0) / 20);
+  const gameGain = contentGains[key] * 10 ** (-(levels[key] ?? 0) / 20);
   return effects[key]().recording(gameGain);
 }

@@ -35,7 +35,7 @@ export const amArchive: Score = {
     kept('i | bVII | IV | v', 'abcdcbcd', { lead: farLamp.call }, pulse),
     kept('i | bIII | bVII | i', 'abcdcbcd', { lead: farLamp.home, far: "1':8 | b7:8 | b7:8 | 5:8" }, pulse),
     kept('bIII | IV | IV | v', 'abcdcbcd', { far: farLamp.away }, pulse),
-    kept('i | % | bVII | %', 'a...c...', { lead: '5:8 | -:8 | 4:8 | -:8' }),
+    kept('i | % | bVII | %', 'a.c.b.d.', { lead: '5:8 | -:8 | 4:8 | -:8' }, pulse),
   ],
 };
 
@@ -62,7 +62,7 @@ export const amOutlandsArchive: Score = {
       { lead: `${dust.call} | ${dust.close}`, far: "1':8 | 6:4 5:4 | 6:4 4:4 | 2:4 1:4" },
       pulse,
     ),
-    kept('i | % | v | %', '1...5...', { lead: '-:8 | -:8 | -:4 5:2 b7:2 | 5:8' }),
+    kept('i | % | v | %', '1.5.8.5.', { lead: '-:8 | -:8 | -:4 5:2 b7:2 | 5:8' }, pulse),
   ],
 };
 
@@ -190,7 +190,7 @@ export const amHalcyraArchive: Score = {
       { lead: "3 5 7:2 2':2 7:2 | 6 5 3:2 #4:2 6:2 | 1' 6 4:2 7 5 2 3 | _:8" },
       pulse,
     ),
-    kept('Imaj7 | % | II/1 | %', 'a.......', { lead: '-:4 7:4 | -:8 | -:4 6:4 | -:8' }),
+    kept('Imaj7 | % | II/1 | %', 'a.c.b.d.', { lead: '-:4 7:4 | -:8 | -:4 6:4 | -:8' }, pulse),
   ],
 };
 

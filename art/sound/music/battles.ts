@@ -15,7 +15,8 @@ const fight: Section = {
 export const amBattle1: Score = {
   tonic: 'A',
   beats: 4,
-  voices: { lead: { level: 1, echo: 0.1 }, strings: { hold: 0.6 }, reed: { octaves: -1 } },
+  again: { lead: 'horn' },
+  voices: { horn: { on: 'brass' }, lead: { level: 1, echo: 0.1 }, strings: { hold: 0.6 }, reed: { octaves: -1 } },
   sections: [
     { ...fight, tunes: { lead: stepping }, drums: { ...grooves.drive, crash: crashFirst(4) } },
     { ...fight, chords: 'i | bVI | iv i | bVII i', tunes: { lead: arriving } },
@@ -36,7 +37,13 @@ export const amBattle1: Score = {
         lead: "- 5 b7 b3':3 4' 5' | b3':3 1':3 b6:2 | - 1' b3' 4':3 b3' 1' | 2':3 7:5",
         reed: "5:8 | b6:8 | 1':8 | 7:4 2:4",
       },
-      figures: { bows: 'abcbabcb', bass: '1.1.8.1.' },
+      // The last bar belongs to the tune alone; then everybody comes in.
+      figures: { bows: 'abcbabcb abcbabcb abcbabcb a.......', bass: '1.1.8.1. 1.1.8.1. 1.1.8.1. 1.......' },
+      drums: {
+        kick: 'x.....x.x.x..... x.....x.x.x..... x.....x.x.x..... x...............',
+        snare: '....X.......X..o ....X.......X..o ....X.......X..o ............X.XX',
+        hat: 'x.o.x.o.x.o.x.o. x.o.x.o.x.o.x.o. x.o.x.o.x.o.x.o. ................',
+      },
     },
     {
       players: 'all',
@@ -283,7 +290,6 @@ export const amTerror: Score = {
       force: [0.8, 1],
     },
     {
-      players: 'few',
       chords: 'io | bII | io | bII',
       tunes: { grin: "5:2 #4 6:3 - 1 | 4 b6:2 4 b2:3 5 | _:2 #4 6:3 - 1' | b6 4 b2 4 b6:4" },
       figures: { bass: '1.1.1.11', bows: 'xxx.xx..' },

@@ -55,7 +55,7 @@ const bravado: Section = {
 export const amOsbrickboss: Score = {
   tonic: 'A',
   beats: 4,
-  voices: { lead: { echo: 0.15 }, strings: { hold: 0.6 } },
+  voices: { lead: { on: 'reed', echo: 0.15 }, strings: { hold: 0.6 } },
   sections: [
     { ...bravado, chords: 'I | %', figures: { bass: '11.11.15' }, force: [0.7, 1] },
     {
@@ -264,7 +264,6 @@ export const amDatingfight: Score = {
       },
     },
     {
-      players: 'few',
       ...duel,
       chords: 'I | % | i | %',
       // For two bars it becomes serious. Nobody is sure whether that was planned.
@@ -333,20 +332,20 @@ export const amGribbdate: Score = {
       players: 'few',
       chords: 'Imaj9 | vi9 | ii9 | V7sus V7b9',
       tunes: { vibes: '-:2 b3 3 5:4 | 6:3 5 3:4 | -:2 3 4 6:4 | 5:4 b6:4' },
-      figures: { keys: 'x--x----', bass: '1--.5-1-' },
+      figures: { keys: 'x--.x---', bass: '1--.5-1-' },
       drums: { brush: 'x.xox.xo' },
     },
     {
       chords: 'Imaj9 | vi9 | IVmaj7 iv6 | I6',
       tunes: { vibes: "-:2 b3 3 5:4 | 1':3 7 5:4 | 6:3 5 b6:2 4:2 | 3:6 -:2" },
-      figures: { keys: 'x--x----', bass: '1--.5-1-' },
+      figures: { keys: 'x--.x---', bass: '1--.5-1-' },
       drums: { brush: 'x.xox.xo' },
     },
     {
       players: 'all',
       chords: 'IVmaj7 | iii7 VI7 | ii9 | V7sus V7',
       tunes: { flute: '6:4 5 4 3:2 | 5:4 3:2 #1:2 | 2:3 4 6:4 | _ 5:5 -:2', vibes: "-:8 | -:8 | -:8 | -:4 2' 7 5 4" },
-      figures: { keys: 'x--x----', bass: '1--.5-1-' },
+      figures: { keys: 'x--.x---', bass: '1--.5-1-' },
       drums: { brush: 'x.xox.xo' },
     },
   ],

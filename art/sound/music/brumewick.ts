@@ -13,6 +13,8 @@ const path: Section = {
 export const amBrumewick: Score = {
   tonic: 'E',
   beats: 4,
+  level: -2,
+  again: { reed: 'flute', flute: 'reed' },
   voices: { flute: { level: -1 }, organ: { level: -3 }, glass: { level: -2 }, bells: { on: 'bell', level: -5 } },
   sections: [
     { ...path, tunes: { reed: `${lamps.call} | ${lamps.answer}` } },
@@ -48,7 +50,9 @@ const stalls: Section = {
 export const amBrumewickTown: Score = {
   tonic: 'E',
   beats: 4,
+  level: -2,
   swing: 0.56,
+  again: { accordion: 'whistle', whistle: 'accordion' },
   voices: {
     accordion: { on: 'organ', level: 1 },
     pluck: { level: 1 },

@@ -333,7 +333,7 @@ export const amCredits3: Score = {
       chords: 'I | IV | IV V',
       tunes: { strings: "3':3 2' 3':2 5':2 | 6':4 5':4 | _ 4':2 3' 2':2 7:2" },
       seconds: { horn: 'strings' },
-      figures: { keys: 'abcdcbcb', sub: '1-------' },
+      figures: { keys: 'abcdcbcb', sub: '1---1---' },
     },
     { beats: 2, chords: 'V7', tunes: { strings: '4:2 2:2' }, figures: { keys: 'abcb' }, force: 0.9 },
     // The closing words

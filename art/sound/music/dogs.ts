@@ -6,6 +6,7 @@ const strut = '1 - 1 3 - 5 - 3 | 6 - 5 - 3 2 1:2';
 
 /** Two dogs strut, just as long as their dance. */
 export const amDogbass: Score = {
+  cut: true,
   tonic: 'D',
   beats: 4,
   voices: { bass: { level: 4 }, reed: { octaves: -1 } },
@@ -21,6 +22,7 @@ export const amDogbass: Score = {
 
 /** The same strut, gone sour. */
 export const amDogbeat: Score = {
+  cut: true,
   tonic: 'D',
   beats: 4,
   voices: { bass: { level: 4 }, reed: { octaves: -1 } },

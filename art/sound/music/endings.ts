@@ -209,7 +209,7 @@ export const amNewworld: Score = {
       chords: 'I IV | I/3 V',
       tunes: { strings: "5:3 1' 2':2 4':2 | 3':3 4' 5':4" },
       seconds: { musicbox: 'strings' },
-      figures: { keys: 'abcdcbcb', sub: '1-------' },
+      figures: { keys: 'abcdcbcb', sub: '1---1---' },
     },
     {
       chords: 'IV V | I',
@@ -250,7 +250,7 @@ export const amReunited: Score = {
         strings: "1':3 5' 4':2 2':2 | 3':3 2' 7:4 | - 4':2 3' 2':2 7:2 | 1':8",
         flute: '3:3 2 4:2 6:2 | 5:4 5:4 | 6:3 5 4:2 2:2 | 3:8',
       },
-      figures: { pluck: 'a.cbd.cb', tri: '1-----5-' },
+      figures: { pluck: 'a.cbd.cb', tri: '1---1---' },
       drums: grooves.stroll,
     },
     {

@@ -16,7 +16,14 @@ const shift: Section = {
 export const amFactory: Score = {
   tonic: 'C',
   beats: 5,
-  voices: { anvil: { level: 1 }, worker: { on: 'reed', level: 1 }, organ: { hold: 0.5 } },
+  level: -2,
+  again: { worker: 'horn' },
+  voices: {
+    horn: { on: 'brass', octaves: -1, level: 1 },
+    anvil: { level: 1 },
+    worker: { on: 'reed', level: 1 },
+    organ: { hold: 0.5 },
+  },
   sections: [
     {
       ...shift,
@@ -142,12 +149,13 @@ export const amGenerator: Score = {
   voices: {
     low: { on: 'engine', level: 4 },
     second: { on: 'engine', octaves: 1, level: 4 },
+    air: { on: 'engine', octaves: 3, level: 5 },
     plate: { on: 'anvil', octaves: -1, level: -14 },
   },
   sections: [
     {
       chords: 'I5 | bVII5/1 | I5 | IV5/1 | I5',
-      figures: { low: '=1', second: '=5', plate: '1..1....1..1....' },
+      figures: { low: '=1', second: '=5', air: '=5', plate: '1..1....1..1....' },
       drums: { thud: 'xxxxxxxxxxxxxxxx' },
       still: true,
       force: 0.9,
@@ -288,7 +296,6 @@ export const amScramble: Score = {
       },
     },
     {
-      players: 'few',
       ...countdown,
       chords: 'i | bII | i | bII',
       tunes: { lead: "1 1 1 b3 1 1 1 5 | b2 b2 b2 4 b2 b2 b2 b6 | 1' 1' 1' b3' 1' 1' 1' 5 | b2' b2' b2' 4' b2':4" },
@@ -316,7 +323,7 @@ const stuffing: Section = {
 export const amDummyboss: Score = {
   tonic: 'C',
   beats: 4,
-  voices: { stamp: { on: 'anvil' }, lead: { level: 1 }, strings: { hold: 0.5 } },
+  voices: { stamp: { on: 'anvil' }, lead: { on: 'organ', level: 1 }, strings: { hold: 0.5 } },
   sections: [
     {
       ...stuffing,

@@ -14,7 +14,10 @@ const air: Section = {
 export const amHalcyra: Score = {
   tonic: 'Ab',
   beats: 4,
+  level: -2,
+  again: { flute: 'vibes', horn: 'strings' },
   voices: {
+    vibes: { on: 'glass' },
     horn: { on: 'brass', octaves: -1, level: -1 },
     bell: { level: -5 },
     flute: { level: 1 },
@@ -40,6 +43,13 @@ export const amHalcyra: Score = {
       chords: 'IV | I/3 | II7 | V',
       tunes: { horn: "6:3 7:3 1' 4' | 3':3 1' 5:3 #4 | _:3 6 2':2 1':2 | 7:4 5:4" },
       seconds: { flute: 'horn' },
+      // On the edge nobody moves but the horn.
+      figures: { keys: '..x..x.x ..x..x.x ..x..x.x x.......', tri: '1..1..5. 1..1..5. 1..1..5. 1-......' },
+      drums: {
+        kick: 'x..x.... x..x.... x..x.... x.......',
+        clap: '....x... ....x... ....x... ........',
+        hat: 'xoxxxoxx xoxxxoxx xoxxxoxx ......oo',
+      },
     },
     {
       players: 'all',
@@ -84,6 +94,7 @@ export const amMall: Score = {
   tonic: 'Ab',
   beats: 4,
   level: -2,
+  again: { flute: 'vibes', vibes: 'flute' },
   voices: { vibes: { on: 'glass', level: -1 }, keys: { level: 1 } },
   sections: [
     { ...marble, tunes: { flute: "3 5 7:3 - 2' #1' | _:2 7 6 5:2 -:2 | 4 6 1':3 - 3':2 | 2':2 1' 7 5:2 -:2" } },

@@ -55,7 +55,7 @@ export const amMorvena: Score = {
   beats: 3,
   level: -2,
   room: { seconds: 1.4 },
-  voices: { reply: { on: 'strings', octaves: -1, level: -3 } },
+  voices: { piano: { level: 3 }, reply: { on: 'strings', octaves: -1, level: -3 } },
   sections: [
     { chords: 'I | IV | V7 | I', tunes: { flute: ember.call }, figures: { piano: '1.5.8.' }, players: 'few' },
     {

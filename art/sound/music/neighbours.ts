@@ -13,7 +13,7 @@ const leash: Section = {
 export const amFexabattle: Score = {
   tonic: 'G',
   beats: 4,
-  voices: { bark: { on: 'brass', octaves: -1, level: -4 } },
+  voices: { lead: { on: 'bows', hold: 0.9 }, bark: { on: 'brass', octaves: -1, level: -4 } },
   sections: [
     {
       ...leash,

@@ -54,7 +54,11 @@ const duel: Section = {
 export const amNerethboss: Score = {
   tonic: 'D',
   beats: 4,
-  voices: { lead: { level: 1, echo: 0.12 }, horn: { on: 'brass', octaves: -1, level: -2 }, strings: { hold: 0.6 } },
+  voices: {
+    lead: { on: 'brass', level: 1, echo: 0.12 },
+    horn: { on: 'brass', octaves: -1, level: -2 },
+    strings: { hold: 0.6 },
+  },
   sections: [
     {
       chords: 'I | bII | I | bII',
@@ -62,7 +66,7 @@ export const amNerethboss: Score = {
       figures: { strings: 'X..X..X.', bass: '1..1..1.' },
       drums: { kick: 'x..x..x.', snare: '..x...xo', crash: 'x... .... x... ....' },
     },
-    { ...duel, tunes: { lead: spear }, players: 'few' },
+    { ...duel, tunes: { lead: spear } },
     { ...duel, tunes: { lead: high }, seconds: { horn: 'lead' } },
     {
       ...duel,
@@ -320,6 +324,7 @@ export const amNerethpreboss: Score = {
 
 /** Something rises that should lie. */
 export const amNerethpregeno: Score = {
+  cut: true,
   tonic: 'D',
   beats: 4,
   room: { seconds: 3, level: 1.4 },

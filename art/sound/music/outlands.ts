@@ -13,7 +13,14 @@ const steps: Section = {
 export const amOutlands: Score = {
   tonic: 'A',
   beats: 4,
-  voices: { reed: { echo: 0.2 }, reply: { on: 'flute', level: -5, octaves: -1 } },
+  level: -2,
+  again: { reed: 'pipe', reply: 'far' },
+  voices: {
+    pipe: { on: 'flute' },
+    far: { on: 'strings', octaves: -1, level: -5 },
+    reed: { echo: 0.2 },
+    reply: { on: 'flute', level: -5, octaves: -1 },
+  },
   sections: [
     { ...steps, tunes: { reed: `${dust.call} | ${dust.answer}` }, players: 'few' },
     {

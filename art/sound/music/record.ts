@@ -1,6 +1,6 @@
 import { contentGains } from '#assets/catalog';
 import type { Recording } from '../../types';
-import { render } from '../score/render';
+import { fadeOut, render } from '../score/render';
 import type { Score } from '../score/score';
 import { joinLoop } from '../synth/loop';
 import { master, scale } from '../synth/master';
@@ -26,6 +26,7 @@ export function recordMusic(key: MusicKey): Recording {
 function recordPiece(key: MusicKey, score: Score): Float32Array {
   const { tempo, loop, spare = 0 }: Timing = timetable[key];
   const samples = play(key, score, loop === undefined);
+  if (loop === false && !score.cut) fadeOut(samples, 1.2 * rate);
   if (loop) {
     const [from, to] = loop.map(seconds => sampleOf(Math.round((seconds * tempo) / 60), tempo));
     joinLoop(samples, from, to, 0.012 * rate);

@@ -16,11 +16,11 @@ export const amGameshow: Score = {
   sections: [
     {
       chords: 'I | II7 | V7',
-      tunes: { host: "5 5 5 1':3 5:2 | 6 6 6 2':3 1':2 | 7 5 6 7 2':4" },
+      tunes: { host: "5 5 5 1':3 5:2 | 6 6 6 2':3 1':2 | 7 5 6 7 5:4" },
       figures: { brass: 'x.x.x.x.', bass: '1.5.1.5.' },
       drums: { snare: 'xxxxx.x.', crash: crashFirst(3) },
     },
-    { ...band, tunes: { host: "5, 1 3 5:3 #5 6 | - 3':3 1':4 | 6, 2 4 6:3 #6 7 | 4':4 2':4" } },
+    { ...band, tunes: { host: "5, 1 3 5:3 #5 6 | - 3':3 1':2 6:2 | 6, 2 4 6:3 #6 7 | 4':4 2':2 5:2" } },
     {
       ...band,
       chords: 'I | vi | ii V7 | I',

@@ -41,7 +41,7 @@ export const amLegs: Score = {
       chords: 'IV | iv | I/3 | VI7',
       tunes: {
         strings: "6:3 7:3 1' 4' | b6:3 b7 1':2 4' 5' | _:3 3' 1':4 | 5:2 6 7 #1':4",
-        lead: "-:8 | -:8 | -:4 3' 5' 1'':2 | -:8",
+        lead: "-:8 | -:8 | -:4 1' 3' 5':2 | -:8",
       },
       drums: beats.vexalon.drive,
     },
@@ -55,7 +55,7 @@ export const amLegs: Score = {
     {
       players: 'all',
       ...kick,
-      tunes: { lead: "5 1' 3' 5':3 3' 5' | 6':4 3':4 | 6 2' 4' 6':3 4' 6' | - 4':3 5':4" },
+      tunes: { lead: "5, 1 3 5:3 3 5 | 6:4 3':4 | 6, 2 4 6:3 4' 2' | - 4':3 2':4" },
       seconds: { brass: 'lead' },
       drums: { ...beats.vexalon.charge, crash: crashFirst(4) },
     },
@@ -231,7 +231,6 @@ export const amGlovesFinal: Score = {
       figures: { bass: '1.11.11.1.11.11.', strings: beats.vexalon.chords },
     },
     {
-      players: 'few',
       ...pain,
       chords: 'IV | iv | I/5 | V7',
       tunes: { lead: "4':3 1' 6:3 4' | _:3 1' b6:4 | 3':3 1' 5:4 | 4' 2' 7 5 2':4", bell: '6:8 | b6:8 | 5:8 | 7:8' },

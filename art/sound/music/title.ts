@@ -167,7 +167,7 @@ export const amStory: Score = {
     { chords: 'I IV | V | IV | V', tunes: { musicbox: farLamp.major.call }, figures: { pad: '=x' }, force: [0.6, 0.9] },
     {
       chords: 'IV | V | vi | V',
-      tunes: { musicbox: farLamp.major.away, strings: '4:8 | 5:4 7:4 | 1:8 | 2:4 7,:4' },
+      tunes: { musicbox: farLamp.major.away, strings: '1:8 | 5:4 7:4 | 3:8 | 2:4 7,:4' },
       figures: { pad: '=x' },
     },
     {

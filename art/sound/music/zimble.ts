@@ -53,7 +53,7 @@ export const amIdiot: Score = {
   ],
 };
 
-const boss = { beats: 8, level: 1 } as const;
+const boss = { beats: 8, level: 1, cut: true } as const;
 const horn = { on: 'brass', octaves: -1 } as const;
 const heavy = { kick: 'x.x.x.....x.x...', snare: '....X.......X..o', hat: 'x.x.x.x.x.x.x.x.' };
 
@@ -513,6 +513,7 @@ const step = '1:2 2:2 4:4 3:8 | 1:2 2:2 b7,:4 1:8';
 /** Everybody answers: for half a minute one tune alone, then six who walk with it. */
 export const amSng13: Score = {
   ...boss,
+  cut: false,
   tonic: 'C',
   room: { seconds: 1.8 },
   voices: {

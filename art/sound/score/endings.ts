@@ -39,10 +39,12 @@ const fills: readonly { answer: string; low: string; tom?: string; floor?: strin
   { answer: '..xx..xX', low: 'x...x...' },
 ];
 
-/** A small change on the last beat: an open hat, or two soft strokes, or a short breath where it is crowded already. */
-function turn(bar: readonly Hit[], beats: number): Hit[] {
+/** A small change on the last beat: an open hat, or two soft strokes, or a breath. */
+function turn(bar: readonly Hit[], beats: number, count: number): Hit[] {
   const late = beats - 0.5 - 1e-6;
-  if (bar.some(({ drum }) => drum === 'hat')) {
+  // Not every time the same: every third one holds its breath for a beat.
+  if (count % 3 === 2) return bar.filter(({ at }) => at < beats - 1 - 1e-6);
+  if (count % 3 === 0 && bar.some(({ drum }) => drum === 'hat')) {
     const open: Hit = { drum: 'open', at: beats - 0.5, length: 0.5, sign: 'x' };
     return [...bar.filter(({ drum, at }) => drum !== 'hat' || at < late), open];
   }
@@ -79,6 +81,6 @@ function fill(bar: readonly Hit[], beats: number, count: number): Hit[] {
 
 /** One bar of drums as it is really played. `count` says how many fills there have been. */
 export function ended(bar: readonly Hit[], ending: Ending, beats: number, count: number): readonly Hit[] {
-  if (ending === 'turn') return turn(bar, beats);
+  if (ending === 'turn') return turn(bar, beats, count);
   return ending === 'fill' ? fill(bar, beats, count) : bar;
 }

@@ -1,11 +1,13 @@
 import { heardPowers, loudnessOf, stretchSeconds } from '../synth/loudness';
-import type { Part } from './performance';
+import type { Part, Played } from './performance';
 
 /** The place of each part, in dB below a tune. Instruments differ in loudness; the mixer evens that out. */
-const places: Record<Exclude<Part, 'drums'>, number> = { tune: 0, second: -7, figure: -8, chords: -9, bass: -7 };
+const places: Record<Exclude<Part, 'drums'>, number> = { tune: 0, second: -6, figure: -5.5, chords: -6, bass: -4.5 };
 const tuneLoudness = -20;
 /** In every passage, whatever accompanies a tune stays this much below it. */
-const respect = 6;
+const respect = 5;
+/** Where nobody sings, whoever plays steps forward by this much. */
+const forward = 4;
 /** A tune that is softer than this only rings on from the passage before. */
 const silence = -48;
 
@@ -14,27 +16,33 @@ export class Mixer {
   /** How loud the loudest tune of each passage is. */
   private readonly tunes: number[];
 
-  /** `starts` are the first samples of the passages. */
   constructor(
-    private readonly starts: readonly number[],
+    private readonly passages: readonly { start: number; leader?: string }[],
     private readonly rate: number,
   ) {
-    this.tunes = starts.map(() => silence);
+    this.tunes = passages.map(() => silence);
   }
 
-  /** Brings a track to its place, `level` dB above or below the usual one. */
-  place(track: Float32Array, part: Exclude<Part, 'drums'>, level: number): void {
-    const { starts, rate, tunes } = this;
+  /**
+   * Brings what a voice plays in one part to its place, `level` dB above or below the usual one. `own` is the place that the
+   * score gives the voice; where it leads, it comes forward from there.
+   */
+  place(track: Float32Array, { part, voice }: Played, level: number, own = 0): void {
+    if (part === 'drums') return;
+    const { passages, rate, tunes } = this;
     const powers = heardPowers(track, rate);
-    const gain = tuneLoudness + places[part] + level - loudnessOf(powers);
+    const gain = tuneLoudness + places[part] + level + own - loudnessOf(powers);
     const stretch = rate * stretchSeconds;
-    const gains = starts.map((start, n) => {
+    const gains = passages.map(({ start, leader }, n) => {
       // Only whole stretches: the last note of another passage would count as one of this.
-      const own = powers.slice(Math.ceil(start / stretch), Math.floor((starts[n + 1] ?? track.length) / stretch));
-      const heard = gain + loudnessOf(own);
-      if (part === 'tune') tunes[n] = Math.max(tunes[n], heard);
-      else if (tunes[n] > silence) return gain + Math.min(0, tunes[n] - respect - heard);
-      return gain;
+      const end = passages[n + 1]?.start ?? track.length;
+      const heard = gain + loudnessOf(powers.slice(Math.ceil(start / stretch), Math.floor(end / stretch)));
+      if (part === 'tune') {
+        const lift = leader === voice ? Math.max(0, -own) : 0;
+        tunes[n] = Math.max(tunes[n], heard + lift);
+        return gain + lift;
+      }
+      return gain + (tunes[n] > silence ? Math.min(0, tunes[n] - respect - heard) : forward);
     });
     this.ride(track, gains);
   }
@@ -42,8 +50,8 @@ export class Mixer {
   /** Moves the fader from passage to passage, just before each one begins. */
   private ride(track: Float32Array, decibels: readonly number[]) {
     const way = Math.round(0.04 * this.rate);
-    for (const [n, start] of this.starts.entries()) {
-      const end = this.starts[n + 1] ?? track.length;
+    for (const [n, { start }] of this.passages.entries()) {
+      const end = this.passages[n + 1]?.start ?? track.length;
       const gain = 10 ** (decibels[n] / 20);
       const next = 10 ** ((decibels[n + 1] ?? decibels[n]) / 20);
       const turn = Math.max(start, end - way);

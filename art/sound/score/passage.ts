@@ -54,7 +54,9 @@ export class Passage {
   play(): Played[] {
     const { tunes = {}, seconds = {}, figures = {}, drums: hits = {}, players } = this.section;
     const few = players === 'few';
-    const some = <T>(parts: Record<string, T>) => Object.entries(parts).slice(0, few ? 1 : undefined);
+    const low = (voice: string) => ['bass', 'sub', 'tri'].includes(voiceOf(this.score, voice).on);
+    const some = <T>(parts: Record<string, T>) =>
+      Object.entries(parts).filter(([voice], n) => !few || n === 0 || (parts === figures && low(voice)));
     for (const [voice, text] of some(tunes)) this.sing(voice, text);
     for (const [voice, leader] of some(few ? {} : seconds)) this.follow(voice, leader);
     for (const [voice, text] of some(figures)) this.accompany(voice, text);

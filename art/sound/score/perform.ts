@@ -5,17 +5,18 @@ import type { Score, Section } from './score';
 
 /** Works out every single note of a score. */
 export function perform(score: Score): Performance {
+  const sections = [...score.sections, ...(score.again ? score.sections.map(repeated(score.again)) : [])];
   const performance: Performance = { notes: [], beats: 0, chords: [], passages: [] };
   const hands = new Map<string, number[]>();
   const phrase = { bars: 0, fills: keyOf(score.tonic) };
   // Tunes are written around the octave above middle C.
   const tonicOf = ({ shift = 0 }: Section) => 60 + keyOf(score.tonic) + shift;
-  for (const [n, section] of score.sections.entries()) {
-    const following = score.sections[(n + 1) % score.sections.length];
+  for (const [n, section] of sections.entries()) {
+    const following = sections[(n + 1) % sections.length];
     const next = { chord: parseChords(following.chords)[0][0], tonic: tonicOf(following) };
     const surroundings = { start: performance.beats, tonic: tonicOf(section), hands, phrase, next };
     const passage = new Passage(score, section, surroundings);
-    performance.passages.push(performance.beats);
+    performance.passages.push({ at: performance.beats, leader: Object.keys(section.tunes ?? {})[0] });
     performance.notes.push(...passage.play());
     performance.chords.push(...passage.chords);
     performance.beats += passage.length;
@@ -24,6 +25,17 @@ export function perform(score: Score): Performance {
   if (score.swing) for (const note of performance.notes) swing(note, score.swing);
   return performance;
 }
+
+/** The same bars with others in front; it begins with few, and whoever had a rest plays. */
+const repeated =
+  (again: NonNullable<Score['again']>) =>
+  ({ players, tunes = {}, seconds = {}, ...section }: Section, n: number): Section => {
+    const handed = (voice: string) => again[voice] ?? voice;
+    const renamed = (parts: Record<string, string>, change = (text: string) => text) =>
+      Object.fromEntries(Object.entries(parts).map(([voice, text]) => [handed(voice), change(text)]));
+    const others = { tunes: renamed(tunes), seconds: renamed(seconds, handed) };
+    return { ...section, ...others, players: n === 0 ? 'few' : undefined };
+  };
 
 /** Moves what lies between two beats to the place where the second half of a beat falls. */
 function swing(note: Played, half: number) {

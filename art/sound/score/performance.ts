@@ -21,5 +21,5 @@ export interface Performance {
   /** Every chord with the beat on which it begins, and the key number of its tonic. */
   chords: { at: number; length: number; chord: Chord; tonic: number }[];
   /** The beats on which its sections begin. */
-  passages: number[];
+  passages: { at: number; leader?: string }[];
 }

@@ -9,7 +9,8 @@ import { Room } from '../synth/room';
 import { crush, wobble } from '../synth/tape';
 import { Mixer } from './mixer';
 import { perform } from './perform';
-import type { Part, Played } from './performance';
+import type { Played } from './performance';
+import { lateness, phrased } from './phrasing';
 import { type Score, voiceOf } from './score';
 
 interface Take {
@@ -20,7 +21,7 @@ interface Take {
   loop: boolean;
 }
 
-const drumGain = 0.4;
+const drumGain = 0.5;
 /** Seconds that a note may ring after the last beat. */
 const tail = 5;
 
@@ -33,7 +34,10 @@ export function render(score: Score, take: Take): Float32Array {
   const mix = new Float32Array(length);
   const sent = new Float32Array(length);
   const track = new Float32Array(length + tail * rate);
-  const mixer = new Mixer(passages.map(sampleOf), rate);
+  const mixer = new Mixer(
+    passages.map(({ at, leader }) => ({ start: sampleOf(at), leader })),
+    rate,
+  );
 
   for (const own of byPart(notes)) {
     track.fill(0);
@@ -48,8 +52,10 @@ export function render(score: Score, take: Take): Float32Array {
 
   const around = loop ? Math.min(length, 3 * rate) : 0;
   const { seconds = 0.9, level = 1 } = score.room ?? {};
+  // A long room gathers more sound, and would drown what is played in it.
+  const returned = level * Math.sqrt(0.9 / seconds);
   passThrough(sent, new Room(rate, seconds), around);
-  for (let i = 0; i < length; i++) mix[i] += sent[i] * level;
+  for (let i = 0; i < length; i++) mix[i] += sent[i] * returned;
   if (score.lowPass) passThrough(mix, new Filter('low', rate, score.lowPass), around);
   const { bits, cents } = score.tape ?? {};
   if (bits) crush(mix, bits, peak(mix));
@@ -62,8 +68,8 @@ export function render(score: Score, take: Take): Float32Array {
 
 /** Plays a drum, and says how much of it goes into the room. */
 function drum(track: Float32Array, notes: readonly Played[], { tempo, rate }: Take): number {
-  const hit = drumHit(notes[0].voice as Drum, rate);
-  for (const { at, force } of notes) {
+  for (const [n, { at, force }] of notes.entries()) {
+    const hit = drumHit(notes[0].voice as Drum, rate, n, force);
     const start = Math.round((at * 60 * rate) / tempo);
     const count = Math.min(hit.length, track.length - start);
     for (let i = 0; i < count; i++) track[start + i] += hit[i] * force * drumGain;
@@ -80,23 +86,37 @@ function play(
   mixer: Mixer,
 ): number {
   const voice = voiceOf(score, notes[0].voice);
-  const { play, hold = 1, wet = 0.2, level = 0, strum = 0, body }: Instrument = instruments[voice.on];
+  const { play, hold = 1, wet = 0.2, level = 0, strum = 0, exact, body }: Instrument = instruments[voice.on];
   const second = 60 / tempo;
   let together = 0;
-  for (const [i, { at, length, pitch, force }] of notes.entries()) {
+  const ways = ['tune', 'second'].includes(notes[0].part) ? phrased(notes) : undefined;
+  for (const [i, note] of notes.entries()) {
+    const { at, length, pitch, force } = note;
     together = at === notes[i - 1]?.at ? together + 1 : 0;
+    const way = ways?.[i];
     play(track, {
       rate,
-      start: Math.round((at * second + together * strum) * rate),
+      start: Math.round((at * second + together * strum + (exact ? 0 : lateness(note, way))) * rate),
       hz: 440 * 2 ** ((pitch - 69) / 12),
-      seconds: length * (voice.hold ?? hold) * second,
-      force,
+      seconds: length * (voice.hold ?? hold * (way?.hold ?? 1)) * second,
+      force: Math.min(1, force * (way?.force ?? 1)),
     });
   }
   if (body) resonate(track, body, rate);
   if (voice.echo) passThrough(track, new Echo(rate, 1.5 * second, voice.echo));
-  mixer.place(track, notes[0].part as Exclude<Part, 'drums'>, level + (voice.level ?? 0));
+  mixer.place(track, notes[0], level + effort(notes), voice.level);
   return voice.wet ?? wet;
+}
+
+/** The mixer evens out how loud instruments are, not how hard they are played: who only whispers stays soft. In dB. */
+function effort(notes: readonly Played[]): number {
+  let power = 0;
+  let time = 0;
+  for (const { force, length } of notes) {
+    power += force ** 2 * length;
+    time += length;
+  }
+  return Math.min(0, 10 * Math.log10(power / time / 0.7 ** 2));
 }
 
 /** What each voice plays in each part, tunes first. */
@@ -122,6 +142,6 @@ function resonate(track: Float32Array, body: NonNullable<Instrument['body']>, ra
   }
 }
 
-function fadeOut(samples: Float32Array, length: number) {
+export function fadeOut(samples: Float32Array, length: number) {
   for (let i = 0; i < length; i++) samples[samples.length - 1 - i] *= i / length;
 }

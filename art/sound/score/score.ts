@@ -11,12 +11,16 @@ export interface Score {
   swing?: number;
   voices?: Record<string, Voice>;
   sections: readonly Section[];
+  /** A second round, for places in which one stays long: these voices hand their tunes to others. */
+  again?: Readonly<Record<string, string>>;
   /** dB above or below the usual loudness of all music: a deserted village is softer than the last fight. */
   level?: number;
   /** Seconds until the room is silent, and how much of it is heard (1 is usual). */
   room?: { seconds: number; level?: number };
   /** A worn recording: rounded to few steps, with wavering speed. */
   tape?: { bits?: number; cents?: number };
+  /** Played once and stopped short, since another piece follows at once. Others die away. */
+  cut?: boolean;
   /** Everything above this is taken out, in Hz. */
   lowPass?: number;
 }
@@ -53,7 +57,7 @@ export interface Section {
   shift?: number;
   /** No bar differs from the next, as with machines and clocks; what is played softly stands still anyway. */
   still?: boolean;
-  /** "few" leaves the first tune with the first figure, a little softer; with "all", everybody gives more. */
+  /** "few" leaves the first tune with the first figure and the bass, a little softer; with "all", everybody gives more. */
   players?: 'few' | 'all';
   /** How hard it is played, 1 by default; a pair grows or dies away. */
   force?: number | readonly [number, number];

@@ -4,12 +4,16 @@ import { Noise } from './noise';
 /** Writes one hit of full force into an empty stretch; `t` runs in seconds. */
 type Hit = { seconds: number; play: (samples: Float32Array, rate: number) => void };
 
+/** How the take that is being recorded differs from the first one. */
+let variation = 0;
+
 /** A sine that falls from one pitch to another and dies away. */
 function fall(samples: Float32Array, rate: number, from: number, to: number, glide: number, ring: number, level = 1) {
   let phase = 0;
+  const tension = 1 + 0.006 * (variation % 3);
   for (let i = 0; i < samples.length; i++) {
     const t = i / rate;
-    phase += (2 * Math.PI * (to + (from - to) * Math.exp((-3 * t) / glide))) / rate;
+    phase += (2 * Math.PI * tension * (to + (from - to) * Math.exp((-3 * t) / glide))) / rate;
     samples[i] += level * Math.sin(phase) * Math.exp((-5 * t) / ring) * Math.min(1, t * 1500);
   }
 }
@@ -20,7 +24,7 @@ function hiss(
   rate: number,
   { above, below = 20000, ring, level = 1, hold = 0, at = 0, seed = 7 }: Record<string, number>,
 ) {
-  const noise = new Noise(seed);
+  const noise = new Noise(seed + 101 * variation);
   const first = Math.round(at * rate);
   const burst = new Float32Array(Math.max(0, samples.length - first));
   for (let i = 0; i < burst.length; i++) {
@@ -82,14 +86,14 @@ const hits = {
   brush: {
     seconds: 0.16,
     play(samples, rate) {
-      hiss(samples, rate, { above: 2600, below: 9500, ring: 0.12, level: 0.6, hold: 0.012 });
+      hiss(samples, rate, { above: 2600, below: 9500, ring: 0.12, level: 0.95, hold: 0.012 });
     },
   },
   shaker: {
     seconds: 0.09,
     play(samples, rate) {
-      hiss(samples, rate, { above: 5200, ring: 0.03, level: 0.42, seed: 23 });
-      hiss(samples, rate, { above: 5200, ring: 0.035, level: 0.65, at: 0.028, seed: 29 });
+      hiss(samples, rate, { above: 5200, ring: 0.03, level: 0.65, seed: 23 });
+      hiss(samples, rate, { above: 5200, ring: 0.035, level: 1, at: 0.028, seed: 29 });
     },
   },
   block: {
@@ -130,14 +134,21 @@ export const drums = Object.keys(hits) as Drum[];
 
 const recorded = new Map<string, Float32Array>();
 
-/** One hit of full force. */
-export function drumHit(drum: Drum, rate: number): Float32Array {
-  const key = `${drum} ${rate}`;
+const takes = 5;
+
+/** One hit of full force. No two that follow one another are the same, and a soft one is dull. */
+export function drumHit(drum: Drum, rate: number, count = 0, force = 1): Float32Array {
+  const take = (count * 2) % takes;
+  const dull = force < 0.5 ? 5200 : force < 0.8 ? 8500 : 0;
+  const key = `${drum} ${rate} ${take} ${dull}`;
   let samples = recorded.get(key);
   if (!samples) {
     const { seconds, play } = hits[drum] as Hit;
     samples = new Float32Array(Math.round(seconds * rate));
+    variation = take;
     play(samples, rate);
+    variation = 0;
+    if (dull) new Filter('low', rate, dull).run(samples);
     const fade = Math.min(samples.length, Math.round(0.01 * rate));
     for (let i = 0; i < fade; i++) samples[samples.length - 1 - i] *= i / fade;
     recorded.set(key, samples);

@@ -16,6 +16,8 @@ export interface Instrument {
   wet?: number;
   /** Resonances of its body, through which all of its notes go: [Hz, sharpness, loudness]. */
   body?: readonly (readonly [number, number, number])[];
+  /** Its notes run into one another, so none may be late. */
+  exact?: boolean;
   /** Seconds between the notes of a chord that is strummed. */
   strum?: number;
 }
@@ -37,6 +39,7 @@ export const instruments = {
   },
   reed: {
     play: tone({
+      air: 0.03,
       ...soft,
       shape: 'pulse',
       vibrato: { hz: 5, cents: 14, after: 0.2 },
@@ -49,6 +52,7 @@ export const instruments = {
   },
   flute: {
     play: tone({
+      air: 0.07,
       attack: 0.035,
       decay: 0.5,
       sustain: 0.85,
@@ -141,7 +145,11 @@ export const instruments = {
         [4.009, 0.2, 1.1],
         [5.016, 0.12, 0.8],
         [6.03, 0.08, 0.6],
-        [7.05, 0.05, 0.4],
+        [7.05, 0.06, 0.4],
+        [8.07, 0.05, 0.3],
+        [9.1, 0.045, 0.25],
+        [11.15, 0.035, 0.18],
+        [13.2, 0.025, 0.12],
         [1.0025, 0.5, 2.2],
       ],
       { damp: 0.16, knock: 0.12 },
@@ -153,6 +161,7 @@ export const instruments = {
   },
   pad: {
     play: tone({
+      air: 0.02,
       many: true,
       attack: 0.6,
       decay: 1,
@@ -168,6 +177,7 @@ export const instruments = {
   },
   strings: {
     play: tone({
+      air: 0.045,
       many: true,
       attack: 0.12,
       decay: 1,
@@ -176,7 +186,7 @@ export const instruments = {
       shape: 'saw',
       cents: [-7, 0, 6],
       vibrato: { hz: 5.2, cents: 7, after: 0.3 },
-      filter: { from: 1100, to: 1800, seconds: 0.4 },
+      filter: { from: 1400, to: 2600, seconds: 0.4 },
     }),
     floor: 52,
     hold: 0.98,
@@ -195,11 +205,13 @@ export const instruments = {
       filter: { from: 300, to: 520, seconds: 6, resonance: 1.4 },
     }),
     floor: 33,
+    exact: true,
     wet: 0.2,
   },
   /** String players with short bows. */
   bows: {
     play: tone({
+      air: 0.06,
       attack: 0.014,
       decay: 0.22,
       sustain: 0.25,
@@ -214,6 +226,7 @@ export const instruments = {
   },
   choir: {
     play: tone({
+      air: 0.05,
       many: true,
       attack: 0.14,
       decay: 1,
@@ -233,6 +246,7 @@ export const instruments = {
   },
   brass: {
     play: tone({
+      air: 0.03,
       attack: 0.025,
       decay: 0.5,
       sustain: 0.75,

@@ -1,3 +1,5 @@
+import { Filter } from './filter';
+import { Noise } from './noise';
 import type { Play } from './note';
 
 /** One of the tones in which a struck thing rings: pitch as a multiple of the note, loudness, seconds to -60 dB. */
@@ -35,7 +37,10 @@ export function struck(modes: readonly Mode[], { damp = 0, knock = 0 } = {}): Pl
         now = next;
       }
     }
-    if (knock) thump(track, start, rate, knock * force);
+    if (knock) {
+      thump(track, start, rate, knock * force);
+      brush(track, start, rate, 1.2 * knock * force);
+    }
   };
 }
 
@@ -46,4 +51,13 @@ function thump(track: Float32Array, start: number, rate: number, level: number):
     const t = i / length;
     track[start + i] += level * Math.sin(2 * Math.PI * 3 * t * (1 - 0.3 * t)) * (1 - t) ** 2;
   }
+}
+
+/** What is heard of felt or of a pin besides the tone: 25 ms of rustle. */
+function brush(track: Float32Array, start: number, rate: number, level: number): void {
+  const noise = new Noise(start);
+  const burst = new Float32Array(Math.min(track.length - start, Math.round(0.025 * rate)));
+  for (let i = 0; i < burst.length; i++) burst[i] = noise.next() * (1 - i / burst.length) ** 3;
+  new Filter('band', rate, 4200, 0.5).run(burst);
+  for (let i = 0; i < burst.length; i++) track[start + i] += level * burst[i];
 }

@@ -16,16 +16,19 @@ interface Tone extends Envelope {
   vibrato?: { hz: number; cents: number; after: number };
   /** A low-pass that glides from one height to the other, in Hz; it opens further for hard notes. */
   filter?: { from: number; to: number; seconds: number; resonance?: number };
+  /** Breath or bow on top of the tone, most of it where the note begins. */
+  air?: number;
   /** The pitch starts this many cents off and settles within 60 ms. */
   scoop?: number;
 }
 
 const block = 32;
 const sum = new Float32Array(block);
+const rustle = new Float32Array(block);
 
 /** An instrument of oscillators, a filter and an envelope. */
 export function tone(patch: Tone): Play {
-  const { shape, cents = [0], vibrato, filter, scoop = 0, many, handsOver } = patch;
+  const { shape, cents = [0], vibrato, filter, scoop = 0, many, handsOver, air = 0 } = patch;
   const strengths = cents.map((_, voice) => (voice && !many && !handsOver ? 0.5 : 1));
   const gain = 1 / Math.hypot(...strengths);
   const phases = new Float64Array(cents.length);
@@ -47,6 +50,8 @@ export function tone(patch: Tone): Play {
     for (let voice = 0; voice < phases.length; voice++)
       phases[voice] = chance ? chance.between(0, 1) : handsOver ? (voice * 0.381966) % 1 : 0;
     const swing = vibrato && { ...vibrato, after: vibrato.after * (chance ? chance.between(0.7, 1.8) : 1) };
+    const breath = new Noise(start + Math.round(hz * 7));
+    const lips = new Filter('band', rate, Math.min(6500, Math.max(3200, hz * 6)), 0.5);
     let level = envelopeAt(envelope, 0, seconds);
     for (let at = start; at < end; at += block) {
       const count = Math.min(block, end - at);
@@ -75,6 +80,12 @@ export function tone(patch: Tone): Play {
         const opening = filter.to + (filter.from - filter.to) * Math.exp((-3 * t) / filter.seconds);
         pass.tune(Math.max(opening * (0.5 + 0.65 * force), hz * 1.2));
         pass.run(sum, 0, count);
+      }
+      if (air) {
+        const share = (air * (1 + 1.6 * Math.exp(-25 * t))) / gain;
+        for (let i = 0; i < count; i++) rustle[i] = breath.next();
+        lips.run(rustle, 0, count);
+        for (let i = 0; i < count; i++) sum[i] += rustle[i] * share;
       }
       const next = envelopeAt(envelope, t + count / rate, seconds);
       const slope = ((next - level) * gain * force) / count;

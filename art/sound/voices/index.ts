@@ -11,6 +11,9 @@ const said = [0.8, 1, 0.75, 0.35, 0] as const;
 /** A softer beginning, for those who never raise their voice. */
 const murmured = [0.15, 0.8, 1, 0.6, 0.2, 0] as const;
 
+/** Said before the next letter comes, whatever still rings: else the syllables of a long voice run into one tone. */
+const parted = [0.4, 1, 0.45, 0.12, 0.04, 0.015, 0] as const;
+
 const key = (number: number) => 440 * 2 ** ((number - 69) / 12);
 
 /** Vexalon speaks on the notes of his own fanfare, each time with another vowel. */
@@ -29,7 +32,11 @@ const rung = (seconds: number, loud: Curve) =>
   take(seconds).note('bell', key(67), { seconds: 0.1, force: 0.6 }).shape(loud);
 
 const voices: Record<VoiceKey, () => Take> = {
-  avNarrator: () => take(0.03).tone({ shape: 'square', hz: 330, loud: said }).filter('low', 2400),
+  /** A falling syllable: a steady note would rub against the music of every second place. */
+  avNarrator: () =>
+    take(0.03)
+      .tone({ shape: 'square', hz: [392, 278], loud: said })
+      .filter('low', 2400),
   avMythwright: () => rung(2, [0.06, 0.04, 0.02, 0.01, 0]).mix(rung(0.06, [1, 0.6, 0.2, 0])),
   avBimm: () =>
     take(0.045)
@@ -38,14 +45,15 @@ const voices: Record<VoiceKey, () => Take> = {
   // The two deep ones need overtones, or a small loudspeaker would swallow every word.
   avGribb: () =>
     take(0.07)
-      .tone({ shape: 'triangle', hz: [114, 106], loud: murmured })
-      .tone({ hz: [342, 318], loud: [0.05, 0.4, 0.5, 0.3, 0.1, 0] })
-      .tone({ hz: [570, 530], loud: [0.02, 0.25, 0.2, 0.08, 0] })
+      .tone({ shape: 'triangle', hz: [114, 106], loud: parted })
+      .tone({ hz: [342, 318], loud: [0.2, 0.7, 0.4, 0.1, 0.03, 0.01, 0] })
+      .tone({ hz: [570, 530], loud: [0.1, 0.4, 0.2, 0.05, 0.01, 0] })
       .filter('low', 900),
   avGrivena: () => take(0.06).tone({ hz: 300, loud: said }).tone({ hz: 424, loud: said }),
   avMorvena: () =>
     take(0.06)
-      .tone({ shape: 'triangle', hz: [234, 226], loud: murmured })
+      .tone({ shape: 'triangle', hz: [234, 226], loud: parted })
+      .tone({ hz: [702, 678], loud: [0.1, 0.45, 0.2, 0.04, 0] })
       .filter('low', 1600),
   avNereth: () =>
     take(0.045)
@@ -53,7 +61,7 @@ const voices: Record<VoiceKey, () => Take> = {
       .drive(3),
   avNerethex: () =>
     take(0.06)
-      .tone({ shape: 'saw', hz: [206, 194], mouth: [550, 1500], loud: said, vibrato: [180, 30] })
+      .tone({ shape: 'saw', hz: [206, 194], mouth: [550, 1500], loud: parted, vibrato: [180, 30] })
       .drive(1.6),
   avOrvald: () =>
     take(0.08)
@@ -72,8 +80,8 @@ const voices: Record<VoiceKey, () => Take> = {
       .drive(2.5),
   avSullimoop: () =>
     take(0.09)
-      .tone({ hz: 600, loud: murmured, vibrato: [14, 11] })
-      .tone({ hz: 1206, loud: [0.05, 0.2, 0.1, 0] }),
+      .tone({ hz: 600, loud: [0.4, 1, 0.3, 0.1, 0.05, 0.03, 0.015, 0], vibrato: [14, 11] })
+      .tone({ hz: 1206, loud: [0.3, 0.05, 0] }),
   avTavrin: () => take(0.045).tone({ shape: 'pulse', hz: 350, loud: said }).filter('low', 3000).drive(1.5),
   avTavrin2: () =>
     take(0.05)
@@ -95,7 +103,7 @@ const voices: Record<VoiceKey, () => Take> = {
         vibrato: [70, 26],
       })
       .drive(1.8),
-  avTavrin4: () => take(0.07).tone({ shape: 'saw', hz: 350, cents: [-9, 0, 10], mouth: [600, 1040], loud: murmured }),
+  avTavrin4: () => take(0.07).tone({ shape: 'saw', hz: 350, cents: [-9, 0, 10], mouth: [600, 1040], loud: parted }),
   /** She begins, and begins again. */
   avTessop: () =>
     take(0.056)

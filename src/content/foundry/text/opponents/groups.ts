@@ -26,6 +26,6 @@ export const residents = {
   }),
   lavvikSquelgor2b: status({
     tavrin: 'The floor is clean. It looks unhappy.',
-    alone: 'Nothing drips. Lavvik mops the same place, in case something comes.',
+    alone: 'Nothing drips anymore. Lavvik mops the same spot, just in case.',
   }),
 };

@@ -11,7 +11,7 @@ export const deeds = {
       : told('NERETH - ATK 5 DEF 0\n* Has a song about this fight. It has no end yet.'),
 
   // Pleading slows her, as long as the player's hands say the same.
-  pleadText1: done('You ask her to slow down. It was you who asked for this.'),
+  pleadText1: done('You ask her to slow down. You were the one who asked for this.'),
   pleadText2: done('You ask her to stop. She throws gently, and hopes you think it was the wind.'),
   pleadText3: done('You ask her to stop. She looks at what your hands have done.'),
   pleadText4: done('You say please. She shakes her head, slowly.'),

@@ -138,7 +138,7 @@ export const friendly = {
         ],
       ),
       ['pleased', '...'],
-      ['pleased', "I'm your friend now. I'm very LOUD at it."],
+      ['pleased', "I'm your friend now. I'm very LOUD about it."],
       ['cool', 'The king is next. Six guests saw him. All six stayed.'],
       [
         'pleased',

@@ -13,7 +13,7 @@ export const statuses = {
   },
   // She doesn't speak in it.
   helmetStatus1: told('The helmet looks at you. It has heard the number.'),
-  helmetStatus2: told('Somebody breathes in there, in time with nothing.'),
+  helmetStatus2: told('You can hear somebody breathing in there.'),
   helmetStatus3: told('Yellow spears fly past, and come back from behind.'),
   helmetStatus4: told('A name is scratched into each spear.'),
   helmetStatus5: told('The cage holds. This song has no part where you leave.'),

@@ -711,7 +711,7 @@ const houses: Pictures = {
 const gateWall = (height: number, opening: number): Drawing => {
   // Seen along the passage: the wall's top, then a shutter with warning stripes.
   const c = new Canvas(20, height);
-  c.put(closedWall(20, height - opening, foundryWall, Math.min(40, height - opening - 6)), 0, 0);
+  c.put(closedWall(20, height - opening, foundryWall), 0, 0);
   for (let y = height - opening; y < height; y++)
     for (let x = 0; x < 20; x++) {
       const slat = (y - height + opening) % 10;

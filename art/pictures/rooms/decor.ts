@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, random, toneOf, where } from '#art/kit';
+import { alpha, box, Canvas, type Colour, ellipse, mix, random, toneOf, where } from '#art/kit';
 import { drawDust, drawFarLight, drawIsle, drawStars, type House } from '../sky';
 import type { Room } from './painter';
 import type { Area } from './region';
@@ -6,6 +6,18 @@ import type { Site } from './site';
 import type { Face } from './walls';
 
 // What hangs on walls and stands on them. Everything takes room coordinates.
+
+/** A painter of what lies off the way: it stays a third darker, or it would outshine whoever walks there. */
+export const afar =
+  <Rest extends unknown[]>(paint: (site: Site, ...rest: Rest) => unknown) =>
+  (site: Site, ...rest: Rest): void => {
+    const { pixels } = site.canvas;
+    const before = pixels.slice();
+    paint(site, ...rest);
+    pixels.forEach((value, index) => {
+      if (value !== before[index] && alpha(value) === 255) pixels[index] = mix(value, 'ink', 1 / 3);
+    });
+  };
 
 /** A piece of wall with nothing on it. */
 interface Gap {
@@ -209,20 +221,6 @@ export function rimOf({ floor, frame, exits, faces }: Room, every: number): (rea
       if (fits(x, y)) places.push([x, y]);
     }
   return places;
-}
-
-/** The first place that way where nobody can walk. */
-export function beyond(
-  { floor }: Room,
-  x: number,
-  y: number,
-  [dx, dy]: readonly [number, number],
-): [x: number, y: number] {
-  while (floor.has(x, y)) {
-    x += dx;
-    y += dy;
-  }
-  return [x, y];
 }
 
 /** A knee-high lamp at the rim of the floor. */

@@ -45,7 +45,7 @@ export const laid =
       const middle = middleOf(piece, ground);
       if (!middle) continue;
       const [cx, cy] = middle;
-      const lit = dark * (1 - light.gloom(cx, cy) * 0.45) + light.at(cx, cy) * range + shift;
+      const lit = dark * (1 + light.gloom(cx, cy)) + light.at(cx, cy) * range + shift;
       const warmth = light.warmthAt(cx, cy) * most;
       const paint = others && chanceAt(x, y, 91) < accent.share ? others : tones;
       for (let j = 0; j < height; j++) {

@@ -114,7 +114,7 @@ export const living: Readonly<Record<string, Dressing>> = {
       organ(site, 82, 140, [44, 52, 60]);
       organ(site, 217, 140, [60, 52, 44]);
       // Both side ways lead into the rock.
-      for (const x of [16, 280]) site.put(closedWall(24, 104, wild.wall, 44), x, 132);
+      for (const x of [16, 280]) site.put(closedWall(24, 104, wild.wall), x, 132);
     },
   }),
   f_artifact: like(wild, {

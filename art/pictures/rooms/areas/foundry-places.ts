@@ -177,7 +177,8 @@ export const works: Style = {
     dark: 1.7,
     range: 2.7,
     warm: ['salmon', 0.22],
-    accent: { share: 0.04, ramp: rusty },
+    // A plate that is all rust would look like a trapdoor.
+    accent: { share: 0.04, ramp: steel.map((colour, tone) => mix(colour, rusty[tone]!, 0.35)) },
     detail: ({ width, height }, i, j) => ((i === 3 || i === width - 5) && (j === 3 || j === height - 5) ? 0.55 : 0),
   }),
   wall: foundryWall,

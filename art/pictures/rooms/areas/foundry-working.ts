@@ -1,6 +1,6 @@
 import { mix } from '#art/kit';
 import { drawLampLine } from '../../sky';
-import { starWindow } from '../decor';
+import { afar, starWindow } from '../decor';
 import { laid } from '../floors';
 import { loop } from '../loop';
 import type { Dressing } from '../painter';
@@ -34,6 +34,9 @@ import {
 import { cog, falls, furnace, greatPipe, machinery, river, slag } from './foundry-works';
 
 // The rooms of the works: where the shift goes on, where it has ended, and where its leavings go.
+
+const farLamp = afar(moonLamp);
+const farVentilator = afar(ventilator);
 
 // The puzzles: where beams begin, and in which grooves the pylons slide.
 
@@ -94,7 +97,7 @@ export const working: Readonly<Record<string, Dressing>> = {
           [68, 104, 24],
           [262, 96, 30],
         ] as const)
-          ventilator(room.site, x, y, radius, 'teal', x);
+          farVentilator(room.site, x, y, radius, 'teal', x);
       },
     },
     above: ({ site }) => {
@@ -209,7 +212,7 @@ export const working: Readonly<Record<string, Dressing>> = {
         [1180, 28, 'sky'],
         [120, 428, 'blush'],
       ] as const)
-        moonLamp(site, x, y, 5, colour);
+        farLamp(site, x, y, 5, colour);
     },
   },
   f_lobby: {
@@ -285,7 +288,7 @@ export const working: Readonly<Record<string, Dressing>> = {
     },
     furnish: ({ site }) => {
       for (const x of [34, 104, 214]) spearRack(site, x, 100);
-      for (let y = 200; y < 480; y += 80) for (const x of [184, 296]) moonLamp(site, x, y, 6, 'coral');
+      for (let y = 200; y < 480; y += 80) for (const x of [184, 296]) farLamp(site, x, y, 6, 'coral');
     },
   }),
   f_spear: like(alarm, {
@@ -294,7 +297,7 @@ export const working: Readonly<Record<string, Dressing>> = {
       floor: laid(evenPlates, steel, { dark: 1.7, range: 2.4 }),
     },
     furnish: ({ site }) => {
-      for (let y = 30; y < 160; y += 80) for (const x of [104, 216]) moonLamp(site, x, y, 6, 'coral');
+      for (let y = 30; y < 160; y += 80) for (const x of [104, 216]) farLamp(site, x, y, 6, 'coral');
     },
     ground: room => boots(room, 160, 0, 160),
     finish: picture => loop(picture, {}, { height: 160 }),
@@ -314,7 +317,7 @@ export const working: Readonly<Record<string, Dressing>> = {
     },
     furnish: ({ site }) => {
       for (const x of [86, 212]) spearRack(site, x, 60);
-      for (const x of [52, 268]) ventilator(site, x, 120, 16, 'coral', x);
+      for (const x of [52, 268]) farVentilator(site, x, 120, 16, 'coral', x);
     },
   }),
   f_tunnel: like(dump, {

@@ -1,5 +1,6 @@
 import { type Colour, mix, random } from '#art/kit';
 import { chanceAt, hills } from '../../sky';
+import { afar } from '../decor';
 import type { Room } from '../painter';
 import type { Area } from '../region';
 import type { Site } from '../site';
@@ -63,7 +64,7 @@ export function cog(site: Site, cx: number, cy: number, radius: number, near: nu
 }
 
 /** A fire behind bars. Its light reaches what is near. */
-export function furnace(site: Site, x: number, y: number, width = 22, height = 15): void {
+function paintFurnace(site: Site, x: number, y: number, width = 22, height = 15): void {
   const [left, top] = [x - (width >> 1), y - height];
   site
     .halo([x, y - height / 2], width * 1.7, 'rust', { strength: 0.36, rings: 3, flat: 0.8 })
@@ -81,6 +82,7 @@ export function furnace(site: Site, x: number, y: number, width = 22, height = 1
     }
   site.box(left, top + (height >> 1), width, 1, 'ink');
 }
+export const furnace = afar(paintFurnace);
 
 /** A chain with a hook, on which something may have hung. */
 export function chain(site: Site, x: number, from: number, to: number, near = 0.5): void {

@@ -2,7 +2,7 @@ import { box, Canvas, type Colour, ellipse, mix, type Ramp, rope } from '#art/ki
 import { hostAtRest } from '../../battlers/vexalon';
 import { stuff } from '../../materials';
 import { chanceAt } from '../../sky';
-import { gapsOf, pennants } from '../decor';
+import { afar, gapsOf, pennants } from '../decor';
 import type { PaintThing, Room } from '../painter';
 import type { Area } from '../region';
 import type { Site } from '../site';
@@ -183,7 +183,7 @@ interface Board {
 }
 
 /** A picture in a frame of bulbs, on two posts. */
-export function billboard(
+function paintBillboard(
   site: Site,
   x: number,
   base: number,
@@ -215,6 +215,7 @@ export function billboard(
   site.halo([x, top + height / 2], width * 0.75, mix(ground, 'lilac', 0.5), { strength: 0.2, rings: 3 });
   site.put(c, left, top);
 }
+export const billboard = afar(paintBillboard);
 
 /** It turns with whoever passes. One has to imagine that. */
 export function tvCamera(site: Site, x: number, base: number, way: -1 | 1 = 1): void {
@@ -238,7 +239,7 @@ export function tvCamera(site: Site, x: number, base: number, way: -1 | 1 = 1): 
 }
 
 /** A raft of its own beside the walkways. People pay to stand on it. */
-export function islet(site: Site, x: number, y: number, half: number): void {
+function paintIslet(site: Site, x: number, y: number, half: number): void {
   for (let i = -half; i <= half; i++) {
     const bow = Math.sqrt(1 - (i / (half + 1)) ** 2);
     const deep = Math.round(9 * bow);
@@ -263,9 +264,10 @@ export function islet(site: Site, x: number, y: number, half: number): void {
     site.halo([at, y + 18], 9, 'mint', { strength: 0.26, rings: 2 });
   }
 }
+export const islet = afar(paintIslet);
 
 /** A small table under a large umbrella. */
-export function parasol(site: Site, x: number, base: number, [one, other]: readonly [Colour, Colour]): void {
+function paintParasol(site: Site, x: number, base: number, [one, other]: readonly [Colour, Colour]): void {
   const c = new Canvas(44, 46);
   c.fill(box(21, 14, 2, 28), 'honey').part(stuff.white, [ellipse(22, 33, 11, 3.4)], { depth: 1, line: 'ink' });
   for (let i = -20; i <= 20; i++) {
@@ -276,6 +278,7 @@ export function parasol(site: Site, x: number, base: number, [one, other]: reado
   c.fill(box(21, 0, 2, 4), 'honey').fill([box(16, 28, 3, 4), box(26, 29, 3, 3)], 'coral');
   site.put(c.outline('ink'), x - 22, base - 44);
 }
+export const parasol = afar(paintParasol);
 
 /** A beam that looks for somebody famous. */
 export function searchlight(site: Site, x: number, y: number, lean: number, length: number, colour: Colour): void {
@@ -297,7 +300,7 @@ export function searchlight(site: Site, x: number, y: number, lean: number, leng
 }
 
 /** It circles over the town with the face of the day. */
-export function airship(site: Site, x: number, y: number, ad: keyof typeof ads, ramp: Ramp = stuff.rose): void {
+function paintAirship(site: Site, x: number, y: number, ad: keyof typeof ads, ramp: Ramp = stuff.rose): void {
   const c = new Canvas(128, 72)
     .part(stuff.honey, [box(104, 10, 16, 10), box(104, 38, 16, 10), box(108, 22, 18, 13)], { depth: 3, line: 'ink' })
     .part(ramp, ellipse(58, 29, 56, 25), { depth: 9, line: 'ink' })
@@ -311,6 +314,7 @@ export function airship(site: Site, x: number, y: number, ad: keyof typeof ads, 
   ads[ad](c, 54, 29);
   site.put(c.outline('ink'), x - 64, y - 30).halo([x, y + 28], 30, 'honey', { strength: 0.14, rings: 2 });
 }
+export const airship = afar(paintAirship);
 
 /** A gate of bulbs across a way that leads up. One walks through under its beam. */
 export function gate(
@@ -497,7 +501,7 @@ export function carpet({ floor, site }: Room, { x, y, width, height }: Area): vo
 }
 
 /** A stand for people who have paid to see somebody walk past. */
-export function tribune(site: Site, x: number, y: number, half: number): void {
+function paintTribune(site: Site, x: number, y: number, half: number): void {
   islet(site, x, y, half);
   const [left, width] = [x - half + 14, 2 * half - 28];
   site.box(left - 1, y - 31, width + 2, 32, 'ink').box(left, y - 30, width, 30, 'plum');
@@ -507,6 +511,7 @@ export function tribune(site: Site, x: number, y: number, half: number): void {
     .box(left - 2, y - 6, width + 4, 2, 'white');
   for (let i = 6; i < width - 3; i += 12) site.box(left + i, y - 3, 3, 3, bulbs[(i / 6) % 3]!);
 }
+export const tribune = afar(paintTribune);
 
 /** Little flags from post to post along the rails. */
 export function flags(room: Room): void {

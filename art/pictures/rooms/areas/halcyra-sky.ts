@@ -1,6 +1,6 @@
 import { box, type Canvas, type Colour, mix } from '#art/kit';
 import { stuff } from '../../materials';
-import { archway } from '../decor';
+import { afar, archway } from '../decor';
 import { loop } from '../loop';
 import type { Dressing, Room } from '../painter';
 import type { Site } from '../site';
@@ -38,7 +38,7 @@ const outside = ({ above, ...dressing }: Dressing): Dressing => ({
 });
 
 /** Balls that show whoever passes, from all sides at once. */
-function mirrorBall(site: Site, x: number, y: number, radius: number): void {
+function paintMirrorBall(site: Site, x: number, y: number, radius: number): void {
   site.halo([x, y], radius * 1.8, 'lilac', { strength: 0.2, rings: 3 });
   for (let j = -radius; j <= radius; j++)
     for (let i = -radius; i <= radius; i++) {
@@ -54,6 +54,7 @@ function mirrorBall(site: Site, x: number, y: number, radius: number): void {
       );
     }
 }
+const mirrorBall = afar(paintMirrorBall);
 
 /** Whoever walks on finds the same crossing. */
 const crossings = (picture: Canvas): Canvas =>

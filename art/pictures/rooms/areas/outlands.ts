@@ -5,7 +5,6 @@ import { chanceAt } from '../../sky';
 import { drawDrone } from '../../ui/story/drone';
 import {
   archway,
-  beyond,
   board,
   bollard,
   cables,
@@ -302,7 +301,7 @@ function scorch({ site, floor }: Room, [x0, y0]: readonly [number, number], [x1,
 /** The drone that brought the player: cracked, tilted, one lamp still on. */
 function wreck(room: Room): void {
   const { site, floor } = room;
-  const [x, y] = beyond(room, 160, 262, [1, 0]);
+  const [x, y] = [262, 262];
   const drone = drawDrone({ open: true });
   const tilted = new Canvas(drone.width + 6, drone.height + 16);
   for (let i = 0; i < drone.width; i++) tilted.put(drone.crop(i, 0, 1, drone.height), i + 2, Math.round(14 - i * 0.22));
@@ -317,6 +316,7 @@ function wreck(room: Room): void {
     [22, 13],
   ] as const)
     tilted.set(i, j + 4, 'ink').set(i + 1, j + 4, 'ink');
+  site.shade([x + 12, y + 2], 26, 7, 'ink', 0.45);
   site.put(tilted, x - 12, y - 38).halo([x + 12, y - 18], 22, 'honey', { strength: 0.3, rings: 3 });
   for (const [i, j, colour] of [
     [-26, 6, 'copper'],
@@ -417,11 +417,14 @@ function alley(places: Parameters<typeof shrines>[0]): Dressing {
 const dressings: Readonly<Record<string, Dressing>> = {
   ...Object.fromEntries(Object.entries(morvenaRooms).map(([key, dressing]) => [key, { style: morvena, ...dressing }])),
   w_start: {
+    // The drone lies where nobody can walk, but not in the air.
+    mend: floor =>
+      floor.mark({ x: 250, y: 160, width: 60, height: 160 }, 0).mark({ x: 250, y: 200, width: 48, height: 80 }),
     style: { lamps: undefined, adorn: bare.adorn, open: 0.45 },
     lights: [{ x: 175, y: 258, rx: 110, ry: 74, strength: 0.6, warm: true }],
     ground: room => {
       lawn(room, 128, 262, 34, 15);
-      scorch(room, [146, 176], [252, 256]);
+      scorch(room, [146, 176], [272, 258]);
     },
     furnish: wreck,
   },

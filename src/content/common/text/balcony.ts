@@ -143,7 +143,7 @@ const withEverybody = {
   ],
   balcony12a: bimm(['shocked', 'You can abolish hide and seek?']),
   balcony13a: [
-    ...tavrin(['huh', 'You have heard of it? I thought that it was ours.']),
+    ...tavrin(['huh', 'You have heard of it? I thought it was ours.']),
     ...bimm(['cutscene1', "I played it all the time. I didn't have anyone for the seek."]),
     ...tavrin(
       ['furrow', 'You hid, and nobody was looking? For how long?'],

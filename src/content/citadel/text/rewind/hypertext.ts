@@ -82,8 +82,8 @@ export const hypertext = {
   yellow: [
     ...justice(
       'That makes five. I am the sixth.',
-      'We said yes to him, one by one.',
-      'This is what we heard in there.',
+      'We said yes to the king, one by one.',
+      'Inside the flower we heard this.',
     ),
     ...patience('I heard somebody wait.'),
     ...bravery('I heard somebody shout at a wall!'),

@@ -23,8 +23,8 @@ const quiet = ({ morvena, nereth }: Facts): Call => ({
       'Then somebody bowed to me. He had only dropped something.',
       'So I nodded. So he bowed properly.',
       "You can't get up after that. It would be rude.",
-      'That was nine days ago.',
-      "I don't really sit, you know. I'm a ghost. I just stay very close to it.",
+      'That was two weeks ago.',
+      "I don't really sit, you know. I'm a ghost. I just stay very close to the chair.",
       'They gave me the crown. It fell through me. They gave it to me again.',
       'Now it hangs from the ceiling, and I have to stay under it.',
       "My cousin would have been good at this. He'd have had a staircase.",
@@ -32,7 +32,7 @@ const quiet = ({ morvena, nereth }: Facts): Call => ({
       "I still put his mail through his door. It's mostly bills.",
       "I've made one law. I thought about it for a long time.",
       'It says: you may leave a party without saying goodbye.',
-      'You did that. You came in at the front, and went out at the back.',
+      'You did that. You came in the front, and went out the back.',
       "There was a road, and a river, and a show. They're all still there.",
       "So now it's legal.",
       "I didn't want you to be in trouble for that as well.",
@@ -41,7 +41,7 @@ const quiet = ({ morvena, nereth }: Facts): Call => ({
     ...(nereth
       ? sullimoop(
           'The captain guards me. She stands very close.',
-          'I asked her to guard me from further away.',
+          'I asked her to guard me from farther away.',
           "She's in the next building now. I can still hear her guard.",
           "It's quite nice, really.",
           ...(morvena
@@ -50,7 +50,7 @@ const quiet = ({ morvena, nereth }: Facts): Call => ({
                 'She knocks very softly, and then she walks away.',
                 "It's the kindest thing anybody has ever said to me.",
               ]
-            : ['In the evening she guards an empty house in the Outlands. She says that somebody should.']),
+            : ['In the evening she guards an empty house in the Outlands. She says somebody should.']),
         )
       : sullimoop(
           "The captain isn't here anymore. Her helmet is on the table.",
@@ -61,17 +61,17 @@ const quiet = ({ morvena, nereth }: Facts): Call => ({
             ? ['A lady from the Outlands brings us pie. She knocks very softly.', "It's the right kind of knock."]
             : [
                 'A lady in the Outlands always waved to me. I never waved back.',
-                'I thought that she meant somebody behind me. There was nobody behind me.',
+                'I thought she meant somebody behind me. There was nobody behind me.',
                 'So from four until five I wave.',
               ]),
         )),
     ...sullimoop(
-      "I don't think that you're bad. I think you were in a hurry.",
+      "I don't think you're bad. I think you were in a hurry.",
       "That's how most things get broken. I had a cup once.",
       "If you'd stayed, I would have shown you my floor.",
       'You lie down on it, and after a while you see the stars.',
       "Nothing else happens. You'd be surprised how many people come back.",
-      "You needn't come. I'm only saying that the floor hasn't moved.",
+      "You needn't come. I'm only saying the floor hasn't moved.",
       "I won't look at you. I'll lie there, and you'll lie there.",
       'And at some point you could tell me where you were going so fast.',
       "Or not. There's room on it for that, too.",
@@ -87,15 +87,15 @@ function news({ guards, kills, morvena, nereth }: Facts): string[] {
   if (SAVE.data.b.ubershortcut)
     return vexalon(
       'You skipped the road, the river and two studios! You missed EVERYTHING!',
-      'There was a whole season! Twelve parts! You were in all of them!',
-      'You came on in part one, crossed the stage, and left by the window!',
-      'Tonight: one crown, two crowns, or a hat! YOU decide!',
-      'But first, all that you never saw! In ONE minute!',
-      'Part two: our hero takes a raft! The raft is still waiting! It has moss!',
-      'Part five: our hero bakes a cake! It explodes! I baked that explosion MYSELF!',
-      'Part nine: an opera! I had learned how to fall for it!',
-      'I fell anyway. In front of an empty seat. It was marvelous.',
-      'Part twelve: a roof. You and I. No cards.',
+      'There was a whole season! Twelve episodes! You were in all of them!',
+      'You came on in the first one, crossed the stage, and left by the window!',
+      'Tonight: what will the king wear? One crown, two crowns, or a HAT?',
+      'But first, everything you missed! In ONE minute!',
+      'Episode two: our hero takes a raft! The raft is still waiting! It has moss!',
+      'Episode five: our hero bakes a cake! It explodes! I baked that explosion MYSELF!',
+      'Episode nine: an opera! I had learned how to FAINT for it!',
+      'I fainted anyway. In front of an empty seat. It was marvelous.',
+      'Episode twelve: one stage. You and me. No cards.',
       'I was going to ask you something. I wanted to see your face first.',
       'And that was the season! Nobody has ever watched it FASTER!',
       ...(morvena
@@ -131,24 +131,27 @@ function news({ guards, kills, morvena, nereth }: Facts): string[] {
     if (nereth)
       return [
         'The captain of the guard has resigned four times this week!',
-        'Each time in a NEW dress!',
-        'She threw the last one at me! It FITS!',
-        'We are back right after this spear!',
+        'I had to hire her back LIVE! Four times!',
+        'She says that she will never guard a BOX!',
+        'We will be right back after this spear!',
         ...(morvena
-          ? ['A lady in the Outlands turned us off! And on again!', 'She says that I look THIN! I am a box on LEGS!']
+          ? [
+              'A lady in the Outlands sent me a pie! I have no MOUTH!',
+              'So we filmed it while it cooled! Our best hour YET!',
+            ]
           : []),
       ];
     return [
       'The captain of the guard could not be with us tonight.',
       'This card only says: say something.',
       '...',
-      'I have been on the air for nineteen years. That was my first pause.',
+      'Nineteen years on the air. That was my first pause without a card.',
       ...(morvena
         ? ['A lady in the Outlands wrote: that was the best part. Let him rest.']
         : ['A lady in the Outlands used to complain about the volume. Every week.', 'I have turned it down.']),
     ];
   };
-  return vexalon(...ratings(), 'Tonight: one crown, two crowns, or a hat! YOU decide!', ...captain());
+  return vexalon(...ratings(), 'Tonight: what will the king wear? One crown, two crowns, or a HAT?', ...captain());
 }
 
 /** He asks the audience, which is one ghost, whose cousin next door never opens. */
@@ -167,9 +170,9 @@ const vote: string[] = [
   ...sullimoop('I put soup down in front of his door.'),
   ...vexalon('What KIND of soup?'),
   ...sullimoop('The kind with letters in it.'),
-  ...vexalon('That is the BEST kind! I have READ!'),
+  ...vexalon('That is the BEST kind! So I have READ!'),
   ...sullimoop("In the morning the bowl is empty. So I think he's well."),
-  ...vexalon('Ladies and gentlemen, I think that he is VERY well!'),
+  ...vexalon('Ladies and gentlemen, I think he is VERY well!'),
 ];
 
 /** The part that the player never played. */
@@ -177,13 +180,13 @@ const missedPart: string[] = [
   ...vexalon(
     'And now to our missing guest! Is the line open? The line is open!',
     'We had a part for you. A big one. It had a COSTUME.',
-    'You came on, and you went off. It was the best entrance of the season.',
-    'It was also the only exit.',
+    'You came on, and you kept walking. It was the best entrance of the season.',
+    'It was also the exit.',
   ),
   ...sullimoop('We still talk about it.', 'Well. He does. I sit there.'),
   ...vexalon('I have played your part myself since then! I am TERRIBLE at it!', 'I cannot be small!'),
   ...sullimoop('He gets down on his knees. He has wheels there.'),
-  ...vexalon('And then I stand there, and nobody comes in from the left!'),
+  ...vexalon('And then I wait for my cue, and nobody comes in from the left!'),
   ...sullimoop('I could come in from the left.'),
   ...vexalon('You would?'),
   ...sullimoop("If I don't have to say anything.", 'I could bring soup.'),

@@ -2,22 +2,22 @@
 import { type Caller, nereth, osbrick, ring, tessop } from './lines';
 
 const withoutOsbrick: string[] = [
-  ...tessop(['uhButHeresTheDeal', 'It only has fuel for one way. You kn-know that.']),
+  ...tessop(['uhButHeresTheDeal', 'That ship only has fuel for one way. You kn-know that.']),
   ...nereth(
     ['laughcrazy', 'I only packed for one way.'],
     ['cutscene1', 'Osbrick filed a report on you, human. One word. It says: polite.'],
-    ['grr', "I've got it with me. You'll read it out."],
+    ['grr', "I've got it with me. You're going to read it to me."],
   ),
-  ...tessop(['uhButHeresTheDeal', 'I never t-told you something.']),
+  ...tessop(['uhButHeresTheDeal', "There's something I never t-told you."]),
   ...nereth(
     ['cutscene1', "I know. It's in verse six."],
-    ['imOntoYouPunk', 'You have one window, human. Look out of it.'],
+    ['imOntoYouPunk', 'You have one window, human. Go look out of it.'],
   ),
 ];
 
 /** He is on the radio, and has packed her a lunch. */
 const withOsbrick: string[] = [
-  '<25>{|}{#p/tessop}{#f/2}* But it only has fuel for one w{%}',
+  '<25>{|}{#p/tessop}{#f/2}* That ship only has fuel for one w{%}',
   ...osbrick(['isThatSo', 'CAPTAIN! YOUR LUNCH IS UNDER THE SEAT!']),
   ...nereth(['sweating', 'Osbrick. Get off the radio.']),
   ...osbrick(['nervousLaugh', 'IT IS FOR TWO. IN CASE THE HUMAN IS HUNGRY.']),
@@ -27,7 +27,7 @@ const withOsbrick: string[] = [
   ...osbrick(['cutscene1', 'SHE ALWAYS TAKES IT WHEN SHE IS SHY.']),
   ...nereth(['theHell', 'I am NOT shy!']),
   ...osbrick(['nervousSweat', 'WHEN WILL YOU BE BACK?']),
-  ...tessop(['theFactIs', 'Tell him, Nereth.'], ['cutscene3', 'It has fuel for one way, Osbrick.']),
+  ...tessop(['theFactIs', 'Tell him, Nereth.'], ['cutscene3', "There's only fuel for one way, Osbrick."]),
   ...osbrick(['nervousSweat', 'BUT WHO WILL READ MY REPORT ON THURSDAY?']),
   ...nereth(['cutscene1', 'Frame it. You know where I keep the nails.']),
   ...osbrick(['isThatSo', 'THERE IS NO WALL LEFT. YOU HUNG THEM ALL UP.']),
@@ -38,8 +38,8 @@ const withOsbrick: string[] = [
   ...nereth(['cutscene1', '...']),
   ...tessop(['uhButHeresTheDeal', 'Nereth. P-please.']),
   ...nereth(
-    ['imOntoYouPunk', 'Then sing. Both of you. I want to hear it over there.'],
-    ['imOntoYouPunk', 'You have one window, human. Look out of it.'],
+    ['imOntoYouPunk', 'Then sing. Both of you. I want to hear it from over there.'],
+    ['imOntoYouPunk', 'You have one window, human. Go look out of it.'],
   ),
 ];
 
@@ -57,23 +57,23 @@ export const dark_death: Caller = ({ osbrick: hasOsbrick }) => ({
     ),
     ...tessop(['theFactIs', 'N-Nereth. You said you only wanted to hear their voice.']),
     ...nereth(
-      ['grrSide', 'I AM hearing it.'],
-      ['grr', 'Do you know how long I have been writing about you, human?'],
+      ['grrSide', "I've heard ENOUGH."],
+      ['grr', "Do you know how long I've been writing about you, human?"],
       ['cutscene1', 'Since I was a cadet. I had a tin hat, and half a pencil.'],
       ['squidgames', 'Everyone wanted to be in the guard. I wanted to be in that VERSE.'],
       ['pensive', 'The seventh human comes. There is a fight. It rains.'],
-      ['wtfbro', 'I never knew who wins. I only knew that it has to RHYME.'],
+      ['wtfbro', "I never knew who'd win. I only knew it had to RHYME."],
     ),
     ...tessop(['smileSweat', "It's a b-beautiful ballad. I have it on tape."]),
     ...nereth(['whatevs', 'You cried in the wrong place.']),
     ...tessop(['neutralSweat', 'It was the place with the tea.']),
     ...nereth(
-      ['pensive', "Each of my guard had a verse. In Vesto's nothing moves."],
-      ['cutscene1', "Fexa's is one word. You have to shout it nine times."],
+      ['pensive', "Everyone in my guard had a verse. In Vesto's, nothing moves."],
+      ['cutscene1', "Fexa's is one word. You have to shout it twelve times."],
       ['youKilledHimPensive', 'They sang it on patrol. Out of step. I said: from the TOP.'],
-      ['youKilledHimSide', 'So they sang it again. They thought that I was angry.'],
+      ['youKilledHimSide', 'So they sang it again. They thought I was mad.'],
       ['youKilledHim', 'I only wanted to hear it again.'],
-      ['imOntoYouPunk', 'Now listen. This is how it goes since you came.'],
+      ['imOntoYouPunk', 'Now listen. This is how it goes since you came through.'],
       ['youKilledHimStare', '...'],
       ['youKilledHim', 'That was the first verse.'],
       ['youKilledHimStare', 'The second one is the same.'],
@@ -81,16 +81,16 @@ export const dark_death: Caller = ({ osbrick: hasOsbrick }) => ({
     ...tessop(['uhButHeresTheDeal', "You don't have to go on."]),
     ...nereth(
       ['sus', 'There are nine of them, Tessop.'],
-      ['sweating', "It doesn't even work. There's no one who comes in late."],
+      ['sweating', "It doesn't even work. No one comes in late anymore."],
     ),
     ...tessop(['FR', "You took the last ship. I can't f-follow you."]),
     ...nereth(
       ['squidgames', "That's why I took it."],
-      ['grr', 'People say: justice. I looked it up. You need a table for it.'],
-      ['laughcrazy', "I don't have a TABLE!"],
+      ['grr', 'People keep saying justice. I looked it up. You need a court.'],
+      ['laughcrazy', "I don't have a COURT!"],
       ['wtfbro', 'I have a spear, and a song with no one in it.'],
       ['imOntoYouPunk', 'And I have you.'],
-      ['pensive', 'You were there, human. Each time. You know how they ended.'],
+      ['pensive', 'You were there, human. Every time. You know how each verse ends.'],
       ['youKilledHim', "I don't."],
       ['youKilledHimStare', "So you'll tell me. All the names. To my face."],
       ['grr', 'And then we do the last verse.'],

@@ -8,18 +8,18 @@ const [perseverance, kindness] = [guest(4), guest(5)];
 const kitchen: string[] = [
   ...gribb(
     ['normal', 'everybody eats here now. it saves lamps.'],
-    ['normal', 'the king is away. he was going to fly six guests home.'],
-    ['wink', 'two of them got off again. they had seen our dishes.'],
+    ['normal', "the king's away. he was going to fly six guests home."],
+    ['wink', "two of them got back off. they'd seen our dishes."],
   ),
   ...perseverance('...and another thing. Who lets dishes pile up for a hundred years?'),
   ...kindness('Have you eaten? Not you, Gribb. The one on the phone.'),
   ...gribb(
-    ['normal', 'one goes on and on. one goes around with bread.'],
+    ['normal', 'one never stops talking. one goes around with bread.'],
     ['blink', "it's never been so loud in here."],
   ),
   ...perseverance('...as I was saying. A plate is a promise.'),
   ...tessop(
-    ['neutralSweat', "I'm the queen, by the way. For want of a better word."],
+    ['neutralSweat', "I'm the queen, by the way. For lack of a better word."],
     ['smileSweat', 'And of anyone else.'],
   ),
   ...gribb(['normal', 'she cuts the onions. so nobody can tell.']),
@@ -32,11 +32,11 @@ const kitchen: string[] = [
   ),
   ...kindness("Take some bread first. It's easier with bread."),
   ...gribb(
-    ['normal', 'on the first evening we set the tables.'],
-    ['normal', 'we used the old list. nobody had looked at it.'],
+    ['normal', 'the first evening, we set the tables.'],
+    ['normal', 'we went by the old list. nobody had checked it.'],
     ['blink', 'so there were all those plates. and there was us.'],
     ['normal', 'nobody said a word. you could hear the soup.'],
-    ['normal', 'then the loud one began to wash them. the clean ones.'],
+    ['normal', 'then the talker started washing them. the clean ones.'],
   ),
   ...perseverance("...because they'd been WAITING. You don't put a plate back unused."),
   ...kindness('So each of us ate from three plates. It was a lot of soup.'),
@@ -48,23 +48,23 @@ const kitchen: string[] = [
   ),
 ];
 
-/** Osbrick guards the soup. */
-const ladle: string[] = [
-  ...osbrick(['whatchaGonnaDo', 'HALT! ONE LADLE EACH!']),
-  ...gribb(['normal', "that's my brother. he guards the soup."]),
+/** Osbrick hands out the dish towels, and more of them to whoever is sad. */
+const towels: string[] = [
+  ...osbrick(['whatchaGonnaDo', 'HALT! ONE TOWEL EACH!']),
+  ...gribb(['normal', "that's my brother. he's in charge of the dish towels."]),
   ...osbrick(
-    ['isThatSo', 'TWO LADLES FOR WHOEVER IS SAD!'],
-    ['nervousSweat', 'EVERYBODY SAYS THAT THEY ARE SAD.'],
+    ['isThatSo', 'TWO FOR ANYBODY WHO IS SAD!'],
+    ['nervousSweat', 'EVERYBODY SAYS THEY ARE SAD.'],
     ['cutscene1', 'I BELIEVE THEM.'],
   ),
-  ...gribb(['wink', 'we get through a lot of soup.']),
+  ...gribb(['wink', 'we go through a lot of towels.']),
   ...osbrick(['isThatSo', 'IS THAT THE HUMAN? ASK IF THEY ARE SAD!']),
   ...gribb(['normal', "it's a machine, bro."]),
   ...osbrick(['cutscene1', 'ASK IT ANYWAY.']),
-  ...gribb(['blink', '...'], ['normal', "he says that you'd get two."]),
+  ...gribb(['blink', '...'], ['normal', "he says you'd get two."]),
   ...osbrick(['nervousLaugh', 'THREE! BUT THEY HAVE TO WASH THE POT!']),
   ...gribb(['blink', 'you heard him. the pot.']),
-  ...osbrick(['nervousSweat', 'I MISS THE CAPTAIN. I WASHED IT TODAY.']),
+  ...osbrick(['nervousSweat', 'I WASHED IT TODAY. I MISS THE CAPTAIN.']),
   ...gribb(['normal', 'it took him two hours. it shines.']),
   ...osbrick(['cutscene1', 'NEXT, PLEASE!']),
 ];
@@ -79,8 +79,8 @@ function outlands({ kills, morvena, osbrick: hasOsbrick }: Facts): string[] {
           ? 'the line for soup used to be longer. he still says: no pushing.'
           : 'most of the chairs stay up on the tables.';
       return hasOsbrick
-        ? 'he knows what everybody takes. he never has to ask.'
-        : 'we still eat in two rounds. i like that. it means people.';
+        ? "he knows everybody's towel. he never has to ask."
+        : 'we still eat in two shifts. i like that. it means people.';
     };
     return [
       ...gribb([
@@ -95,12 +95,12 @@ function outlands({ kills, morvena, osbrick: hasOsbrick }: Facts): string[] {
   return [
     ...(hasOsbrick
       ? gribb(
-          ['normal', 'a lady came up from the outlands. she had her own apron on.'],
+          ['normal', 'a lady came up from the outlands. she brought her own apron.'],
           ['blink', 'she and my brother fight about garlic.'],
           ['laugh1', "it's the best thing that's happened here."],
         )
       : gribb(
-          ['normal', 'a lady came up from the outlands. she had her own apron on.'],
+          ['normal', 'a lady came up from the outlands. she brought her own apron.'],
           ['blink', 'she told me a joke. it was one of mine.'],
           ['laugh1', 'she told it wrong. it was better.'],
         )),
@@ -113,7 +113,7 @@ function outlands({ kills, morvena, osbrick: hasOsbrick }: Facts): string[] {
   ];
 }
 
-/** Tessop opened all the doors for the player. */
+/** Tessop watched all of it, and stayed at her desk. */
 function confession({ kills, osbrick: hasOsbrick }: Facts): string[] {
   const isDeserted = kills > 19;
   const comfort = () => {
@@ -122,8 +122,8 @@ function confession({ kills, osbrick: hasOsbrick }: Facts): string[] {
         ? 'I turned it to the wall. You can still hear it tick.'
         : 'I turned it to the wall. It had just said Osbrick.';
     return hasOsbrick
-      ? "I tell Osbrick that I'm fine. He gives me three ladles."
-      : 'Gribb sits beside me when I say that. He moves the bread over.';
+      ? "I tell Osbrick I'm fine. He hands me three towels."
+      : 'Gribb sits next to me when they say that. He passes the bread.';
   };
   return [
     ...tessop(['inquisitive', 'Gribb? Is that the human?']),
@@ -131,9 +131,9 @@ function confession({ kills, osbrick: hasOsbrick }: Facts): string[] {
     ...tessop(
       ['neutralSweat', 'I have something for it. I wrote it down.'],
       ['nervousLaugh', 'The first version was l-longer.'],
-      ['garbo', 'I was the one who opened the doors for you.'],
-      ['garbo', 'I said: left. I said: right. I said: watch your step.'],
-      ['garboCenter', 'I never said: stop.'],
+      ['garbo', 'I watched you the whole way. I have forty cameras.'],
+      ['garbo', 'I saw you go left. I saw you go right. I wrote it all down.'],
+      ['garboCenter', 'I never went out there and said: stop.'],
     ),
     ...gribb(['blink', 'she washes the pot every night.']),
     ...tessop(['WTF', "I can't get it c-clean."]),
@@ -141,17 +141,19 @@ function confession({ kills, osbrick: hasOsbrick }: Facts): string[] {
       [
         'garboCenter',
         isDeserted
-          ? 'I knew each time. I had a counter.'
-          : "It wasn't so many, people say. As if there were a number for that.",
+          ? 'I knew every time. I had a counter.'
+          : "People say it wasn't that many. As if there were a number.",
       ],
       ['garbo', comfort()],
     ),
     ...tessop(
       ['garbo', 'So that was my part. You have yours.'],
-      ['garboCenter', 'I could build a wall between us. I know how.'],
+      ['garboCenter', 'The sink is wide enough for two people. I checked.'],
       [
         'garbo',
-        hasOsbrick ? 'Osbrick said: WITH A DOOR. AND A BELL.' : 'Gribb said: leave a door in it. I left a door in it.',
+        hasOsbrick
+          ? 'Osbrick saved you a towel. It says: HUMAN.'
+          : "Gribb says he'd dry. He's never dried anything in his life.",
       ],
     ),
   ];
@@ -162,7 +164,7 @@ export const dark_generic: Caller = facts => ({
     ...ring,
     ...gribb(
       ['normal', 'hotel kitchen. what can we burn for you?'],
-      ['blink', 'sorry. habit. it was me who called you.'],
+      ['blink', "sorry. habit. i'm the one who called you."],
     ),
   ],
   b: [
@@ -172,20 +174,23 @@ export const dark_generic: Caller = facts => ({
           ['normal', "mine is the captain's. there's a dent in it, from her fork."],
           ['blink', 'my brother salutes the fork.'],
         )
-      : gribb(['normal', "mine is my brother's. it has a chip."], ['blink', 'he would have reported that chip.'])),
+      : gribb(
+          ['normal', "mine is my brother's. it has a chip."],
+          ['blink', "he'd have written a report about that chip."],
+        )),
     ...gribb(
       ['normal', "and there's one plate on the top shelf."],
       ['normal', "it's yours."],
-      ['wink', "i didn't put it there. i want that on the tape."],
+      ['wink', "i didn't put it there. just so you know."],
       ['normal', 'the one with the bread did.'],
-      ['normal', "i asked why. they said: it's a child, it will be hungry."],
-      ['blink', "i'm still looking for an answer to that."],
+      ['normal', "i asked why. they said: it's a kid. kids get hungry."],
+      ['blink', "i still don't have an answer to that."],
     ),
-    ...(facts.osbrick ? ladle : []),
+    ...(facts.osbrick ? towels : []),
     ...gribb(['normal', 'anyway.']),
     ...outlands(facts),
     ...confession(facts),
-    ...tessop(['hellYeah', 'The soup! The s-soup!']),
+    ...tessop(['hellYeah', "Gribb! Look at the pot! It's c-clean!"]),
     ...click,
   ],
 });

@@ -11,8 +11,8 @@ function works({ morvena, osbrick: hasOsbrick }: Facts): string[] {
     ...(morvena
       ? [
           ...tessop(
-            ['IDK3', 'She built a lamp for a lady in the Outlands. It was her first one.'],
-            ['WTF', "It's b-brighter than the sun. You can see it from here."],
+            ['IDK3', "She got carried away. She built a lamp for a lady who's alive."],
+            ['WTF', "It's in the Outlands. You can see it from h-here."],
           ),
           ...pink('So THAT is why I wake up at four!'),
           ...violet("...it's a kind thought. with a lot of watts."),
@@ -24,17 +24,17 @@ function works({ morvena, osbrick: hasOsbrick }: Facts): string[] {
       : [
           ...tessop(
             ['IDK3', 'She built a bench for a lady in the Outlands.'],
-            ['WTF', "No one here knew her. But she'd always asked if we were w-warm."],
+            ['WTF', 'No one here knew her. But she always wrote to ask if we were w-warm.'],
           ),
           ...pink('We sat on it! It tips over!'),
           ...violet('...you have to sit on both ends. then it works.'),
-          ...tessop(['IDK2', "Nereth says that's what it is for."], ['garbo', 'She had wanted it to be straight.']),
+          ...tessop(['IDK2', "Nereth says that's what it's for."], ['garbo', "She'd wanted it to be straight."]),
         ]),
     ...violet("...they're ugly. i walk past them every day. on purpose."),
     ...(hasOsbrick
       ? tessop(
-          ['neutralSweat', 'Osbrick inspects them. He always says: APPROVED.'],
-          ['IDK3', 'At night he comes back, and tightens the screws.'],
+          ['neutralSweat', 'Osbrick inspects them all. He always says: APPROVED.'],
+          ['IDK3', 'At night he comes back and tightens the screws.'],
         )
       : tessop(
           ['neutralSweat', "She built a gate on Osbrick's road. It says: HALT, AND SIT."],
@@ -48,7 +48,7 @@ export const dark_nereth: Caller = facts => ({
     ...ring,
     ...tessop(
       ['yupEverythingsFine', 'Hello! This is the office of Her Majesty!'],
-      ['smarmy', "She thinks that I'm ordering spears."],
+      ['smarmy', "She thinks I'm ordering spears."],
       ['welp', 'This is a pay phone. One coin is ninety seconds.'],
       ['cutscene1', 'I have one coin.'],
     ),
@@ -56,8 +56,8 @@ export const dark_nereth: Caller = facts => ({
   b: [
     ...tessop(
       ['yeahYouKnowWhatsUpCenter', 'So. Nereth is the queen.'],
-      ['yeahYouKnowWhatsUp', "She didn't want to. But no one else could lift the crown."],
-      ['cutscene2', 'The king left it behind. He is flying six guests home.'],
+      ['yeahYouKnowWhatsUp', "She didn't want to be. But no one else could lift the crown."],
+      ['cutscene2', "The king left it behind. He's flying six guests home."],
       ['smileSweat', 'She has one law. It says: shoes OFF.'],
     ),
     ...pink('Did you hear that? Shoes off!'),
@@ -77,11 +77,11 @@ export const dark_nereth: Caller = facts => ({
     ...tessop(
       ['whyOhWhy', "It isn't the line."],
       ['garboCenter', 'Sixty seconds.'],
-      ['garbo', "I keep trying to work it out. That's what I'm good at."],
-      ['uhButHeresTheDeal', 'One: you are a child.'],
+      ['garbo', "I keep trying to do the math. I'm good at math."],
+      ['uhButHeresTheDeal', "One: you're a child."],
       ['uhButHeresTheDeal', 'Two: no one stopped you.'],
-      ['uhButHeresTheDeal', 'Three: I watched it, on nine monitors.'],
-      ['garbo', 'Then I draw a line, and add it up.'],
+      ['uhButHeresTheDeal', 'Three: I watched all of it, on forty cameras.'],
+      ['garbo', 'Then I draw a line and add it up.'],
       ['cutscene3', 'It never comes to what happened.'],
     ),
     ...pink('Maybe she forgot to carry the one.'),
@@ -95,20 +95,20 @@ export const dark_nereth: Caller = facts => ({
       ['nervousLaugh', "It isn't: why. Everyone asks why."],
       ['cutscene2', 'Why is such a big word. You can hide behind it.'],
       ['thatSucks', 'I want to know when.'],
-      ['FR', 'At which door? I opened so many of them for you.'],
-      ['garbo', 'I said: go on! Sixty percent! You are doing great!'],
-      ['garboCenter', 'Was it after that one?'],
+      ['FR', "At which door? I've watched the tapes. You opened so many."],
+      ['garbo', "There's one where you wait a little before you go in."],
+      ['garboCenter', 'Was it that one?'],
     ),
     ...pink('Oh.'),
     ...violet('...oh.'),
-    ...tessop(['neutralSweat', 'Ten seconds.'], ['WTF', "There was more. It's on the b-back of the paper."]),
+    ...tessop(['neutralSweat', 'Ten seconds.'], ['WTF', "There's more. It's on the b-back of the page."]),
     ...pink('Wait, dear! I have a coin!'),
     ...violet("...that's for our cake."),
     ...pink("Then we'll look at the cake! Go on!"),
     ...tessop(
-      ['IDK3', 'Th-thank you. Whoever you are not.'],
+      ['IDK3', "Th-thank you. Whoever you aren't."],
       ['yeahYouKnowWhatsUp', "Nereth doesn't ask anything. She can't sit still for that long."],
-      ['yeahYouKnowWhatsUpCenter', 'She builds things. One for each of those who are gone.'],
+      ['yeahYouKnowWhatsUpCenter', "She builds things. One for everyone who's gone."],
       ['smileSweat', "She's very bad at it. I hold the nails."],
     ),
     ...works(facts),
@@ -116,14 +116,14 @@ export const dark_nereth: Caller = facts => ({
       ? tessop(
           ['welp', 'People ask me how many are left.'],
           ['uhButHeresTheDeal', 'I say: enough.'],
-          ['FR', 'Then they look around. They can see a long way now.'],
+          ['FR', 'Then they look around. You can see a long way now.'],
           ['inquisitive', 'What would you have said?'],
         )
       : tessop(
           ['welp', 'People ask me about you. I tell them the facts.'],
           ['uhButHeresTheDeal', 'They say: yes, but what were they like?'],
-          ['cutscene3', 'I say: they always waited until I had finished talking.'],
-          ['FR', 'That is a fact, too. I hate that one.'],
+          ['cutscene3', 'I say: they stopped to look at every single lamp.'],
+          ['FR', "That's a fact, too. I hate that one."],
         )),
     ...tessop(['cutscene1', "So that's my question. Which door was it?"]),
     ...pink('They need an address, dear! For the answer!'),

@@ -14,15 +14,15 @@ const meetings: Readonly<Record<Guard, readonly string[]>> = {
       ['nervousSweat', 'AFTER TWO HOURS I THOUGHT: HE HAS DIED.'],
       ['nervousLaugh', 'I BROUGHT A MIRROR. IT FOGGED UP!'],
     ),
-    ...gribb(['wink', 'i heard the cheering. i live three streets away.']),
+    ...gribb(['wink', 'i heard the cheering. i was three streets away.']),
     ...osbrick(
       ['cutscene1', 'THEN VESTO SPOKE.'],
-      ['isThatSo', 'WHAT STANDS STILL I CANNOT SEE, HE SAID.'],
-      ['isThatSo', 'AND NOTHING MOVES ANYMORE, HE SAID.'],
+      ['isThatSo', 'HE SAID: I CANNOT SEE WHAT STANDS STILL.'],
+      ['isThatSo', 'HE SAID: AND NOTHING MOVES ANYMORE.'],
       ['sad', 'SO THEY ARE STILL HERE. ALL OF THEM.'],
-      ['isThatSo', 'THEY ARE ONLY VERY GOOD AT STANDING.'],
+      ['isThatSo', 'THEY ARE JUST VERY GOOD AT STANDING.'],
     ),
-    ...gribb(['blink', '...'], ['normal', 'i had to go and look at the kettle.']),
+    ...gribb(['blink', '...'], ['normal', 'i had to go check on the kettle.']),
     ...osbrick(
       ['nervousSweat', 'WHAT DOES A CIRCLE SAY TO THAT?'],
       ['isThatSo', 'I DID NOT KNOW. SO I SAT STILL, TOO.'],
@@ -35,7 +35,7 @@ const meetings: Readonly<Record<Guard, readonly string[]>> = {
       ['isThatSo', 'THEN WE COULD NOT SEE ANY CHAIRS.'],
       ['cutscene1', 'IT MADE NO DIFFERENCE.'],
     ),
-    ...gribb(['normal', "he doesn't blink at dinner now. it's hard to eat with."]),
+    ...gribb(['normal', "now he doesn't blink at dinner. it's hard to eat with."]),
     ...osbrick(['isThatSo', 'UNTIL WEDNESDAY, VESTO!']),
   ],
   lesserdog: [
@@ -76,7 +76,7 @@ const meetings: Readonly<Record<Guard, readonly string[]>> = {
     ...gribb(['normal', 'you could have danced to it.']),
     ...osbrick(
       ['isThatSo', 'SHE SAID: WE STILL HAVE EACH OTHER.'],
-      ['sad', 'HE SAID: YES. AND PEOPLE LOOK AT US.'],
+      ['sad', 'HE SAID: YES. WE FEEL BAD ABOUT IT.'],
       ['nervousSweat', 'I DID NOT UNDERSTAND THAT.'],
     ),
     ...gribb(['blink', 'i did.']),
@@ -107,8 +107,8 @@ const meetings: Readonly<Record<Guard, readonly string[]>> = {
       ['nervousSweat', 'HE DID NOT EAT IT. HE ALWAYS EATS IT!'],
       ['sad', 'HE IS KEEPING IT FOR HIS FRIEND.'],
     ),
-    ...gribb(['normal', 'i put another one in. so it looks cared for.']),
-    ...osbrick(['isThatSo', 'NOW THERE ARE NINE COOKIES IN IT.'], ['cutscene1', 'EVERYBODY SAYS IT WAS GRIBB.']),
+    ...gribb(['normal', 'i put in another one. so it has company.']),
+    ...osbrick(['isThatSo', 'NOW THERE ARE ELEVEN COOKIES IN IT.'], ['cutscene1', 'EVERYBODY SAYS IT WAS GRIBB.']),
   ],
   fexa: [
     ...osbrick(
@@ -122,7 +122,7 @@ const meetings: Readonly<Record<Guard, readonly string[]>> = {
     ...gribb(['wink', 'i carried the good chairs into the hall.']),
     ...osbrick(
       ['isThatSo', 'THEN SHE STOOD THERE.'],
-      ['sad', 'SHE SAID: IT IS NO FUN BY MYSELF.'],
+      ['sad', 'SHE SAID: IT IS NO FUN ALONE.'],
       ['isThatSo', 'THE OTHERS ALWAYS RAN BEHIND HER.'],
       ['isThatSo', 'SHE NEVER LOOKED BACK. SHE HEARD THEM.'],
       ['sad', 'SHE STILL HEARS THEM. UNTIL SHE STOPS.'],
@@ -135,8 +135,8 @@ const meetings: Readonly<Record<Guard, readonly string[]>> = {
     ...gribb(['blink', 'it sounded like the whole guard.']),
     ...osbrick(
       ['isThatSo', 'SHE DID NOT LOOK BACK.'],
-      ['cutscene1', 'ON THE NINTH LAP SHE LAUGHED.'],
-      ['nervousSweat', 'ON THE TENTH I FELL INTO A BUSH.'],
+      ['cutscene1', 'ON THE SIXTH LAP SHE LAUGHED.'],
+      ['nervousSweat', 'ON THE SEVENTH I FELL INTO A BUSH.'],
       ['cutscene1', 'IT WAS A VERY GOOD MEETING.'],
     ),
   ],
@@ -151,7 +151,7 @@ const meetings: Readonly<Record<Guard, readonly string[]>> = {
     ...osbrick(
       ['isThatSo', 'THE TALL ONE SAID: IT IS ABOUT THE ROSTER.'],
       ['isThatSo', 'ONLY OUR TWO NAMES ARE ON IT.'],
-      ['isThatSo', 'SO WE HAVE EACH SHIFT TOGETHER.'],
+      ['isThatSo', 'SO WE HAVE EVERY SHIFT TOGETHER.'],
       ['nervousSweat', 'I SAID: IS THAT THE SAD PART?'],
       ['sad', 'HE SAID: I ALWAYS WISHED FOR THAT.'],
       ['sad', 'EVERY NIGHT. THE SAME SHIFT AS HIM.'],
@@ -237,8 +237,8 @@ const meetings: Readonly<Record<Guard, readonly string[]>> = {
 function answer(guard: Guard): string[] {
   if (guard === 'fexa' || guard === 'royalguards')
     return osbrick(
-      ['nervousSweat', 'THE GUARD STOOD UP. I THOUGHT: IT LEAVES.'],
-      ['cutscene1', 'IT SAT DOWN BESIDE YOUR CHAIR.'],
+      ['nervousSweat', 'THE GUARD GOT UP. I THOUGHT IT WAS LEAVING.'],
+      ['cutscene1', 'IT SAT DOWN NEXT TO YOUR CHAIR.'],
     );
   return guard === 'sorvak'
     ? osbrick(['nervousSweat', 'SORVAK PUT HIS COIN ON IT.'], ['cutscene1', 'HE DID NOT TAKE IT BACK.'])
@@ -268,13 +268,13 @@ export const dark_tessop_therapy: Caller = facts => ({
       ['cutscene1', 'IT WAS THE BEST DAY. I TOLD IT WITH GESTURES.'],
       ['sad', 'AND THEN I SAID THE OTHER THING.'],
     ),
-    ...gribb(['normal', 'he said all their names. he had them by heart.']),
+    ...gribb(['normal', 'he said all their names. he knew them by heart.']),
     ...osbrick(
-      ['isThatSo', 'I THOUGHT THAT I WOULD BE ANGRY NOW.'],
+      ['isThatSo', 'I THOUGHT I WOULD BE ANGRY NOW.'],
       ['disbeef', 'I LOOKED FOR IT. UNDER EVERYTHING.'],
       ['isThatSo', 'I ONLY FOUND A QUESTION.'],
       ['cutscene1', 'THE QUESTION IS: ARE YOU ALL RIGHT?'],
-      ['sad', 'WHO DOES THAT WHEN THEY ARE ALL RIGHT?'],
+      ['sad', 'NOBODY WHO IS ALL RIGHT DOES THAT.'],
       ['isThatSo', 'I COULD NOT ASK YOU. YOU WERE GONE.'],
       ['nervousSweat', 'SO I ASKED YOUR CHAIR.'],
       ['isThatSo', 'OH. YES. YOU HAVE A CHAIR.'],
@@ -282,9 +282,9 @@ export const dark_tessop_therapy: Caller = facts => ({
     ),
     ...answer(facts.firstLeft),
     ...osbrick(
-      ['cutscene1', 'SO THIS IS WHY WE CALL.'],
+      ['cutscene1', 'THAT IS WHY WE ARE CALLING.'],
       ['isThatSo', 'YOURS IS THE CHAIR BY THE DOOR.'],
-      ['nervousLaugh', 'YOU LIKE DOORS. YOU ALWAYS TOOK THEM.'],
+      ['nervousLaugh', 'IN CASE YOU GET SCARED.'],
     ),
     ...gribb(['wink', 'it wobbles.']),
     ...osbrick(
@@ -305,13 +305,21 @@ export const dark_tessop_therapy: Caller = facts => ({
     ...osbrick(
       ['nervousLaugh', 'IN CASE YOU NEVER ASKED FOR THEM.'],
       ['isThatSo', 'EACH CARD SAYS WHAT THEY LIKED, TOO.'],
-      ['cutscene1', 'THE CAPTAIN LIKED TO BE ASKED TO SING.'],
-      ['nervousSweat', 'I NEVER ASKED. I THOUGHT THERE WAS TIME.'],
     ),
+    // Nereth may only be ill. Vexalon is dead whenever this is heard.
+    ...(facts.nerethLies
+      ? osbrick(
+          ['cutscene1', 'VEXALON LIKED TO HEAR PEOPLE CLAP.'],
+          ['nervousSweat', 'I ONLY CLAPPED AT HOME. HE NEVER KNEW.'],
+        )
+      : osbrick(
+          ['cutscene1', 'THE CAPTAIN LIKED TO BE ASKED TO SING.'],
+          ['nervousSweat', 'I NEVER ASKED. I THOUGHT THERE WAS TIME.'],
+        )),
     ...gribb(['normal', 'bro.']),
     ...osbrick(
       ['isThatSo', 'I AM ALL RIGHT, GRIBB. THIS IS RULE ONE.'],
-      ['cutscene1', 'IT WILL TAKE LONG. I PACKED SANDWICHES.'],
+      ['cutscene1', 'IT WILL TAKE A WHILE. I PACKED SANDWICHES.'],
       ['nervousLaugh', 'THE GUARD MAY BE AFRAID OF YOU.'],
       ['isThatSo', 'SO SIT DOWN SLOWLY.'],
       ['isThatSo', 'WHEN YOU ARE DONE, NOBODY CLAPS.'],

@@ -13,7 +13,7 @@ const roll: string[] = [
   ),
   ...gribb(['normal', 'that was him. that was also him.'], ['normal', 'he has a helmet for each of them.']),
   ...osbrick(['isThatSo', 'LESSERDOG!'], ['nervousSweat', '...']),
-  ...gribb(['blink', 'he is stretching his neck.']),
+  ...gribb(['blink', "he's stretching his neck."]),
   ...osbrick(
     ['nervousLaugh', 'OW.'],
     ['isThatSo', 'TARRAK! TARRELINA!'],
@@ -22,7 +22,7 @@ const roll: string[] = [
   ...gribb(['wink', 'for that one he holds his own hand.']),
   ...osbrick(
     ['isThatSo', 'FEXA!'],
-    ['whatchaGonnaDo', 'WUFF!'],
+    ['whatchaGonnaDo', 'WOOF!'],
     ['isThatSo', 'THAT IS NOT IN THE REGULATIONS, FEXA.'],
     ['cutscene1', 'NOW IT IS, SAYS THE CAPTAIN.'],
   ),
@@ -44,7 +44,7 @@ const roll: string[] = [
     ['cutscene1', 'WE LET HIM SLEEP.'],
     ['nyeh', 'EVERYBODY IS HERE! THANK YOU, EVERYBODY!'],
   ),
-  ...gribb(['normal', 'now he salutes. then he salutes back. that takes a while.']),
+  ...gribb(['normal', 'now he dismisses them. nobody leaves.']),
 ];
 
 /** All of them are tired at the same time. */
@@ -67,7 +67,7 @@ const roster: string[] = [
   ...osbrick(
     ['isThatSo', 'THAT IS HOW SOMNARD DID IT.'],
     ['cutscene1', 'THE GUARD WOULD LIKE TO VOTE.'],
-    ['isThatSo', 'VESTO SAYS YES. FEXA SAYS WUFF.'],
+    ['isThatSo', 'VESTO SAYS YES. FEXA SAYS WOOF.'],
     ['nervousLaugh', 'NOBODY IS AGAINST IT!'],
     ['nervousSweat', 'MAY I PUT THE HELMETS DOWN NOW?'],
   ),
@@ -98,7 +98,7 @@ export const dark_tessop_virtual: Caller = facts => {
         ['normal', 'so tonight the outpost has no guard at all.'],
         ['blink', 'it would be a good night to sneak in.'],
         ['normal', "i'm lying in front of the door. there's a draft."],
-        ['normal', "i used to think he does it because he won't believe it."],
+        ['normal', "i used to think he did it because he won't believe it."],
         ['normal', 'he believes it. he carried the helmets home himself.'],
         ['blink', 'he just wants somebody to answer when he calls a name.'],
       ),

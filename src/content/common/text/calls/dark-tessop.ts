@@ -8,21 +8,21 @@ const guard: Readonly<Record<Guard, { post: readonly [string, string, string]; d
   vesto: {
     post: [
       "it's vesto. he stands at the new door.",
-      'nothing moves out there. so for him nothing is there.',
-      'he says he never had such a quiet post.',
+      "nothing moves out there. so to him, there's nothing there.",
+      "he says it's the quietest post he's ever had.",
     ],
     duty: [
-      'Vesto has been standing since Monday. I relieve him now.',
-      "He doesn't notice. I'm not a big mover, either.",
+      "Vesto's been standing there since Monday. I have to relieve him.",
+      "He won't notice. I'm not a big mover, either.",
     ],
   },
   lesserdog: {
     post: [
-      "it's the lesserdog. hardly anybody is left to pet him.",
-      'his neck has gone quite short.',
+      "it's the lesserdog. there's hardly anybody left to pet him.",
+      "his neck's gotten pretty short.",
       'i do ten minutes in the morning. it gets him up to the shelf.',
     ],
-    duty: ["It's time to brush the Lesserdog.", 'He likes it if you say the names of the others.'],
+    duty: ["It's time to brush the Lesserdog.", "He likes it when you say the others' names."],
   },
   dogs: {
     post: [
@@ -30,7 +30,7 @@ const guard: Readonly<Record<Guard, { post: readonly [string, string, string]; d
       'she says: who goes there? he says: me. she says: good.',
       'they do that all night.',
     ],
-    duty: ['Tarrak and Tarrelina would like to marry again.', 'I said yes. I wanted to see something begin.'],
+    duty: ['Tarrak and Tarrelina want to get married again.', 'I said yes. I wanted to see something begin.'],
   },
   greatdog: {
     post: [
@@ -38,30 +38,30 @@ const guard: Readonly<Record<Guard, { post: readonly [string, string, string]; d
       'if you want to get out, you have to climb over him.',
       "nobody wants to get out. they climb anyway. he's warm.",
     ],
-    duty: ['The Greatdog is lying on the light switch.', 'No one has the heart to move him. We eat in the dark.'],
+    duty: ['The Greatdog is leaning on the light switch.', 'No one has the heart to move him. We eat in the dark.'],
   },
   fexa: {
     post: [
-      "it's fexa. she charges at whatever is new.",
+      "it's fexa. she charges at anything new.",
       'nothing here is new. so she does the furniture.',
       "we've stopped fixing it.",
     ],
-    duty: ['Fexa has charged at the door.', 'It held. I have never been so proud of a door.'],
+    duty: ['Fexa charged at the door.', "It held. I've never been so proud of a door."],
   },
   royalguards: {
     post: [
       "it's the two in armor. they salute each other.",
-      'every day they stand a bit closer together.',
+      'every day they stand a little closer together.',
       "nobody mentions it. it's the nicest thing we've got.",
     ],
     duty: [
-      'The guard has asked for an evening off. Both of it.',
+      'The guard asked for the night off. Both of them.',
       'They want to sit on a bench. I gave them my good blanket.',
     ],
   },
   sorvak: {
     post: [
-      "it's sorvak. he used to make things vanish.",
+      "it's sorvak. he used to make things disappear.",
       'people asked him to stop that.',
       'now he tries to bring things back. so far: a pen.',
     ],
@@ -73,7 +73,7 @@ const guard: Readonly<Record<Guard, { post: readonly [string, string, string]; d
       "it counts. you'd have to wake him first.",
       "good luck. we've tried.",
     ],
-    duty: ['Somnard turned over in his sleep tonight.', 'Everyone came out to look. It was the event of the week.'],
+    duty: ['Somnard rolled over in his sleep.', 'Everyone came out to look. It was the event of the week.'],
   },
 };
 
@@ -97,8 +97,8 @@ export const dark_tessop: Caller = facts => {
       ...tessop(['welp', 'Oh.']),
       ...gribb(['blink', 'do you want the phone?']),
       ...tessop(
-        ['garbo', 'Tell them that the door is shut. From our side, this time.'],
-        ['garboCenter', 'I always left a margin for people. I have used it up.'],
+        ['garbo', 'Tell them the door is shut. From our side, this time.'],
+        ['garboCenter', "I always left people a margin. I've used it up."],
       ),
       ...gribb(['normal', 'she means that nicely.']),
       ...tessop(['theFactIs', "I don't mean it nicely. I mean it exactly."]),
@@ -106,7 +106,7 @@ export const dark_tessop: Caller = facts => {
         ['normal', 'she checks the lock before she goes to bed. so do i.'],
         ['normal', 'everybody does. we meet there. in our socks.'],
       ),
-      ...tessop(['smileSweat', 'There is cocoa.']),
+      ...tessop(['smileSweat', "There's cocoa."]),
       ...gribb(
         ['normal', "it's the best part of the day."],
         ['blink', 'last night somebody knocked. from outside.'],
@@ -114,13 +114,13 @@ export const dark_tessop: Caller = facts => {
       ),
       ...(facts.kills > 19
         ? gribb(
-            ['normal', 'it was the wind.'],
+            ['normal', 'it was the supply drone. flour.'],
             ['normal', "there's a lot of room here now. i could have a whole street."],
             ['blink', "i tried three houses. i can't sleep in any of them."],
-            ['normal', 'nobody is too loud upstairs.'],
+            ['normal', "there's nobody too loud upstairs."],
           )
         : gribb(
-            ['normal', 'it was the wind.'],
+            ['normal', 'it was the supply drone. flour.'],
             ['normal', 'people still say good morning to each other.'],
             ['blink', "then there's a little gap. about as long as a good morning."],
             ['normal', 'my gap is in the kitchen.'],
@@ -133,7 +133,7 @@ export const dark_tessop: Caller = facts => {
           )
         : gribb(
             ['normal', 'i still have my stand. nobody haggles anymore.'],
-            ['blink', 'i asked nine hundred for a corn dog. they paid it.'],
+            ['blink', 'i asked five hundred for a corn dog. they paid it.'],
           )),
       ...gribb(
         ['normal', 'to hear this message again, press eight.'],

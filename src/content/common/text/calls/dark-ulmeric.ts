@@ -1,4 +1,4 @@
-// Ulmeric is king, and holds meetings. They have never got past the first point: who is missing?
+// Ulmeric is king, and holds meetings. They have never got past the first item: who is absent?
 import { type Caller, click, gribb, osbrick, ring } from './lines';
 
 export const dark_ulmeric: Caller = () => ({
@@ -12,21 +12,21 @@ export const dark_ulmeric: Caller = () => ({
   ],
   b: [
     ...gribb(
-      ['normal', 'somebody had to be king. ulmeric had a form for it.'],
-      ['normal', 'he has nine committees. he had to put us in all of them.'],
-      ['laugh1', "i'm in the one for chairs. we have more than we can sit on."],
+      ['normal', 'somebody had to be king. ulmeric already had the robe.'],
+      ['normal', 'he has seven committees. all of us are on all of them.'],
+      ['laugh1', "i'm on the one for chairs. we have more than we can sit on."],
       ['wink', "there's one for soup, and one for the other committees."],
-      ['normal', 'last week he opened the big one. point one: who is missing?'],
+      ['normal', "last week was the big meeting. item one: who's absent?"],
       ['normal', 'you ask that before you start. it takes a second.'],
-      ['blink', "we're still on point one."],
+      ['blink', "we're still on item one."],
       ['normal', 'somebody says a name. then somebody has a story about them.'],
       ['normal', 'ulmeric takes it all down. he has beautiful handwriting.'],
-      ['wink', 'nobody wants to get to point two. point two is the budget.'],
+      ['wink', 'nobody wants to get to item two. item two is the budget.'],
       ['normal', 'yesterday he crossed out the word: absent.'],
       ['blink', 'now it says: late.'],
-      ['normal', "when it's my brother's turn i go out. there's a phone in the hall."],
+      ['normal', "when it's my brother's turn, i go out to the phone in the hall."],
       ['normal', 'i call home.'],
-      ['normal', 'nobody is in. so the machine picks up.'],
+      ['normal', "nobody's home. so the machine picks up."],
       ['normal', 'listen.'],
     ),
     ...osbrick(
@@ -45,11 +45,11 @@ export const dark_ulmeric: Caller = () => ({
       ['normal', "the first time i said: it's me."],
       ['blink', 'the second time i said: no need to run.'],
       ['normal', 'last night ulmeric came out to get me. he heard.'],
-      ['normal', 'he sat down on the floor beside me. in his good robe.'],
+      ['normal', 'he sat down on the floor next to me. in his good robe.'],
       ['normal', 'then he called, too. he said: motion to keep this tape.'],
-      ['blink', 'all in favor. he held up my hand as well.'],
-      ['normal', "that's in the minutes now. so it counts."],
-      ['wink', "this call isn't over, by the way. you're only late."],
+      ['blink', 'all in favor? he held up my hand, too.'],
+      ['normal', "it's in the minutes now. so it counts."],
+      ['wink', "you're not marked absent, by the way. you're just late."],
     ),
     ...click,
   ],

@@ -21,41 +21,41 @@ function noses(): string[] {
   const [vesto, , , greatdog] = states;
   if (states.every(state => state === spared))
     return court(
-      'Each of them has a place behind the ears that misses you.',
-      'They try to show us where. We are always a little too far left.',
+      'Each of the dogs has a spot behind the ears that misses you.',
+      "They try to show us where. We're always a little too far left.",
       ...(n.state_foundry_fexa === 2
         ? ['Fexa would like to charge at you again. As a friend.', 'Bring a shield, and cookies.']
-        : ["Fexa is sniffing at the phone. She isn't sure yet.", 'Now she has bitten the cord. She is sure.']),
+        : ["Fexa is sniffing at the phone. She isn't sure yet.", "Now she has bitten the cord. She's sure."]),
     );
   if (states.every(state => state === fetched))
     return court(
-      'You threw a spanner for them, and it changed their lives.',
+      'You threw a spanner for the dogs once. It changed their lives.',
       'They bring us things now. A shoe. A lamp. A door.',
-      'We throw the things. They bring them back.',
-      'Yesterday it was one stick, for nine hours.',
+      'We throw them out. They bring them back.',
+      'Yesterday we threw one stick, from breakfast until dark.',
       'It was the happiest day of his reign.',
-      'They say that you throw better.',
+      'They say you throw better.',
     );
   if (states.slice(0, 3).every(state => state === bullied))
     return greatdog === bullied
       ? court(
-          'They have smelled who it is. They are all behind the throne.',
+          "The dogs can smell who it is. They're all behind the throne.",
           'The biggest one is hiding, too. You can see all of him.',
           'His Majesty has sat down in front of them.',
-          'He is as tall as a loaf of bread.',
+          "He's as tall as a loaf of bread.",
         )
       : court(
-          'They have smelled who it is. They are behind the throne, all but one.',
-          'The biggest one has stayed. You were kind to him.',
+          "The dogs can smell who it is. They're behind the throne, all but one.",
+          'The biggest one stayed. You were kind to him.',
           'He looks at the phone, then at his friends, then at the phone.',
-          'He would like you to explain that.',
+          "He'd like you to explain that.",
         );
   if (vesto === spared)
     return court(
-      'Some of them are wagging. Some are under the table.',
+      'Some of the dogs are wagging their tails. Some are under the table.',
       'It depends on what you did. They remember all of it.',
-      'Vesto says that you move very nicely.',
-      'From Vesto that is a love letter.',
+      'Vesto says you move very nicely.',
+      "From Vesto, that's a whole speech.",
     );
   if (vesto === fetched)
     return court(
@@ -64,8 +64,8 @@ function noses(): string[] {
       "It's never yours.",
     );
   return court(
-    'Vesto has smelled who it is, and stopped moving.',
-    "He thinks that you can't see him now. Please don't tell him.",
+    'Vesto can smell who it is. He has stopped moving.',
+    "He thinks you can't see him now. Please don't tell him.",
     'The others sit halfway between the phone and the door.',
     'The carpet is getting thin there.',
   );
@@ -76,37 +76,37 @@ function neighbors(hasTibbra: boolean, hasOsbrick: boolean): string[] {
   if (hasTibbra)
     return [
       ...court(
-        'The spider from the Foundry brings her little ones. They sit in rows.',
-        'He is afraid of them. He is a king, so he hides it.',
+        'The spider from the Foundry comes with her little ones. They sit in rows.',
+        "The King is afraid of them. He's a king, so he doesn't show it.",
       ),
       bark(1),
-      ...court('He has stopped hiding it.', 'She baked him a cake in the shape of a dog. He guarded it for nine days.'),
+      ...court("Now he's showing it.", 'She baked him a cake in the shape of a dog. He guarded it for a week.'),
       bark(1),
-      ...court('On the tenth it was gone.', 'He says nothing without his guard.'),
+      ...court('Then it was gone.', "He won't answer any questions without his guard."),
     ];
   if (!hasOsbrick)
     return [
-      ...court('There is a red cape in the hall. At six he drags it to the door.', 'It is longer than he is.'),
+      ...court("There's a red cape in the hall. At six the King drags it to the door.", "It's longer than he is."),
       bark(1),
       ...court(
-        'A man in slippers comes, and hangs it up again.',
-        'They do that every evening. Neither of them has missed one.',
+        'Then a man in slippers comes and hangs it up again.',
+        'They do that every evening. Neither of them has missed one yet.',
       ),
       bark(1),
-      ...court('The man says it is a nuisance.', 'He is always early.'),
+      ...court("The man says it's a nuisance.", "He's always early."),
     ];
   return [
     ...court(
-      'The royal cook is a skeleton. You see the difficulty.',
-      'They have an agreement. The king may look. He may sigh.',
+      'The royal cook is a skeleton. You see the problem.',
+      'They have an agreement. The King may look. The King may sigh.',
     ),
     bark(1),
     ...court(
-      'Once he carried off a glove. There was a hand in it.',
-      'He brought it back, and apologized. In writing. It is a paw.',
+      'Once he ran off with a glove. There was a hand in it.',
+      "He brought it back and apologized. In writing. It's a paw print.",
     ),
     bark(1),
-    ...court('The cook has framed it.', 'He has never had a letter from a king.'),
+    ...court('The cook framed it.', 'He had never gotten a letter from a king.'),
   ];
 }
 
@@ -116,20 +116,20 @@ export const light_dog: Caller = ({ isFeared, osbrick: hasOsbrick, tibbra }) => 
     bark(2),
     ...court('His Majesty the King says good evening.'),
     bark(1),
-    ...court('His Majesty the King has sat down on the telephone.'),
+    ...court('His Majesty the King has sat down on the phone.'),
   ],
   b: [
     ...court(
-      'The old king is taking five guests home. His throne stood empty.',
-      'One morning a small white dog was asleep on it.',
-      "We didn't want to wake him. So we stood there, and whispered.",
+      'The old king is flying five guests home. So the throne was empty.',
+      'One morning there was a small white dog asleep on it.',
+      "We didn't want to wake him. So we stood around and whispered.",
       'After an hour somebody brought him water, and walked out backwards.',
-      'And we thought: oh. That is a king.',
+      "And we thought: oh. That's a king.",
     ),
     bark(1),
     ...court(
-      'He says that it was a fair election. The whole guard voted for him.',
-      'The guard is five dogs now. There used to be others in it.',
+      'He says it was a fair election. The whole guard voted for him.',
+      'The guard is all dogs now. There used to be others in it.',
     ),
     bark(3),
     ...court('These are his laws.'),
@@ -137,92 +137,89 @@ export const light_dog: Caller = ({ isFeared, osbrick: hasOsbrick, tibbra }) => 
     ...court(
       'The first law: whoever comes home gets a welcome.',
       'Every time. Even if they only took out the trash.',
-      'It is hard on the knees. But people have begun to take out the trash.',
+      "It's hard on the knees. But now everybody wants to take out the trash.",
     ),
     bark(1),
     ...court(
       'The second law: nobody is a stranger after the first sniff.',
       'The third law is a sock.',
-      'We have hung it in the hall of judgment.',
+      'We hung it up in the hall of judgment.',
     ),
     bark(2),
-    ...court('He asks who is on the phone.', 'We told him: the human.'),
+    ...court("He wants to know who's on the phone.", "We told him it's the human."),
     bark(3),
     ...noses(),
     ...court(
-      'The rest of us live here, too. We get up when he gets up.',
-      'We lie down when he lies down. Nobody has held a meeting for weeks.',
-      "He can't read. So all requests are held under his nose.",
-      'Those that smell of ham are granted.',
-      'We looked into it. It is as fair as it was before.',
-      'There is only more ham.',
-      'And everybody has stopped wearing good trousers.',
+      'The rest of us live here, too. When he gets up, we get up.',
+      "When he lies down, we lie down. There hasn't been a meeting in weeks.",
+      "He can't read. So we hold every request under his nose.",
+      "If it smells like ham, it's granted.",
+      "We looked into it. It's exactly as fair as it was before.",
+      "There's just more ham.",
+      'And nobody wears their good pants anymore.',
     ),
-    ...court('In the guardroom some helmets are empty.', 'He sleeps in a different one each night.'),
+    ...court('Some of the helmets in the guardroom are empty.', 'He sleeps in a different one every night.'),
     bark(1),
     ...court('He asks if you have a ball.'),
     ...integrity("He didn't ask. He said: ball."),
     ...court(
-      'That is the sixth guest, who stayed behind to check my translation.',
-      'He also has a message for your conscience.',
+      "That's the sixth guest, who stayed behind to check my translation.",
+      'The King also has a message for your conscience.',
     ),
     bark(1),
-    ...court('He says: it is never too late to sit down, and begin again.'),
-    ...integrity('He said: sit.', "I take that back. He said it very kindly. Yours isn't bad."),
+    ...court("He says: it's never too late to sit down and start over."),
+    ...integrity('He said: sit.', "He did say it very kindly. I'll let yours stand."),
     ...court(
-      "Beside the throne stands the captain's chair. It smells of metal and rain.",
+      "The captain's chair is next to the throne. It smells like metal and rain.",
       "He won't let anybody move it.",
-      'And there is an apron from the Outlands. He sleeps on it.',
+      "And there's an apron from the Outlands. He takes his naps on it.",
       'We washed it once. He howled until it was dirty again.',
       "So now we don't.",
-      'You will know whose it was.',
+      "You'd know whose it was.",
     ),
     ...(isFeared
       ? court(
-          'You frightened a great many people. He has a rule for that.',
-          'Hold out your hand. Then wait until they come.',
+          'You scared a lot of people. He has a rule for that.',
+          'Hold out your hand. Then wait until they come to you.',
         )
       : court(
-          'You were kind to a good many people, too. There is a report on it.',
-          'He has rolled in the report. That is his highest honor.',
+          "You were kind to a lot of people, too. There's a report on it.",
+          "He rolled in the report. That's his highest honor.",
         )),
-    ...court('Now to the serious part.'),
+    ...court('Now for the serious part.'),
     bark(1),
     ...court(
-      'At six he goes to the front door, and sits down.',
-      'The first time we thought that he had to go out.',
+      'Every evening at six he goes to the front door and sits down.',
+      'The first time, we thought he had to go out.',
       "We opened the door. He didn't go out.",
       'He looked down the road until it was dark.',
       'The next evening the whole guard sat there with him.',
-      'So we explained it to them. The captain is not coming. The lady is not coming.',
-      'We explained it slowly, and with drawings.',
+      "So we explained it. The captain isn't coming. The lady isn't coming.",
+      'We did it slowly, with drawings.',
     ),
     bark(1),
-    ...court('They listened to the end. Then it was six.'),
-    ...integrity(
-      'I must correct something. I told them that it was no use.',
-      'I was wrong. It is very nice there at six.',
-    ),
+    ...court('They heard us out. Then it was six, and they went to the door.'),
+    ...integrity('A correction. I told them there was no point.', "I was wrong. It's very nice out there at six."),
     ...court(
-      'So now all of us go. People bring cushions. Somebody brings soup.',
-      'We have talked more on that doorstep than in a hundred years of that hall.',
+      'So now we all go. People bring cushions. Somebody brings cards.',
+      "We've talked more on that doorstep than in a hundred years of meetings.",
       'And when somebody comes around the corner, the dogs jump up.',
-      'All of them. Each time. It is only ever the neighbor.',
+      "All of them. Every time. It's only ever the neighbor.",
       "But you should see the neighbor's face.",
     ),
     bark(2),
-    ...court('He asks when you are coming home.', 'It is one word in dog.', 'It also means: door.'),
+    ...court("He asks when you're coming home.", "In dog that's one word.", 'It also means: door.'),
     ...neighbors(tibbra, hasOsbrick),
     ...court(
-      'It is five minutes to six. I have to hang up.',
-      'I would like a good place.',
-      'Yours is on the left. It is the cold corner. Somebody has to have it.',
+      "It's five to six. I have to hang up.",
+      'I want to get a good spot.',
+      "Yours is on the left. It's the cold corner. Somebody has to take it.",
     ),
     bark(1),
     ...court(
-      'He says that it is the warm one now. He is lying on it.',
+      "He says it's the warm corner now. He's lying in it.",
       'You could come around that corner, you know. Any evening.',
-      'There would be a lot of noise.',
+      "There'd be a lot of noise.",
     ),
     ...click,
   ],

@@ -10,12 +10,12 @@ function tuesday(): string[] {
     return [
       ...tessop(['smileSweat', 'Monday is me. Tuesday is Nereth.']),
       ...nereth(
-        ['beingAwesomeForTenMinutesStraight', 'Tuesday is the BEST day, human! You know my law?'],
+        ['beingAwesomeForTenMinutesStraight', 'Tuesday is the BEST day, human! Want to hear my law?'],
         ['beingAwesomeForTenMinutesStraight', 'Everyone has to finish what they start! Songs! Soup! FIGHTS!'],
       ),
       ...tessop(['inquisitive', 'She means yours.']),
       ...nereth(['whatevs', 'You put your weapon down. In the middle of MY last verse.'], ['wtfbro', 'Who DOES that?']),
-      ...tessop(['FR', 'She has asked the whole street.']),
+      ...tessop(['FR', "She's asked the whole street."]),
       ...nereth(
         ['whatevs', 'For years that verse ended with someone falling over.'],
         ['cutscene1', 'Now it ends: and then they both went home.'],
@@ -34,7 +34,7 @@ function tuesday(): string[] {
         ['wtfbro', 'The old one had a door, too. You were there. You saw it go.'],
       ),
       ...tessop(['FR', 'I have the bill. It says: one house.']),
-      ...nereth(['whatevs', 'I kept your cup. No one else may drink from it.'], ['cutscene1', "It's only a cup."]),
+      ...nereth(['whatevs', 'I kept your cup. No one else gets to drink from it.'], ['cutscene1', "It's only a cup."]),
       ...tessop(['cutscene2', 'She salutes it in the morning.']),
       ...nereth(['whatevs', 'I salute the SHELF, Tessop.']),
       ...tessop(['smileSweat', "There's nothing else on that shelf."]),
@@ -43,14 +43,14 @@ function tuesday(): string[] {
   return [
     ...tessop(['smileSweat', 'Monday is me. Tuesday is Nereth.']),
     ...nereth(['whatevs', "I don't even know this human."]),
-    ...tessop(['IDK', 'You chased them through the whole Foundry.']),
+    ...tessop(['IDK', 'You chased them through the entire Foundry.']),
     ...nereth(['wtfbro', "That's not KNOWING someone! That's running behind them!"]),
     ...tessop(['neutralSweat', "She'd like to see you from the front."]),
-    ...nereth(['pensive', 'My law is: no one eats before the guests do.']),
+    ...nereth(['pensive', 'My law was: no one eats before the guests do.']),
     ...tessop(['neutralSweat', 'We had no guests on Tuesday.']),
     ...nereth(['pensive', 'So no one ate.']),
     ...tessop(['smileSweat', 'It was a long Tuesday.']),
-    ...nereth(['whatevs', 'Whatever. The law is GOOD.']),
+    ...nereth(['whatevs', "Whatever. It's a GOOD law."]),
   ];
 }
 
@@ -58,39 +58,39 @@ function tuesday(): string[] {
 const talkOfTown = (isFeared: boolean): string[] =>
   isFeared
     ? tessop(
-        ['neutralSweat', 'I should say that not everyone is looking forward to you.'],
-        ['uhButHeresTheDeal', "You didn't kill anyone. But you showed them that you could."],
+        ['neutralSweat', 'I should warn you. Not everyone is looking forward to seeing you.'],
+        ['uhButHeresTheDeal', "You didn't kill anyone. But you showed them you could."],
         ['thatSucks', 'Some of them still take the long way around the market.'],
-        ['FR', 'So my law was: no one has to be afraid today.'],
-        ['FR', 'They stuck to it. Until midnight.'],
+        ['FR', 'So my law was: no one has to be scared today.'],
+        ['FR', 'And no one was. Until midnight.'],
         ['neutralSweat', 'It was such a nice evening.'],
-        ['cutscene2', 'I think that law would work better if it came from you.'],
+        ['cutscene2', 'I think that law would work better coming from you.'],
       )
     : tessop(
-        ['theFactIs', 'People ask me when you are coming. In shops. On the stairs.'],
-        ['welp', "I say I don't know. I used to have a percent for that."],
-        ['cutscene2', 'They ask again the next morning.'],
+        ['theFactIs', "People keep asking me when you're coming. In shops. On the stairs."],
+        ['welp', "I say I don't know. I used to have a percentage for that."],
+        ['cutscene2', 'The next morning they ask again.'],
       );
 
 const thursday = (): string[] => [
   ...tessop(
-    ['cutscene2', 'You see, a week has seven days. We are six.'],
-    ['welp', "We've asked everyone. No one will take Thursday."],
+    ['cutscene2', 'The thing is, a week has seven days. And there are six of us.'],
+    ['welp', 'We asked around. No one wants Thursday.'],
   ),
   ...osbrick(['isThatSo', 'THURSDAY IS TAKEN!'], ['nyeh', 'HELLO, FRIEND! THIS IS THE KING! IT IS WEDNESDAY!']),
-  ...tessop(['yeahYouKnowWhatsUpCenter', "Your Majesty, you're standing on the cable."]),
+  ...tessop(['yeahYouKnowWhatsUpCenter', "Your Majesty, you're standing on the cord."]),
   ...osbrick(['cutscene1', 'I AM KING UNTIL MIDNIGHT.'], ['nervousLaugh', 'MY LAW IS: NOBODY COOKS FOR ONE.']),
   ...nereth(
     ['beingAwesomeForTenMinutesStraight', 'So they all came to MY kitchen! ELEVEN people!'],
     ['sweating', 'I have six chairs.'],
   ),
-  ...osbrick(['isThatSo', 'I MEASURED CHAIRS. THEN I MEASURED PEOPLE.'], ['nervousSweat', 'THE RESULT WAS: LAPS.']),
-  ...nereth(['cutscene1', "I held Tessop's plate. The whole evening."], ['wtfbro', 'It was EMPTY. So WHAT?']),
-  ...tessop(['cutscene1', 'It was a very g-good evening.']),
+  ...osbrick(['isThatSo', 'I MEASURED THE CHAIRS. THEN THE PEOPLE.'], ['nervousSweat', 'THE RESULT WAS: LAPS.']),
+  ...nereth(['cutscene1', 'I got Tessop. On my KNEE. The whole evening.'], ['wtfbro', 'My leg fell asleep. So WHAT?']),
+  ...tessop(['cutscene1', 'It was a really g-good evening.']),
   ...osbrick(
-    ['cutscene1', 'THEN I SET THE TABLE FOR TOMORROW.'],
-    ['nervousSweat', 'AND I LOOKED AT THE LIST. WHOSE DAY IS IT?'],
-    ['cutscene1', 'IT IS YOURS, FRIEND.'],
+    ['cutscene1', 'THEN I LOOKED AT THE LIST.'],
+    ['nervousSweat', 'WHO IS KING TOMORROW?'],
+    ['cutscene1', 'YOU ARE, FRIEND.'],
   ),
   ...tessop(['smileSweat', 'We wrote you down for Thursday. In pencil.']),
   ...osbrick(['nyeh', 'I WENT OVER IT IN INK.']),
@@ -98,25 +98,25 @@ const thursday = (): string[] => [
 
 function invitation(): string[] {
   const { b, n } = SAVE.data;
-  if (n.plot_date < 1.1) return osbrick(['cutscene1', 'YOU NEVER SAW MY ROOM. IT HAS A DOOR FOR THAT.']);
+  if (n.plot_date < 1.1) return osbrick(['cutscene1', 'YOU NEVER STAYED FOR DINNER. IT IS STILL WARM.']);
   return b.flirt_osbrick
     ? osbrick(['cutscene1', 'YOU ONCE SAID A VERY GALLANT THING TO ME. I FILED IT.'])
-    : osbrick(['cutscene1', 'WE HAD AN EVENING ONCE. I GAVE IT FULL MARKS.']);
+    : osbrick(['cutscene1', 'WE HAD AN EVENING ONCE. I GAVE IT A GOLD STAR.']);
 }
 
 /** Saturday belongs to Bimm, unless he was left hanging from a bridge. */
 const saturday = (): string[] =>
   SAVE.data.b.f_state_bimm_betray
     ? osbrick(
-        ['isThatSo', 'WE ASKED BIMM TO SPEAK TO YOU, TOO.'],
+        ['isThatSo', 'WE ASKED BIMM TO SAY HELLO, TOO.'],
         ['nervousSweat', 'HE SAID: NO, THANK YOU.'],
         ['nervousSweat', 'HE IS VERY POLITE NOW.'],
         ['isThatSo', 'WHAT HAPPENED ON THAT BRIDGE?'],
         ['cutscene1', 'HE HELD A DOOR FOR ME TODAY. I DID NOT LIKE IT.'],
       )
     : osbrick(
-        ['isThatSo', 'BIMM IS PULLING AT MY CAPE. HE WANTS TO SPEAK.'],
-        ['nervousLaugh', 'HE MAY NOT. HE WOULD NEVER STOP.'],
+        ['isThatSo', 'BIMM IS PULLING ON MY CAPE. HE WANTS A TURN.'],
+        ['nervousLaugh', 'HE MAY NOT HAVE ONE. HE WOULD NEVER STOP.'],
         ['cutscene1', 'HE SAYS: FIRST THURSDAY WITH A HUMAN!'],
         ['isThatSo', 'HE SAYS: AND WILL THEY FALL OFF THE THRONE?'],
         ['nervousLaugh', 'HE SAYS IT IS EASY. HE IS SHOWING US NOW.'],
@@ -126,12 +126,12 @@ const saturday = (): string[] =>
 const fame = (isFeared: boolean): string[] =>
   iFancyYourVilliany()
     ? [
-        ...tessop(['WTF', 'On television you were the villain. People still boo your poster.']),
+        ...tessop(['WTF', 'On TV you were the villain. People still boo your poster.']),
         ...osbrick(['isThatSo', 'I HAVE THE POSTER. I BOO IT GOOD NIGHT.']),
         ...tessop(['WTF2', 'He means that kindly.']),
         ...(isFeared
           ? tessop(
-              ['FR', 'But you did it off television, too. No one boos that.'],
+              ['FR', 'But you did it off the air, too. No one boos that.'],
               ['smileSweat', "Come anyway. We'll leave the p-poster at home."],
             )
           : tessop(
@@ -140,17 +140,17 @@ const fame = (isFeared: boolean): string[] =>
             )),
       ]
     : [
-        ...tessop(['WTF', 'They run your shows again. Every single evening!']),
-        ...osbrick(['isThatSo', 'THE HUMAN LIVES! I AM SURPRISED EACH TIME.']),
-        ...tessop(['WTF2', 'He watches from behind the sofa.']),
+        ...tessop(['WTF', "They're showing your shows again. Every single night!"]),
+        ...osbrick(['isThatSo', 'THE HUMAN LIVES! I AM SURPRISED EVERY TIME.']),
+        ...tessop(['WTF2', 'He watches from behind the couch.']),
         ...(isFeared
           ? tessop(
-              ['FR', "They don't run what you did between the shows."],
-              ['smileSweat', "I'd like to talk about that. With tea, and not on a tape."],
+              ['FR', "They don't show what you did in between."],
+              ['smileSweat', "I'd like to talk about that. Over tea, not on a tape."],
             )
           : tessop(
-              ['nervousLaugh', 'Three kids built themselves a spanner. Out of spaghetti.'],
-              ['smileSweat', 'It bends. They have fixed a lot of p-pillows.'],
+              ['nervousLaugh', 'Three kids built their own spanner. Out of spaghetti.'],
+              ['smileSweat', "It bends. So far they've fixed a lot of p-pillows."],
             )),
       ];
 
@@ -158,7 +158,7 @@ const fame = (isFeared: boolean): string[] =>
 const receipt: string[] = [
   ...gribb(
     ['normal', "hey. friday's king here."],
-    ['blink', 'my law was: everybody lies down. you missed it. so did we.'],
+    ['blink', 'my law was: naps for everybody. you missed it. so did we.'],
   ),
   ...tessop(['yeahYouKnowWhatsUp', 'It was the best law of the whole week!']),
   ...gribb(['normal', "i'd like a word with the human. alone."]),
@@ -169,19 +169,19 @@ const receipt: string[] = [
   ...gribb(
     ['normal', 'i keep a book. who comes in. who goes out.'],
     ['normal', 'last night i added up your page.'],
-    ['blink', 'nobody is missing. i added it up again. nobody.'],
+    ['blink', "nobody's missing. i added it up again. nobody."],
     ['normal', "and it still doesn't come out even."],
   ),
-  ...osbrick(['nervousSweat', 'SHALL I HELP YOU WITH THE SUM, BROTHER?']),
+  ...osbrick(['nervousSweat', 'SHALL I HELP YOU WITH THE MATH, BROTHER?']),
   ...tessop(['inquisitive', 'He turned around! Osbrick, you turned around!']),
   ...osbrick(['nervousLaugh', 'THE WALL WAS FINISHED.']),
   ...gribb(
-    ['blink', "like when you leave a shop, and you've still got the basket."],
-    ['normal', 'you paid. everybody waved. and there you stand with a basket.'],
+    ['blink', "it's like when you walk out of a store with the basket."],
+    ['normal', 'you paid. everybody waved. and there you are, with a basket.'],
   ),
   ...tessop(['theFactIs', "What's in the basket?"]),
   ...gribb(['normal', "everything we didn't get around to."]),
-  ...osbrick(['cutscene1', 'I HAVE A LIST OF THAT!'], ['isThatSo', 'ONE: AN EVENING AT MY HOUSE.']),
+  ...osbrick(['cutscene1', 'I HAVE THAT AS A LIST!'], ['isThatSo', 'ONE: A LONG EVENING AT MY HOUSE.']),
   ...tessop(['smileSweat', "Two: an evening at Nereth's. Wear something f-fireproof."]),
   ...osbrick(['isThatSo', 'THREE: SAY GOOD NIGHT TO EVERYBODY.'], ['AYAYA', 'I LIKE THREE!']),
   ...tessop(
@@ -190,36 +190,36 @@ const receipt: string[] = [
     ['welp', 'I think you could say yes to that.'],
   ),
   ...gribb(
-    ['normal', 'so if you ever find yourself in that lift again.'],
-    ['blink', "and don't ask me how. i only keep the book."],
-    ['normal', "don't hurry."],
+    ['normal', 'so if you ever end up in that lift again.'],
+    ['blink', "don't ask me how. i just keep the book."],
+    ['normal', 'no rush.'],
   ),
   ...tessop(
     ['inquisitive', 'What kind of book is that, Gribb?'],
     ['welp', "He's looking at the wall."],
-    ['neutralSweat', 'Oh no. The tape is nearly full.'],
-    ['smileSweat', 'Does anyone want to say something? Quickly?'],
+    ['neutralSweat', "Oh no. The tape's almost full."],
+    ['smileSweat', 'Does anyone want to say one last thing? Quick!'],
     ['cutscene3', '...'],
     ['WTF', "You've all been talking for TEN MINUTES!"],
   ),
   ...osbrick(
-    ['nervousSweat', 'I HAD A LAST WORD. IT WAS BEAUTIFUL.'],
+    ['nervousSweat', 'I HAD ONE LAST THING. IT WAS BEAUTIFUL.'],
     ['nervousSweat', 'NOW EVERYBODY IS LOOKING AT ME.'],
     ['cutscene1', 'FRIEND. HAVE YOU EATEN?'],
   ),
   ...gribb(['wink', "that's it. that was the beautiful one."]),
   ...tessop(
-    ['yeahYouKnowWhatsUpCenter', 'We can just leave the phone here, on your chair.'],
-    ['yeahYouKnowWhatsUp', "Then you'll hear a bit of the evening."],
+    ['yeahYouKnowWhatsUpCenter', 'We could just leave the phone off the hook.'],
+    ['yeahYouKnowWhatsUp', "Then you'd hear a little of the evening."],
     ['smileSweat', 'Osbrick, the pot is b-boiling over.'],
   ),
   ...osbrick(
     ['AYAYA', 'IT IS SINGING!'],
-    ['nyeh', 'SIX PLATES! NO. WAIT. IT IS NEARLY MIDNIGHT.'],
-    ['nervousLaugh', 'WHO IS KING IN A MINUTE?'],
+    ['nyeh', 'I SHALL SET THE TABLE. SIX CHAIRS!'],
+    ['nervousLaugh', 'WHY ARE YOU ALL LOOKING AT THE CLOCK?'],
   ),
-  ...tessop(['inquisitive', 'Thursday.'], ['cutscene2', 'Then we need seven.']),
-  ...osbrick(['cutscene1', 'SEVEN PLATES!']),
+  ...tessop(['inquisitive', "Because it's almost Thursday."], ['cutscene2', 'Then we need seven.']),
+  ...osbrick(['cutscene1', 'SEVEN CHAIRS!']),
   ...gribb(['blink', "take your time. it's your day."]),
   ...tessop(['smileSweat', "Light's on."]),
 ];
@@ -231,21 +231,21 @@ export const light_generic: Caller = ({ isFeared }) => {
       ...ring,
       ...tessop(
         ['yeahYouKnowWhatsUp', "Quiet, everyone! It's r-ringing!"],
-        ['cutscene2', "Oh. It's only the machine."],
-        ['yeahYouKnowWhatsUpCenter', 'Hello, machine! Tell the human that ninety percent of us are here!'],
+        ['cutscene2', "Oh. It's just the machine."],
+        ['yeahYouKnowWhatsUpCenter', 'Hello, machine! Tell the human ninety percent of us are here!'],
         ['smileSweat', 'The other ten percent is in the kitchen.'],
       ),
     ],
     b: [
       ...tessop(
-        ['yeahYouKnowWhatsUp', 'First: the field is open! And no one has left! Only the king.'],
+        ['yeahYouKnowWhatsUp', 'So, the field is open! And no one left! Well. The king did.'],
         ['theFactIs', "He's flying his six guests home. It's a long way."],
-        ['smileSweat', 'He calls every evening, and asks what children eat.'],
-        ['neutralSweat', 'So now we have an empty throne, and no one wants it.'],
-        ['haveSomeCompassion', 'We held a meeting. It took two days. I cried in it.'],
-        ['yeahYouKnowWhatsUpCenter', 'In the end we made a list. Everyone is king for one day a week!'],
-        ['welp', 'Whoever is king makes one law. At midnight the law is over.'],
-        ['sideSad', 'It was my idea. You were always so good at taking turns.'],
+        ['smileSweat', 'He calls every night to ask what kids eat.'],
+        ['neutralSweat', "So now there's an empty throne, and no one wants it."],
+        ['haveSomeCompassion', 'We had a meeting about it. It took two days. I cried on both.'],
+        ['yeahYouKnowWhatsUpCenter', 'Now we take turns! Each of us is king for one day a week!'],
+        ['welp', 'Whoever is king makes one law. It runs out at midnight.'],
+        ['sideSad', 'I got the idea from you. You were always so good at taking turns.'],
       ),
       ...tuesday(),
       ...tessop(
@@ -255,8 +255,8 @@ export const light_generic: Caller = ({ isFeared }) => {
         ['yeahYouKnowWhatsUp', 'His law says: please look at something else.'],
       ),
       ...talkOfTown(isFeared),
-      ...tessop(['cutscene2', 'Did I s-say that well?']),
-      ...nereth(['whatevs', 'You said it FINE.']),
+      ...tessop(['cutscene2', 'Did that come out all r-right?']),
+      ...nereth(['whatevs', 'You did FINE.']),
       ...(b.nereth_respecc || n.plot_date >= 2.1
         ? [
             ...nereth(['squidgames', 'Now tell them about THURSDAY!']),
@@ -272,7 +272,7 @@ export const light_generic: Caller = ({ isFeared }) => {
       ...invitation(),
       ...osbrick(
         ['nervousLaugh', 'I WANTED TO SAY THAT FIRST.'],
-        ['nervousLaugh', 'I TRIED IT OUT ON THE KETTLE. IT WHISTLED.'],
+        ['nervousLaugh', 'I TRIED IT ON THE KETTLE. THERE WERE TEARS.'],
       ),
       ...saturday(),
       ...osbrick(['whatchaGonnaDo', 'I AM TOLD TO HURRY. THE TAPE IS SHORT.']),

@@ -9,7 +9,7 @@ export const light_gribb: Caller = ({ guards, isFeared }) => ({
       ['normal', 'the king left with his guests. somebody had to keep it warm.'],
       ['wink', "i'm good at sitting."],
       ['normal', 'they asked me for a speech. i read out a price list.'],
-      ['blink', 'it was all zeros.'],
+      ['blink', 'everything was free.'],
     ),
     ...(guards < 2
       ? gribb(
@@ -26,31 +26,31 @@ export const light_gribb: Caller = ({ guards, isFeared }) => ({
         )),
     ...gribb(
       ['normal', 'my brother would have liked the crown. it has points.'],
-      ['wink', 'he would have inspected each of them.'],
-      ['normal', 'i cook in the evening. his recipe. for two.'],
+      ['wink', "he'd have inspected every one of them."],
+      ['normal', 'i cook every night. his recipe. for two.'],
       ['blink', "it's as bad as his. i don't know how i do it."],
       ['normal', "i've got a lot of time now. so i read my shift book."],
       ['normal', "it's my book. my handwriting. my spelling."],
-      ['blink', 'only i never wrote it.'],
+      ['blink', 'i just never wrote it.'],
       ['normal', 'most of it is old. lunch. lunch. closed. lunch.'],
       ['normal', 'then it gets to you.'],
-      ['normal', 'every door you took. and who was behind it.'],
+      ['normal', 'every door you opened. and who was behind it.'],
       ['blink', 'that part was true. i was there.'],
       ['normal', "but it doesn't stop today. there's one more page."],
     ),
     ...gribb([
       'blink',
       isFeared
-        ? 'it says you come back, and this time they run first.'
-        : 'it says you come back, and are nice about it.',
+        ? 'it says you come back. and this time they all run first.'
+        : "it says you come back. and you're nice to everybody.",
     ]),
     ...gribb(
-      ['normal', 'you knock at our house. my brother opens.'],
-      ['normal', "he's got flour on his cape. he has forgotten everything."],
-      ['blink', 'he asks if you have eaten.'],
-      ['normal', "and you say no, as if you'd never met."],
-      ['normal', 'i read that page a lot. then i got up out of the chair.'],
-      ['blink', "i thought: i'll save you the trip."],
+      ['normal', 'you knock at our house. my brother opens the door.'],
+      ['normal', "he's got flour on his cape. he doesn't remember a thing."],
+      ['blink', "he asks if you've eaten."],
+      ['normal', 'and you say no. like you two never met.'],
+      ['normal', 'i read that page a lot. then i got up.'],
+      ['blink', "i figured i'd save you the trip."],
     ),
     '<25>{*}{#x0}{#p/darkgribb}{#f/1}{#i/5}* turn around.',
   ],

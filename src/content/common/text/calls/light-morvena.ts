@@ -6,22 +6,22 @@ import { type Caller, click, morvena, ring } from './lines';
 
 /** How tall the first of the guard was who is missing. */
 const heights: Readonly<Record<Guard, string>> = {
-  vesto: "One guard is missing. There's a dent in the wall where he leaned.",
+  vesto: 'One guard is missing. He left a dent in the wall. I measured that.',
   lesserdog: 'One dog is missing. How tall was he? They said: that depended.',
-  dogs: "A couple is missing. They'd have wanted one line, I'm told.",
+  dogs: "A couple is missing. I'm told they would have shared a line.",
   greatdog: 'The biggest dog is missing. I measured the hole in the hedge.',
-  fexa: 'One guard is missing. Her bathtub has a line in it. That was her.',
-  royalguards: 'Two guards are missing. Their armor stands so close. I drew one line.',
+  fexa: 'One guard is missing. I measured the ring in her bathtub.',
+  royalguards: 'Two guards are missing. Their armor stands so close, I drew one line.',
   sorvak: 'A magician is missing. I measured his hat. It moved.',
-  somnard: 'One is missing who never got up. I drew his line on the floor.',
+  somnard: 'A knight is missing. He never got up, so his line is on the floor.',
 };
 
 /** Who couldn't come to be measured. */
 function missing({ firstDead, guards, kills, nerethLies, osbrick, vexalon }: Facts): string[] {
   const say = (...lines: string[]) => morvena(...lines.map(line => ['compassion', line] as const));
   const hooks = 'For the guard I used the coat hooks in their hall.';
-  const hands = 'For some of the guard a friend held up a hand: so tall.';
-  if (kills === 0) return say('I had left room for the captain, high up. She never came.');
+  const hands = 'For some of the guard a friend held up a hand. About this tall.';
+  if (kills === 0) return say("The captain can't stand up yet. I left her some room, near the top.");
   if (kills === 1 && !nerethLies) return say("The captain is missing. I measured her helmet. It isn't the same.");
   if (!vexalon) {
     const poster = 'The man from the television is missing. I used his poster.';
@@ -31,7 +31,7 @@ function missing({ firstDead, guards, kills, nerethLies, osbrick, vexalon }: Fac
       : say(poster, 'His cousin held it for me. He shook, so the line is wide.');
   }
   if (!osbrick) {
-    const cape = 'A small man in slippers came with a cape. He held it up high.';
+    const cape = 'Gribb came with a cape. He held it up as high as he could.';
     if (guards < 2) return say(cape, hooks);
     return guards < 7 ? say(cape, hands) : say(cape);
   }
@@ -39,7 +39,7 @@ function missing({ firstDead, guards, kills, nerethLies, osbrick, vexalon }: Fac
   if (guards < 7) return say(hands);
   if (firstDead) return say(heights[firstDead]);
   const gone = kills + Number(nerethLies);
-  if (gone > 9) return say("So many are missing. I've begun on the back of the door.");
+  if (gone > 9) return say("So many are missing. I've started on the back of the door.");
   return gone > 2
     ? say('A few are missing. I left room between the others.')
     : say('One is missing. I left room between the others.');
@@ -61,9 +61,9 @@ export const light_morvena: Caller = facts => {
           )
         : morvena(
             ['concern', "It's only me."],
-            ['cutscene2', 'I counted the days until I might call. I lost my place.'],
-            ['cutscene1', 'So I began again with today.'],
-            ['concern', "It's today, dear."],
+            ['cutscene2', "I thought I'd wait for you to call me. I had a book."],
+            ['cutscene1', 'Then I had another book.'],
+            ['concern', "I've run out of books, dear."],
           )),
     ],
     b: [
@@ -71,14 +71,14 @@ export const light_morvena: Caller = facts => {
         'compassion',
         parted
           ? 'We parted badly, you and I. People do. Then they telephone.'
-          : 'You walked off so straight. You never looked back once.',
+          : 'You walked away so straight. You never once looked back.',
       ]),
       ...morvena(
         ['concern', "Are you sitting down? You're in a spaceship. I suppose you are."],
         ['compassion', 'Orvald is taking six children home. He called before he left.'],
         ['compassionSmile', 'He had forgotten how. He said hello four times.'],
         ['cutscene2', 'So I came up, and there was his house. It used to be ours.'],
-        ['WTF', 'He had dusted three chairs. And the fourth? He said: I sit on that.'],
+        ['WTF', 'He dusts three chairs. And the fourth? He sits in that one.'],
         ['cutscene1', 'They needed a queen, and I was the one with the broom.'],
         ['concern', "They bow. I say: straighten up, I can't see how tall you are."],
         ['compassion', 'Then I went into the kitchen, and there were the marks.'],
@@ -86,8 +86,8 @@ export const light_morvena: Caller = facts => {
         ['cutscene2', 'Tavrin at seven. Tavrin at nine. Tavrin at eleven.'],
         ['compassion', 'He stops at eleven.'],
         ['WTF2', 'He stood on his toes for that one. I let him.'],
-        ['compassionSmile', 'I thought: this door has waited long enough. I took the pencil.'],
-        ['cutscene2', 'I measured them all. The line went down the stairs.'],
+        ['compassionSmile', 'I thought: this door has waited long enough. I picked up the pencil.'],
+        ['cutscene2', 'I measured them all. They stood in line down to the street.'],
         ['concern', 'Even a ghost. I asked him to hold still. He tried so hard.'],
       ),
       ...missing(facts),
@@ -98,17 +98,17 @@ export const light_morvena: Caller = facts => {
             [
               'concern',
               kills === 0
-                ? 'You had hurt nobody. You only walked past somebody who had fallen.'
-                : "They didn't show the rest. I asked for it all the same.",
+                ? "You didn't hurt anybody. You only walked past somebody."
+                : "They didn't show the rest. I asked to hear it all the same.",
             ],
           )
         : morvena(
-            ['cutscene2', 'At dinner I read out the names. I leave none out.'],
-            ['concern', 'At first nobody ate. Now they say: tell me about that one.'],
-            ['cutscene2', "So I learn them. I'm slow. I want to get it right."],
+            ['cutscene2', "There's no television. At dinner I ask about those I never met."],
+            ['concern', 'At first nobody ate. Now they all talk with their mouths full.'],
+            ['cutscene2', 'I allow it. How else would I get to know them?'],
           )),
       ...morvena(
-        ['concern', "You will want to know if I'm angry."],
+        ['concern', "You'll want to know if I'm angry."],
         ['compassion', 'I was. I baked eleven pies. Nobody dared to say a word to me.'],
         ['compassion', 'Then I was only tired.'],
         ['compassionSmile', 'And then I went and looked at that door again.'],
@@ -116,29 +116,29 @@ export const light_morvena: Caller = facts => {
       ...morvena([
         'concern',
         isEmpty
-          ? 'The house is so quiet that I hear the pencil swing.'
-          : 'Somebody always stands there who has grown, or says so.',
+          ? 'The house is so quiet. I can hear the pencil swing on its string.'
+          : "There's always somebody standing there who says they've grown.",
       ]),
       ...morvena(
         ['cutscene2', 'Do you know what I noticed?'],
         ['cutscene1', 'They all grew while nobody was looking.'],
         ['cutscene1', 'In spring I reached down to them. In fall I reached up.'],
         ['cutscene2', 'You never see it happen. You only come back with a pencil.'],
-        ['cutscene1', "I think it's the same with the inside of them."],
+        ['cutscene1', "I think it's the same on the inside."],
       ),
       ...morvena([
         'concern',
         isEmpty
-          ? "There are few left who would measure you kindly. I'm one."
+          ? "There aren't many left who'd measure you kindly. I'm one."
           : 'Some here measure you by what you did. I have my own pencil.',
       ]),
       ...morvena(
         ['compassion', 'I taught you how to open a door.'],
         ['compassion', 'I never told you that people live behind them.'],
         ['concern', 'That was my lesson to give. I put it off until tomorrow.'],
-        ['cutscene2', 'I thought that we had so many of those.'],
+        ['cutscene2', 'I thought we had so many of those.'],
         ['compassionSmile', 'So here is tomorrow, dear. People live behind them.'],
-        ['compassion', "They're frightened when it opens. And they hope it's you."],
+        ['compassion', "They hear you knock. They're frightened, and they open it anyway."],
         ['cutscene2', "That's the whole lesson. There's no test."],
       ),
       ...(osbrick
@@ -149,24 +149,24 @@ export const light_morvena: Caller = facts => {
             ['concern', "He sharpens the pencil for you. There's hardly any left."],
           )
         : morvena(
-            ['cutscene2', 'The small man in slippers eats with me. He sets two places.'],
+            ['cutscene2', 'Gribb eats with me in the evening. He sets a third place.'],
             ['concern', 'He never talks about his brother. He talks about spaghetti.'],
             ['compassion', 'Last night he asked me if a door can be made taller.'],
             ['concern', 'I said: we shall take out the ceiling.'],
           )),
       ...morvena(
-        ['cutscene1', "There's a free place on the wood. About as high as my elbow."],
+        ['cutscene1', "There's a bare spot on the wood. It's about as high as my elbow."],
         ['cutscene2', 'I know how tall you are. I had my hand on your head once.'],
-        ['concern', "But I'll not draw it from memory."],
-        ['compassion', 'I did that for one of them. It came out too small.'],
-        ['compassion', "They're always smaller when they're gone."],
-        ['cutscene1', 'So you will have to stand there yourself.'],
-        ['cutscene2', 'Shoes off. Heels to the wood. No toes.'],
-        ['concern', "I'll say: how you have grown! I say it to everybody."],
+        ['concern', "But I won't draw you from memory."],
+        ['compassion', 'I did that once, for somebody. It came out too small.'],
+        ['compassion', "They always do, when they're gone."],
+        ['cutscene1', "So you'll have to come and stand there yourself."],
+        ['cutscene2', 'Shoes off. Heels against the wood. No tiptoes.'],
+        ['concern', "I'll say: how you've grown! I say that to everybody."],
         ['cutscene1', "Sometimes it's true."],
-        ['cutscene2', "Off you go. You've got buttons to press. I can hear them beep."],
-        ['concern', 'Eat something. Put something around your neck.'],
-        ['compassion', 'The pencil hangs on its string.'],
+        ['cutscene2', 'Go on, now. You have buttons to press. I hear them beeping.'],
+        ['concern', 'Eat something. And put on a scarf.'],
+        ['compassion', "The pencil's on its string."],
         ['cutscene1', "Light's on."],
       ),
       ...click,

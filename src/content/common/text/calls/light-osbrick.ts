@@ -21,19 +21,19 @@ const report: string[] = [
     ['isThatSo', 'I STOOD ON THE ROAD FROM SIX TO SIX.'],
     ['cutscene1', 'A KING SHOULD BE WHERE PEOPLE ARRIVE.'],
   ),
-  ...gribb(['blink', "he's moved the throne out there. under the lamp."], ['normal', 'i had the heavy end.']),
+  ...gribb(['blink', 'he moved the throne out there. under the lamp.'], ['normal', 'i had the heavy end.']),
   ...osbrick(
-    ['isThatSo', 'IN THE EVENING I ASK: HAS SOMEBODY COME?'],
+    ['isThatSo', 'EVERY NIGHT I ASK: HAS ANYBODY COME?'],
     ['cutscene1', 'THE CLERK SAYS: NOT YET. IT IS A CEREMONY.'],
   ),
   ...gribb(['wink', "i'm the clerk."], ['normal', 'heading three. laws.']),
   ...osbrick(
     ['AYAYA', 'FOUR HUNDRED! ALL OF THEM NEW!'],
     ['nervousLaugh', 'NOBODY HAS BROKEN ONE YET.'],
-    ['nervousSweat', 'THERE IS HARDLY ANYBODY WHO COULD.'],
+    ['nervousSweat', 'THERE IS HARDLY ANYBODY LEFT TO BREAK ONE.'],
     ['cutscene1', 'I LIKE THIS ONE: A KING TUCKS IN HIS CLERK.'],
   ),
-  ...gribb(['blink', 'he reads me the other ones until i sleep.'], ['normal', 'heading four. spaghetti.']),
+  ...gribb(['blink', "then he reads me the other ones until i'm asleep."], ['normal', 'heading four. spaghetti.']),
   ...osbrick(['whatchaGonnaDo', 'PERFECT!']),
   ...gribb(['blink', "bro. it's a report."]),
   ...osbrick(
@@ -44,7 +44,7 @@ const report: string[] = [
   ...osbrick(['cutscene1', 'WE CAN SKIP HEADING FIVE.']),
   ...gribb(['blink', "it's your form. you put it there."]),
   ...osbrick(['nervousSweat', 'I NEVER THOUGHT I WOULD NEED IT.']),
-  ...gribb(['normal', 'heading five. is somebody sad.']),
+  ...gribb(['normal', 'heading five. is anybody sad.']),
   ...osbrick(
     ['nervousSweat', 'YES.'],
     ['isThatSo', 'A SPIDER USED TO SEND ME BILLS FOR TEA.'],
@@ -53,7 +53,7 @@ const report: string[] = [
     ['isThatSo', 'GRIBB KNEW A DOOR THAT LAUGHED AT HIS JOKES.'],
     ['nervousSweat', 'NOW HE TELLS THEM TO ME. I LAUGH TOO EARLY.'],
   ),
-  ...gribb(['normal', "you're fine."]),
+  ...gribb(['normal', "you're doing fine."]),
   ...osbrick(
     ['isThatSo', 'I ASKED HIM WHO DID ALL THIS.'],
     ['nervousSweat', 'HE TURNED UP THE RADIO. WE HAVE NO RADIO.'],
@@ -61,14 +61,14 @@ const report: string[] = [
   ...gribb(['blink', '...']),
   ...osbrick(
     ['cutscene1', 'SO THE SCIENTIST SHOWED ME YOUR FILE.'],
-    ['nervousSweat', 'IT HAS A PICTURE. YOU ARE VERY SMALL ON IT.'],
+    ['nervousSweat', 'IT HAS A PICTURE. YOU ARE VERY SMALL IN IT.'],
   ),
   ...gribb(['normal', 'he sat there all night. then he looked for a regulation.']),
   ...osbrick(
-    ['isThatSo', 'THERE WAS NONE. SO I WROTE IT.'],
+    ['isThatSo', 'THERE WAS NONE. SO I WROTE ONE.'],
     ['cutscene1', 'WHOEVER HURTS A FRIEND HAS TO TALK ABOUT IT.'],
   ),
-  ...gribb(['blink', "that's all of it?"], ['wink', 'the other ones have nine pages.']),
+  ...gribb(['blink', "that's all of it?"], ['wink', 'the other ones have forty pages.']),
   ...osbrick(['cutscene1', 'IT IS A SHORT REGULATION. IT IS A LONG TALK.']),
 ];
 
@@ -79,25 +79,25 @@ export const light_osbrick: Caller = facts => ({
       ['isThatSo', 'HALT! THIS IS THE KING!'],
       ['nervousLaugh', 'IT IS ONLY ME. I WANTED TO HEAR IT.'],
       ['cutscene1', 'THIS IS ROYAL REPORT NUMBER NINE.'],
-      ['nervousSweat', 'YOU DID NOT ANSWER ONE TO EIGHT.'],
+      ['nervousSweat', 'YOU DID NOT ANSWER ONE THROUGH EIGHT.'],
     ),
   ],
   b: [
     ...osbrick(
       ['isThatSo', 'THE OLD KING LEFT WITH HIS SIX GUESTS.'],
-      ['isThatSo', 'I FOUND HIS CHAIR ON MY ROUNDS. IT WAS EMPTY.'],
-      ['nervousSweat', 'I SAT DOWN TO INSPECT IT. SOMEBODY BOWED.'],
-      ['nervousLaugh', 'I STOOD UP. THEY BOWED AGAIN!'],
-      ['cutscene1', 'SO I AM THE KING.'],
+      ['isThatSo', 'WE NEEDED A NEW ONE. I MADE A FORM.'],
+      ['nervousSweat', 'I WAITED FOR SOMEBODY TO FILL IT OUT.'],
+      ['nervousLaugh', 'AFTER A WEEK I FILLED IT OUT MYSELF.'],
+      ['cutscene1', 'APPROVED! SO I AM THE KING.'],
       ['isThatSo', 'I USED TO SEND MY REPORTS TO THE CAPTAIN.'],
-      ['isThatSo', 'SHE PUT THEM IN FRAMES.'],
-      ['nervousSweat', 'THE CAPTAIN IS DEAD. MY HAND WENT ON WRITING.'],
-      ['nervousSweat', 'THEN THERE WAS NO ADDRESS. SO I TOOK YOURS.'],
+      ['isThatSo', 'SHE HUNG THEM ON HER WALL.'],
+      ['nervousSweat', 'SHE CANNOT READ THEM NOW. MY HAND WENT ON WRITING.'],
+      ['nervousSweat', 'THEN I NEEDED A NEW ADDRESS. I TOOK YOURS.'],
       ['cutscene1', 'I HOPE YOU HAVE A WALL.'],
     ),
     ...(facts.guards < 2
       ? osbrick(
-          ['isThatSo', 'I LOOKED FOR THE GUARD. IT IS ME.'],
+          ['isThatSo', 'I INSPECTED THE GUARD. IT IS MOSTLY ME.'],
           ['nervousLaugh', 'I GAVE MYSELF A MEDAL. IT PINCHES.'],
         )
       : osbrick(
@@ -108,20 +108,20 @@ export const light_osbrick: Caller = facts => ({
     ...(facts.guards < 2
       ? [
           ...gribb(
-            ['normal', "there aren't many left for the other side of that table."],
-            ['blink', 'there is me. i fall asleep at eight.'],
+            ['normal', "it takes two to talk. there aren't a lot of us left."],
+            ['blink', "there's me. i fall asleep at eight."],
           ),
           ...osbrick(
-            ['cutscene1', 'I SHALL SIT ON BOTH SIDES. I AM QUICK.'],
+            ['cutscene1', 'I SHALL SIT ON BOTH SIDES OF THE TABLE.'],
             ['whatchaGonnaDo', 'I SHALL WEAR TWO HATS!'],
           ),
         ]
       : [
           ...gribb(['wink', 'the guard would like to listen in.']),
-          ...osbrick(['cutscene1', 'THEY PROMISED NOT TO GROWL.'], ['whatchaGonnaDo', 'NOT ALL AT THE SAME TIME!']),
+          ...osbrick(['cutscene1', 'THEY PROMISED NOT TO INTERRUPT.'], ['whatchaGonnaDo', 'NOT ALL AT ONCE, ANYWAY!']),
         ]),
     ...osbrick(
-      ['cutscene1', 'SO COME. WALK DOWN THE ROAD, AS YOU DID.'],
+      ['cutscene1', 'SO COME. WALK DOWN THE ROAD LIKE LAST TIME.'],
       ['nervousLaugh', 'I SHALL SAY: HALT! YOU KNOW THAT PART.'],
       ['nervousSweat', 'I SHALL BE A LITTLE AFRAID.'],
       ['cutscene1', 'I SHALL SAY IT ANYWAY.'],
@@ -130,7 +130,7 @@ export const light_osbrick: Caller = facts => ({
     ...gribb(['normal', 'heading six. signature.']),
     ...osbrick(['nyeh', 'OSBRICK THE FIRST!']),
     ...gribb(['wink', "it takes up the whole page. that's why it's the last one."]),
-    ...osbrick(['cutscene1', 'REPORT NINE IS APPROVED!'], ['cutscene1', 'CLERK! HAS SOMEBODY COME?']),
+    ...osbrick(['cutscene1', 'REPORT NINE IS APPROVED!'], ['cutscene1', 'CLERK! HAS ANYBODY COME?']),
     ...gribb(['normal', 'not yet.']),
     ...osbrick(['cutscene1', 'THEN LEAVE THE LAMP ON.']),
     ...gribb(['blink', 'i always do.']),

@@ -7,20 +7,20 @@ import { type Caller, click, gribb, osbrick, ring } from './lines';
 function met({ guards }: Facts): string[] {
   if (guards < 6)
     return gribb(
-      ['normal', 'some of the guard could tell them. they would have liked to.'],
+      ['normal', "the guard could tell them you're real. what's left of it."],
       ['normal', 'you skipped the whole tour. the lake. the shows. lunch.'],
       ['blink', 'but you stopped for that.'],
       ['normal', "i'd have bought you lunch."],
     );
   if (SAVE.data.n.exp > 0)
     return gribb(
-      ['normal', 'a few people could tell them. only they are dead.'],
+      ['normal', "a few people could tell them you're real. only they're dead."],
       ['normal', 'you were in such a hurry. and you still made time for that.'],
-      ['blink', 'i looked for a note. sorry, was in a rush.'],
+      ['blink', 'i looked for a note. sorry, in a rush. something like that.'],
       ['normal', 'there was no note.'],
     );
   return gribb(
-    ['normal', "you didn't hurt anybody. i checked all ten yards."],
+    ['normal', "you didn't hurt anybody. i checked. it's only ten yards."],
     ['normal', "you just didn't say hello, either."],
     ['blink', "that's fine. i never say hello."],
     ['wink', "but i'm at work."],
@@ -31,8 +31,8 @@ function met({ guards }: Facts): string[] {
 function parade({ guards }: Facts): string[] {
   if (guards < 6)
     return [
-      ...osbrick(['nervousLaugh', 'I WANTED YOU TO MEET THE GUARD!'], ['nervousSweat', 'I HEARD THAT YOU DID.']),
-      ...gribb(['blink', 'their chairs are stacked in our hall.'], ['wink', 'he says he wants to paint them.']),
+      ...osbrick(['nervousLaugh', 'I WANTED YOU TO MEET THE GUARD!'], ['nervousSweat', 'THEN I HEARD THAT YOU DID.']),
+      ...gribb(['blink', 'their bunks are empty. he makes the beds.'], ['wink', "he says it's in case of visitors."]),
     ];
   if (guards < 8)
     return [
@@ -67,14 +67,14 @@ const tour: string[] = [
   ),
   ...osbrick(['whatchaGonnaDo', 'PUZZLE THREE! SPAGHETTI!']),
   ...gribb(['normal', "that one isn't a puzzle."]),
-  ...osbrick(['isThatSo', 'A PLATE STANDS ON THE ROAD. WHY IS IT COLD?'], ['nervousSweat', '...']),
+  ...osbrick(['isThatSo', 'THERE IS A PLATE ON THE ROAD. WHY IS IT COLD?'], ['nervousSweat', '...']),
   ...gribb(['blink', 'because nobody came by.']),
   ...osbrick(['cutscene1', 'CORRECT.']),
   ...gribb(
-    ['normal', 'we stop there. he needs a break.'],
+    ['normal', "let's stop there. he needs a break."],
     ['normal', "he's putting a blanket over the cart."],
     ['blink', 'six left. he wants to save those.'],
-    ['normal', 'i asked him for what. he looked at me as if i were the puzzle.'],
+    ['normal', 'i asked what for. he looked at me like i was the puzzle.'],
   ),
   ...osbrick(['nervousLaugh', 'GOOD NIGHT, MACHINE! YOU DID VERY WELL!']),
   ...gribb(['normal', 'he means that.']),
@@ -90,7 +90,7 @@ function advice({ isFeared, kills }: Facts): string[] {
   if (isFeared && hasKilled)
     return gribb(
       ['normal', 'next time take the road. people will run. let them.'],
-      ['blink', "then sit down somewhere, and wait till they're back."],
+      ['blink', 'then sit down somewhere, and wait till they come back.'],
     );
   if (isFeared)
     return gribb(
@@ -109,7 +109,7 @@ export const light_ultra: Caller = facts => ({
   a: [
     ...ring,
     ...gribb(
-      ['normal', 'hey. lost property office.'],
+      ['normal', 'hey. lost and found.'],
       ['laugh1', 'you left something here. nearly all of it.'],
       ['wink', 'in at the waiting room, out at the king. neat.'],
     ),
@@ -118,34 +118,31 @@ export const light_ultra: Caller = facts => ({
     ...gribb(
       ['normal', "i've got your ticket here. all areas. good for one trip."],
       ['normal', "one corner is torn off. that's the part you used."],
-      ['blink', 'i never had one come back this new.'],
+      ['blink', "i've never had one come back this new."],
     ),
     ...(facts.morvena ? [] : gribb(['blink', "there's a stain on it. from the outlands."])),
     ...gribb(
-      ['normal', 'the king left, by the way. he flies six guests home.'],
-      ['wink', 'so the big chair is free. people sit on it for a photo.'],
+      ['normal', "the king's gone, by the way. he's flying six guests home."],
+      ['wink', "so the big chair's free. people sit in it for a photo."],
       ['normal', 'two gold. three with the crown.'],
     ),
     ...(facts.isFeared
       ? gribb(
-          ['normal', "they don't sit long. they think you might want it back."],
-          ['blink', 'ten yards, and they all know your name for it: duck.'],
+          ['normal', 'nobody sits there long. they think you might want it.'],
+          ['blink', 'you only did ten yards here. and people still duck.'],
         )
       : gribb(['normal', 'somebody asked me if the human was nice. i said: quick.'])),
-    ...gribb(
-      ['normal', 'half the outpost thinks that i made you up.'],
-      ['blink', "i do make things up. so that's fair."],
-    ),
+    ...gribb(['normal', 'half the outpost thinks i made you up.'], ['blink', "i do make things up. so that's fair."]),
     ...met(facts),
     ...gribb(
-      ['normal', 'so i was going to throw it out. the ticket.'],
+      ['normal', 'so i was going to throw it out. your ticket, i mean.'],
       ['normal', 'then my brother found it in my pocket.'],
       ['blink', "i'm sorry about what comes next."],
     ),
     ...(facts.morvena
       ? gribb(
-          ['normal', 'he read it to a lady in the outlands. on the phone.'],
-          ['normal', 'she said: then the child has it all still to come.'],
+          ['normal', 'he read it to a lady in the outlands, over the phone.'],
+          ['normal', 'she said: then the child still has it all ahead of them.'],
         )
       : gribb(['normal', 'he asked about the stain. i said: soup.'])),
     ...osbrick(['whatchaGonnaDo', 'IS THAT MY HUMAN? FROM MY WAITING ROOM?']),
@@ -158,10 +155,10 @@ export const light_ultra: Caller = facts => ({
     ...gribb(
       ['normal', "your ticket's still good. it's behind the telescope."],
       ['normal', 'it never runs out. i wrote that on it myself.'],
-      ['blink', "i've got this feeling that you'll be back before i know it."],
-      ['wink', "and that i won't know it."],
-      ['normal', 'if a door says: staff only, leave it shut.'],
-      ['blink', "it's a broom. and behind the broom it's all over."],
+      ['blink', "i've got a feeling you'll be back before i know it."],
+      ['wink', "and then i won't know it."],
+      ['normal', 'if a door says staff only, leave it shut.'],
+      ['blink', "there's a broom in there. and behind the broom it's all over."],
     ),
     ...click,
   ],

@@ -9,7 +9,7 @@ export const greets = (facts: Facts): string[] => [
   ...(facts.guards === 1
     ? [
         ...gribb(
-          ['normal', 'my brother has a new job, too. he founded something.'],
+          ['normal', 'my brother has a new job, too. he started a club.'],
           ['wink', "bro? it's the human's machine."],
         ),
         ...osbrick(['isThatSo', 'IS THE MACHINE SAD?']),
@@ -25,7 +25,7 @@ export const greets = (facts: Facts): string[] => [
           ['cutscene1', 'HALT! WHO CALLS?'],
           ['whatchaGonnaDo', "CAPTAIN! IT IS THE HUMAN'S MACHINE!"],
           ['nervousSweat', 'THANK YOU, VESTO.'],
-          ['cutscene1', 'NOT AT ALL, CAPTAIN.'],
+          ['cutscene1', 'ANY TIME, CAPTAIN.'],
         ),
       ]),
   ...osbrick(

@@ -20,9 +20,11 @@ test('at the end of the hall the scientist strikes, and one blow later Tavrin ha
   // Whoever stands still lives to see her.
   await game.until(({ atlas }) => atlas.target === 'battlerAdvanced');
   expect(await game.ask(({ SAVE }) => SAVE.data.n.hp)).toBeGreaterThan(20);
-  // Not a second attack, though, unless they have eaten.
-  await game.ask(({ SAVE }) => {
-    SAVE.data.n.hp = 84;
+  // Not a second attack, though, unless they eat all the time.
+  await game.ask(({ renderer, SAVE }) => {
+    renderer.on('tick', () => {
+      SAVE.data.n.hp = 84;
+    });
   });
   await you.act(1);
   expect(you.lines.join()).toContain('FOCUS');

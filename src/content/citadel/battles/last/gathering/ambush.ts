@@ -95,9 +95,9 @@ const bind: Action = async stage => {
 export const ambush: readonly Cue[] = [
   fetch(content.amDontgiveup, azAssets3),
   lash,
-  1400,
+  2000,
   bind,
-  1000,
+  2000,
   stage => {
     barrierPower.value = 0;
     stage.bring('zimble', new Flower(), 10);

@@ -170,17 +170,17 @@ export class Crowd extends KintarObject {
     return body;
   }
 
-  /** A wave comes from its side, and each of them has a word and a little strength for the player. */
-  async come(side: Side): Promise<void> {
+  /** A wave comes from its side, and each of them has a word and a little strength for the player. Gives the words. */
+  come(side: Side): Promise<KintarObject[]> {
     const { way } = looks[side];
-    const bubbles = await Promise.all(
+    return Promise.all(
       waves[side]().map(async (helper, index) => {
         await renderer.pause(200 + 300 * index);
         const body = this.#bring(helper);
         const place = body.position.clone();
         body.position.set(place.add(way));
         this.attach(body);
-        await body.position.step(renderer, side === 'above' ? 6 : 3, place);
+        await body.position.step(renderer, 3, place);
         const bubble = makeBubble(side, helper.bubble, helper.words);
         this.attach(bubble);
         await renderer.pause(300);
@@ -188,8 +188,6 @@ export class Crowd extends KintarObject {
         return bubble;
       }),
     );
-    await renderer.pause(900);
-    this.detach(...bubbles);
   }
 
   /** All of them are there already. */

@@ -9,7 +9,7 @@ import { game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { playLoop } from '../songs';
 import { Crowd, type sides } from './crowd';
-import { meanwhile, release, silence, together } from './directions';
+import { release, silence, together } from './directions';
 import { look, moveTo, rise } from './flower';
 import { between } from './rings';
 import type { Action, Cue, Stage } from './stage';
@@ -36,17 +36,24 @@ export const crowdOf = (stage: Stage): Crowd => stage.scenery.children.find(obje
 
 const gather: Action = stage => stage.scenery.attach(new Crowd());
 
+/** A wave comes, and its words stay until the rest has happened, too. */
 const come =
-  (side: (typeof sides)[number]): Action =>
-  stage =>
-    crowdOf(stage).come(side);
+  (side: (typeof sides)[number], ...cues: Cue[]): Action =>
+  async stage => {
+    const crowd = crowdOf(stage);
+    const [bubbles] = await Promise.all([crowd.come(side), stage.play(cues)]);
+    crowd.detach(...bubbles);
+  };
 
 /** It can't bear to look at so many at once, and looks elsewhere. */
-const dodge = (x: number, height: number, face: Look<'zimble'>): Action[] => [
+const dodge = (x: number, height: number, face: Look<'zimble'>): Cue[] => [
+  500,
   rise(0),
   moveTo(x),
   look(face),
+  1000,
   rise(height),
+  500,
 ];
 
 /** Out of reach of everybody. */
@@ -88,23 +95,21 @@ export const rescue: readonly Cue[] = [
   help,
   ['tessop', 'friend74'],
   help,
-  1000,
+  1500,
   look('lose3'),
   ['morvena', 'friend75'],
   help,
   gather,
-  meanwhile(500, ...dodge(50, 90, 'lose1')),
-  come('left'),
+  come('left', ...dodge(50, 90, 'lose1')),
   help,
-  meanwhile(...dodge(160, HIGH, 'lose2')),
-  come('right'),
+  come('right', ...dodge(160, HIGH, 'lose2')),
   help,
   () => {
     battler.SOUL.alpha.value = 0;
   },
-  come('above'),
+  come('above', 5600),
   between(['zimble', 'friend87']),
-  800,
+  1000,
   silence,
   () => sounds.noise.instance(renderer),
   freeze,

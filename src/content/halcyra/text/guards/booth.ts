@@ -17,7 +17,7 @@ const sales = [
   () => [got('Corn Dog'), ...gribb(['wink', "he's housebroken."])],
   () => [...gribb(['normal', "i'm out of dogs."], ['blink', 'this one says "baa."']), got('Corn Goat')],
   () => [got('Corn Dog'), ...gribb(['blink', "he's the last one. they all are."])],
-  () => [got('Corn Dog'), ...gribb(['normal', 'this one came back.'], ['wink', "you've sat on him. he likes you."])],
+  () => [got('Corn Dog'), ...gribb(['normal', 'this one came back.'], ['wink', 'you sat on him. he likes you.'])],
   () => [got('Corn Dog'), ...gribb(['blink', "that's a pack. they'll want a leader. walk in front."])],
 ];
 
@@ -50,7 +50,7 @@ export const booth = {
   corndog3: gribb(['normal', "you can't pay. that's all right. i can't cook."]),
   corndog3x: () => loans[SAVE.data.n.cornmoney++](),
   corndog4: () => latest(sales, SAVE.data.n.state_halcyra_corngoat++)(),
-  corndog5: gribb(['blink', "ok. he'll wait. he's good at that."]),
+  corndog5: gribb(['blink', "ok. he'll stay. i trained him."]),
   corndog6: () => {
     if (SAVE.data.b.svr) return think('A booth. A corn dog lies on a napkin.');
     if (world.darker) return tell('A booth. Nobody is asleep in it.');

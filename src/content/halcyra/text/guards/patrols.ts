@@ -72,8 +72,8 @@ export const guardChats = {
     () => {
       if (SAVE.data.n.plot <= at.opera)
         return over([
-          ...first('Nobody goes in! There is an opera!'),
-          ...second('Nobody wants to go in. There is an opera.'),
+          ...first("No one goes in! There's an opera!"),
+          ...second("No one wants to go in. There's an opera."),
         ]);
       return SAVE.data.b.killed_zeffa
         ? over([

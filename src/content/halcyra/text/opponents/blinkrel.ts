@@ -9,7 +9,7 @@ export const blinkrel = {
     tavrin: 'It sees everything. It did not see this coming.',
     alone: 'BLINKREL - ATK 14 DEF 4\n* Has one eye, four limbs and no partner.',
   }),
-  act_check2: ['<32>{#p/story}* BLINKREL - ATK 14 DEF 4\n* Loses count.'],
+  act_check2: ['<32>{#p/story}* BLINKREL - ATK 14 DEF 4\n* Has lost count.'],
   act_check3: ['<32>{#p/story}* BLINKREL - ATK 14 DEF 4\n* Dances with its eye shut. It trusts you.'],
   act_check4: ['<32>{#p/story}* BLINKREL - ATK 14 DEF 4\n* Winks at you. Or it blinks.'],
 
@@ -28,7 +28,7 @@ export const blinkrel = {
   /** It has lost Yurvoel, and has seen who did it. */
   act_danceGrief1: [
     '<32>{#p/human}* (You ask for a dance.)',
-    '<32>{#p/story}* Blinkrel looks at you for a long time. It holds out an arm all the same.',
+    '<32>{#p/story}* Blinkrel looks at you for a long time. It holds out an arm anyway.',
   ],
   act_danceGrief2: [
     '<32>{#p/human}* (You dance. Nobody hums.)',
@@ -36,7 +36,7 @@ export const blinkrel = {
   ],
   danceGrief: ['<11>{#p/basic}{~}One. Two. ...One.'],
   danceTalk1: ['<11>{#p/basic}{~}One, two... Ow! ...three!'],
-  danceTalk2: ['<11>{#p/basic}{~}You lead? Nobody leads me!'],
+  danceTalk2: ['<11>{#p/basic}{~}You lead? No one leads me!'],
   danceTalk3: ['<11>{#p/basic}{~}Nine hundred and one!'],
 
   act_stare: [
@@ -69,7 +69,7 @@ export const blinkrel = {
 
   randStatus1: status({ alone: 'Blinkrel holds out an arm. It is looking for somebody to dance with.' }),
   randStatus2: status({ alone: 'The rings of teeth have a gap. Turn along with it!' }),
-  randStatus3: status({ alone: 'Where the eye looks, it hurts. It never looks at what is right below it.' }),
+  randStatus3: status({ alone: "Where the eye looks, it hurts. Right beside it, it can't see you." }),
   danceStatus: () =>
     isBereft()
       ? ['<32>{#p/story}* Blinkrel still holds out its arm. One more dance.']

@@ -38,22 +38,22 @@ export const blushwing = {
 
   guideText1: [
     '<32>{#p/human}* (You wave her ships in, with both arms.)',
-    '<32>{#p/story}* They have waited for that all day! They put on green coats for you.',
+    '<32>{#p/story}* They have waited for that all day! They put on green coats, just for you.',
     '<32>{#p/story}* Green heals you. The ship under it still hurts: touch the coat, and get away!',
   ],
   guideText2: ['<32>{#p/human}* (You wave.)', '<32>{#p/story}* All her ships wave back. Two of them crash.'],
   guideTalk: ['<11>{#p/basic}{~}For us? You mean us?'],
   flirtText: ["<32>{#p/human}* (You say you'd know those wings anywhere.)"],
-  flirtTalk1: ["<11>{#p/basic}{~}Wrong plane! I'm nobody!"],
+  flirtTalk1: ["<11>{#p/basic}{~}Wrong plane! I'm no one!"],
   flirtTalk2: ['<11>{#p/basic}{~}Mayday! A nice mayday!'],
 
   idleTalk1: ['<11>{#p/basic}{~}Sorry! Coming through!'],
-  idleTalk2: ['<11>{#p/basic}{~}Was that my microphone? Oh no.'],
+  idleTalk2: ['<11>{#p/basic}{~}Was my mic on? Oh no.'],
   idleTalk3: ["<11>{#p/basic}{~}Don't look! I'm parking!"],
   idleTalk4: ['<11>{#p/basic}{~}Hel... Hel... Helicopter!'],
 
   status1: status({
-    tavrin: 'Something up there hopes that we have not seen it.',
+    tavrin: 'Something up there hopes we have not seen it.',
     alone: 'A small plane circles you. The pilot wants to say hello, and is afraid of the button.',
   }),
   randStatus1: status({ alone: 'Blushwing is afraid of her own buttons. Press one for her!' }),

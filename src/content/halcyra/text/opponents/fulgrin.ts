@@ -37,7 +37,7 @@ export const fulgrin = {
   relics: {
     old_bomb: [
       '<32>{#p/human}* (You hold up the bomb.)',
-      "<32>{#p/story}* Fulgrin sees where its rope could end. It runs, and doesn't burn a bit.",
+      '<32>{#p/story}* Fulgrin sees where its rope could end. It runs, and forgets to burn.',
     ],
     old_gun: [
       '<32>{#p/human}* (You hold up the gun.)',
@@ -59,17 +59,17 @@ export const fulgrin = {
   burnTalk2: ['<11>{#p/basic}{~}I went OFF! Did you see?'],
   burnTalk3: ['<11>{#p/basic}{~}You stayed! On PURPOSE!'],
   burnTalk4: ['<11>{#p/basic}{~}Same time tomorrow?'],
-  waterTalk: ['<11>{#p/basic}{~}Has anybody got a light?'],
+  waterTalk: ['<11>{#p/basic}{~}Anyone got a light?'],
   flirtTalk: ["<11>{#p/basic}{~}I do? I'm on FIRE!"],
 
   genoStatus: () => ['<32>{#p/tavrin2}* A fuse. Let us help it to the end.'],
   status1: status({ alone: "A fuse comes hopping along. It's on fire, and wishes it knew how this ends." }),
-  randStatus1: status({ alone: "Fulgrin asks around what it's tied to. You could go and look." }),
+  randStatus1: status({ alone: "Fulgrin keeps asking what it's tied to. You could go and look." }),
   randStatus2: status({ alone: 'The fire only gets those who stand still. Keep moving through it!' }),
   randStatus3: status({ alone: 'It smells like the end of a birthday.' }),
   randStatus4: status({ alone: 'Fulgrin tries to blow itself out. That makes it brighter.' }),
   burnStatus: status({
-    alone: 'Fulgrin fears the end of its rope. Ask what is there, or let it burn again.',
+    alone: "Fulgrin fears the end of its rope. Go see what's there, or let it burn again.",
   }),
   inquireStatus: status({ alone: "It doesn't explode! Fulgrin could burn now, if you told it to." }),
   glitterStatus: status({ alone: "There's glitter everywhere. Fulgrin counts it." }),

@@ -9,7 +9,7 @@ export const gallomere = {
   name: '* Gallomere',
   act_check: status({
     tavrin: 'He has a bridge, and nothing else. We need the bridge.',
-    alone: 'GALLOMERE - ATK 28 DEF 6\n* More gun than company.',
+    alone: 'GALLOMERE - ATK 28 DEF 6\n* Has a big gun, and no company.',
   }),
   act_check2: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Still stands where he was told to.'],
   act_check3: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Both wings free. Tries them out.'],
@@ -22,7 +22,7 @@ export const gallomere = {
   idleTalkA4: bubble('Know each plank by name.'),
   idleTalkB1: bubble('MY half of the bridge, this.'),
   idleTalkB2: bubble('Can see your face. Hm.'),
-  idleTalkB3: bubble('Nobody ever comes this far.'),
+  idleTalkB3: bubble('No one ever comes this far.'),
   idleTalkC1: bubble("You're on my foot."),
   idleTalkC2: bubble("Can't aim at THIS."),
   idleTalkC3: bubble("Your shoe's open. ...Hm."),

@@ -19,7 +19,7 @@ export const pairs = {
   }),
   gyrollaBlushwingX: (isFirst: boolean) =>
     isFirst
-      ? ['<32>{#p/story}* Gyrolla waves after the plane, and plays it a song for the way.']
+      ? ['<32>{#p/story}* Gyrolla waves after the plane, and plays it a song for the road.']
       : ['<32>{#p/story}* It has gone quiet on the radio. Blushwing turns it up a little.'],
   fulgrinBlushwing: status({
     tavrin: 'Something that burns, beside something that flies. How convenient.',
@@ -41,7 +41,7 @@ export const pairs = {
   },
   blinkrel: status({
     tavrin: 'One eye, and nobody beside it. It looks for somebody. It has found us.',
-    alone: 'Blinkrel looks for a partner. Behind it stands Yurvoel, and hopes to be taken for a coat.',
+    alone: 'Blinkrel is looking for a partner. Behind it, Yurvoel hopes to pass for a coat.',
   }),
   blinkrelYurvoelX: status({
     tavrin: 'It turns and turns. Nobody takes its arm.',

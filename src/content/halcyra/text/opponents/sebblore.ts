@@ -36,7 +36,7 @@ export const sebblore = {
   perchGrief: ['<11>{#p/basic}{~}It would have liked this.'],
   perchText1: ['<11>{#p/basic}{~}Ohhh. Ohhhhhh.'],
   perchText2: ['<11>{#p/basic}{~}So these are knees!'],
-  perchText3: ['<11>{#p/basic}{~}I shall guard this arm.'],
+  perchText3: ["<11>{#p/basic}{~}I'll guard this arm!"],
   perchText4: ['<11>{#p/basic}{~}Pardon the creak.'],
   perchText5: ['<11>{#p/basic}{~}Is it always like this?'],
 
@@ -46,7 +46,7 @@ export const sebblore = {
   ],
   act_duel2: [
     '<32>{#p/human}* (You challenge Sebblore to a duel.)',
-    '<32>{#p/story}* It walks ten steps away, as one does. The room only has room for six.',
+    "<32>{#p/story}* It walks ten steps away. There's only room for six.",
   ],
   act_duel3: [
     '<32>{#p/human}* (You challenge it again.)',
@@ -85,9 +85,9 @@ export const sebblore = {
 
   randStatus1: status({ alone: "Sebblore shifts from foot to foot. It needs a perch, and won't ask for one." }),
   randStatus2: status({ alone: 'Sebblore asks the stars to form a ring. They are glad to be asked.' }),
-  randStatus3: status({ alone: 'Sebblore salutes everybody who moves. The steam, too.' }),
+  randStatus3: status({ alone: 'Sebblore salutes everything that moves. The steam, too.' }),
   loneStatus1: status({ alone: "Sebblore's knees shake. If only it had something to sit on." }),
-  loneStatus2: status({ alone: 'Each star carries an arrow. Hit the star first, and the arrow falls.' }),
+  loneStatus2: status({ alone: 'Each star carries an arrow. It aims at you, and shoots. Keep moving!' }),
   heardStatus: status({ alone: 'Sebblore has heard it, too. It looks for something to sit on.' }),
   preperchStatus: status({ alone: 'Sebblore looks at your arm. It would take one more "please."' }),
   genoStatus1: () => ['<32>{#p/tavrin2}* A shield with knees. The knees are the weak part.'],

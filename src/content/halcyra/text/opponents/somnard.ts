@@ -71,7 +71,7 @@ export const somnard = {
   flashIdleTalk2: bubble('Who switched the DAY on?'),
   flashIdleTalk3: bubble('Is it LATE? Am I LATE?'),
   flashStatus: status({ alone: 'Somnard shakes with fright. Comfort him, or wait: it gets less with every turn.' }),
-  calmTalk: bubble('Still you? Nobody stays.'),
+  calmTalk: bubble('Still you? No one stays.'),
   calmStatus: status({ alone: 'Somnard has stopped shaking. He looks at the world. There is a lot of it.' }),
 
   flirtText: ['<32>{#p/human}* (You whisper that he must be the knight of your dreams.)'],

@@ -20,7 +20,7 @@ export const sorvak = {
   randStatus1: status({ alone: "Sorvak's boots tap to the music. A double act would have a dance in it." }),
   randStatus2: status({ alone: 'Sorvak leaves a pause for the applause. You could cheer.' }),
   randStatus3: status({ alone: 'Bright spots at the rim of the hole: the lightning comes out there!' }),
-  randStatus4: status({ alone: 'Sorvak hopes that the hole is safe. He would be so sorry if you fell over.' }),
+  randStatus4: status({ alone: 'Sorvak hopes the hole is safe. He would be so sorry if you fell in.' }),
   hurtStatus: status({ alone: "Sorvak's lid hangs over one eye." }),
 
   /** The first dance, the second one, the one that brings the dead back, and all that follow. */
@@ -76,7 +76,7 @@ export const sorvak = {
   playdeadIdleTalk1: bubble('Are you... Get up?'),
   playdeadIdleTalk2: bubble('It was only a small hole.'),
   playdeadIdleTalk3: bubble('I have no trick for this.'),
-  playdeadStatus: status({ alone: 'Sorvak thinks that it went wrong. If you got up now, and danced...' }),
+  playdeadStatus: status({ alone: 'Sorvak thinks he killed you. If you got up now, and danced...' }),
   wakeTalk: bubble('You live! And you hit me!'),
 
   flirtText: ['<32>{#p/human}* (You say Sorvak may saw you in half whenever he likes.)'],

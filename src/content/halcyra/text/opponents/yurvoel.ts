@@ -37,7 +37,7 @@ export const yurvoel = {
 
   /** It answers Blinkrel, and gives nothing away. */
   idleTalk1: ["<11>{#p/basic}{~}Not me. I'm a coat."],
-  idleTalk2: ['<11>{#p/basic}{~}Nobody. The pipes.'],
+  idleTalk2: ['<11>{#p/basic}{~}No one. The pipes.'],
   idleTalk3: ['<11>{#p/basic}{~}It was yours!'],
   idleTalk4: ["<11>{#p/basic}{~}Coats don't dance!"],
   /** Nobody sees it now. */

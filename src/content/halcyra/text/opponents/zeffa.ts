@@ -66,15 +66,15 @@ export const diva = {
   turn6d: host("Who's that? Does he sing?"),
   turn6e: () => clerk("I'm from the burger shop. Thank you for not eating during the show."),
   turn6f: () => host('But what was point six?'),
-  turn6g: clerk('"Nobody ever asks me to stay." It is in our complaints box, too. Daily.'),
+  turn6g: clerk('"No one ever asks me to stay." It\'s in our complaints box, too. Daily.'),
   turn6h: host('"Next opera: ask her." ...I can read my own writing!'),
 
   /** What she says to further blows. She only has five more turns to be hit in. */
   hurtTalk: [
     zeffa(['furious', 'AGAIN? You are your own PAGE now!']),
     zeffa(['angry', 'Hit me at the COMMA! Not in the MIDDLE!']),
-    zeffa(['shocked', '...I have dropped page three. Nobody move.']),
-    zeffa(['sad', 'You could just SAY that you are bored.']),
+    zeffa(['shocked', '...I dropped page three. No one MOVE.']),
+    zeffa(['sad', 'You could just SAY you are bored.']),
     zeffa(['shut', '...I will read faster.']),
   ],
   /** Somebody has hit her, and she has gone on reading. */

@@ -8,7 +8,7 @@ export const zenthra = {
   name: '* Zenthra',
   act_check: status({
     tavrin: 'It is loud. It is everything we have against birds.',
-    alone: 'ZENTHRA - ATK 13 DEF 4\n* Number one in the charts. She writes the charts.',
+    alone: 'ZENTHRA - ATK 13 DEF 4\n* Number one on the charts. She writes the charts.',
   }),
   act_check2: ['<32>{#p/story}* ZENTHRA - ATK 13 DEF 4\n* Out of tune. She can hear it.'],
   act_check3: ['<32>{#p/story}* ZENTHRA - ATK 13 DEF 4\n* Half of a duet.'],
@@ -37,7 +37,7 @@ export const zenthra = {
 
   danceText: [
     '<32>{#p/human}* (You dance to her beat.)',
-    "<32>{#p/story}* You're late. She turns it down until you have caught up.",
+    "<32>{#p/story}* You're late. She plays one bar again until you catch up.",
   ],
   danceTalk: ['<11>{#p/basic}{~}Left! The OTHER left!'],
   danceStatus: status({ alone: "The railing has started to dance as well. It's better than you." }),
@@ -47,7 +47,7 @@ export const zenthra = {
   idleTalk1: ['<11>{#p/basic}{~}One, two, ONE, two!'],
   idleTalk2: ['<11>{#p/basic}{~}Drop it! Not THAT!'],
   idleTalk3: ['<11>{#p/basic}{~}Who here rhymes with ME?'],
-  idleTalk4: ['<11>{#p/basic}{~}Louder, you at the back!'],
+  idleTalk4: ['<11>{#p/basic}{~}Louder, in the back!'],
 
   genoStatus: () => ['<32>{#p/tavrin2}* A song is coming. It has one verse left.'],
   status1: status({ alone: 'A bird lands on the railing, and the railing starts to shake to the beat.' }),

@@ -13,7 +13,7 @@ export const acts = {
 
   act_pose1: byAudience(
     deed('You raise both arms. Nothing hurts.', 'Polite applause. They would clap more if you were wounded.'),
-    deed('You fold your arms. Nobody has touched you.', 'They boo at the top of their voices. They love you.'),
+    deed('You fold your arms. Nobody has touched you.', 'They boo as loudly as they can. They love you.'),
   ),
   act_pose2: byAudience(
     deed('You raise both arms. One of them hurts.', 'Row one gets up to see you better.'),
@@ -59,7 +59,7 @@ export const acts = {
     deed('You open your mouth.', 'Row one has put its fingers in its ears.'),
   ],
 
-  act_boast: deed('You say nothing on this stage can hit you.', 'They want to see that. Now let nothing hit you.'),
+  act_boast: deed('You say that nothing on this stage can hit you.', 'They want to see that. Now let nothing hit you.'),
   act_heel: deed('You tell the audience their shoes are ugly.', 'They boo. Now they want to see you get hit.'),
 
   act_cut: deed(

@@ -8,7 +8,7 @@ const tell = (...lines: string[]) => lines.map(line => () => tavrin(line));
 export const armor = {
   neointro: armored(
     'Good evening to both of you.',
-    'Behind me is a boat with everybody in it. It needs time.',
+    'Behind me is a boat with everyone on it. It needs time.',
     'So I have put on the armor. I was going to sell it to kids.',
   ),
   /** By how often somebody has stood here before. */
@@ -42,9 +42,9 @@ export const armor = {
     armored('The boat has a light on. I can see it.'),
     armored('I read them all on board, by name. Like guest stars.'),
     armored('No cards tonight. I know this one by heart.'),
-    armored('You could still turn around. Nobody would ever know.'),
+    armored('You could still turn around. No one would ever know.'),
     armored('This armor has nine buttons. I know what four of them do.'),
-    armored('Somebody on the boat waved. I waved back. You saw that.'),
+    armored('Someone on the boat waved. I waved back. You saw that.'),
     armored('The card says: "Fall over here." I am skipping that card.'),
     armored('I always wanted to be looked at. Look at ME. Not at the boat.'),
   ],

@@ -19,10 +19,10 @@ export const box = {
   statusBox: status({ alone: 'Vexalon never turns his back on anybody. Something back there clicks.' }),
 
   idleTalk1: host("Hit me! I'm built like a WARDROBE!"),
-  idleTalk2: host('Nothing ever hurts me! Nobody is WORRIED! That is the trouble!'),
+  idleTalk2: host("Nothing ever hurts me! So no one ever WORRIES! That's the trouble!"),
   idleTalk3: host("Don't look behind me! There is NO switch there!"),
   idleTalk4: host('My card says: "Never turn around." In RED!'),
-  idleTalk5: host('Has anybody told me to turn around? No? GOOD!'),
+  idleTalk5: host('Has anyone told me to turn around? No? GOOD!'),
   idleTalk6: host('...The switch is on my BACK. I can do this all NIGHT.'),
   flirtTalk1: host('Flattery! On the AIR! Go ON!'),
   flirtTalk2: host('You should see me from BEHIND! ...No! You should NOT!'),

@@ -14,6 +14,6 @@ export const cables = {
   turnTalkX1b: host('You thought they held me UP?'),
   turnTalkX1c: host('They held me BACK.'),
   /** The last blow: without cables, and with some of them left. */
-  turnTalkX2: host('Nobody is watching?', 'Then I can say it.', 'I was afraid all along.'),
+  turnTalkX2: host('No one is watching?', 'Then I can say it.', 'I was afraid all along.'),
   turnTalkX3: host('...With the cables still on.', 'I had eight of them.'),
 };

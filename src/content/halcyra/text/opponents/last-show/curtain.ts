@@ -21,7 +21,7 @@ export const curtain = {
   audienceRec3a: () =>
     world.badder_lizard
       ? somebody("We're on the boat.", 'We have a radio.')
-      : somebody('Burger shop here.', 'Nobody has ordered since act one.'),
+      : somebody('Burger shop here.', 'No one has ordered since act one.'),
   audienceRec3b: () =>
     isAlive('osbrick')
       ? caller('osbrick')('I WATCHED IT STANDING!')
@@ -44,7 +44,7 @@ export const curtain = {
   ),
   turnTalkX0b: byAudience(
     host('It was quiet at home.', "It won't be quiet HERE."),
-    host('Nobody go home yet!', 'The best comes NOW!'),
+    host('No one go home yet!', 'The best comes NOW!'),
     host('Tell them...', 'Tell them not to wait with supper.'),
   ),
 };

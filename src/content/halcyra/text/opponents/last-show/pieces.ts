@@ -7,7 +7,7 @@ const programme = [
   host('And now they take TURNS!'),
   host('GATES! Shoot the spark!'),
   host('Boxes! ONE of them hops!'),
-  host('QUIZ time! Nobody help them!'),
+  host('QUIZ time! No one help them!'),
   host('And now: my HEART! Aim well!'),
   host('DISCO! If it turns BLUE, stand STILL!'),
   host('FASTER! Hit the DJ, he swaps them!'),
@@ -15,7 +15,7 @@ const programme = [
   host('MORE bombs! They were on SALE!'),
   host('...My card says: "Break."'),
   host('My HEART again! It has practiced!'),
-  host('A KISS for everybody!'),
+  host('A KISS for everyone!'),
   host('You MISSED it? We can REWIND!'),
   host('And BACK! And FORTH!'),
   host('LASERS! Orange means: MOVE!'),
@@ -26,7 +26,7 @@ const programme = [
 const encores = [
   host('They want MORE! So do I!'),
   host('An ENCORE! You know this one!'),
-  host("Nobody is leaving! I've LOCKED it!"),
+  host("No one is leaving! I've LOCKED it!"),
   host('Once more, with FEELING!'),
 ];
 
@@ -35,13 +35,13 @@ const hard = [
   host('The walls come closer. Yes.'),
   host('There were people in row one.'),
   host('I read their names on air.'),
-  host('Nobody calls anymore.'),
+  host('No one calls anymore.'),
   host('You want my heart? Try.'),
   host('We used to dance to this.'),
   host("The cables don't get tired."),
 ];
 
-const noTime = host('No break. Nobody brings the tea.');
+const noTime = host('No break. No one brings the tea.');
 
 export const pieces = {
   /** By the turn of the programme, from 1 on. */

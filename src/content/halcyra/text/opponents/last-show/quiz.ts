@@ -10,9 +10,9 @@ export const quiz = {
   q0: () =>
     SAVE.data.b.a_state_wendimoop
       ? host("That's all right.", 'Home was quiet too.')
-      : host('SILENCE? On MY show?', 'Somebody cough!'),
+      : host('SILENCE? On MY show?', 'Someone cough!'),
   q1: () => host('Correct! They came on Tuesday!'),
   q2: () => host('...', "That's the only part I didn't buy.", 'Correct!'),
-  q3: () => host('Correct! Nobody is more modest!', 'I have a prize for it!'),
+  q3: () => host('Correct! No one is more modest!', 'I have a prize for it!'),
   q4: () => host("Correct! It's right behind me!", "And that's where it stays!"),
 };

@@ -30,18 +30,18 @@ export const rg01 = {
   act_flirt_nada: done('You blow a kiss. He has read about those.'),
   flirtTalk1: says("Sir! I'm taken! I think!"),
   flirtTalk2: says('Not here! HE can hear you!'),
-  flirtTalkNervy1: says("I'm on duty until I rust!"),
-  flirtTalkNervy2: says('Kisses go in the box!'),
+  flirtTalkNervy1: says('Not on DUTY!'),
+  flirtTalkNervy2: says('Kisses in WRITING!'),
   flirtTalkLone: says('Not now. Not ever.'),
   flirtStatus: () => seen(`Guard ${first()} blushes. The helmet fogs up. He walks into a lamp.`),
   flirtStatusNervy: () =>
     seen(`Guard ${first()} asks his colleague whether that was for him. They both hope that it was not.`),
 
-  act_tug: done('You tug at his glove. It has been buttoned on. Twice.'),
+  act_tug: done("You tug at his glove. It's buttoned on, and sewn on, too."),
   act_tug_happy: [...done('You tug at his hand.'), "<32>{#p/basic}* There's another hand in it. It stays there."],
   act_tug_lone: [...done('You tug at his glove.'), "<32>* He doesn't even hold on to it."],
   tugTalk1: says('Hands OFF! I mean, MINE!'),
-  tugTalk2: says("That's ironed!"),
+  tugTalk2: says("That's part of the UNIFORM!"),
   tugTalk3: says("Mine's tight! HIS is loose!"),
   tugTalk4: says('Rule one: gloves!'),
   tugTalkLone: says('Leave his glove alone!'),
@@ -82,7 +82,7 @@ export const rg01 = {
   randTalkLone3: either('I take both sides now.', 'Both sides are mine.'),
   randTalkLone4: either("He'd have said please.", 'No more please.'),
   randStatus1: seenEither(
-    'The guards agree on a plan. Each of them has agreed on another one.',
+    'The guards have agreed on a plan. One has agreed to lunch.',
     'The guards stand closer together than the rules allow. Neither of them mentions it.',
   ),
   randStatus2: () => seen(`Guard ${second()}'s glove is loose. A good tug, and it would be off.`),
@@ -102,7 +102,7 @@ export const rg01 = {
   ),
 
   /** By how badly he is hurt, and by how badly the other one is. */
-  hurtTalk: [says('That was my GOOD side!'), says('No dent! Is HE all right?'), says("Don't look! That's an ORDER!")],
+  hurtTalk: [says('That was my GOOD side!'), says("I'm FINE! Is HE all right?"), says("Don't look! That's an ORDER!")],
   watchTalk: [says("Hit ME! I'm the LOUD one!"), says('Sit down! By order!'), says('Get BEHIND me! Please!')],
   hurtTalkLone: [
     says("I didn't feel that."),

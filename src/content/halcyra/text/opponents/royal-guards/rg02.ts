@@ -29,8 +29,8 @@ export const rg02 = {
   act_flirt_nada: done('You blow a kiss. He steps aside for it.'),
   flirtTalk1: says('...Oh. For him? How kind.'),
   flirtTalk2: says('...I am spoken for. I hope.'),
-  flirtTalkNervy1: says('...for after duty.'),
-  flirtTalkNervy2: says('...with your name on it.'),
+  flirtTalkNervy1: says('...After duty, maybe.'),
+  flirtTalkNervy2: says('...With your name on it.'),
   flirtTalkLone: says('...No, thank you.'),
 
   act_tug: [
@@ -39,14 +39,14 @@ export const rg02 = {
   ],
   act_tug_happy: [...done('You tug at his hand.'), '<32>{#p/basic}* He introduces you to the other hand.'],
   act_tug_lone: [...done('You tug at his glove. It comes off.'), '<32>* His hand goes on holding nothing.'],
-  act_tug_hold: done('You take his bare hand. It is cold. Somebody watches you, breathing loudly.'),
-  act_tug_hold_lone: done('You take his bare hand. It is not the right hand.'),
+  act_tug_hold: done('You take his bare hand. It is cold. The other guard starts to breathe very loudly.'),
+  act_tug_hold_lone: done('You take his bare hand. It was waiting for another one.'),
   tugTalk1: says('...Please. It is drafty.'),
   tugTalk2: says('...I need that. Mostly.'),
   tugTalk3: says("...He'll see. Oh dear."),
   tugTalk4: says('...A bit harder?'),
   tugTalkLone: says('...not mine, then?'),
-  holdTalk: says('...You have warm hands.', '...So has he. I think.'),
+  holdTalk: says('...You have warm hands.', '...So does he. I think.'),
   holdTalkLone: says('...It was his turn.'),
   tugShock: says('...Oh.'),
   tugStatus(share: number): string[] {
@@ -56,8 +56,8 @@ export const rg02 = {
       ? seen('Half of the glove is off. He giggles. Tug again!')
       : seen('The glove hangs by its last finger. One more tug!');
   },
-  tugStatusLone: () => seen('A bare hand, and nobody who blushes.'),
-  holdStatus: () => seen(`Guard ${first()} looks at your hand as if you had cut in line.`),
+  tugStatusLone: () => seen('His hand is bare, and nobody blushes.'),
+  holdStatus: () => seen(`Guard ${first()} looks at your hand like you cut in line.`),
   holdStatusLone: () => seen('He gives you your hand back.'),
   tugSuccessStatus: () => seen(`Guard ${first()} has seen his friend's bare hand. He is shaking. WHISPER to him!`),
 
@@ -93,6 +93,6 @@ export const rg02 = {
   /** By how badly he is hurt, and by how badly the other one is. */
   hurtTalk: [says('...Ouch. I think.'), says('...in a minute.'), says('...You are shaking.')],
   watchTalk: [says('...He has two.'), says('...Stop it. Please.'), says('...I am looking.')],
-  hurtTalkLone: [says('...Ouch. Nobody asks.'), says('...He used to duck for me.'), says('...I am coming. Slowly.')],
+  hurtTalkLone: [says('...Ouch. No one asks.'), says('...He used to duck for me.'), says('...I am coming. Slowly.')],
   hurtStatus: () => seen(`Guard ${second()} sways. Guard ${first()} holds him up by the belt, and calls it a drill.`),
 };

@@ -3,15 +3,16 @@ import { status } from '#content/common/text/opponents/company';
 import { host, hostLive, isMissed, tessop, tessopLive } from './lines';
 
 export const demonstration = {
-  turn1: host('Nobody hits anybody before the rules! That IS a rule!', 'Welcome to "YOU CAN DO SOMETHING"!'),
+  turn1: host('No one hits anyone before the rules! That IS a rule!', 'Welcome to "YOU CAN DO SOMETHING"!'),
   turn1a1: host('What can our guest do? My card says: "Ask."'),
   turn1a2: host("A heart! On the OUTSIDE! We'll teach it to jump!"),
   turn1b1: () =>
     isMissed()
       ? tessop("It doesn't jump. Leave it alone.")
       : tessop("H-hearts don't jump! Vexalon, what are you plugging in?"),
-  turn1b2: () => (isMissed() ? tessop('...Then be quick.') : tessop('Eighty percent safe! The twenty is the plug!')),
-  turn1c: hostLive('It has turned BLUE! Blue hearts jump!'),
+  turn1b2: () =>
+    isMissed() ? tessop('...Then be quick.') : tessop('Eighty percent safe! The other twenty is the plug!'),
+  turn1c: hostLive('It turned BLUE! Blue hearts jump!'),
   turn1d: () =>
     isMissed() ? tessopLive('Arrows aim. [Z] jumps.') : tessopLive('The arrow keys aim! Then [Z], and you jump there!'),
   turn1e: hostLive('In each round YELLOW things cross the box!'),

@@ -6,7 +6,7 @@ import { agent, host, isMissed } from './lines';
 export const firstHalf = {
   turn2: host("Round one: SINGING! Catch the notes, and that's YOU singing!"),
   turn2react1: host("You SANG! I've heard worse! I've SOLD worse!"),
-  turn2react2: host('Silence! How modern! Clap, somebody!'),
+  turn2react2: host('Silence! How modern! Clap, someone!'),
   turn2status: status({ alone: 'The applause comes out of a can. Vexalon opens another can.' }),
 
   turn3: host('Round two: the same, but MORE! Faster! And also: more!'),
@@ -23,7 +23,7 @@ export const firstHalf = {
   turn4h: host('Dear viewers. A moment of silence. A real one.'),
   turn4i: host('Thank you.'),
   turn4j: () =>
-    isMissed() ? host("We'll go on with the dancing.") : host('The next round is dancing. Nobody has to.'),
+    isMissed() ? host("We'll go on with the dancing.") : host('The next round is dancing. No one has to.'),
   turn4statusX: status({ alone: 'The spotlight stays for a while on a place where nobody stands.' }),
   turn4react1: host('A duet! She looked at you! Or at the wall beside you!'),
   turn4react2: host('She sang, you missed! It works for opera!'),

@@ -32,11 +32,11 @@ export const secondHalf = {
   turn7m: host('He sways! Give him a hand! He has none!'),
   // He has nobody left to be angry for.
   turn7n: host('Our guest has sent a letter.', '"I am not angry anymore."', '"There is nobody left to be angry for."'),
-  turn7o1: () => host('...Nice handwriting. For somebody without hands.'),
+  turn7o1: () => host('...Nice handwriting. For someone without hands.'),
   turn7o2: host('No singer and no dancer. That leaves me with a lizard.'),
   turn7statusX: status({ alone: 'The letter is still on the stage. Nobody wants to step on it.' }),
   turn7react1: host('What a pair! He led, you lived!'),
-  turn7react2: host('He dances like somebody owes him money!'),
+  turn7react2: host('He dances like someone owes him money!'),
   turn7status: status({ alone: 'The dummy complains to the jury. The dummy IS the jury.' }),
 
   turn8a1: host("Again! He's stopped shouting! I think he likes it!"),

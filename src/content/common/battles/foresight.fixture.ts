@@ -110,7 +110,26 @@ export function look(isLearned: boolean): Sight {
     else if (sign instanceof KintarSprite && sign.frames[0] === content.ibbCrosshair)
       for (const angle of [45, 135]) add(`${sign.x} ${sign.y} ${angle}`, lane(sign.position, angle, 8));
   }
+  for (const thing of battler.bullets.children) for (const shape of fields(thing)) add(shape.look, shape);
   return { heart: battler.SOUL.position.value(), room: { x, y, sx, sy }, shapes };
+}
+
+/** What hurts without a hitbox: a hole and a burning ground by their nearness, and an eye by looking. */
+function fields(thing: KintarObject): Shape[] {
+  const { x, y } = thing;
+  const picture = thing instanceof KintarSprite && thing.frames[0];
+  const round = (radius: number): Shape[] => [
+    { x, y, w: radius, h: radius, angle: 0, threat: danger.hit, look: thing },
+  ];
+  if (picture === content.ibbOrb) return round(20 * thing.scale.x);
+  if (picture === content.ibbPlanet) return round(144);
+  const cones = thing.children.filter(child => child instanceof KintarSprite && child.frames[0] === content.ibbEyecone);
+  return cones.map(cone => {
+    const angle = cone.rotation.value;
+    const { x: dx, y: dy } = KintarMath.ray(angle, 55);
+    const threat = cone.alpha.value === 1 ? danger.hit : danger.beam;
+    return { x: x + dx, y: y + dy, w: 40, h: 22, angle, threat, look: cone };
+  });
 }
 
 const minus = (one: PlainPoint, other: PlainPoint): PlainPoint => ({ x: one.x - other.x, y: one.y - other.y });

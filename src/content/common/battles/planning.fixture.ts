@@ -99,7 +99,9 @@ export function plan(
         if (line.loop > 0 && y > (line.maxY ?? room.y + reachY)) cost += HURT;
       } else {
         if (isHeld) y += deed.y * pace;
-        y = room.y + clamp(y - room.y, reachY);
+        // Something may draw it along.
+        x = room.x + clamp(x + SOUL.velocity.x - room.x, reachX);
+        y = room.y + clamp(y + SOUL.velocity.y - room.y, reachY);
       }
       const moves = isInAir || isSwap || x !== fromX || (color !== 'blue' && !runs && y !== fromY);
       const found = field.at(tick, x, y);

@@ -87,16 +87,8 @@ function begin(target: BattleEntry): Turn {
     turn.hers = [hers.randTalk1(), hers.randTalk2(), hers.randTalk3(), hers.randTalk4()];
   }
   if (notes.fetch) turn.status = [() => (petted ? his.fetchStatusX : his.fetchStatus)];
-  else turn.status = petted ? [his.petStatus] : hints(notes);
+  else turn.status = petted ? [his.petStatus] : [his.status1, his.status2, his.status3, his.status4];
   return turn;
-}
-
-/** What the next step could be. */
-function hints({ sequence, tarrak, tarrelina }: Notes): StatusLines[] {
-  if (tarrak) return [his.petNeedStatus];
-  if (tarrelina) return [hers.petNeedStatus];
-  if (sequence > 0) return [sequence === 1 ? his.rollStatus : his.sniffedStatus];
-  return [his.status1, his.status2, his.status3, his.status4];
 }
 
 /** One is left. What there is to see is the empty place. */
@@ -153,7 +145,6 @@ const acts: Readonly<Record<string, (turn: Turn) => void>> = {
       say(turn, his.smellTalk2, hers.smellTalk2);
       turn.story = notes.sequence < 2 ? his.resmellText2 : his.resmellText3;
       notes.sequence = 2;
-      turn.status = hints(notes);
     }
   },
 

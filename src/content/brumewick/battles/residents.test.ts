@@ -12,10 +12,9 @@ const { frames, meet, take } = rehearse('s_vesto');
 type Residents = keyof typeof residentPlans;
 
 test.each<[who: Residents, deeds: string, end: 'won' | 'gone' | 'met']>([
-  // Whoever laughs too early hears what at, and may laugh again.
-  ['glimwyrm', 'laugh', 'met'],
-  ['glimwyrm', 'laugh laugh', 'won'],
-  ['glimwyrm', 'joke laugh', 'won'],
+  // It has to have told a joke. One told by the player is no reason to laugh.
+  ['glimwyrm', 'laugh joke laugh', 'met'],
+  ['glimwyrm', 'check laugh', 'won'],
   // It sulks for three turns.
   ['glimwyrm', 'heckle laugh laugh', 'met'],
   ['glimwyrm', 'check heckle check check laugh', 'won'],
@@ -75,8 +74,9 @@ test('blasts make shooting stars of moons', async () => {
   battler.SOUL.position.set(battler.box.position);
   brumewickPatterns.glimwyrm(0, true);
   commonPatterns.gyrolla(0, true);
+  // By themselves they would fly level.
   const seen = () =>
-    battler.bullets.children.some(({ metadata, velocity }) => metadata.moon === true && velocity.extent > 4);
+    battler.bullets.children.some(({ metadata, velocity }) => metadata.moon === true && velocity.y !== 0);
   for (let step = 0; step < 300 && !seen(); step++) await frames.run(1, 6);
   expect(seen()).toBe(true);
   await battler.turnTimer();

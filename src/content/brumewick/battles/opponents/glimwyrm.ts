@@ -2,7 +2,7 @@ import { content, sounds } from '#assets';
 import { befriend, charm, isPerishing, resident, takeBlow } from '#content/common';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
-import { battler, type OpponentTurn, oops, selectElement, world } from '#framework';
+import { battler, type OpponentTurn, oops, world } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { brumewickText } from '../../text';
@@ -32,16 +32,6 @@ const vars = {
 
 type Turn = OpponentTurn<typeof vars>;
 
-const jokes = () => [
-  text.idleTalk1,
-  text.idleTalk2,
-  text.idleTalk3,
-  text.idleTalk4,
-  text.idleTalk5,
-  text.idleTalk6,
-  text.idleTalk7,
-];
-
 /** How long it sulks. */
 const SULK = 3;
 
@@ -49,10 +39,7 @@ async function laugh(turn: Turn): Promise<void> {
   const { vars, volatile } = turn;
   if (!vars.joke || vars.heckled) {
     await battler.human(...(vars.weirdo ? text.jokeText0() : text.jokeText1()));
-    const answer = vars.weirdo ? text.jokeTalk0() : text.jokeTalk1();
-    // Whoever laughs too early hears right away what there was to laugh at.
-    turn.talk = vars.heckled ? answer : [...answer, ...selectElement(jokes())()];
-    vars.joke = true;
+    turn.talk = vars.weirdo ? text.jokeTalk0() : text.jokeTalk1();
     return;
   }
   befriend(form(), volatile);
@@ -145,7 +132,15 @@ export const glimwyrm = resident(form, {
     defaultTalk({ vars }) {
       if (vars.heckled) return [text.heckleTalk1(), text.heckleTalk2(), text.heckleTalk3()];
       vars.joke = true;
-      return jokes().map(joke => joke());
+      return [
+        text.idleTalk1(),
+        text.idleTalk2(),
+        text.idleTalk3(),
+        text.idleTalk4(),
+        text.idleTalk5(),
+        text.idleTalk6(),
+        text.idleTalk7(),
+      ];
     },
     defaultStatus({ vars }) {
       if (world.hornkin) return [text.genoStatus, text.genoStatus2];
@@ -159,10 +154,7 @@ export const glimwyrm = resident(form, {
     },
     act: {
       joke(turn) {
-        const answer = selectElement([text.punTalk1, text.punTalk2, text.punTalk3]);
-        // One deserves another, and that one can be laughed at.
-        turn.talk = turn.vars.heckled ? answer() : [...answer(), ...selectElement(jokes())()];
-        turn.vars.joke = true;
+        turn.talk = [text.punTalk1(), text.punTalk2(), text.punTalk3()];
       },
       laugh,
       agree: laugh,

@@ -1,7 +1,7 @@
 import { content } from '#assets';
 import { checkUp, endMusic, enemyTurn, idleTurn, strike } from '#content/common';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
-import { battler, type StatusLines, selectElement } from '#framework';
+import { battler, selectElement } from '#framework';
 import { events, rng } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -54,9 +54,6 @@ const talks = [
 /** For two of them he wonders whose hand that is. */
 const doubts = new Set([9, 10]);
 
-/** Once he has been petted, he lets the player pass. */
-const ready = [text.petStatus, text.petStatus2, text.petStatus3];
-
 /** What he doesn't see coming. */
 const acts: Readonly<Record<string, (turn: Turn) => void>> = {
   pet(turn) {
@@ -66,7 +63,7 @@ const acts: Readonly<Record<string, (turn: Turn) => void>> = {
     notes.wan = !doubts.has(count);
     turn.story = text.pet();
     turn.talk = [talks[count]()];
-    turn.status = ready;
+    turn.status = [text.petStatus, text.petStatus2, text.petStatus3];
   },
   flirt(turn) {
     const { entry, notes } = turn;
@@ -116,12 +113,6 @@ function duty({ notes }: Turn): string[][] {
 const say = ({ entry }: Turn, ...lines: string[]) =>
   battler.monster(false, entry.container.position.add(34, -95), battler.bubbles.sullimoop, ...lines);
 
-/** What there is to see of him when nothing else has happened. */
-function outlook({ entry, notes }: Turn): StatusLines[] {
-  if (!notes.invisible) return [text.normaStatus, text.normaStatus2];
-  return entry.sparable ? ready : [text.invisStatus, text.invisStatus2];
-}
-
 /** He loses sight of the player, until they make a hasty move. */
 async function patrol(turn: Turn): Promise<void> {
   const { entry, notes } = turn;
@@ -170,7 +161,8 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
   await enemyTurn({ x: 150, y: 50 }, true, async () => {
     if (turn.rests || notes.fetcher) await idleTurn();
     else await patrol(turn);
-    if (!turn.petted && !notes.fetcher) turn.status = outlook(turn);
+    if (!turn.petted && !notes.fetcher)
+      turn.status = notes.invisible ? [text.invisStatus, text.invisStatus2] : [text.normaStatus, text.normaStatus2];
     battler.tellNext(turn.status);
   });
 }

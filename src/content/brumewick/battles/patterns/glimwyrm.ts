@@ -23,9 +23,8 @@ interface Moon extends Launched {
   blown: boolean;
 }
 
-/** By how much more than its own weight a blast changes its speed, and how fast it is at least from then on. */
+/** By how much more than its own weight a blast changes its speed. */
 const PUSH = 0.4;
-const BLOWN = 4.5;
 
 /** A crescent moon, which turns as it flies. A blast makes a shooting star of it. */
 function moon(options: LaunchOptions): Moon {
@@ -40,7 +39,6 @@ function moon(options: LaunchOptions): Moon {
     if (boxCheck(position, 10)) detach();
     if (velocity.extent > moon.speed + PUSH) {
       moon.blown = true;
-      velocity.set(velocity.multiply(Math.max(BLOWN / velocity.extent, 1)));
       sounds.arrow.instance(renderer).rate.value = 1.5;
     }
     moon.speed = velocity.extent;
@@ -64,9 +62,6 @@ const sides: readonly Side[] = [
   { place: ({ x }) => ({ x, y: box.y1 + INSET }), way: { x: 0, y: 1 } },
 ];
 
-/** How long moons can be seen before they fly. */
-const WARNING = 1000;
-
 /** Moons show on the walls, level with the heart, and then fly at where it was. */
 function close(paired: boolean): Promise<void> {
   const speed = paired ? 3 : 4;
@@ -80,10 +75,12 @@ function close(paired: boolean): Promise<void> {
       const fly = async () => {
         await alpha.modulate(renderer, 300, 0.5);
         await alpha.modulate(renderer, 300, 1);
-        // From now on it can be seen, and blown away.
-        metadata.bullet = metadata.moon = true;
-        await renderer.pause(WARNING - 600);
-        if (!state.b || flight.blown) return;
+        // From now on it can be seen.
+        metadata.bullet = true;
+        await renderer.pause(400);
+        if (!state.b) return;
+        // Blasts push what flies.
+        metadata.moon = true;
         velocity.set(way.x * speed, way.y * speed);
         flight.speed = speed;
       };

@@ -141,7 +141,7 @@ async function throwUp(stoppers: Stoppers, state: { b: boolean }): Promise<void>
 
 /** Somebody comes from the right, and keeps level with the cheese. */
 function runIn(prey: KintarSprite, stoppers: Stoppers): KintarHitbox {
-  const { bullet, detach } = runner(stoppers, { x: box.x2 + 54, y: prey.y + 7 });
+  const { bullet, detach } = runner(stoppers, { x: box.x2 + 30, y: prey.y + 7 });
   bullet.gravity.y = prey.gravity.y;
   bullet.velocity.set(-6, prey.velocity.y);
   sounds.squeak.instance(renderer);

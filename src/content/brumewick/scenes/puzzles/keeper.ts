@@ -48,7 +48,7 @@ export async function showSecondBoard(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot >= at.moreChipsSolved || world.edgy) return;
   const isNew = n.plot < at.moreChips;
-  const osbrick = enter('osbrick', isNew ? [120, 100] : [260, 25], isNew ? 'left' : 'down');
+  const osbrick = enter('osbrick', isNew ? [120, 100] : [230, 25], isNew ? 'left' : 'down');
   listen(osbrick, 'osbrsinter');
   if (isNew) introduceBoard(osbrick);
   if (!world.postnoot) await congratulate(osbrick);
@@ -71,7 +71,7 @@ async function introduceBoard(osbrick: KintarCharacter): Promise<void> {
     await dialogue('dialoguerBottom', ...text.osbrpuzzle1b);
     goAhead(osbrick, 490);
   } else {
-    await osbrick.walk(renderer, 4, { x: 260 }, { y: 25 });
+    await osbrick.walk(renderer, 4, { x: 230 }, { y: 25 });
     osbrick.face = 'down';
     await renderer.pause(850);
     await dialogue('dialoguerBottom', ...text.osbrpuzzle1a);

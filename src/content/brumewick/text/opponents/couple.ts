@@ -47,10 +47,6 @@ export const tarrak = {
     tavrin: 'There is frost in your hair.',
     alone: 'You smell of the road. They would have to sniff you again.',
   }),
-  sniffedStatus: status({
-    tavrin: 'They take you for a neighbor. How quickly that goes.',
-    alone: 'You smell like a neighbor. Neighbors may pet them, one after the other.',
-  }),
 
   resmellText1: tell('You let them sniff you.', 'You still smell of far away. Something from around here would help.'),
   resmellText2: tell('You let them sniff you.', 'Fog! Road! You must live around here. Now you may pet them.'),

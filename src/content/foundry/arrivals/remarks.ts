@@ -17,17 +17,22 @@ interface Occasion {
   fits: () => boolean;
   /** How far the player has to come. */
   place?: () => boolean;
+  /** Milliseconds before it is said. */
+  silence?: number;
   words: () => string[];
 }
 
 /** Waits in the room until the player has come far enough, and says it once in a run. */
-async function remarkOn(mark: Remark, { fits, place = () => true, room, words }: Occasion): Promise<void> {
+async function remarkOn(mark: Remark, { fits, place = () => true, room, silence = 0, words }: Occasion): Promise<void> {
   const isDue = () => !SAVE.data.b[mark] && fits();
   if (!isDue()) return;
   await renderer.when(() => game.room !== room || (game.movement && place()));
   if (game.room !== room || !isDue()) return;
   SAVE.data.b[mark] = true;
-  await held(() => say(...words()))();
+  await held(async () => {
+    await renderer.pause(silence);
+    await say(...words());
+  })();
 }
 
 export const remarks: Arrivals = {
@@ -45,6 +50,7 @@ export const remarks: Arrivals = {
       room: 'f_bird',
       fits: () => SAVE.data.n.plot > at.plank && world.genocide,
       place: () => player.x < 1365,
+      silence: 1000,
       words: () => text.birdx,
     });
   },

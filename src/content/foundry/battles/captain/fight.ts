@@ -94,9 +94,6 @@ const undying = five('deterStatus');
 const weak = five('lowStatus');
 const grieving = five('osbrStatus');
 
-/** What tells that nobody has to stay. */
-const open = [() => text.openStatus1, () => text.openStatus2, () => text.openStatus3];
-
 /** What she says to whoever has outlasted her last verse and doesn't strike. */
 const farewells = [text.turnTalkE1, text.turnTalkE2, text.turnTalkE3, text.turnTalkE4, text.turnTalkE5];
 
@@ -111,7 +108,6 @@ function chooseStatus(entry: BattleEntry, isEarly: boolean): void {
   else if (isEarly) battler.status = () => text.earlyChallengeStatus;
   else if (notesOn(entry).phase === UNDYING) battler.tellNext(undying);
   else if (isGrieving()) battler.tellNext(grieving);
-  else if (battler.flee && entry.hp === entry.opponent.hp) battler.tellNext(open);
   else battler.tellNext(entry.hp < entry.opponent.hp / 4 ? weak : usual);
 }
 
@@ -150,9 +146,7 @@ export async function answer(choice: BattleChoice, target: number, entry: Battle
   const { phase, turns } = notes;
   if (phase === 4) notes.patience = choice.type === 'fight' ? 0 : notes.patience + 1;
   let swing = false;
-  if (helmetneth()) {
-    notes.turns++;
-  } else {
+  if (!helmetneth()) {
     const color = countTurn(notes);
     if (color) notes.idealcolor = color;
     swing = color !== undefined;

@@ -19,11 +19,6 @@ import { renderer } from '#game/core';
 /** What the save keeps of it. */
 export type Layout = [beams: Beam[], gleams: Gleam[]];
 
-/** Between two flashes, and when it has run out: dim, but still to be seen on a dark floor. */
-const SPENT = 0x8c9cb4;
-/** So long the player can see where it has missed. */
-const AFTERGLOW = 3000;
-
 /** What is heard as the light flashes at its end. */
 const verdicts = {
   solved: [sounds.indicator, sounds.indicator],
@@ -77,19 +72,15 @@ export class Light {
     first.instance(renderer);
     show(color, frame);
     await renderer.pause(100);
-    show(SPENT, lamp.dark);
+    show(0, lamp.dark);
     await renderer.pause(200);
     second.instance(renderer);
     show(color, frame);
     await renderer.pause(400);
   }
 
-  /** Fades away, and tells on its way out how far it has come. */
-  async end(): Promise<void> {
+  end(): void {
     for (const pylon of this.hit) pylon.lamp.index = lamp.dark;
-    renderer.detach('main', ...this.gleams);
-    for (const beam of this.beams) beam.fill = SPENT;
-    await Promise.all(this.beams.map(({ alpha }) => alpha.modulate(renderer, AFTERGLOW, 1, 0)));
-    renderer.detach('main', ...this.beams);
+    renderer.detach('main', ...this.beams, ...this.gleams);
   }
 }

@@ -95,7 +95,7 @@ async function pour(): Promise<void> {
   const clock = { last: renderer.time - 800 };
   await renderer.when(subtick => {
     if (subtick || !game.movement || battler.active) return false;
-    if (game.room === 'f_corner') return player.y >= 215;
+    if (game.room === 'f_corner') return player.y >= 220;
     if (renderer.time - clock.last > interval.value) throwFour(clock);
     return false;
   });

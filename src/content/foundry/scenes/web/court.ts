@@ -17,7 +17,7 @@ const FEET = { x: 0, y: 1 };
 /** The floor below her seat. */
 const GROUND = 146;
 
-/** Her seat, and herself in it. While she talks she goes on laughing. */
+/** Her seat, and herself in it. Once she laughs she goes on laughing. */
 function lower(): { lady: KintarAnimation; seat: KintarSprite } {
   const lady = new KintarAnimation({ anchor: FEET, position: { y: -31 }, resources: content.ionFTibbra });
   lady.on('tick', () => {
@@ -45,11 +45,11 @@ async function holdCourt(): Promise<void> {
   const { lady, seat } = lower();
   await seat.position.modulate(renderer, 2500, { y: 120 });
   await renderer.pause(1000);
+  await sayBelow(...text.spider6());
   sounds.spiderLaugh.instance(renderer);
   lady.enable();
-  await sayBelow(...text.spider6());
   await renderer.when(() => lady.index >= 4);
-  await renderer.pause(450);
+  await renderer.pause(1450);
   await loading;
   await battler.encounter(player, foundryGroups.tibbra, { notify: false });
   battler.unload(foundryGroups.tibbra);

@@ -207,11 +207,16 @@ function captain(isFirst: boolean): string[] {
     : drogmel(['smile', "She's at home now. It's the house with the eyes."]);
 }
 
-function lastWord(): Said {
-  if (isGrim()) return ['grave', 'You know the sign for that. And you go around putting the lights out.'];
-  return isOver() && !SAVE.data.b.f_state_bimm_betray
-    ? ['laugh', "Bimm! Put down that kettle and come here! There's something I have to show you!"]
-    : ['grave', 'A hundred years, and we only read the first half.'];
+function lastWords(): Said[] {
+  if (isGrim()) return [['grave', 'You know the sign for that. And you go around putting the lights out.']];
+  const read: Said = ['grave', 'A hundred years, and we only read the first half.'];
+  if (!isOver()) return [read];
+  return [
+    ['smile', "Everybody's leaving today. So I'll leave my lamp on. That's what it's for!"],
+    SAVE.data.b.f_state_bimm_betray
+      ? read
+      : ['laugh', "Bimm! Put down that kettle and come here! There's something I have to show you!"],
+  ];
 }
 
 function shakeHands(): string[] {
@@ -223,7 +228,7 @@ function shakeHands(): string[] {
       ['smile', 'You hold on, and then you open your hand. She had a word for it. Zorvane.'],
       ['smile', 'We say it means to keep somebody. It means to keep a light on for them!'],
     ),
-    ...drogmel(lastWord()),
+    ...drogmel(...lastWords()),
   ];
 }
 

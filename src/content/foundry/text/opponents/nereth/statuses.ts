@@ -27,10 +27,6 @@ export const statuses = {
   randStatus8: one('Nereth never throws before the shield is up.'),
   randStatus9: one('The armor must weigh as much as she does. The air is hot.'),
   randStatus10: one('Far below, somebody is clapping in time.'),
-  // Whenever there is no cage, to somebody who hasn't struck.
-  openStatus1: told('Your heart is red, and out of the cage. Behind MERCY there is a second way now: FLEE.'),
-  openStatus2: told("Nereth can't stop her own song. But you can walk out of it. MERCY, then FLEE."),
-  openStatus3: told('The road behind you is open. Nereth looks at it, too.'),
   lowStatus1: told('Nereth holds on to her spear. It holds her, too.'),
   lowStatus2: told('Nereth breathes between the lines.'),
   lowStatus3: told('Her knees want to sit down. She overrules them.'),

@@ -83,14 +83,14 @@ async function catchRunaway(): Promise<void> {
 }
 
 /**
- * How she follows the child over the bridge: how fast and how far she comes, the silence after that, and the words, where
- * they leave her to be seen.
+ * How she follows the child over the bridge: how fast and how far she comes, the silence after that, the words, where they
+ * leave her to be seen, and how long she waits for an answer.
  */
 const approach = [
-  { speed: 4, y: 240, pause: 0, box: 'dialoguerTop', lines: () => text.runaway4 },
-  { speed: 2, y: 200, pause: 1650, box: 'dialoguerTop', lines: () => text.runaway5 },
-  { speed: 1, y: 180, pause: 1650, box: 'dialoguerTop', lines: () => text.runaway6 },
-  { speed: 0.5, y: 160, pause: 2450, box: 'dialoguerBottom', lines: () => text.runaway7 },
+  { speed: 4, y: 240, pause: 0, box: 'dialoguerTop', lines: () => text.runaway4, patience: 0 },
+  { speed: 2, y: 200, pause: 1650, box: 'dialoguerTop', lines: () => text.runaway5, patience: 850 },
+  { speed: 1, y: 180, pause: 1650, box: 'dialoguerTop', lines: () => text.runaway6, patience: 0 },
+  { speed: 0.5, y: 160, pause: 2450, box: 'dialoguerBottom', lines: () => text.runaway7, patience: 0 },
 ] as const;
 
 /** The last time she asks. Whoever goes on is free, whoever turns back has chosen as well. */
@@ -101,10 +101,11 @@ async function partOnBridge(): Promise<void> {
   n.plot = at.caretaker;
   const morvena = character('morvena', characters.morvena, { x: 40, y: 300 }, 'up', {}, null);
   temporary(morvena, 'main');
-  for (const { box, speed, y, pause, lines } of approach) {
+  for (const { box, lines, patience, pause, speed, y } of approach) {
     await morvena.walk(renderer, speed, { y });
     await renderer.pause(pause);
     await dialogue(box, ...lines());
+    await renderer.pause(patience);
   }
   game.movement = true;
   game.menu = false;

@@ -229,7 +229,7 @@ const furious: Readonly<Record<number, Script>> = {
     glide('x', -100, 2000);
     await salvo('robot', 'bottom', 3, 1600);
     await salvo('charge', 'left', 4, 1100);
-    glide('y', -95, 2000);
+    glide('y', -100, 2000);
     await salvo('robot', 'left', 3, 1600);
     await salvo('charge', 'top', 4, 1100);
     glide('x', 100, 4000);

@@ -1,7 +1,6 @@
 // Whoever stands along the road, and what stands there for whoever comes by.
-import { handsFull, held, pictureWith, receive, type Scenes, say, talkWith } from '#content/common/stage';
-import { KintarUtils } from '#engine/core';
-import { choicer, dialogue, instance, postSIGMA, reached, saver, sidebarrer, world } from '#framework';
+import { handsFull, held, pictureWith, receive, type Scenes, talkWith } from '#content/common/stage';
+import { choicer, dialogue, instance, postSIGMA, reached, saver, sidebarrer } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -81,17 +80,6 @@ async function wakeLeek(): Promise<void> {
   leek.reset();
 }
 
-/** Somebody has left food under a sign that forbids it, and the vendor has left some for whoever comes that far. */
-async function readFeedingSign(): Promise<void> {
-  const { n } = SAVE.data;
-  await say(...KintarUtils.provide(text.trivia.s_secret_sign));
-  if (n.state_brumewick_creamz > 0 || world.genocide || postSIGMA()) return;
-  if (handsFull()) return say(...text.feedingFull);
-  n.state_brumewick_creamz = 1;
-  receive('frostello');
-  await say(...text.feedingFind);
-}
-
 /** What is put into it in one place can be taken out in others. The menu gives the player back their legs. */
 function openBox(): void {
   if (!game.movement) return;
@@ -105,5 +93,4 @@ export const roadside: Scenes = {
   candy: held(buyBerry),
   sproutlin: held(wakeLeek),
   dimbox: openBox,
-  feeding: held(readFeedingSign),
 };

@@ -175,10 +175,6 @@ export const roadside = {
   candy4: think('The machine thinks about it. Then you get a Brumeberry.'),
   candy5: think('You let it hum.'),
 
-  // Under the sign behind the sum.
-  feedingFind: think('There is an Ice Dream behind the sign. Its note says: SORRY, TOO.', 'You got an Ice Dream.'),
-  feedingFull: think('There is an Ice Dream behind the sign. Your bag is full.'),
-
   gravo1: sight('gravo1', {
     rescued: 'There is no remote. You look up anyway.',
     remark: ['smirkHappy', 'I never tried it. What if I liked it up there?'],

@@ -9,7 +9,7 @@ export const colors = {
   dark: integrity("There is no light in here. It has to come from the room before, and it doesn't yet."),
   wrong: integrity(
     'Red means the light is lost. It hits a wall in this room.',
-    'Push the pylons until it leaves where my chalk arrow points. Each one bends it.',
+    'Push the pylons. Each one bends the light. It has to leave where my arrow points.',
   ),
   hit: integrity(
     'White means the light gets out of this room.',
@@ -36,13 +36,13 @@ export const beams = {
     'You have to stand behind them. Not in front.',
   ),
   cf1_bb2: resident('The light was here first. Then they built the wall with the lamp in it.'),
-  cf1_bucket: resident('I collect what drips off the light. Mind the bucket. It used to be noon.'),
+  cf1_bucket: resident("I collect what drips off the light. Careful with that bucket. It's all of last noon."),
   cf1_cheesetable: tell('A table with cheese on it.', 'Whoever remembers this has only been told about cheese.'),
   cf1_compass: tell("A compass. It points at whoever says they're fine.", 'Just now it points at you.'),
   cf1_echo1: whisper('It comes out of the wall. It leaves by the door, like everybody.'),
   cf1_echo2: whisper('Did it come past all of you? No? Then it came too early.'),
   cf1_echo3: whisper('Blue is good. Yellow is polite.'),
-  cf1_echo4: whisper('If it gets out through the gap, a wall will forget itself. One door back.'),
+  cf1_echo4: whisper('If the light gets out through the gap, a wall forgets to be there. One room back.'),
   cf1_wallsign: tell('ONE LIGHT, SEVEN PYLONS, says the sign.', 'WHOEVER IS LEFT OUT WILL REMEMBER IT.'),
   cf1_window: tell('A window. Through it you can see this room, a moment ago.'),
 };

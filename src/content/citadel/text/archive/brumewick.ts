@@ -45,7 +45,7 @@ export const brumewick = {
           ),
     cs_frostellokid: () =>
       cs_state.nc
-        ? stammer('You may have my bit.')
+        ? stammer('You can have my share.')
         : [
             ...stammer('There is one ice cream left.'),
             ...stammer('It has my name on it.'),
@@ -53,24 +53,24 @@ export const brumewick = {
           ],
     cs_gate: () =>
       notes.every(isTuned)
-        ? tell('A gate. It is open, and hums along.')
+        ? tell('The gate is open, and hums along.')
         : tell(
             'A laser gate. It only opens for three notes at once.',
-            'The towers that hum them stand at the other end of the road.',
+            'The towers that hum them are at the other end of the road.',
           ),
     cs_kite: tell(
       'A red kite has come down here. Its tail is made of notes.',
       'I DARE YOU, they say. I DARE YOU. I DARE YOU. PLEASE COME ALONG.',
     ),
-    cs_lamppost: tell('A lamp post. It is lit on the side where nobody stands.'),
-    cs_magicdog: tell('A very large dog hangs out of the sky.', 'It has not been told that the show is over.'),
+    cs_lamppost: tell('A lamp post, lit only on the side where nobody stands.'),
+    cs_magicdog: tell('A very large dog hangs out of the sky.', 'Nobody has told it that the show is over.'),
     cs_monitor1: monitor(notes[0], 'The screen is nearly dark. Its tower, to the right of here, is out of tune.'),
     cs_monitor2: monitor(notes[1], 'A line wriggles in the dark. Somebody has bumped into the second tower.'),
-    cs_monitor3: monitor(notes[2], 'The third tower hums beside its note, and the screen looks away.'),
+    cs_monitor3: monitor(notes[2], 'The third tower is off key, and the screen looks away.'),
     cs_note: tell('A crossword. All six answers are "UP" or "DOWN" or "A BIT LEFT."', 'The solution hums.'),
     cs_queue: () =>
       cs_state.nc
-        ? tell('The first snow hero has got an ice cream as well. It says nothing. Heroes never do.')
+        ? tell('The first snow hero has an ice cream now, too. It says nothing. Heroes never do.')
         : tell('Three snow heroes, standing in line for ice cream.', 'They fear nothing but the spring.'),
     cs_sproutlin: tell('We have been remembered as a salad.'),
   },

@@ -11,5 +11,5 @@ export const handouts = {
   cf2_vender1: think('You tap the panel. You get a Copy of Rations.'),
   cf2_vender2: tell('You tap the panel. It has already fed you this year.'),
   toomuch2: think("Your bag is full. You can't take that."),
-  toomuch3: think("Your bag is full. You'd only have to carry it."),
+  toomuch3: think('Your bag is full. You leave it in there.'),
 };

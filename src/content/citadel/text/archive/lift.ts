@@ -22,34 +22,34 @@ const floors: readonly string[][] = [
 const keepsakes: readonly string[][] = [
   [],
   tell('A coat, in your size. The pockets are warm.'),
-  tell('A teapot. It is still hot. That was years ago.'),
+  tell('A teapot, still hot. He made that tea years ago.'),
   tell('A flower with a card: "Thank you for staying."'),
   tell('A lamp. Somebody has tied a scarf around it, because of the wind.'),
   tell('His chair. From here he can see all six of them.'),
   tell('A cup of tea, with a note: "For you, this time."'),
   tell('A table for four. Three of the plates have dust on them.'),
-  tell('The lamp is still on. It is morning. Nobody minds.'),
+  tell('Nobody has turned off the lamp, and it is morning.'),
   tell('The same table. Somebody has washed all the plates.'),
 ];
 
 /** What she says to whoever asks her again. */
 const company: readonly string[][] = [
-  kindness('You go first. I am only sitting here so that nobody has to sit alone.'),
+  kindness("You go first. I'm only sitting here so nobody has to sit alone."),
   kindness('Take the coat. I have one. Well. I had one.'),
   kindness('Two sugars. He never asked. He just knew.'),
   kindness("I thought: I'll stay until he smiles. That was some time ago."),
-  kindness('Hold on to your hat. If you have no hat, hold on to me.'),
-  kindness('Shh. When he thinks we are asleep, he tells us about his day.'),
-  kindness('It is for him. You can carry it. I would only spill it, I am shaking.'),
+  kindness("Hold on to your hat. If you don't have a hat, hold on to me."),
+  kindness("Shh. When he thinks we're asleep, he tells us about his day."),
+  kindness("It's for him. You carry it. I'm shaking, I'd only spill it."),
   kindness("He used to have people at this table. I'll wash the plates."),
   kindness("One more floor. I'd come with you, but somebody has to do the dishes."),
-  kindness('Go on. He is right around the corner. Say hello. It is all he needs.'),
+  kindness("Go on. He's right around the corner. Say hello. That's all he needs."),
 ];
 
 /** Two landings high above the ground, and a lift that only knows up. */
 export const lift = {
   overworld: {
-    ca_lift: tell('The panel says that you have arrived. It would like you to look around first.'),
+    ca_lift: tell('The panel says you have arrived. It wants you to look around first.'),
     ca_floartex: (): string[] => floors[ca_state.floor] ?? [],
   },
   trivia: {
@@ -59,14 +59,14 @@ export const lift = {
       'Seven lunches. Six are in lunch boxes. One is on a plate, for whoever comes by.',
       'There are no crusts on it. Somebody remembered.',
     ),
-    ca_chairs: tell('Two chairs, for the view. Only one of them has ever been sat on.'),
+    ca_chairs: tell('Two chairs, for the view. Only one of them is worn.'),
     ca_square: () =>
       ca_state.floor < 5
-        ? tell('There is nobody here. The wind waits, too.')
+        ? tell('Nobody is here yet. The wind is waiting, too.')
         : tell('He looks right through you. He is not quite here yet.'),
     ca_drawing: tell('"THE TOP FLOOR," in crayon. Six small people, and a big one with a crown.', 'He smiles in it.'),
     ca_laundry: tell('Six small coats, and one enormous robe.', 'All of the buttons have been sewn back on.'),
-    ca_dinner: tell('Dinner for the king, gone cold.', 'The card says: "Sorry. Got out too early."'),
+    ca_dinner: tell('Dinner for the king, gone cold.', 'The card says: "Sorry. I got off too early."'),
     ca_dinner_warm: () =>
       ca_state.floor < 9
         ? tell('Dinner for the king. It is still warm.', 'The card says: "One floor closer!"')

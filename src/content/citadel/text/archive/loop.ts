@@ -13,7 +13,7 @@ const aging =
 
 /** It grows while everything else goes. */
 const tree = aging(
-  tell('A rain boot, full of earth. On it, it says: NOT YET.'),
+  tell('A rain boot, full of dirt. Somebody has written on it: NOT YET.'),
   tell('Something has come up. It is as long as a thumb, and very proud.'),
   tell('It has three leaves. Somebody has given each of them a name.'),
   tell('The plant is as high as your chin. The boot still fits.'),
@@ -33,7 +33,7 @@ export const loop = {
     cf2_bench3: tell("You can see it, but you can't reach it. It isn't there yet, or anymore."),
     cf2_key1: think('You take a key. There is a little ghost on it.'),
     cf2_key2: tell('The box is empty. You have the key.'),
-    cf2_moopdoor: tell('The door is locked. The key is somewhere safe, says a note. Later.'),
+    cf2_moopdoor: tell('There is a note on the door: "Locked. The key is somewhere safe. Later."'),
   },
   trivia: {
     cf2_perseverance: () =>
@@ -46,7 +46,7 @@ export const loop = {
       ),
     cf2_boot: () =>
       cf2_state.key && cf2_state.time === 0
-        ? tell('A rain boot, full of earth. You know what will become of it.')
+        ? tell('A rain boot, full of dirt. You know what will become of it.')
         : tree(),
     cf2_marks: aging(
       tell('Two lines on the wall: ME, and PLANT.'),
@@ -61,8 +61,8 @@ export const loop = {
       'Days, in bundles of five. They were behind the house all the time.',
       'The last bundle has only been begun.',
     ),
-    cf2_hopscotch: tell('Seven squares, in chalk. The last one is right before his door.'),
-    cf2_otherboot: tell('The other boot. He has kept it dry, in case somebody comes back for it.'),
+    cf2_hopscotch: tell("Seven squares, in chalk. The last one is right at the ghost's door."),
+    cf2_otherboot: tell('The other boot. Somebody has kept it dry, in case the first one comes home.'),
     cf2_sign: tell('THIS CORRIDOR IS SIX YEARS LONG, says the sign.', 'Somebody keeps writing the year on the floor.'),
     cf2_moopextra: tell('A new half of a house. The door was in the old half.'),
     cf2_bb3: aging(
@@ -90,10 +90,10 @@ export const loop = {
       tell('One name is on the bell. The rest of the house is nearly the box behind it.'),
     ),
     cf2_spidertable: aging(
-      tell('A table, laid for five. They hang above it and wait for the sixth.'),
-      tell('A table, laid for five. The soup has a skin.'),
-      tell('A table, laid for five. Somebody has moved the spoons.'),
-      tell('A table. They still wave when you come near.'),
+      tell('A table, set for five spiders. They hang above it and wait for the sixth.'),
+      tell('A table, set for five. The soup has a skin.'),
+      tell('A table, set for five. Somebody has moved the spoons.'),
+      tell('A table. The spiders still wave when you come near.'),
       tell('Most of a table. They wave more slowly.'),
       tell('A tablecloth, keeping its shape.'),
     ),
@@ -102,7 +102,7 @@ export const loop = {
       tell('A potted plant. It was watered last year.'),
       tell('A potted plant. It remembers water.'),
       tell('Half a potted plant.'),
-      tell('A pot. It was very attached to somebody.'),
+      tell('A pot. It misses its plant.'),
       tell('You water the place where a plant was.'),
     ),
     cf2_cooler: aging(

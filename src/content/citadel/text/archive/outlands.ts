@@ -4,22 +4,22 @@ import { patience } from './guests';
 
 /** Corridors that somebody has remembered without their colors. */
 export const outlands = {
-  cw_barrier: tell('A security field. It is for your own good, it says.', 'It would like three switches to be on.'),
+  cw_barrier: tell('A security field, for your own good.', 'It wants three switches to be on.'),
   cw_dummy: tell('A training dummy. Its name tag says "YOU."', 'It has been hugged flat.'),
   cw_f1: tell("There are three switches. I've counted them twice. That makes six."),
   cw_f2: tell("She's behind the field. She thinks she left it open for you.", "Don't tell her."),
   cw_patience: patience(
     'Supper is in ten minutes, she said. That was ninety years ago.',
     "I'd press the switches myself, but I don't like to rush her.",
-    'Just follow my wool. It goes to all of them. I had time.',
+    'Just follow my yarn. It goes to all of them. I had time.',
   ),
   cw_patience2: () =>
     Object.values(cw_state).every(Boolean)
       ? patience("It's open! After you. ...Would you tell her I'm hungry?")
       : patience("That's her back. I know it very well.", 'There are still switches to press. No hurry. Really.'),
-  cw_paintblaster: tell('A paint blaster. It has taken the color out of everything, and is sorry.'),
+  cw_paintblaster: tell('You try the paint blaster. It only has gray left.'),
   cw_scarf: tell(
-    'A ball of cyan wool, and the end of a very long scarf.',
+    'A ball of cyan yarn, and the end of a very long scarf.',
     'There is a tag on it: FOR MORVENA, WHEN SHE HAS A MINUTE.',
   ),
   cw_terminal: tell('THREE SWITCHES. ONE DOOR. NO HURRY.', 'THE LAST VISITOR IS STILL EXPECTED BACK.'),

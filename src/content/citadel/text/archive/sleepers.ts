@@ -61,7 +61,7 @@ export const sleepers = {
       "He says he was, too. He's a hero! You're allowed to be both!",
     ),
     integrity(
-      'I told the king that I wanted to stay. That was a lie.',
+      'I told the king I wanted to stay. That was a lie.',
       'I only wanted somebody to ask me twice. There. Now it is correct.',
     ),
     perseverance(

@@ -12,7 +12,7 @@ const entry =
   () => {
     const { b, n } = SAVE.data;
     if (b.svr) return think('The last page says: GONE OUT. It has three exclamation marks.');
-    if (world.genocide || world.runaway) return tell('A diary. The last line has not been finished.');
+    if (world.genocide || world.runaway) return tell('The diary stops in the middle of a line.');
     if (n.plot === at.fieldOpen)
       return [
         ...tell('The newest page is still wet.'),
@@ -38,7 +38,7 @@ const bureau = sight('c_aa_bureau', {
     ['plain', 'The lowest one was my first hiding place. I was very small.'],
     ['smirk', 'You looked in the other two first. Out of politeness.'],
     ['plainClosed', 'I can still fold myself up like that.'],
-    ['smirkHappy', 'I need not.'],
+    ['smirkHappy', 'I do not have to anymore.'],
   ],
   usual: ['A chest of drawers.', 'The plant on it can see the door.'],
 });
@@ -59,13 +59,13 @@ export const bedrooms = {
         ['smirkHappy', 'It suits the room. I never did.'],
       ],
       beside: ['plainClosed', 'Do not smell it.'],
-      usual: ['A flower in a glass.', 'It is fresh. It has been fresh for a hundred years.'],
+      usual: ['A flower in a glass.', 'The king has picked a fresh one every day for a hundred years.'],
     },
     c_aa_cabinet: {
       rescued: 'A cabinet. Two of everything, in one size.',
       beside: ['plain', 'Striped shirts. We were very hard to tell apart, from behind.'],
       empty: 'A cabinet.',
-      usual: ['A cabinet.', 'Two of everything hang in it, ironed. They would fit you.'],
+      usual: ['You open the cabinet.', 'Two of everything hang in it. They would fit you.'],
     },
     c_aa_box: {
       remarks: [
@@ -76,7 +76,7 @@ export const bedrooms = {
       ],
       beside: ['plainClosed', 'We are too old for it. We have been for a century.'],
       empty: 'A box of toys.',
-      usual: ['A box of toys.', 'A grown-up has tidied it: everything lies by size.'],
+      usual: ['A box of toys.', 'A grown-up has put them away, by size.'],
     },
     c_aa_frame: {
       remarks: [
@@ -103,16 +103,16 @@ export const bedrooms = {
     },
     c_aa_bed: {
       rescued: 'A wide bed. Both sides have been slept in.',
-      beside: ['furrow', 'The left side is ironed. He irons it. Go on.'],
+      beside: ['furrow', "He still makes the caretaker's side. Go on."],
       empty: 'A wide bed.',
-      moving: ['A wide bed.', 'A pillow has been thrown across the line in the middle.'],
+      moving: ['A wide bed.', 'There has been a pillow fight. Both sides won.'],
       usual: ['A wide bed.', 'One side has been slept in. The other is made every morning.'],
     },
     c_aa_macaroni: {
       remarks: [
         ['smirkHappy', 'A masterpiece. I was paid in macaroni.'],
         ['plain', 'You are the one at the end. I had to move the sun.'],
-        ['smirk', 'It has been nibbled twice. He denies it.'],
+        ['smirk', 'Somebody has nibbled at it. He denies everything.'],
       ],
       beside: ['plainClosed', 'Four of them. They are only noodles.'],
       usual: ['Four people and a sun, in macaroni.', 'The fourth came later. The sun has moved over.'],
@@ -126,7 +126,7 @@ export const bedrooms = {
     entry('"A child came today. I asked a kind question. The child said yes."'),
     entry('"I look in every evening. The child looks well. Very well."'),
     entry('"She says we are out of flour. We have flour. I showed her."'),
-    entry('"She took the kettle, and not its lid."'),
+    entry('"She took the kettle. She forgot the lid."'),
     entry('"Six cups on the shelf. I wash all of them. None has been used."'),
     entry('"They say one more is on the way. I have bought chocolate."'),
     entry('The next page is blank. The pen lies ready.'),
@@ -137,7 +137,7 @@ export const bedrooms = {
     if (n.plot === at.fieldOpen && !b.svr && !world.runaway) return [];
     if (b.svr || !isPursued()) return drawer();
     return b.c_state_switch1
-      ? tell('Underwear. And under that, a button that has been pressed.')
+      ? tell('Underwear. You have already pressed the button under it.')
       : tell('A drawer full of underwear.', '{#c.switch1}Under it there is a button.');
   },
   c_aa_bureau() {
@@ -145,11 +145,8 @@ export const bedrooms = {
     if (SAVE.data.b.svr || !isPacked) return bureau();
     return tell(
       'A chest of drawers. It has been emptied.',
-      'The plant has been put on the floor, so that it cannot fall.',
+      "Somebody has put the plant on the floor, where it can't fall.",
     );
   },
-  ultranote: tell(
-    "Gribb's crossword. He has filled in one word: DELIVERED.",
-    'Under it there is a line for you to sign.',
-  ),
+  ultranote: tell("Gribb's crossword. He has filled in one word: DELIVERED.", 'There is a line for you to sign.'),
 };

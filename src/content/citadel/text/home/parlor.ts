@@ -22,8 +22,8 @@ const pot = sight('c_ak_teacheck', {
     ['furrow', 'I was l-late. He must have made a great many.'],
     ['plainClosed', 'It is still warm. Do not tell me how.'],
   ],
-  moving: ['The teapot.', 'It has been asked to come along. It is steaming with pride.'],
-  usual: ['A teapot, full enough for four.', 'He has never found out how to make less.'],
+  moving: ['The teapot.', 'It gets to come along, and steams with pride.'],
+  usual: ['A teapot, full enough for four.', 'He has never learned to make less.'],
 });
 
 export const parlor = {
@@ -38,7 +38,7 @@ export const parlor = {
     c_af_couch: {
       rescued: 'The couch. Two dents. You smooth one.',
       beside: ['plainClosed', 'We were not allowed to jump on it. We jumped on it.'],
-      usual: ['A couch.', 'It faces the rug, and waits for something to be on.'],
+      usual: ['A couch.', 'There is no television, so it faces the rug.'],
     },
   }),
 
@@ -68,16 +68,16 @@ export const parlor = {
     'His chair. He looks at it, and not at you.',
     'A small chair.',
     'A small chair.',
-    'It has been rocked on until it learned to stand on two legs.',
+    'Somebody leaned back in it until two legs were enough.',
   ),
   c_al_chair2() {
     if (SAVE.data.b.svr) return think('Her chair. She took the cushion.');
-    if (isAlone()) return tell('A chair. Nobody has gone to fetch her.');
+    if (isAlone()) return tell('A chair with a cushion. Nobody sits there now.');
     if (world.genocide) return dark(['furrow', "The c-caretaker's. Push it in."]);
-    return look('A chair with a cushion.', "It's pulled out a little, as if she had only gone for flour.");
+    return look('A chair with a cushion.', "It's pulled out a little, as if she'd just gone for flour.");
   },
   c_al_chair3: seat(
-    "The king's chair. You could sit in it twice.",
+    "The king's chair. Your feet don't reach the floor.",
     "The king's chair. It faces the others.",
     "The king's chair.",
     'It is as small as the others. He sits very still.',
@@ -124,7 +124,7 @@ export const parlor = {
     },
     c_ak_trash: {
       rescued: 'The trash can is empty. No tea last night. He slept.',
-      usual: ['The trash can.', 'Tea leaves. He reads them first, and they say: tea.'],
+      usual: ['Tea leaves, in the trash.', 'He reads them before he throws them out. They say: tea.'],
     },
     c_ah_door: {
       rescued: 'It is open. Behind it there is one chair, and the view.',
@@ -146,6 +146,6 @@ export const parlor = {
     if (calcLV() > 14) return think('You know that face.', 'It looks away first.');
     if (world.darker) return tell('A mirror.');
     if (SAVE.data.b.ultrashortcut || SAVE.data.b.ubershortcut) return tell("It's you. You were quick.");
-    return tell("It's you, at the height of a prince.");
+    return tell("It's you. The mirror hangs low, for a prince.");
   },
 };

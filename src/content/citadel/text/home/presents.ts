@@ -31,7 +31,7 @@ export const presents = {
   noequip: think('You put it in your bag.'),
   overworld: {
     giftbox1a: present("A birthday present, a hundred years late. It's shaped like a very large ladle."),
-    giftbox1b: present('A birthday present, a hundred years late. It is small, and something in it swings.'),
+    giftbox1b: present('A birthday present, a hundred years late. It is small, and something in it rattles.'),
     giftbox2a: () => ask(think('You got the Big Dipper.'), 'Equip the Big Dipper?'),
     giftbox2b: () => ask(think('You got the Heart Locket.'), 'Equip the Heart Locket?'),
     giftbox3: () => (rescued() ? think('There is nothing left to take.') : tell('The box is empty.')),
@@ -45,7 +45,7 @@ export const presents = {
             'It is hot. He must make a new one every hour.',
           ),
     tea1: think('You got the Lumivet Tea.'),
-    tea2: () => (rescued() ? think('A ring, as wide as a cup.') : tell('The counter is clear.')),
+    tea2: () => (rescued() ? think('A ring, where a cup has been.') : tell('The counter is clear.')),
 
     /** Whoever lies there isn't alone, in one way or another. */
     bed() {
@@ -78,15 +78,16 @@ export const presents = {
     fireplace1() {
       if (rescued()) return ask(think('The fire is out. There is room.'), 'Crawl inside?');
       const hearth = tell(
-        isAlone()
-          ? 'Just another fireplace.'
-          : "The king's fireplace. It has been built from memory, and is a little too wide.",
+        isAlone() ? 'Just another fireplace.' : "The king's fireplace. He built it from memory, a little too wide.",
       );
       return world.darker ? hearth : ask(hearth, 'Crawl inside?');
     },
     fireplace2a: think('You stay out here.'),
     fireplace2b() {
-      const inside = think('You crawl inside. It is as warm as the other one.', 'One step, and you are out again.');
+      const inside = think(
+        'You crawl inside. It is as warm as the one in the Outlands.',
+        'One step, and you are out again.',
+      );
       if (rescued()) {
         const times = tavrininter.fireplace2b++;
         return times < 1 ? [...inside, ...tavrin(['smirk', 'I looked in there first. Always.'])] : inside;
@@ -95,7 +96,7 @@ export const presents = {
         return [...inside, ...dark(['furrow', 'Come out. We do n-not hide anymore.'])];
       return inside;
     },
-    fireplace2c: tell('Outside somebody says: "And this is the smallest room of the palace."'),
+    fireplace2c: tell('Outside somebody says: "And this is the smallest room in the palace."'),
     toomuch1: think('Your bag is full. Use something, or drop it.'),
   },
 };

@@ -31,9 +31,9 @@ export const visitorsNpc = {
       0,
       orvald(
         ['side', 'I am packing. I have never done it before.'],
-        ['pensiveSmile', 'So far I have a lid. It belongs to a kettle.'],
+        ['pensiveSmile', 'So far I have packed one lid. I cannot find its kettle.'],
       ),
-      orvald(['hopeful', 'The lid goes on top. I want to find it first.']),
+      orvald(['hopeful', 'When I have the kettle, I shall start on the cups.']),
     ),
   ),
   tvlizard: tellOnce(
@@ -59,13 +59,13 @@ export const visitorsNpc = {
     0,
     nereth(
       ['laughcrazy', 'WHY is he whispering? He has an ARMY! Shout!'],
-      ['uwu', '...She likes the quiet bits. We watch those, too.'],
+      ['uwu', '...She likes the quiet parts. We watch those, too.'],
     ),
     nereth(['happyTomato', 'Sit DOWN, second voice! You make a better door than a window!']),
   ),
   picnic_dragon: pager.create(
     0,
-    resident("I may stay as long as I don't sneeze.", 'Would you stand between us? The fireplace and me?'),
+    resident("I may stay as long as I don't sneeze.", 'Could you stand between me and the fireplace?'),
     resident('Ah... ah... No. Talk about something else.'),
   ),
   picnic_osbrick: pager.create(
@@ -79,7 +79,7 @@ export const visitors = {
   overworld: {
     drop: orvald(['pensiveSmile', 'Leave it there. I spill mine in the same place.']),
     use: orvald(['hopeful', 'Is it still warm? I hoped it would be.']),
-    drop_morv: orvald(['whatHaveYouDone', 'That is hers. Give it here. I shall put it on a plate.']),
+    drop_morv: orvald(['whatHaveYouDone', 'That is hers. Hand it to me. I shall put it on a plate.']),
     use_morv: orvald(
       ['itsHim', 'I know that smell.'],
       ['bouttacry', 'No, no. Eat. I only want to stand here for a moment.'],

@@ -30,7 +30,7 @@ const tips = [
 
 const hints = [
   tavrin('The arrows move the ring. [Z] takes us there. In the air, nothing can hurt us.'),
-  tavrin('There are four songs under ACT. We did not write them for the drawer.'),
+  tavrin('There are four songs under ACT. We wrote them to be played.'),
   tavrin('Her again. Leap late.'),
 ];
 
@@ -72,10 +72,10 @@ export const scientist = {
   status1b: ['<33>{#p/tavrin2}* In the air nothing hurts us. And there are four songs under ACT.'],
   status1c: tavrin('She talks while it loads. Let her. It costs nothing.'),
   status1d: tavrin('It is dragging. Do you hear? She is losing the tempo.'),
-  status2a: tavrin('Everything has stopped. Strike, before she finds another plug.'),
+  status2a: tavrin('Everything has stopped. Strike, before she finds another outlet.'),
   status2r1: tavrin('Here she stops. You remember.'),
-  status2b: tavrin('Only a telephone. It shows where the light will not be. Keep the order.'),
-  status2c: tavrin('What she said about a handle. Did you hear that, too?'),
+  status2b: tavrin('Only a telephone. It shows where the light will not be. Remember the order.'),
+  status2c: tavrin('She said something about a handle. Did you hear that, too?'),
   status2d: tavrin('On the inside. Who would think of... F-focus.'),
   status2e: tavrin('She talks to herself. One does, when nobody comes.'),
   status2r2: tavrin('We know about the handle. Strike.'),
@@ -97,9 +97,9 @@ export const scientist = {
     ['cold', 'I know who that is. I dust his pod.'],
     ['aside', "It's been empty for a hundred years. I do it anyway."],
   ),
-  turnTalk1d: tessop(['stern', "You're having a snack."], ['tired', "Fine. I've been up for two days. I had soap."]),
+  turnTalk1d: tessop(['stern', "You're having a snack."], ['tired', "Fine. I've been up for two days. I ate soap."]),
   turnTalk2: tessop(
-    ['stern', 'I watched you come. All of the way. It was my job.'],
+    ['stern', 'I watched you come. The whole way. It was my job.'],
     ['aside', 'I had a button for it. It called the captain.'],
   ),
   turnTalk3: tessop(
@@ -144,7 +144,7 @@ export const scientist = {
     tessop(['tired', 'I still have my phone.'], ['tiredSmile', "It tells you what's coming. I built it for kids."]),
   ),
   turnTalk13: tessop(
-    ['tired', 'I wanted to open the field. With no one in a bed.'],
+    ['tired', 'I wanted to open the field. With no one in a pod.'],
     ['tiredAside', 'I had pages on it. They were good pages.'],
   ),
   turnTalk14: tessop(

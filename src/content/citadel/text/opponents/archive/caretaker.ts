@@ -6,12 +6,12 @@ const morvena = says('morvena');
 export const archive1 = {
   name: called('Morvena'),
   status0: status('Somebody is being remembered.'),
-  status1: status('It smells of supper. Nobody has asked for it yet.'),
+  status1: status('It smells like supper. Nobody has asked for it yet.'),
   dinnerStatus: status('The plate is empty. A book lies open at its first page.'),
   storyStatus: status('The book is shut. It is late, and has been for a while.'),
   bedStatus: status('The lamp is low. She sits there as if she had something to say.'),
 
-  dinnerTalk: morvena('Supper! I laid it tomorrow.'),
+  dinnerTalk: morvena('Supper! I made it tomorrow.'),
   storyTalk: morvena('A boat was on time. The end.'),
   bedTalk: morvena('Good night. It is noon. Good night.'),
   puzzlehelpTalk1: morvena('Press both buttons. I am one.'),
@@ -21,7 +21,7 @@ export const archive1 = {
   act_dinnertimeX: deed('You ask for supper.', "You've had it. It was warm, on the left."),
   act_storytimeE: deed('You ask for a story.', 'Not on an empty stomach.'),
   act_storytimeX: deed('You ask for the story again.', 'The boat is still on time.'),
-  act_bedtimeE: deed('You say that you are tired.', 'Something is missing before that. There always was an order.'),
+  act_bedtimeE: deed('You say that you are tired.', 'Something comes before that. There was always an order.'),
   act_bedtimeX: deed('You say good night.', 'It is already being said.'),
   act_puzzlehelp: deed('You ask about the gates.', 'There are no gates. She has taken them in for the night.'),
   act_talkE: deed('You begin to talk.', 'She nods at the wrong words.'),

@@ -21,7 +21,7 @@ export const archive2 = {
   adviceTalk2: hero('Look at the hand, not the sword.'),
   adviceTalk3: hero('Rest first. Then be brave.'),
 
-  act_challengeR: deed('You challenge him again.', 'Not out of breath, he says. There is a chair.'),
+  act_challengeR: deed('You challenge him again.', "Catch your breath first, he says. There's a chair."),
   act_challengeX: deed('You challenge him.', 'There is nothing left to win. He seems relieved.'),
   act_restA: deed('You look at the chair.', "You aren't tired. The chair is."),
   act_taunt: deed('You call him a coward.', 'He writes it down. He has a column for it.'),

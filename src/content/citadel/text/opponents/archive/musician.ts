@@ -12,7 +12,7 @@ export const archive4 = {
   failStatus: status('He has wound the tape back to the start. Write it again.'),
   failStatusAgain: status('The tape is back at the start. He hums the part that you know.'),
   mixStatus: status('The song is back at its first bar. Mix it again.'),
-  successStatus: status('It sounds like a house with people in it. He has a last song.'),
+  successStatus: status('It sounds like a house with people in it. He has one more song.'),
 
   sampleTalk: ghost("Say something. Or don't."),
   composeTalk: ghost('It needs a beat. Mine stopped.'),
@@ -35,7 +35,7 @@ export const archive4 = {
   act_secretE: deed('You ask for his best song.', "It's at the end of the tape. You aren't there yet."),
   act_secretN: deed(
     'You ask for his best song.',
-    'He plays it. A key. A door. Two shoes that are put down.',
+    'He plays it. A key. A door. Two shoes coming off.',
     "It's the sound of somebody coming in.",
   ),
 };

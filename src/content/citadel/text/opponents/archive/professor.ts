@@ -9,7 +9,7 @@ export const archive3 = {
   status1: status('He holds up a beaker. It is purple: ACT, Binding.'),
   testStatus1: status('He holds up a beaker. It is yellow: ACT, Prosthesis.'),
   testStatusLast: status('He holds up a beaker. It is cyan: ACT, Infusion.'),
-  testStatus2: status('All three boxes have ticks. His notes lie open.'),
+  testStatus2: status('All three boxes are checked. His notes lie open.'),
 
   testTalkA: professor('Purple. Subject will hop.'),
   testTalkB: professor('Yellow. Subject will aim.'),
@@ -19,12 +19,12 @@ export const archive3 = {
   aim: '[Z]: shoot\nthe red block',
   leap: 'Arrows aim,\n[Z] leaps.\nCatch yellow!',
 
-  act_object: deed('You object.', 'It is entered, under: weather.'),
-  act_testX: deed('You ask for that test again.', 'The box has a tick. He ticks the tick.'),
+  act_object: deed('You object.', 'He writes that down, under: weather.'),
+  act_testX: deed('You ask for that test again.', 'That box is checked. He checks the check.'),
   act_notesE: deed('You look at his notes.', 'The page says: wait.'),
   act_notesN: deed(
     'You read his notes.',
-    'The bed of glass never lost the heart, they say. It let it out.',
-    'Somebody small stood there, and caught it.',
+    'They say the pod never lost the heart. It let the heart out.',
+    'Somebody small stood there and caught it.',
   ),
 };

@@ -71,7 +71,7 @@ export const gathering = {
   friend4b: tessop(['doubtful', 'Wh-what did they say?']),
   friend5: orvald(['pensiveSmile', 'Breakfast.']),
   friend6: tessop(['sad', 'And what did you do?']),
-  friend7: orvald(['pensive', 'I laid six plates. Then I sat there.']),
+  friend7: orvald(['pensive', 'I put out six plates. Then I sat there.']),
   friend8: tessop(['sadAside', "They c-can't come, Orvald. They're asleep."]),
   friend9a: orvald(['contemplative', 'I kept them safe.']),
   friend9b: orvald(['bouttacry', 'I never asked if they were hungry.']),
@@ -137,12 +137,12 @@ export const gathering = {
   // His brother has been there for a while.
   friend42: gribb(
     ['usual', "there's a line at the lift. it's everybody."],
-    ['winking', 'no one has said good evening to them.'],
+    ['winking', 'nobody has said good evening to them.'],
   ),
   friend43: osbrick(['battleShock', 'HE IS FAST, FOR FURNITURE.']),
   friend44: osbrick(['battleHappAgain', 'BROTHER! YOU ARE ON TIME!']),
-  friend45: gribb(['shut', "don't tell anyone."]),
-  friend46: orvald(['wat', 'You smell of cinnamon.']),
+  friend45: gribb(['shut', "don't tell anybody."]),
+  friend46: orvald(['wat', 'You smell like cinnamon.']),
   friend47: gribb(['aside', 'a lady gave me pie.'], ['usual', 'she asked if the king eats.']),
 
   // She hasn't been home for a while. First if she has only let the player go, then if they have waited for her.
@@ -156,7 +156,7 @@ export const gathering = {
   friend53a: nereth(['weeping', "I'm not CRYING! It's steam!"]),
   friend49b: morvena(['compassionFrown', 'This child stood in my fire until I was done being afraid.']),
   friend50b: tessop(['staring', 'How l-long did it take?']),
-  friend51b: gribb(['shut', "all of it. i'd have sat down."]),
+  friend51b: gribb(['shut', "as long as it took. i'd have sat down."]),
   friend52b1: orvald(['pensive', 'I never waited for you like that.']),
   friend52b2: nereth(['weeping', 'He puts out FOUR CUPS! Every day! I have SEEN it!']),
   friend52b3: orvald(['bouttacry', 'They get cold.']),
@@ -182,7 +182,7 @@ export const gathering = {
   friend58: tessop(['glad', 'On th-three, everyone!']),
   friend59: nereth(['laughing', 'ONE! TWO!']),
   friend60: tessop(['shocked', 'W-wait! On three, or after three?']),
-  friend61: osbrick(['battleHapp', 'HOW GOOD THAT THE FLOWER INVITED US ALL!']),
+  friend61: osbrick(['battleHapp', 'HOW NICE OF THE FLOWER TO INVITE US ALL!']),
   friend62: nereth(['doubtful', 'What flower?']),
   friend63: osbrick(['battleSweat', 'A SMALL ONE. VERY POLITE. IT KNEW MY NAME.']),
   friend64: morvena(['concern', 'It asked me to come, too. It wanted us all in one place.']),

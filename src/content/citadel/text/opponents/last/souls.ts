@@ -26,7 +26,7 @@ export const lostSoul = {
   act_check_tessop: check('LOST SOUL', 'She has an answer. She has lost the question.'),
   act_check_osbrick: check('LOST SOUL', 'He guards a road, and has forgotten for whom.'),
   act_check_gribb: check('LOST SOUL', 'He is on a break from nothing.'),
-  act_check_morvena: check('LOST SOUL', 'She lays the table for somebody.'),
+  act_check_morvena: check('LOST SOUL', 'She is setting the table for somebody.'),
   act_check_orvald: check('LOST SOUL', 'He keeps everybody away, to keep them safe.'),
 };
 
@@ -35,14 +35,14 @@ const drink = (what: string, atLast: string) => act(`You hold out ${what}.`, 'He
 /** The captain and the scientist. */
 export const captainAndScientist = {
   status1: () => told("Two lost souls. One holds a spear that isn't there."),
-  status2: told('The captain looks at your hands.\n* There used to be a cup.'),
+  status2: told('The captain looks at your hands.\n* Once there was a cup in them.'),
   idle: [nereth(['blank', 'Shield up. Whose?']), tessop(['blank', 'Zero percent. Of what?'])] as SoulTalk,
   act: {
     flirt: (isDone: boolean) =>
       isDone
         ? told('You pay her the same compliment as before.\n* She turns red before she knows why.')
         : told('You say something nice.\n* Nobody is at home to hear it.'),
-    water: drink('a glass of water', 'She drinks. She has lain in the heat once, and somebody came back.'),
+    water: drink('a glass of water', 'She drinks. Once she lay in the heat, and somebody came back for her.'),
     punch: drink('a glass of punch', 'She coughs. She laughs. She holds out the glass for more.'),
     cocoa: drink('a cup of cocoa', 'She takes it in both hands, like a child.'),
     tea: drink('a cup of tea', 'She passes it on, without looking, to the one beside her.'),
@@ -98,7 +98,7 @@ export const captainAndScientist = {
 /** The brothers. */
 export const brothers = {
   status1: () => told('Two lost souls.\n* One guards a road. One has never left it.'),
-  status2: told('The tall one has laid out two plates.'),
+  status2: told('The tall one has put out two plates.'),
   idle: [osbrick(['battleBlank', 'HALT. NOBODY.']), gribb(['empty', 'we are closed.'])] as SoulTalk,
   act: {
     flirt: (isDone: boolean) =>
@@ -138,7 +138,7 @@ export const brothers = {
     [osbrick(['battleShock', 'TO MY BROTHER?']), gribb(['usual', 'me?'], ['shut', "that's off the menu."])],
   ] as readonly SoulTalk[],
   fight: [
-    [osbrick(['battleOwwie', 'OW. FRIEND?']), gribb(['struck', 'hey. that is enough.'])],
+    [osbrick(['battleOwwie', 'OW. FRIEND?']), gribb(['struck', "hey. that's enough."])],
     [osbrick(['battleOwwie', 'NOT HIM. ME!']), gribb(['struck', 'right. that was you.'])],
   ] as readonly SoulTalk[],
   item: {

@@ -39,7 +39,7 @@ const within: readonly (readonly [sight: string, plain: string])[] = [
     'Six friends are in there. SAVE them.',
   ],
   ['There is a draft in him now. He feels for where it comes from.', 'Four friends are in there. SAVE them.'],
-  ["He counts whom he has left. It doesn't take him long.", 'Two friends are in there. SAVE them.'],
+  ["He counts who is left. It doesn't take him long.", 'Two friends are in there. SAVE them.'],
   ['All of them are out. Somebody in there is still being very quiet.', 'Nobody else is in there. Almost nobody.'],
 ];
 
@@ -60,7 +60,7 @@ export const deeds = {
     'Your DEFENSE is up for this turn!',
   ),
   act_dream: onceWith(
-    'You think of a house. It has a front door that you hung yourself. It sticks a bit.',
+    'You think of a house. It has a front door that you hung yourself. It sticks a little.',
     'Your REGEN is up for this turn!',
   ),
   act_flirt1: [think('You bow, all the way down. He bows back. He was brought up well.')],
@@ -79,7 +79,7 @@ export const deeds = {
     0,
     (): string[] => [
       think('You stretch out your hand, and call.'),
-      ...(saved() > 0 ? [] : ['<32>{#p/basic}* It is a long way in. A name goes further than a hand.', '<32>* ...']),
+      ...(saved() > 0 ? [] : ['<32>{#p/basic}* It is a long way in. A name reaches farther than a hand.', '<32>* ...']),
       story('Two lights in there turn around.'),
     ],
     [story('Two lights in there turn around.')],

@@ -13,7 +13,7 @@ export const force = {
     'They hold on to each other. Not to you.',
     'You could have asked. It takes longer.',
     'Your knuckles hurt. You look at them.',
-    'All day people got out of your way. It was practical.',
+    'All day people got out of your way. It was convenient.',
     'One is still in there. He is the smallest.',
     'He is looking at the spanner.',
     'You know how this is done.',
@@ -37,7 +37,7 @@ export const force = {
   attackTalk4: roars(
     ['sad', '$(name) once said sorry to a hedge.'],
     ['sad', '$(name) brought me soup.'],
-    ['shut', 'What has happened to you?'],
+    ['shut', 'What happened to you?'],
   ),
   attackTalk5: roars(
     ['shut', 'Stop for a moment.'],

@@ -40,14 +40,14 @@ export const found = {
     ['sad', 'Then it was dark, and I was angry.'],
     ['sad', 'One can live on that. It keeps very well.'],
     ['strained', 'I have been angry with you for so long, $(name).'],
-    ['crying', 'If I put it down, it is only late.'],
+    ['crying', 'If I put that down, it is just late.'],
     ['crying', 'And I am eleven.'],
     ['sad', 'And you have to go home.'],
   ),
   saveTalk7: roars(
     ['afraid', 'One more round.'],
     ['afraid', 'I will do the counting. I will count slowly.'],
-    ['crying', 'You can have the good place.'],
+    ['crying', 'You can have the best hiding place.'],
     ['afraid', 'Please.'],
   ),
   saveTalk8: roars(
@@ -59,9 +59,9 @@ export const found = {
   cryTalk2: cry("I DON'T WANT TO HIDE ANYMORE!", 40),
 
   // Nothing is left but a face, and a hand that is held out to it.
-  endStatus1: tells("It was mostly light. What's left is quite small.", 'SAVE him.'),
+  endStatus1: tells("It was mostly light. What's left is very small.", 'SAVE him.'),
   endTalk1: softly('...It is quiet.', '$(name)? Are you still out there?'),
-  endStatus2: tells("He looks at your hand. You needn't say anything clever.", 'SAVE him.'),
+  endStatus2: tells("He looks at your hand. You don't have to say anything clever.", 'SAVE him.'),
   endTalk2: softly('Is there still soup, $(name)?'),
   endStatus3: tells('He is feeling along the edge for a handle.', 'SAVE him.'),
   endTalk3: softly('I was so good at it, $(name). Nobody ever knew.'),

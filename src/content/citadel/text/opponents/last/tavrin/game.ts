@@ -44,12 +44,12 @@ export const game = {
       ['laughing', 'I was the horse. I was a very good horse.'],
       ['angry', 'Today I am the knight.'],
     ),
-    says(['laughing', 'I was a v-very good horse.'], ['angry', 'Stop that! Knights are not scratched!']),
+    says(['laughing', 'I was a v-very good horse.'], ['angry', 'Stop that! You do not SCRATCH a knight!']),
   ),
   status3: tells('He drags up an armchair. It used to be a ship. Today it is.', 'Tavrin launches THE FLYING ARMCHAIR.'),
 
   turnTalk4: talk(
-    says(['angry', 'You steered. I made the noises.'], ['sly', 'It turns out one can do both.']),
+    says(['angry', 'You steered. I made the noises.'], ['sly', 'It turns out that I can do both.']),
     says(['angry', 'You steered. I m-made the...'], ['sly', 'The noises. That was one.']),
   ),
   status4: tells('A red square on the floor, then lightning. He plays fair.', 'Tavrin sends for INDOOR WEATHER.'),
@@ -86,7 +86,7 @@ export const game = {
 
   turnTalk8: talk(
     says(
-      ['tearful', 'Then there was the good place.'],
+      ['tearful', 'Then I found the best hiding place.'],
       ['tense', 'I heard boots. I thought: in a moment.'],
       ['angry', 'They told me later that you had stopped looking.'],
     ),
@@ -141,7 +141,7 @@ export const game = {
 
   turnTalk12: talk(
     says(
-      ['laughing', 'Nobody is called in. Nobody is tired. Nobody is ill.'],
+      ['laughing', 'Nobody is called in. Nobody is tired. Nobody is sick.'],
       ['angry', 'And nobody stops looking. Say yes!'],
     ),
     says(['laughing', 'Nobody is t-tired. Nobody is...'], ['angry', 'Do not be nice to me! Say YES!']),

@@ -33,7 +33,7 @@ export const tavrin = {
   ),
   /** Before he has come to power. */
   countTalk: [
-    says(['sly', 'We play now. I count.']),
+    says(['sly', 'Now we play. I count.']),
     says(['sly', 'A hundred. Ninety-nine.']),
     says(['tense', 'Nobody came, so I skip some.']),
     says(['laughing', 'Three. Two.']),

@@ -21,7 +21,7 @@ export const sky = {
   hyperTalk1a: roars(['calm', 'There. Now I am everywhere you could look.'], ['fierce', 'Look up, $(name).']),
   hyperTalk1b: roars(['angry', 'That was all of it at once.'], ['laughing', 'And you stand there with your spanner.']),
   hyperTalk2a: roars(['laughing', 'Again! You always said: again!']),
-  hyperTalk2b: roars(['fierce', 'Nothing stands up to that. Planets do not.'], ['wild', 'What are you made of?']),
+  hyperTalk2b: roars(['fierce', 'Nothing stands up to that. Not even planets.'], ['wild', 'What are you made of?']),
   // After the heart has broken, and where it never has.
   hyperTalk3a: roars(
     ['wild', 'You broke. I saw it. There were two halves.'],
@@ -34,7 +34,7 @@ export const sky = {
     ['sad', 'Everybody stops, $(name).'],
     ['sad', 'They get tired. Or there is supper.'],
     ['tearful', 'And somebody lies there, and listens to them stop.'],
-    ['angry', 'So stop NOW. Then I know it.'],
+    ['angry', 'So stop NOW. Then at least I know.'],
   ),
   hyperTalk5: roars(
     ['shut', 'No.'],

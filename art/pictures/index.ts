@@ -10,6 +10,7 @@ import { drawPortrait } from './portraits';
 import { drawProp } from './props';
 import { drawResident } from './residents';
 import { drawBackWall, drawEmptyRoom, drawGallery, drawMap } from './rooms';
+import { grounded } from './shadow';
 import { drawShop } from './shops';
 import { drawInterface } from './ui';
 
@@ -25,8 +26,8 @@ const painters: Readonly<Record<string, Draw>> = {
   idc: drawPortrait,
   ie: drawInterface,
   im: key => drawMap(key),
-  ioc: drawPerson,
-  ion: drawResident,
+  ioc: key => grounded(key, drawPerson(key)),
+  ion: key => grounded(key, drawResident(key)),
   iooCBastionwall: drawBackWall,
   iooOExitfail: drawEmptyRoom,
   iooSBonehouseTop: drawGallery,

@@ -57,6 +57,21 @@ test('every person, face and opponent is drawn, and animations move on one canva
   expect(odd).toEqual([]);
 });
 
+/** Who stands lower than the others, by so many pixels. */
+const lower: Readonly<Record<string, number>> = { ibcDrogmelValor: 17, ibcOrvaldDeath: 2.5 };
+/** Backdrops, hats, and what the fights show at half its size. */
+const noFighter = /Bg|Coolhat|Cupcake|Fexa|Happybreaktime|Hyperwing|ZeffaBody|Zimble/;
+
+test('no fighter loses ears at the upper edge of the screen, not even while they breathe', () => {
+  const tall = figures.filter(key => {
+    if (!key.startsWith('ibc') || noFighter.test(key)) return false;
+    const top = ({ height, pixels, width }: Frame) =>
+      height - Math.floor(pixels.findIndex((value, index) => index % 4 === 3 && value) / 4 / width);
+    return drawings.get(key)!.frames.some(frame => top(frame) > 117 + (lower[key] ?? 0));
+  });
+  expect(tall).toEqual([]);
+});
+
 test("without all reds but 0 and 255, only the dark route's veil is gone from Tavrin's face", () => {
   const face = (dark: boolean) => portrait(dark)(moodOf('neutral'), false);
   const [bare, veiled] = [face(false), face(true)];

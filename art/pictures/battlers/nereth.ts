@@ -92,8 +92,8 @@ const restingArm: Part = (c, form) => {
 
 const spearArm: Part = (c, form) => {
   c.part(fur, rope(`${axis - 18},47,4 ${axis - 29},46,3.6 ${axis - 33},34,3.4`), { line: 'plum' });
-  c.part(steel, rope(`${axis - 49},84,1.4 ${axis - 28},13,1.4`), { depth: 1, raw: true });
-  c.part(ice, polygon(`${axis - 32},15 ${axis - 30.6},8 ${axis - 24.4},1.4 ${axis - 23},9 ${axis - 27},18`), {
+  c.part(steel, rope(`${axis - 49},87,1.4 ${axis - 28},16,1.4`), { depth: 1, raw: true });
+  c.part(ice, polygon(`${axis - 32},18 ${axis - 30.6},11 ${axis - 24.4},4.4 ${axis - 23},12 ${axis - 27},21`), {
     depth: 2,
     glows: true,
   });
@@ -114,7 +114,7 @@ const hair = (c: Canvas, form: Form, wave: number) =>
   c.part(
     suits[form].hair,
     blob(
-      `${axis},10 ${axis + 5},4 ${axis + 14},${2.4 + wave / 2} ${axis + 26},6 ${axis + 33 + wave},16 ${axis + 32 - wave},32 ${axis + 28},${44 + wave * 2} ${axis + 25},34 ${axis + 20 + wave},40 ${axis + 19},24 ${axis + 12},15`,
+      `${axis},10 ${axis + 5},4 ${axis + 14},${3 + wave / 2} ${axis + 26},6 ${axis + 33 + wave},16 ${axis + 32 - wave},32 ${axis + 28},${44 + wave * 2} ${axis + 25},34 ${axis + 20 + wave},40 ${axis + 19},24 ${axis + 12},15`,
     ),
     { depth: 4 },
   );
@@ -123,7 +123,7 @@ function head(c: Canvas, expression: Expression, talks = false) {
   c.part(
     fur,
     [
-      pair(axis, polygon(`${axis - 12},18 ${axis - 14.6},1 ${axis - 2},10`)),
+      pair(axis, polygon(`${axis - 12},18 ${axis - 14.6},2 ${axis - 2},10`)),
       ellipse(axis, 20, 12.6, 11),
       pair(axis, polygon(`${axis - 10},18 ${axis - 19},27 ${axis - 14},27 ${axis - 16},32 ${axis - 5},32`)),
     ],
@@ -171,8 +171,8 @@ const flungArm: Part = (c, form) => {
 };
 const flungSpear: Part = (c, form) => {
   c.part(fur, rope(`${axis - 18},47,4 ${axis - 31},53,3.6 ${axis - 40},46,3.4`), { line: 'plum' });
-  c.part(steel, rope(`${axis - 54},84,1.4 ${axis - 31},11,1.4`), { depth: 1, raw: true });
-  c.part(ice, polygon(`${axis - 35},13 ${axis - 33.6},7 ${axis - 27.4},1.4 ${axis - 26},8 ${axis - 30},16`), {
+  c.part(steel, rope(`${axis - 54},87,1.4 ${axis - 31},14,1.4`), { depth: 1, raw: true });
+  c.part(ice, polygon(`${axis - 35},16 ${axis - 33.6},10 ${axis - 27.4},4.4 ${axis - 26},11 ${axis - 30},19`), {
     depth: 2,
     glows: true,
   });
@@ -203,8 +203,11 @@ const painters: Readonly<Record<Layer, (c: Canvas, form: Form, stand: Stand) => 
 const bare = (layer: Layer, form: Form, stand: Stand) => {
   const c = new Canvas(width, height);
   painters[layer](c, form, stand);
-  return c;
+  return layer === 'head' || layer === 'hair' ? settled(c) : c;
 };
+
+/** Each breath lifts her head by three pixels, and her ears must stay on the screen. */
+const settled = (c: Canvas) => c.blank().put(c, 0, 2);
 
 /** What the other parts cover, whatever her face does; worked out once, since every one of her faces asks. */
 const covers = new Map<string, Canvas>();
@@ -237,7 +240,7 @@ const whole = (form: Form, stand: Stand = {}) => {
 const visor = (c: Canvas, struck = false) => {
   c.part(
     copper,
-    [pair(axis, polygon(`${axis - 12},18 ${axis - 15},1.4 ${axis - 1},10`)), ellipse(axis, 19.6, 13.6, 12)],
+    [pair(axis, polygon(`${axis - 12},18 ${axis - 15},2 ${axis - 1},10`)), ellipse(axis, 19.6, 13.6, 12)],
     { depth: 4, drop: 2 },
   );
   c.rows(
@@ -268,7 +271,7 @@ const visor = (c: Canvas, struck = false) => {
 const laughing = (talks: boolean) => {
   const c = new Canvas(width, height);
   head(c, ['evil', { mouth: 'open', eyes: 'smiling' }], talks);
-  return fitted('head', 'plain', {}, c);
+  return fitted('head', 'plain', {}, settled(c));
 };
 
 /** Face by frame, as the scripts count them. */

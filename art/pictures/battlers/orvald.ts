@@ -72,7 +72,8 @@ const crown = () =>
 /** Struck down he kneels: the robe spreads, the head sinks on the chest, and the crown rolls away. */
 const whole = (struck: boolean) => {
   const c = new Canvas(96, 126);
-  if (!struck) return c.put(body(), 13, 11).put(head(moodOf(calm), false), 15, 1);
+  // The crown has to stay below the upper edge of the screen.
+  if (!struck) return c.put(pressed(body(), 6, 18), 13, 11).put(head(moodOf(calm), false), 15, 7);
   c.part(petrol, lathe(48, '70,26 92,36 112,42 124,44'), { depth: 9, drop: 2, rim: 2 });
   c.part(wine, lathe(48, '84,16 104,22 122,27'), { depth: 7, drop: 1, line: 'abyss' });
   c.part(gold, box(46, 84, 4, 38), { depth: 1, line: 'plum' });

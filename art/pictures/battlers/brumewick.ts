@@ -2,7 +2,7 @@ import { blob, box, Canvas, ellipse, lathe, pair, polygon, type Ramp, rope, wher
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
-import { breathing, frames, leaning, once, type Pictures } from './stage';
+import { breathing, frames, leaning, once, type Pictures, pressed } from './stage';
 
 const {
   amber,
@@ -11,13 +11,16 @@ const {
   clay,
   cobalt,
   copper,
+  coral,
   cream,
+  fur,
   gold,
   ice,
   iron,
+  jade,
+  leaf,
   lilac,
   petrol,
-  plum,
   rose,
   rust,
   sand,
@@ -338,41 +341,54 @@ const crystal = () => {
   return c.outline('bone');
 };
 
-/** Barrel-chested, one curl, always about to be asked to dance. */
+/** A pouter pigeon: all chest, one curl, always about to be asked to dance. */
 const burlo = (breath: number, hurt = false) => {
   const c = new Canvas(70, 78);
-  c.part(plum, pair(35, rope('41,58,4 41,70,3.4'), ellipse(43, 74, 5.6, 3)));
-  c.part(wine, lathe(35, '28,12 34,21 44,21 54,12 62,10'), { depth: 6, drop: 2 });
-  c.part(white, polygon('28,28 42,28 35,46'), { depth: 1, line: 'plum' });
-  c.rows(32, 30, ['y..y..y', 'yy.y.yy', '.yyyyy.']);
-  c.part(cherry, ellipse(47, 38, 3), { depth: 1 });
-  c.rows(47, 41, ['l', 'l', 'l']);
-  c.part(wine, [rope(`15,36,5 7,${29 - breath},4`), rope('55,36,5 63,43,4')], { line: 'plum' });
-  c.part(sand, [rope(`8,${27 - breath},3 13,${20 - breath},2.8`), rope('62,45,3 57,51,2.8')]);
-  c.part(white, [ellipse(8, 27 - breath, 3.6), ellipse(62, 45, 3.6)], { depth: 1 });
-  // One hand salutes his curl, the other rests on his belt.
-  c.part(sand, [ellipse(15, 18 - breath, 4.2, 3.8), ellipse(55, 52, 4.2, 3.8)], { depth: 1, line: 'clay' });
-  c.rows(14, 13 - breath, ['d.d.d', 'd.d.d']).rows(52, 53, ['B.B.B']);
-  c.part(sand, ellipse(35, 17 + breath / 2, 12, 11.4), { depth: 3, drop: 2 });
-  c.part(bark, [blob('23,16 24,7 35,3 46,7 47,16 41,10 30,10'), rope('35,5.6,2 41,3.2,1.8 44,6,1.6 41,8,1.2')], {
-    depth: 1,
-  });
-  c.fill(pair(35, rope('36,24,1.2 42,25.4,1.4 45,22,.8')), 'bark');
+  const chest = 41 - breath;
+  c.part(wine, polygon('35,54 55,62 62,74 47,69'), { depth: 2 });
+  c.part(coral, pair(35, rope('41,64,1.8 41,73,1.8'), rope('37,74.4,1.4 47,74.4,1.4')), { depth: 1 });
+  c.part(wine, lathe(35, '27,9 35,21 46,23 56,17 66,9'), { depth: 5, drop: 2 });
+  c.part(fur, ellipse(35, chest, 16.4, 17), { depth: 6, drop: 4, rim: 2 });
+  for (const [x, y] of [
+    [27, 46],
+    [35, 50],
+    [43, 46],
+    [31, 54],
+    [39, 54],
+  ] as const)
+    c.rows(x - 2, y - breath, ['F...F', '.FFF.']);
+  c.part(wine, pair(35, polygon('47,28 57,34 56,62 45,68 51,48')), { depth: 2, line: 'plum' });
+  c.rows(30, 60, ['.yy.', 'yyyy', '.yy.']).rows(36, 60, ['.yy.', 'yyyy', '.yy.']);
+  // One wing salutes his curl, the other rests on his hip.
+  c.part(wine, [rope(`15,37,5 7,${30 - breath},4`), rope('55,38,5 63,46,4 59,53,3.4')], { line: 'plum' });
+  c.part(
+    steel,
+    blob(`4,${30 - breath} 5,${17 - breath} 16,${9 - breath} 19,${14 - breath} 13,${22 - breath} 11,${31 - breath}`),
+  );
+  c.part(steel, blob('62,50 63,57 52,61 47,57 55,53'));
+  c.part(leaf, polygon('42,43 51,42 47,47'), { depth: 1 });
+  c.part(cherry, ellipse(46.6, 40, 4.4), { depth: 1 }).fill(
+    rope('45,40,.6 47,38.4,.6 48.6,40,.6 46.6,41.6,.6'),
+    'wine',
+  );
+  c.part(jade, lathe(35, '17,8 25,10 30,13'), { depth: 3 }).fill(rope('26,27,1 35,29,1.2 44,27,1'), 'orchid');
+  c.part(steel, ellipse(35, 17 + breath / 2, 11.4, 9.4), { depth: 3, drop: 2 });
+  c.part(bark, rope('30,9,1.6 32,4.6,1.7 37,2.8,1.7 41,5.4,1.6 38.6,8.6,1.4 36,7,1'), { depth: 0 });
   face(
     c,
     {
       x: 35,
-      y: 17,
+      y: 15.6,
       gap: 4,
-      rx: 3.2,
-      ry: 3.4,
-      skin: 'sand',
-      iris: 'leaf',
-      brows: { colour: 'bark', thick: 0.9, rise: 0.8 },
-      mouth: { y: 28, half: 3 },
+      skin: 'fog',
+      iris: 'amber',
+      brows: { colour: 'bark', thick: 0.8, rise: 0 },
+      mouth: false,
     },
     moodOf(hurt ? 'pain' : ['sly', { mouth: 'smile' }]),
   );
+  c.part(amber, polygon(hurt ? '31,20 39,20 35,29' : '31,21 39,21 35,28'), { depth: 1 });
+  c.part(white, pair(35, ellipse(37, 21, 2, 1.4)), { depth: 0 });
   return hurt ? leaning(c.outline('bone')) : c.outline('bone');
 };
 
@@ -425,7 +441,7 @@ export const brumewick: Pictures = {
     return c.outline('bone');
   }),
   ibcVestoArms: once(vestoArms),
-  ibcVestoBodyHurt: once(() => leaning(vesto(), -12)),
+  ibcVestoBodyHurt: once(() => leaning(pressed(vesto(), 2, 40), -12)),
   ibcVestoHead: frames(2, frame => vestoHead(frame ? 'turned' : 'alert'), 20),
   ibcVestoHeadWan: frames(2, () => vestoHead('bliss'), 10),
   ibcDogsAxe: once(axe),

@@ -12,6 +12,7 @@ const {
   cherry,
   clay,
   cobalt,
+  copper,
   cream,
   gold,
   iron,
@@ -230,15 +231,18 @@ const blushwing = (struck = false) => {
   c.part(steel, blob('42,40 30,54 50,58 66,46'), { depth: 3 });
   for (let rivet = 22; rivet < 74; rivet += 8) c.set(rivet, 46, 'iron').set(rivet, 45, 'white');
   c.part(teal, ellipse(84, 39, 12, 11.4), { line: 'iron' });
-  c.part(sand, ellipse(84, 42, 8.6, 8), { depth: 2, line: 'petrol' });
-  c.part(bark, lathe(84, '32,5 36,8.8 39,8.6'), { depth: 1 });
+  // A chick, hardly out of the egg, in goggles that were made for somebody larger.
+  c.part(gold, ellipse(84, 42, 9, 8.4), { depth: 2, line: 'petrol' });
+  c.part(bark, lathe(84, '31,4 34,8 37,9'), { depth: 1 });
+  c.part(steel, pair(84, ellipse(88.4, 40.4, 4.4, 4.2)), { depth: 1, line: 'bark' });
   c.rows(
-    79,
-    41,
+    77,
+    38,
     struck
-      ? ['o.o....o.o', '.o......o.', 'o.o....o.o', '...oooo...', '..o....o..']
-      : ['.oo....oo.', '.ow....ow.', '..........', '....oo....'],
+      ? ['.o.o...o.o.', '..o.....o..', '.o.o...o.o.'].map(row => `.${row}`)
+      : ['.wqq....wqq.', '.qoo....qoo.', '.qoo....qoo.', '..q......q..'],
   );
+  c.part(copper, polygon(struck ? '81,44 87,44 84,50' : '81.4,44 87,44 84,48'), { depth: 0 });
   if (struck) {
     c.fill([rope('40,28,.8 48,34,1 44,40,.8 54,46,1'), rope('88,29,.6 84,34,.7 90,38,.6')], 'ink');
     c.part(steel, [ellipse(9, 22, 5), ellipse(16, 13, 6.4), ellipse(27, 8, 5)], { depth: 2, line: false });
@@ -393,8 +397,8 @@ const zenthra = (snip: number, struck = false) => {
 
 const drogmel = () => {
   const c = new Canvas(70, 136);
-  c.part(jade, pair(35, rope('44,104,7 45,122,6'), ellipse(47, 130, 9, 4)), { depth: 3 });
-  c.part(clay, ellipse(35, 82, 28, 31), { depth: 7, drop: 3, rim: 2 });
+  c.part(jade, pair(35, rope('44,98,7 45,112,6'), ellipse(47, 119, 9, 4)), { depth: 3 });
+  c.part(clay, ellipse(35, 80, 28, 29), { depth: 7, drop: 3, rim: 2 });
   for (const [x, y] of [
     [16, 72],
     [35, 62],
@@ -419,8 +423,8 @@ const drogmel = () => {
   return c.outline('bone');
 };
 const quellan = () => {
-  const c = new Canvas(66, 122);
-  c.part(amber, pair(33, rope('38,92,1.8 39,116,1.8 46,118,1.6')), { depth: 1 });
+  const c = new Canvas(66, 117);
+  c.part(amber, pair(33, rope('38,92,1.8 39,111,1.8 46,113,1.6')), { depth: 1 });
   c.part(white, lathe(33, '46,9 54,14 74,17 96,21 104,20'), { depth: 6, drop: 2 });
   c.part(petrol, polygon('27,48 39,48 33,72'), { depth: 1 });
   c.rows(20, 66, ['RR.qq.yy', 'RR.qq.yy']);

@@ -1,4 +1,4 @@
-import { animation, box, Canvas, type Colour, polygon, still } from '#art/kit';
+import { animation, box, Canvas, type Colour, ellipse, polygon, still } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
 import { pictureWords, type Words } from '#assets/catalog';
 import { lettering, wordIn } from './lettering';
@@ -90,7 +90,10 @@ const dead: Plate = { edge: 'iron', ground: 'pitch', upper: 'slate', lower: 'ink
 /** The rescuing button changes its hue, so it has none of its own. */
 const pale: Plate = { edge: 'mist', ground: 'iron', upper: 'fog', lower: 'slate', letters: 'white' };
 
-/** A plate with a cut corner; the sign makes room where the heart will stand. */
+/** Where the heart is on a lit plate. */
+const heart = { x: 16, y: 22 };
+
+/** A plate with a cut corner; the sign makes room for the heart, whose colours all show in a dark socket. */
 function drawButton({ sign, words }: Button, variant: Variant, plate: Plate, chosen = false): Canvas {
   const canvas = new Canvas(width, height);
   const ring = (inset: number, colour: Colour) => {
@@ -108,7 +111,9 @@ function drawButton({ sign, words }: Button, variant: Variant, plate: Plate, cho
   ring(2, 'ink');
   ring(4, plate.ground);
   canvas.fill(box(4, 4, width - corner - 6, 2), plate.upper).fill(box(4, height - 6, width - 8, 2), plate.lower);
-  if (!chosen) {
+  if (chosen) {
+    canvas.fill(ellipse(heart.x, heart.y, 11.5), plate.lower).fill(ellipse(heart.x, heart.y, 10.5), 'ink');
+  } else {
     const rows = sign.flatMap(row => [row, row]);
     for (const [y, row] of rows.entries())
       for (const [x, dot] of [...row].entries())

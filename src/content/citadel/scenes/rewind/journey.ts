@@ -11,7 +11,7 @@ import { renderer } from '#game/core';
 import { hyper, twAssets2, twAssets16 } from '../../battles';
 import { citadelText } from '../../text';
 import { hear } from './hear';
-import { Road } from './road';
+import { GROUND, Road } from './road';
 
 const text = citadelText.a_citadel.flower;
 const LENGTH = 1500;
@@ -68,14 +68,15 @@ export async function walkToSun(isFirst: boolean): Promise<void> {
     length: LENGTH,
     walker: figure(sides('Tamsel', 'VeyraFake')),
     hushes: true,
-    road: 0x2a2430,
+    road: 0x3d3547,
     edge: 0xffffff,
+    land: { ground: 0x0d0a14, lamp: 0xffd05a, verge: 0x1e1828 },
     things: [
       sun,
       ...guests.map((guest, index) =>
         picture(`iocHumans${guest}Up`, {
           anchor: { x: 0, y: 1 },
-          metadata: { x: index % 2 ? 132 : -132, y: 112, z: 260 + index * 190, s: 1.1 },
+          metadata: { x: index % 2 ? 122 : -122, y: GROUND, z: 260 + index * 190, s: 1.1 },
         }),
       ),
     ],

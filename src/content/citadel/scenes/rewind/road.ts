@@ -13,8 +13,14 @@ const WIDE = 75;
 const FOLLOW = 40;
 /** From here on the picture goes along with the walker. */
 const NEAR = 80;
-/** Half the width of the road at the lower edge. */
+/** Half the width of the road at the lower edge, and how far the verge goes beyond it. */
 const ROAD = 110;
+const VERGE = 75;
+/** How far below the horizon the ground is where the picture is as large as it was drawn. */
+export const GROUND = 96;
+/** How far the joints of the road are apart, and its lamps. */
+const JOINTS = 40;
+const LAMPS = 190;
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -37,6 +43,8 @@ export interface RoadOptions {
   /** The colors of the road and its edges. */
   road: number;
   edge: number;
+  /** The colors of the land and the verge, where there is a world beside the road, and its lamps. */
+  land?: { ground: number; lamp: number; verge: number };
   /** What stands there, each with its place. */
   things: readonly KintarObject[];
   /** Called on every tick with the way that lies behind the walker, and the last two thirds of it as a share. */
@@ -54,7 +62,7 @@ export class Road extends KintarObject {
   constructor(options: RoadOptions) {
     super({ position: { x: 160, y: 120 } });
     this.#options = options;
-    this.walker = new KintarEntity({ face: 'up', metadata: { x: 0, y: 96, z: 0 }, sprites: options.walker });
+    this.walker = new KintarEntity({ face: 'up', metadata: { x: 0, y: GROUND, z: 0 }, sprites: options.walker });
     this.show(this.#graphics);
     this.attach(...options.things, this.walker);
   }
@@ -109,12 +117,45 @@ export class Road extends KintarObject {
   }
 
   #pave(camera: number, alpha: number): void {
-    const { edge, road } = this.#options;
+    const { edge, land, road } = this.#options;
     const [left, right] = [-ROAD - camera, ROAD - camera];
     const way = (...corners: number[]) => this.#graphics.poly([...corners, 0, 0]);
     this.#graphics.clear();
+    if (land) {
+      this.#graphics.rect(-160, 0, 320, 120).fill(land.ground);
+      way(left - VERGE, 120, right + VERGE, 120).fill(land.verge);
+    }
     way(left, 120, right, 120).fill({ alpha: alpha + 0.25, color: road });
     way(left - 8, 120, left, 120).fill({ alpha: alpha + 0.25, color: edge });
     way(right, 120, right + 8, 120).fill({ alpha: alpha + 0.25, color: edge });
+    if (!land) return;
+    for (const [, size] of this.#along(JOINTS)) {
+      const y = GROUND * size;
+      this.#graphics
+        .rect((left * y) / 120, y, ((right - left) * y) / 120, size)
+        .fill({ alpha: 0.5, color: land.ground });
+    }
+    for (const [index, size] of this.#along(LAMPS)) {
+      const x = size * ((index % 2 ? 1 : -1) * (ROAD + 8) - camera);
+      const [foot, head] = [GROUND * size, (GROUND - 58) * size];
+      this.#graphics
+        .rect(x - size, head, 2 * size, foot - head)
+        .fill(edge)
+        .circle(x, head, 12 * size)
+        .fill({ alpha: 0.2, color: land.lamp })
+        .circle(x, head, 4 * size)
+        .fill(land.lamp);
+    }
+  }
+
+  /** What comes again and again on the way, from the farthest to the nearest: which it is, and how large it looks. */
+  #along(gap: number): (readonly [index: number, size: number])[] {
+    const passed = Math.max(this.walker.metadata.z! - NEAR, 0);
+    const first = Math.ceil((passed + NEAR / 2) / gap);
+    const last = Math.floor(this.#options.length / gap);
+    return Array.from({ length: Math.max(last - first + 1, 0) }, (_, index) => {
+      const which = last - index;
+      return [which, 160 / (which * gap - passed + NEAR)] as const;
+    });
   }
 }

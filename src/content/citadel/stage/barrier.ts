@@ -6,7 +6,7 @@ import type { KintarInstance } from '#engine/audio';
 import { KintarMath, KintarValue } from '#engine/core';
 import { KintarObject, KintarRectangle } from '#engine/scene';
 import { player } from '#framework';
-import { game, renderer } from '#game/core';
+import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 
 declare module '#engine/scene/metadata' {
@@ -23,12 +23,16 @@ export const barrierPower = new KintarValue(0);
 
 const rainbow = [0xff0000, 0xffff00, 0x00ff00, 0x00ffff, 0x007fff, 0x0000ff, 0x7f00ff];
 const CALM = 0xcfcfcf;
+/** While somebody speaks before it, so that words and faces are brighter. */
+const HUSHED = 0x484848;
 const WIDEST = 266.2;
 const SHRINKS = 1.1;
 /** Where in the pulse a ring is lit at all. */
 const LIT = { from: 0.26, to: 0.74 };
 
 class Rings extends KintarObject {
+  /** How far it has gone back behind whoever speaks, from 0 to 1. */
+  hush = 0;
   readonly #graphics = new Graphics();
 
   constructor() {
@@ -94,7 +98,7 @@ export function hum(): { sound: KintarInstance; end: () => void } {
 export const barrierGraphics = genBarrierGraphics();
 
 const sheet = (options: object = {}) => new KintarRectangle({ anchor: 0, fill: 0, size: 1000, ...options });
-const rings = genBarrierGraphics();
+const rings = new Rings();
 const cover = sheet();
 
 /** The field as it is seen through whatever a room leaves open, from the end of the road on. */
@@ -107,6 +111,8 @@ const fall = (share: number) => (1 - Math.min(Math.max(share, 0), 1)) ** 1.2;
 barrier.on('tick', () => {
   const { music, room } = game;
   if (room === 'c_exit') {
+    rings.hush = Math.min(Math.max(rings.hush + (atlas.target === null ? -1 : 1) / 20, 0), 1);
+    rings.metadata.tint = KintarImageUtils.gradient(CALM, HUSHED, rings.hush);
     barrier.alpha.value = rings.alpha.value = 1;
     cover.alpha.value = 0;
     music?.gain.set(1);

@@ -84,6 +84,21 @@ void main() {
   finalColor = texture(uTexture, place * uInputSize.zw);
 }`;
 
+/** Lights the edges of a dark figure from the upper left, by so many pixels. */
+const rim = `
+precision highp float;
+in vec2 vPixel;
+out vec4 finalColor;
+uniform sampler2D uTexture;
+uniform highp vec4 uInputSize;
+uniform float width, red, green, blue;
+
+void main() {
+  vec4 own = texture(uTexture, vPixel * uInputSize.zw);
+  bool lit = own.a > 0.9 && texture(uTexture, (vPixel - vec2(width)) * uInputSize.zw).a < 0.9;
+  finalColor = lit ? vec4(red, green, blue, 1.0) : own;
+}`;
+
 export interface Shader<Uniforms extends Record<string, number> = Record<string, number>> {
   vertex: string;
   fragment: string;
@@ -98,6 +113,8 @@ export const shaders = {
     uniforms: { minX: 0, medX: 320, maxX: 640, minY: 0, medY: 240, maxY: 480, rads: 0 },
   },
   mirror: { vertex: vert_standard, fragment: mirror, uniforms: { middle: 320 } },
+  /** In the honey of lit windows. */
+  rim: { vertex: vert_standard, fragment: rim, uniforms: { width: 2, red: 1, green: 0.82, blue: 0.35 } },
   waver: {
     vertex: vert_standard,
     fragment: waver,

@@ -24,8 +24,8 @@ interface RoomStates extends Record<`c_archive_path${1 | 2 | 3 | 4 | 5 | 6}`, { 
   c_archive_wastelands1: Handout & Dream;
   /** The scientist at her terminal. */
   c_bastion: { tessop?: KintarCharacter };
-  /** Whether somebody is waited for there. */
-  c_courtroom: { active?: boolean; susser?: boolean };
+  /** Whether somebody is waited for there, and who talks with the player between the pillars. */
+  c_courtroom: { active?: boolean; judge?: KintarCharacter; susser?: boolean };
   c_courtyard: { active?: boolean; leaving?: boolean; susser?: boolean };
   /** Whether somebody is told something on the way. */
   /** What shuts the way out to the ships. */

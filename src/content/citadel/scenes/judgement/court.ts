@@ -1,5 +1,5 @@
 // Before the king's door somebody waits between the pillars, and reads out what the player has done.
-import { music, sounds } from '#assets';
+import { music, ShaderFilter, shaders, sounds } from '#assets';
 import { characters } from '#content/common';
 import { sayAbove } from '#content/common/stage';
 import { KintarObject } from '#engine/scene';
@@ -26,6 +26,10 @@ const views = {
 
 /** Where he stands. */
 const POST = 952;
+
+/** Runs along the heads and shoulders of those who stand dark before the windows. */
+const windowLight = new ShaderFilter(shaders.rim);
+windowLight.padding = 2;
 
 /** He has nothing to add, and takes long for it. */
 async function letPass(): Promise<void> {
@@ -69,6 +73,8 @@ export async function holdCourt(): Promise<void> {
   judge.on('tick', () => {
     judge.alpha.value = view.sees(camera.x) && !judge.metadata.hidden ? 1 : 0;
   });
+  memory.judge = judge;
+  judge.filters = player.filters = [windowLight];
   game.camera = camera;
   // Out of the window, to where one can be talked to.
   const steps = player.walk(renderer, 1, { y: row }).then(() => {
@@ -84,6 +90,8 @@ export async function holdCourt(): Promise<void> {
   }
   await camera.position.modulate(renderer, 3000, { x: view.line });
   renderer.detach('main', judge);
+  player.filters = [];
+  memory.judge = undefined;
   game.camera = player;
   game.movement = true;
 }

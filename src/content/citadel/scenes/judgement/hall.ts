@@ -6,6 +6,7 @@ import { player, saver, temporary } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { citadelStates } from '../../states';
 
 /** The pillars in front, one gap apart, and one more where somebody needs it to hide. */
 const pillars = [...Array.from({ length: 9 }, (_, index) => 230 * index), 230 * 5 + 115];
@@ -35,9 +36,12 @@ export function dressHall(): void {
     for (const pillar of row.objects) {
       const left = row.container.x + pillar.x;
       const isBehind = player.x > left - MARGIN && player.x < left + WIDTH + MARGIN;
-      pillar.alpha.value = isBehind
-        ? Math.max(pillar.alpha.value - 0.05, 0.35)
-        : Math.min(pillar.alpha.value + 0.05, 1);
+      const { judge } = citadelStates.room('c_courtroom');
+      const parts = judge !== undefined && player.x < left + WIDTH && judge.x > left;
+      pillar.alpha.value =
+        isBehind || parts
+          ? Math.max(pillar.alpha.value - 0.05, parts ? 0.15 : 0.35)
+          : Math.min(pillar.alpha.value + 0.05, 1);
     }
     light.hue = ((saver.time / 5 + 180) % 360) - 180;
   });

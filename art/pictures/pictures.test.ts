@@ -66,7 +66,7 @@ test('no fighter loses ears at the upper edge of the screen, not even while they
   const tall = figures.filter(key => {
     if (!key.startsWith('ibc') || noFighter.test(key)) return false;
     const top = ({ height, pixels, width }: Frame) =>
-      height - Math.floor(pixels.findIndex((value, index) => index % 4 === 3 && value) / 4 / width);
+      height - Math.floor(pixels.findIndex((value, index) => index % 4 === 3 && value > 0) / 4 / width);
     return drawings.get(key)!.frames.some(frame => top(frame) > 117 + (lower[key] ?? 0));
   });
   expect(tall).toEqual([]);

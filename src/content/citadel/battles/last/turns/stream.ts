@@ -24,9 +24,9 @@ const lanes = [0.05, 0.075, 0.1, 0.45, 0.5, 0.55, 0.9, 0.925, 0.95];
 const TURNING = 50;
 const LIFE = 75;
 
-/** The ticks in which the tail catches up, and how wide it is where it begins. */
+/** The ticks in which the tail catches up, and how wide it is where it begins. It hurts nobody, and looks it. */
 const TAIL = 12;
-const WIDTH = 5;
+const WIDTH = 3;
 
 interface Place extends PlainPoint {
   angle: number;
@@ -91,11 +91,11 @@ class Light extends KintarObject {
     }
     for (let tick = beam.tick; tick > 0 && tick > beam.tick - TAIL; tick -= 2) {
       const end = way[Math.max(tick - 2, 0)];
-      const width = WIDTH * (1 - (beam.tick - tick) / TAIL);
+      const left = 1 - (beam.tick - tick) / TAIL;
       this.#tails
         .moveTo(way[tick].x, way[tick].y)
         .lineTo(end.x, end.y)
-        .stroke({ color: soft(12 * tick), width });
+        .stroke({ alpha: 0.4 * left, color: soft(12 * tick), width: WIDTH * left });
     }
     beam.tick++;
   }

@@ -2,7 +2,7 @@
 import { KintarTyper } from '#engine/text';
 import { textFormat } from '#game/texts/text-format';
 
-const signs = '\\u2000-\\u221f\\u3000-\\u30ff\\u3400-\\u4dbf\\u4e00-\\u9fff\\uff00-\\uffff';
+const signs = '\\u2000-\\u221d\\u3000-\\u30ff\\u3400-\\u4dbf\\u4e00-\\u9fff\\uff00-\\uffff';
 /** A sign that is drawn as wide as it is high. */
 export const wide = new RegExp(`[${signs}]`);
 

@@ -36,6 +36,7 @@ const datapad = (name: string, at: number, note: string, use: string, drop: stri
 
 const chew: Words = {
   name: 'TZN Chew',
+  short: 'TZN Chew',
   effect: '17 HP',
   note: 'It chews back a little.',
   use: () => [

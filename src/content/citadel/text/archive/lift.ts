@@ -63,7 +63,7 @@ export const lift = {
     ca_square: () =>
       ca_state.floor < 5
         ? tell('Nobody is here yet. The wind is waiting, too.')
-        : tell('He looks right through you. He is not quite here yet.'),
+        : tell("He looks right through you. He isn't all here yet."),
     ca_drawing: tell('"THE TOP FLOOR," in crayon. Six small people, and a big one with a crown.', 'He smiles in it.'),
     ca_laundry: tell('Six small coats, and one enormous robe.', 'All of the buttons have been sewn back on.'),
     ca_dinner: tell('Dinner for the king, gone cold.', 'The card says: "Sorry. I got off too early."'),

@@ -179,7 +179,7 @@ export const scientist = {
   done1: (isEarly: boolean): string[] =>
     isEarly
       ? fading('I had you down as strong.', 'I rounded down.')
-      : fading('I counted everybody in at that door.', 'I was one short.'),
+      : fading('I counted everyone in at that door.', 'I was one short.'),
   done2: (isEarly: boolean): string[] =>
     fading(isEarly ? 'It was never close, was it?' : "Orvald... don't make them tea."),
 };

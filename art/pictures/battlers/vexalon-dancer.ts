@@ -11,15 +11,18 @@ const { bone, gold, ice, lilac: tights, plum, rose, steel, teal, white } = stuff
 
 const sleeve = teal;
 
-/** Shoulder, elbow, wrist, and how the glove is held; the sixth and the tenth lie in front of the body. */
+/**
+ * Shoulder, elbow, wrist, and how the glove is held; the sixth and the tenth lie in front of the body. No hand is higher
+ * than the head: on its longest legs the star touches the upper edge of the screen.
+ */
 const armPoses: readonly (readonly [joints: Points, glove: Glove])[] = [
   ['47,61,4 35,71,3.4 27,84,2.8', 'hang'],
   ['47,61,4 33,66,3.4 18,56,2.8', 'open'],
-  ['47,61,4 33,56,3.4 27,37,2.8', 'open'],
+  ['47,61,4 32,68,3.4 25,49,2.8', 'open'],
   ['47,61,4 33,70,3.4 17,74,2.8', 'hang'],
-  ['47,61,4 29,52,3.4 34,30,2.8', 'point'],
+  ['47,61,4 27,67,3.4 33,50,2.8', 'point'],
   ['47,61,4 36,76,3.4 50,72,2.8', 'fist'],
-  ['47,61,4 34,44,3.4 40,20,2.8', 'open'],
+  ['47,61,4 28,58,3.4 33,46,2.8', 'open'],
   ['47,61,4 27,68,3.4 39,80,2.8', 'fist'],
   ['47,61,4 29,52,3.4 15,64,2.8', 'hang'],
   ['47,61,4 34,72,3.4 45,60,2.8', 'chin'],
@@ -142,9 +145,9 @@ const porcelain = (expression: Expression, armoured = false) => {
   const wilt = { calm: 0, glad: -1, low: 6, fierce: -1, startled: -1 }[mood.air];
   for (const side of [-1, 1])
     for (const [out, up] of [
-      [28, 17],
-      [23, 9],
-      [11, 5],
+      [28, 20],
+      [25, 13],
+      [14, 9.6],
     ] as const)
       c.fill(rope(`32,28,1 ${32 + side * out},${up + wilt},.9`), 'fog').part(
         gold,

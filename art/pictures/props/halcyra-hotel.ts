@@ -26,18 +26,24 @@ import { vendingMachine } from './outlands';
 const { cherry, clay, copper, gold, sand, teal, violet, white } = stuff;
 const velvet: Ramp = cherry;
 
-/** A pillar of the hotel, bulbs running up it; the diagonal halls have leaning ones. */
-const pillar = (lean: number) =>
-  moving([34 + Math.abs(lean) * 2, 80], 6, 4, (c, frame) => {
-    const middle = c.width / 2;
+/** A pillar of the hotel, bulbs running up it. In the diagonal halls its plates are turned with the wall. */
+const pillar = (turn: -1 | 0 | 1) =>
+  moving([34, 80], 6, 4, (c, frame) => {
     for (let y = 8; y < 72; y++) {
-      const x = Math.round(middle + (lean * (40 - y)) / 32);
-      for (let i = -10; i < 10; i++) c.set(x + i, y, toneOf(velvet, i < -6 ? 1.8 : i > 4 ? 0.3 : 1, 2));
-      if (y % 10 < 4) c.fill(box(x - 2, y, 4, 1), (Math.floor(y / 10) + frame) % 3 === 0 ? 'white' : 'honey');
+      for (let i = -10; i < 10; i++) c.set(17 + i, y, toneOf(velvet, i < -6 ? 1.8 : i > 4 ? 0.3 : 1, 2));
+      if (y % 10 < 4) c.fill(box(15, y, 4, 1), (Math.floor(y / 10) + frame) % 3 === 0 ? 'white' : 'honey');
     }
-    c.part(gold, box(middle + lean - 15, 2, 30, 8), { depth: 2 }).part(gold, box(middle - lean - 15, 70, 30, 8), {
-      depth: 2,
-    });
+    for (const top of [5, 67])
+      c.part(
+        gold,
+        polygon([
+          [2, top + 4 * turn],
+          [32, top - 4 * turn],
+          [32, top + 8 - 4 * turn],
+          [2, top + 8 + 4 * turn],
+        ]),
+        { depth: 2 },
+      );
   });
 
 /** A desk with a brass front, as high as its keeper's chest. */
@@ -54,8 +60,8 @@ const desk = (width: number, ramp: Ramp, things: (c: Canvas) => unknown) =>
 
 const rooms: Pictures = {
   iooAReccolumn: pillar(0),
-  iooAReccolumnLeft: pillar(8),
-  iooAReccolumnRight: pillar(-8),
+  iooAReccolumnLeft: pillar(1),
+  iooAReccolumnRight: pillar(-1),
   iooABedcounter: desk(120, violet, c => {
     c.fill(box(20, 10, 16, 5), 'white')
       .fill(box(22, 12, 11, 1), 'fog')

@@ -5,7 +5,7 @@ import { Light, type Spot } from './light';
 import type { Plan, PlanOptions, Thing } from './plan';
 import { type Area, Region } from './region';
 import { Site } from './site';
-import { type Face, findFaces, paintWall, type WallStyle } from './walls';
+import { type Face, findFaces, joinCaps, paintWall, type WallStyle } from './walls';
 import { findPassages, type PassageStyle, regionOf } from './ways';
 
 /** A room while it is painted. */
@@ -104,6 +104,7 @@ export function paintRoom(key: string, plan: Plan, areaStyle: Style, dressing: D
   style.ground?.(room);
   dressing.ground?.(room);
   for (const face of room.faces) paintWall(site, floor, face, style.wall, light);
+  joinCaps(site, room.faces, style.wall);
   for (const { door, area } of exits) if (door) style.door(room, area);
   style.adorn?.(room);
   for (const thing of things) paintThing(room, thing, style.things);

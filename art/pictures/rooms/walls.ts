@@ -125,5 +125,22 @@ function paintCap(site: Site, { base, height }: Face, from: number, to: number, 
   }
 }
 
+/** Where a slanting wall jumps, its cap runs down to the next piece, or it would fall into loose bars. */
+export function joinCaps(site: Site, faces: readonly Face[], { cap }: WallStyle): void {
+  const topOf = ({ base, height }: Face) => base - height - cap.length;
+  const isSlope = ({ from, to }: Face) => to - from <= step;
+  for (const left of faces)
+    for (const right of faces) {
+      if (Math.abs(right.from - left.to) > 1 || !(isSlope(left) || isSlope(right))) continue;
+      const [top, bottom] = [topOf(left), topOf(right)].sort((a, b) => a - b) as [number, number];
+      if (bottom - top <= cap.length || bottom - top > longestJump) continue;
+      for (const [column, colour] of cap.entries())
+        site.box(right.from - (cap.length >> 1) + column, top, 1, bottom - top + cap.length, colour);
+    }
+}
+
+/** Pieces of wall further apart than this belong to different floors. */
+const longestJump = 48;
+
 const free = (ground: Region, x: number, base: number, side: number): number =>
   ground.has(x + side, base) || ground.has(x + side, base - 4) ? 0 : overhang;

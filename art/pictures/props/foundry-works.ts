@@ -332,7 +332,9 @@ const machines: Pictures = {
           ]),
           'ice',
         );
-      halo(c.outline('ink'), [14, 20 + y], 14, 'aqua', { strength: 0.12, rings: 2 });
+      // It hangs beside the way and mustn't outshine it.
+      c.outline('ink').each(value => mix(value, 'ink', 1 / 3));
+      halo(c, [14, 20 + y], 14, 'aqua', { strength: 0.12, rings: 2 });
     },
     false,
   ),

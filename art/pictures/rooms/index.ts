@@ -1,6 +1,7 @@
 import { alpha, animation, box, Canvas, darkened, mix, still } from '#art/kit';
 import type { Drawing, Frame } from '#art/types';
 import type { RoomRecord } from '#framework/overworld/rooms/room-record';
+import { headroom } from '#framework/overworld/travel/headroom';
 import { lid } from './areas/brothers-house';
 import { brumewick, closedKitchen } from './areas/brumewick';
 import { citadel } from './areas/citadel';
@@ -71,9 +72,25 @@ function drawRoom(
   from: Records,
 ): Frame {
   const dressing = dressings[room] ?? {};
-  const plan = planRoom(from[room]!, { doors, arrivals: arrivalsIn(room, from), ...dressing.plan });
+  const arrivals = arrivalsIn(room, from);
+  const plan = planRoom(from[room]!, { doors, arrivals, ...dressing.plan });
   const { x, y } = plan.frame;
-  return { ...paint(room, plan, style, dressing).frame(), offset: { x, y } };
+  const picture = paint(room, plan, style, dressing);
+  const above =
+    paint !== paintForeground && !dressing.whole ? Math.max(0, ...arrivals.map(([, at]) => headroom(at - y))) : 0;
+  if (!above) return { ...picture.frame(), offset: { x, y } };
+  // The way goes on as it would in a higher picture, and all else as it is at this one's border.
+  const frame = { ...plan.frame, y: y - above, height: above };
+  const higher = paint(room, { ...plan, frame }, style, {
+    ...{ ground: dressing.ground, gloom: dressing.gloom, lights: dressing.lights },
+    style: { ...dressing.style, adorn: undefined, behind: undefined },
+  });
+  const whole = new Canvas(picture.width, picture.height + above).put(picture, 0, above);
+  for (let i = 0; i < picture.width; i++) {
+    const isWay = [-5, 0, 5].some(aside => plan.floor.has(x + i + aside, y));
+    for (let j = 0; j < above; j++) whole.set(i, j, isWay ? higher.get(i, j) : picture.get(i, 0));
+  }
+  return { ...whole.frame(), offset: { x, y: y - above } };
 }
 
 /** Where other rooms' doors let people out in this one. */

@@ -447,13 +447,16 @@ const climb = (c: Canvas) => {
 
 /** Two berths, a window as wide as the dark. */
 const cockpit = (c: Canvas) => {
-  c.fill(box(0, 0, 320, 240), 'pitch').fill(box(0, 96, 320, 144), 'slate');
-  for (let x = 0; x < 320; x += 40)
-    for (let y = 100; y < 240; y += 20)
-      c.fill(box(x + ((y / 20) % 2) * 20, y, 39, 19), mix('slate', 'iron', 0.3 + chanceAt(x, y, 3) * 0.4)).fill(
-        box(x + ((y / 20) % 2) * 20, y, 39, 1),
-        'fog',
-      );
+  c.fill(box(0, 0, 320, 240), 'pitch');
+  // Long plates that run toward whoever looks, or the floor would stand upright like a wall.
+  for (let y = 96; y < 240; y++)
+    for (let x = 0; x < 320; x++) {
+      const across = ((x - 160) / (y + 10)) * 5;
+      const joint = Math.abs(across - Math.round(across)) * (y + 10) < 3 || [126, 158, 204].includes(y);
+      const plate = chanceAt(Math.floor(across + 0.5), [126, 158, 204].filter(row => row < y).length, 3);
+      const light = 0.25 + (y - 96) / 360 + plate * 0.12 - Math.abs(x - 160) / 700;
+      c.set(x, y, joint ? mix('pitch', 'slate', 0.5) : mix('slate', 'iron', Math.round(light * 8) / 8));
+    }
   c.part(stuff.iron, polygon('6,96 30,6 290,6 314,96'), { depth: 4, line: 'ink' });
   c.fill(polygon('20,88 40,14 152,14 152,88'), 0).fill(polygon('168,88 168,14 280,14 300,88'), 0);
   c.part(stuff.iron, polygon('0,92 320,92 320,112 0,112'), { depth: 3, line: 'ink' });

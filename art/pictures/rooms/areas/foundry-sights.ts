@@ -352,13 +352,19 @@ export const pit: PaintThing = ({ site }, { x, y, width, height }) => {
 /** The back of a sign: whoever comes from the other side can read it. */
 export const signBack: PaintThing = ({ site }, { x, y, width, height }) => {
   for (const post of [8, width - 11])
-    site.box(x + post - 1, y - 1, 5, height + 5, 'ink').box(x + post, y, 3, height + 4, 'clay');
+    site.box(x + post - 1, y - 1, 5, height + 8, 'ink').box(x + post, y, 3, height + 7, 'clay');
   site
-    .box(x - 1, y + 1, width + 2, height - 3, 'ink')
-    .box(x, y + 2, width, height - 5, 'bark')
+    .box(x - 1, y + 1, width + 2, height + 2, 'ink')
+    .box(x, y + 2, width, height, 'bark')
     .box(x, y + 2, width, 1, 'clay');
-  for (let board = 13; board < width; board += 13) site.box(x + board, y + 2, 1, height - 5, 'ink');
-  for (const strut of [10, width - 10]) site.box(x + strut - 1, y + 2, 3, height - 5, 'clay');
+  for (let board = 13; board < width; board += 13) site.box(x + board, y + 3, 1, height - 2, 'ink');
+  // Its lamps shine the other way. One sees as much of them as the arrows let through that have been sawn out.
+  for (const left of [14, 34, 54])
+    for (let i = 0; i < 12; i++) {
+      const half = i < 6 ? i : 1;
+      site.box(x + left + i, y + 12 - half, 1, half * 2 + 1, i < 6 ? 'honey' : 'amber');
+    }
+  for (const side of [18, width - 18]) site.halo([x + side, y + height + 5], 16, 'amber', { strength: 0.25, rings: 2 });
 };
 
 /** How the Yibbies came here, in four pictures. The fifth one has been scratched out. */

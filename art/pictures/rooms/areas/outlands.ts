@@ -436,7 +436,8 @@ const dressings: Readonly<Record<string, Dressing>> = {
   w_exit: {
     style: { lamps: undefined, adorn: bare.adorn, behind: undefined, open: 0.4 },
     lights: [{ x: 120, y: 152, rx: 84, ry: 56, strength: 0.55 }],
-    ground: room => lawn(room, 120, 156, 46, 22, ['ink', 'pine', mix('pine', 'bark', 0.5), 'moss']),
+    ground: room =>
+      lawn(room, 120, 156, 46, 22, [mix('bark', 'moss', 0.25), mix('clay', 'moss', 0.35), 'clay', 'sand']),
   },
   w_tutorial: { style: rimLamps() },
   w_zigzag: {

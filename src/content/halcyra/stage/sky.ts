@@ -48,6 +48,9 @@ const haze: Readonly<Record<string, { aurora: number; spire: number }>> = {
 };
 const clear = { aurora: 1, spire: 0x7f7f7f };
 
+/** Half of it is lost in the night, or it would stand in every picture of the outpost. One goes to the lookout for it. */
+const isFaint = (room: string): boolean => room !== 'a_lookout' && !(room in haze);
+
 /** It moves by a pixel while the player walks 80. */
 export const spire = new KintarSprite({
   anchor: { x: -1, y: 0 },
@@ -67,6 +70,7 @@ spire.on('tick', () => {
   const camera = game.camera.position.clamp(...renderer.region).clamp(min, max).x;
   const scale = 1 / renderer.zoom.value;
   spire.tint = (haze[game.room] ?? clear).spire;
+  spire.alpha.value = isFaint(game.room) ? 0.5 : 1;
   spire.scale.set(scale);
   spire.position.set(scale * (-(place.x + camera) / 80 - 160), scale * [-60, 0, 60][place.height]);
 });

@@ -1,13 +1,14 @@
 import { musicConvolver, musicFilter } from '#assets';
 import { KintarUtils, type PlainPoint, type Provider } from '#engine/core';
 import type { KintarObject } from '#engine/scene';
-import { game, renderer, rooms } from '#game/core';
+import { events, game, renderer, rooms } from '#game/core';
 import type { Facing, LayerName, ZorvaneRoom } from '#game/records';
 import { player } from '../player/player';
 import { tracker } from '../player/tracker';
 import type { RoomKey } from '../rooms/room-keys';
 import { uncounted } from '../run/real-clock';
 import { announce } from './announce';
+import { headroom } from './headroom';
 import { resume } from './room-music';
 import { teleporter } from './teleporter';
 
@@ -85,6 +86,7 @@ async function changeRoom(
   setRegion(newRoom);
   announce('teleport', left, room);
   if (teleporter.region) setRegion(newRoom);
+  else showHead();
   game.movement = teleporter.movement;
 
   if (visible) {
@@ -153,6 +155,28 @@ function releaseRooms(left: string, entered: string): void {
   const near = new Set([entered, ...rooms.of(entered).neighbors]);
   for (const room of new Set([left, ...rooms.of(left).neighbors])) if (!near.has(room)) rooms.of(room).preload.unload();
 }
+
+/** Whoever comes in from above is seen whole: the camera comes down with them. */
+function showHead(): void {
+  const [{ y: top = 0, ...min }, max] = renderer.region;
+  const above = () => headroom(player.y - top + MIDDLE);
+  if (!above()) return;
+  const region: typeof renderer.region = [{ ...min, y: top - above() }, max];
+  renderer.region = region;
+  const follow = () => {
+    region[0].y = top - above();
+    if (region[0].y === top || renderer.region !== region) renderer.off('tick', follow);
+  };
+  renderer.on('tick', follow);
+  // Whoever turns back at once leaves nothing of it to the next room.
+  events.on('teleport-start').then(() => {
+    renderer.off('tick', follow);
+    region[0].y = top;
+  });
+}
+
+/** The camera looks at the middle of the screen, so far down. */
+const MIDDLE = 120;
 
 /** A coordinate that the room leaves out stays as the last room had it. */
 function setRegion({ region }: ZorvaneRoom): void {

@@ -56,6 +56,26 @@ test('scenes hear of a new room in time to dress it and to hold the player there
   ]);
 });
 
+test('who comes in from above is seen whole, and the camera comes down with them', async () => {
+  rooms.register(
+    'yard',
+    new ZorvaneRoom({
+      region: [
+        { x: 160, y: 120 },
+        { x: 160, y: 300 },
+      ],
+    }),
+  );
+  await teleport('yard' as never, 'down', 160, 10, { fast: true });
+  const tops = [renderer.region[0].y];
+  for (const y of [25, 60]) {
+    player.position.y = y;
+    await renderer.on('tick');
+    tops.push(renderer.region[0].y);
+  }
+  expect(tops).toEqual([100, 115, 120]);
+});
+
 test.each(['teleport-start', 'teleport-pre', 'teleport-update', 'teleport', 'tick'] as const)(
   'a handler of "%s" that fails is reported, and the player arrives all the same',
   async name => {

@@ -176,6 +176,13 @@ const yard = street({
   },
 });
 
+/** Small lamps along the steps before the king's house. */
+const downstairs = [
+  [466, 240],
+  [386, 320],
+  [306, 400],
+] as const;
+
 export const streets: Readonly<Record<string, Dressing>> = {
   c_start: street({
     lamps: [196, 302, 402],
@@ -213,7 +220,20 @@ export const streets: Readonly<Record<string, Dressing>> = {
     style: lane,
     furnish: room => terrace(room, 0, 640, 140, 20),
   }),
-  c_courtyard: { ...yard, style: { ...yard.style, door: kingsHouse }, ground: garden },
+  c_courtyard: {
+    ...yard,
+    style: { ...yard.style, door: kingsHouse },
+    ground: garden,
+    lights: [
+      ...(yard.lights ?? []),
+      { x: 250, y: 172, rx: 64, ry: 62, strength: 0.8, warm: true },
+      ...downstairs.map(([x, y]) => ({ x: x - 26, y: y - 8, rx: 62, ry: 46, strength: 0.7, warm: true })),
+    ],
+    furnish: room => {
+      yard.furnish?.(room);
+      for (const place of downstairs) bollard(room, place, 'honey');
+    },
+  },
   c_alley: street({
     lamps: [10, 238, 470],
     wall: 160,

@@ -1,7 +1,7 @@
 import { Canvas, type Colour, mix, random, toneOf } from '#art/kit';
 import { foldedBlanket, ivy, jarLamp, kettle, pottedPlant } from '../../props/household';
 import { drawHouse } from '../../props/houses';
-import { chanceAt } from '../../sky';
+import { chanceAt, drawLampLine } from '../../sky';
 import { drawDrone } from '../../ui/story/drone';
 import {
   archway,
@@ -279,6 +279,33 @@ function lawn({ site, floor }: Room, x: number, y: number, rx: number, ry: numbe
   }
 }
 
+/** A raft so near that one could call across. Whoever lives there has hung lamps between them and this one. */
+function neighbors({ site }: Room): void {
+  const { canvas, frame } = site;
+  const [left, deck, width] = [224, 214, 96];
+  for (let down = 0; down < 34; down++) {
+    const aside = Math.round(((down / 34) ** 1.5 * width) / 2 + chanceAt(down >> 2, 1, 6) * 3);
+    const tone = down < 2 ? 'copper' : down === 2 || down % 9 === 0 ? 'ink' : mix('plum', 'ink', down / 60);
+    site.box(left + aside, deck + down, width - 2 * aside, 1, tone);
+  }
+  const home = drawHouse({
+    ...{ size: [72, 62], wall: 28, roof: 26, ridge: 12, shape: 'dome', rime: false },
+    boards: ['ink', 'bark', mix('bark', 'clay', 0.6), 'clay', mix('clay', 'sand', 0.6), 'cream'],
+    tiles: ['ink', 'plum', 'wine', mix('wine', 'cherry', 0.5), 'cherry', 'coral'],
+    panes: [{ x: 44, curtain: 'mint' }],
+    door: { x: 16, colour: 'moss' },
+  });
+  site.put(
+    home.each(value => mix(value, 'ink', 0.25)),
+    left + 12,
+    deck - home.height,
+  );
+  drawLampLine(canvas, [184 - frame.x, 150 - frame.y], [left + 14 - frame.x, deck - 40 - frame.y], {
+    sag: 8,
+    every: 10,
+  });
+}
+
 const soot = mix('ink', 'bark', 0.5);
 
 /** Burnt ground behind whatever fell: a wedge with a ragged edge, blackest where it came to rest. */
@@ -444,7 +471,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
     style: { ...rimLamps(120, jarsOnly), wall: { ...style.wall, surface: scarfOn(style.wall.surface) } },
     furnish: needles,
   },
-  w_danger: { style: rimLamps() },
+  w_danger: { style: rimLamps(), furnish: neighbors },
   w_puzzle1: { style: { adorn: jarsOnly }, furnish: room => lookout(room, 49, 170) },
   w_puzzle2: {
     style: rimLamps(70, jarsOnly),

@@ -491,16 +491,7 @@ export const morvenaRooms: Readonly<Record<string, Dressing>> = {
     },
   },
   w_morvena_living: {
-    ground: room => {
-      // Her chair has worn two lines in the floor, as far as the kitchen.
-      for (const aside of [0, 7])
-        for (let step = 0; step <= 130; step++) {
-          const way = step / 130;
-          const [x, y] = [Math.round(162 - 96 * way ** 0.8 + aside), Math.round(172 - 108 * way)];
-          room.site.tint(x, y, 'cream', 0.14);
-        }
-      rug(112, 86, 112, 52)(room);
-    },
+    ground: rug(112, 86, 112, 52),
     furnish: ({ site }) => hooks(site, 26, 24),
   },
   w_morvena_kitchen: {

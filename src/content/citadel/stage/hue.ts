@@ -18,8 +18,12 @@ const rooms = [
 /** A glaze over the stone, so thin that lamps keep their own light. */
 const filter = new HslAdjustmentFilter({ alpha: 0.3, colorize: true, hue: 0, lightness: 0.12, saturation: -0.25 });
 
+const GREEN = 120;
+
+/** Green is thinnest, since warm windows turn olive under it. */
 function turn(): void {
   filter.hue = ((saver.time / 5 + 180) % 360) - 180;
+  filter.alpha = 0.3 - 0.2 * Math.max(0, Math.cos(((filter.hue - GREEN) * Math.PI) / 180));
 }
 
 export const hueshifter = {

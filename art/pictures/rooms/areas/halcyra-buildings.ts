@@ -101,5 +101,18 @@ export function outpost(site: Site, x: number, y: number, width: number, height:
   c.part(['petrol', 'teal', mix('teal', 'aqua', 0.5)], [box(1, 8, width - 2, height - 9)], { depth: 6, line: 'ink' })
     .part(stuff.white, [box(0, 4, width, 7), box(0, height - 8, width, 7)], { depth: 2, line: 'ink' })
     .fill(box(4, 24, width - 8, 3), 'lime');
+  // A round window on each floor. Behind the second one somebody has left something boiling.
+  const middle = width >> 1;
+  for (const [floor, top] of [34, 76, 118, 160].filter(top => top < height - 44).entries()) {
+    c.fill(box(3, top, width - 8, 1), 'petrol').fill(box(3, top + 1, width - 8, 1), mix('teal', 'aqua', 0.4));
+    const [cx, cy] = [middle, top + 21];
+    c.fill(ellipse(cx, cy, 12), 'ink')
+      .fill(ellipse(cx, cy, 11), 'mist')
+      .fill(ellipse(cx, cy, 8.5), 'petrol')
+      .fill(ellipse(cx, cy, 7.5), floor === 1 ? 'lime' : mix('honey', 'cream', 0.4));
+    if (floor === 1)
+      c.fill([box(cx - 3, cy + 1, 6, 6), box(cx - 1, cy - 3, 2, 4)], 'moss').set(cx + 2, cy - 5, 'white');
+    else c.fill([box(cx, cy - 8, 1, 16), box(cx - 8, cy, 16, 1)], 'mist');
+  }
   site.put(c.outline('ink'), x, y);
 }

@@ -248,6 +248,8 @@ export const hotelRooms: Readonly<Record<string, Dressing>> = {
   },
   a_hub2: {
     style: hall(['plum', 'violet', 'orchid']),
+    // The chess table stands where nobody can walk.
+    mend: floor => floor.mark({ x: 200, y: 250, width: 140, height: 24 }),
     ground: room => {
       braidedRug(room.site, { x: 196, y: 166, width: 148, height: 80 }, [
         'plum',

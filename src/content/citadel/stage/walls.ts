@@ -2,6 +2,7 @@
 import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { fadeAway } from '#content/common/stage';
+import type { PlainPoint } from '#engine/core';
 import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { instance, postSIGMA, temporary, world } from '#framework';
 import { renderer } from '#game/core';
@@ -36,14 +37,21 @@ function hideDoor(): void {
 /** The way out to the ships opens last of all. */
 function shutWayOut(): void {
   if (SAVE.data.n.plot_epilogue >= visit.garden && !world.runaway) return;
-  const barrier = new KintarHitbox({ metadata: { barrier: true }, position: { y: 100 }, size: { x: 20, y: 60 } });
+  const barrier = new KintarHitbox({ metadata: { barrier: true }, position: { y: 58 }, size: { x: 20, y: 60 } });
+  const bar = (fill: number, y: number, size: PlainPoint) => new KintarRectangle({ fill, position: { y }, size });
+  // A shutter, as high as the wall that it ends.
   citadelStates.room('c_throneroom').over = temporary(
     new KintarRectangle({
-      fill: 0,
-      objects: [barrier],
-      position: { x: 320, y: 420 },
+      fill: 0x161a2b,
+      objects: [
+        barrier,
+        ...Array.from({ length: 11 }, (_, index) => bar(0x2a3147, 10 + 10 * index, { x: 20, y: 3 })),
+        bar(0x7c88a0, 0, { x: 2, y: 120 }),
+        bar(0xede6d3, 0, { x: 20, y: 4 }),
+      ],
+      position: { x: 320, y: 462 },
       priority: FRONT + 1,
-      size: { x: 20, y: 160 },
+      size: { x: 20, y: 120 },
     }),
     'below',
   );

@@ -282,7 +282,7 @@ function lawn({ site, floor }: Room, x: number, y: number, rx: number, ry: numbe
 /** A raft so near that one could call across. Whoever lives there has hung lamps between them and this one. */
 function neighbors({ site }: Room): void {
   const { canvas, frame } = site;
-  const [left, deck, width] = [224, 214, 96];
+  const [left, deck, width] = [224, 276, 96];
   for (let down = 0; down < 34; down++) {
     const aside = Math.round(((down / 34) ** 1.5 * width) / 2 + chanceAt(down >> 2, 1, 6) * 3);
     const tone = down < 2 ? 'copper' : down === 2 || down % 9 === 0 ? 'ink' : mix('plum', 'ink', down / 60);
@@ -300,7 +300,7 @@ function neighbors({ site }: Room): void {
     left + 12,
     deck - home.height,
   );
-  drawLampLine(canvas, [184 - frame.x, 150 - frame.y], [left + 14 - frame.x, deck - 40 - frame.y], {
+  drawLampLine(canvas, [184 - frame.x, 150 - frame.y], [left + 16 - frame.x, deck - 44 - frame.y], {
     sag: 8,
     every: 10,
   });

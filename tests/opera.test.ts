@@ -19,7 +19,7 @@ test.each<[who: string, run: { b?: object; n?: object }, intent: Intent, said: s
     'somebody who comes alone',
     { n: { bad_lizard: 2, state_foundry_nereth: 2 } },
     'spare',
-    ['Nobody clapped'],
+    ['No one clapped'],
     'Tickets',
   ],
   [

@@ -103,7 +103,7 @@ export const boothCall = {
           cameAlone()
             ? ['normal', 'nobody stood beside you. funny, that.']
             : ['normal', 'somebody stood beside you. look after them.'],
-          ['normal', 'i had brought a chair. it was his.'],
+          ['normal', 'i brought a chair. it was his.'],
           ['blink', 'nobody sat on it.'],
           ['empty', 'i left it there.'],
         ),

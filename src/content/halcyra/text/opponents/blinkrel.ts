@@ -11,7 +11,7 @@ export const blinkrel = {
   }),
   act_check2: ['<32>{#p/story}* BLINKREL - ATK 14 DEF 4\n* Has lost count.'],
   act_check3: ['<32>{#p/story}* BLINKREL - ATK 14 DEF 4\n* Dances with its eye shut. It trusts you.'],
-  act_check4: ['<32>{#p/story}* BLINKREL - ATK 14 DEF 4\n* Winks at you. Or it blinks.'],
+  act_check4: ['<32>{#p/story}* BLINKREL - ATK 14 DEF 4\n* Winks at you. Or blinks.'],
 
   act_dance1: [
     '<32>{#p/human}* (You ask for a dance, and step on its foot.)',
@@ -67,7 +67,7 @@ export const blinkrel = {
   griefTalk2: ['<11>{#p/basic}{~}One, two... One, two...'],
   griefTalk3: ['<11>{#p/basic}{~}I saw it. I see everything.'],
 
-  randStatus1: status({ alone: 'Blinkrel holds out an arm. It is looking for somebody to dance with.' }),
+  randStatus1: status({ alone: 'Blinkrel holds out an arm. It wants to dance with somebody.' }),
   randStatus2: status({ alone: 'The rings of teeth have a gap. Turn along with it!' }),
   randStatus3: status({ alone: "Where the eye looks, it hurts. Right beside it, it can't see you." }),
   danceStatus: () =>

@@ -10,7 +10,7 @@ export const blushwing = {
   }),
   act_check2: ['<32>{#p/story}* BLUSHWING - ATK 11 DEF 2\n* Looking for somewhere to land.'],
   act_check3: ['<32>{#p/story}* BLUSHWING - ATK 11 DEF 2\n* Says hello to every cloud.'],
-  act_check4: ['<32>{#p/story}* BLUSHWING - ATK 11 DEF 2\n* The autopilot is flying. She is busy.'],
+  act_check4: ['<32>{#p/story}* BLUSHWING - ATK 11 DEF 2\n* The autopilot is flying. She is busy blushing.'],
 
   /** One button after the other. */
   activateText1: [

@@ -9,7 +9,7 @@ export const fulgrin = {
     alone: "FULGRIN - ATK 12 DEF 3\n* A fuse. It would love to know what it's tied to.",
   }),
   act_check2: ['<32>{#p/story}* FULGRIN - ATK 12 DEF 3\n* Burning low.'],
-  act_check3: ['<32>{#p/story}* FULGRIN - ATK 12 DEF 3\n* Has gone off once. It was lovely.'],
+  act_check3: ['<32>{#p/story}* FULGRIN - ATK 12 DEF 3\n* Went off once. It was lovely.'],
   act_check4: ['<32>{#p/story}* FULGRIN - ATK 12 DEF 3\n* Warm, and getting warmer.'],
 
   inquireText1: [
@@ -65,7 +65,7 @@ export const fulgrin = {
   genoStatus: () => ['<32>{#p/tavrin2}* A fuse. Let us help it to the end.'],
   status1: status({ alone: "A fuse comes hopping along. It's on fire, and wishes it knew how this ends." }),
   randStatus1: status({ alone: "Fulgrin keeps asking what it's tied to. You could go and look." }),
-  randStatus2: status({ alone: 'The fire only gets those who stand still. Keep moving through it!' }),
+  randStatus2: status({ alone: 'The fire only burns you if you stand still. Keep moving!' }),
   randStatus3: status({ alone: 'It smells like the end of a birthday.' }),
   randStatus4: status({ alone: 'Fulgrin tries to blow itself out. That makes it brighter.' }),
   burnStatus: status({

@@ -13,10 +13,10 @@ export const gallomere = {
   }),
   act_check2: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Still stands where he was told to.'],
   act_check3: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Both wings free. Tries them out.'],
-  act_check4: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Has coughed. That was a thank you.'],
+  act_check4: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Coughed. That was a thank you.'],
 
   /** What he says and what there is to see, by how near the player is. */
-  idleTalkA1: bubble('Halt. Near enough.'),
+  idleTalkA1: bubble('Halt. Close enough.'),
   idleTalkA2: bubble('Bridge is shut. So am I.'),
   idleTalkA3: bubble('No visitors. Two years.'),
   idleTalkA4: bubble('Know each plank by name.'),
@@ -25,8 +25,8 @@ export const gallomere = {
   idleTalkB3: bubble('No one ever comes this far.'),
   idleTalkC1: bubble("You're on my foot."),
   idleTalkC2: bubble("Can't aim at THIS."),
-  idleTalkC3: bubble("Your shoe's open. ...Hm."),
-  idleTalkD1: bubble('Mind the gap. Nice gap.'),
+  idleTalkC3: bubble("Your shoe's untied. ...Hm."),
+  idleTalkD1: bubble('Watch the gap. Nice gap.'),
   idleTalkD2: bubble("Go on, then. ...Or don't."),
   idleTalkD3: bubble("So that's what wings do."),
 
@@ -37,9 +37,9 @@ export const gallomere = {
 
   status0: status({
     tavrin: 'One bird, one bridge. He has a gun. I have you.',
-    alone: 'A rooster guards the bridge. His gun is very big, and made for people far away.',
+    alone: 'A rooster guards the bridge. His gun is huge, and made for people far away.',
   }),
-  randStatusA1: status({ alone: 'Gallomere aims at whatever is far away. What if you went nearer?' }),
+  randStatusA1: status({ alone: 'Gallomere aims at whatever is far away. What if you got closer?' }),
   randStatusA2: status({ alone: 'There are two cups on the bridge. One has never been used.' }),
   randStatusA3: status({ alone: 'It smells of popcorn and gun oil.' }),
   travelStatus1: status({
@@ -66,7 +66,7 @@ export const gallomere = {
     '<32>{#p/human}* (You take another step.)',
     "<32>{#p/story}* You're beak to nose. Now you could reach the gun.",
   ],
-  travelText3: ["<32>{#p/human}* (You can't get any nearer without an introduction.)"],
+  travelText3: ["<32>{#p/human}* (You can't get any closer without an introduction.)"],
   travelText4: ['<32>{#p/human}* (You stand beside him. The view is good from here.)'],
   travelTalk1: bubble('What are you DOING?'),
   travelTalk2: bubble('People go the OTHER way.'),
@@ -80,7 +80,7 @@ export const gallomere = {
 
   disarmText1: [
     '<32>{#p/human}* (You reach for the gun.)',
-    "<32>{#p/story}* It's at the other end of the bridge. You would have to go nearer.",
+    "<32>{#p/story}* It's at the other end of the bridge. You'd have to get closer.",
   ],
   disarmText2: [
     '<32>{#p/human}* (You take hold of the gun, and pull gently.)',

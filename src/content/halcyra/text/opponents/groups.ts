@@ -15,7 +15,7 @@ export const pairs = {
       : guards(),
   gyrollaBlushwing: status({
     tavrin: 'One has a radio, one has an antenna. Nobody will hear them.',
-    alone: 'Gyrolla has found a plane with a radio. The pilot has slipped under her seat.',
+    alone: 'Gyrolla has found a plane with a radio. The pilot is hiding under her seat.',
   }),
   gyrollaBlushwingX: (isFirst: boolean) =>
     isFirst

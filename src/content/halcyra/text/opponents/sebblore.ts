@@ -8,7 +8,7 @@ export const sebblore = {
     tavrin: 'It has stood here for eleven years. It can lie down now.',
     alone: 'SEBBLORE - ATK 15 DEF 5\n* Has stood guard for eleven years. Too polite to sit down.',
   }),
-  act_check2: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 5\n* Stands. Only just.'],
+  act_check2: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 5\n* Still standing. Barely.'],
   act_check3: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 5\n* Sitting. At last.'],
   act_check4: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 5\n* Bows whenever you look.'],
 
@@ -58,14 +58,14 @@ export const sebblore = {
   ],
   duelTalk: ['<11>{#p/basic}{~}An honor! By your leave!'],
   act_flirt: [
-    '<32>{#p/human}* (You say its wings would make any wall jealous.)',
+    '<32>{#p/human}* (You say you feel safe behind wings like that.)',
     '<32>{#p/story}* It bows so low that its helmet slides over its eyes.',
   ],
   act_flirtGrief: [
-    '<32>{#p/human}* (You say its wings would make any wall jealous.)',
-    "<32>{#p/story}* They were somebody's wall. It folds them over its eyes.",
+    '<32>{#p/human}* (You say you feel safe behind wings like that.)',
+    '<32>{#p/story}* Its master did, too. It folds them over its eyes.',
   ],
-  flirtTalk: ['<11>{#p/basic}{~}Your humble... Who is it?'],
+  flirtTalk: ['<11>{#p/basic}{~}Your humble... Hello?'],
 
   /** It explains what its master says, until somebody has translated it. */
   idleTalk1: ['<11>{#p/basic}{~}That means ATTACK!'],
@@ -94,7 +94,7 @@ export const sebblore = {
   genoStatus2: () => ['<32>{#p/tavrin2}* It will not sit, and it will not run. How convenient.'],
   spareStatus: status({ alone: 'Sebblore sits. From time to time it says "oh."' }),
   griefStatus: status({ alone: "Sebblore sits. It doesn't guard anything." }),
-  hurtStatus: status({ alone: 'Sebblore stands up straight. It costs a lot.' }),
+  hurtStatus: status({ alone: 'Sebblore stands up straight. It takes all it has.' }),
   epiphany: epiphany(
     'At ease? Bless you!',
     { bully: 'I yield!', flirt: 'My colors? Yours!', befriend: 'At ease! Both!', hug: 'Mind the wings!' },

@@ -6,7 +6,7 @@ const bubble = (line: string): string[] => [`<11>{#p/basic}{~}${line}`];
 
 export const somnard = {
   name: '* Somnard',
-  act_check: status({ alone: 'SOMNARD - ATK 22 DEF 10\n* Has taken a night job. Sleeps through it.' }),
+  act_check: status({ alone: 'SOMNARD - ATK 22 DEF 10\n* Took a night job. Sleeps through it.' }),
   act_check2: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 10\n* Dreams that he is losing.'],
   act_check3: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 10\n* Off duty, and sound asleep.'],
   act_check4: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 10\n* You are in his dream. You have wings.'],
@@ -70,7 +70,7 @@ export const somnard = {
   flashIdleTalk1: bubble("I'm AWAKE! Since WHEN?"),
   flashIdleTalk2: bubble('Who switched the DAY on?'),
   flashIdleTalk3: bubble('Is it LATE? Am I LATE?'),
-  flashStatus: status({ alone: 'Somnard shakes with fright. Comfort him, or wait: it gets less with every turn.' }),
+  flashStatus: status({ alone: 'Somnard shakes with fright. Comfort him, or wait: he calms down a bit each turn.' }),
   calmTalk: bubble('Still you? No one stays.'),
   calmStatus: status({ alone: 'Somnard has stopped shaking. He looks at the world. There is a lot of it.' }),
 
@@ -79,9 +79,9 @@ export const somnard = {
   flirtTalk1: bubble('Mmh? Whose dream is this?'),
   flirtTalk2: bubble('Then I will never wake up.'),
   flirtStatus1: status({ alone: 'Somnard smiles in his sleep. The visor squeaks.' }),
-  flirtStatus2: status({ alone: 'Somnard has moved over. There is room for one more pillow.' }),
+  flirtStatus2: status({ alone: 'Somnard moves over. There is room for one more pillow.' }),
   flirtIdleTalk1: bubble('Thanks... zzz... you...'),
-  flirtIdleTalk2: bubble('Hold my staff... and me...'),
+  flirtIdleTalk2: bubble('Hold my staff... thanks...'),
   flirtIdleTalk3: bubble('Zzz... your name... zzz.'),
 
   hint: status({ alone: 'Something cold whispers: "I can find the switch." Under MERCY, choose Assist.' }),

@@ -6,9 +6,9 @@ const bubble = (line: string): string[] => [`<11>{#p/basic}{~}${line}`];
 
 export const sorvak = {
   name: '* Sorvak',
-  act_check: status({ alone: 'SORVAK - ATK 24 DEF 8\n* Conjurer. No partner. Answers ads.' }),
+  act_check: status({ alone: 'SORVAK - ATK 24 DEF 8\n* Magician. Works alone. Answers ads for partners.' }),
   act_check2: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Looks for a trick that gets him out of this.'],
-  act_check3: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* One half of a double act.'],
+  act_check3: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Half of a duo.'],
   act_check4: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Has pulled a heart out of his lid. It was his own.'],
 
   idleTalk1: bubble('Behold! ...Hold on. BEHOLD!'),
@@ -16,10 +16,10 @@ export const sorvak = {
   idleTalk3: bubble('Look! No hands! ...Ever.'),
   idleTalk4: bubble('Pick a star! Any star!'),
 
-  status1: status({ alone: 'A conjurer steps out of the dark. There is music, and nobody is dancing.' }),
-  randStatus1: status({ alone: "Sorvak's boots tap to the music. A double act would have a dance in it." }),
+  status1: status({ alone: 'A magician steps out of the dark. There is music, and nobody is dancing.' }),
+  randStatus1: status({ alone: "Sorvak's boots tap to the music. If only somebody danced with him!" }),
   randStatus2: status({ alone: 'Sorvak leaves a pause for the applause. You could cheer.' }),
-  randStatus3: status({ alone: 'Bright spots at the rim of the hole: the lightning comes out there!' }),
+  randStatus3: status({ alone: 'A red line means lightning. Get off the line!' }),
   randStatus4: status({ alone: 'Sorvak hopes the hole is safe. He would be so sorry if you fell in.' }),
   hurtStatus: status({ alone: "Sorvak's lid hangs over one eye." }),
 
@@ -30,7 +30,7 @@ export const sorvak = {
   ],
   danceText2: [
     '<32>{#p/human}* (You hold out your hand. Sorvak has none. You take a corner of the cape.)',
-    "<32>{#p/story}* It's a waltz, more or less. The orbs keep the time.",
+    "<32>{#p/story}* It's a waltz, more or less. The orbs keep time.",
   ],
   danceText3: [
     '<32>{#p/human}* (You jump up, and dance.)',
@@ -51,7 +51,7 @@ export const sorvak = {
     '<32>{#p/human}* (You cheer, and stamp your feet.)',
     '<32>{#p/story}* Sorvak has waited years for this. He gives you everything at once!',
   ],
-  cheerText2: ['<32>{#p/human}* (You cheer again.)', '<32>{#p/story}* Sorvak always has one more for the end.'],
+  cheerText2: ['<32>{#p/human}* (You cheer again.)', '<32>{#p/story}* Sorvak always has one more trick.'],
   cheerText3: ['<32>{#p/human}* (You cheer.)', '<32>{#p/story}* Sorvak cheers back. He has seen you dance.'],
   cheerTalk: bubble('More? You want more?'),
   cheerStatus: status({ alone: 'Sorvak is out of breath, and happy. He would dance with you now.' }),
@@ -73,7 +73,7 @@ export const sorvak = {
   /** Whatever else somebody would like to do who has just fallen over. */
   deadText: ["<32>{#p/human}* (You would, but you're dead.)"],
   playdeadTalk1: bubble('I have not begun!'),
-  playdeadIdleTalk1: bubble('Are you... Get up?'),
+  playdeadIdleTalk1: bubble('Are you... You can get up.'),
   playdeadIdleTalk2: bubble('It was only a small hole.'),
   playdeadIdleTalk3: bubble('I have no trick for this.'),
   playdeadStatus: status({ alone: 'Sorvak thinks he killed you. If you got up now, and danced...' }),

@@ -68,7 +68,7 @@ export const tadrookex = {
   plainTalk1: ['<11>{#p/basic}{~}SIT. Sit! Please sit.'],
   plainTalk2: ['<11>{#p/basic}{~}I like you best sitting.'],
   plainTalk3: ['<11>{#p/basic}{~}Your poor knees, dear.'],
-  loneTalk1: ['<11>{#p/basic}{~}Is that whistle me?'],
+  loneTalk1: ['<11>{#p/basic}{~}Is that ME whistling?'],
   loneTalk2: ['<11>{#p/basic}{~}Wise? I was thirsty.'],
   loneTalk3: ["<11>{#p/basic}{~}Mind the floor. It's wet."],
   /** Its knight is dead: before it has been understood, and after. */

@@ -11,7 +11,7 @@ export const yurvoel = {
   }),
   act_check2: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 6\n* Has gone into its wings to stay.'],
   act_check3: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 6\n* Dances. You have seen nothing.'],
-  act_check4: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 6\n* Hums your tune, very low.'],
+  act_check4: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 6\n* Hums your tune, very quietly.'],
 
   act_hum1: [
     '<32>{#p/human}* (You hum a waltz, and look at the ceiling.)',
@@ -21,7 +21,7 @@ export const yurvoel = {
     '<32>{#p/human}* (You hum a waltz, and look at the ceiling.)',
     '<32>{#p/story}* Behind your back, Yurvoel dances like a feather in a draft.',
   ],
-  act_hum3: ['<32>{#p/human}* (You hum on.)', '<32>{#p/story}* Yurvoel knows the second voice.'],
+  act_hum3: ['<32>{#p/human}* (You hum on.)', '<32>{#p/story}* Yurvoel hums the harmony.'],
   humTalk1: ['<11>{#p/basic}{~}Not while it looks!'],
   humTalk2: ['<11>{#p/basic}{~}La! La! ...Did you look?'],
   act_praise1: [
@@ -32,7 +32,7 @@ export const yurvoel = {
   praiseTalk1: ['<11>{#p/basic}{~}Shh! Now it looks!'],
   praiseTalk2: ['<11>{#p/basic}{~}For me? Both hands?'],
   act_flirt: ['<32>{#p/human}* (You say you like the way it stands there.)'],
-  flirtTalk1: ['<11>{#p/basic}{~}Me? Say it lower.'],
+  flirtTalk1: ['<11>{#p/basic}{~}Me? Not so loud!'],
   flirtTalk2: ['<11>{#p/basic}{~}Say it again! A bit louder!'],
 
   /** It answers Blinkrel, and gives nothing away. */
@@ -53,7 +53,7 @@ export const yurvoel = {
   randStatus1: status({ alone: 'Yurvoel taps a foot, until the big eye turns. If only it were shut!' }),
   randStatus2: status({ alone: 'Yurvoel makes itself as thin as a coat.' }),
   hummedStatus: status({ alone: 'Yurvoel would dance to your tune. First the big eye would have to shut.' }),
-  spareStatus: status({ alone: 'Something light-footed goes on behind your back.' }),
+  spareStatus: status({ alone: "Somebody is dancing behind your back. Don't look." }),
   soloStatus: () =>
     isBereft()
       ? ["<32>{#p/story}* Nobody looks anymore. Yurvoel dances. It hasn't turned around yet."]

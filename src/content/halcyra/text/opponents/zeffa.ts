@@ -29,11 +29,11 @@ export const diva = {
     about('Peeks at you over the list. A kind word would throw her off.'),
     about('Is not angry right now. Tell her something nice!'),
     about('Knows the last two by heart. She wishes she did not.'),
-    about('One point is left. It has been underlined into a hole.'),
+    about('One point is left. She underlined it until it tore.'),
   ],
   act_checkFlattered: about('Has put your compliment on the list. Under "Other."'),
   act_checkFed: about('Sniffs at your snack. One more would end the list.'),
-  act_checkHurt: about('You are on her list now. Twice.'),
+  act_checkHurt: about('You are on her list now. Near the top.'),
   act_checkBadlyHurt: about('Hurt. Reads on. Nobody has ever let her finish.'),
   act_flirt: done('You say she has a fine antenna. She blushes, and writes it down.'),
   act_secret1: done('You whisper, and she loses her place in the list. Whisper again when she looks up.'),
@@ -93,7 +93,7 @@ export const diva = {
   turnStatus2: status({
     alone: 'Zeffa looks up to see if you are still there. You could tell her a secret.',
   }),
-  turnStatus3: status({ alone: 'She has never got this far before. She clears her throat.' }),
+  turnStatus3: status({ alone: 'She has never gotten this far before. She clears her throat.' }),
   turnStatus4: status({ alone: 'In the first row somebody nods. Zeffa pretends not to see it.' }),
   turnStatus5: status({ alone: 'Zeffa folds up the list, and unfolds it again. There is one more point.' }),
 };

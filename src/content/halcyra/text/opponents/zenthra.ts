@@ -54,7 +54,7 @@ export const zenthra = {
   randStatus1: status({ alone: 'Zenthra ends each line with a gap. There is room in it for a rhyme.' }),
   randStatus2: status({ alone: "Three throws, and she takes a breath. That's when to move!" }),
   randStatus3: status({ alone: 'Zenthra waves to her only fan. It has three blades. It blows back.' }),
-  randStatus4: status({ alone: 'It smells of hot loudspeaker.' }),
+  randStatus4: status({ alone: 'It smells like a hot speaker.' }),
   hurtStatus: status({ alone: 'The beat limps.' }),
   epiphany: epiphany(
     'Zenthra OUT!',

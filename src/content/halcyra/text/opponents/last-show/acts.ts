@@ -7,7 +7,7 @@ export const acts = {
   act_check: () => {
     if (world.genocide)
       return ['<32>{#p/tavrin2}* VEXALON - ATK 90 DEF 9\n* Bone, glass and fear. The shield comes first.'];
-    if (world.bad_robot) return ['<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* As long as a cable holds, it mends him.'];
+    if (world.bad_robot) return ['<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* One cable is enough to mend him.'];
     return ['<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* Fill his graph, and he lets you go.'];
   },
 
@@ -59,7 +59,7 @@ export const acts = {
     deed('You open your mouth.', 'Row one has put its fingers in its ears.'),
   ],
 
-  act_boast: deed('You say that nothing on this stage can hit you.', 'They want to see that. Now let nothing hit you.'),
+  act_boast: deed('You say that nothing on this stage can hit you.', "They want to see that. Now don't get hit!"),
   act_heel: deed('You tell the audience their shoes are ugly.', 'They boo. Now they want to see you get hit.'),
 
   act_cut: deed(

@@ -9,8 +9,8 @@ const somebody = caller('basic');
 export const curtain = {
   // The audience has seen enough.
   audienceRec0: byAudience(
-    host("It's FULL! The graph is FULL!", 'I have clapped my ARMS off!'),
-    host("They're HOARSE! All of them!", 'I have booed my ARMS off!'),
+    host("It's FULL! The graph is FULL!", 'I clapped my ARMS off!'),
+    host("They're HOARSE! All of them!", 'I booed my ARMS off!'),
   ),
   audienceRec1: byAudience(
     caller('sullimoop')("Hello. It's Sullimoop.", 'I watched all of it. With the sound on.'),
@@ -44,7 +44,7 @@ export const curtain = {
   ),
   turnTalkX0b: byAudience(
     host('It was quiet at home.', "It won't be quiet HERE."),
-    host('No one go home yet!', 'The best comes NOW!'),
+    host('No one go home yet!', 'Here comes the BEST part!'),
     host('Tell them...', 'Tell them not to wait with supper.'),
   ),
 };

@@ -54,7 +54,7 @@ export const pieces = {
   retryTalk: () =>
     world.bad_robot ? host('You again.', 'I kept the place warm.') : host("You're BACK! We kept your light on!"),
   epiphaNOPE: () => {
-    if (world.genocide) return ['<18>{#p/vexalon}I know what you want. Everybody does by now.'];
+    if (world.genocide) return ['<18>{#p/vexalon}I know what you want. Everyone does by now.'];
     return world.bad_robot
       ? ['<18>{#p/vexalon}I have thought about it. For days. I am staying here.']
       : ["<18>{#p/vexalon}A deep thought? In the FINALE? That's what the credits are for!"];

@@ -31,9 +31,9 @@ export const wishes = {
     limp: tell('You are limping. They have never loved you more. This is the moment for a pose.'),
     boast: tell(
       "Somebody bets that you will be hit next. You could boast that you won't.",
-      'The audience doubts you. Boasters get more, if nothing hits them.',
+      "The audience doubts you. Boast, and then don't get hit!",
     ),
-    heel: tell('This show has no villain. Turn heel, be rude, and they will cheer each hit you take.'),
+    heel: tell('This show has no villain. Turn heel, be rude, and they will cheer every hit you take.'),
   },
 
   /** The host keeps them in suspense, but not for ever. */

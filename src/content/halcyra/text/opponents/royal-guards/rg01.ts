@@ -12,8 +12,7 @@ export const rg01 = {
   name: () => (isWarned() ? '* Royal Guard 01' : '* Royal Guard 03'),
   epiphaNOPE: () => seen('The thought bounces off his helmet.'),
   act_check: () => {
-    if (world.hornkin)
-      return tavrin('Two suits of armor. One heart between them, and they both think it is the other one.');
+    if (world.hornkin) return tavrin('Two suits of armor. One heart between them. Each thinks the other one has it.');
     return isWarned()
       ? aboutWarned('Has read the list. Has friends on it.')
       : about('Brisk. Irons his gloves. Keeps looking to his right.');
@@ -78,7 +77,7 @@ export const rg01 = {
   randTalk3: either('No entry!', 'For the others!'),
   randTalk4: either('By order!', 'Stand still! Please!'),
   randTalkLone1: either('Halt! ...Halt?', 'We had lunch plans.'),
-  randTalkLone2: either('Report, Four! ...Four!', 'He was on leave tomorrow.'),
+  randTalkLone2: either('Report, Four! ...Four!', 'He had tomorrow off.'),
   randTalkLone3: either('I take both sides now.', 'Both sides are mine.'),
   randTalkLone4: either("He'd have said please.", 'No more please.'),
   randStatus1: seenEither(

@@ -1,4 +1,4 @@
-// He comes to power when his song does: four flashes, and then the sky. A death before that begins the song anew, and this with it.
+// He comes to power when his song does: four flashes, and then the sky. A death begins the song anew, and this with it.
 import { borderManager } from '#content/common';
 import type { KintarInstance } from '#engine/audio';
 import { KintarRectangle } from '#engine/scene';
@@ -8,13 +8,14 @@ import { SAVE } from '#game/save';
 import { citadelText } from '../../../text';
 import { arena } from '../boss';
 import type { Backdrop } from '.';
-import { beat, POWER } from './score';
+import { beat } from './score';
 
 const text = citadelText.b_opponent_tavrin;
 
-/** The beats on which it flashes, on which the last light goes, after which he has it all. */
+/** The beats on which it flashes, on which the last light goes, and on which everything is there. */
 const FLASHES = [56, 58, 59.5];
 const DARK = 63;
+const ALL = 64;
 
 /** Tells what the player has to expect, even if the menu is open already. */
 function warn(): void {
@@ -24,10 +25,10 @@ function warn(): void {
   if (atlas.target === 'battlerAdvanced') atlas.switch('battlerAdvanced');
 }
 
-function empower(behind: Backdrop): void {
-  if (arena.boss) arena.boss.power = true;
+function empower(behind: Backdrop, isPowerful: boolean): void {
+  if (arena.boss) arena.boss.power = isPowerful;
   borderManager.updateBorder();
-  behind.lit = true;
+  behind.lit = isPowerful;
 }
 
 export async function powerUp(behind: Backdrop): Promise<void> {
@@ -38,34 +39,36 @@ export async function powerUp(behind: Backdrop): Promise<void> {
     isOver = true;
   });
 
-  /** Plays along with the song. Tells whether it was heard far enough. */
+  /** Plays along with the song. Tells whether it was heard far enough for the fight not to come back here. */
   async function follow(song: KintarInstance): Promise<boolean> {
     const start = renderer.time;
-    const reaches = async (seconds: number) => {
-      await renderer.when(() => song.stopped || isOver || renderer.time - start >= 1000 * seconds);
+    const reaches = async (count: number) => {
+      await renderer.when(() => song.stopped || isOver || renderer.time - start >= 1000 * beat(count));
       return !(song.stopped || isOver);
     };
     for (const count of FLASHES) {
-      if (!(await reaches(beat(count)))) return false;
+      if (!(await reaches(count))) return false;
       behind.attach(light);
       light.alpha.value = 1;
       light.alpha.modulate(renderer, 2000, 0.4);
       shake(4);
     }
-    if (!(await reaches(beat(DARK)))) return false;
+    if (!(await reaches(DARK))) return false;
     behind.detach(light);
     shake(4);
-    if (!(await reaches(POWER))) return false;
+    if (!(await reaches(ALL))) return false;
     warn();
-    empower(behind);
+    empower(behind, true);
     shake(4);
-    return true;
+    await renderer.when(() => song.stopped || isOver || SAVE.flag.n.pacifist_marker_turns > 0);
+    return SAVE.flag.n.pacifist_marker_turns > 0;
   }
 
   while (!isOver && !(await follow(battler.music!))) {
     behind.detach(light);
     light.alpha.task?.();
     if (isOver) return;
+    if (arena.boss?.power) empower(behind, false);
     await renderer.when(() => isOver || battler.music?.stopped === false);
   }
 }

@@ -7,9 +7,6 @@ const BAR = (4 * 60) / TEMPO;
 
 export const beat = (count: number): number => (count * 60) / TEMPO;
 
-/** Where he comes to power, in seconds. */
-export const POWER = beat(64);
-
 /** How strong the song is, and for how many bars. */
 const runs: readonly (readonly [strength: number, bars: number])[] = [
   [1, 14],

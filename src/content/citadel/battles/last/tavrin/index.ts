@@ -38,8 +38,6 @@ function listen(turn: Turn): void {
   const { boss } = arena;
   if (power && plays()) {
     if (boss) boss.pause = true;
-  } else if (plays()) {
-    turn.talk = text.countTalk[Math.min(turn.vars.waited++, text.countTalk.length - 1)];
   } else if (stageNow() >= stage.last) {
     boss?.fade();
   } else {

@@ -7,8 +7,6 @@ export const openingNotes = {
   /** How often the player has hit him who came to hit, and which of his turns this is. Found out at the first choice. */
   hits: Number.NaN,
   turns: Number.NaN,
-  /** How often the player has waited for him to begin. */
-  waited: 0,
   /** What the player had at the end of his last turns, the oldest first. */
   memory: [] as readonly Belongings[],
   /** How often running he has been petted. */

@@ -83,7 +83,7 @@ test('a heart that breaks under the sky leaves out the next attack there', async
   expect(attacks()).toBe('13 13 13 13');
 });
 
-test('whoever dies while he plays goes back two turns, with a whole heart', async () => {
+test('whoever dies while he plays goes back two turns, to what they had then', async () => {
   await resume(5, { pacifist_marker_turns: 1 });
   for (let turn = 1; turn < 7; turn++) {
     SAVE.data.n.hp = 20 - turn;
@@ -93,8 +93,8 @@ test('whoever dies while he plays goes back two turns, with a whole heart', asyn
 
   breakIn(0);
   await take('check');
-  // A heart that has only a little left would break at the same place for ever.
-  expect(SAVE.data.n.hp).toBe(20);
+  // What they had when they came out of the fourth.
+  expect(SAVE.data.n.hp).toBe(16);
   await take('check');
   expect(attacks()).toBe('7 5');
 });

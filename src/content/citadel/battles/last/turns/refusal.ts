@@ -1,13 +1,11 @@
 // In this fight nobody dies. The heart breaks as it would anywhere else, and then it doesn't.
-import { content, music, sounds } from '#assets';
+import { content, sounds } from '#assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, dialogue_primitive, fader, menuText, quickshadow } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../../text';
-import { POWER } from '../backdrop/score';
-import { arena } from '../boss';
 import type { Turn } from './turn';
 
 /** What covers everything, and what is seen on it. */
@@ -46,9 +44,7 @@ function stopMusic(): () => void {
   song.stop();
   return () => {
     const { daemon } = song;
-    // Where he has come to power already, nobody has to wait for it again.
-    const from = daemon === music.tavrinboss && arena.boss?.power ? POWER : 0;
-    const next = daemon.instance(renderer, from, true);
+    const next = daemon.instance(renderer, 0, true);
     if (next.source) Object.assign(next.source, { loop, loopEnd, loopStart });
     next.gain.value = 0;
     next.gain.modulate(renderer, 300, daemon.gain);

@@ -1,6 +1,6 @@
 // He plays, turn by turn. Whoever dies goes back two turns, to what they had then.
 import { resetBox } from '#content/common';
-import { battler, calcHP } from '#framework';
+import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { arena } from '../../boss';
@@ -37,9 +37,6 @@ function remember(vars: Notes): void {
 
 function rewind(vars: Notes): void {
   const { boss } = arena;
-  const { n } = SAVE.data;
-  // Who came out of that turn with next to nothing would die in it for ever. A mended heart is a whole one.
-  n.hp = Math.max(n.hp, calcHP());
   vars.turns = SAVE.flag.n.pacifist_marker_turns;
   vars.memory = [];
   vars.pets = 0;

@@ -5,7 +5,6 @@ import { force } from './force';
 import { found } from './found';
 import { game } from './game';
 import { sky } from './sky';
-import { says } from './voice';
 
 /** Nobody who knew him would have thought of this. In a marked run there is only what he is about to do. */
 const seen =
@@ -31,13 +30,6 @@ export const tavrin = {
     seen('He peeks. He always peeked.'),
     seen('The music gets louder.'),
   ),
-  /** Before he has come to power. */
-  countTalk: [
-    says(['sly', 'Now we play. I count.']),
-    says(['sly', 'A hundred. Ninety-nine.']),
-    says(['tense', 'Nobody came, so I skip some.']),
-    says(['laughing', 'Three. Two.']),
-  ],
   ...deeds,
   ...game,
   ...sky,

@@ -47,11 +47,12 @@ function sharpen(): void {
 
 /** One of her turns. Done when all of it is gone. */
 export async function tessop(turn: number): Promise<void> {
+  sharpen();
   if (turn > encores[3]) {
+    // What comes again does so twice as sharp.
     const notes = notesOn(battler.volatile[0]);
     return tessop(encores[notes.bonusTurns++ % encores.length]);
   }
-  sharpen();
   // All that is hers now draws from the city, and has to be spread thin.
   if (turn === FULL_POWER) battler.stat.monsteratk.modifiers.push(['add', -1, Number.POSITIVE_INFINITY]);
   await renderer.on('tick');

@@ -186,7 +186,7 @@ export async function aim(understand: () => void): Promise<void> {
 
 const ENOUGH = 15;
 /** How far the frame is from the box at first, and how it falls back on it. */
-const frame = { far: 100, slower: 1 / 15, slowest: -0.5 };
+const frame = { far: 100, gone: 10, slower: 1 / 15, slowest: -0.5 };
 
 /** The cyan heart leaps. Whatever it catches pushes back a frame that closes in on it. */
 export async function leap(understand: () => void): Promise<void> {
@@ -195,6 +195,7 @@ export async function leap(understand: () => void): Promise<void> {
   let margin = frame.far;
   let speed = 0;
   let hasFailed = false;
+  let hasPassed = false;
   const edge = new KintarRectangle({ anchor: 0, border: 1, fill: -1, stroke: 0xffffff });
   const fail = () => {
     hasFailed = true;
@@ -208,6 +209,10 @@ export async function leap(understand: () => void): Promise<void> {
     edge.size.set(box.sx + margin, box.sy + margin);
     edge.alpha.value = Math.min(Math.max(KintarMath.bezier(margin / frame.far, 1, 1, 0), 0), 1);
     if (hasFailed) return;
+    if (hasPassed) {
+      margin += frame.gone;
+      return;
+    }
     speed = Math.max(speed - frame.slower, frame.slowest);
     margin = Math.max(margin + speed, 0);
     if (margin <= 0 && !SOUL.metadata.cyanLeap) fail();
@@ -235,6 +240,7 @@ export async function leap(understand: () => void): Promise<void> {
       ended.push(celebrate(picture));
     }
   }
+  hasPassed = !hasFailed;
   await Promise.all([edge.alpha.modulate(renderer, hasFailed ? 1000 : 300, 0), ...ended]);
   renderer.detach('menu', edge);
   await wait(1000);

@@ -81,7 +81,7 @@ export const landmarks = sights({
     usual: ['TRAVELERS STOPPED SO FAR: 0.', 'There was a 1, but that was a bird.'],
   },
   s_puzzle1_cushions: {
-    rescued: 'You take the one in the middle. It is yours. It always was.',
+    rescued: 'You take the middle cushion. It is yours. It always was.',
     remark: ['smirkHappy', 'I sat on the left one. He asked for my ticket.'],
     beside: ['ohReally', 'Seats. We are the show.'],
     empty: 'Three cushions. Nobody is coming to watch.',

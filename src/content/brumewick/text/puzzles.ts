@@ -53,7 +53,7 @@ const boards = {
   osbrsolu5: osbrick(['ayoo', 'YOU FOUND THE SWITCH! NOW FOLLOW THE REST.']),
 
   towerAsleep: sight('s_ctower', {
-    rescued: 'It sleeps. You press the button softly.',
+    rescued: 'The tower is asleep. You press the button softly.',
     beside: ['plainClosed', 'It has given up.'],
     usual: 'The tower has done its work. Now it snores a little.',
     again: 'You press the button again. Very good. Click.',
@@ -106,7 +106,7 @@ const machine = {
 /** The tower that asks how much something comes to. */
 const tower = {
   mathTower: sight('s_mathTower', {
-    rescued: 'It wants a number.',
+    rescued: 'The tower wants a number.',
     beside: ['ohReally', 'Arithmetic. They are defending themselves with arithmetic.'],
     usual: 'The screen lights up and asks for a number.',
     again: 'It still wants a number.',

@@ -5,7 +5,7 @@ import { dark, isKilled, sights, tell, think } from './lines';
 /** Posts that somebody kept, and what they come down to without them. */
 const posts = sights({
   doginfo: {
-    rescued: 'You stand still and read it to the end.',
+    rescued: 'You stand still and read the board to the end.',
     remark: ['smirkHappy', 'I stood still here for an hour once. He never knew. It was lovely.'],
     beside: ['focusSide', 'It wants us to stand still. He did, in the end.'],
     usual: ['IF YOU CAN READ THIS, says the board, YOU ARE STANDING STILL.', 'THANK YOU.'],
@@ -17,7 +17,7 @@ const posts = sights({
     usual: ['TARRAK, SEVEN TO FOUR, says the board.', 'In another hand: COME HOME AT FOUR.'],
   },
   s_dogstandB: {
-    rescued: 'You turn this one, too.',
+    rescued: 'You turn this board, too.',
     beside: ['plainClosed', 'The other one. They stood ten steps apart and wrote letters.'],
     usual: ['TARRELINA, SEVEN TO FOUR, says the board.', "In another hand: I'M RIGHT HERE."],
   },
@@ -36,7 +36,7 @@ const kept = (who: Parameters<typeof isKilled>[0], post: () => string[], empty: 
 
 const road = sights({
   lamppost: {
-    rescued: 'You tuck in its scarf.',
+    rescued: "You tuck in the lamp post's scarf.",
     beside: ['plainClosed', 'It wears a scarf. Nobody asked it to.'],
     dead: 'A lamp post. Its scarf has come undone.',
     usual: ['A lamp post in a scarf.', 'The scarf has been mended.'],
@@ -75,7 +75,7 @@ const road = sights({
     again: 'You take the stack. You put the stack back.',
   },
   s_helipad: {
-    rescued: 'You switch it off. It has done enough.',
+    rescued: 'You switch the beacon off. It has done enough.',
     beside: ['focus', 'It calls for a ship. It should call louder.'],
     moving: ['A beacon for ships.', 'It shines as if it had done this by itself.'],
     usual: ['A beacon for ships. It blinks at the dome.', 'The dome blinks back.'],
@@ -96,7 +96,7 @@ const road = sights({
     again: 'You smell your sleeve. Hard to say.',
   },
   s_dogstandC: {
-    rescued: 'You ring once, for old times.',
+    rescued: "You ring once, for old times' sake.",
     beside: ['plainClosed', 'Do not ring.'],
     empty: 'RING FOR A DOG, says the board. You could ring.',
     usual: ["There's a bell on this board: RING FOR A DOG.", 'The stick beside it is for emergencies.'],
@@ -124,7 +124,7 @@ const machines = sights({
     usual: ['THE WIRE IS LONGER THAN THE BOARD.', 'SORRY. I MEASURED THE WRONG ONE.'],
   },
   ntower: {
-    rescued: 'You ask it who is on the road. It says: 2.',
+    rescued: 'You ask the machine who is on the road. It says: 2.',
     beside: ['plainClosed', 'It has nothing left to count.'],
     usual: 'The machine that can count everything is still warm from thinking.',
     again: 'You ask it the time. It says: 0.',

@@ -126,7 +126,7 @@ const withEverybody = {
   balcony8a: bimm(['huh', 'But when do you do your sleeping?'], ['huh', 'Do you do it really fast, in between?']),
   balcony9a: tavrin(
     ['ohReally', 'I lay down in the dark once. Just until somebody came.'],
-    ['exhaust', 'I have rather gone off it.'],
+    ['exhaust', 'I have rather lost my taste for it.'],
   ),
   balcony10a: [
     ...tavrin(

@@ -58,7 +58,8 @@ function battles({ _equip, _flee, _heal }: Marks): string[] {
     );
   }
   if (_heal) {
-    if (_flee) return _equip ? [] : verdict(2, 'Hm!', 'You wore one suit all the way.', 'He can tell. He has a nose.');
+    if (_flee)
+      return _equip ? [] : verdict(2, 'Hm!', 'You wore the same suit all the way.', 'He can tell. He has a nose.');
     return verdict(3, 'Brave!', 'You never ran away.', worn(boldly.clad, boldly.bare));
   }
   return _flee
@@ -66,7 +67,7 @@ function battles({ _equip, _flee, _heal }: Marks): string[] {
         2,
         'Hm!',
         'You never ate in a fight.',
-        worn('He would have helped you with that.', 'And you wore one suit. He can tell.'),
+        worn('He would have helped you with that.', 'And you never changed your suit. He can tell.'),
       )
     : verdict(3, 'Brave!', 'You never ate, and never ran.', worn(boldly.clad, boldly.bare));
 }

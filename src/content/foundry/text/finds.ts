@@ -73,7 +73,7 @@ const machine = {
             : tell('The machine hums. It can make three things, and means well.'),
           'What should it make?',
           'Dinner',
-          'Crisps',
+          'Chips',
           'Rations',
           'Nothing',
         ),

@@ -160,11 +160,11 @@ export const items = {
     ],
   },
   i_crisp: food(18, {
-    name: 'Crisps',
+    name: 'Chips',
     note: 'Mostly air. It was good air.',
-    use: 'You eat the crisps. The whole Foundry hears it.',
-    spare: 'You eat the crisps. You were only after the noise.',
-    drop: 'You put the crisps down, and step on them.',
+    use: 'You eat the chips. The whole Foundry hears it.',
+    spare: 'You eat the chips. You were only after the noise.',
+    drop: 'You put the chips down, and step on them.',
   }),
   i_rations: food(30, {
     name: 'Rations',

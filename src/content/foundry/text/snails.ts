@@ -205,7 +205,7 @@ export const snails = {
   moopsnail4d: sullimoop(
     'You cheered so much that she fell over.',
     'I know the feeling. Somebody clapped for me once.',
-    'Next time, let her hear the one before.',
+    'Next time, let one cheer reach her before you start another.',
   ),
   moopsnail4e: sullimoop(
     "She won't look at you. She has gone in and turned around.",

@@ -316,7 +316,7 @@ export const items = {
   i_super_pop: item({
     name: 'Super Pop',
     effect: '22 HP',
-    note: 'Slows a fight right down. Only in a fight.',
+    note: "Slows a fight way down. Outside of one, it's pop.",
     use: slowing(
       'You drink the pop. It takes the long way around.',
       "It would slow a fight down. There's no fight.",

@@ -15,7 +15,7 @@ export const s_save_halcyra = {
   a_path3: {
     name: 'Level One',
     text: sight('a_path3', {
-      rescued: 'The flowers light up as you pass. They take it in turns.',
+      rescued: 'The flowers light up as you pass. They take turns.',
       beside: ['plainClosed', 'Lights to the end of the road. They will see us coming.'],
       empty: "There's a tray of drinks on the rail. The ice has melted in all of them.",
       moving: ['The last tray of drinks is out on the rail.', 'One glass has a bendy straw.'],

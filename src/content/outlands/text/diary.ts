@@ -84,7 +84,7 @@ export const diary = {
     ),
     page(
       2,
-      'A ship, drawn with a ruler. It has been rubbed out.',
+      'A ship, drawn with a ruler, and then erased.',
       'Father speaks into the radio in the evening. I asked him who is there.',
       'He said: that is what I am asking them.',
       '$(name) says somebody always comes. They are only slow. You leave a light on.',
@@ -94,7 +94,7 @@ export const diary = {
     page(
       1,
       'The letters are smaller from here on.',
-      'The game has become too large for the house. We have been given the street.',
+      'The game has become too large for the house. So we have the street now, too.',
       'New rule. Nobody hides in the king.',
       'This is because of Tuesday.',
       'Father made a speech on Tuesday. In the middle of it, his cloak laughed.',

@@ -101,7 +101,7 @@ export const house = {
     const hearth = tell(
       isDead() || world.runaway
         ? 'A fireplace. Nobody tends it.'
-        : "Morvena's fireplace. The fire has been told to be careful, and is.",
+        : "Morvena's fireplace. She told the fire to be careful, and it is.",
     );
     return world.darker ? hearth : ask([...hearth, ...tell('There is room to crawl in.')], 'Crawl in?');
   },

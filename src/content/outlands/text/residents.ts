@@ -224,7 +224,7 @@ export const residents = {
         if (SAVE.data.b.w_state_steak)
           return resident('There goes my last steak.', "There'll be another. Give me a minute.");
         return hasPlayed()
-          ? resident('Look at that steak! It was never so tender before the slow part.')
+          ? resident('Look at that steak! The slow song made it so tender.')
           : resident(
               'My last steak! On the left!',
               'I have only ever had the one.',

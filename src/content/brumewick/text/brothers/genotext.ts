@@ -118,7 +118,7 @@ export const genotext = {
     ...dark(['focusSide', 'Step aside, keeper.']),
     ...osbrick(['isThatSo', 'NOT YET. FIRST THERE IS A PUZZLE.']),
     ...dark(['ohReally', 'You still show us puzzles?']),
-    ...osbrick(['sad', 'IT IS MY JOB. IT IS THE PART THAT IS LEFT.']),
+    ...osbrick(['sad', 'IT IS MY JOB. IT IS ALL I HAVE LEFT.']),
     ...dark(['evil', 'We could simply walk past you.']),
     ...cutOff(osbrick(['isThatSo', 'YES. BUT THEN YOU WOULD NEVER HEAR THE...'])),
     ...dark(['focus', 'Hear what?']),

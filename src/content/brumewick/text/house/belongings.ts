@@ -18,7 +18,7 @@ export const belongings = sights({
   s_bh_fridge: {
     rescued: 'The fridge is empty. You shut it gently.',
     remark: ['kawaii', 'He left a spoon inside. In case it got lonely.'],
-    moving: ['The fridge has been unplugged.', 'It was told three days ahead.'],
+    moving: ['The fridge has been unplugged.', 'Osbrick warned it three days ahead.'],
     usual: ['Every box in the fridge says GUEST.', 'One of them says GRIBB, but only in pencil.'],
     again: 'Spaghetti. Behind the spaghetti is more spaghetti.',
   },
@@ -66,7 +66,7 @@ export const belongings = sights({
   },
   s_pr_osbrtable: {
     rescued: "There's a sixth figure now. It has a helmet.",
-    moving: ['Five toy heroes guard a toy road.', "They've been told they can sit down."],
+    moving: ['Five toy heroes guard a toy road.', 'Osbrick told them they can sit down.'],
     usual: ['Five toy heroes guard a toy road.', 'Nobody has come along there, either.'],
     again: 'You let two fingers walk down the road. They seem pleased.',
   },
@@ -97,7 +97,7 @@ export const belongings = sights({
     again: 'You count them. You stop at a hundred.',
   },
   s_sc_diagram: {
-    rescued: 'Somebody has rubbed out the arrow.',
+    rescued: 'Somebody has erased the arrow.',
     usual: ['A drawing of a day: morning, noon, evening.', 'An arrow leads from there back to morning.'],
     again: 'Beside the arrow it says: who keeps doing this?',
   },

@@ -144,7 +144,7 @@ export const date = {
     calcLV() === 0
       ? says(['battleHappAgain', 'THAT IS YOUR LV. A ZERO! IT LOOKS LIKE A SMILE.'])
       : says(['battleSide', 'THAT IS YOUR LV. IT IS NOT FROM ME.']),
-  osbrdate25k: () => says(['battleHapp', 'YOUR HP! THEY ARE FULL. I SAW TO THAT.']),
+  osbrdate25k: () => says(['battleHapp', 'YOUR HP! ALL OF IT IS THERE. I SAW TO THAT.']),
   osbrdate25l: says(['battleHappAgain', 'I KNITTED THAT SCARF FOR TWO NECKS. IT IS VERY LONG.']),
 
   osbrdate25: says(['battleShock', 'MY HAT? NOBODY EVER LOOKS UNDER A HAT!']),
@@ -168,7 +168,7 @@ export const date = {
 
   osbrdate32: () =>
     says(
-      ['battleShock', 'THE METER! IT CAME IN BY THE OTHER SIDE.'],
+      ['battleShock', 'THE METER! IT CAME BACK IN ON THE OTHER SIDE.'],
       ['battleDetermined', 'QUICK! LAST CHAPTER: "WHAT DID THEY LIKE BEST?"'],
     ),
   osbrdate33: () => [choicer.create('* (What did you like best?)', 'You', 'Your hat')],

@@ -14,7 +14,7 @@ export const burlo = {
     '<32>{#p/story}* Burlo runs to catch it. He shouts that you should keep up.',
   ],
   act_flirt: ['<32>{#p/human}* (You tell him the fog does his curl justice.)'],
-  act_kiss: ['<32>{#p/human}* (You blow him a kiss from your hand, as they do on a stage.)'],
+  act_kiss: ['<32>{#p/human}* (You blow him a kiss, the way they do on stage.)'],
 
   // In company, and alone with the player.
   idleTalk1: unlessColleague('<11>{#p/basic}{~}We should do this weekly!', '<11>{#p/basic}{~}Look! My colleague!'),
@@ -26,8 +26,8 @@ export const burlo = {
   idleTalkSolo3: () => ["<11>{#p/basic}{~}You hum, and I'll do the words."],
   idleTalkSolo4: () => ['<11>{#p/basic}{~}You were saying? Me, too!'],
 
-  ditchResult: () => ['<32>{#p/story}* The others had only just got used to him.'],
-  kissResult: () => ['<32>{#p/story}* The others look into their own hands.'],
+  ditchResult: () => ['<32>{#p/story}* The others had only just gotten used to him.'],
+  kissResult: () => ['<32>{#p/story}* The others check their own hands for kisses.'],
   kissTalk: ['<11>{#p/basic}{~}Got it! Top pocket!'],
   kissStatus: ["<32>{#p/story}* Burlo pats his top pocket. It's still in there."],
   flirtTalk: ['<11>{#p/basic}{~}A colleague! At last!'],

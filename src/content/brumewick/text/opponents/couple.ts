@@ -34,7 +34,7 @@ export const tarrak = {
   }),
   status3: status({
     tavrin: 'You smell of the Outlands. So do we.',
-    alone: 'They go by smell, and you smell of far away.',
+    alone: 'They go by smell, and you smell like a stranger.',
   }),
   status4: status({
     tavrin: 'A duet. We know how those end.',
@@ -48,7 +48,10 @@ export const tarrak = {
     alone: 'You smell of the road. They would have to sniff you again.',
   }),
 
-  resmellText1: tell('You let them sniff you.', 'You still smell of far away. Something from around here would help.'),
+  resmellText1: tell(
+    'You let them sniff you.',
+    'You still smell like a stranger. Something from around here would help.',
+  ),
   resmellText2: tell('You let them sniff you.', 'Fog! Road! You must live around here. Now you may pet them.'),
   resmellText3: tell('You let them sniff you.', 'You smell as good as before. They make sure.'),
   resmellTextFetch: tell('You let them sniff you.', 'All they can smell is spanner.'),
@@ -57,7 +60,7 @@ export const tarrak = {
   smellTalk2: says("That's our road, dear!"),
   smellTalk3: says('Our neighbor! Again!'),
 
-  susText: tell('You reach out.', 'Two noses stop your hand. It smells of far away.'),
+  susText: tell('You reach out.', 'Two noses stop your hand. It smells like a stranger.'),
   petText: tell('You pet Tarrak.', 'He closes his eyes. She watches, and waits.'),
   petTextLone: tell('You pet him.', 'He does not notice.'),
   petTalk1: says('That hand is a stranger!'),
@@ -103,7 +106,7 @@ export const tarrak = {
 
   randTalk1: chat('Do you smell that, dear?', 'What is that smell, dear?'),
   randTalk2: chat('You take the left side, honey.', 'Stay on my side, honey.'),
-  randTalk3: chat('It smells of far away.', 'It smells of many people.'),
+  randTalk3: chat('It smells of the Outlands.', 'It smells of many people.'),
   randTalk4: chat('Is my cloak on straight?', 'None of them are here.'),
   loneTalk1: says('She did the left side.'),
   loneTalk2: says("I can't smell her."),

@@ -58,9 +58,9 @@ export const greatdog = {
     '<32>{#p/human}* (You call the dog.)',
     "<32>{#p/story}* It's already here. It comes a bit closer, to be sure.",
   ],
-  waitText: ['<32>{#p/story}* Greatdog waits for a pat. It waits nearer.'],
+  waitText: ['<32>{#p/story}* Greatdog waits for a pat. It waits a little closer.'],
   doneText: [
-    '<32>{#p/story}* No pat has come. Greatdog picks up its tiny helmet.',
+    '<32>{#p/story}* Nobody is petting Greatdog. It picks up its tiny helmet.',
     '<32>{#p/story}* It goes home the long way, and looks back at each corner.',
   ],
   petText0: ['<32>{#p/human}* (You reach out.)', "<32>{#p/story}* It's too far away. Call it first."],

@@ -20,10 +20,10 @@ export const residents = {
   glimwyrmGyrolla2a: unlessCold(
     status({
       tavrin: 'The music has stopped. It is still smiling at us.',
-      alone: "The music's gone. Now Glimwyrm can hear nobody laugh.",
+      alone: "The music's gone. Now Glimwyrm can hear that nobody is laughing.",
     }),
     status({
-      tavrin: 'One is left. This is not the first time for it.',
+      tavrin: 'One is left. It has been the last one before.',
       alone: "The music's gone. Rimewyrm had counted on that.",
     }),
   ),

@@ -90,7 +90,7 @@ export const n_shop_hare: ShopWords = {
               ...hare(
                 1,
                 "The bar has a jukebox. It only plays what you've heard before, somewhere.",
-                "There's the library, and the inn. You pay there for the dream.",
+                "There's the library, and the inn. At the inn you only pay for the dream.",
               ),
               ...hare(11, 'And a telescope, down at the dock. I sold it to the dock.'),
             ],

@@ -280,7 +280,7 @@ const hamster = moods({
 /** The guests of the bar, by the tags that the room gives them. */
 export const guests = {
   g_vesto() {
-    if (has('vesto', 'bullied')) return resident("I don't see you!", "I really don't. Please go on like that.");
+    if (has('vesto', 'bullied')) return resident("I don't see you!", "I really don't. Please keep it up.");
     if (isOneMissing())
       return resident("Someone hasn't picked up their cards.", "I can't see them. So they haven't moved.");
     return vesto();

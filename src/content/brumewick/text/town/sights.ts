@@ -19,22 +19,22 @@ export const rooms = sights({
     again: 'You look closely. The middle one could go either way.',
   },
   s_torvashs_smolstool: {
-    rescued: 'You spin it once.',
+    rescued: 'You spin the small stool once.',
     beside: ['ohReally', 'A stool. It says that it is for small people.'],
     usual: 'You climb onto the stool for small people. It is as high as all the others.',
   },
   s_torvashs_beegstool: {
-    rescued: 'You spin this one the other way.',
+    rescued: 'You spin the tall stool the other way.',
     beside: ['plainClosed', 'And one for tall people. We shall stand.'],
     usual: ['A stool for tall people.', 'It ducks a little.'],
   },
   s_torvashs_sidestool: {
-    rescued: 'You push it a bit closer to the others.',
+    rescued: 'You push the stool a bit closer to the others.',
     beside: ['focusSide', 'It stands apart. Sensible stool.'],
     usual: 'You sit down on the stool in the corner. You can hear everything from here.',
   },
   ogkxsaucer: {
-    rescued: 'You dry it. You leave it parked.',
+    rescued: 'You dry the little saucer. You leave it parked.',
     remark: ['kawaii', 'I thought tiny people lived in it. I waved for an hour.'],
     beside: ['huh', 'It is a saucer. Why is it parked?'],
     usual: 'Somebody has parked a very small saucer between two lines.',
@@ -57,12 +57,12 @@ export const rooms = sights({
     again: 'You read the back of the menu. It says: ALSO THIS.',
   },
   s_tomery_purpleBooks: {
-    rescued: 'You take the thin one along.',
+    rescued: 'You take the thinnest poems along.',
     beside: ['smirk', 'Poetry. None of it scans.'],
     usual: ['Poetry. Most of it is about fog.', 'The rest is hard to make out.'],
   },
   s_tomery_blueBooks: {
-    rescued: 'You write your name in the last one. Small.',
+    rescued: 'You write your name in the last book. Small.',
     beside: ['plainClosed', 'History. We are not in it yet.'],
     moving: ['HISTORY, one to nine.', 'The tenth is open. It begins with a helmet.'],
     usual: ['HISTORY, one to nine.', 'The tenth is blank, and has a pencil on a string.'],
@@ -80,7 +80,7 @@ export const rooms = sights({
     usual: ['Love stories. They all open at the same page.', 'They hold hands on it.'],
   },
   s_tomery_greenBooks: {
-    rescued: 'You take the one with the tomatoes.',
+    rescued: 'You take the book with the tomatoes.',
     remark: ['kawaii', 'They have actual soil there. Mother has asked me not to eat it.'],
     beside: ['plain', 'Gardening. Under a roof.'],
     moving: ['GARDENING UNDER A DOME.', 'UNDER A DOME has been crossed out.'],

@@ -15,7 +15,7 @@ const isTuned = (note: (typeof notes)[number]) =>
 
 /** A small screen shines when its pillar is in tune. */
 const monitor = (note: (typeof notes)[number], dark: string) => (): string[] =>
-  tell(isTuned(note) ? 'The line on the screen lies still. That pillar is in tune.' : dark);
+  tell(isTuned(note) ? 'The line on the screen is straight now. That pillar is in tune.' : dark);
 
 /** Somebody very small gets stuck twice before a sentence comes out, and the letters come out first. */
 const stammer = (sentence: string): string[] => {

@@ -42,7 +42,7 @@ export const loop = {
           ? "...and you've got the key! His door was still there today. And then..."
           : cf2_state.time === LAST
             ? '...and there is the box. It was there all the time, behind the house. Open it!'
-            : '...and his key is behind this house. It will move out one day. I have time.',
+            : '...and his key is behind this house. One day the house will be gone. I have time.',
       ),
     cf2_boot: () =>
       cf2_state.key && cf2_state.time === 0
@@ -77,8 +77,8 @@ export const loop = {
       tell('Six cakes, wrapped in silk.'),
       tell('Five cakes, wrapped in silk.'),
       tell('Four cakes, wrapped in silk.'),
-      tell('Three cakes, wrapped in silk. They are getting firm.'),
-      tell('Two cakes. The silk is from somewhere else.'),
+      tell('Three cakes, wrapped in silk. They are getting stale.'),
+      tell('Two cakes. The silk is a different color now.'),
       tell('One cake. It has been kept for you.'),
     ),
     cf2_quiethouse: aging(

@@ -33,9 +33,9 @@ const drawer = sight('c_aa_underwear', {
 });
 
 const bureau = sight('c_aa_bureau', {
-  rescued: 'Three drawers. You have pulled out the lowest one before.',
+  rescued: 'Three drawers. You have opened the bottom one before.',
   remarks: [
-    ['plain', 'The lowest one was my first hiding place. I was very small.'],
+    ['plain', 'The bottom one was my first hiding place. I was very small.'],
     ['smirk', 'You looked in the other two first. Out of politeness.'],
     ['plainClosed', 'I can still fold myself up like that.'],
     ['smirkHappy', 'I do not have to anymore.'],

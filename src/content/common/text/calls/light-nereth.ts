@@ -162,7 +162,7 @@ const onlyHim: string[] = [
     ['normal', "now it's my turn."],
     ['blink', 'hold on.'],
   ),
-  '<25>{#p/darkgribb}{#f/1}{#i/5}* you answer for him tomorrow.',
+  '<25>{#p/darkgribb}{#f/1}{#i/5}* tomorrow, you answer for him.',
   ...click,
 ];
 

@@ -4,7 +4,7 @@ import { remark, thing } from './lines';
 export const bedroom = {
   x_window: thing({
     bleak: 'You leave it shut.',
-    rescue: 'You open it. Birds.',
+    rescue: 'You open the window. Birds.',
     remarks: [remark('A window, with weather in it.')],
   }),
   x_cab: thing({
@@ -18,8 +18,8 @@ export const bedroom = {
     remarks: [remark('Your bed. Four legs, and no workbench.')],
   }),
   x_lamp: thing({
-    bleak: 'You trim it.',
-    rescue: 'You trim it.',
+    bleak: 'You trim the lamp.',
+    rescue: 'You trim the lamp.',
     remarks: [remark('A lamp. Somebody trims it every night. You do.')],
   }),
   x_toybox: thing({

@@ -7,13 +7,13 @@ export const hall = {
     remarks: [remark('A mirror, hung at your height. Somebody measured.')],
   }),
   x_sign1: thing({
-    bleak: 'You stand against it.',
-    rescue: 'You stand against it.',
+    bleak: 'You stand against the marks.',
+    rescue: 'You stand against the marks.',
     remarks: [remark('Pencil marks on the wall. One of them is on tiptoe.', 33)],
   }),
   x_sign2: thing({
-    bleak: 'You know it by heart.',
-    rescue: 'You know it by heart.',
+    bleak: 'You know the rules by heart.',
+    rescue: 'You know the rules by heart.',
     remarks: [remark('HOUSE RULES, says the sign.\n* 1. WAKE ME. WHATEVER IT IS.', 33)],
   }),
 };

@@ -13,8 +13,8 @@ export const kingsRoom = {
     remarks: [remark('A letter to six people.'), remark('It took him a month. It has one sentence.')],
   }),
   x_trash: thing({
-    bleak: 'You empty it.',
-    rescue: 'You empty it.',
+    bleak: 'You empty the trash.',
+    rescue: 'You empty the trash.',
     remarks: [remark('Thirty drafts of one sentence.')],
   }),
   x_bed_large: thing({
@@ -24,7 +24,7 @@ export const kingsRoom = {
   }),
   x_cactus: thing({
     bleak: "You don't touch it.",
-    rescue: 'You touch it. Every time.',
+    rescue: 'You touch the cactus. Every time.',
     remarks: [remark('A cactus. It asked for nothing and got a window.')],
   }),
 };

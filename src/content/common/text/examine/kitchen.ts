@@ -32,8 +32,8 @@ export const kitchen = {
     remarks: [remark('The kettle traveled well.'), remark('It picked the burner with the view.')],
   }),
   x_sign4: thing({
-    bleak: 'You know it. You read it.',
-    rescue: 'You know it. You read it.',
+    bleak: 'You know the recipe. You read it anyway.',
+    rescue: 'You know the recipe. You read it anyway.',
     remarks: [
       remark('SOUP FOR HOWEVER MANY COME'),
       remark('One. Ask who is hungry. They will say no. Start anyway.'),

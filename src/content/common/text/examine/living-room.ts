@@ -36,12 +36,12 @@ export const livingRoom = {
   },
   x_plant_left: thing({
     bleak: 'Dry.',
-    rescue: 'You water it first.',
+    rescue: 'You water this plant first.',
     remarks: [remark('This plant was here before the house.', 33)],
   }),
   x_plant_right: thing({
     bleak: 'Dry, too.',
-    rescue: 'You water it second.',
+    rescue: 'You water this plant second.',
     remarks: [remark('The second plant came in as company for the first.')],
   }),
 };

@@ -129,7 +129,7 @@ export const tibbra = {
   turnTalk5: rules(
     { usual: 'A croissant always comes back.' },
     'You could still sit down.',
-    'Somebody counts your blows, dear. In ink.',
+    'Somebody is counting your blows, dear. In ink.',
   ),
   turnTalk6: rules({ usual: 'The jury has eaten exhibit C.' }, "I've kept all the chairs.", 'Ow. Note that down. Ow.'),
   turnTalk7: rules(
@@ -174,10 +174,7 @@ export const tibbra = {
     'You counter the charge.',
     "That was due right after it was read. They've moved on to the jam.",
   ),
-  counterTextPost: tells(
-    'You counter the charge.',
-    "You've won that one already. The judge nods with both heads of hair.",
-  ),
+  counterTextPost: tells('You counter the charge.', "You've won that one already. The judge nods, buns and all."),
   appeaseText: tells(
     'You thank her for the tea, the web, and the chair you are stuck to.',
     'The judge has to sit down. She serves even more slowly now.',

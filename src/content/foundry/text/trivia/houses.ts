@@ -47,7 +47,7 @@ const cousin = sights({
     usual: 'The ghost from next door still makes this bed every day.',
   },
   wenditv: {
-    rescued: 'You switch it on. It is him, on every channel.',
+    rescued: 'You switch the television on. It is him, on every channel.',
     usual: ['A very clean television.', 'Except where he pressed his face against it.'],
   },
   wendiwindow: {

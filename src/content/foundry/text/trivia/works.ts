@@ -48,13 +48,13 @@ const signs = sights({
     again: 'You count your arms. Seven short. You should be safe.',
   },
   f_puzzle1_sign: {
-    rescued: 'You push one, for old times. It sighs.',
+    rescued: "You push a pylon, for old times' sake. It sighs.",
     remark: ['smirkHappy', 'They complain when they are pushed. I thought that was me.'],
     beside: ['plain', 'Push, and throw the switch. The light will do as it is told.'],
     usual: ['PUSH THE PYLONS SO THE LIGHT REACHES ITS MARK. THEN THROW THE SWITCH.', 'PUSH KINDLY.'],
   },
   f_puzzle2_sign: {
-    rescued: 'Each of them has had a turn. You pat the last one.',
+    rescued: 'Each pylon has had a turn. You pat the last one.',
     beside: ['focusSide', 'It says that all of them have to take part. So they will.'],
     usual: ['THE LIGHT HAS TO VISIT EVERY PYLON, says the sign.', 'OTHERWISE THEY SULK.'],
   },
@@ -118,14 +118,14 @@ const signs = sights({
     usual: ['NEARLY THERE, says the sign.', 'IF YOU HEAR SINGING, PLEASE WAIT FOR THE END OF THE VERSE.'],
   },
   f_backsign: {
-    rescued: 'It still says OTHER SIDE. You trust it.',
+    rescued: 'The sign still says OTHER SIDE. You trust it.',
     remark: ['kawaii', 'The other side says so, too. I ran around to look.'],
     beside: ['ohReallyClosed', 'The back of a sign. We are not missing anything.'],
     usual: ['You see the back of a sign.', 'OTHER SIDE, it says.'],
     again: "You lean over. You can't see the other side. You can see a long way down.",
   },
   f_hub_sign: {
-    rescued: 'You know the way to all of them. Nobody is in.',
+    rescued: 'You know the way to everybody. Nobody is in.',
     remark: ['smirkHappy', 'I turned the arrows at night. Somebody always put them back.'],
     beside: ['plain', 'Four ways, and somebody at the end of each. How tidy.'],
     empty: 'Four arrows. There is nobody at the end of any of them.',
@@ -150,7 +150,7 @@ const things = sights({
     again: 'You look away, and back. Cheese. You look away. You look back very fast. Cheese.',
   },
   f_telescope: {
-    rescued: 'You look through it. One star is moving. It is theirs.',
+    rescued: 'You look through the telescope. One star is moving. It is theirs.',
     remark: ['grateful', 'Let me see. Let me see! ...They have curtains.'],
     beside: ['focusSide', 'We need nothing to look up to.'],
     moving: ['A telescope.', 'You can see where everybody is going.'],

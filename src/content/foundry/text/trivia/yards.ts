@@ -107,7 +107,7 @@ const village = sights({
     usual: ['OUR HISTORY: FIRST WE WERE HERE THEN WE STAYED.', 'There is room for more.'],
   },
   f_village_egg: {
-    rescued: 'An egg. It has been left a blanket and a ticket.',
+    rescued: 'An egg. Somebody left it a blanket and a ticket.',
     remark: ['kawaii', 'It looked at me. Does it have a... Did you see it look?'],
     usual: ['An egg.', 'It agrees with you.'],
     again: 'You have changed your mind. So has the egg.',

@@ -72,7 +72,7 @@ export const chat = {
   tessopY8A4: tessop('and your brother'),
   tessopY8A5: gribb('at home. cooking for two.'),
   tessopY8A6: tessop('keep him there. hide his boots if you have to'),
-  tessopY8A7: tessop('it goes on in the works. i can see it on six cameras'),
+  tessopY8A7: tessop("now it's happening in the works. i can see it on six cameras"),
   tessopY8A8: gribb('switch one off. then the next.'),
 
   tessopY8B1: tessop("osbrick hasn't sent his report"),

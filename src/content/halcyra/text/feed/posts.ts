@@ -111,7 +111,7 @@ export const posts = {
   ),
   tessop13: tessopOrGhost(
     moods(
-      "Hello. It's Sullimoop. She wants a loud song. I don't have one.",
+      "Hello. It's Sullimoop. The captain wants a loud song. I don't have one.",
       'i told osbrick95 that a like is an approval. he has approved EVERYTHING',
       'someone sent me a smiley. i have been studying it for an hour',
     ),

@@ -89,7 +89,7 @@ const web = {
   /** They have heard about the lady who held tea as a court of law. */
   spidershop6: tell('The web has been taken down, all but one thread.', 'A black ribbon hangs from it.'),
   spidershop7() {
-    if (!SAVE.data.b.svr) return tell('The web is empty. The price has been left on it.');
+    if (!SAVE.data.b.svr) return tell('The web is empty. The price tag is still on it.');
     const said = remarks[Math.min(tavrininter.spiderweb++, remarks.length - 1)];
     return [...think('A web, and a price on it. Nobody is in.'), ...tavrin(...said)];
   },

@@ -94,7 +94,7 @@ export const sightsOfLab = sights({
   },
   cream_machine: {
     rescued: "A machine for ice cream. It's clean.",
-    usual: ['An ice cream machine.', 'Of all her machines, she never improved this one.'],
+    usual: ['An ice cream machine.', "It's the only machine she never improved."],
   },
   cream_bucket: {
     rescued: "A bucket. It's clean.",

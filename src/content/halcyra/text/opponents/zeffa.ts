@@ -82,7 +82,7 @@ export const diva = {
   bruises2: host('Was that REAL? I had it down as DANCING!'),
 
   fightItem1: (isFirst: boolean) =>
-    zeffa(['shocked', isFirst ? 'You EAT? During point ONE? ...Is there more?' : 'Is that... for ME?']),
+    zeffa(['shocked', isFirst ? "You're EATING? During point ONE? ...Is there more?" : 'Is that... for ME?']),
   fightItem2: () => zeffa(['shocked', '...TWO? For ONE of me?'], ['smile', "I'll have to sit down. And chew."]),
   fightEnder1: zeffa(['shocked', 'A snack AND a compliment?']),
   fightEnder2: zeffa(['aside', '...Say that again. No. Save it.']),

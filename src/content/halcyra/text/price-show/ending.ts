@@ -16,7 +16,7 @@ export const ending = {
   /** Purrla is his now: the player has given her to him, or he has won her. */
   sullchat1: () => [
     ...(SAVE.data.n.state_wastelands_sullimoop === outcome.wastelands_sullimoop.awkward
-      ? sullimoop("Hello again. I've moved one chair nearer. I thought I'd mention it.")
+      ? sullimoop("Hello again. I've moved one chair closer. I thought I'd mention it.")
       : sullimoop('The lights are off. I can talk better now.')),
     ...sullimoop("Purrla gets the good chair. I've never played to a face before.", "I'll begin with a short song."),
   ],

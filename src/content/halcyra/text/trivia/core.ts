@@ -19,10 +19,11 @@ export const core = sights({
     ['THE CORE. ALL THE LIGHT STARTS HERE.', 'PLEASE DO NOT LEAN ON IT.'],
     'You can still see where an elbow was.',
   ),
-  coresign2: board('An arrow. You follow it, for old times.', 'FOR THE BRAVE, it says. There is nobody else left.', [
-    'THE SHORT WAY, says the board.',
-    'FOR THOSE WHO LIKE TO MEET PEOPLE.',
-  ]),
+  coresign2: board(
+    "An arrow. You follow it, for old times' sake.",
+    'FOR THE BRAVE, it says. There is nobody else left.',
+    ['THE SHORT WAY, says the board.', 'FOR THOSE WHO LIKE TO MEET PEOPLE.'],
+  ),
   coresign3: board('An arrow, and a hook for coats.', 'Straight ahead. I was not going to ask.', [
     'ALMOST THERE, says the board.',
     'IT SAID SO BEFORE ANYTHING ELSE WAS BUILT.',

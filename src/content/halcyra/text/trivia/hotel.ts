@@ -7,7 +7,7 @@ import { dark, sights, tell, think } from '../lines';
 const wishes = pager.create(
   2,
   tell('A wishflower. Somebody has wished for a room with a view of the pool.', 'There is no pool.'),
-  tell('A wishflower. It has been told a secret, and leans away from you.'),
+  tell('A wishflower. Somebody told it a secret. It leans away from you.'),
   tell('A wishflower. "A bigger part," it whispers. It has heard that a lot.'),
   tell('A wishflower. There is a coin in the pot, and change.'),
   tell('A wishflower. One wish a guest, please. It looks tired.'),
@@ -37,7 +37,7 @@ export const hotel = sights({
     beside: ['plain', 'White wins in four. White is not coming back.'],
     empty: 'A game of chess. One chair has been pushed back in a hurry.',
     moving: ['The game of chess is moving, too, just as it is.', 'Every piece has been glued down.'],
-    usual: ['A game of chess. All the pawns stand in a circle.', 'They are said to be holding a meeting.'],
+    usual: ['A game of chess. All the pawns stand in a circle.', 'They seem to be holding a meeting.'],
     again: 'One more pawn has joined them. It came from the other side.',
   },
   pottedtable: {
@@ -46,7 +46,7 @@ export const hotel = sights({
     empty: 'A table for three. Only the plant has stayed.',
     moving: ['A table with a plant.', 'Its card has been changed from NOW to LATER.'],
     usual: ['A table with a plant on it.', "The plant has ordered. It's still waiting."],
-    again: 'The plant has been brought some water. It asked for a window.',
+    again: 'Somebody brought the plant some water. It asked for a window.',
   },
   potchair: {
     rescued: 'A chair. You sit on it for a moment.',
@@ -65,7 +65,7 @@ export const hotel = sights({
   flowertable: {
     rescued: 'A lumivet on a small table. It was your night light.',
     beside: ['plain', 'Turn it around. It looks at the bed.'],
-    empty: 'A lumivet. A towel has been laid over it, so it can sleep.',
+    empty: 'A lumivet. Somebody laid a towel over it, so it can sleep.',
     usual: ['A lumivet on a small table. It shines all night.', 'It has a very small curtain.'],
     again: 'You draw the curtain. The flower says thank you, in its way.',
   },

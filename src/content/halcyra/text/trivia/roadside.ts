@@ -15,7 +15,7 @@ export const roadside = sights({
   lumivet: {
     rescued: 'Lumivets. They shine as if somebody were coming.',
     beside: ['plain', 'They glow for anybody. It is their worst habit.'],
-    empty: 'Lumivets. The watering can beside them has been left full.',
+    empty: 'Lumivets. Somebody left them a full watering can.',
     moving: ['Lumivets.', 'One pot is missing. It wanted to come.'],
     usual: ['Lumivets. Whoever planted them left room to sit.', 'The seat is warm.'],
     again: 'A spark lands on your glove. It stays for as long as it can.',
@@ -24,7 +24,7 @@ export const roadside = sights({
     rescued: 'Lumivets, a whole row. You walk a little slower.',
     beside: ['plain', 'More of them. Somebody here had hope, and a bag of seeds.'],
     empty: 'Lumivets. They light up an empty walkway, as agreed.',
-    moving: ['Lumivets.', 'They are staying. They have been told very gently.'],
+    moving: ['Lumivets.', 'They are staying. Somebody broke it to them very gently.'],
     usual: ['Lumivets. A small board says: SPONSORED BY THE SUN.', 'Below that: AND VXO.'],
     again: 'The flowers lean toward the board. They know who pays.',
   },
@@ -34,7 +34,7 @@ export const roadside = sights({
     empty: 'Lumivets. There are petals on the floor, in the shape of somebody who ran.',
     moving: ['Lumivets.', 'People stop here with their bags, and take a picture of nothing.'],
     usual: ['Five lumivets, lined up by height.', 'The smallest one gets a brick.'],
-    again: 'The brick has been painted green, so it feels included.',
+    again: 'Somebody painted the brick green, so it feels included.',
   },
   lumivet5: {
     rescued: 'Lumivets. One is shut. You wait until it opens.',
@@ -63,7 +63,7 @@ export const roadside = sights({
     beside: ['plain', 'A corridor without an end. How like her.'],
     empty: "LONG CORRIDOR. BRING A FRIEND. There's a check mark for each one. None today.",
     usual: ['LONG CORRIDOR. BRING A FRIEND.', 'IF YOU HAVE NO FRIEND, PRESS CALL.'],
-    again: "Under CALL there's a small heart. It has been rubbed out, and drawn again.",
+    again: "Under CALL there's a small heart. She erased it, and drew it again.",
   },
   signposter1: {
     rescued: 'A poster for a show. Tonight was a long time ago.',

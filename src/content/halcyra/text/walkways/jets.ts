@@ -5,7 +5,7 @@ import { tell } from '../lines';
 export const jets = {
   /** Only the scientist's phone starts the jets. */
   platformDeny: () => {
-    if (postSIGMA()) return tell('The jet pad is dark. The show has been taken off the air, and the jets with it.');
+    if (postSIGMA()) return tell('The jet pad is dark. The show is off the air, and so are the jets.');
     const pad = 'A jet pad. It starts for phones that can fly. Yours can only ring.';
     return SAVE.data.b.ubershortcut ? tell(pad) : tell(pad, 'There may be a better one in the lab.');
   },

@@ -159,7 +159,7 @@ export const halcyraCalls = {
     ['concern', "That's what it is for."],
   ),
   a_core_suspense: morvena(
-    ['lowConcern', 'I never cared for a long, straight way.'],
+    ['lowConcern', 'I never cared for a long, straight hallway.'],
     ['lowConcern', 'The end just stands there and watches you come.'],
   ),
   a_core_checkpoint: morvena(

@@ -31,7 +31,7 @@ export const corridors = sights({
     again: 'You wipe a star. It comes off. It was a spot.',
   },
   w_tadrook_view: {
-    rescued: 'You breathe on it. A face appears.',
+    rescued: 'You breathe on the window. A face appears.',
     remark: ['furrow', 'I drew that. I waited for somebody to draw one back.'],
     beside: ['plainClosed', 'A hundred years of noses on this glass. All ours.'],
     usual: ['A window.', 'Somebody breathed on it. From the outside.'],
@@ -88,7 +88,7 @@ export const corridors = sights({
     return look('TAKE WHAT YOU NEED, says the sign.', 'Below, in other letters: AND A NAPKIN.');
   },
   w_puzzle2: {
-    rescued: 'It blinks. You let him go first.',
+    rescued: 'The sign blinks. You let him go first.',
     remark: ['ohReallyClosed', 'There is a way around it. It only took me a century.'],
     beside: ['plain', 'We do not blink.'],
     empty: 'CROSS: WAIT. FEET: WALK, says the sign. Something blinks.',
@@ -96,7 +96,7 @@ export const corridors = sights({
     usual: ['CROSS: WAIT. FEET: WALK, says the sign.', 'Below: IT IS ONLY SHY.'],
   },
   w_puzzle4: {
-    rescued: 'You read it to him.',
+    rescued: 'You read him the sign: SORRY.',
     remark: ['booped', 'They apologize! I never saw that. I came through the floor.'],
     beside: ['smirk', '"Sorry." They might have begun with that.'],
     empty: 'THAT WAS THE LONG ONE, says the sign.',
@@ -105,7 +105,7 @@ export const corridors = sights({
     again: 'Still SORRY.',
   },
   w_paintblaster: {
-    rescued: 'It says WELCOME on your boot now.',
+    rescued: 'Your boot says WELCOME now.',
     remark: ['nice', 'It got me, too. I am not washing that off.'],
     beside: ['ohReally', 'It says WELCOME on our foot. You saw nothing.'],
     empty: 'A machine paints WELCOME on the floor, and then on that.',

@@ -72,11 +72,11 @@ export const house = sights({
     return mirror();
   },
   w_th_plant: {
-    rescued: 'You tell it where everybody is.',
+    rescued: 'You tell the fern where everybody is.',
     remark: ['smirkHappy', "Speak up. It's hard to hear in a pot. I imagine."],
-    beside: ['furrow', 'It looks comfortable. W-we were never that comfortable.'],
+    beside: ['furrow', 'That pot looks comfortable. W-we were never that comfortable.'],
     dead: 'A fern. The soil is dry.',
-    moving: 'It has been told. It took it standing.',
+    moving: 'Morvena told it about the trip. It took the news standing up.',
     usual: ['A fern.', 'Whatever was said in this hallway, it heard. It never told.'],
     again: 'You tell it a secret. It keeps it.',
   },
@@ -93,13 +93,13 @@ export const house = sights({
     rescued: 'You put in a button of yours.',
     remark: ['nervous', 'The red one is off my poncho. I said a bird took it.'],
     beside: ['focusSide', 'One of those is ours. L-leave it in the bowl.'],
-    dead: 'A bowl of buttons. It will go on being full.',
+    dead: 'A bowl of buttons. It will stay full now.',
     moving: 'It is empty. The coats have all come.',
     usual: ['A bowl of buttons.', 'No two are the same. She is waiting for the coats.'],
     again: 'You look for two that match. You give up.',
   },
   w_th_table2: {
-    rescued: 'You push it nearer to the other.',
+    rescued: 'You push the two tables closer together.',
     remark: ['smirkHappy', 'Sixteen steps apart, all those years. And neither of them went.'],
     beside: ['ohReallyClosed', 'Two tables for one hallway. The caretaker never could choose.'],
     dead: 'A second hall table. There is nothing on it.',
@@ -141,7 +141,7 @@ export const house = sights({
     again: 'You put the lid back on.',
   },
   w_tl_tavychair: {
-    rescued: 'It would fit. You leave it.',
+    rescued: 'The small chair would fit. You leave it.',
     usual: ['The smallest chair. TAVRIN, says the back.', 'Nobody ever grew out of it.'],
     again: 'You try it. It fits.',
   },
@@ -153,7 +153,7 @@ export const house = sights({
     again: "You climb up. Your feet don't reach the floor.",
   },
   w_tl_morvchair: {
-    rescued: 'You push it in.',
+    rescued: 'You push her chair in.',
     remark: ['grateful', 'Hers. It never stood still, either.'],
     beside: ['plainClosed', "The caretaker's.\n* It is a chair."],
     dead: 'The middle chair, still pushed back from the table.',
@@ -196,7 +196,7 @@ export const house = sights({
     again: 'You press the ironed half. It springs back.',
   },
   w_tt_bookshelf: {
-    rescued: 'You put them in order.',
+    rescued: 'You put the timetables in order.',
     remark: ['ohReally', 'She always knew when something was due. Nothing was.'],
     beside: ['plainClosed', 'Timetables. The caretaker was always on time. For what?'],
     dead: 'A shelf of timetables. The next drone comes on Thursday.',
@@ -236,16 +236,16 @@ export const house = sights({
     return [...tell('Her diary lies open.'), ...tell('YESTERDAY: NOBODY. AIRED THE BED.\n* TODAY: SOMEBODY.')];
   },
   w_tt_plant: {
-    rescued: 'You turn it toward the light.',
+    rescued: 'You turn the plant toward the light.',
     remark: ['exhaust', 'I once stood in that pot. She watered me, and said good night.'],
     beside: ['furrow', 'We once stood in that pot. She said g-good... It is a pot.'],
     dead: 'A potted plant. It has grown toward the desk. Nobody sits there.',
-    moving: ['A potted plant.', 'It has been told about the sun. It wants to see that first.'],
+    moving: ['A potted plant.', 'Morvena told it about the sun. It will believe that when it sees it.'],
     usual: ['Plants grow toward the light.', 'This one grows toward the desk, where she sits.'],
     again: 'You water it. She already had.',
   },
   w_tt_trash: {
-    rescued: 'You leave them crumpled.',
+    rescued: 'You leave her letters crumpled.',
     remark: ['ohReally', 'She got as far as "Dear." So did he. I have seen his, too.'],
     beside: ['ohReallyClosed', '"Dear." "Dear." "Dear." They never got past the first bar.'],
     dead: 'A trash can full of letters. They all stop after DEAR.',
@@ -270,9 +270,9 @@ export const house = sights({
     return drawing();
   },
   w_ta_cabinet: {
-    rescued: 'The largest one fits you.',
+    rescued: 'The largest sweater fits you.',
     remark: ['sade2', 'They stop at eleven.\n* So did we.'],
-    beside: ['plain', 'Up to eleven. It went on being eleven.'],
+    beside: ['plain', 'Sweaters, up to eleven. We never needed a twelve.'],
     dead: 'A chest of drawers. Sweaters, in every size up to eleven.',
     moving: 'She has begun to knit a twelve.',
     usual: ['A chest of drawers.', 'Sweaters, in every size up to eleven.'],

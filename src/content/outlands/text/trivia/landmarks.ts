@@ -3,14 +3,14 @@ import { sights } from '../lines';
 /** What fell, what was drawn on the walls, and what grows. */
 export const landmarks = sights({
   w_drone: {
-    rescued: 'You shut its door. It shuts.',
+    rescued: "You shut the drone's door. It shuts.",
     remark: ['smirkHappy', 'I saw it fall. I thought: at last, a step four.'],
     moving: 'Morvena packed the door.',
     usual: ['A supply drone.', 'The door is the only part that works.'],
     again: 'You open and shut the door. You did that one well.',
   },
   w_frieze: {
-    rescued: 'There is room behind the last one.',
+    rescued: 'There is room behind the last chalk child.',
     remark: ['ohReally', 'They never get there. I used to watch them try.'],
     empty: 'Seven people in chalk. They stopped walking.',
     moving: 'The house has smoke now.',
@@ -18,7 +18,7 @@ export const landmarks = sights({
   },
   // All along the room that is to be crossed alone.
   w_scarf: {
-    rescued: 'You wind some of it around you both.',
+    rescued: 'You wind the scarf around you both.',
     remark: ['smirkHappy', 'She never could stop. Nor could I. I asked for one more color.'],
     empty: 'A scarf, as long as the room. It could have gone around everybody.',
     moving: 'It has a crate of its own. It has two.',
@@ -30,23 +30,23 @@ export const landmarks = sights({
     dead: 'Two needles. The wool has slipped off.',
     moving: 'A label says: STILL GROWING. THIS WAY UP.',
     usual: ['Two needles, and the end of the scarf.', 'The end for today, that is.'],
-    again: 'You add a stitch. It takes you longer than the room did.',
+    again: 'You add a stitch. It takes you longer than crossing the room did.',
   },
   w_footstool: {
-    rescued: 'You watch it for a while.',
+    rescued: 'You watch the footstool for a while.',
     empty: 'WATCH THE FOOTSTOOL. Nobody does.',
     moving: 'It has been watched long enough, and is ready to go.',
     usual: ['The footstool.', 'You watch it. It seems pleased.'],
     again: 'You go on watching. It does nothing.',
   },
   w_idle: {
-    rescued: 'It asks for nobody. You pat it.',
+    rescued: 'The terminal asks for nobody. You pat it.',
     empty: 'A terminal. It waits for a number.',
-    moving: 'It has been told it may come along.',
+    moving: "It gets to come along. It doesn't know yet.",
     usual: ['A terminal, asleep.', 'You notice that you are on tiptoe.'],
   },
   w_garden: {
-    rescued: 'You water them anyway.',
+    rescued: 'You water the radishes anyway.',
     dead: 'Radishes and corn. Nobody has pulled up the weeds.',
     moving: 'Each plant has a pot, and each pot a ticket.',
     usual: ['Radishes and corn.', 'The sign says: TAKE YOUR TIME.'],
@@ -74,11 +74,11 @@ export const landmarks = sights({
   w_compass: {
     rescued: 'The needle points home. Or out.',
     dead: 'A compass in chalk. The needle is gone.',
-    usual: ['A compass in chalk.', 'The needle was rubbed out and drawn again.'],
+    usual: ['A compass in chalk.', 'The needle was erased and drawn again.'],
     again: 'You turn around. The needle is still chalk.',
   },
   w_kite: {
-    rescued: 'You draw it some more string.',
+    rescued: 'You draw the kite some more string.',
     dead: 'A kite in chalk. It hangs low.',
     usual: ['A kite in chalk.', 'There is no wind, and the string is tight.'],
     again: 'You blow on it. The string holds.',

@@ -50,7 +50,7 @@ export const lastStand = {
   genoCutscene14x: rises(4)(['fierce', 'I know how to get up. I have done it BEFORE.']),
   genoCutscene15: rises(1)(
     ['undying', 'SHIELD up, killer.'],
-    ['undying', 'Nobody is struck without one. Not even you.'],
+    ['undying', 'No one gets hit without a shield. Not even you.'],
   ),
   genoCutscene15x: rises(1)(['undying', 'From the TOP, killer.']),
 

@@ -37,7 +37,7 @@ export const statuses = {
   osbrStatus3: told('Nereth leaves pauses for somebody else to speak.'),
   osbrStatus4: told('Nereth hums the second voice of a song. Nobody has the first.'),
   osbrStatus5: told('A red heart could flee. She would understand that least of all.'),
-  deterStatus1: told("The spears fly slower. She doesn't."),
+  deterStatus1: told("The spears are getting slower. She isn't."),
   deterStatus2: told('Her edges flicker. She glares at them until they stop.'),
   deterStatus3: told('Nereth mends a line that nobody heard.'),
   deterStatus4: told("There's dust on the tips of her boots."),

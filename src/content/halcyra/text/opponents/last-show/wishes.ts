@@ -17,7 +17,7 @@ export const wishes = {
       'Somebody in row three wonders what else you have in your bag.',
     ),
     scream: tell(
-      'It is very quiet in the audience. It would like to hear somebody scream.',
+      'The audience has gone quiet. It would like to hear somebody scream.',
       'Row four is falling asleep. A good scream would help.',
     ),
     flirt: tell(

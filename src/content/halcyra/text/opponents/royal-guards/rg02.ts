@@ -35,7 +35,7 @@ export const rg02 = {
 
   act_tug: [
     ...done('You tug at his loose glove.'),
-    '<32>{#p/basic}* It flies about! Touch it in the box, as often as you can!',
+    '<32>{#p/basic}* It flies around! Touch it in the box, as often as you can!',
   ],
   act_tug_happy: [...done('You tug at his hand.'), '<32>{#p/basic}* He introduces you to the other hand.'],
   act_tug_lone: [...done('You tug at his glove. It comes off.'), '<32>* His hand goes on holding nothing.'],

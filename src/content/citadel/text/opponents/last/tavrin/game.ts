@@ -92,7 +92,7 @@ export const game = {
     ),
     says(['tense', 'I heard boots. I th-thought...'], ['angry', 'You cannot scratch THAT away!']),
   ),
-  status8: tells('Somebody did tell him that. It was wrong.', 'Tavrin launches THE GRAND ARMCHAIR.'),
+  status8: tells("Somebody did tell him that. It wasn't true.", 'Tavrin launches THE GRAND ARMCHAIR.'),
 
   turnTalk9: talkOfOthers(
     talk(
@@ -149,7 +149,7 @@ export const game = {
   status12: tells('He has put his hands over his eyes.', 'Tavrin calls EVERY NUMBER.'),
 
   turnTalk13: talk(
-    says(['tense', 'Then I make it harder.'], ['shaken', 'Shut your eyes and count. I shall be every number.']),
+    says(['tense', 'Then it gets harder.'], ['shaken', 'Shut your eyes and count. I shall be every number.']),
     says(['tense', 'N-no. No more of that.'], ['shaken', 'Shut your eyes and count. I shall be every number.']),
   ),
 };

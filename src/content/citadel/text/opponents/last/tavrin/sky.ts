@@ -63,7 +63,7 @@ export const sky = {
           "They aren't gone. He has only put them where he was put.",
           'It is dark in there, and nobody calls.',
           'You know what they like to be asked. You asked all day.',
-          "You can't SAVE here. There isn't a lantern.",
+          "You can't SAVE here. There's no lantern.",
           'So SAVE them.',
         )),
   ],

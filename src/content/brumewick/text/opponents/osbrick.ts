@@ -156,7 +156,7 @@ export const osbrick = {
   secretFlirt2: says(['battleSus', 'THE ONE WITH THE HORNS TALKS. YOU STAND THERE.']),
   secretFlirt3: says(['battleSide', 'GRIBB LIKED THE ROAD, TOO. HE NEVER SAID SO.']),
   secretFlirt4: says(['battleSide', 'DID YOU PRAISE THE OTHERS, TOO? BEFORE?']),
-  secretFlirt5: says(['battleClosed', 'I THINK NOBODY TOLD YOU THAT YOU MAY STOP.']),
+  secretFlirt5: says(['battleClosed', 'I THINK NOBODY EVER TOLD YOU: YOU MAY STOP.']),
   secretFlirt6: says(['battleDeadpan', 'YOU MAY STOP.']),
   secretFlirt7: says(['battleDeadpan', 'I ASKED YOU WHY. YOU NEED NOT TELL ME.'], ['battleClosed', 'TELL SOMEBODY.']),
   // Kind words after hard ones.

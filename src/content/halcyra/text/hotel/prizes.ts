@@ -55,7 +55,7 @@ export const prizes = {
   moonpie1: () => [
     ...think('You got the Moon Pie.'),
     ...(SAVE.data.b.svr
-      ? think('It has kept.')
+      ? think('It is still good.')
       : tell(
           'It came with a drone once, from far away.',
           'Somebody kept it for a big day. They put it on the table at each one.',

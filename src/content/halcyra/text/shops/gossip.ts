@@ -137,7 +137,7 @@ export const n_shop_gossip: ShopWords<GossipLine | string> = {
     ),
   itemInfo: () => [
     'Heals some.\nIt has\nbeen lunch.',
-    SAVE.data.b.item_laser ? 'WEAPON\n($(x) AT)\nA cross\nlamp.' : 'WEAPON\n($(x) AT)\nSix beams.\nCount them.',
+    SAVE.data.b.item_laser ? 'WEAPON\n($(x) AT)\nAn angry\nlamp.' : 'WEAPON\n($(x) AT)\nSix beams.\nCount them.',
     SAVE.data.b.item_visor ? 'ARMOR\n($(x) DF)\nOrange\nfoil.' : 'ARMOR\n($(x) DF)\nMore time\nto aim.',
     'KEY\nIt opens\nsomething.\nSomewhere.',
   ],

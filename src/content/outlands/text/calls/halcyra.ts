@@ -61,7 +61,7 @@ export const halcyraCalls = {
   ),
   a_barricade1: morvena(
     ['straightUp', "It's in the way?"],
-    ['straightUp', 'Look at it as if you had ordered it, and it were late.'],
+    ['straightUp', 'Look at it as if you had ordered it, and it came late.'],
   ),
   a_barricade2: morvena(
     ['dreamworks', 'One more?'],

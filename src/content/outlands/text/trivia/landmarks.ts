@@ -35,7 +35,7 @@ export const landmarks = sights({
   w_footstool: {
     rescued: 'You watch the footstool for a while.',
     empty: 'WATCH THE FOOTSTOOL. Nobody does.',
-    moving: 'It has been watched long enough, and is ready to go.',
+    moving: 'You have all watched it long enough. It is ready to go.',
     usual: ['The footstool.', 'You watch it. It seems pleased.'],
     again: 'You go on watching. It does nothing.',
   },

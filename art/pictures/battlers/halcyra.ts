@@ -189,7 +189,12 @@ const gallomere = ({ armed = true, struck = false } = {}) => {
   c.part(amber, pair(54, rope('60,90,1.8 61,104,1.8'), rope('61,105,1.6 68,108,1.5')), {
     depth: 1,
   });
-  c.part(jade, [rope('34,66,6 20,58,6 16,42,4'), rope('34,70,5 18,70,5 12,58,3')], { depth: 3 });
+  for (const [feather, ramp] of [
+    ['40,66,4 32,46,4.4 23,38,3.4 13,45,1.4', teal],
+    ['40,70,4 26,56,4.4 17,53,3.4 10,63,1.4', jade],
+    ['40,74,4 26,67,4.2 18,68,3.2 12,79,1.4', teal],
+  ] as const)
+    c.part(ramp, rope(feather), { depth: 2 });
   c.part(rust, lathe(54, '44,10 56,17 74,22 90,14'), { depth: 6, drop: 2, rim: 2 });
   c.part(cobalt, box(37, 66, 36, 6), { depth: 2 });
   c.part(gold, box(50, 65, 9, 8), { depth: 1 });

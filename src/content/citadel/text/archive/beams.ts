@@ -16,13 +16,6 @@ export const colors = {
     "So we're done in here. Well. For now. Follow it to the next room.",
   ),
   nearly: integrity('Yellow means the light gets to the end, but it missed a pylon.'),
-  /** By the first room in which it has. */
-  leftOut: [
-    integrity('The one it missed is in the first room. I checked twice. Well, once.'),
-    integrity('The one it missed is in the second room. I checked twice. Well, once.'),
-    integrity('The one it missed is in the third room. I checked twice. Well, once.'),
-    integrity('The one it missed is in the last room. I checked twice. Well, once.'),
-  ],
   solved: integrity(
     'Blue! All seven! The way to the professor is open, in the third room.',
     "It's my favorite color. That's a coincidence. No. It isn't.",

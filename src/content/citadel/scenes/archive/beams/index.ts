@@ -125,10 +125,6 @@ export function enterPylons(hall: Hall): void {
 }
 
 /** Somebody stands in each of the rooms who says what the color of the light means there. */
-export const askAboutLight = held(() => {
-  const { leftOut, ...verdicts } = citadelText.a_citadel.overworld.cf1_light;
-  const legs = shine();
-  const verdict = verdictIn(game.room as Hall, legs) ?? 'dark';
-  const missed = verdict === 'nearly' ? leftOut[legs.findIndex(({ isWhole }) => !isWhole)] : [];
-  return say(...verdicts[verdict], ...missed);
-});
+export const askAboutLight = held(() =>
+  say(...citadelText.a_citadel.overworld.cf1_light[verdictIn(game.room as Hall, shine()) ?? 'dark']),
+);

@@ -38,7 +38,7 @@ export const belongings = sights({
   s_osbrtrash: {
     rescued: "There's a wrapper in the trash can. It's yours. It was the first.",
     usual: 'The trash can is for guests. It sparkles.',
-    again: 'You throw in a bit of fluff. It looks happier.',
+    again: 'You throw in some lint. The trash can looks happier.',
   },
 
   s_pr_osbrbed: {

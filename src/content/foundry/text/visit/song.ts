@@ -33,7 +33,7 @@ export const song = {
       ['pensive', '...'],
       ['sus', 'There is no fight in it.'],
       ['grr', "I've trained for TWENTY YEARS, and there is no FIGHT in it!"],
-      ['laughcrazy', "So we have one for NOTHING! Now, while there's a roof!"],
+      ['laughcrazy', "So let's have one for FUN! Now, while there's a roof!"],
     ),
 
   /** Outside, afterwards. */

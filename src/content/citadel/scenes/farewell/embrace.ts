@@ -65,7 +65,7 @@ async function hold(tavrin: Tavrin): Promise<void> {
   await wait(633);
   tavrin.pose(content.iocTavrinBow);
   player.alpha.value = 1;
-  await farewell;
+  await Promise.all([farewell, wait(2000)]);
   await stepBack();
 }
 

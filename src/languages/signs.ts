@@ -17,7 +17,7 @@ export const signs: Readonly<Record<string, Signs>> = {
   it_IT: english,
   ja_JP: { star: '＊', brackets: '()', quotes: '「」', gap: '\u3000' },
   pt_BR: { ...english, quotes: '“”' },
-  tr_TR: { ...english, quotes: '“”' },
+  tr_TR: { ...english, quotes: '‘’' },
   zh_CN: { ...english, brackets: '（）', quotes: '“”' },
   'zh_CN-alt': { ...english, brackets: '（）', quotes: '“”' },
   zh_TW: { ...english, brackets: '（）', quotes: '「」' },

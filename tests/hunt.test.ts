@@ -36,7 +36,7 @@ test.each([
   await go(game, 'f_prespear', 215, 130);
   await game.until(({ game }) => !game.movement);
   await listen(game);
-  await go(game, 'f_corner', 160, 218);
+  await go(game, 'f_corner', 160, 222);
   await game.until(({ game }) => !game.movement);
   await listen(game);
   if (reachesOut) {

@@ -1,4 +1,5 @@
 import { KintarValueLinked } from '#engine/core';
+import { wakeReverb } from './reverb';
 
 /** Where a signal can go: the speakers of a context, a node, or an effect. */
 export type AudioTarget = BaseAudioContext | AudioNode | KintarEffect;
@@ -22,10 +23,11 @@ export function unlink(source: AudioNode | KintarEffect, target: AudioTarget): v
 
 /** Mixes a signal with what an effect node makes of it: `value` is the part that goes through the effect. */
 export class KintarEffect extends KintarValueLinked {
-  /** The way through the effect node. */
-  readonly input: GainNode;
-  /** The way past it. */
+  /** The way past the effect node. */
   readonly throughput: GainNode;
+  readonly #wet: GainNode;
+  /** Whether anything was ever sent through the effect node. */
+  #used = false;
 
   constructor(
     readonly context: BaseAudioContext,
@@ -43,10 +45,29 @@ export class KintarEffect extends KintarValueLinked {
         dry.gain.value = 1 - value;
       },
     });
-    this.input = wet;
+    this.#wet = wet;
     this.throughput = dry;
     this.value = value;
     wet.connect(output);
+  }
+
+  /** The way through the effect node. */
+  get input(): GainNode {
+    this.#used = true;
+    this.#prepare();
+    return this.#wet;
+  }
+
+  override get value(): number {
+    return super.value;
+  }
+  override set value(value: number) {
+    super.value = value;
+    this.#prepare();
+  }
+
+  #prepare(): void {
+    if (this.#used && this.value > 0) wakeReverb(this.output);
   }
 
   connect(target: AudioTarget): void {

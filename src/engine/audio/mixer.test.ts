@@ -50,9 +50,13 @@ test('an echo comes back fainter each time, a reverb dies away', async () => {
     Math.max(...samples.subarray(seconds * RATE, (seconds + 0.1) * RATE).map(Math.abs));
   expect([0, 0.1, 0.2].map(seconds => loudest(heard, seconds))).toEqual([0.5, 0.25, 0.125]);
 
-  const reverb = KintarAudioUtils.convolver(context, 0.5).buffer!;
-  const impulse = reverb.getChannelData(1);
-  expect(reverb.duration).toBe(0.5);
+  const reverb = KintarAudioUtils.convolver(context, 0.5);
+  const effect = new KintarEffect(context, reverb, 0);
+  click.connect(effect.input);
+  expect(reverb.buffer).toBe(null);
+  effect.value = 0.5;
+  const impulse = reverb.buffer!.getChannelData(1);
+  expect(reverb.buffer!.duration).toBe(0.5);
   expect(loudest(impulse, 0.4) / loudest(impulse, 0)).toBeLessThan(0.25);
   // It takes nothing away from the sound, and adds nothing.
   expect(impulse.reduce((sum, sample) => sum + sample ** 2, 0)).toBeCloseTo(1);

@@ -1,24 +1,8 @@
 import { KintarInventory } from '#engine/assets';
-import { fonts, type Key, kinds } from './catalog';
+import { fonts, type Key } from './catalog';
+import { each, family } from './catalog/families';
+import { everywhere, title } from './catalog/packs';
 import { content } from './content';
-
-type Part = string | readonly string[];
-type Combined<Parts extends readonly Part[]> = Parts extends readonly [
-  infer First extends Part,
-  ...infer Rest extends readonly Part[],
-]
-  ? `${First extends readonly string[] ? First[number] : First}${Combined<Rest>}`
-  : '';
-
-/** The keys that result when one word of each part follows the other, in all combinations. */
-const each = <const Parts extends readonly Part[]>(...parts: Parts) =>
-  parts.reduce<string[]>(
-    (starts, part) => starts.flatMap(start => [part].flat().map(end => start + end)),
-    [''],
-  ) as Combined<Parts>[];
-
-/** All keys that begin so. */
-const family = (beginning: string) => (Object.keys(kinds) as Key[]).filter(key => key.startsWith(beginning));
 
 const group = (...keys: Key[]) => new KintarInventory(...[...new Set(keys)].map(key => content[key]));
 
@@ -348,60 +332,9 @@ export const inventories = {
     ]),
   ),
   /** What is needed everywhere, loaded behind the title. */
-  lazyAssets: group(
-    ...each('iocTamsel', gaits, ways, ['', 'Water']),
-    ...each('as', [
-      'Battlefall',
-      'Break',
-      'Dimbox',
-      'Dog',
-      'Equip',
-      'Heal',
-      'Hero',
-      'Hurt',
-      'Menu',
-      'Noise',
-      'Notify',
-      'Phone',
-      'Select',
-      'Speed',
-      'Spooky',
-      'Swallow',
-      'Textnoise',
-    ]),
-    ...each('av', ['Morvena', 'Mythwright', 'Narrator', 'Nereth', 'Orvald', 'Osbrick']),
-    ...each('ib', ['Blue', 'Galaxy', 'Grey']),
-    ...each('ibu', ['Break', 'Notify', 'SOUL']),
-    ...family('idcOsbrick'),
-    ...family('idcMorvena'),
-    ...family('idcNereth'),
-    ...family('ieNebbler'),
-    ...each('ie', ['Punchcard', 'SOUL', 'SplashBackground']),
-    'ibcPobbetBody',
-    ...each('idcZimble', ['Broken', 'Nice']),
-  ),
+  lazyAssets: group(...everywhere()),
   /** The title with its story and the dance of the credits. */
-  menuAssets: group(
-    'amStory',
-    ...each('as', ['Cymbal', 'Impact']),
-    'avMythwright',
-    ...family('ieStory'),
-    ...family('ieSplash'),
-    ...family('iocHumans').filter(key => key.endsWith('Down')),
-    'iocBimmDown',
-    'iocGribbWink',
-    'iocMorvenaDown',
-    'iocNerethDateFlex',
-    'iocOrvaldDownHappy',
-    'iocOsbrickCape',
-    'iocSullimoopBody',
-    'iocTavrinDown',
-    'iocTavrinTrueDown',
-    'iocTessopDown',
-    'iocVexalonWave',
-    'iocVexalonWaveWendimoop',
-    'iooSippy',
-  ),
+  menuAssets: group(...title()),
   mirrorAssets: group(...each('iocTamsel', gaits, ways, 'Mirror', ['', 'Water'])),
   mirrorHomeAssets: group(...each('iocTamsel', gaits, ways, 'MirrorHome')),
   realAssets: group('amNewworld', 'ieReal'),

@@ -4,6 +4,7 @@ import { dirname, join } from 'node:path';
 import { build, createServer, type InlineConfig } from 'vite';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { baseName } from './names.ts';
+import { pack } from './pack.ts';
 import { assetFiles } from './plugin.ts';
 
 let root: string;
@@ -83,6 +84,42 @@ test('the build packages what is the same once, under names that tell the conten
   ]);
   expect(packaged.map(name => readFileSync(join(assets, name), 'utf8')).sort()).toEqual(['Kampf', 'box', 'tune']);
   expect(readdirSync(join(root, 'dist/licences'))).toEqual(['letters.txt']);
+});
+
+test('small files that are needed together are sent as one', () => {
+  const contents: Record<string, string> = {
+    idcZimbleGrin: 'grin',
+    idcZimbleEvil: 'evil',
+    idcZimbleTwin: 'grin',
+    'colored/idcZimbleGrin': 'green grin',
+    'colored/idcZimbleEvil': 'evil',
+    idcZimbleMural: 'mural'.repeat(5000),
+  };
+  const files = Object.keys(contents).map(id => ({
+    id,
+    ending: 'png',
+    hash: '',
+    pack: id.replace(/Zimble.*/, 'Zimble'),
+    contents: async () => new Uint8Array(),
+  }));
+  const { names, packaged } = pack(
+    files,
+    Object.values(contents).map(text => Buffer.from(text)),
+  );
+  const read = (id: string) => {
+    const [name, place] = names[id].split('#');
+    return Buffer.from(packaged.get(name)!)
+      .toString()
+      .slice(...(place?.split('-').map(Number) ?? []));
+  };
+  expect(Object.keys(names).map(id => [id, read(id)])).toEqual(
+    Object.entries(contents).filter(([id]) => id !== 'colored/idcZimbleEvil'),
+  );
+  expect([...packaged.keys()].map(name => name.replace(/-[\w-]{8}\./, '.'))).toEqual([
+    'zimble.bin',
+    'zimble.png',
+    'mural.png',
+  ]);
 });
 
 test.each([

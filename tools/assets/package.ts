@@ -1,19 +1,17 @@
 import { cp, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Plugin, ResolvedConfig } from 'vite';
-import { greeting } from '../../src/assets/catalog/greeting.ts';
 import { indexId, indexModule, resolveId } from './index-module.ts';
-import { hashOf } from './keep.ts';
-import { baseName } from './names.ts';
+import { pack } from './pack.ts';
 import { Stock, type StockFile } from './stock.ts';
 
-/** Makes all files and packages them beside the program, each under a name that changes with its contents. */
+/** Makes all files and packages them beside the program, under names that change with their contents. */
 export function packageFiles(): Plugin {
   let config: ResolvedConfig;
-  /** By name. */
-  const packaged = new Map<string, Uint8Array>();
-  /** By key. */
-  const names: Record<string, string> = {};
+  /** What to write, by file name. */
+  let packaged = new Map<string, Uint8Array>();
+  /** The names of what the first screen shows. The page asks for it before it has the game. */
+  let greeting = new Set<string>();
   return {
     name: 'package-asset-files',
     apply: 'build',
@@ -29,26 +27,16 @@ export function packageFiles(): Plugin {
       const files = [...stock.files.values()];
       const contents = await makeAll(files, config);
       stock.close();
-      /** What is the same in several places is packaged once. */
-      const known = new Map<string, string>();
-      for (const [index, { id, ending }] of files.entries()) {
-        const hash = `${hashOf(contents[index])}.${ending}`;
-        const name = known.get(hash) ?? `${baseName(id)}-${hash}`;
-        known.set(hash, name);
-        packaged.set(name, contents[index]);
-        // The game takes the plain file where a look has none of its own.
-        if (name !== names[id.replace(/^.*\//, '')]) names[id] = name;
-      }
+      const { names } = ({ packaged } = pack(files, contents));
+      greeting = new Set(files.filter(file => file.pack === 'greeting').map(({ id }) => names[id].replace(/#.*/, '')));
       return indexModule(`import.meta.url.replace(/[^/]*$/, '')`, names);
     },
     transformIndexHtml: () =>
-      greeting
-        .flatMap(key => [names[key], names[`${key}$info`] ?? []].flat())
-        .map(name => ({
-          tag: 'link',
-          injectTo: 'head' as const,
-          attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `./${config.build.assetsDir}/${name}` },
-        })),
+      [...greeting].map(name => ({
+        tag: 'link',
+        injectTo: 'head' as const,
+        attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `./${config.build.assetsDir}/${name}` },
+      })),
     // Handed to the bundler, the files would make a list of thousands of lines.
     async writeBundle({ dir = '' }) {
       const folder = join(dir, config.build.assetsDir);

@@ -11,6 +11,8 @@ export interface StockFile {
   ending: string;
   /** Changes whenever the file may have changed. */
   hash: string;
+  /** What it is packaged with if it is small. */
+  pack?: string;
   contents(): Promise<Uint8Array>;
 }
 
@@ -31,7 +33,13 @@ export class Stock {
     this.#workshops = new Map([...bundles].map(([craft, bundle]) => [craft, new Workshop(bundle)]));
     for (const work of works) this.#list(work, this.#workshops.get(crafts[work.kind])!);
     for (const [id, { ending, contents }] of readFinished(join(this.#art, 'finished')))
-      this.files.set(id, { id, ending, hash: hashOf(contents), contents: async () => contents });
+      this.files.set(id, {
+        id,
+        ending,
+        hash: hashOf(contents),
+        pack: this.files.get(id)?.pack,
+        contents: async () => contents,
+      });
   }
 
   static async open(project: Project): Promise<Stock> {
@@ -47,7 +55,7 @@ export class Stock {
   #list(work: Work, workshop: Workshop) {
     for (const [index, { id, ending }] of work.files.entries()) {
       const contents = async () => (await workshop.files(work))[index];
-      this.files.set(id, { id, ending, hash: workshop.bundle.hash, contents });
+      this.files.set(id, { id, ending, hash: workshop.bundle.hash, pack: work.pack, contents });
     }
   }
 

@@ -39,7 +39,23 @@ export async function xhr<Kind extends keyof FileKinds>(url: string, kind: Kind)
   }
 }
 
+/** Files that hold several others, which lie in them one after the other. */
+const packs = new Map<string, Promise<ArrayBuffer>>();
+
+function openPack(url: string): Promise<ArrayBuffer> {
+  const known = packs.get(url);
+  if (known) return known;
+  const pack = read(url, readers.arraybuffer);
+  packs.set(url, pack);
+  pack.catch(() => packs.delete(url));
+  return pack;
+}
+
 async function read<Content>(url: string, reader: (response: Response) => Promise<Content>): Promise<Content> {
+  // The address of a packed file tells its place: "faces.bin#120-864".
+  const [, pack, start, end] = /^(.+)#(\d+)-(\d+)$/.exec(url) ?? [];
+  if (pack) return reader(new Response((await openPack(pack)).slice(Number(start), Number(end))));
+
   let attempt = 0;
   for (;;) {
     let status: string;

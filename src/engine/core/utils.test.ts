@@ -60,6 +60,12 @@ test('a file comes after a few failures', async () => {
   expect(fetch).toHaveBeenCalledTimes(3);
 });
 
+test('files that lie in one are fetched together', async () => {
+  const { fetch } = serve(new Response('{"a":1}lamp'));
+  expect(await Promise.all([xhr('pack.bin#0-7', 'json'), xhr('pack.bin#7-11', 'text')])).toEqual([{ a: 1 }, 'lamp']);
+  expect(fetch.mock.calls).toEqual([['pack.bin']]);
+});
+
 test('a file that never comes is reported and empty, and bytes reject', async () => {
   const { reported } = serve(new Response('', { status: 503 }));
   const files = Promise.allSettled([xhr('a', 'json'), xhr('a', 'text'), xhr('a', 'blob')]);

@@ -1,6 +1,7 @@
 export * from './clock';
 export * from './events';
 export * from './fleeting';
+export { defineLate } from './late';
 export { loadLine, timed } from './log';
 export * from './math';
 export * from './point';

@@ -92,10 +92,12 @@ function setMusic(room: ZorvaneRoom, music: string | null): void {
 /** Shows the rooms of one map as another one has them. */
 function repaint(from: string, to: string): void {
   if (!maps.has(from) || !maps.has(to)) return;
-  const [old, next] = [from, to].map(key => maps.of(key).image);
-  for (const { layers } of rooms.values()) {
-    const picture = layers.below?.[0];
-    if (picture instanceof KintarSprite && picture.frames[0] === old) picture.frames = [next];
+  const [old, next] = [from, to].map(key => maps.of(key));
+  for (const room of rooms.values()) {
+    // To look into the others would have their objects made.
+    if (!room.preload.assets.includes(old)) continue;
+    const picture = room.layers.below?.[0];
+    if (picture instanceof KintarSprite && picture.frames[0] === old.image) picture.frames = [next.image];
   }
 }
 

@@ -1,5 +1,6 @@
 import { content, filters, inventories, musicRegistry } from '#assets';
 import { type KintarAsset, KintarInventory } from '#engine/assets';
+import { defineLate } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite, type Metadata } from '#engine/scene';
 import { maps } from '#game/core';
 import { type LayerName, type ZorvaneMap, ZorvaneRoom } from '#game/records';
@@ -36,14 +37,19 @@ export function easyRoom(key: string, map: ZorvaneMap, record: RoomRecord): Zorv
     score,
     spawn,
   });
-  for (const [name, list] of Object.entries(layers) as [LayerName, RoomObject[]][]) {
-    const mixin = mixins[name];
-    room.layers[name] = [
-      ...(name === background ? [backSprite(map, key)] : []),
-      ...(mixin ? [backSprite(maps.of(mixin), key)] : []),
-      ...list.map(buildObject),
-    ];
-  }
+  // Most rooms aren't entered in a sitting, and the objects of all together take a while to make.
+  defineLate(room, 'layers', () =>
+    Object.fromEntries(
+      (Object.entries(layers) as [LayerName, RoomObject[]][]).map(([name, list]) => {
+        const mixin = mixins[name];
+        const pictures = [
+          ...(name === background ? [backSprite(map, key)] : []),
+          ...(mixin ? [backSprite(maps.of(mixin), key)] : []),
+        ];
+        return [name, [...pictures, ...list.map(buildObject)]];
+      }),
+    ),
+  );
   room.preload.name = `rooms::${key}`;
   return room;
 }

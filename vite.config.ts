@@ -30,7 +30,18 @@ export default defineConfig({
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 4000,
-    // Developers read the names of classes in the built game, too.
-    rolldownOptions: { output: { minify: { mangle: { keepNames: { class: true, function: false } } } } },
+    rolldownOptions: {
+      output: {
+        // Developers read the names of classes in the built game, too.
+        minify: { mangle: { keepNames: { class: true, function: false } } },
+        // What the first screen needs, and the rest of the program. Within each, the modules run in their fixed order.
+        codeSplitting: {
+          groups: [
+            { name: 'game', tags: ['$initial'], priority: 1 },
+            { name: 'areas', test: /[\\/]src[\\/][^?]*$/ },
+          ],
+        },
+      },
+    },
   },
 });

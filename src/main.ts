@@ -6,15 +6,13 @@ import '#assets';
 import '#game/core';
 import '#game/save';
 import '#framework';
-import '#content/common';
-import '#content/outlands';
-import '#content/brumewick';
-import '#content/foundry';
-import '#content/halcyra';
-import '#content/citadel';
-// Lists what all areas have brought.
-import '#devtools';
 import '#languages';
-import { start } from '#game/boot';
+import { greet, isModified } from '#game/boot/greeting';
 
-start();
+/** The page says so, as it does when this script is missing. */
+const complain = () => document.querySelector('script[type="module"]')?.dispatchEvent(new Event('error'));
+
+const goOn = () => void import('./areas').then(({ start }) => start(), complain);
+
+if (isModified()) goOn();
+else greet(goOn);

@@ -14,9 +14,13 @@ const types: Readonly<Record<string, string>> = {
   '.ts': 'text/javascript',
 };
 
-/** The pages, and what journeys load into the running game: each by the address that its source has. */
+/**
+ * The pages, and what journeys load into the running game: each by the address that its source has. Modules run in the
+ * order in which these ask for them.
+ */
 const entries = () => [
   'index.html',
+  'src/areas.ts',
   'src/game/boot/modding-interface.ts',
   'tests/driver/way.ts',
   ...readdirSync(`${root}tests/fixtures`)

@@ -1,14 +1,17 @@
 // The first thing that a new player sees: the languages, each in its own letters, and a word of warning.
 import { content, fontTransformer, sounds } from '#assets';
+import { fonts } from '#assets/catalog';
 import { KintarImage, KintarInventory, KintarStringData } from '#engine/assets';
+import { KintarUtils } from '#engine/core';
 import { KintarRenderer } from '#engine/scene';
 import { KintarFont, KintarText, type TextOptions } from '#engine/text';
-import { keys } from '#game/core';
+import { game, keys, launch } from '#game/core';
 import { SAVE } from '#game/save';
 import type { systemsText } from '#game/texts';
 import { translator } from '#game/translator';
 import { gamepadder } from '../controls/pad/gamepadder';
 import { earlySound } from './early-sound';
+import { beginning } from './title/loading';
 
 type Words = typeof systemsText;
 
@@ -56,8 +59,11 @@ function fontFor({ code, font, title, name, prompt, notice, keys }: Speaker): Ki
   );
 }
 
-/** Lets the player choose a language, which is then stored. */
-export async function langSelector(): Promise<void> {
+/**
+ * Lets the player choose a language, which is then stored.
+ * @param shown called when there is something to see
+ */
+export async function langSelector(shown = () => {}): Promise<void> {
   const first = new KintarInventory(content.fKorrimono, content.asMenu);
   first.name = 'langSelectorAssets';
   await first.load();
@@ -77,11 +83,13 @@ export async function langSelector(): Promise<void> {
     wrapper: '#wrapper',
   });
   renderer.on('tick', { priority: -Infinity, listener: () => gamepadder.update() });
+  renderer.on('render').then(shown);
   renderer.start();
 
   let chosen = speakers[0];
   if (speakers.length > 1) {
     chosen = await choose(renderer, speakers);
+    fetchAhead(chosen);
     await renderer.pause(1000);
   }
   await warn(renderer, chosen);
@@ -92,6 +100,22 @@ export async function langSelector(): Promise<void> {
   SAVE.flag.s.$option_language = chosen.code;
 }
 
+/** On a small screen the hint grows as far as there is room, to be as high as on others. */
+function hintSize({ font, prompt }: Speaker): number {
+  const widest = (304 * font.info!.size) / font.metrics(prompt).x;
+  return Math.max(8, Math.min(8 / game.ratio, widest));
+}
+
+/** What comes after the notice is fetched while that is read: the letters and words of the language, and the legend. */
+function fetchAhead({ code }: Speaker): void {
+  const files = translator.content.getLanguage(code);
+  const letters = fonts.flatMap(font => [files[font], files[`${font}$info`]]);
+  const words = Object.values(translator.words[code] ?? {});
+  // Whoever needs one of them asks again, and tells if it can't be had.
+  void Promise.allSettled([...letters.map(file => KintarUtils.xhr(file, 'blob')), ...words.map(fetch => fetch())]);
+  if (launch.intro) void beginning.load();
+}
+
 const createText = (y: number, options: TextOptions) =>
   new KintarText({ anchor: 0, fill: 0xffffff, fontSize: 16, position: { x: 160, y }, stroke: -1, ...options });
 
@@ -99,7 +123,7 @@ const createText = (y: number, options: TextOptions) =>
 async function choose(renderer: KintarRenderer<'menu'>, speakers: readonly Speaker[]): Promise<Speaker> {
   const click = earlySound(sounds.menu, '$option_sfx');
   const title = createText(23, { fontSize: 32 });
-  const prompt = createText(226, { fill: 0x808080, fontSize: 8 });
+  const prompt = createText(226, { fill: 0x808080 });
   const wheel = Array.from({ length: ROWS }, (_, row) => {
     const distance = Math.abs(row - MIDDLE);
     return createText(128 + 20 * (row - MIDDLE), distance ? { alpha: 0.7 - distance / 8 } : { fill: 0xffff00 });
@@ -115,6 +139,7 @@ async function choose(renderer: KintarRenderer<'menu'>, speakers: readonly Speak
     const speaker = at(chosen);
     write(title, speaker, speaker.title);
     write(prompt, speaker, speaker.prompt);
+    prompt.fontSize = hintSize(speaker);
     for (const [row, text] of wheel.entries()) {
       const neighbour = at(chosen + row - MIDDLE);
       write(text, neighbour, neighbour.name);

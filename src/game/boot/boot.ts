@@ -7,11 +7,11 @@ import { moveDemoSave, openSlot, readSlots } from '../save/slots';
 import { systemsText } from '../texts';
 import { translator } from '../translator';
 import { showWindowTitle } from '../window-title';
+import { greet } from './greeting';
 import { runModifications } from './modifications';
 import { mindOtherTabs } from './other-tabs';
-import { borderManager, gamepadder, godhome, langSelector, logician, panel, saver } from './parts';
+import { borderManager, gamepadder, godhome, logician, panel, saver } from './parts';
 import { saveSelector } from './selector';
-import { bindTouchControls } from './touch-controls';
 
 /** Starts the game, one step after the other. The areas and menus join in at the events. */
 export async function boot(): Promise<void> {
@@ -22,8 +22,7 @@ export async function boot(): Promise<void> {
   const splash = document.getElementById('splash') as HTMLImageElement;
   splash.removeAttribute('visible');
   splash.src = addressOf('splash');
-  game.resize();
-  bindTouchControls();
+  await greet();
   await applySettings();
   await announce('titled');
 
@@ -62,7 +61,6 @@ const announce = <Name extends keyof GameEvents>(name: Name, ...args: EventArgum
 /** Colours and language come before the first file, so that everything is loaded once. */
 async function applySettings(): Promise<void> {
   const settings = SAVE.flag.s;
-  if (!settings.$option_language) await langSelector();
   colorModes.updateMode(settings.$option_colorMode || 'default');
   await translator.updateLanguage(settings.$option_language || 'default');
   showWindowTitle();

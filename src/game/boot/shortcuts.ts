@@ -1,6 +1,6 @@
 import { atlas, keys, reload } from '../core';
 import { SAVE } from '../save';
-import { panel, saver } from './parts';
+import { mobileDebugKey, panel, saver } from './parts';
 import { clearMobileSettings, clearSave, exportSave, importSave } from './save-commands';
 
 /** The hidden commands by the two directions that are typed for them: up, down, left or right. */
@@ -34,8 +34,9 @@ export const shortcutChord = {
   },
 };
 
-/** A command may be typed again once the key was let go of. */
+/** Has the panel open at its touch button, too. A command may be typed again once the key was let go of. */
 export function bindShortcuts(): void {
+  mobileDebugKey.onPress = () => panel.activate();
   const clear = () => {
     shortcutChord.code = '';
   };

@@ -1,11 +1,10 @@
+import { frontEnder, mobileConfigKeys, mobileFullscreenKey, mobileResetKey } from '#framework';
 import { fullscreen } from '../core';
 import { SAVE } from '../save';
-import { frontEnder, mobileConfigKeys, mobileDebugKey, mobileFullscreenKey, mobileResetKey, panel } from './parts';
 import { clearMobileSettings } from './save-commands';
 
 /** Says what the touch buttons do that press no key of the game, and arranges all of them as the player left them. */
 export function bindTouchControls(): void {
-  mobileDebugKey.onPress = () => panel.activate();
   // Browsers grant the full screen to a finger that is lifted, and silently refuse it to one that lands.
   mobileFullscreenKey.onRelease = event => {
     if (event?.type === 'touchend') fullscreen();

@@ -3,10 +3,11 @@ import { content, inventories, music } from '#assets';
 import { KintarInventory } from '#engine/assets';
 import { events, launch } from '#game/core';
 
-const beginning = new KintarInventory(content.ieStory, content.avMythwright, content.asMenu);
+/** What the legend begins with. */
+export const beginning = new KintarInventory(content.ieStory, content.avMythwright, content.asMenu);
 beginning.name = 'legendAssets';
 
-/** What the legend begins with. */
+/** It and all letters. */
 export const legendLoader = events
   .on('titled')
   .then(() => (launch.intro ? Promise.all([inventories.fontAssets.load(), beginning.load()]) : undefined));

@@ -1,0 +1,27 @@
+// The first screen of a new player. It needs none of the areas, so they come while it is looked at.
+import { langSelector } from '#framework';
+import { backend, game, params } from '../core';
+import { SAVE } from '../save';
+import { bindTouchControls } from './touch-controls';
+
+/** Modifications may bring a language or move the buttons, so they run before anything is shown. */
+export const isModified = (): boolean =>
+  params.has('modscript') || SAVE.manager.getItem('MODSCRIPT') !== null || Boolean(backend?.mods()?.length);
+
+let greeting: Promise<void> | undefined;
+
+/**
+ * Gives the game its place on the page and lets a new player choose a language, once.
+ * @param shown called when the player has something to look at, or needs nothing
+ */
+export function greet(shown = () => {}): Promise<void> {
+  greeting ??= begin(shown);
+  return greeting;
+}
+
+async function begin(shown: () => void): Promise<void> {
+  game.resize();
+  bindTouchControls();
+  if (SAVE.flag.s.$option_language) shown();
+  else await langSelector(shown);
+}

@@ -47,6 +47,10 @@ export const mobileFullscreenKey = createBtn2('function-keys', 6, 6, thumb / 2, 
 export const mobileResetKey = createBtn2('function-keys', -6, 6, thumb / 2, 'ieButtonRK');
 export const mobileDebugKey = createBtn2('function-keys', 6, 16, thumb / 2, 'ieButtonDEBUG');
 
+for (const { element } of [...mobileConfigKeys, mobileFullscreenKey, mobileResetKey, mobileDebugKey])
+  element.classList.add('aside');
+for (const { element } of mobileConfigKeys.slice(3)) element.classList.add('last');
+
 export const mobileJoystick = new MobileJoystick({
   group: 'joystick',
   x: radius,

@@ -1,6 +1,7 @@
 import { type Browser, chromium, type Page } from 'playwright';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Frame } from '#art/types';
+import { toWebp } from '../../tools/assets/webp.mjs';
 import { chromiumFlags, findChromium } from '../../tools/chromium.mjs';
 import { encodeMp3 } from './mp3';
 import { encodePng } from './png';
@@ -22,6 +23,17 @@ function picture(width: number, height: number, colour: (x: number, y: number) =
   for (let i = 0; i < width * height; i++) pixels.set(colour(i % width, Math.floor(i / width)), i * 4);
   return { width, height, pixels };
 }
+
+/** The pixels that a picture file shows. */
+const see = (file: Uint8Array) =>
+  page.evaluate(async file => {
+    const image = new Image();
+    image.src = `data:;base64,${file}`;
+    await image.decode();
+    const context = new OffscreenCanvas(image.width, image.height).getContext('2d')!;
+    context.drawImage(image, 0, 0);
+    return [...context.getImageData(0, 0, image.width, image.height).data];
+  }, text(file));
 
 test.each([
   [44100, 2],
@@ -50,18 +62,16 @@ test.each([
   ['many colours', picture(40, 30, (x, y) => [x * 6, y * 8, x ^ y, 255])],
   ['clear ground', picture(3, 3, x => (x ? [255, 0, 9, 255] : [0, 0, 0, 0]))],
 ])('a picture of %s keeps its pixels', async (_, frame) => {
-  const shown = await page.evaluate(
-    async file => {
-      const image = new Image();
-      image.src = `data:image/png;base64,${file}`;
-      await image.decode();
-      const context = new OffscreenCanvas(image.width, image.height).getContext('2d')!;
-      context.drawImage(image, 0, 0);
-      return [...context.getImageData(0, 0, image.width, image.height).data];
-    },
-    text(encodePng([frame])),
-  );
-  expect(shown).toEqual([...frame.pixels]);
+  expect(await see(encodePng([frame]))).toEqual([...frame.pixels]);
+});
+
+test.for<[kind: string, frame: Frame]>([
+  ['few colours', picture(200, 100, (x, y) => [(x & y) % 30, 40, 200, 255])],
+  ['many colours', picture(200, 100, (x, y) => [x, y, x ^ y, 255])],
+])('a picture of %s keeps its pixels as a smaller file', async ([, frame], { skip }) => {
+  const smaller = await toWebp(encodePng([frame]));
+  if (!smaller) return skip('Its package is optional, and not installed here');
+  expect(await see(smaller)).toEqual([...frame.pixels]);
 });
 
 test('sheets go on in a new row where a picture would become too wide', () => {

@@ -3,7 +3,7 @@ import { baseName } from './names.ts';
 import type { StockFile } from './stock.ts';
 
 /** Files with more bytes than this travel alone. */
-const SMALL = 20_000;
+export const SMALL = 20_000;
 
 /** What is sent as one file. */
 interface Parcel {

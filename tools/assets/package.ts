@@ -2,8 +2,9 @@ import { cp, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Plugin, ResolvedConfig } from 'vite';
 import { indexId, indexModule, resolveId } from './index-module.ts';
-import { pack } from './pack.ts';
+import { pack, SMALL } from './pack.ts';
 import { Stock, type StockFile } from './stock.ts';
+import { toWebp } from './webp.mjs';
 
 /** Makes all files and packages them beside the program, under names that change with their contents. */
 export function packageFiles(): Plugin {
@@ -27,6 +28,7 @@ export function packageFiles(): Plugin {
       const files = [...stock.files.values()];
       const contents = await makeAll(files, config);
       stock.close();
+      await shrink(files, contents);
       const { names } = ({ packaged } = pack(files, contents));
       greeting = new Set(files.filter(file => file.pack === 'greeting').map(({ id }) => names[id].replace(/#.*/, '')));
       return indexModule(`import.meta.url.replace(/[^/]*$/, '')`, names);
@@ -45,6 +47,17 @@ export function packageFiles(): Plugin {
       await cp(join(config.root, 'art/fonts/licences'), join(dir, 'licences'), { recursive: true });
     },
   };
+}
+
+/** Exchanges large pictures for files that are half as large. */
+async function shrink(files: StockFile[], contents: Uint8Array[]): Promise<void> {
+  for (const [index, file] of files.entries()) {
+    if (file.ending !== 'png' || contents[index].length <= SMALL) continue;
+    const smaller = await toWebp(contents[index]);
+    if (!smaller) continue;
+    files[index] = { ...file, ending: 'webp' };
+    contents[index] = smaller;
+  }
 }
 
 async function makeAll(files: readonly StockFile[], { logger, logLevel }: ResolvedConfig): Promise<Uint8Array[]> {

@@ -1,0 +1,1 @@
+export function toWebp(png: Uint8Array): Promise<Uint8Array | undefined>;

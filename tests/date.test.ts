@@ -50,7 +50,7 @@ test('a date with Osbrick can be put off, hides a present, and ends among friend
   const belt = ['I TIED THAT BELT MYSELF. I CANNOT GET OUT.'];
   expect([await look(160, 80), await look(160, 80)]).toEqual([belt, []]);
   // The bar of the HP is as long as they are many.
-  expect([await look(221, 205), await look(223, 205)]).toEqual([['YOUR HP! THEY ARE FULL. I SAW TO THAT.'], []]);
+  expect([await look(221, 205), await look(223, 205)]).toEqual([['YOUR HP! ALL OF IT IS THERE. I SAW TO THAT.'], []]);
   const rest = await look(155, 12);
   expect(rest).toContain('AND WHO WAS UNDER THE HAT? ME!');
 

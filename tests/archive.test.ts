@@ -1,6 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { closeBrowser, type Game, openRun } from './driver';
 import { Traveller } from './driver/traveller';
+import { movePillars } from './story/archive';
 
 let game: Game;
 afterEach(() => game.close());
@@ -76,29 +77,7 @@ test('three towers bring the halves of their pillars together, and the road is o
   await guest.free();
   expect(await guest.place()).toMatchObject({ room: 'c_archive_brumewick2', x: 300, y: 60 });
   await guest.enter('c_archive_brumewick1');
-  for (const [tower, ways] of [
-    ['ArrowRight', 'ArrowUp'],
-    ['ArrowLeft', 'ArrowUp'],
-    ['ArrowLeft', 'ArrowDown'],
-  ].entries()) {
-    await guest.examine('citadel', 'cs_tower', String(tower));
-    for (const way of ways) {
-      await game.hold(way);
-      const axis = way === 'ArrowRight' || way === 'ArrowLeft' ? 'x' : 'y';
-      const [x, y] = [
-        [-36, 16],
-        [28, 20],
-        [16, -12],
-      ][tower];
-      const goal = { x, y }[axis];
-      await game.until(({ cs_state }, [key, goal]) => cs_state[key] === goal, [`p${tower + 1}${axis}`, goal] as [
-        'p1x',
-        number,
-      ]);
-      await game.release(way);
-    }
-    await guest.free();
-  }
+  await movePillars(guest);
   await guest.enter('c_archive_brumewick2');
   await guest.enter('c_archive_brumewick3');
   expect(await guest.walk({ place: { x: 260, y: 140 } })).toBe(true);

@@ -20,15 +20,6 @@ async function skipTo(room: 's_maze' | 's_bros', x: number, y: number) {
   await game.until(({ game }, room) => game.room === room && game.movement, room);
 }
 
-/** Rests at the save point, and saves there. */
-async function save(ode: Traveller) {
-  await ode.examine('save');
-  while (!(await ode.place()).walks) {
-    await game.ticks(30);
-    await game.press('KeyZ');
-  }
-}
-
 const run = () =>
   game.ask(({ brumewickStates, SAVE }) => ({
     agreedWith: brumewickStates.rooms.s_bros?.choice,
@@ -44,7 +35,7 @@ test('whoever is kind is nearly caught by both brothers, also after a night away
   await ode.reach({ place: { x: 300, y: 400 } });
   await ode.enter('s_crossroads');
   expect((await run()).plot).toBe(17.1);
-  await save(ode);
+  await ode.save();
   await game.reload(true);
   expect(await ode.place()).toMatchObject({ plot: 17.1, room: 's_crossroads', walks: true });
 
@@ -65,10 +56,7 @@ test('whoever is kind is nearly caught by both brothers, also after a night away
   await ode.examine('brumewick', 'crossword');
   await ode.read();
   await ode.reach({ place: { x: 440, y: 190 } });
-  await game.hold('ArrowRight');
-  await game.until(({ game }) => !game.movement);
-  await game.release('ArrowRight');
-  await ode.read(1);
+  await ode.runOn('Right', 1);
   expect(await run()).toEqual({ agreedWith: 1, burned: false, exp: 0, gribbsDeaths: 0, plot: 21 });
   expect(game.errors).toEqual([]);
 });

@@ -1,19 +1,9 @@
 import { afterAll, expect, test } from 'vitest';
 import { closeBrowser, type Game, openRun } from './driver';
 import { Traveller } from './driver/traveller';
+import { pressRow } from './story/halcyra';
 
 afterAll(closeBrowser);
-
-/** Uses switches of a row that begins there, each from right below it. */
-async function press(you: Traveller, left: number, y: number, ...numbers: number[]) {
-  for (const number of numbers) {
-    await you.reach({ place: { x: left + 20 * number, y } });
-    await you.game.press('ArrowUp', 'ArrowUp', 'KeyZ');
-  }
-  // The last lamp opens the door, which takes a moment.
-  await you.game.ticks(60);
-  await you.read();
-}
 
 const progress = (game: Game) =>
   game.ask(({ SAVE: { data }, world }) => ({
@@ -30,10 +20,10 @@ test('past the lamps, the core leads a friend to the last door, and the scientis
   for (const room of ['a_core_entry2', 'a_core_main', 'a_core_right1', 'a_core_main', 'a_core_left1'] as const)
     await you.enter(room);
   expect(you.lines.join(' ')).toMatch(/fight\s+after\s+all/);
-  await press(you, 130, 110, 0, 1, 3);
+  await pressRow(you, 130, 110, 0, 1, 3);
   await game.picture('core-lamps');
   await you.enter('a_core_left2');
-  await press(you, 90, 90, 5, 0, 5, 1, 3, 4, 6);
+  await pressRow(you, 90, 90, 5, 0, 5, 1, 3, 4, 6);
   await you.enter('a_core_left3');
   await you.examine('halcyra', 'coreswitch');
   await game.ticks(30);

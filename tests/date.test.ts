@@ -1,29 +1,9 @@
 import { afterAll, expect, test } from 'vitest';
-import { closeBrowser, type Game, openRun } from './driver';
+import { closeBrowser, openRun } from './driver';
 import { Traveller } from './driver/traveller';
+import { follow } from './story/brumewick';
 
 afterAll(closeBrowser);
-
-/** Reads on, answering each question with the next number, until the heart may look for something or all is over. */
-async function follow(game: Game, answers: number[]): Promise<string[]> {
-  const lines: string[] = [];
-  for (;;) {
-    await game.until(({ atlas, game, typer }) => {
-      typer.skip();
-      if (game.movement || atlas.target === 'choicer') return true;
-      return atlas.target !== null && typer.mode === 'idle' && typer.autonext === 0 && game.text !== '';
-    });
-    const { asks, text, walks } = await game.ask(({ atlas, game }) => ({
-      asks: atlas.target === 'choicer',
-      text: game.text,
-      walks: game.movement,
-    }));
-    if (walks) return lines;
-    if (!asks) lines.push(text.replace(/§.*?§/g, '').replace(/\s+/g, ' '));
-    else if (answers.shift()) await game.press('ArrowRight');
-    await game.press('KeyZ');
-  }
-}
 
 test('a date with Osbrick can be put off, hides a present, and ends among friends', async () => {
   const game = await openRun({
@@ -34,16 +14,16 @@ test('a date with Osbrick can be put off, hides a present, and ends among friend
   await ode.free();
   const progress = () => game.ask(({ SAVE }) => SAVE.data.n.plot_date);
   await ode.examine('brumewick', 'osbrdate');
-  await follow(game, [1]);
+  await follow(ode, 1);
   expect(await progress()).toBe(0.2);
 
   await ode.examine('brumewick', 'osbrdate');
-  await follow(game, [0, 0, 1, 1]);
+  await follow(ode, 0, 0, 1, 1);
   const look = async (x: number, y: number) => {
     await game.ask(({ battler }, place) => void battler.SOUL.position.set(place), { x, y });
     await game.ticks(2);
     await game.press('KeyZ');
-    return follow(game, [0, 0, 0, 1]);
+    return follow(ode, 0, 0, 0, 1);
   };
   const wall = 'THAT IS THE WALL. I AM OVER HERE.';
   expect([await look(0, 150), await look(0, 150)]).toEqual([[wall], []]);

@@ -15,7 +15,7 @@ test('the last show takes off, and afterwards the scientist walks the player to 
   // How the audience decides is a matter of the fight.
   await game.ask(({ events }) => void events.fire('exit'));
   await you.read();
-  await you.enter('a_core_exit1');
+  await you.enter('a_core_exit2');
   expect(await you.place()).toMatchObject({ plot: 68.1, room: 'a_core_exit2', walks: true });
   expect(game.errors).toEqual([]);
   await game.close();

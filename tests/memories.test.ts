@@ -1,10 +1,9 @@
 import { afterAll, expect, test } from 'vitest';
-import { closeBrowser, type Game, openRun } from './driver';
+import { closeBrowser, openRun } from './driver';
 import { Traveller } from './driver/traveller';
+import { fetchKey, leadLight } from './story/archive';
 
 afterAll(closeBrowser);
-
-type Way = 'Down' | 'Left' | 'Right' | 'Up';
 
 /** Stands in the first room of a memory, as if come through its ring. */
 async function remember(memory: number, room: string, x: number, y: number) {
@@ -25,48 +24,12 @@ async function remember(memory: number, room: string, x: number, y: number) {
   return { game, you };
 }
 
-const hold = async (game: Game, way: Way, ticks: number) => {
-  await game.hold(`Arrow${way}`);
-  await game.ticks(ticks);
-  await game.release(`Arrow${way}`);
-};
-
-/** Pushes a pylon there, and steps aside: whoever walks on at once pushes it farther. */
-async function push(you: Traveller, name: string, way: Way, to: number, aside: Way) {
-  const { game } = you;
-  const { x, y } = await game.ask(({ instance }, name) => instance('main', name)!.object.position.value(), name);
-  const [dx, dy] = { Down: [0, -22], Left: [22, -8], Right: [-22, -8], Up: [0, 6] }[way];
-  await you.reach({ place: { x: x + dx, y: y + dy } });
-  await game.hold(`Arrow${way}`);
-  const axis = way === 'Left' || way === 'Right' ? 'x' : 'y';
-  await game.until(
-    ({ instance }, { axis, name, to }) => instance('main', name)!.object.position[axis as 'x'] === to,
-    { axis, name, to },
-    10,
-  );
-  await game.release(`Arrow${way}`);
-  await hold(game, aside, 10);
-}
-
 test('light that has been led through four rooms opens the way to whoever is remembered there', async () => {
   const { game, you } = await remember(3, 'c_archive_foundryA1', 220, 90);
-  await push(you, 'pylonA', 'Down', 180, 'Left');
-  await push(you, 'pylonB', 'Left', 40, 'Down');
-  await game.picture('light-1');
-  await you.enter('c_archive_foundryA2');
-  await push(you, 'pylonC', 'Up', 240, 'Left');
-  await push(you, 'pylonD', 'Down', 230, 'Right');
-  await game.picture('light-2');
-  await you.enter('c_archive_foundryA3');
-  await push(you, 'pylonE', 'Left', 90, 'Down');
-  await push(you, 'pylonF', 'Right', 350, 'Down');
-  await game.picture('light-3');
-  expect(await game.ask(({ instance }) => instance('below', 'cover') !== undefined)).toBe(true);
-  await you.enter('c_archive_foundryA4');
-  await push(you, 'pylonG', 'Left', 40, 'Down');
-  await game.picture('light-4');
-  await you.enter('c_archive_foundryA3');
-  await game.picture('light-5');
+  await you.enter('c_archive_foundryA2', 'c_archive_foundryA3');
+  expect(await you.canReach({ trigger: ['citadel', 'cf1_battle'] })).toBe(false);
+  await you.enter('c_archive_foundryA2', 'c_archive_foundryA1');
+  await leadLight(you);
   await you.walk({ trigger: ['citadel', 'cf1_battle'] });
   await you.meet();
   expect(await you.place()).toMatchObject({ room: 'c_archive_path3', walks: true });
@@ -76,27 +39,7 @@ test('light that has been led through four rooms opens the way to whoever is rem
 
 test('a key lies at the end of the corridor that leads into itself, and its door at the beginning', async () => {
   const { game, you } = await remember(4, 'c_archive_foundryB2', 160, 90);
-  const walkRound = async (way: 'Left' | 'Right', year: number) => {
-    await you.reach({ place: { x: way === 'Right' ? 290 : 30, y: 140 } });
-    await game.hold(`Arrow${way}`);
-    await game.until(({ cf2_state }, year) => cf2_state.time === year, year, 10);
-    await game.release(`Arrow${way}`);
-    await you.free();
-  };
-  for (const year of [1, 2, 3, 4, 5, 6]) {
-    await walkRound('Right', year);
-    await game.ticks(15);
-    await game.picture(`year-${year}`);
-  }
-  await you.enter('c_archive_foundryB1');
-  await you.examine('citadel', 'cf2_key');
-  await you.read();
-  await you.enter('c_archive_foundryB2');
-  for (const year of [5, 4, 3, 2, 1, 0]) await walkRound('Left', year);
-  await you.enter('c_archive_foundryB3');
-  await you.walk({ trigger: ['citadel', 'cf2_moopdoor'] });
-  await game.until(({ game }) => game.room === 'c_archive_foundryB4');
-  await you.free();
+  await fetchKey(you);
   await you.walk({ trigger: ['citadel', 'cf2_battle'] });
   await you.meet();
   expect(await you.place()).toMatchObject({ room: 'c_archive_path4', walks: true });

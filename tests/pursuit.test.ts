@@ -14,14 +14,6 @@ async function arrive(room: string, intent: Intent, n: object = {}, b: object = 
   return new Traveller(game, intent);
 }
 
-/** Walks on until something keeps the player from it, and hears it out. */
-async function run(ode: Traveller) {
-  await game.hold('ArrowRight');
-  await game.until(({ game }) => !game.movement);
-  await game.release('ArrowRight');
-  await ode.read();
-}
-
 /** Behind the maze, as if it had been crossed without a scratch. */
 async function crossMaze(ode: Traveller) {
   await ode.enter('f_chase');
@@ -39,13 +31,13 @@ test.each([
   ['seen where nobody reports any more', { exp: 50, state_brumewick_osbrick: 1 }, 'without a frame'],
 ] as const)('%s, the player gets away on a raft and through the grass', async (_, n, first) => {
   const ode = await arrive('f_prechase', 'spare', n);
-  await run(ode);
+  await ode.runOn();
   expect(ode.lines[0].replace(/\s+/g, ' ')).toContain(first);
   expect(await ode.place()).toMatchObject({ plot: 37.2, walks: true });
-  await run(ode);
+  await ode.runOn();
   await crossMaze(ode);
   await ode.reach({ place: { x: 200, y: 120 } });
-  await run(ode);
+  await ode.runOn();
   expect(await ode.place()).toMatchObject({ plot: 38.01, room: 'f_entrance', walks: true });
   expect(await company()).toEqual([true, false]);
   expect(await game.ask(({ bimmo, game }) => [bimmo.metadata.override, game.menu, game.music?.stopped])).toEqual([
@@ -66,14 +58,10 @@ test('on the killing road the captain lets them pass, and Tavrin holds on, also 
   await ode.enter('f_prechase');
   await ode.reach({ place: { x: 425, y: 262 } });
   expect((await ode.place()).plot).toBe(37.11);
-  await ode.examine('save');
-  while (!(await ode.place()).walks) {
-    await game.ticks(30);
-    await game.press('KeyZ');
-  }
+  await ode.save();
   await game.reload(true);
   await ode.reach({ place: { x: 560, y: 262 } });
-  await run(ode);
+  await ode.runOn();
   expect((await ode.place()).plot).toBe(37.2);
 
   await crossMaze(ode);

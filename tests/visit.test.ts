@@ -1,6 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { closeBrowser, openRun } from './driver';
 import { Traveller } from './driver/traveller';
+import { beGuest } from './story/foundry';
 
 afterAll(closeBrowser);
 
@@ -12,31 +13,12 @@ test('whoever calls on the captain gets a drink, loses her a house, and walks ou
   await ode.read();
   await ode.enter('f_kitchen');
   await ode.examine('foundry', 'nrtdate', 'sit');
-
-  // A guest with one thumb on the left arrow and the other one on the button. The captain does the rest.
-  const play = async () => {
-    for (;;) {
-      const { isFree, menu, waits } = await game.ask(({ atlas, battler, game, typer }) => ({
-        isFree: game.movement && !battler.active,
-        menu: atlas.target,
-        waits: atlas.target !== null && typer.mode === 'idle',
-      }));
-      if (isFree) return;
-      if (menu === 'battlerAdvanced') {
-        await game.press('KeyZ', 'KeyZ');
-        await game.ticks(15);
-        await game.press('KeyZ');
-      } else if (menu === null) await game.press('ArrowLeft', 'KeyZ');
-      else if (waits) await game.press('KeyZ');
-      await game.ticks(10);
-    }
-  };
-  await play();
+  await beGuest(ode);
   const progress = () => game.ask(({ game, SAVE }) => [game.room, SAVE.data.n.nereth_drink, SAVE.data.n.plot_date]);
   expect(await progress()).toEqual(['f_kitchen', 1, 1.3]);
 
   await ode.examine('foundry', 'nrtdate', 'fish');
-  await play();
+  await beGuest(ode);
   expect(await progress()).toEqual(['f_nereth', 1, 2.1]);
   await ode.examine('foundry', 'nerethhouse');
   await ode.read();

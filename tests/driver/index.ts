@@ -170,10 +170,17 @@ export class Game {
 
   /** Lets time pass until the game's answer is true; fails when that takes longer than `seconds` of game time. */
   async until<Arg>(condition: (game: ModdingInterface, arg: Arg) => unknown, arg?: Arg, seconds = 60) {
+    const passed = await this.within(seconds, condition, arg);
+    if (passed === undefined)
+      throw new Error(`Not after ${seconds} s of play: ${condition}\n${this.errors.join('\n')}`);
+    return passed;
+  }
+
+  /** Does the same, and gives nothing when it takes longer. */
+  async within<Arg>(seconds: number, condition: (game: ModdingInterface, arg: Arg) => unknown, arg?: Arg) {
     const limit = Math.ceil(seconds * 60);
     const passed: number = await this.inPage(`gameClock.run(${limit}, () => ${call(condition, arg)})`);
-    if (passed < 0) throw new Error(`Not after ${seconds} s of play: ${condition}\n${this.errors.join('\n')}`);
-    return passed / 60;
+    return passed < 0 ? undefined : passed / 60;
   }
 
   private inPage<Answer>(code: string): Promise<Answer> {

@@ -14,17 +14,22 @@ interface Place {
 
 export type Intent = 'spare' | 'bully' | 'kill';
 
+/** Whoever has waited so many seconds for something to happen tries a jump and the button. */
+const PATIENCE = 20;
+
 /** Plays the game as somebody would who knows the way: walks, reads on, and answers. */
 export class Traveller {
   /** All that has been read, for tests and people to look at. */
   readonly lines: string[] = [];
+  /** How those are met who take more than patience, by the names of the opponents. */
+  tactics: Readonly<Record<string, (you: Traveller) => Promise<unknown>>> = {};
 
   constructor(
     readonly game: Game,
     /** How fights end that aren't looked for. */
     public intent: Intent = 'spare',
     /** Called for every line before it is read on. */
-    readonly onLine: (line: string) => unknown = () => {},
+    public onLine: (line: string) => unknown = () => {},
   ) {}
 
   place(): Promise<Place> {
@@ -41,42 +46,78 @@ export class Traveller {
 
   /** Walks until the player is there, or until something happens on the way. */
   async walk(goal: Goal): Promise<boolean> {
-    const result = await this.#walk(goal);
+    const result = await this.#inPage<'arrived' | 'interrupted' | 'blocked'>('walk', goal);
     if (result === 'blocked')
       throw new Error(`No way to ${JSON.stringify(goal)} from ${JSON.stringify(await this.place())}`);
     return result === 'arrived';
   }
 
-  #walk(goal: Goal): Promise<'arrived' | 'interrupted' | 'blocked'> {
-    return this.game.page.evaluate(`import('/tests/driver/way.ts').then(({ walk }) => walk(${JSON.stringify(goal)}))`);
+  /** Whether there is a way. */
+  canReach(goal: Goal): Promise<boolean> {
+    return this.#inPage('canReach', goal);
   }
 
-  /** Hears out whoever speaks, and fights whoever wants to fight. */
-  async meet(): Promise<void> {
-    await this.read();
-    if ((await this.place()).fights) await this.fight();
+  /** Through which room the shortest way to another one leads first. */
+  nextRoom(room: string): Promise<string> {
+    return this.#inPage('nextRoom', room);
   }
 
-  /** Goes through a door to a neighbouring room.  */
-  async enter(room: string): Promise<void> {
-    const old = (await this.place()).room;
-    for (let attempt = 0; attempt < 20; attempt++) {
-      await this.walk({ trigger: ['teleport', room] });
-      await this.game.until(
-        ({ atlas, battler, game }, old) => game.room !== old || atlas.target || battler.active || game.movement,
-        old,
-      );
-      // Some have a last word for whoever goes through a door.
-      const { room: now, walks } = await this.place();
-      if (now === old && !walks) await this.meet();
-      if ((await this.place()).room !== room) continue;
-      // Whatever begins here begins with the first steps.
-      await this.free();
-      await this.game.ticks(3);
-      await this.meet();
-      return;
+  #inPage<Answer>(name: 'canReach' | 'nextRoom' | 'walk', goal: Goal | string): Promise<Answer> {
+    return this.game.page.evaluate(`import('/tests/driver/way.ts').then(way => way.${name}(${JSON.stringify(goal)}))`);
+  }
+
+  /** Hears out whoever speaks, with an answer for each question, and fights whoever wants to fight. */
+  async meet(...answers: number[]): Promise<void> {
+    await this.read(...answers);
+    if (!(await this.place()).fights) return;
+    const names = await this.game.ask(({ battler, opponents }) =>
+      Object.entries(opponents).flatMap(([name, one]) =>
+        battler.volatile.some(({ opponent }) => opponent === one) ? [name] : [],
+      ),
+    );
+    const tactics = names.map(name => this.tactics[name]).find(Boolean);
+    await (tactics ? tactics(this) : this.fight());
+  }
+
+  /** Goes from one room to the next, through as many doors as it takes. */
+  async enter(...rooms: string[]): Promise<void> {
+    for (const room of rooms) {
+      for (let door = 0; (await this.place()).room !== room; door++) {
+        if (door === 60) throw new Error(`Never got to ${room}: ${JSON.stringify(await this.place())}`);
+        await this.#goTowards(room);
+      }
     }
-    throw new Error(`Never got to ${room}: ${JSON.stringify(await this.place())}`);
+  }
+
+  /** Goes through the first door on the way to a room, and deals with whoever has something to say to that. */
+  async #goTowards(room: string): Promise<void> {
+    const { room: old } = await this.place();
+    await this.walk({ trigger: ['teleport', await this.nextRoom(room)] });
+    await this.game.until(
+      ({ atlas, battler, game }, old) => game.room !== old || atlas.target || battler.active || game.movement,
+      old,
+    );
+    await this.#look();
+  }
+
+  /** Whatever begins in a room begins with the first steps. */
+  async #look(): Promise<void> {
+    await this.meet();
+    await this.game.ticks(3);
+    await this.meet();
+  }
+
+  /** Hears out a scene that brings the player there. */
+  async arrive(room: string): Promise<void> {
+    for (;;) {
+      await this.game.until(
+        ({ atlas, battler, game }, room) => game.room === room || atlas.target || battler.active,
+        room,
+      );
+      if ((await this.place()).room === room) break;
+      await this.meet();
+    }
+    await this.#look();
   }
 
   /** Walks there, and deals with whoever comes in between. What they leave no way to has been dealt with as well. */
@@ -84,15 +125,42 @@ export class Traveller {
     if (await this.walk(goal)) return;
     for (let attempt = 0; attempt < 10; attempt++) {
       await this.meet();
-      if ((await this.#walk(goal)) !== 'interrupted') return;
+      if ((await this.#inPage('walk', goal)) !== 'interrupted') return;
     }
     throw new Error(`Kept from ${JSON.stringify(goal)} at ${JSON.stringify(await this.place())}`);
+  }
+
+  /** Goes to each of the places, given as x and y. */
+  async goTo(...places: (readonly [x: number, y: number])[]): Promise<void> {
+    for (const [x, y] of places) await this.reach({ place: { x, y } });
+  }
+
+  /** Walks on until something keeps the player from it, and hears it out. */
+  async runOn(way: 'Down' | 'Left' | 'Right' | 'Up' = 'Right', ...answers: number[]): Promise<void> {
+    await this.game.hold(`Arrow${way}`);
+    await this.game.until(({ game }) => !game.movement).finally(() => this.game.release(`Arrow${way}`));
+    await this.meet(...answers);
   }
 
   /** Examines a thing or talks to somebody, by what the room calls for then. */
   async examine(...interact: string[]): Promise<void> {
     await this.reach({ interact });
     await this.game.press('KeyZ');
+  }
+
+  /** Does so, and reads what comes of it, with an answer for each question. */
+  async ask(interact: string[], ...answers: number[]): Promise<void> {
+    await this.examine(...interact);
+    await this.read(...answers);
+  }
+
+  /** Rests at the save point of the room, and saves the game there. */
+  async save(): Promise<void> {
+    await this.examine('save');
+    while (!(await this.place()).walks) {
+      await this.game.ticks(20);
+      await this.game.press('KeyZ');
+    }
   }
 
   /** Waits until the player can walk again, or has to do something. */
@@ -107,31 +175,33 @@ export class Traveller {
 
   /** Skims what is said until the player can walk or a battle's menu opens, and answers each question with the next number. */
   async read(...answers: number[]): Promise<void> {
-    for (;;) {
-      await this.game.until(
-        ({ atlas, battler, game, typer }) => {
-          const { typers } = battler.multitext;
-          for (const speaker of [typer, ...typers]) speaker.skip();
-          // No key goes on with it, and a line that goes on by itself has been skimmed.
-          if (atlas.target === null && typer.mode === 'idle') typer.read();
-          if (atlas.target === 'dialoguerBase') return typers.every(({ mode }) => mode === 'idle');
-          return (
-            (game.movement && atlas.target === null && !battler.active) ||
-            atlas.target === 'battlerAdvanced' ||
-            atlas.target === 'choicer' ||
-            (atlas.target !== null && typer.mode === 'idle' && typer.autonext === 0 && game.text !== '')
-          );
-        },
-        undefined,
-        // The credits take five minutes.
-        360,
-      );
+    // The credits take five minutes.
+    for (let silence = 0; silence < 360; ) {
+      const hasHappened = await this.game.within(PATIENCE, ({ atlas, battler, game, typer }) => {
+        const { typers } = battler.multitext;
+        for (const speaker of [typer, ...typers]) speaker.skip();
+        // No key goes on with it, and a line that goes on by itself has been skimmed.
+        if (atlas.target === null && typer.mode === 'idle') typer.read();
+        if (atlas.target === 'dialoguerBase') return typers.every(({ mode }) => mode === 'idle');
+        return (
+          (game.movement && atlas.target === null && !battler.active) ||
+          atlas.target === 'battlerAdvanced' ||
+          atlas.target === 'choicer' ||
+          (atlas.target !== null && typer.mode === 'idle' && typer.autonext === 0 && game.text !== '')
+        );
+      });
+      if (hasHappened === undefined) {
+        silence += PATIENCE;
+        await this.game.press('ArrowUp', 'KeyZ');
+        continue;
+      }
       const { target, text, walks } = await this.game.ask(({ atlas, battler, game }) => ({
         target: atlas.target,
         text: game.text,
         walks: game.movement && atlas.target === null && !battler.active,
       }));
       if (walks || target === 'battlerAdvanced') return;
+      silence = 0;
       this.lines.push(text);
       await this.onLine(text);
       if (target === 'choicer') {
@@ -143,17 +213,34 @@ export class Traveller {
       }
       await this.game.press('KeyZ');
     }
+    throw new Error(`Nothing happens any more: ${JSON.stringify(await this.place())}`);
+  }
+
+  /** Takes one turn after the other until the fight is over. None of them is the player's last. */
+  async takeTurns(play: (turn: number) => unknown): Promise<void> {
+    const hp = await this.game.ask(({ SAVE }) => SAVE.data.n.hp);
+    await this.read();
+    for (let turn = 0; (await this.place()).fights; turn++) {
+      if (turn === 200) throw new Error('The fight never ends');
+      await this.game.ask(({ SAVE }) => {
+        SAVE.data.n.hp = Infinity;
+      });
+      await play(turn);
+      await this.read();
+    }
+    await this.game.ask(({ SAVE }, hp) => {
+      // What has no end gets lost on the way into the page.
+      SAVE.data.n.hp = hp ?? Infinity;
+    }, hp);
   }
 
   /**
    * Fights to the end. Whoever stands there has been brought to the point at which they can be spared, threatened away or
-   * struck down, and no turn is the player's last. Those who make a scene of it have to be waited out.
+   * struck down. Those who make a scene of it have to be waited out.
    */
-  async fight(intent = this.intent): Promise<void> {
-    const hp = await this.game.ask(({ SAVE }) => SAVE.data.n.hp);
-    for (let turn = 0; turn < 40; turn++) {
-      await this.game.ask(({ battler, SAVE }, intent) => {
-        SAVE.data.n.hp = 99;
+  fight(intent = this.intent): Promise<void> {
+    return this.takeTurns(async () => {
+      await this.game.ask(({ battler }, intent) => {
         for (const entry of battler.alive) {
           if (entry.opponent.dramatic && intent !== 'kill') continue;
           // Some can't be frightened.
@@ -161,34 +248,26 @@ export class Traveller {
           Object.assign(entry, willing ? { sparable: true } : { hp: 1 });
         }
       }, intent);
-      if (intent === 'kill') await this.strike();
-      else await this.#choose('mercy', 'KeyZ');
-      await this.read();
-      if (!(await this.place()).walks) continue;
-      await this.game.ask(({ SAVE }, hp) => {
-        SAVE.data.n.hp = hp;
-      }, hp);
-      return;
-    }
-    throw new Error('The fight never ends');
+      await (intent === 'kill' ? this.strike() : this.choose('mercy', 'KeyZ'));
+    });
   }
 
   /** Chooses an act by its place in the list. */
   async act(place = 0): Promise<void> {
     // They stand in two columns.
     const down = Array(Math.floor(place / 2)).fill('ArrowDown');
-    await this.#choose('act', 'KeyZ', ...(place % 2 ? ['ArrowRight'] : []), ...down, 'KeyZ');
+    await this.choose('act', 'KeyZ', ...(place % 2 ? ['ArrowRight'] : []), ...down, 'KeyZ');
     await this.read();
   }
 
   async strike(): Promise<void> {
-    await this.#choose('fight', 'KeyZ');
+    await this.choose('fight', 'KeyZ');
     await this.game.ticks(15);
     await this.game.press('KeyZ');
   }
 
-  /** Opens one of the four menus and goes on from there. */
-  async #choose(button: 'fight' | 'act' | 'mercy', ...keys: string[]): Promise<void> {
+  /** Opens one of the four menus of a fight and goes on from there. */
+  async choose(button: 'fight' | 'act' | 'item' | 'mercy', ...keys: string[]): Promise<void> {
     while ((await this.game.ask(({ atlas }) => atlas.navigators.of('battlerAdvanced').selection())) !== button)
       await this.game.press('ArrowRight');
     await this.game.press('KeyZ', ...keys);

@@ -1,8 +1,8 @@
 // Runs in the page: leads the player through a room, past all that stands there at the moment.
 import { Polygon, testPolygonPolygon, Vector } from 'sat';
 import type { KintarHitbox } from '../../src/engine/scene';
-import { battler, player } from '../../src/framework';
-import { atlas, game, renderer } from '../../src/game/core';
+import { battler, instances, player } from '../../src/framework';
+import { atlas, game, renderer, rooms } from '../../src/game/core';
 import { feet, hands, type Sides } from './reach';
 
 /** Where to: a place, or the script whose box the player has to step on or to touch. */
@@ -51,6 +51,20 @@ function findWay({ interact, place, trigger }: Goal): Way | undefined {
   const doors = boxes(box => Boolean(box.metadata.trigger) && box.metadata.name === 'teleport' && !goals.includes(box));
   const isFree = (x: number, y: number) =>
     !walls.some(box => touches(feet, x, y, box)) && !doors.some(box => touches(feet, x, y, box));
+  /** On stairs that are drawn sideways, a step to the side is also one up or down. */
+  const stairs = boxes(({ metadata }) => metadata.trigger === true && metadata.args?.[0] === 'x-elevation');
+  const climb = (x: number, y: number): number => {
+    const flight = stairs.find(({ metadata }) => x >= Number(metadata.args![2]) && x <= Number(metadata.args![3]));
+    return flight && touches(feet, x, y, flight) ? Number(flight.metadata.args![1]) : 0;
+  };
+  const pylons = [...instances('main', 'pylon')].map(({ object }) => object.position);
+  /** Whether whoever has come there that way pushes a pylon. */
+  const pushes = (x: number, y: number, face: keyof typeof hands) =>
+    pylons.some(pylon => {
+      const [right, down] = [x - pylon.x, y - pylon.y];
+      if (Math.abs(right) <= 10) return face === (down < 0 ? 'down' : 'up') && down > -20 && down < 5;
+      return face === (right < 0 ? 'right' : 'left') && down > -16 && down < 0 && Math.abs(right) < 20;
+    });
   const things = boxes(({ metadata }) => metadata.interact === true && typeof metadata.name === 'string');
   /** Of things side by side the player examines the one straight ahead. */
   const isBeside = (face: keyof typeof hands, x: number, y: number, { region: [min, max] }: KintarHitbox) =>
@@ -93,8 +107,10 @@ function findWay({ interact, place, trigger }: Goal): Way | undefined {
     }
     if (queue.length > 60_000) return undefined;
     for (const key of steps) {
-      const next: [number, number] = [column + key[1], row + key[2]];
-      if (seen.has(String(next)) || !isFree(startX + next[0] * STRIDE, startY + next[1] * STRIDE)) continue;
+      const side = column + key[1];
+      const next: [number, number] = [side, row + key[2] + key[1] * climb(startX + side * STRIDE, y)];
+      const there = [startX + next[0] * STRIDE, startY + next[1] * STRIDE] as const;
+      if (seen.has(String(next)) || !isFree(...there) || pushes(...there, key[3])) continue;
       seen.add(String(next));
       from.set(String(next), { key, before: String([column, row]) });
       queue.push(next);
@@ -103,15 +119,37 @@ function findWay({ interact, place, trigger }: Goal): Way | undefined {
   return undefined;
 }
 
+const doorsOf = (key: string): string[] =>
+  Object.values(rooms.of(key).layers)
+    .flatMap(objects => objects.flatMap(({ children }) => children))
+    .flatMap(({ metadata: { args = [], name } }) => (name === 'teleport' ? [args[0]] : []));
+
+/** The first room on the shortest way to another one. */
+export function nextRoom(goal: string): string {
+  const ways = new Map([[game.room, [] as string[]]]);
+  for (const [room, way] of ways) {
+    if (room === goal) return way[0];
+    for (const next of doorsOf(room)) if (!ways.has(next)) ways.set(next, [...way, next]);
+  }
+  return goal;
+}
+
+export const canReach = (goal: Goal): boolean => findWay(goal) !== undefined;
+
 const isFree = () => game.movement && atlas.target === null && !battler.active;
 
 /** Walks until the player is there, or something happens on the way, or there is none. */
 export async function walk(goal: Goal): Promise<'arrived' | 'interrupted' | 'blocked'> {
   const { room } = game;
+  let last = '';
   for (let attempt = 0; attempt < 30; attempt++) {
     const way = findWay(goal);
     if (!way) return 'blocked';
     if (way.length === 0) return 'arrived';
+    const here = String([player.x, player.y]);
+    // Beside stairs there are corners that only count for whoever stands in them: a few steps in any other way lead out.
+    if (here === last) way.unshift([steps[attempt % 4][0], 6]);
+    last = here;
     for (const [code, strides] of way) {
       const isOver = () => !isFree() || game.room !== room;
       // Whoever runs walks the last strides, so as not to run past.

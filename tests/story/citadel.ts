@@ -1,0 +1,86 @@
+// The way through the Citadel, to what the king asks at its end.
+import type { Traveller } from '../driver/traveller';
+
+/** The king walks with whoever he needn't be afraid of. Others look for the switches in his house. */
+export async function meetKing(you: Traveller): Promise<void> {
+  if (you.intent === 'kill') {
+    await you.goTo([720, 200], [920, 200]);
+    await you.enter('c_orvald_orvald');
+    await you.ask(['trivia', 'c_aa_underwear']);
+    await you.enter('c_orvald_kitchen');
+    await you.ask(['trivia', 'c_ak_teacheck']);
+    await you.enter('c_courtyard');
+    // Tavrin holds their hand through the rest of the city.
+    await you.walk({ trigger: ['teleport', 'c_alley'] });
+    await you.arrive('c_elevator2');
+  } else while ((await you.place()).plot < 70) await you.runOn();
+  await you.enter('c_courtroom');
+}
+
+export async function beJudged(you: Traveller): Promise<void> {
+  await you.goTo([740, 170]);
+  while ((await you.place()).plot < 71) await you.runOn();
+  await you.enter('c_road2');
+}
+
+/** Finds the door behind the throne. */
+export async function openThrone(you: Traveller): Promise<void> {
+  await you.enter('c_throneroom');
+  await you.ask(['trivia', 'warningsign']);
+  await you.game.ticks(30);
+}
+
+/** What the player sees and can do in the flower's finale. */
+const look = ({ game }: Traveller) =>
+  game.ask(({ atlas, battler, game, hyper, SAVE, typer }) => {
+    // Each round gives a new heart, and the sun breaks one of any strength.
+    if (hyper.arena.group) {
+      SAVE.data.n.hp = Infinity;
+      battler.invulnerable = 99;
+    }
+    const isIdle = atlas.target !== null && typer.mode === 'idle';
+    return {
+      asks: atlas.target === 'choicer' && isIdle,
+      reads: isIdle && typer.autonext === 0 && game.text !== '',
+      fights: game.movement && hyper.arena.group !== undefined,
+      hasHeart: game.movement && Boolean(battler.SOUL.parent),
+      /** There are lines that carry the heart up into the sun. */
+      rises: battler.SOUL.metadata.color === 'purple' && battler.line.pos.y < battler.box.size.y / 2,
+      stage: SAVE.flag.n.neutral_zimble_stage,
+      text: game.text,
+    };
+  });
+
+/** Stays with the king, and outlasts the flower: with one thumb that goes round in circles and one that reads on. */
+export async function outlastFlower(you: Traveller): Promise<void> {
+  const { game } = you;
+  await openThrone(you);
+  await you.enter('c_road3');
+  await you.walk({ trigger: ['teleport', 'c_exit'] });
+  let held = 'ArrowUp';
+  for (let step = 0; ; step++) {
+    const now = await look(you);
+    if (now.stage >= 6) break;
+    await game.release(held);
+    if (now.asks) await game.press('ArrowLeft', 'KeyZ');
+    else if (now.reads) await game.press('KeyZ');
+    else if (now.stage === 5) await game.press('ArrowRight', 'KeyZ');
+    else if (now.fights && now.rises) await game.press('ArrowDown');
+    else {
+      if (now.fights) held = ['ArrowLeft', 'ArrowUp', 'ArrowRight', 'ArrowDown'][Math.floor(step / 3) % 4];
+      else if (now.hasHeart) held = step % 5 ? 'ArrowRight' : step % 2 ? 'ArrowUp' : 'ArrowDown';
+      else held = 'ArrowUp';
+      await game.hold(held);
+    }
+    await game.ticks(10);
+  }
+  await game.release(held);
+}
+
+/** Says yes to the king, and wakes up in the archive: whoever has hurt nobody is welcome there. */
+export async function stay(you: Traveller): Promise<void> {
+  await outlastFlower(you);
+  await you.read();
+}
+
+export const road = [meetKing, beJudged];

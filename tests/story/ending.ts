@@ -1,0 +1,114 @@
+// What comes after the archive: the last fight, the way home with the other child, and a balcony.
+import type { Traveller } from '../driver/traveller';
+import { openThrone, outlastFlower } from './citadel';
+import { ride } from './halcyra';
+
+/** Strikes the field until all friends have come, and calls them back when they have been taken. */
+export async function callFriends(you: Traveller): Promise<void> {
+  const { game } = you;
+  await you.enter('c_road3');
+  await you.walk({ trigger: ['teleport', 'c_exit'] });
+  await game.until(({ game }) => game.room === 'c_exit');
+  const look = () =>
+    game.ask(({ battler, SAVE }) => ({ left: battler.alive.length, stage: SAVE.flag.n.pacifist_marker }));
+  await you.takeTurns(async turn => {
+    const { left, stage } = await look();
+    if (stage < 1) await you.strike();
+    else if (stage < 8) await you.act(0);
+    else if (left > 1) await you.act(turn % 2 ? 3 : 2);
+    else if (stage < 10) await you.choose('mercy', 'KeyZ');
+    else {
+      // By now there is one button left, and the other child takes the fifth hand that is held out.
+      await game.press('KeyZ', 'KeyZ');
+    }
+  });
+}
+
+/** To where it began, since somebody waits there. */
+export async function fetchTavrin(you: Traveller): Promise<void> {
+  await you.enter('c_start');
+  await ride(you, 'a_citadelevator');
+  await you.enter('a_lookout');
+  await sail(you);
+  await you.enter('w_start');
+  await you.ask(['outlands', 'latetavrin']);
+  await you.enter('w_entrance');
+}
+
+/** Takes the boat that lies here to the first dock. */
+async function sail(you: Traveller): Promise<void> {
+  const place = await you.game.ask(({ renderer }) => {
+    const boxes = renderer.calculate('below', ({ metadata }) => metadata.args?.[0] === 'riverboi');
+    const [[min, max]] = boxes.map(({ region }) => region).sort(([a], [b]) => a.x - b.x);
+    return { x: max.x + 12, y: (min.y + max.y) / 2 };
+  });
+  await you.reach({ place });
+  await you.game.press('ArrowLeft', 'KeyZ');
+  await you.read();
+}
+
+/** All of the way once more, with somebody who hasn't seen it for a hundred years. */
+export async function walkHome(you: Traveller): Promise<void> {
+  await you.enter('w_exit');
+  await you.reach({ trigger: ['outlands', 'exit'] });
+  await you.arrive('s_start');
+  await you.enter('s_exit');
+  await you.walk({ trigger: ['brumewick', 'exit'] });
+  await you.arrive('f_start');
+  await you.enter('f_bird');
+  await you.ask(['foundry', 'birdcheck']);
+  await you.enter('f_battle');
+  await you.walk({ trigger: ['foundry', 'nerethfight', 'truetp'] });
+  await you.arrive('f_exit');
+  await you.walk({ trigger: ['foundry', 'exit'] });
+  await you.arrive('a_start');
+  await ride(you, 'a_lift', 4);
+  await ride(you, 'a_citadelevator', 3);
+  await you.enter('c_road2');
+}
+
+/** Reads on until the run is over and the game begins anew. */
+export async function readToTheEnd({ game }: Traveller): Promise<void> {
+  let isOver = false;
+  const loaded = game.page.waitForEvent('load').then(() => {
+    isOver = true;
+  });
+  // The old page may go in the middle of a question.
+  const unless = (step: Promise<unknown>) => step.catch(() => {});
+  while (!isOver) {
+    await unless(game.ask(({ typer }) => typer.skip()));
+    // Between two answers the heart lies on none.
+    if (await unless(game.ask(({ choicer }) => choicer.isOpen))) await unless(game.press('ArrowLeft'));
+    await unless(game.press('KeyZ'));
+    await unless(game.ticks(30));
+  }
+  await loaded;
+  await game.start();
+}
+
+/** On the killing road Tavrin leads the way to the ship. */
+export async function board(you: Traveller): Promise<void> {
+  await openThrone(you);
+  await you.walk({ trigger: ['teleport', 'c_bastion'] });
+  await readToTheEnd(you);
+}
+
+/** With everybody on a ship to a new home, and out onto its balcony. */
+export async function flyHome(you: Traveller): Promise<void> {
+  await you.enter('c_throneroom');
+  await you.walk({ trigger: ['citadel', 'final_frontier'] });
+  await you.game.until(({ game }) => !game.movement);
+  await you.read(1);
+}
+
+export async function goOut(you: Traveller): Promise<void> {
+  await you.enter('_frontier7');
+  await you.walk({ trigger: ['_view'] });
+  await readToTheEnd(you);
+}
+
+/** Whoever has left somebody out flies home alone. Then the phone rings. */
+export async function flyAlone(you: Traveller): Promise<void> {
+  await outlastFlower(you);
+  await readToTheEnd(you);
+}

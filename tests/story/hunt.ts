@@ -1,0 +1,13 @@
+import type { Traveller } from '../driver/traveller';
+
+type Place = readonly [x: number, y: number];
+
+/** Walks to and fro until nobody is left who could come, and then until nobody does. */
+export async function hunt(you: Traveller, ...places: [Place, Place]): Promise<void> {
+  const isEmpty = () => you.game.ask(({ world }) => world.population === 0);
+  let heard = 0;
+  for (let way = 0; you.lines.length === heard || !(await isEmpty()); way++) {
+    if (await isEmpty()) heard ||= you.lines.length;
+    await you.goTo(places[way % 2]);
+  }
+}

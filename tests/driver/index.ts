@@ -44,8 +44,9 @@ const free: Page[] = [];
  * thousands of them run a second. Waiting scenes go on exactly as at 60 frames a second.
  */
 export async function openGame({ params = {}, store = {}, answers = [], path = '', phone }: GameOptions = {}) {
+  // A browser may die between two files, when the machine is short of memory.
   let page = phone ? undefined : free.pop();
-  if (!page) {
+  if (!page || page.isClosed()) {
     page = await newPage(phone);
     await page.addInitScript({ path: fileURLToPath(new URL('clock.js', import.meta.url)) });
   }
@@ -65,6 +66,7 @@ export async function openPage(store: Record<string, string>): Promise<Page> {
 async function newPage(phone?: GameOptions['phone']): Promise<Page> {
   // Next to nothing is drawn here, which the GPU's stand-in would take longest for.
   const args = [...chromiumFlags, '--disable-gpu-compositing'];
+  if (browser && !(await browser).isConnected()) browser = undefined;
   browser ??= chromium.launch({ executablePath: findChromium(), args });
   const device = phone
     ? { hasTouch: true, isMobile: true, viewport: phone }

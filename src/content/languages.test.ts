@@ -39,11 +39,13 @@ test.for(spoken)('in %s, every line of %s fits its box', async ([code, area]) =>
   await translator.updateLanguage(code);
   const { room, stories, text } = areas[area];
   game.room = room;
+  const found = new Set<string>();
   for (const [, state] of stories) {
     SAVE.state = { ...structuredClone(state), s: { room } };
     pager.reset();
-    expect(slips(text)).toEqual([]);
+    for (const slip of slips(text)) found.add(slip);
   }
+  expect([...found]).toEqual([]);
 });
 
 // It dots every vowel that a table can reach.

@@ -49,6 +49,7 @@ export function rehearse(room: RoomKey) {
   function meet(group: ZorvaneGroup) {
     groups = [group];
     battler.reset();
+    battler.overlay.detach(...battler.overlay.objects);
     for (const [opponent, position] of group.opponents) battler.add(opponent, position);
     group.init();
     return battler.volatile;

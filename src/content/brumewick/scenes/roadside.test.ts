@@ -60,6 +60,14 @@ test.each<[answer: number, gold: number, carried: number, left: number, berries:
   },
 );
 
+test('the vendor has one ice cream on the road and one in the Foundry, where a card comes with it', async () => {
+  for (const room of ['s_lesser', 's_lesser', 'f_stand', 'f_stand']) {
+    game.room = room;
+    await brumewickScript('frostello');
+  }
+  expect([bag(), SAVE.data.n.state_foundry_punchcards]).toEqual(['frostello frostello', 1]);
+});
+
 test('some things leave something behind, and one comes back', async () => {
   await Promise.all(events.fire('use', 'burgerz', 0));
   await Promise.all(events.fire('use', 'burgerz_use1', 0));

@@ -57,7 +57,7 @@ export const landmarks = sights({
     again: 'You try one on. It is still warm.',
   },
   s_bros_sledge: {
-    rescued: 'You sit on the sled and say "brrm." It has waited for that.',
+    rescued: 'You sit on the sled and say "vroom." It has waited for that.',
     remark: ['kawaii', 'He pushes it up the hill every day. He has never dared to go down.'],
     beside: ['focusSide', 'We walk. It has a bell.'],
     dead: 'A sled. There are nine tickets on it, and nobody writes a tenth.',

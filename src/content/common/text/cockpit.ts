@@ -58,7 +58,7 @@ export const cockpit = {
       ['isThatSo', 'I HAVE A REPORT FOR THE TWO IN THE SHIP.'],
       ['cutscene1', 'ITEM ONE. THE OUTPOST IS STILL HERE. APPROVED.'],
       ['nervousLaugh', 'ITEM TWO. A DUMMY LIVES WITH ME.'],
-      ['nyeh', 'HE SAYS MY PASTA IS AN INSULT. HE HAS SECONDS.'],
+      ['nyeh', 'HE SAYS MY PASTA IS AN INSULT. HE TAKES SECONDS.'],
       ['isThatSo', 'A SPIDER BRINGS THE TEA. SHE CHARGES FOR IT.'],
       ['cutscene1', 'SO THERE ARE THREE OF US. IT IS LOUD.'],
       ['isThatSo', 'ITEM THREE. GRIBB.'],

@@ -4,7 +4,8 @@ import { outcome } from '#game/story';
 
 /**
  * What Osbrick reports on the player. It is always one word: on somebody who only stopped when he asked, on somebody who
- * has killed a dog that guarded his road, on somebody who has hit him, and on everybody else.
+ * has killed a dog that guarded his road, on somebody who has hit him, and on everybody else. What follows in the Foundry
+ * doesn't change it.
  */
 export type Report = 'stopped' | 'alone' | 'young' | 'polite';
 
@@ -19,7 +20,7 @@ const hasLostDog = (): boolean => {
 };
 
 export function osbricksReport(): Report {
-  if (world.edgy || world.killed0) return 'stopped';
+  if (world.edgy_x) return 'stopped';
   if (hasLostDog()) return 'alone';
   return SAVE.data.b.bullied_osbrick ? 'young' : 'polite';
 }

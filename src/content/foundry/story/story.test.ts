@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { SAVE } from '#game/save';
 import { armorprice } from '.';
+import { osbricksReport } from './report';
 import { tortoiseWares } from './wares';
 
 beforeEach(() => {
@@ -33,4 +34,16 @@ test.each([
   SAVE.state = state;
   const [{ item, price }] = tortoiseWares();
   expect([item, price]).toEqual(offer);
+});
+
+test.each([
+  ['polite', {}],
+  ['young', { b: { bullied_osbrick: true } }],
+  ['alone', { n: { kills: 1, state_brumewick_vesto: 2 } }],
+  ['stopped', { n: { kills: 13, kills_brumewick: 13 } }],
+  // That was later.
+  ['polite', { n: { kills: 11, kills_foundry: 11 } }],
+])('Osbrick has reported "%s" on a run with %o', (report, state) => {
+  SAVE.state = { ...state, s: { room: 'f_battle' } };
+  expect(osbricksReport()).toBe(report);
 });

@@ -112,7 +112,7 @@ export const calls = {
       rude
         ? morvena(
             ['sad', '{#v/1}That was quite clear. So was the first.'],
-            ['straightUp', '{#v/1}I shall set one place tonight. Work out whose.'],
+            ['straightUp', '{#v/1}I shall set one place tonight. Guess whose.'],
           )
         : morvena(
             ['lowConcern', '{#v/1}That was not a toe.'],

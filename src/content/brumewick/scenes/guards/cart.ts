@@ -24,7 +24,7 @@ async function giveCopy(): Promise<void> {
   return say(...text.cream_get_archive);
 }
 
-/** He gives the first customer an ice cream, one more when they meet again in the Foundry, and keeps the rest. */
+/** He gives the first customer an ice cream, in the Foundry one more and a card in the box, and keeps the rest. */
 export const frostello = held(async () => {
   if (world.archive) return giveCopy();
   const { b, n } = SAVE.data;
@@ -36,7 +36,10 @@ export const frostello = held(async () => {
   if (handsFull()) return say(...text.cream_full);
   receive('frostello');
   n.state_brumewick_frostello = 1;
-  if (hasMoved) b.f_state_frostello_purchase = true;
+  if (hasMoved) {
+    b.f_state_frostello_purchase = true;
+    n.state_foundry_punchcards++;
+  }
   pictureWith('s_frostello')?.use(content.ionSFrostelloHappi);
   return say(...text.cream_get);
 });

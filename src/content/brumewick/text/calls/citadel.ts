@@ -51,7 +51,7 @@ const city = {
   c_exit: untilSheIsGone(
     osbrick(['sad', 'IF YOU GO HOME, CALL WHEN YOU GET THERE.'], ['isThatSo', 'LET IT RING TWICE. THEN I WILL KNOW.']),
     ['sad', 'IF YOU GO HOME, CALL ME WHEN YOU GET THERE.'],
-    ['isThatSo', 'THERE IS ONE CALL I AM WAITING FOR ALREADY.'],
+    ['isThatSo', 'THERE IS ALREADY ONE CALL I AM WAITING FOR.'],
   ),
 };
 

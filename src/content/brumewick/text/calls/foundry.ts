@@ -37,7 +37,7 @@ export const foundryCalls = {
   ),
   f_puzzle1: osbrick(['ayoo', 'PYLONS? THEY HAVE PYLONS?'], ['AYAYA', 'PUSH ONE! HOW DOES IT FEEL?']),
   f_quiche: osbrick(
-    ['isThatSo', 'I AM SETTING THE TABLE FOR SIX. IN CASE.'],
+    ['isThatSo', 'I AM SETTING THE TABLE FOR SIX. JUST IN CASE.'],
     ['nervousSweat', 'A QUICHE SITS THERE ALL ALONE? BRING IT!'],
   ),
   f_bird: osbrick(
@@ -54,7 +54,7 @@ export const foundryCalls = {
       [
         at.captainSeen,
         ['nervousSweat', 'I MUST REPORT ON YOU TODAY. IN ONE WORD.'],
-        ['nervousLaugh', 'I THOUGHT ALL NIGHT. IT IS A GOOD WORD.'],
+        ['nervousLaugh', 'IT TOOK ME ALL NIGHT. IT IS A GOOD WORD.'],
       ],
       [
         Infinity,
@@ -153,7 +153,7 @@ export const foundryCalls = {
   ),
   f_sullimoop: osbrick(['isThatSo', 'THAT IS SAD MUSIC. DO NOT TURN IT OFF.'], ['nyeh', 'SIT DOWN NEXT TO IT.']),
   f_wendimoop: osbrick(
-    ['isThatSo', 'I AM LEAVING MY DOOR OPEN A BIT. IN CASE.'],
+    ['isThatSo', 'I AM LEAVING MY DOOR OPEN A BIT. JUST IN CASE.'],
     ['nyeh', 'DO THE SAME WITH THAT ONE.'],
   ),
   f_prepuzzle: osbrick(

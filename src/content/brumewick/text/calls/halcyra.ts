@@ -58,7 +58,7 @@ const walkways = {
   ),
   a_path4: osbrick(
     ['nervousSweat', 'MY NECK IS COLD. IT IS ONLY NECK.'],
-    ['isThatSo', 'A SCARF LIES OUT THERE? THEN SOMEBODY KNOWS.'],
+    ['isThatSo', 'THERE IS A SCARF OUT THERE? THEN SOMEBODY KNOWS.'],
   ),
   /** Whoever asks him before the quiz knows the first answer. */
   a_barricade1: byPlot(
@@ -110,7 +110,7 @@ const walkways = {
   a_puzzle2: byPlot(
     [
       at.secondCorridorEnd,
-      ['isThatSo', 'I AM WALKING IN A CIRCLE. WHICH WAY GOES YOURS?'],
+      ['isThatSo', 'I AM WALKING IN A CIRCLE. WHICH WAY DOES YOURS GO?'],
       ['nyeh', 'BOTH? THEN YOU CANNOT BE LATE.'],
     ],
     [Infinity, ['nyeh', 'THREE LOCKS IN ONE PUZZLE. SHE IS SHOWING OFF.'], ['nervousSweat', 'I NEED FOUR BY MONDAY.']],

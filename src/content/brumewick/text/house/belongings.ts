@@ -44,8 +44,8 @@ export const belongings = sights({
   s_pr_osbrbed: {
     rescued: 'You straighten the blanket. The jets go on burning.',
     remark: ['smirkHappy', 'I sat in it for a minute. I made the noise. Tell nobody.'],
-    moving: ['A bed like a rocket.', 'It will be the first one to fly.'],
-    usual: 'You sit down on a bed like a rocket. The two jets warm your feet.',
+    moving: ['A bed shaped like a rocket.', 'It will be the first one to fly.'],
+    usual: 'You sit down on a bed shaped like a rocket. The two jets warm your feet.',
     again: 'The seat belt has been worn thin.',
   },
   s_pr_osbrbones: {

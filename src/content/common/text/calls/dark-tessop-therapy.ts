@@ -242,7 +242,10 @@ function answer(guard: Guard): string[] {
     );
   return guard === 'sorvak'
     ? osbrick(['nervousSweat', 'SORVAK PUT HIS COIN ON IT.'], ['cutscene1', 'HE DID NOT TAKE IT BACK.'])
-    : osbrick(['nervousSweat', 'THE GUARD LOOKED AT THE CHAIR.'], ['cutscene1', 'THEN THE GUARD MOVED UP A LITTLE.']);
+    : osbrick(
+        ['nervousSweat', 'THE GUARD LOOKED AT THE CHAIR.'],
+        ['cutscene1', 'THEN THE GUARD SCOOTED OVER A LITTLE.'],
+      );
 }
 
 export const dark_tessop_therapy: Caller = facts => ({

@@ -1,31 +1,20 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { respecc } from '../../story';
-import { osbricksReport, type Report } from '../../story/report';
+import { osbricksReport } from '../../story/report';
 import { helmet, nereth } from '../lines';
 
 /** Whether the captain has seen the player walk away from the child who needed them. */
 const hasBetrayed = () => SAVE.data.b.f_state_bimm_betray;
 
-/** What she has read about the player, and what she makes of it. */
-const judged: Record<Report, readonly [report: string, advice: string]> = {
-  stopped: [
-    'Osbrick filed a report on you. One word. It said: stopped.',
-    "So DON'T stop, and lift your SHIELD when I say so!",
-  ],
-  alone: [
-    'Osbrick filed a report on you. One word. It said: alone.',
-    'Well, now there are TWO of us! Lift your SHIELD when I say so!',
-  ],
-  young: [
-    'Osbrick filed a report on you. One word. It said: young.',
-    'So grow UP, and lift your SHIELD when I say so!',
-  ],
-  polite: [
-    'Osbrick filed a report on you. One word. It said: polite.',
-    'So be polite, and lift your SHIELD when I say so!',
-  ],
-};
+/** What she has read about somebody who has killed nobody, and what she makes of it. */
+const judged = (): readonly [report: string, advice: string] =>
+  osbricksReport() === 'young'
+    ? ['Osbrick filed a report on you. One word. It said: young.', 'So grow UP, and lift your SHIELD when I say so!']
+    : [
+        'Osbrick filed a report on you. One word. It said: polite.',
+        'So be polite, and lift your SHIELD when I say so!',
+      ];
 
 /** The captain speaks from the hill above the last bridge. */
 export const hill = {
@@ -55,6 +44,7 @@ export const hill = {
       ['beingAwesomeForTenMinutesStraight', "There! Now you can see who you're FIGHTING!"],
       ['imOntoYouPunk', 'No one wears a helmet in a last verse.'],
     ),
+  // To whoever has killed nobody. The others are read a list.
   nerethfinal2a: () =>
     hasBetrayed()
       ? nereth(
@@ -72,9 +62,9 @@ export const hill = {
         : nereth(
             ['pensive', 'I asked about you, all along your road.'],
             ['sus', 'They say you LISTEN. Even to the ones with the teeth.'],
-            ['pensive', judged[osbricksReport()][0]],
+            ['pensive', judged()[0]],
             ['sweating', 'That makes it a much harder verse to write.'],
-            ['beingAwesomeForTenMinutesStraight', judged[osbricksReport()][1]],
+            ['beingAwesomeForTenMinutesStraight', judged()[1]],
             ['imOntoYouPunk', "Walk on when you're ready, second voice. I'm coming DOWN!"],
           ),
 

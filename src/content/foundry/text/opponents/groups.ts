@@ -4,7 +4,7 @@ import { status } from '#content/common/text/opponents/company';
 export const residents = {
   squelbinSquelgor1: status({
     tavrin: 'Small jellies. They tremble, and they smell of lime.',
-    bimm: 'Jellies! Little ones! It smells of lime!',
+    bimm: 'Jellies! Little ones! It smells like lime!',
     alone: 'Small jellies tremble at you. It smells of lime.',
   }),
   squelbinSquelgor2a: status({

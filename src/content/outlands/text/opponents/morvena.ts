@@ -63,7 +63,7 @@ export const morvena = {
   spareTalk18: says(['shock', 'Are you waiting for me?']),
   spareTalk19: says(['lowConcern', 'Nobody ever waited for me.']),
   spareTalk20: says(['dreamworks', "I'm slow at letting go."]),
-  spareTalk21: says(['lowConcern', 'Your bed will need airing.']),
+  spareTalk21: says(['lowConcern', 'Your bed will need airing out.']),
   spareTalk22: says(['sincere', 'I can do that while you are out.']),
   spareTalk23: says(['smallXD', "It's easier without you in it."]),
   spareTalk24: says(['compassion', "One moment. I'm nearly there."]),

@@ -502,7 +502,7 @@ export function carpet({ floor, site }: Room, { x, y, width, height }: Area): vo
 
 /** A stand for people who have paid to see somebody walk past. */
 function paintTribune(site: Site, x: number, y: number, half: number): void {
-  islet(site, x, y, half);
+  paintIslet(site, x, y, half);
   const [left, width] = [x - half + 14, 2 * half - 28];
   site.box(left - 1, y - 31, width + 2, 32, 'ink').box(left, y - 30, width, 30, 'plum');
   site

@@ -74,6 +74,13 @@ test.for<[kind: string, frame: Frame]>([
   expect(await see(smaller)).toEqual([...frame.pixels]);
 });
 
+test('a picture whose pixels come in several pieces stays as it is', async () => {
+  const file = Buffer.from(encodePng([picture(200, 100, (x, y) => [x, y, x ^ y, 255])]));
+  const at = file.indexOf('IDAT') - 4;
+  const end = at + 12 + file.readUInt32BE(at);
+  expect(await toWebp(Buffer.concat([file.subarray(0, end), file.subarray(at)]))).toBe(undefined);
+});
+
 test('sheets go on in a new row where a picture would become too wide', () => {
   const frames = [1, 2, 3].map(shade => picture(2000, 10, () => [shade, 0, 0, 255]));
   frames[1].offset = { x: -40, y: 20 };

@@ -32,12 +32,17 @@ export async function toWebp(png) {
 /** The pixels of a picture as art/make/png.ts writes it; none for others. */
 function decode(png) {
   const chunks = {};
-  for (let at = 8; at < png.length; at += png.readUInt32BE(at) + 12)
-    chunks[png.toString('latin1', at + 4, at + 8)] = png.subarray(at + 8, at + 8 + png.readUInt32BE(at));
+  for (let at = 8; at < png.length; at += png.readUInt32BE(at) + 12) {
+    const name = png.toString('latin1', at + 4, at + 8);
+    // Other programs write the pixels in several pieces.
+    if (name in chunks) return undefined;
+    chunks[name] = png.subarray(at + 8, at + 8 + png.readUInt32BE(at));
+  }
   const { IHDR, IDAT, PLTE, tRNS, acTL } = chunks;
-  const [width, height, depth, colours] = [IHDR.readUInt32BE(0), IHDR.readUInt32BE(4), IHDR[8], IHDR[9]];
+  const [width, height] = [IHDR.readUInt32BE(0), IHDR.readUInt32BE(4)];
+  const [depth, colours, , , interlaced] = IHDR.subarray(8);
   const indexed = colours === 3 && tRNS?.length * 3 === PLTE.length;
-  if (depth !== 8 || !(indexed || colours === 6) || acTL) return undefined;
+  if (depth !== 8 || !(indexed || colours === 6) || interlaced || acTL) return undefined;
 
   const length = indexed ? width : width * 4;
   const rows = inflateSync(IDAT);

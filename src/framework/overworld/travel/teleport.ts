@@ -163,13 +163,16 @@ function showHead(): void {
   if (!above()) return;
   const region: typeof renderer.region = [{ ...min, y: top - above() }, max];
   renderer.region = region;
+  const { y: entrance } = player;
   const follow = () => {
+    // Nothing jumps when they turn back to the door.
+    if (player.y < entrance) return;
     region[0].y = top - above();
     if (region[0].y === top || renderer.region !== region) renderer.off('tick', follow);
   };
   renderer.on('tick', follow);
-  // Whoever turns back at once leaves nothing of it to the next room.
-  events.on('teleport-start').then(() => {
+  // Whoever turns back at once leaves nothing of it to the next room. Until then, this one can be seen.
+  events.on('teleport-update').then(() => {
     renderer.off('tick', follow);
     region[0].y = top;
   });

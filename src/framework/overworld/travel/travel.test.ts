@@ -68,12 +68,12 @@ test('who comes in from above is seen whole, and the camera comes down with them
   );
   await teleport('yard' as never, 'down', 160, 10, { fast: true });
   const tops = [renderer.region[0].y];
-  for (const y of [25, 60]) {
+  for (const y of [7, 25, 60]) {
     player.position.y = y;
     await renderer.on('tick');
     tops.push(renderer.region[0].y);
   }
-  expect(tops).toEqual([100, 115, 120]);
+  expect(tops).toEqual([100, 100, 115, 120]);
 });
 
 test.each(['teleport-start', 'teleport-pre', 'teleport-update', 'teleport', 'tick'] as const)(

@@ -21,6 +21,7 @@ export function greet(shown = () => {}): Promise<void> {
 
 async function begin(shown: () => void): Promise<void> {
   game.resize();
+  addEventListener('resize', game.resize);
   bindTouchControls();
   if (SAVE.flag.s.$option_language) shown();
   else await langSelector(shown);

@@ -10,11 +10,11 @@ export function bindPageEvents(): void {
   addEventListener('click', keepTyping);
   addEventListener('touchstart', keepTyping);
   addEventListener('keydown', handleKey);
-  addEventListener('resize', game.resize);
   addEventListener('pagehide', () => saver.time_but_real.stop());
-  // Ctrl and W, both keys of the game, close the tab together.
+  // Ctrl and W, both keys of the game, close the tab together. The host's window would stay open without a question.
   addEventListener('beforeunload', event => {
-    if (game.active && !game.reload && saver.time - SAVE.data.n.time > WORTH_ASKING) event.preventDefault();
+    const isLoss = game.active && !game.reload && saver.time - SAVE.data.n.time > WORTH_ASKING;
+    if (isLoss && !backend) event.preventDefault();
   });
   addEventListener('error', event => {
     if (record(event.error ?? event.message)) event.preventDefault();

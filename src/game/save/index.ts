@@ -16,6 +16,6 @@ export {
   flagStringStore,
   SAVE,
 } from './save';
-export { restartSlot, shelveMarkers } from './slots';
+export { rescueRun, restartSlot, shelveMarkers } from './slots';
 
 loadLine('SAVE');

@@ -65,6 +65,11 @@ export const createSlot = (name: string) => addSlot(name, () => []);
 export const copySlot = (namespace: string, name: string, run = SAVE.manager.getItem(namespace)) =>
   addSlot(name, to => [...copies(namespace, to), [to, run]]);
 
+/** Before this tab writes to the slot: gives a run that another tab has saved there a slot of its own. */
+export function rescueRun(run = SAVE.manager.getItem(SAVE.namespace)): void {
+  if (run !== null && run !== SAVE.known) copySlot(SAVE.namespace, SAVE.strings(run).name ?? '', run);
+}
+
 export function renameSlot(id: number, name: string): void {
   const slots = readSlots().map((slot): Slot => (slot[0] === id ? [id, cleanName(name) || slot[1]] : slot));
   commit(SAVE.manager, [listed(slots)]);
@@ -86,6 +91,7 @@ export function restartSlot(state: SaveState): void {
   const text = KintarUtils.serialize(state);
   SAVE.state = state;
   SAVE.hostages = {};
+  rescueRun();
   commit(SAVE.manager, [...forgotten, [namespace, text]]);
   SAVE.known = text;
 }

@@ -1,5 +1,5 @@
 import { rng } from '#game/core';
-import { SAVE } from '#game/save';
+import { rescueRun, SAVE } from '#game/save';
 
 type SaveState = typeof SAVE.state;
 
@@ -31,6 +31,7 @@ export const oversaver = {
     if (!oversaver.primed) return;
     oversaver.primed = false;
     const { base_attack, base_battle, base_dialogue, base_overworld, base_pattern, room, state } = oversaver;
+    rescueRun();
     SAVE.save({
       ...state,
       n: { ...state.n, base_attack, base_battle, base_dialogue, base_overworld, base_pattern },

@@ -1,5 +1,5 @@
 import { spawn } from '#game/core';
-import { restartSlot, SAVE, shelveMarkers } from '#game/save';
+import { rescueRun, restartSlot, SAVE, shelveMarkers } from '#game/save';
 import { saver } from '../../overworld/run/saver';
 import { frontEnd } from '../state';
 
@@ -12,8 +12,10 @@ export function beginRun(): void {
     else {
       SAVE.state = state;
       // A run of the same name leaves the old one in the storage until the player saves.
-      if (name.value) SAVE.save();
-      else shelveMarkers();
+      if (name.value) {
+        rescueRun();
+        SAVE.save();
+      } else shelveMarkers();
     }
   } catch (failure) {
     // The storage is full. The player can begin all the same, and is told at the first save point.

@@ -19,7 +19,7 @@ import { outlandsText } from './text';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** Somebody on their way who waits at present. */
+    /** A walking figure that waits at present, like Morvena in the alleys. */
     stopped?: boolean;
   }
 }
@@ -27,7 +27,7 @@ declare module '#engine/scene/metadata' {
 /** A boost of the drink, in ticks. */
 const DELTA = 300;
 
-/** The caretaker, who leads the child through the alleys, stops to speak. */
+/** Morvena, who leads the child through the alleys, stops to speak. */
 const stop = (stopped: boolean) => () => {
   const guide = instance('main', 'morvButNotGarb');
   if (guide) guide.object.metadata.stopped = stopped;

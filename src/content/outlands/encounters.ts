@@ -1,4 +1,4 @@
-// Whom the player runs into in the Outlands, until the first night there.
+// Tadrook, Sebbly, Yorv, Yurvo and others, whom the player runs into in the Outlands, until the first night there.
 
 import { commonGroups, type Wilds } from '#content/common';
 import type { Area } from '#content/common/stage';
@@ -9,7 +9,7 @@ import { outlandsGroups } from './battles';
 
 const { pobbet, sebbly, squelbinYurvo, tadrook, tadrookSebbly, yorv, yorvYurvoSebbly } = outlandsGroups;
 
-/** Until a room's riddle is solved, somebody may come once at most, and only near the way in. */
+/** Until a room's riddle is solved, an opponent may come once at most, and only near the way in. */
 const riddle = (solved: number, isNearWayIn: () => boolean) => () => {
   const { encounters, plot } = SAVE.data.n;
   return plot >= solved || (encounters < 1 && isNearWayIn());

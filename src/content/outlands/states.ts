@@ -6,7 +6,7 @@ import type { KintarCharacter } from '#engine/scene';
 interface RoomStates {
   /** Whether the drone of the last alley has begun. */
   w_alley4: { active2?: boolean };
-  /** Tavrin, who waits there for somebody like them. */
+  /** Tavrin, who waits there for a child like him. */
   w_exit: { hornkin?: KintarCharacter };
   /** Whether the ghost has left by itself. */
   w_moopy: { amongus?: boolean };
@@ -17,7 +17,7 @@ interface RoomStates {
 interface ScriptStates {
   /** The caretaker in the room of the riddle. */
   danger_puzzle: { escort?: Escort };
-  /** The caretaker in the room of the dummy, and whether somebody has missed it. */
+  /** Morvena in the room of the dummy, and whether Tavrin has missed it. */
   dummy: { escort?: Escort; noticed?: boolean };
   /** The tune that plays when the lamp is out. */
   morvena_tavrin_lamp: { music?: KintarInstance };

@@ -1,4 +1,4 @@
-// She leads the child to the way out, and then asks them not to go.
+// Morvena leads the child to the way out, and then asks them not to go.
 
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
@@ -14,7 +14,7 @@ import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
 
-/** Where she waits in each alley, how far the story is then, and what she says when the child goes past. */
+/** Where Morvena waits in each alley, how far the story is then, and what she says when the child goes past. */
 const stations = {
   w_alley1: { plot: at.homesick, x: 180, y: 160, face: 'right', lines: () => text.exit1() },
   w_alley2: { plot: at.firstAlley, x: 180, y: 180, face: 'right', lines: () => text.exit2() },
@@ -55,7 +55,7 @@ async function lead(alley: Alley): Promise<void> {
   await walkOff(morvena, () => morvena.walk(renderer, 4, { x: 360 }));
 }
 
-/** The way back for somebody who left without a word. */
+/** The way back for a child who left without a word. */
 function closeWay(): void {
   const field = new KintarAnimation({
     active: true,
@@ -84,7 +84,7 @@ async function enterLastAlley(): Promise<void> {
   await lead('w_alley4');
 }
 
-/** Something heavy moves far below whoever goes on, until they have left. */
+/** Something heavy moves far below a child who goes on, until they have left. */
 async function rumble(): Promise<void> {
   const impact = sounds.impact.instance(renderer);
   impact.rate.value = 1 / 3;

@@ -1,4 +1,4 @@
-// She calls to hear how the child is getting on.
+// Morvena calls to hear how the child is getting on.
 import { sounds } from '#assets';
 import { areFew } from '#content/common';
 import { type Arrivals, endCall, freeBox, instanceDestroy, onEntry, say, skipPuzzle } from '#content/common/stage';
@@ -12,7 +12,7 @@ import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
 
-/** Her calls come one after the other, however often the rooms are entered. */
+/** Morvena's calls come one after the other, however often the rooms are entered. */
 async function call(number: number, talk: () => Promise<unknown>): Promise<void> {
   if (SAVE.data.n.plot_call >= number) return;
   SAVE.data.n.plot_call = number;

@@ -1,4 +1,4 @@
-// The caretaker's house, as the player finds it.
+// Morvena's house, as the player finds it.
 
 import { content } from '#assets';
 import { characters, tavrinAlong } from '#content/common';
@@ -26,7 +26,7 @@ import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
 
-/** Whether her door stays shut to the child. */
+/** Whether Morvena's door stays shut to the child. */
 function isShutOut(): boolean {
   const { b, n } = SAVE.data;
   if (
@@ -40,7 +40,7 @@ function isShutOut(): boolean {
   return n.plot < at.gribbMet && !b.w_state_catnap;
 }
 
-/** She shows the child the room that is to be theirs. */
+/** Morvena shows the child the room that is to be theirs. */
 async function showRoom(): Promise<void> {
   const morvena = character('morvena', characters.morvena, { x: player.x + 12.5, y: player.y }, 'right');
   const letGo = takeByHand(morvena, -12.5);
@@ -87,7 +87,7 @@ async function enterHallway(): Promise<void> {
   await onEntry(showRoom);
 }
 
-/** She sits there, or has left her chair. */
+/** Morvena sits there, or has left her chair. */
 async function enterLiving(): Promise<void> {
   const { n } = SAVE.data;
   if (n.state_wastelands_morvena === outcome.wastelands_morvena.killed || world.runaway)
@@ -98,7 +98,7 @@ async function enterLiving(): Promise<void> {
     if (n.state_morvena_food === outcome.morvena_food.cooking) n.state_morvena_food = outcome.morvena_food.made;
     const wall = instance('main', 'w_kitchenwall')?.object.children[0];
     const isBusy = () => n.plot === at.cooking || (isEstranged() && n.plot === at.broughtHome);
-    // Whoever comes out of the kitchen stands there already.
+    // A player who comes out of the kitchen stands there already.
     if (wall) wall.metadata.trigger = isBusy();
     wall?.on('tick', () => {
       wall.metadata.trigger = isBusy();

@@ -18,7 +18,7 @@ export function arrive(from: string, to: string): void | Promise<void> {
   return wondersAbout(to) ? wonder(to) : undefined;
 }
 
-/** After everything, whoever comes back has the feeling that something is left to do. */
+/** After everything, a player who comes back has the feeling that something is left to do. */
 const wondersAbout = (room: string): boolean => {
   const { b, n } = SAVE.data;
   return (room === 'w_annex' || room === 'w_alley4') && n.plot === at.fieldOpen && !b.svr && !b.oops && n.svr_adv < 1;

@@ -1,4 +1,4 @@
-// Where the drone came down: at the very beginning, and at the very end.
+// Where the drone came down: at the very beginning, and at the very end, when Tavrin or Morvena is there.
 
 import { content } from '#assets';
 import { areFew } from '#content/common';
@@ -14,7 +14,7 @@ import { awakenSystem } from '../states';
 import { morvSV } from '../story/morvena';
 import { outlandsText } from '../text';
 
-/** Somebody who stands there, sad, and can be talked to. */
+/** Tavrin or Morvena stands there, sad, and can be talked to. */
 function place(tag: 'latetavrin' | 'latemorvena', picture: KintarAnimation, size: { x: number; y: number }) {
   const somebody = new KintarHitbox({
     anchor: { x: 0, y: 1 },

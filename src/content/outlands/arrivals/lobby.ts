@@ -1,4 +1,4 @@
-// The first lesson: the caretaker shows which buttons to step on.
+// The first lesson: Morvena shows which buttons to step on.
 
 import { sounds } from '#assets';
 import { characters } from '#content/common';
@@ -13,7 +13,7 @@ import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
 
-/** The caretaker, who watches the child learn which buttons to step on. */
+/** Morvena, who watches the child learn which buttons to step on. */
 class ButtonLesson {
   readonly #buttons = tagged('l_button');
   readonly #last = this.#buttons.find(({ metadata }) => metadata.tags![0] === '22')!;
@@ -69,7 +69,7 @@ class ButtonLesson {
   }
 }
 
-/** The way over the buttons, as she walks it. */
+/** The way over the buttons, as Morvena walks it. */
 async function demonstrate(morvena: KintarCharacter): Promise<void> {
   const { lobby_puzzle1, lobby_puzzle2, lobby_puzzle3 } = text;
   await renderer.pause(600);

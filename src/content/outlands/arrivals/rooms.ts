@@ -1,4 +1,4 @@
-// Who and what is still there, by how the story has gone.
+// Which residents and things are still there, by how the story has gone.
 
 import { tints } from '#assets';
 import { areFew, characters, epilogueOverride } from '#content/common';
@@ -60,7 +60,7 @@ function enterParty(): void {
   showStock('w2_sodaitem', 'w_state_soda');
 }
 
-/** Whoever has come along notices where they are. */
+/** Tavrin, if he has come along, notices where they are. */
 async function enterZimble(): Promise<void> {
   const state = outlandsStates.room('w_zimble');
   if (state.goated) return;
@@ -72,7 +72,7 @@ async function enterZimble(): Promise<void> {
   await dialogue('auto', ...text.noticestart);
 }
 
-/** After everything, whoever comes back by the front door is told to go on. */
+/** After everything, a player who comes back by the front door is told to go on. */
 async function enterEntrance(): Promise<void> {
   const { b, n } = SAVE.data;
   if (n.plot !== at.fieldOpen || b.svr || b.oops || n.svr_adv >= 2) return;
@@ -80,7 +80,7 @@ async function enterEntrance(): Promise<void> {
   await onEntry(() => dialogue('auto', ...text.finaltext.b));
 }
 
-/** Tavrin waits at the way out for somebody like them. */
+/** Tavrin waits at the way out for a child like him. */
 async function enterExit(): Promise<void> {
   const state = outlandsStates.room('w_exit');
   const { n } = SAVE.data;

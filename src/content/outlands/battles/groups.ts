@@ -1,4 +1,4 @@
-// Who comes together, and what happens when their bullets meet.
+// Which opponents come together, and what happens when their bullets meet.
 import { content, music } from '#assets';
 import { addGroups, commonOpponents, commonPatterns, commonText, type GroupPlan, isHere } from '#content/common';
 import { KintarInventory } from '#engine/assets';
@@ -19,7 +19,7 @@ const shared = outlandsText.b_group_outlands;
 
 const TURN = 6000;
 
-/** Where they stand: on the ground, or in the air like the moth. */
+/** Where they stand: on the ground, or in the air like Sebbly, the moth. */
 const ground = (x: number) => ({ x, y: 120 });
 const air = (x: number) => ({ x, y: 56 });
 

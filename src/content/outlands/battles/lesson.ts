@@ -1,4 +1,4 @@
-// The frog that the caretaker has hired. She can't watch it for long.
+// The fight with Tadrook, the frog that Morvena has hired. She can't watch it for long.
 import { content } from '#assets';
 import { endMusic, isPerishing, standardMusic } from '#content/common';
 import { KintarInventory } from '#engine/assets';
@@ -46,7 +46,7 @@ function conclude(choice: BattleChoice, entry: BattleEntry): boolean {
   }
 }
 
-/** She comes from the right and gives the frog a look that it can't stand. */
+/** Morvena comes from the right and gives the frog a look that it can't stand. */
 async function rescue(frog: BattleEntry): Promise<void> {
   const anchor = { x: 0, y: 1 };
   const morvena = new KintarAnimation({ anchor, position: { x: 360, y: 120 }, resources: content.ibcMorvenaScram });

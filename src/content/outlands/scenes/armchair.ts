@@ -1,4 +1,4 @@
-// In the caretaker's living room: her chair, and breakfast.
+// In Morvena's living room: her chair, and breakfast.
 
 import { content, soundMixer, sounds } from '#assets';
 import { characters } from '#content/common';
@@ -30,7 +30,7 @@ import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
 
-/** She goes to see to the breakfast, and brings it when it is done. */
+/** Morvena goes to see to the breakfast, and brings it when it is done. */
 async function cook(stopTalking: () => void): Promise<void> {
   stopTalking();
   const morvena = await getUp();
@@ -71,13 +71,13 @@ async function deliver(): Promise<void> {
   spawnBreakfast();
   await renderer.pause(650);
   await way(morvena, 3, 'up 135', 'right up 105', `right ${BESIDE.x}`, `up ${BESIDE.y}`);
-  // Whoever waits at the kitchen's door must find it free as soon as they can walk.
+  // A player who waits at the kitchen's door must find it free as soon as they can walk.
   SAVE.data.n.plot = at.breakfast;
   await sitDown(morvena);
   game.movement = true;
 }
 
-/** She has been asked for the way out, and goes ahead. */
+/** Morvena has been asked for the way out, and goes ahead. */
 async function goAhead(stopTalking: () => void): Promise<void> {
   stopTalking();
   const morvena = await getUp();
@@ -133,7 +133,7 @@ async function askForHome(stopTalking: () => void): Promise<void> {
   return goAhead(stopTalking);
 }
 
-/** She reads, and the child falls asleep. */
+/** Morvena reads, and the child falls asleep. */
 async function fallAsleep(stopTalking: () => void): Promise<void> {
   SAVE.data.n.state_morvena_book = outcome.morvena_book.read;
   const story = text.chair2c6;

@@ -1,4 +1,4 @@
-// The child's room: the lamp, the bed and the pie.
+// The room that Morvena gives the child: the lamp, the bed and the pie.
 
 import { tavrinAlong } from '#content/common';
 import { fadeAway, fadeOut, held, type Scenes } from '#content/common/stage';
@@ -16,7 +16,7 @@ import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
 
-/** Whoever goes back to bed instead of home doesn't get up again. Tells whether they do. */
+/** A player who goes back to bed instead of home doesn't get up again. Tells whether they do. */
 async function staysForGood(): Promise<boolean> {
   await dialogue('auto', ...text.midsleep());
   if (choicer.result !== 0) return false;
@@ -26,7 +26,7 @@ async function staysForGood(): Promise<boolean> {
   return true;
 }
 
-/** Somebody who came along lies down as well. */
+/** Tavrin, if he came along, lies down as well. */
 function lieDown(): { getUp: () => void } {
   const friend = tavrinAlong();
   if (!friend) {

@@ -1,4 +1,4 @@
-// The ways out of the Outlands: those that the caretaker cuts off, and the one that is final.
+// The ways out of the Outlands: those that Morvena cuts off, and the one that is final.
 
 import { music } from '#assets';
 import { characters } from '#content/common';
@@ -29,7 +29,7 @@ import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
 
-/** The rooms on the way back, each with where the two come in and where they leave it. */
+/** The rooms on the way back, each with where Morvena and the child come in and where they leave it. */
 const wayBack: readonly (readonly [
   from: string,
   to: 'w_alley1' | 'w_alley2' | 'w_alley3' | 'w_courtyard',
@@ -41,7 +41,7 @@ const wayBack: readonly (readonly [
   ['w_alley1', 'w_courtyard', 170],
 ];
 
-/** What she says when she has caught the child. */
+/** What Morvena says when she has caught the child. */
 function scolding(): string[] {
   const { b, n } = SAVE.data;
   if (n.plot === at.cooking) {
@@ -54,7 +54,7 @@ function scolding(): string[] {
   return text.runaway1[Math.min(n.state_morvena_runaway++, text.runaway1.length - 1)];
 }
 
-/** She comes after a child who has run away, and leads them home. */
+/** Morvena comes after a child who has run away, and leads them home. */
 async function catchRunaway(): Promise<void> {
   const { n } = SAVE.data;
   if (isEstranged() && n.plot === at.broughtHome) return;
@@ -83,8 +83,8 @@ async function catchRunaway(): Promise<void> {
 }
 
 /**
- * How she follows the child over the bridge: how fast and how far she comes, the silence after that, the words, where they
- * leave her to be seen, and how long she waits for an answer.
+ * How Morvena follows the child over the bridge: how fast and how far she comes, the silence after that, the words,
+ * where they leave her to be seen, and how long she waits for an answer.
  */
 const approach = [
   { speed: 4, y: 240, pause: 0, box: 'dialoguerTop', lines: () => text.runaway4, patience: 0 },
@@ -93,7 +93,7 @@ const approach = [
   { speed: 0.5, y: 160, pause: 2450, box: 'dialoguerBottom', lines: () => text.runaway7, patience: 0 },
 ] as const;
 
-/** The last time she asks. Whoever goes on is free, whoever turns back has chosen as well. */
+/** The last time Morvena asks. A child who goes on is free, one who turns back has chosen as well. */
 async function partOnBridge(): Promise<void> {
   const { b, n } = SAVE.data;
   if (!isEstranged() || n.plot >= at.caretaker || !game.movement) return;
@@ -166,7 +166,7 @@ async function askPartner(): Promise<void> {
   await leaveOutlands();
 }
 
-/** The caretaker, who waits where the child once fell. */
+/** Morvena, who waits where the child once fell. */
 async function comfortMorvena(): Promise<void> {
   const { b } = SAVE.data;
   const lines = b.w_state_latemorvena ? text.latemorvena2 : text.latemorvena1;
@@ -174,7 +174,7 @@ async function comfortMorvena(): Promise<void> {
   await instance('main', 'latemorvena')?.talk('a', talkFinder(), 'auto', ...lines);
 }
 
-/** Whoever left without a word finds the way back closed. */
+/** A child who left without a word finds the way back closed. */
 async function faceBarrier(): Promise<void> {
   await dialogue('auto', ...text.securefield);
   player.position.y -= 3;
@@ -185,7 +185,7 @@ export const departures: Scenes = {
   runaway: catchRunaway,
   runawayx: partOnBridge,
   exit: () => (SAVE.data.n.plot < at.outlandsEnd ? held(walkOut)() : game.movement && enterBrumewick()),
-  // Whoever is asked whether they want to leave should still be seen.
+  // A player who is asked whether they want to leave should still be seen.
   threshold: () => SAVE.data.n.plot < at.outlandsEnd && !world.genocide && held(walkOut)(),
   partner: held(who => who === 'talk' && askPartner()),
   latemorvena: held(comfortMorvena),

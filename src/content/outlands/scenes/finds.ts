@@ -48,7 +48,7 @@ function pokeMouse(): void {
 /** Three seconds, in ticks. */
 const LOOK = 90;
 
-/** Whoever looks at the stars for long enough is spoken to. */
+/** A player who looks at the stars for long enough is spoken to. */
 async function wonder(): Promise<void> {
   const state = outlandsStates.script('wonder');
   const { b, n } = SAVE.data;

@@ -1,4 +1,4 @@
-// The ghost in the way.
+// Sullimoop, the ghost in the way.
 
 import { characters } from '#content/common';
 import { fadeAway, instanceDestroy, type Scenes, sayBelow } from '#content/common/stage';

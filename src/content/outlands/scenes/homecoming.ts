@@ -1,4 +1,4 @@
-// How the child comes home, and what awaits them after the first night.
+// How Morvena brings the child home, and what awaits them after the first night.
 
 import { content, music } from '#assets';
 import { areFew, characters } from '#content/common';
@@ -17,7 +17,7 @@ const text = outlandsText.a_outlands;
 
 const hurt = () => SAVE.data.n.hp < calcHP();
 
-/** What she says when she sees what the way has done to the child. */
+/** What Morvena says when she sees what the way has done to the child. */
 function greeting(): string[] {
   if (!isEstranged() && SAVE.data.n.hp < 5) return text.return2c;
   return hurt() ? text.return2b() : text.return2a();
@@ -68,10 +68,10 @@ async function comeHome(): Promise<void> {
   await walkOff(morvena, () => (isEstranged() ? way(morvena, 3, 'left 20') : way(morvena, 3, 'right 300')));
 }
 
-/** Wherever the two stand, they are seen. */
+/** Wherever Morvena and the child stand, they are seen. */
 const tell = (...lines: string[]) => dialogue('auto', ...lines);
 
-/** The morning after: she has an idea for the day, if there are people left to have it with. */
+/** The morning after: Morvena has an idea for the day, if there are people left to have it with. */
 async function plan(guests: boolean, morvena: KintarCharacter): Promise<void> {
   if (world.population === 0) return tell(...text.front4());
   if (!guests) return tell(...text.front3());

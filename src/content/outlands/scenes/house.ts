@@ -1,4 +1,4 @@
-// What can be touched in the caretaker's house.
+// What can be touched in Morvena's house.
 
 import { sounds } from '#assets';
 import { crawlBehindFire, fadeAway, handsFull, held, type Scenes, sayAbove } from '#content/common/stage';

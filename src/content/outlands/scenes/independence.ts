@@ -1,4 +1,5 @@
-// Whether the child dares to cross a long room alone. Whoever only waits, or doesn't want to, is brought home.
+// Whether the child dares to cross a long room alone. One who only waits, or doesn't want to, is brought home by
+// Morvena.
 
 import { content, music } from '#assets';
 import { characters } from '#content/common';
@@ -28,10 +29,10 @@ import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
 
-/** Where she waits, at the far end. */
+/** Where Morvena waits, at the far end. */
 const FAR = { x: 810, y: 105 };
 
-/** Between two calls to somebody who doesn't come, in milliseconds. */
+/** Between two calls to a child who doesn't come, in milliseconds. */
 const PATIENCE = 5 * 60_000;
 
 /** The two ends of the room are narrow, so that the camera rests there. */
@@ -76,7 +77,7 @@ async function crossAlone(escort: Escort): Promise<void> {
 async function arrive(escort: Escort): Promise<void> {
   const { guide: morvena } = escort;
   const { n } = SAVE.data;
-  // Whoever has been taken home may come here again later, and nobody waits for them.
+  // A child who has been taken home may come here again later, and nobody waits for them.
   await renderer.when(() => n.plot > at.longRoomLeft || (hasArrived() && game.movement));
   if (n.plot > at.longRoomLeft) return;
   game.movement = false;
@@ -97,7 +98,7 @@ async function arrive(escort: Escort): Promise<void> {
   new Wait(morvena);
 }
 
-/** The child is to go on alone, and she calls if they don't. */
+/** The child is to go on alone, and Morvena calls if they don't. */
 class Wait {
   #calls = 0;
   #isOver = false;
@@ -180,7 +181,7 @@ async function fetchChild(morvena: KintarCharacter): Promise<void> {
   await walkOff(morvena, () => way(morvena, 3, 'right 300'));
 }
 
-/** Three times no: she takes the child by the hand, and carries them the last part. */
+/** Three times no: Morvena takes the child by the hand, and carries them the last part. */
 async function bringHome({ guide: morvena }: Escort): Promise<void> {
   game.music?.stop();
   await Promise.all([content.amMorvena.load(), renderer.pause(1000)]);

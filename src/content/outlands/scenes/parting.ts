@@ -1,4 +1,4 @@
-// How the child and the caretaker part, before the way out: with a fight, whatever comes of it.
+// How the child and Morvena part, before the way out: with a fight, whatever comes of it.
 
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
@@ -27,7 +27,7 @@ async function darken(cover: KintarRectangle): Promise<void> {
   await battler.battlefall(player);
 }
 
-/** Fights her, and plays what the fight has come to. */
+/** Fights Morvena, and plays what the fight has come to. */
 export async function fightHer(morvena: KintarCharacter): Promise<void> {
   const { b, n } = SAVE.data;
   const group = outlandsGroups.morvena;
@@ -55,7 +55,7 @@ export async function fightHer(morvena: KintarCharacter): Promise<void> {
   else await letGo(morvena);
 }
 
-/** Nobody is left in the alley, or somebody who wasn't there before. */
+/** Nobody is left in the alley, or Tavrin, who wasn't there before. */
 async function dieOut(morvena: KintarCharacter): Promise<void> {
   morvenaOverride();
   if (outlandsKills() >= 16 && SAVE.flag.n.genocide_zimble < resetThreshold()) {
@@ -79,7 +79,7 @@ async function playHerTune() {
   return song;
 }
 
-/** Whoever runs from her is taken home, for good. */
+/** A child who runs from Morvena is taken home, for good. */
 async function turnAway(morvena: KintarCharacter, wasOpen: boolean): Promise<void> {
   morvena.preset = characters.morvena;
   morvena.face = 'down';
@@ -89,7 +89,7 @@ async function turnAway(morvena: KintarCharacter, wasOpen: boolean): Promise<voi
   await exitscene();
 }
 
-/** How far she stands from the child when she takes them into her arms. */
+/** How far Morvena stands from the child when she takes them into her arms. */
 const APART = 18;
 
 async function letGo(morvena: KintarCharacter): Promise<void> {
@@ -98,7 +98,7 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   morvena.face = 'down';
   await playHerTune();
   await sayBelow(...(oops ? text.goodbye1b : text.goodbye1a));
-  // They come to stand beside each other, as they are seen in the other's arms.
+  // Morvena and the child come to stand beside each other, as they are seen in the other's arms.
   const middle = (player.y + morvena.y) / 2;
   const left = player.x - APART;
   await Promise.all([
@@ -111,7 +111,7 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   player.face = 'left';
   await hug(morvena);
   await sayBelow(...(oops ? text.goodbye3 : text.goodbye2));
-  // Who has been asked not to look back looks at the road.
+  // A child who has been asked not to look back looks at the road.
   player.face = oops ? 'up' : 'down';
 
   const speed = oops ? 4 : 3;

@@ -1,4 +1,4 @@
-// Those who live here, and what they sell.
+// The frog, Pellaya, Mutelo and others who live here, and what they sell.
 
 import { sounds } from '#assets';
 import { areFew } from '#content/common';
@@ -89,7 +89,7 @@ const dishes: Readonly<Record<string, Dish>> = {
 
 const soldOut = () => SAVE.data.b.w_state_steak && SAVE.data.b.w_state_soda;
 
-/** Behind the table stands somebody who charges double when there is a concert, or nobody who charges anything. */
+/** Behind the table stands the steak seller, who charges double after a concert, or nobody who charges anything. */
 async function visitTable(item?: string): Promise<void> {
   if (player.face === 'left' || player.face === 'right') return;
   // What is gone leaves the table as it is in the middle.
@@ -122,7 +122,7 @@ async function sellDish(item: string, dish: Dish, say: (lines: string[]) => Prom
   if (soldOut()) await say(i);
 }
 
-/** Somebody who is gone when they have been spoken to, in every run on this device. */
+/** The walker, a figure that is gone when it has been spoken to, in every run on this device. */
 async function meetGoner(): Promise<void> {
   const goner = instance('main', 'w_goner')!;
   await sayAbove(...text.goner.a1());

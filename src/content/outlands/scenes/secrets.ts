@@ -1,4 +1,4 @@
-// A drawer that she hopes nobody opens, and the room that its key opens.
+// A drawer that Morvena hopes nobody opens, and the room that its key opens.
 import { held, type Scenes, sayAbove, sayBelow } from '#content/common/stage';
 import { choicer, dialogue, player, teleport, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -51,7 +51,7 @@ async function tryDoor(): Promise<void> {
   await teleport('w_coffin', 'left', 480, 180, world);
 }
 
-/** In the coffin lies a diary. The child reads on for as long as they want to. */
+/** In the coffin lies Tavrin's diary. The child reads on for as long as they want to. */
 async function readDiary(): Promise<void> {
   const { b } = SAVE.data;
   const read = (...lines: string[]) => sayAbove(...lines);

@@ -17,8 +17,8 @@ function hasRoom(x: number, y: number): boolean {
 }
 
 /**
- * On stairs that are drawn sideways, a step to the side is also one up or down. Whoever comes too near to the rail is led
- * along it first, to where the stairs begin.
+ * On stairs that are drawn sideways, a step to the side is also one up or down. A player who comes too near to the rail
+ * is led along it first, to where the stairs begin.
  */
 export function climb(...[slope, left, right]: string[]): void {
   const state = outlandsStates.script('x-elevation');

@@ -1,4 +1,4 @@
-// The caretaker's chair, with her in it or without.
+// Morvena's chair, with her in it or without.
 import { content } from '#assets';
 import { characters } from '#content/common';
 import { pictureWith, runTo } from '#content/common/stage';
@@ -7,16 +7,16 @@ import { character } from '#framework';
 import { renderer } from '#game/core';
 import { CHAIR } from '../story/morvena';
 
-/** The sheet in which she gets up: the last of its frames but one, and the empty chair. */
+/** The sheet in which Morvena gets up: the last of its frames but one, and the empty chair. */
 const STANDING = 4;
 const EMPTY = 5;
 
-/** Where she stands then. */
+/** Where Morvena stands then. */
 export const BESIDE = { x: 134, y: 96 };
 
 const chair = () => pictureWith(CHAIR)!;
 
-/** Shows whether she sits there. */
+/** Shows whether Morvena sits there. */
 export function showChair(isTaken: boolean): void {
   const picture = chair().reset();
   if (isTaken) picture.use(content.ionOBenchoraTalk);

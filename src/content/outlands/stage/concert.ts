@@ -26,7 +26,7 @@ const listeners = {
 
 type Listener = keyof typeof listeners;
 
-/** When somebody can sit still no longer, in seconds of the piece, and what is said then. */
+/** When a listener can sit still no longer, in seconds of the piece, and what is said then. */
 const beats = [
   [5, 'c1', 'pellaya'],
   [10, 'c2', 'plugbelly'],

@@ -37,7 +37,7 @@ function emptyRoom(grim: boolean, light: KintarValue): KintarAnimation {
   });
 }
 
-/** Its tune. Who has come back once too often hears it run down when the flower says so. */
+/** Zimble's tune. A player who has come back once too often hears it run down when he says so. */
 function homeTune(grim: boolean): KintarInstance | undefined {
   if (world.postnoot && SAVE.flag.n.postnoot_exitfail >= 2) return undefined;
   const tune = fadeIn(music.homeAlt, FADE);
@@ -46,8 +46,8 @@ function homeTune(grim: boolean): KintarInstance | undefined {
 }
 
 /**
- * The end of a child who has gone the wrong way: what is left behind, the flower's opinion and the credits, after which
- * the program starts anew. The scene that called for it never goes on.
+ * The end of a child who has gone the wrong way: what is left behind, Zimble's opinion and the credits, after which the
+ * program starts anew. The scene that called for it never goes on.
  */
 export async function exitscene(fromBridge = false, fromBed = false): Promise<never> {
   const assets = new KintarInventory(

@@ -1,4 +1,4 @@
-// The true ending: two children, who remember what they did, and a heart that gives itself away.
+// The true ending: Tavrin and the child, who remember what they did, and a heart that gives itself away.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, inventories, music, sounds } from '#assets';
 import { fadeOut, runTo, sayAbove, sayBelow } from '#content/common/stage';
@@ -57,7 +57,7 @@ const acts = {
 const actor = (x: number, resources: KintarAnimation['resources']) =>
   new KintarAnimation({ anchor: { x: 0, y: 1 }, position: { x, y: 180 }, resources });
 
-/** He speaks while his own voice is heard; other lines belong to the one who listens. */
+/** Tavrin speaks while his own voice is heard; other lines belong to the one who listens. */
 function voice(tavrin: KintarAnimation): () => void {
   const listen = () => {
     if (speech.state.preset === speech.presets.of('tavrin1')) speech.targets.add(tavrin);
@@ -81,7 +81,7 @@ async function remember(): Promise<void> {
   }
 }
 
-/** The two come together. What is said while they move isn't waited for. */
+/** Tavrin and the child come together. What is said while they move isn't waited for. */
 async function embrace(tavrin: KintarAnimation, child: KintarAnimation): Promise<KintarAnimation> {
   await renderer.pause(1250);
   tavrin.use(content.iocTavrinBow);
@@ -202,14 +202,14 @@ async function raiseWind(): Promise<KintarInstance> {
   return wind;
 }
 
-/** The camera goes ahead to where he stands, at the far end of the room. */
+/** The camera goes ahead to where Tavrin stands, at the far end of the room. */
 async function lookAhead(): Promise<void> {
   const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
   game.camera = camera;
   await camera.position.modulate(renderer, 3000, { y: renderer.region[1].y });
 }
 
-/** Plays the ending for whoever goes to the one who waits there. */
+/** Plays the ending for a player who goes to Tavrin, who waits there. */
 export async function playFinale(waiting: KintarObject): Promise<void> {
   await renderer.when(() => game.room !== 'w_start' || (player.y > 140 && game.movement));
   if (game.room !== 'w_start') return;

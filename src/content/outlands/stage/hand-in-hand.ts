@@ -4,8 +4,8 @@ import { player } from '#framework';
 import { renderer } from '#game/core';
 
 /**
- * Lets the caretaker take the child by the hand: the two are drawn as one figure, which is hers, with the child so far to
- * her side. Answers how to let go.
+ * Lets Morvena take the child by the hand: the two are drawn as one figure, which is hers, with the child so far to her
+ * side. Answers how to let go.
  */
 export function takeByHand(guide: KintarCharacter, side: number): () => void {
   const { preset } = guide;

@@ -6,7 +6,7 @@ import { at } from '#game/story';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** Who spies on the child: whether they have been told to, have risen, and have been seen or sent away. */
+    /** Zimble, who spies on the child: whether he has been told to, has risen, and has been seen or sent away. */
     setup?: boolean;
     init?: boolean;
     done?: boolean;
@@ -15,13 +15,13 @@ declare module '#engine/scene/metadata' {
 
 /** Dark before a wall or a window, and just light enough to be made out against the sky. */
 const SHADOW = 0x3a3642;
-/** How far outside the screen somebody counts as seen, and how high above their feet their head is. */
+/** How far outside the screen Zimble counts as seen, and how high above the ground his head is. */
 const EDGE = 5;
 const HEAD = 35;
 
 /**
- * Somebody watches the child from afar, and is gone as soon as they are noticed. Each place has its number on the way;
- * after one glimpse there are none at earlier places. `show` tells when they rise, `keep` for how long they stay.
+ * Zimble watches the child from afar, and is gone as soon as he is noticed. Each place has its number on the way; after
+ * one glimpse there are none at earlier places. `show` tells when he rises, `keep` for how long he stays.
  */
 export function stalkerSetup(mark: number, show: Provider<boolean> = true, keep: Provider<boolean> = show): void {
   const spy = instance('below', 'stalker');

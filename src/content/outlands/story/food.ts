@@ -1,4 +1,4 @@
-// Some people have made what the child eats, or throws away, before their eyes.
+// Morvena and others have made what the child eats, or throws away, before their eyes.
 
 import { areFew } from '#content/common';
 import { talkWith } from '#content/common/stage';
@@ -37,7 +37,7 @@ const foods: Readonly<Record<string, { maker: Maker; eaten: () => string[]; drop
   steak: { maker: seller, eaten: () => text.eat_steak, dropped: () => text.drop_steak },
 };
 
-/** Whoever made the item says something if they have seen what became of it. Tells whether they did. */
+/** The one who made the item says something if they have seen what became of it. Tells whether they did. */
 async function remark(item: string, fate: 'eaten' | 'dropped'): Promise<boolean> {
   const food = foods[item];
   if (food?.maker.room !== game.room || !food.maker.present()) return false;

@@ -24,7 +24,7 @@ function showDark(): void {
   const isDark = SAVE.data.b.w_state_lamp;
   const cover = instance('below', 'coverdark');
   if (cover) cover.object.alpha.value = isDark ? 1 : 0;
-  // The cover lies under whoever is in the room.
+  // The cover lies under those who are in the room.
   rooms.of('w_morvena_tavrin').metadata.dark02 = isDark;
   dim(player);
 }
@@ -83,7 +83,7 @@ export function enterBedroom(from: string): void {
   leaveWith(dark);
 }
 
-/** Whoever wakes up in the dark hears the dark tune alone; the other one plays along. */
+/** A child who wakes up in the dark hears the dark tune alone; the other one plays along. */
 async function playUnheard(): Promise<void> {
   world.cutscene_override = true;
   resumeHome(0);

@@ -1,4 +1,4 @@
-// How the lessons of the first day went.
+// How Morvena's lessons of the first day went.
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 

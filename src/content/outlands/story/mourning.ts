@@ -1,4 +1,4 @@
-// What follows in a room when somebody has died there.
+// What follows in a room when a resident has died there.
 import { instance, player, type RoomReaction, roomKills, talkFinder } from '#framework';
 import { events, game } from '#game/core';
 import { outlandsText } from '../text';

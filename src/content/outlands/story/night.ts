@@ -17,7 +17,7 @@ import { layPie } from './pie';
 export const BED: PlainPoint = { x: 221, y: 137 };
 const HP_MOST = 99;
 
-/** Lets the music sink away from somebody who falls asleep. It takes three seconds. */
+/** Lets the music sink away from a child who falls asleep. It takes three seconds. */
 export async function drowse(song: KintarInstance | null): Promise<void> {
   await renderer.pause(1850);
   song?.rate.modulate(renderer, 1150, song.rate.value * 0.875);

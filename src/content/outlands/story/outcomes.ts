@@ -1,11 +1,11 @@
-// How the fight with the caretaker ended, run after run. What is remembered outlives the run.
+// How the fight with Morvena ended, run after run. What is remembered outlives the run.
 import { SAVE } from '#game/save';
 
 type Outcome = 'killed' | 'spared';
 
 /**
- * 1 and 3 are the first outcome, 7 and 8 the same again; 2, 4, 9 and 10 a change of mind, 5 and 6 another right after it;
- * 11 to 14 a change that lasted. Whoever changes once more is at 15, and stays there.
+ * 1 and 3 are the first outcome, 7 and 8 the same again; 2, 4, 9 and 10 a change of mind, 5 and 6 another right after
+ * it; 11 to 14 a change that lasted. A player who changes once more is at 15, and stays there.
  */
 const next: Readonly<Record<number, Readonly<Partial<Record<Outcome, number>>>>> = {
   0: { killed: 1, spared: 3 },

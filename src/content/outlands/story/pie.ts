@@ -1,4 +1,4 @@
-// The pie that waits in the child's room when they wake up.
+// Morvena's pie, which waits in the child's room when they wake up.
 
 import { content, sounds, tints } from '#assets';
 import { handsFull, instanceDestroy, sayBelow } from '#content/common/stage';
@@ -41,7 +41,7 @@ export function layPie(): void {
   renderer.attach('below', pie);
 }
 
-/** What she has baked: as it was asked for, insulted or smashed. */
+/** What Morvena has baked: as it was asked for, insulted or smashed. */
 function slice(): string {
   const { b, n } = SAVE.data;
   if (isEstranged()) return 'pie4';

@@ -4,7 +4,7 @@ import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 
-/** Whether the Outlands lie behind somebody who has killed their way out. */
+/** Whether the Outlands lie behind a player who has killed their way out. */
 export const isDeserted = (): boolean => world.genocide && SAVE.data.n.plot >= at.outlandsEnd;
 
 /** Whether they have left for good: with everybody else, or because of how the child has gone. */

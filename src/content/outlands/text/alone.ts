@@ -7,12 +7,12 @@ const RING = '<32>{#p/event}* Ring...{^30}{%}';
 const ring = '<32>{#s/phone}{#p/event}* Ring...{^30}{%}';
 const insulted = () => SAVE.data.n.cell_insult > 2;
 
-/** A small dog has found her phone warm. */
+/** A small dog has found Morvena's phone warm. */
 const dog = (...noises: string[]) => [ring, ...tell(...noises)];
 
 const invite = (...lines: Said<'morvena'>[]) => ask(morvena(...lines), 'Cross the long room alone?');
 
-/** She wants to know what to put into a pie, without saying that there will be one. */
+/** Morvena wants to know what to put into a pie, without saying that there will be one. */
 function offerPie(): string[] {
   if (insulted())
     return morvena(
@@ -63,7 +63,7 @@ export const alone = {
     ),
   // Crossing it. What is heard then is by no means the pipes.
   indie2a: morvena(['smallXD', "I'll go ahead. If you hear music, that's only the pipes."]),
-  // Refused three times. She puts away the lesson and takes the child home.
+  // Refused three times. Morvena puts away the lesson and takes the child home.
   indie2b: morvena(['tired', '...']),
   indie2b1: morvena(
     ['sincere', "Then we won't.\n* There's no test today."],
@@ -86,7 +86,7 @@ export const alone = {
     ...morvena(['compassionSmile', "I'm needed at home. Wait here for one chapter, would you?"]),
   ],
 
-  // Whoever waits is called every five minutes. From the third call to the fifth somebody else has the phone.
+  // A child who waits is called every five minutes. From the third call to the fifth Quenby has the phone.
   indie5: [
     [ring, ...morvena(['smallXD', "It's only me. I counted five minutes twice and got lost both times."])],
     [
@@ -138,7 +138,7 @@ export const alone = {
           )),
     ];
   },
-  // She has come back for the one who waited, in the dark and then in the light.
+  // Morvena has come back for the one who waited, in the dark and then in the light.
   indie7: morvena(['shock', "{#v/1}Hello? Keep talking, I'm coming around the corner."]),
   indie8: morvena(
     ['cry', 'You are standing where I left you.'],
@@ -146,10 +146,10 @@ export const alone = {
     ['sincere', 'Come home. I shall carry the phone. It has done enough.'],
   ),
 
-  // On the way through the puzzles she thinks of things that can't wait.
+  // On the way through the puzzles Morvena thinks of things that can't wait.
   plot_call: {
     a: () => [RING, ...ask(offerPie(), 'Plum or pear?', 'Plum', 'Pear')],
-    /** She has been told which. */
+    /** Morvena has been told which. */
     a1: () => {
       const isPlum = SAVE.data.n.choice_flavor === 0;
       if (insulted() || hasSeenKilling()) return morvena(['straightUp', isPlum ? '{#v/1}Plum.' : '{#v/1}Pear.']);

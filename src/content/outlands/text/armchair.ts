@@ -10,7 +10,7 @@ const wishes = ['Food', 'The book', 'Home', 'Nothing'];
 
 const book = 'Sit down by the fire?';
 
-/** What she says of the road so far, until the story gets to the number before it; and when she has said it. */
+/** What Morvena says of the road so far, until the story gets to the number before it; and when she has said it. */
 const visits: readonly (readonly [until: number, words: () => string[]])[] = [
   [
     at.crossroads,
@@ -70,7 +70,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
   ],
 ];
 
-/** She looks up from her book, in a house that may have become very quiet. */
+/** Morvena looks up from her book, in a house that may have become very quiet. */
 function greet(): string[] {
   if (insulted())
     return seated(
@@ -116,7 +116,7 @@ function sitUp(): string[] {
   );
 }
 
-/** By the fire, with the caretaker and her book. */
+/** By the fire, with Morvena and her book. */
 export const armchair = {
   // By day.
   chair1a: () => ask(greet(), 'What is it?', ...wishes),
@@ -202,7 +202,7 @@ export const armchair = {
     ['lowConcern', "The way out is past the courtyard. I'm getting my coat."],
   ),
 
-  // Her chair without her.
+  // Morvena's chair without her.
   chair3: () => {
     const { plot } = SAVE.data.n;
     if (SAVE.data.b.svr) return think('You put the ribbon in the book.');
@@ -230,7 +230,7 @@ export const armchair = {
   breakfast: think('You take the Breakfast Snails.', 'They were laid out in a smile.'),
   breakslow: bagFull('The snails are in no hurry.'),
 
-  // She sees what becomes of her cooking.
+  // Morvena sees what becomes of her cooking.
   drop_pie: seated(['shock', 'On the floor? Well. The floor has never had any.']),
   drop_pie3: seated(['lowConcern', 'Leave it there. It has been through enough.']),
   drop_snails: seated(['dreamworks', "There go the snails. That's as far as they ever got."]),

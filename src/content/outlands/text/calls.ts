@@ -8,7 +8,7 @@ import { halcyraCalls } from './calls/halcyra';
 import { outlandsCalls } from './calls/outlands';
 import { dark, morvena } from './lines';
 
-/** Morvena's answer, by the room in which she is called. Whoever calls her has parted from her well. */
+/** Morvena's answer, by the room in which she is called. A child who calls her has parted from her well. */
 const c_call_morvena: Record<string, Provider<string[]>> = {
   ...outlandsCalls,
   ...brumewickCalls,
@@ -34,7 +34,7 @@ export const calls = {
     puzzle: 'Puzzle Help',
   },
 
-  // On the way to her. She has something in the oven that nobody is to know of.
+  // On the way to Morvena. She has something in the oven that nobody is to know of.
   c_call_outlands: {
     hello: [
       morvena(
@@ -139,7 +139,7 @@ export const calls = {
   c_call_morvena,
 
   c_call_morvena_extra: {
-    // Somebody else has her heart, and her calls.
+    // Tavrin has Morvena's heart, and her calls.
     c_call_tavrin: pager.create(
       0,
       dark(
@@ -149,12 +149,12 @@ export const calls = {
       dark(['focusSide', 'Still out.']),
       dark(['smirkHappy', '...']),
     ),
-    // She has come to fetch the child.
+    // Morvena has come to fetch the child.
     c_call_morvena_early: () =>
       insulted()
         ? morvena(['straightUp', '{#v/1}I am on the doorstep. You can say it from there.'])
         : morvena(['dreamworks', 'I can see you from here, traveler. Legs are quicker.']),
-    // She sits in her chair.
+    // Morvena sits in her chair.
     c_call_morvena_late: pager.create(
       0,
       () =>

@@ -6,7 +6,7 @@ const hear = (times: number, ...hearings: string[][]) => hearings[Math.min(times
 
 /** Tavrin, who has got up with his mother's heart; and later both of them, where it all began. */
 export const companion = {
-  // At the way out, with his back to the child.
+  // At the way out, with Tavrin's back to the child.
   tavrin0: dark(['focusClosed', 'There is a draft.'], ['plainClosed', 'We had forgotten drafts.']),
   tavrin1: () =>
     hear(
@@ -42,7 +42,7 @@ export const companion = {
     ['furrow', 'It has left. With everything.'],
   ),
 
-  // After an ending that has left him behind: he has gone back to the first room, to hide where he was sought.
+  // After an ending that has left Tavrin behind: he has gone back to the first room, to hide where he was sought.
   latetavrin: () =>
     hear(
       SAVE.data.n.latetavrin++,
@@ -58,7 +58,7 @@ export const companion = {
       ),
       tavrin(['sade1', 'Ninety-one.']),
     ),
-  // She has gone to where the child landed. First visit, and any other.
+  // Morvena has gone to where the child landed. First visit, and any other.
   latemorvena1: onTheSpot(
     ['sad', "The drone came. I thought I'd keep it company for a page."],
     ['lowConcern', 'Is there anybody in it? No. I looked under the flour.'],
@@ -66,7 +66,7 @@ export const companion = {
     ['compassionSmile', 'Do go on standing there. I shall say when.'],
   ),
   latemorvena2: onTheSpot(['dreamworks', "I haven't said when."]),
-  // She is called while she sits in the dark, an arm's length away.
+  // Morvena is called while she sits in the dark, an arm's length away.
   darkmorvenacall: morvena(
     ['concern', "That's my phone. Who would call me in here?"],
     ['compassion', "It's you. You're standing next to me."],

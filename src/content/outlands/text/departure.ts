@@ -2,7 +2,7 @@ import { choicer, outlandsKills, world } from '#framework';
 import { SAVE } from '#game/save';
 import { bare, morvena, type Said, tell, zimble } from './lines';
 
-/** What she says in an alley: usually, when everybody has been chased away, and when nobody is left. */
+/** What Morvena says in an alley: usually, when everybody has been chased away, and when nobody is left. */
 const onTheWay = (usual: Said<'morvena'>[], chased: Said<'morvena'>[], killed: Said<'morvena'>[]) => (): string[] => {
   if (world.killed0) return morvena(...killed);
   return morvena(...(world.population < 6 ? chased : usual));
@@ -10,7 +10,7 @@ const onTheWay = (usual: Said<'morvena'>[], chased: Said<'morvena'>[], killed: S
 
 /** The ways out, and the ways in which the journey ends in a bed. */
 export const departure = {
-  // She catches the child in the alleys, time after time.
+  // Morvena catches the child in the alleys, time after time.
   runaway1: [
     morvena(
       ['shock', "Where are you off to? There's nothing out here but out."],
@@ -22,25 +22,25 @@ export const departure = {
   ],
   // Before they have seen the bedroom.
   runaway2: morvena(['shock', "Not that way! You haven't even met your room."]),
-  // While she was cooking.
+  // While Morvena was cooking.
   runaway3: morvena(
     ['straightUp', '{#v/1}I lifted the lid to show you, and I was showing it to a chair.'],
     ['compassionFrown', "{#v/1}It's on the table. It is looking at the door. Come."],
   ),
 
-  // On the bridge, after three rude calls. She comes nearer, and gets slower.
+  // On the bridge, after three rude calls. Morvena comes nearer, and gets slower.
   runaway4: morvena(['straightUp', '{#v/1}Wait.']),
   runaway5: morvena(['straightUp', '{#v/1}You called me three things. I looked them up.']),
   runaway6: morvena(['sad', '{#v/1}Two of them are true.']),
   runaway7: morvena(['lowConcern', '{#v/2}There are two plates on the table. There were always two.']),
-  // The child walks back to her, or on.
+  // The child walks back to Morvena, or on.
   runaway7a: morvena(
     ['shock', '{#v/1}You turned around.'],
     ['sincere', "{#v/1}Then we needn't talk about it, my child. Not ever."],
   ),
   runaway7b: morvena(['sad', '{#v/2}...Turn your collar up.']),
 
-  // She walks ahead and says less each time.
+  // Morvena walks ahead and says less each time.
   exit1: onTheWay(
     [
       ['lowConcern', 'This road leads to the king. Nobody gets home without him.'],
@@ -71,7 +71,7 @@ export const departure = {
     [['sad', '{#v/2}There is no giggling.']],
   ),
 
-  // She has come out of hiding, or has only grown tired. Then she holds the child for a while.
+  // Morvena has come out of hiding, or has only grown tired. Then she holds the child for a while.
   goodbye1a: morvena(
     ['cryLaugh', 'A hundred years in hiding, and I come out with my apron crooked.'],
     ['compassionSmile', 'Who taught you that call? No. I know whose diary it was in.'],
@@ -80,7 +80,7 @@ export const departure = {
     ['tired', 'There is nothing in my hands. I had forgotten how that feels.'],
     ['sincere', "Come here. I won't keep you. I only want to see how tall you are."],
   ),
-  // This time she is the one who leaves. She turns around once more.
+  // This time Morvena is the one who leaves. She turns around once more.
   goodbye2: morvena(
     ['straightUp', 'The king will ask you to stay. Say no, as kindly as he asks.'],
     ['lowConcern', 'Now one of us has to go first. I have never tried it.'],
@@ -90,7 +90,7 @@ export const departure = {
     ['lowConcern', "Don't look back.\n* I am not ready to\n  be looked at."],
   ),
   goodbye4: morvena(['smallXD', "You're supposed to wave."]),
-  // The child has fled: from her fire, or when she had already put it out.
+  // The child has fled: from Morvena's fire, or when she had already put it out.
   goodbye5a: morvena(
     ['cry', 'I had put everything down. And you ran.'],
     ['sincere', "{#v/1}It's all right. My child. We weren't made for this, you and I."],

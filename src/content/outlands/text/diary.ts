@@ -2,7 +2,7 @@ import { choicer, world } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, dark, look, tell, think } from './lines';
 
-/** What a prince has written down. His voice is 2 at first, and gets older. */
+/** What Tavrin, a prince, has written down. His voice is 2 at first, and gets older. */
 const write = (voice: number, ...lines: string[]): string[] =>
   lines.map((line, index) => `<32>${index ? '' : `{#p/tavrin1}{#v/${voice}}`}* ${line}`);
 

@@ -8,7 +8,7 @@ const inTheLight = (...lines: string[]): string[] =>
 /** Said so slowly that it is hardly said. */
 const slowly = (line: string): string[] => [`<32>{#p/basic}{#i/4}* ${line}`];
 
-/** What he is sorry for most, by what there was, and whether the child has forgiven him. */
+/** What Tavrin is sorry for most, by what there was, and whether the child has forgiven him. */
 function worst(): string {
   if (!SAVE.flag.b.pacifist_marker_forgive) return "You didn't say it was all right. It wasn't. Thank you.";
   return SAVE.flag.n.killed_gribb > 0
@@ -36,10 +36,10 @@ export const finale = {
       "My hands are full. You'll have to do the walking.",
     ),
 
-    // He stands where the child fell, and counts. It always ends before the hundred.
+    // Tavrin stands where the child fell, and counts. It always ends before the hundred.
     d1: tavrin(['sade2', 'Ninety-eight.'], ['sade1', 'Ninety-nine.']),
     d2: tavrin(['sade1', 'Ninety-nine.']),
-    // In the dark, with the wind. Somebody stands there who has the child's shape.
+    // In the dark, with the wind. The double stands there, in the child's shape.
     d3: tell('A hundred.'),
     d4: tavrin(
       ['huh', 'Nobody says that one.'],
@@ -85,7 +85,7 @@ export const finale = {
     d24: tell('Start with that.'),
     d25: tavrin(['sade3', 'Sorry.']),
     d26: tell('That was all four.'),
-    // The hearts that he held have gone back. What he feels is running out.
+    // The hearts that Tavrin held have gone back. What he feels is running out.
     d27: tavrin(
       ['sade2', 'It is going quiet in here again.'],
       ['sade1', 'You had better go up, $(name). Before I turn unkind.'],
@@ -97,11 +97,11 @@ export const finale = {
     d29: tell('I picked it up, so that nobody would step on it.', "I haven't put it down since."),
     d30: tavrin(['ondiri', 'What have you got in your hands?']),
     d31: tell('Yours.'),
-    // He bows his head.
+    // Tavrin bows his head.
     d32: tavrin(['sade2', 'And if you let go of it? What is there to hold you?']),
     d33: tell("I don't know. I have never let go of it."),
     d34: tavrin(['sade1', "Then don't. I can be a flower. I am quite good at it by now."]),
-    // Said once in a hundred years, on the way over to him.
+    // Said once in a hundred years, on the way over to Tavrin.
     d35: inTheLight('Found you.'),
     d36: tavrin(['booped', "That doesn't count. I was standing in the open."]),
     d37: slowly('It counts.'),

@@ -7,7 +7,7 @@ const rescued = () => SAVE.data.b.svr;
 /** The words come with the sound of a find. */
 const pocket = (item: string) => `<32>{#p/human}{#s/equip}* (You take ${item}.)`;
 
-/** Somebody's backpack, left hanging. They were as tall as whoever finds it. */
+/** A child's backpack, left hanging. They were as tall as the one who finds it. */
 const backpack = (...rest: string[]) =>
   rescued()
     ? [...think('The straps fit you.'), ...rest]

@@ -3,7 +3,7 @@ import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { bare, type Said, tell, zimble } from './lines';
 
-/** Whether the child ended the fight with the call that ends a game. Somebody under the floor heard it. */
+/** Whether the child ended the fight with the call that ends a game. Zimble, under the floor, heard it. */
 const hasCalled = () => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt;
 
 const hasSaved = () => SAVE.data.s.room !== '';
@@ -12,7 +12,7 @@ const receipt: Said<'zimble'> = ['nice', 'Thank you for visiting the Outlands! H
 
 /** At the way out the flower goes through the bill: what became of the caretaker, in this run and in those before. */
 export const flowerFarewell = {
-  // She was let go, or let go.
+  // Morvena was let go, or let the child go.
   endzimbleB: () => {
     if (hasCalled())
       return zimble(
@@ -32,13 +32,13 @@ export const flowerFarewell = {
       ['plain', "That takes forever. I know. I've timed it."],
     );
   },
-  // ...by somebody who killed her in the run before.
+  // ...by a player who killed her in the run before.
   endzimbleBC: zimble(
     ['side', 'Last time, you killed her.'],
     ['plain', 'You wanted to see the other way. There are eleven.'],
     ['grin', "I've tried them all. Tell me if you see a twelfth."],
   ),
-  // ...by somebody who has hurt nobody.
+  // ...by a player who has hurt nobody.
   endzimbleBA: () =>
     hasCalled()
       ? bare(
@@ -50,7 +50,7 @@ export const flowerFarewell = {
           ['grin', 'Small print: out there nobody is slow, and nobody is sorry.'],
           ['evil', '{#v/1}One day you will be too late to be careful. Ask me how I know.'],
         ),
-  // ...by somebody who has killed one, several, or all that were left.
+  // ...by a player who has killed one, several, or all that were left.
   endzimbleBB3: () =>
     zimble(
       ['side', "There's one more line on your receipt. You hoped I'd missed it."],
@@ -67,14 +67,14 @@ export const flowerFarewell = {
       ['side', '{#v/1}Nobody is there to drop it.'],
       ['grin', 'And you spared the only one who will notice.'],
     ),
-  // ...by somebody who has chased the others away.
+  // ...by a player who has chased the others away.
   endzimbleD: zimble(
     ['sassy', 'Not a scratch on anybody! You only shouted. How they ran!'],
     ['plain', 'I did that, too. You shout, they go, and the room is yours.'],
     ['side', '{#v/1}Then you have a room.'],
   ),
 
-  // What it has to say, once, to somebody who has killed nearly everybody.
+  // What Zimble has to say, once, to a player who has killed nearly everybody.
   endzimbleB2: zimble(
     ['grin', "A dozen! You qualify for our collector's plan."],
     ['plain', 'Sixteen to a set! Fill it, and something comes out.'],
@@ -86,7 +86,7 @@ export const flowerFarewell = {
     ['evil', 'Next time, leave nobody. Then you will see who is left.'],
   ),
 
-  // She was killed.
+  // Morvena was killed.
   endzimbleI: zimble(
     ['nice', 'Thank you for visiting the Outlands!'],
     ['side', 'The management is no longer available.'],

@@ -47,14 +47,14 @@ export const flower = {
   zimble8: bare(['evil', 'I kept your place.']),
   zimble17: inBox(['evil', '{#v/1}Steps one to three: see last time.']),
 
-  // From an earlier run. No lesson; afterwards he doesn't show himself here again.
+  // From an earlier run. No lesson; afterwards Zimble doesn't show himself here again.
   zimble9: zimble(
     ['nice', 'You chose the Outlands! On purpose, this time.'],
     ['side', "I'd give the lesson, but the management throws things."],
     ['plain', "{#v/1}So I'll be close by. You might look."],
   ),
   zimble9c: bare(
-    // after his defeat
+    // after Zimble's defeat
     ['side', '...'],
     ['plain', 'No steps today. Go up.'],
   ),
@@ -79,7 +79,7 @@ export const flower = {
     ['plead', 'You were holding one. And you let go.'],
   ),
 
-  // The fireball. She glides in beside the battle box; no portrait, her figure talks.
+  // The fireball. Morvena glides in beside the battle box; no portrait, her figure talks.
   zimble19: ['<18>{#p/morvena}Go home, whoever you are. Somebody is waiting up for you.'], // to the flower
   zimble20: ['<18>{#p/morvena}Are you in one piece? Nearly. Hold still.'], // to the child
   zimble22: morvena(
@@ -90,7 +90,7 @@ export const flower = {
     ['straightUp', "Touch the lanterns. If you fall, you'll wake up by the last one."],
   ),
   zimble21: morvena(
-    // in a later run: no flower, no fire, and she is early
+    // in a later run: no flower, no fire, and Morvena is early
     ['shock', 'There you are.\n* I had my coat on before you crashed.'],
     ['straightUp', "I'm Morvena.\n* Have I said this?\n* I've said this."],
     ['compassionSmile', 'Lift your boots at the third slab, traveler. You trip there.'],

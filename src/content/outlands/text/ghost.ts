@@ -1,6 +1,6 @@
 import { choicer, world } from '#framework';
 
-/** A ghost who lies in the way and talks like a message on an answering machine. */
+/** Sullimoop, a ghost who lies in the way and talks like a message on an answering machine. */
 export const ghost = {
   moopy1: () =>
     world.killed5
@@ -31,7 +31,7 @@ export const ghost = {
     '<32>{#p/sullimoop}* Nobody has said that to me before. Not even by mistake.',
     "<32>* I've saved the message. I'll play it on Sundays.",
   ],
-  // Struck while he was already sad.
+  // Struck while Sullimoop was already sad.
   moopy5: ["<32>{#p/sullimoop}* It's all right. I was just telling myself the same thing."],
   // Scared, then flattered.
   moopy6: ['<32>{#p/sullimoop}* First you shouted. Then you were charming.', "<33>* I'll go before the third thing."],

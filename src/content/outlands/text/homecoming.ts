@@ -8,7 +8,7 @@ const insulted = () => SAVE.data.n.cell_insult > 2;
 /** What a ghost says from the stage. */
 const onStage = (...lines: string[]) => lines.map((line, index) => `<32>${index ? '' : '{#p/sullimoop}'}* ${line}`);
 
-/** What she says to somebody who has slept, and of the music next door. */
+/** What Morvena says to a child who has slept, and of the music next door. */
 function goodMorning(): string[] {
   if (insulted())
     return morvena(
@@ -27,7 +27,7 @@ function goodMorning(): string[] {
   );
 }
 
-/** She finds the child and takes them home; and the morning after, with the music next door. */
+/** Morvena finds the child and takes them home; and the morning after, with the music next door. */
 export const homecoming = {
   return1: () => {
     if (insulted()) return morvena(['straightUp', '{#v/1}There you are.']);
@@ -51,7 +51,7 @@ export const homecoming = {
       ? morvena(['lowConcern', 'Not a scratch on you.'])
       : morvena(['smallXD', 'Not a scratch. And I brought nine bandages.']);
   },
-  // Hurt; she heals.
+  // The child is hurt; Morvena heals.
   return2b: () => {
     if (insulted()) return morvena(['straightUp', "{#v/1}You're hurt. Hold still."]);
     return hasSeenKilling()
@@ -75,14 +75,14 @@ export const homecoming = {
       ? morvena(['smallXD', "That's the kettle. I said tea would be late."], welcome)
       : morvena(['smallXD', "That's the kettle.\n* It's early today.\n* So was I."], welcome);
   },
-  // At the bedroom door, and after she has ruffled the child's hair.
+  // At the bedroom door, and after Morvena has ruffled the child's hair.
   return5: morvena(
     ['compassionSmile', 'This one is yours. I aired it this morning.'],
     ['lowConcern', 'I air it every morning.'],
   ),
   return6: morvena(['sincere', 'Sleep well. And then do wake up. I have plans for breakfast.']),
 
-  // In the morning she is on the phone: with the ghost, or with nobody.
+  // In the morning Morvena is on the phone: with Sullimoop, or with nobody.
   front1: morvena(
     ['compassionSmile', "No, dear. You needn't be good. You need only be audible."],
     ['dreamworks', "Yes, I'll ask. No, I won't say you asked."],
@@ -94,7 +94,7 @@ export const homecoming = {
     ['lowConcern', "Then I'll tell him you couldn't find your boots."],
     ['compassionSmile', 'He will understand boots.'],
   ),
-  // No concert: he was struck, or is shy of somebody he has never met.
+  // No concert: Sullimoop was struck, or is shy of a child whom he has never met.
   front3: () => {
     if (world.sad_ghost)
       return morvena(
@@ -106,7 +106,7 @@ export const homecoming = {
       ? morvena(start, ['lowConcern', 'I went over with my cushion. I had my choice of seats.'])
       : morvena(start, ['dreamworks', "The musician can't come to the stage right now. He is lying on it."]);
   },
-  // Nobody is left next door. She doesn't see it, or she sees more than she says.
+  // Nobody is left next door. Morvena doesn't see it, or she sees more than she says.
   front4: () =>
     world.bullied
       ? morvena(
@@ -121,7 +121,8 @@ export const homecoming = {
         ),
   evac: think('Nobody coughs behind the wall. They left last night.'),
 
-  // The concert. In the dark at first; then somebody gets up for each new part of it, and at last everybody stands still.
+  // The concert. In the dark at first; then a listener gets up for each new part of it, and at last everybody stands
+  // still.
   supervisor: {
     a: morvena(['smallXD', 'Quiet, everybody! He can hear us looking forward to it!']),
     b: onStage('Hello. This is a concert.', "You needn't turn around. You're facing the right way, but still."),

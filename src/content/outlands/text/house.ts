@@ -7,14 +7,14 @@ import { ask, bagFull, dark, isDead, isMoving, look, morvena, onTheSpot, tavrin,
 const insulted = () => SAVE.data.n.cell_insult > 2;
 const rescued = () => SAVE.data.b.svr;
 
-/** What the pie by the bed is, and what she has written beside it. */
+/** What the pie by the bed is, and what Morvena has written beside it. */
 function pieNote(): string {
   const { b, n } = SAVE.data;
   if (insulted()) return 'It is cold. The note says: IT WAS WARM.';
   if (n.state_wastelands_mash === outcome.wastelands_mash.early)
     return "It's in a bowl. The note says: IT FELL. IT STILL MEANS WELL.";
   if (b.snail_pie) return 'The note says: SNAIL. YOU HAVE NO IDEA HOW PLEASED I AM.';
-  // Who was carried to bed was never asked.
+  // A child who was carried to bed was never asked.
   if (n.state_wastelands_sullimoop === outcome.wastelands_sullimoop.unmet)
     return 'The note says: PLUM AND PEAR. I NEVER GOT TO ASK.';
   return n.choice_flavor === 0 ? 'The note says: PLUM. I REMEMBERED.' : 'The note says: PEAR. I REMEMBERED.';
@@ -46,9 +46,9 @@ const isTempted = () => {
   );
 };
 
-/** What can be done with the caretaker's things while she isn't looking, and while she is. */
+/** What can be done with Morvena's things while she isn't looking, and while she is. */
 export const house = {
-  // To bed, instead of after her. That would be the end of the journey.
+  // To bed, instead of after Morvena. That would be the end of the journey.
   midsleep: () =>
     ask(
       look('The bed is made again.', 'One corner is turned down. It would be easy.'),
@@ -124,7 +124,7 @@ export const house = {
     'You may as well step out.',
   ),
 
-  // A drawer in her room, and what lies behind the smallest pair.
+  // A drawer in Morvena's room, and what lies behind the smallest pair.
   socks0: think('Socks. You leave them in pairs.'),
   socks1: () => {
     if (world.hornkin) return dark(['focusSide', 'The small ones at the back are ours. Shut it.']);

@@ -128,7 +128,7 @@ export const items = {
     effect: 'Size 10',
     note: 'The handle has worn to fit your hand.',
     use() {
-      // She has something to say to it herself.
+      // Morvena has something to say to it herself.
       if (minds('reactSpanner')) return [];
       return think(
         battler.active ? 'You hold it up. It is not that kind of problem.' : 'You look for a loose bolt. There is one.',

@@ -18,12 +18,12 @@ const solved = () => [
 
 /** The way to the first evening, in four rooms. */
 export const lessons = {
-  // A door that opens to a dance. She knows the steps.
+  // A door that opens to a dance. Morvena knows the steps.
   lobby_puzzle1: morvena(['dreamworks', 'This door wants a dance. The king made it up. Watch my feet.']),
   lobby_puzzle2: morvena(['smallXD', "It's a waltz, if you limp."]),
   lobby_puzzle3: morvena(['XD', 'Still quick on my toes! Come, before it asks for another.']),
 
-  // Three gates. She steps on the right-hand button of each pair, the child on the left.
+  // Three gates. Morvena steps on the right-hand button of each pair, the child on the left.
   tutorial_puzzle1: morvena(['straightUp', 'Now then. Three gates, two buttons each. One for you, one for me.']),
   tutorial_puzzle2: morvena(['smallXD', 'That one was mine. The one on the left is waiting for you.']),
   tutorial_puzzle2a: morvena(['smallXD', 'Mine again. I think it missed me.']),
@@ -37,7 +37,7 @@ export const lessons = {
   tutorial_puzzle8b: morvena(['straightUp', 'The left button. I have three spoonfuls of patience.']),
   tutorial_puzzle8c: morvena(['dreamworks', "That was the last spoonful. I know where there's more."]),
 
-  // The practice dummy. She bars the way out until they have met.
+  // The practice dummy. Morvena bars the way out until they have met.
   dummy1: morvena(
     ['straightUp', 'This is the practice dummy. He has his good hat on.'],
     ['compassion', 'People here say hello by fighting. They mean well.'],
@@ -46,7 +46,7 @@ export const lessons = {
   dummy3: morvena(['dreamworks', 'Past me? Of course. After you have met the dummy.']),
   dummy4: morvena(['compassionSmile', "He doesn't bite. He used to be a mattress."]),
   dummy5: morvena(['straightUp', 'The dummy is still there.\n* So am I.']),
-  // Struck: he has flown off.
+  // Struck: the dummy has flown off.
   dummy6: morvena(
     ['compassionFrown', "He'll come down. I have thread."],
     ['sincere', '{#v/1}Show me your hands.\n* Are they shaking?\n* They are. Good.'],
@@ -69,7 +69,7 @@ export const lessons = {
   dummy10: morvena(['blush', "That isn't in the book."], ['sincere', 'I shall write it in.']),
   // Slapped away.
   dummy12: morvena(['straightUp', '{#v/1}You said hello\n  three times.\n* He heard the first.']),
-  // Looked at later. Somebody lives in him, until there is a reason to go.
+  // Looked at later. Ghastrel lives in the dummy, until there is a reason to go.
   w_dummy1() {
     if (SAVE.data.b.svr) return think('You put his hat straight.');
     if (world.hornkin) return dark(['huh', 'We told him everything.\n* He repeated none of it.']);
@@ -89,7 +89,7 @@ export const lessons = {
     }
   },
 
-  // A riddle bars the next door. She wrote it herself, with one answer in mind.
+  // A riddle bars the next door. Morvena wrote it herself, with one answer in mind.
   danger_puzzle1: () =>
     isDummyGone()
       ? morvena(

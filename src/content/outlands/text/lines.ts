@@ -9,9 +9,9 @@ import { at, outcome } from '#game/story';
 
 export * from '#content/common/text/lines';
 
-/** The caretaker in her armchair, where her picture moves. */
+/** Morvena in her armchair, where her picture moves. */
 export const seated = portrayed('morvena', '{#n1}');
-/** Where a scene has put her, and moves her picture. */
+/** Morvena where a scene has put her, and moves her picture. */
 export const onTheSpot = portrayed('morvena', '{#npc/a}');
 /** The player can carry no more. `rest` says what becomes of the thing. */
 export const bagFull = (rest: string): string[] => think(`Your bag is full. Use something, or drop it. ${rest}`);

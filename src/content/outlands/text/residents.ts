@@ -6,7 +6,7 @@ import { ask, bagFull, resident, seatsKept, think } from './lines';
 const hasPlayed = () => SAVE.data.b.sulli_performance;
 const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
-/** The frog's later talks. Whoever asks again hears something else. */
+/** The frog's later talks. A player who asks again hears something else. */
 const frog = {
   hosts: pager.create(
     0,
@@ -71,7 +71,7 @@ const frog = {
 
 /** Those who live here. Each wants one thing, in every state of the story. */
 export const residents = {
-  // Counts the people who said they'd be right back.
+  // The frog counts the people who said they'd be right back.
   afrog: {
     a: () => [
       "<32>{#p/basic}{#n1}* Please don't say you'll be right back. I count those.",
@@ -87,13 +87,13 @@ export const residents = {
     c: () => (isOver() ? frog.leavesSeats() : frog.countsItself()),
     d: () => ["<32>{#p/basic}{#n1}* He went to say hello to you. He said he'd be right back.", `<32>* ${seatsKept()}.`],
   },
-  /** Has just seen somebody die, the first or the second time. */
+  /** The frog has just seen somebody die, the first or the second time. */
   afrogX: (kills: number): string[] =>
     kills === 0
       ? resident('He only wanted to say hello.', "I was going to ask him what you're like.")
       : resident("Please don't say hello to me."),
 
-  // Came to a surprise party years ago. Beside him (n2) stands the seller.
+  // Plugbelly came to a surprise party years ago. Beside him (n2) stands the seller.
   patron: {
     a: pager.create(
       0,
@@ -153,7 +153,7 @@ export const residents = {
     ),
   },
 
-  // Sells comics. Reads them first, and can't help telling how they end.
+  // Pellaya sells comics. Reads them first, and can't help telling how they end.
   pellaya: {
     a: pager.create(
       0,
@@ -199,7 +199,7 @@ export const residents = {
       "So that's what it's like. You poor people. I'm so sorry.",
     ),
   },
-  /** Has seen somebody die. */
+  /** Pellaya has seen somebody die. */
   pellayaX: () => resident('I saw how that would end.', 'I always say it.', "I didn't say it."),
 
   // Gives excellent advice, too softly.
@@ -216,7 +216,7 @@ export const residents = {
     ),
   },
 
-  // Every steak is his last. Once it has heard a concert it is culture, and costs double.
+  // The steak seller: every steak is his last. Once it has heard a concert it is culture, and costs double.
   steaksale: {
     a: pager.create(
       0,
@@ -284,7 +284,7 @@ export const residents = {
       world.trueKills > 0 ? '<32>{#p/basic}* Just as well I was late.' : '<32>{#p/basic}* You can have my chair.',
     ],
   },
-  // Whoever looks at the stars for long enough is spoken to.
+  // A player who looks at the stars for long enough is spoken to.
   wonder1: [
     '<32>{#p/basic}* That was a long look.',
     '<32>* Some of them are looking back. It only takes them a while.',

@@ -2,7 +2,7 @@ import { sight } from './lines';
 
 /** Where a game can be saved. Something has been left ready there for a stranger. */
 export const s_save_outlands = {
-  // Nothing is saved here, but whoever leaves early comes back to it.
+  // Nothing is saved here, but a player who leaves early comes back to it.
   w_start: { name: 'Landing Site', text: [] },
   w_entrance: {
     name: 'Arrivals',

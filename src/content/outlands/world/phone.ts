@@ -1,4 +1,4 @@
-// Whom the child can call, and about what.
+// Morvena, whom the child can call, and about what.
 
 import { commonText } from '#content/common';
 import { bringUp, isDeadZone, quickCall, sayBelow, topic } from '#content/common/stage';
@@ -22,10 +22,10 @@ function putAway(): void {
   game.movement = true;
 }
 
-/** For a while a dog answers her phone. */
+/** For a while a dog answers Morvena's phone. */
 const dogAnswers = () => SAVE.data.n.plot === at.dogOnPhone;
 
-/** Small talk with the caretaker, for as long as the child is on the way to her. */
+/** Small talk with Morvena, for as long as the child is on the way to her. */
 const smallTalk = (name: Name, priority: number, answer: () => string[], isOpen = () => true): PhoneContact =>
   topic({
     answer,
@@ -59,7 +59,7 @@ function court(theme: 'mom' | 'flirt'): string[] {
   return bringUp(theme, [answers[`${theme}1`], answers[`${theme}2`], answers[`${theme}3`]], rivals[theme]);
 }
 
-/** Whether the child has been rude to the dummy, and to her riddle. */
+/** Whether the child has been rude to the dummy, and to Morvena's riddle. */
 const isRude = () => isDummyGone() && SAVE.data.b.w_state_riddleskip;
 
 function insult(): string[] {
@@ -85,7 +85,7 @@ function askForHelp(): string[] {
   return isRude() ? answers.puzzle3 : answers.puzzle1;
 }
 
-/** Whether she lets it ring. */
+/** Whether Morvena lets it ring. */
 const ignoresChild = (): boolean => {
   const { b, n } = SAVE.data;
   if (n.plot < at.outlandsEnd) return b.oops || n.plot < at.caretaker;
@@ -109,17 +109,17 @@ function callMorvena(): Promise<void> {
   return answerFrom(game.room);
 }
 
-/** What she says to somebody who calls from that room. */
+/** What Morvena says to a child who calls from that room. */
 async function answerFrom(room: string): Promise<void> {
   const lines = Object.hasOwn(c_call_morvena, room) ? KintarUtils.provide(c_call_morvena[room]) : [];
   if (!lines.length) return quickCall(false, ...c_call_common.nobody3);
   if (room !== 'w_alley4') return inChair(quickCall(true, ...lines));
-  // She stands there and needs no phone.
+  // Morvena stands there and needs no phone.
   await sayBelow(...lines);
   putAway();
 }
 
-/** Whoever calls her from her own living room sees her answer. */
+/** A child who calls Morvena from her own living room sees her answer. */
 async function inChair(call: Promise<void>): Promise<void> {
   const chair = game.room === 'w_morvena_living' && morvCheck() && instance('main', CHAIR);
   const picture = chair && talkFinder()(chair.object);

@@ -1,4 +1,4 @@
-// The call that ends the game of hide-and-seek. She has been the last to give it.
+// The call that ends the game of hide-and-seek. Morvena has been the last to give it.
 import { content, music, soundOpts } from '#assets';
 import { fadeIn, fadeOut, inTheDark } from '#content/common/stage';
 import { KintarDaemon } from '#engine/audio';

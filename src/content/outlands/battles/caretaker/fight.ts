@@ -1,4 +1,4 @@
-// The fight that nobody wants to win. Whoever holds back for long enough is let through.
+// The fight with Morvena, which nobody wants to win. A child who holds back for long enough is let through.
 
 import { resetBox } from '#content/common';
 import { battler, oops } from '#framework';
@@ -17,10 +17,10 @@ import { type Notes, notesOn, OVER, SAD, TIRED } from './notes';
 
 const text = outlandsText.b_opponent_morvena;
 
-/** From her fifth turn on, whoever has read the diary remembers a way to end it. */
+/** From Morvena's fifth turn on, a player who has read the diary remembers a way to end it. */
 const RECALL = 5;
 
-/** Whether a blow would be too much for her. Below a third of her HP, any is. */
+/** Whether a blow would be too much for Morvena. Below a third of her HP, any is. */
 function isFatal(entry: BattleEntry, score: number): boolean {
   const { strength, vulnerable } = notesOn(entry);
   return vulnerable || entry.hp <= Math.max(entry.opponent.hp / 3, battler.calculate(entry, score, strength));
@@ -48,7 +48,7 @@ function listen(choice: BattleChoice, notes: Notes): { story: string[]; talk: st
   return { story, talk: [] };
 }
 
-/** Whether the choice holds back. Once she has given up, so does everything but a blow. */
+/** Whether the choice holds back. Once Morvena has given up, so does everything but a blow. */
 function isPatient(choice: BattleChoice, { vulnerable }: Notes): boolean {
   switch (choice.type) {
     case 'assist':
@@ -64,7 +64,7 @@ function isPatient(choice: BattleChoice, { vulnerable }: Notes): boolean {
   }
 }
 
-/** One more moment of patience, and what she says to it. */
+/** One more moment of patience, and what Morvena says to it. */
 function wait(notes: Notes, isAssisted: boolean): string[] {
   notes.mercy = isAssisted ? OVER : notes.mercy + 1;
   if (notes.mercy === SAD) {
@@ -76,7 +76,7 @@ function wait(notes: Notes, isAssisted: boolean): string[] {
   return isAssisted ? text.spareTalk28c : text.spareTalk28b;
 }
 
-/** What there is to see above the menu, by how far she is. No two turns in a row show the same. */
+/** What there is to see above the menu, by how far Morvena is. No two turns in a row show the same. */
 function tale(notes: Notes): string {
   const { mercy, vulnerable } = notes;
   if (vulnerable) return text.status5[mercy - TIRED];
@@ -84,7 +84,7 @@ function tale(notes: Notes): string {
   return lines[notes.told++ % lines.length];
 }
 
-/** Her turn: each of her fires once, then any of them. On somebody who can hardly stand she takes pity. */
+/** Morvena's turn: each of her fires once, then any of them. On a child who can hardly stand she takes pity. */
 async function lightFire(notes: Notes): Promise<void> {
   const turn = notes.turns++;
   if (isFaint()) await outlandsPatterns.morvena(0);

@@ -8,7 +8,7 @@ import { notesOn, TIRED } from './notes';
 
 const HEAD = -84.5;
 
-/** Her body with her head on it. */
+/** Morvena's body with her head on it. */
 export class Caretaker extends KintarAnimation {
   readonly head: Head;
 
@@ -21,10 +21,10 @@ export class Caretaker extends KintarAnimation {
 
 const moods = ['calm', 'sad', 'listening'] as const;
 
-/** From where to where the fires burn on both sides of her. */
+/** From where to where the fires burn on both sides of Morvena. */
 const [INNER, GAP] = [52, 14];
 
-/** One of the fires beside her. Every moment of patience puts one out, the outermost first. */
+/** One of the fires beside Morvena. Every moment of patience puts one out, the outermost first. */
 function hearth(entry: BattleEntry, index: number): KintarAnimation {
   const place = TIRED - 1 - index;
   const fire = new KintarAnimation({
@@ -44,11 +44,11 @@ function hearth(entry: BattleEntry, index: number): KintarAnimation {
   });
 }
 
-/** How far she moves out of the way with each moment, once she has begun to. */
+/** How far Morvena moves out of the way with each moment, once she has begun to. */
 const INCH = 5;
 const HESITATION = 3;
 
-/** She stands in the way. */
+/** Morvena stands in the way. */
 export function standing(entry: BattleEntry): Caretaker {
   const figure = new Caretaker(content.ibcMorvenaBattle1, 'morvenaStraightUp');
   let isSet = false;
@@ -64,7 +64,7 @@ export function standing(entry: BattleEntry): Caretaker {
   });
 }
 
-/** She has been struck. */
+/** Morvena has been struck. */
 export function struck(entry: BattleEntry): Caretaker {
   const figure = new Caretaker(content.ibcMorvenaBattle2, notesOn(entry).fall ? 'morvenaSad' : 'morvenaShock');
   return figure.on('tick', () => {

@@ -21,7 +21,7 @@ function check(entry: BattleEntry): string[] {
   return isFlattered ? text.act_check5 : text.act_check;
 }
 
-/** The caretaker, who knows the way out and stands in it. */
+/** Morvena, the caretaker, who knows the way out and stands in it. */
 export const morvena = new ZorvaneOpponent({
   acts: [
     ['check', check],
@@ -35,7 +35,7 @@ export const morvena = new ZorvaneOpponent({
     content.ibbPawInverted,
     content.asBomb,
     content.asSword,
-    // Her end, and who waits for it.
+    // Morvena's end, and Zimble, who waits for it.
     content.ibuBossSOUL,
     content.ibuBossbreak,
     content.ibuBossshatter,
@@ -64,7 +64,7 @@ export const morvena = new ZorvaneOpponent({
   goodbye: struck,
   handler: answer,
   hp: 440,
-  // Things that she has something to say to when they are used.
+  // Things that Morvena has something to say to when they are used.
   metadata: { reactChocolate: true, reactSpanner: true },
   name: () => text.name,
   sprite: standing,

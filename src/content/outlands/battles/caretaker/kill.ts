@@ -1,4 +1,4 @@
-// A blow that she can't take.
+// A blow that Morvena can't take.
 
 import { content, inventories, sounds } from '#assets';
 import { KintarMath } from '#engine/core';
@@ -22,7 +22,7 @@ function isWaitedFor(): boolean {
   return (outlandsKills() >= 16 || genocide_zimble > 0) && genocide_zimble < resetThreshold();
 }
 
-/** She says what is left to say, and sinks down further with it. */
+/** Morvena says what is left to say, and sinks down further with it. */
 async function speakLast({ head }: Caretaker, notes: Notes): Promise<void> {
   const sink = (cue: string) => {
     if (/^x\d$/.test(cue)) notes.fall = Number(cue[1]) + 1;
@@ -33,7 +33,7 @@ async function speakLast({ head }: Caretaker, notes: Notes): Promise<void> {
   typer.off('header', sink);
 }
 
-/** What is left of her stands in the dark for a while. The child can hardly move. */
+/** What is left of Morvena stands in the dark for a while. The child can hardly move. */
 async function showHeart(): Promise<KintarSprite> {
   const heart = new KintarSprite({ alpha: 0, anchor: 0, frames: [content.ibuBossSOUL], scale: 0.5 });
   heart.on('tick', () => {

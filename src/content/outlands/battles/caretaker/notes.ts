@@ -1,24 +1,24 @@
 import type { BattleEntry } from '#game/records';
 
-/** After how much patience she is sad, has put out the fire, and steps aside. */
+/** After how much patience Morvena is sad, has put out the fire, and steps aside. */
 export const [SAD, TIRED, OVER] = [12, 15, 25];
 
 /** What is remembered of the fight with the caretaker. */
 export interface Notes {
-  /** What the child has told her, and how often it has held back. */
+  /** What the child has told Morvena, and how often it has held back. */
   talk: number;
   mercy: number;
-  /** Her turns so far, and how often the menu has told of her. */
+  /** Morvena's turns so far, and how often the menu has told of her. */
   turns: number;
   told: number;
   /** What the child's blows have grown by. */
   strength: number;
-  /** Whether she has given up fighting. */
+  /** Whether Morvena has given up fighting. */
   vulnerable: boolean;
-  /** Whether she has been shown the spanner. */
+  /** Whether Morvena has been shown the spanner. */
   spanner: boolean;
   mood: 'calm' | 'sad' | 'listening';
-  /** How far she has fallen: 0 is a blow that she can take. */
+  /** How far Morvena has fallen: 0 is a blow that she can take. */
   fall: number;
 }
 
@@ -34,6 +34,6 @@ const start: Notes = {
   fall: 0,
 };
 
-/** The notes on her. Where she is only shown there are none. */
+/** The notes on Morvena. Where she is only shown there are none. */
 export const notesOn = ({ vars = {} }: Partial<BattleEntry>): Notes =>
   ('mercy' in vars ? vars : Object.assign(vars, start)) as unknown as Notes;

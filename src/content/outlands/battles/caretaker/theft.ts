@@ -1,4 +1,4 @@
-// The flower has waited for a heart like hers. It makes somebody of it.
+// Zimble, the flower, has waited for a heart like Morvena's. It makes Tavrin of it.
 import { content, sounds } from '#assets';
 import { faces, Head } from '#content/common';
 import { KintarValue } from '#engine/core';
@@ -10,7 +10,7 @@ import { outlandsText } from '../../text';
 
 const text = outlandsText.b_opponent_morvena;
 
-/** Where he stands, and where his words are. */
+/** Where Tavrin stands, and where his words are. */
 const PLACE = { x: 160, y: 120 };
 const BUBBLE = { x: 180.5, y: 50 };
 
@@ -52,7 +52,7 @@ async function snatch(heart: KintarSprite, loading: unknown): Promise<KintarObje
   return white;
 }
 
-/** How high the heap of clothes is with each step of his getting up. */
+/** How high the heap of clothes is with each step of Tavrin's getting up. */
 const heights = [13, 21, 31, 39];
 
 /** Tavrin gets up. How much he says depends on how often he has done so. */
@@ -97,7 +97,7 @@ async function awaken(white: KintarObject): Promise<KintarAnimation> {
   return tavrin;
 }
 
-/** He takes the MERCY button, and its life. */
+/** Tavrin takes the MERCY button, and its life. */
 async function breakMercy(tavrin: KintarAnimation): Promise<void> {
   const jitter = new KintarValue(2);
   const button = new KintarAnimation({ anchor: 0, resources: content.ibuMercy, scale: 0.5 });

@@ -26,7 +26,7 @@ interface Notes {
 
 const ENOUGH = 3;
 
-/** What the choice does to him, and what there is to tell about it. */
+/** What the choice does to the dummy, and what there is to tell about it. */
 async function suffer(choice: BattleChoice, entry: BattleEntry, notes: Notes): Promise<string[]> {
   const deed = choice.type === 'act' ? choice.act : choice.type;
   switch (deed) {
@@ -86,7 +86,7 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
   await battler.resume();
 }
 
-/** The practice dummy. He is somebody, but he doesn't let on. */
+/** The practice dummy. He is Ghastrel, but he doesn't let on. */
 export const dummy = new ZorvaneOpponent({
   acts: [
     ['check', () => text.act_check],

@@ -5,7 +5,7 @@ import { KintarAnimation } from '#engine/scene';
 import { ZorvaneOpponent } from '#game/records';
 import { dummy } from './dummy';
 
-/** Who lives in the practice dummy. Nobody ever fights him; he is only seen at the end. */
+/** Ghastrel, who lives in the practice dummy. Nobody ever fights him; he is only seen at the end. */
 export const finalghost = new ZorvaneOpponent({
   assets: new KintarInventory(content.ibcDummyFinalghost),
   flirted: dummy.flirted,

@@ -14,7 +14,7 @@ const vars = {
 
 const tell = (status: StatusLines) => () => status;
 
-/** A gunner whom nobody takes seriously, until somebody asks it for a second duel. */
+/** Pobbet, a gunner whom nobody takes seriously, until the player asks it for a second duel. */
 export const pobbet = resident('pobbet', {
   acts: [
     [

@@ -11,15 +11,15 @@ import { outlandsText } from '../../text';
 
 const text = outlandsText.b_opponent_sullimoop;
 
-/** How they parted, which he will remember. */
+/** How they parted, which Sullimoop will remember. */
 const outcomes = outcome.wastelands_sullimoop;
 
 interface Notes {
   cheer: number;
   flirt: number;
-  /** How often he has wept. */
+  /** How often Sullimoop has wept. */
   turns: number;
-  /** Whether he sulks, for how many turns, and how often he has to be comforted until he doesn't. */
+  /** Whether Sullimoop sulks, for how many turns, and how often he has to be comforted until he doesn't. */
   sour: boolean;
   sourTurns: number;
   restoreMercy: number;
@@ -37,7 +37,7 @@ interface Turn {
   status: (() => string[])[];
   /** Whether tears come at the end. */
   cries: boolean;
-  /** Whether they become a hat. */
+  /** Whether his tears become a hat. */
   makesHat: boolean;
 }
 
@@ -46,7 +46,7 @@ function part(turn: Turn, way: keyof typeof outcomes): void {
   turn.entry.sparable = true;
 }
 
-/** All that was won with him is lost. */
+/** All that was won with Sullimoop is lost. */
 function sulk(turn: Turn): void {
   Object.assign(turn.notes, { cheer: 0, flirt: 0, restoreMercy: 1, sour: true });
   turn.cries = true;
@@ -101,7 +101,7 @@ const acts: Readonly<Record<string, (turn: Turn) => void>> = {
     }
     turn.story = [text.flirt1, text.flirt2, text.flirt3, text.flirt4][step];
     if (notes.sour) {
-      // Right after an insult he doesn't know where to look.
+      // Right after an insult Sullimoop doesn't know where to look.
       const isSudden = notes.sourTurns < 2;
       turn.talk = [isSudden ? text.awkwardTalk : text.silentTalk];
       if (isSudden) part(turn, 'awkward');
@@ -127,7 +127,7 @@ async function strike(turn: Turn, power: number): Promise<void> {
   turn.talk = [text.deadTalk];
 }
 
-/** His tears rise until there are enough of them for a hat. */
+/** Sullimoop's tears rise until there are enough of them for a hat. */
 async function makeHat({ entry, notes }: Turn): Promise<void> {
   let smiling = true;
   header('x3').then(() => {
@@ -153,7 +153,7 @@ async function makeHat({ entry, notes }: Turn): Promise<void> {
   }
 }
 
-/** He weeps, then he is too sad for it, and from then on it depends. */
+/** Sullimoop weeps, then he is too sad for it, and from then on it depends. */
 function chooseTears(turn: number): () => Promise<void> {
   const { excuse, wander, weep } = commonPatterns.sullimoop;
   if (turn < 2) return turn === 0 ? weep : excuse;
@@ -199,7 +199,10 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
   await battler.resume(notes.hat ? undefined : () => weep(notes));
 }
 
-/** A ghost who lies in the way. He can be cheered up or charmed, or struck until he thinks that he should fall over. */
+/**
+ * Sullimoop, a ghost who lies in the way. He can be cheered up or charmed, or struck until he thinks that he should
+ * fall over.
+ */
 export const sullimoop = new ZorvaneOpponent({
   acts: [
     [
@@ -234,7 +237,7 @@ export const sullimoop = new ZorvaneOpponent({
       new KintarAnimation({
         active: true,
         anchor: { x: 0, y: 1 },
-        // Others may show him with the hat on.
+        // Others may show Sullimoop with the hat on.
         objects: vars.quickhat instanceof KintarObject ? [vars.quickhat] : [],
         resources: content.ibcSullimoopBattle,
       }),

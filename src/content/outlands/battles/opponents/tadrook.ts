@@ -32,7 +32,10 @@ function wanderingHead(): KintarAnimation {
   });
 }
 
-/** A frog whose croak is politer in translation: whatever has been done to it, it has to be told once more in Croak. */
+/**
+ * Tadrook, a frog whose croak is politer in translation: whatever has been done to it, it has to be told once more in
+ * Croak.
+ */
 export const tadrook = resident('tadrook', {
   acts: [
     [

@@ -10,7 +10,7 @@ const vars = {
   locked: false,
 };
 
-/** An eye that is hurt by people who look away. */
+/** Yorv, an eye that is hurt by people who look away. */
 export const yorv = resident('yorv', {
   acts: [
     [

@@ -1,11 +1,11 @@
-// The caretaker's turn. She gives up on it when the child can hardly stand.
+// Morvena's turn. She gives up on it when the child can hardly stand.
 import { type FireOptions, fireAttack, standardPos, standardSize } from '#content/common';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { isEstranged } from '../../story/morvena';
 
-/** The box for each of her fires. */
+/** The box for each of Morvena's fires. */
 const sizes = [
   { x: 100, y: 65 },
   { x: 100, y: 100 },
@@ -16,10 +16,10 @@ const sizes = [
 
 export type Fire = 0 | 1 | 2 | 3 | 4;
 
-/** Whether so little is left of the child that she can't go on. */
+/** Whether so little is left of the child that Morvena can't go on. */
 export const isFaint = (): boolean => SAVE.data.n.hp <= 4;
 
-/** One turn with one of her fires, of which the first means no harm. */
+/** One turn with one of Morvena's fires, of which the first means no harm. */
 export async function morvena(kind: Fire): Promise<void> {
   const hard = isEstranged();
   const turn: Pick<FireOptions, 'state' | 'stoppers'> = { state: { b: true }, stoppers: [] };

@@ -1,4 +1,4 @@
-// The gunner's attacks: it takes the heart between four shots, or shoots into the box from all around.
+// Pobbet's attacks: it takes the heart between four shots, or shoots into the box from all around.
 import { content, sounds } from '#assets';
 import { boxCheck, bulletSequence, type Launched, pastBox, type SequenceState, trail } from '#content/common';
 import { KintarMath } from '#engine/core';
@@ -9,7 +9,7 @@ import { launch } from './launch';
 
 const SPEED = 7;
 
-/** Begins one of the gunner's attacks; who has challenged it gets twice as many shots. */
+/** Begins one of Pobbet's attacks; a player who has challenged it gets twice as many shots. */
 export function pobbet(fast = false): Promise<void> {
   return battler.pattern('pobbet', [false, true]) ? surround(fast) : snipe(fast);
 }

@@ -1,4 +1,4 @@
-// The moth's attacks: starflies stream through the box, or circle in it.
+// Sebbly's attacks: starflies stream through the box, or circle in it.
 import { bulletSequence, sendStarfly, trail } from '#content/common';
 import { battler, box, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';

@@ -1,4 +1,4 @@
-// The frog's attacks: others of its kind hop across the lilies, or flies get caught. Alone it may try its charm.
+// Tadrook's attacks: others of its kind hop across the lilies, or flies get caught. Alone it may try its charm.
 import { content, sounds } from '#assets';
 import { bulletSequence, charmHeart, createPads, type Launched, sendFrog, snatch } from '#content/common';
 import { KintarAnimation, type KintarHitbox, KintarObject } from '#engine/scene';
@@ -50,7 +50,7 @@ async function crossPond(withMoth: boolean): Promise<void> {
   for (const { detach } of frogs) detach();
 }
 
-/** A frog that has eaten a starfly turns green, and does whoever touches it good. */
+/** A frog that has eaten a starfly turns green, and does a heart that touches it good. */
 function swallow(frog: KintarHitbox): void {
   const starfly = touched(frog, ({ metadata, x }) => metadata.flier === 'starfly' && x < box.x2 - 10);
   if (!starfly?.metadata.detach) return;

@@ -1,4 +1,4 @@
-// The eye's attacks: teeth that snap where the heart was, or a chain that bounces off the walls.
+// Yorv's attacks: teeth that snap where the heart was, or a chain that bounces off the walls.
 import { content, sounds } from '#assets';
 import { bulletSequence, trail } from '#content/common';
 import { KintarPoint, KintarValue, type PlainPoint } from '#engine/core';

@@ -1,4 +1,4 @@
-// The roach's attacks: in company it brings its own, left alone it dances.
+// Yurvo's attacks: in company it brings its own, left alone it dances.
 import { content, sounds } from '#assets';
 import { boxCheck, bulletSequence, trail } from '#content/common';
 import { KintarValue } from '#engine/core';
@@ -94,7 +94,7 @@ function release(y: number, { jellies, starflies }: Company, state: { b: boolean
   return detach;
 }
 
-/** It dances on its own, in the way of nobody. Whoever runs into it ends the dance. */
+/** Yurvo dances on its own, in the way of nobody. A heart that runs into it ends the dance. */
 export async function yurvoDance(): Promise<void> {
   const anchor = { x: 0, y: 1 };
   const dancer = launch({

@@ -1,4 +1,4 @@
-// How the flower explains the world, and who disagrees.
+// How Zimble, the flower, explains the world, and how Morvena disagrees.
 import { content, music, sounds } from '#assets';
 import { type Bullet, commonPatterns, type FaceKey, faces } from '#content/common';
 import { fadeIn } from '#content/common/stage';
@@ -132,7 +132,7 @@ async function taunt(goesOn: () => boolean): Promise<void> {
   await renderer.when(() => !goesOn() || typer.mode !== 'read');
   await renderer.pause(300);
   if (!goesOn()) return;
-  // Whoever reads on now reads past the words before, and not past these.
+  // A player who reads on now reads past the words before, and not past these.
   typer.read(true);
   await renderer.pause(50);
   if (!goesOn()) return;
@@ -143,7 +143,7 @@ async function taunt(goesOn: () => boolean): Promise<void> {
   if (goesOn()) hush();
 }
 
-/** The lesson for those who have never had it. */
+/** Zimble's lesson for those who have never had it. */
 async function teach(song: KintarInstance | undefined): Promise<void> {
   const { n } = SAVE.flag;
   const arrows = hintAtArrows();
@@ -186,7 +186,7 @@ async function closeIn(): Promise<void> {
   await renderer.pause(350);
 }
 
-/** Somebody throws her fire. */
+/** Morvena throws her fire. */
 async function rescue(face: Face): Promise<void> {
   const fireball = new KintarAnimation({
     active: true,
@@ -211,7 +211,7 @@ async function rescue(face: Face): Promise<void> {
   await face.fly();
 }
 
-/** She comes to see who it was. Her tune goes on in the room. */
+/** Morvena comes to see who it was. Her tune goes on in the room. */
 async function greet(): Promise<KintarInstance> {
   const morvena = new KintarAnimation({
     anchor: { x: 0, y: 1 },

@@ -1,4 +1,4 @@
-// What the flower makes of how the child has parted from the caretaker, run after run.
+// What Zimble, the flower, makes of how the child has parted from Morvena, run after run.
 
 import { content } from '#assets';
 import { oversaver } from '#content/common';

@@ -1,4 +1,4 @@
-// Who is the first to welcome the child, and who the better.
+// Zimble is the first to welcome the child, and Morvena the better.
 
 import { content, music, sounds } from '#assets';
 import { characters, faces } from '#content/common';
@@ -57,7 +57,7 @@ function recall(): string[] {
   return [...text.zimble9a, ...milestones[genocide_milestone], ...text.zimble9a8];
 }
 
-/** What it says to somebody it has seen so often before, by how far they have got. */
+/** What Zimble says to a child whom he has seen so often before, by how far they have got. */
 function greeting(step: number, appearances: number): string[] {
   if (step === 3) return recall();
   if (step === 1) return [...text.zimble6, ...text.zimble8];
@@ -67,7 +67,7 @@ function greeting(step: number, appearances: number): string[] {
   return [...(appearances < 2 ? text.zimble1 : []), ...[zimble2, zimble3, zimble4, zimble5][Math.min(appearances, 3)]];
 }
 
-/** Whoever breaks off here and comes again is remembered. */
+/** A player who breaks off here and comes again is remembered. */
 function noteMeeting(step: number): void {
   const { b, n } = SAVE.flag;
   if (step === 1 || step === 1.5) n.progress_zimble = 2;
@@ -93,7 +93,7 @@ async function enterBox(isNew: boolean, song: KintarInstance | undefined): Promi
   return undefined;
 }
 
-/** She comes down the steps, when there was nothing to be saved from. */
+/** Morvena comes down the steps, when there was nothing to be saved from. */
 async function comeEarly(): Promise<void> {
   await content.amMorvena.load();
   const song = fadeIn(music.morvena);
@@ -103,7 +103,7 @@ async function comeEarly(): Promise<void> {
   part(morvena, song);
 }
 
-/** She sees to the child whom she has saved. */
+/** Morvena sees to the child whom she has saved. */
 async function comfort(song: KintarInstance): Promise<void> {
   const morvena = character('morvena', characters.morvena, { x: 120, y: 140 }, 'down');
   await renderer.pause(850);
@@ -117,7 +117,7 @@ async function comfort(song: KintarInstance): Promise<void> {
   part(morvena, song);
 }
 
-/** She goes ahead, and her tune ends with the room. */
+/** Morvena goes ahead, and her tune ends with the room. */
 function part(morvena: Parameters<typeof walkOff>[0], song: KintarInstance): void {
   game.movement = true;
   walkOff(morvena, () => way(morvena, 3, 'up 5'));

@@ -1,4 +1,4 @@
-// Somebody jumps out, as agreed; and a riddle lowers the pylons.
+// Tadrook jumps out, as agreed with Morvena; and a riddle lowers the pylons.
 
 import { Escort, held, type Scene, say, way } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
@@ -29,12 +29,12 @@ async function bePounced(): Promise<void> {
   if (morvena && !isAmbushSpoilt()) morvena.face = 'down';
 }
 
-/** Between her lessons the caretaker has a word of advice. */
+/** Between her lessons Morvena has a word of advice. */
 async function askAdvice(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot >= at.riddleSolved) return;
   const { a, b } = text.morvenadanger;
-  // She is in no mood for jokes when somebody has died.
+  // Morvena is in no mood for jokes when the frog has died.
   const isGrave = n.plot >= at.riddleAsked || n.state_wastelands_tadrook === outcome.wastelands_tadrook.killed;
   await escort()?.answer(...(isGrave ? b : a));
   if (n.plot === at.ambush) n.plot = at.riddleAsked;
@@ -50,7 +50,7 @@ async function readTerminal(): Promise<void> {
   else if (n.plot === at.riddleRead || n.plot === at.riddleReady) await solveRiddle(escort()!.guide);
 }
 
-/** The second time she comes to help. */
+/** The second time Morvena comes to help. */
 async function solveRiddle(morvena: KintarCharacter): Promise<void> {
   await say(...text.danger_puzzle3());
   // To the child's side, who may stand to the left of the screen as well as in front.
@@ -96,7 +96,7 @@ async function leave(morvena: Escort): Promise<void> {
   await morvena.leave(3, 'left 20');
 }
 
-/** Where she waits, as far as the story has come. */
+/** Where Morvena waits, as far as the story has come. */
 function waitingPlace(plot: number): Pick<KintarCharacter, 'face'> & { position: PlainPoint } {
   if (plot < at.riddle) return { position: { x: 100, y: 340 }, face: 'left' };
   if (plot < at.riddleSolved)

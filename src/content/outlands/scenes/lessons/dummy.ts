@@ -1,4 +1,4 @@
-// A friend made of cloth, to practise on.
+// Morvena shows the child the dummy, a friend made of cloth, to practise on.
 
 import { Escort, held, instanceDestroy, pictureWith, type Scene, say, way } from '#content/common/stage';
 import { battler, dialogue, instance, outlandsKills, player, ultimaFacer, world } from '#framework';
@@ -12,7 +12,7 @@ import { outlandsText } from '../../text';
 
 const text = outlandsText.a_outlands;
 
-/** Where she stands in the way out. */
+/** Where Morvena stands in the way out. */
 const EXIT = { x: 200, y: 110 };
 
 /** By how the practice has gone: talked, fought, fled, bored, hugged, slapped, flirted. */
@@ -29,7 +29,7 @@ async function practise(): Promise<void> {
   n.plot = at.dummyMet;
 }
 
-/** Asks her to step aside, which she does when the child has practised. */
+/** Asks Morvena to step aside, which she does when the child has practised. */
 async function askToPass(): Promise<void> {
   const { n } = SAVE.data;
   const morvena = outlandsStates.script('dummy').escort?.guide;
@@ -54,7 +54,7 @@ function showDummy(): void {
   else if (outlandsKills() > 10 || plot > at.thirdThought) pictureWith('dummybody')?.reset();
 }
 
-/** Whoever has come along misses something here. */
+/** Tavrin, if he has come along, misses something here. */
 async function missDummy(): Promise<void> {
   const state = outlandsStates.script('dummy');
   if (!isDummyGone() || !world.hornkin || state.noticed) return;
@@ -93,7 +93,7 @@ function setUp(): void {
   const escort = new Escort({
     who: 'morvena',
     room: 'w_dummy',
-    // Beside him, so that both are seen.
+    // Beside the dummy, so that both are seen.
     position: isNew ? { x: 88, y: 176 } : EXIT,
     face: isNew ? 'left' : 'down',
   });

@@ -1,4 +1,4 @@
-// Gates that need two people, each on a button of their own.
+// Gates that need two people, Morvena and the child, each on a button of their own.
 
 import { sounds } from '#assets';
 import { Escort, held, instanceDestroy, pictureOf, say, tagged, way } from '#content/common/stage';
@@ -13,7 +13,7 @@ import { outlandsText } from '../../text';
 
 const text = outlandsText.a_outlands;
 
-/** How far the story is when she has pressed her button of each pair, and where that lies. */
+/** How far the story is when Morvena has pressed her button of each pair, and where that lies. */
 const pairs = [
   { plot: at.gates, y: 170 },
   { plot: at.firstGate, y: 250 },
@@ -51,7 +51,7 @@ async function open(pair: number): Promise<void> {
   await renderer.pause(300);
 }
 
-/** Lets the two press each pair of buttons, and her explain it. */
+/** Lets Morvena and the child press each pair of buttons, and her explain it. */
 class GateLesson {
   readonly escort: Escort;
   readonly #buttons = buttons();
@@ -68,7 +68,7 @@ class GateLesson {
     player.on('tick', watch);
   }
 
-  /** The buttons give way under whoever comes to stand on them. */
+  /** The buttons give way under a walker who comes to stand on them. */
   #step(walker: KintarEntity): void {
     if (game.room !== 'w_tutorial') return;
     for (const button of this.#buttons) {

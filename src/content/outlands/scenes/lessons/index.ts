@@ -1,4 +1,4 @@
-// What the caretaker teaches on the way, a room for each lesson.
+// What Morvena teaches on the way, a room for each lesson.
 import type { Scenes } from '#content/common/stage';
 import { askForAdvice, danger } from './danger';
 import { dummy } from './dummy';

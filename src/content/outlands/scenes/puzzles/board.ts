@@ -73,7 +73,7 @@ export class Board {
     this.#sequence = this.#buttons.map(() => rng.overworld.int(ROWS));
   }
 
-  /** Shows which buttons to step on. Whoever watches again has others to remember. */
+  /** Shows which buttons to step on. A player who watches again has others to remember. */
   async #demonstrate(): Promise<void> {
     const handle = pictureOf(tagged(this.#tag('switch'))[0]);
     if (handle.index !== lever.ready) return;
@@ -85,7 +85,7 @@ export class Board {
     await renderer.pause(200);
     for (const [column, row] of this.#sequence.entries()) {
       const pictures = this.#buttons[column];
-      // Somebody walks over the board meanwhile, or away.
+      // The player walks over the board meanwhile, or away.
       if (game.room !== this.#options.room || pictures.some(({ index }) => index !== button.idle)) break;
       sounds.noise.instance(renderer);
       pictures[row].index = button.lit;

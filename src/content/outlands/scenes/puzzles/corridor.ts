@@ -1,4 +1,4 @@
-// Corridors with pads that wake up when somebody comes near. They can be crossed while they blink, at a walk.
+// Corridors with pads that wake up when the player comes near. They can be crossed while they blink, at a walk.
 import { sounds } from '#assets';
 import { blink, pictureOf, tagged } from '#content/common/stage';
 import type { KintarValueRandom, PlainPoint } from '#engine/core';

@@ -1,7 +1,7 @@
 import { at } from '#game/story';
 import { byPlot, morvena } from '../lines';
 
-/** She came through there once, in the other direction, with a suitcase and a kettle. */
+/** Morvena came through there once, in the other direction, with a suitcase and a kettle. */
 export const brumewickCalls = {
   s_start: byPlot(
     [at.crossroads, ['concern', "Fog, already? Turn your collar up. Higher. That's your nose."]],

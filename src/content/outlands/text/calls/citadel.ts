@@ -1,7 +1,7 @@
 import { at } from '#game/story';
 import { byPlot, morvena } from '../lines';
 
-/** She left from there. The nearer the child comes to it, the less there is between her and that morning. */
+/** Morvena left from there. The nearer the child comes to it, the less there is between her and that morning. */
 export const citadelCalls = {
   c_start: morvena(
     ['blank', 'So you are there.'],

@@ -1,7 +1,7 @@
 import { at } from '#game/story';
 import { byPlot, morvena } from '../lines';
 
-/** It was a long walk, and she had nobody to tell. */
+/** It was a long walk, and Morvena had nobody to tell. */
 export const foundryCalls = {
   f_start: morvena(
     ['concern', "It's dark where you are."],

@@ -1,7 +1,7 @@
 import { at } from '#game/story';
 import { byPlot, morvena } from '../lines';
 
-/** She has a television now. It isn't the same as looking out of the window, but it shows the child. */
+/** Morvena has a television now. It isn't the same as looking out of the window, but it shows the child. */
 export const halcyraCalls = {
   a_start: morvena(['shock', 'How high up are you? Are those the thin socks?']),
   a_lab_entry: morvena(

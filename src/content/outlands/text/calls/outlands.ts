@@ -2,7 +2,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { byPlot, morvena } from '../lines';
 
-/** The child is back where she looks after things. She is practicing not to come and see. */
+/** The child is back where Morvena looks after things. She is practicing not to come and see. */
 export const outlandsCalls = {
   w_start: morvena(
     ['compassionSmile', "You're where you landed! I've swept around the drone."],
@@ -111,7 +111,7 @@ export const outlandsCalls = {
   ),
   w_alley2: morvena(['compassionSmile', "There's a bench now, for people on their way out. Or in."]),
   w_alley3: morvena(['sincere', 'That is where I stop talking.'], ['smallXD', "Listen to me! I'm still going."]),
-  // Until the child has left she stands there herself.
+  // Until the child has left Morvena stands there herself.
   w_alley4: () =>
     SAVE.data.n.plot < at.outlandsEnd
       ? morvena(

@@ -1,16 +1,16 @@
 import { morvena as aloud, bubbles } from '#content/common/text/lines';
 
-/** What the caretaker says in her bubble, each line with her face for it. */
+/** What Morvena says in her bubble, each line with her face for it. */
 const says = bubbles('morvena', 14);
 
 /** Lines above the menu, of which one is shown at a time. */
 const told = (...lines: string[]) => lines.map(line => `<32>{#p/story}* ${line}`);
 
-/** How the flower and whoever comes after it speak there. */
+/** How Zimble, and Tavrin after him, speak there. */
 const flower = (...lines: string[]) => bubbles('zimble', 16)(...lines.map(line => ['capping', line] as const));
 const prince = bubbles('tavrin2', 16);
 
-/** The caretaker, who knows the way out and stands in it. */
+/** Morvena, the caretaker, who knows the way out and stands in it. */
 export const morvena = {
   name: '* Morvena',
   act_check: ['<32>{#p/story}* MORVENA - ATK 9 DEF 9\n* Knows the way out. Stands in it.'],
@@ -40,7 +40,7 @@ export const morvena = {
   ],
   talk8: ["<32>{#p/human}* (You don't know what to say.)", '<32>{#p/story}* Neither does she.'],
 
-  // She was out to teach a lesson.
+  // Morvena was out to teach a lesson.
   spareTalk1: says(['straightUp', "Hit me back, traveler. It's polite."]),
   spareTalk2: says(['straightUp', 'Show me what you can do.']),
   spareTalk3: says(['dreamworks', "Standing there isn't a skill."]),
@@ -68,7 +68,7 @@ export const morvena = {
   spareTalk23: says(['smallXD', "It's easier without you in it."]),
   spareTalk24: says(['compassion', "One moment. I'm nearly there."]),
   spareTalk28b: says(['compassionSmile', 'There.'], ['sincere', 'You waited longer than I could.']),
-  // She sees the child breathe in, and everything goes dark.
+  // Morvena sees the child breathe in, and everything goes dark.
   spareTalk28c: says(['concern', 'What are you breathing in for?'], ['shock', 'My child, what are you...']),
 
   spannerText: ['<32>{#p/human}* (You hold out the spanner.)'],
@@ -85,7 +85,8 @@ export const morvena = {
     ['cryLaugh', "All right.\n* I'm coming out."],
   ),
 
-  // Last words: to a child who struck when she had stopped, to one who has emptied the Outlands, and to any other.
+  // Morvena's last words: to a child who struck when she had stopped, to one who has emptied the Outlands, and to any
+  // other.
   death1: says(
     ['shock', 'Oh. I had put everything down.'],
     ['lowConcern', '{#x2}The stove is on. For when you come back.'],
@@ -117,7 +118,7 @@ export const morvena = {
   magic1: prince(['smirk', 'We shall not be needing MERCY.']),
 
   status1: ['<32>{#p/story}* Morvena bars the way. Her apron is still on.'],
-  // While she fights, turn by turn: sure of herself at first, then in doubt, then tired.
+  // While Morvena fights, turn by turn: sure of herself at first, then in doubt, then tired.
   status2: told(
     'Small fires burn beside her. Each MERCY puts one of them out.',
     "It's a good fire. It was meant for bread.",
@@ -139,7 +140,7 @@ export const morvena = {
     'She blows on her fingers. There are hardly any fires left.',
     'She throws, and looks away before it lands.',
   ),
-  // When she has given up she shows, turn by turn, how far she is.
+  // When Morvena has given up she shows, turn by turn, how far she is.
   status5: told(
     'She has nothing left to throw. You waited for that.',
     'The spoon is back in the apron.',

@@ -1,4 +1,4 @@
-/** A gunner whom nobody takes seriously. */
+/** Pobbet, a gunner whom nobody takes seriously. */
 export const pobbet = {
   name: '* Pobbet',
   act_check: ['<32>{#p/story}* POBBET - ATK 6 DEF 0\n* Was never taken seriously. Is ready when you are.'],

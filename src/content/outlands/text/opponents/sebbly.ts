@@ -1,4 +1,4 @@
-/** A moth that takes every light for a lamp, and apologizes to it. One kind word is enough. */
+/** Sebbly, a moth that takes every light for a lamp, and apologizes to it. One kind word is enough. */
 export const sebbly = {
   name: '* Sebbly',
   act_check: ['<32>{#p/story}* SEBBLY - ATK 4 DEF 0\n* Thinks it is in your light.'],

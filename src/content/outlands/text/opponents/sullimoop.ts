@@ -1,7 +1,7 @@
-/** What a ghost says in his bubble. */
+/** What Sullimoop says in his bubble. */
 const says = (...lines: string[]) => lines.map((line, index) => `<14>${index ? '' : '{#p/sullimoop}'}{~}${line}`);
 
-/** A ghost who lies in the way and talks like a message on an answering machine. */
+/** Sullimoop, a ghost who lies in the way and talks like a message on an answering machine. */
 export const sullimoop = {
   name: '* Sullimoop',
   act_check: ["<32>{#p/story}* SULLIMOOP - ATK 5 DEF 4\n* Can't come to the fight right now."],
@@ -33,7 +33,7 @@ export const sullimoop = {
   ],
   cheerTalk2: says('Oh. That one got in.'),
   status3: ['<32>{#p/story}* Something in him hummed for a second. He says it was nothing.'],
-  // He begins to cry (x1), the tears become a hat (x2), and then they stop (x3).
+  // Sullimoop begins to cry (x1), the tears become a hat (x2), and then they stop (x3).
   cheerTalk3: says(
     'Slower, please. I get dizzy.',
     "{#x1}Here come the tears. Don't mind them.",

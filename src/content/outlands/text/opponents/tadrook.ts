@@ -1,4 +1,4 @@
-/** A frog whose croak is politer in translation. */
+/** Tadrook, a frog whose croak is politer in translation. */
 export const tadrook = {
   name: '* Tadrook',
   act_check: ['<32>{#p/story}* TADROOK - ATK 4 DEF 4\n* Says beautiful things, in Croak.'],

@@ -1,4 +1,4 @@
-/** All eye, and hurt by people who look away. */
+/** Yorv, all eye, and hurt by people who look away. */
 export const yorv = {
   name: '* Yorv',
   act_check: ['<32>{#p/story}* YORV - ATK 6 DEF 4\n* Looks at everybody. Nobody looks back.'],

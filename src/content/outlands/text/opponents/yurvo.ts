@@ -1,4 +1,4 @@
-/** A roach that is loud in company. Left alone it dances. */
+/** Yurvo, a roach that is loud in company. Left alone it dances. */
 export const yurvo = {
   name: '* Yurvo',
   act_check: ['<32>{#p/story}* YURVO - ATK 5 DEF 4\n* Never stops talking while anybody is there.'],

@@ -21,7 +21,7 @@ export const corridors = sights({
     moving: 'Below, in pencil: LEFT OPEN.',
     usual: ['TWO BUTTONS, ONE GATE, says the sign.', 'In pencil: OR A CHAIR.'],
   },
-  // He has peeked in through many of these.
+  // Tavrin, as a flower, has peeked in through many of these.
   w_tutorial_view: {
     rescued: 'You wipe the glass. Just stars.',
     remark: ['nervous', 'I was out there. You looked the other way.'],
@@ -60,7 +60,7 @@ export const corridors = sights({
     usual: ['A row of windows.', "There's a face in the fog on one of them. It's nearly smiling."],
     again: 'You fix one corner of the mouth. Now it smiles.',
   },
-  // Three of them sing a round. Whoever strikes somebody loses them the first voice.
+  // Three of them sing a round. A player who strikes anybody loses them the first voice.
   w_pacing1: () => {
     if (isMoving()) return look('The first Tadrook.', 'It hums. The words are packed.');
     if (hasPlayed()) return look('The first Tadrook.', 'It sings the tune from the concert. It was at the concert.');

@@ -188,7 +188,7 @@ export const house = sights({
     return [...look('A bookshelf.', 'Every book falls open where somebody comes home.'), ...page()];
   },
 
-  // Her own room.
+  // Morvena's own room.
   w_tt_bed: {
     rescued: 'You smooth both halves.',
     dead: 'A wide bed. Both halves are smooth.',
@@ -253,7 +253,7 @@ export const house = sights({
     usual: ['A trash can full of letters.', 'They all stop after DEAR.'],
     again: 'You unfold one more. DEAR.',
   },
-  // Where she is when she doesn't want to be asked how she is.
+  // Where Morvena is when she doesn't want to be asked how she is.
   w_morvena_morvena: () =>
     morvSV()
       ? tell('Her door is shut. Behind it, somebody folds a towel, and unfolds it again.')

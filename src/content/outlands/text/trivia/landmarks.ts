@@ -52,7 +52,7 @@ export const landmarks = sights({
     usual: ['Radishes and corn.', 'The sign says: TAKE YOUR TIME.'],
     again: 'You take your time.',
   },
-  // Six went this way before. She draws what each of them wouldn't let her carry, and lights a candle.
+  // Six went this way before. Morvena draws what each of them wouldn't let her carry, and lights a candle.
   w_whistle: {
     rescued: 'You straighten the candle.',
     dead: 'A whistle in chalk. Nobody trims the candle.',

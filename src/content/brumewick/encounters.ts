@@ -1,4 +1,4 @@
-// Whom the player runs into on the road, until the town is near.
+// Gyrolla, Glimwyrm, Burlo and the mouse, whom the player runs into on the road, until the town is near.
 
 import { commonGroups, type Wilds } from '#content/common';
 import type { Area } from '#content/common/stage';
@@ -12,7 +12,7 @@ const { burlo, glimwyrm, glimwyrmGyrolla, glimwyrmGyrollaBurlo, gyrollaBurlo, mo
 
 /** Nobody disturbs a scene that is still to come. */
 const after = (point: number) => () => SAVE.data.n.plot >= point;
-/** With somebody whom all avoid, there is none. */
+/** A player whom all avoid meets none. */
 const afterOrAlone = (point: number) => () => SAVE.data.n.plot >= point || world.edgy;
 
 const rooms: Wilds['rooms'] = {
@@ -24,7 +24,7 @@ const rooms: Wilds['rooms'] = {
   s_robot: true,
   s_maze: after(at.maze),
   s_dogs: afterOrAlone(at.lesserdog),
-  // The ice-cream vendor keeps his customers safe.
+  // Frostello, the ice-cream vendor, keeps his customers safe.
   s_lesser: () => SAVE.data.n.plot >= at.lesserdog && noFrostelloForU(),
   s_spaghetti: true,
   s_bros: after(at.crossword),

@@ -9,7 +9,7 @@ import type { Line, Tile } from './story/tiles';
 interface RoomStates {
   /** The player has been there: the couple's ambush is over. */
   s_puzzle1: { active?: boolean };
-  /** The guard still knows whom he has just met. */
+  /** Vesto still knows whom he has just met. */
   s_vesto: { awake?: boolean };
   /**
    * The crossword: whether it was read, which of the brothers the child agreed with, and whether Gribb has come back
@@ -39,7 +39,7 @@ interface RoomStates {
   /** Whether Osbrick is on his way home with a guest. Until then he waits there. */
   s_town2: { isWalkingHome?: boolean; osbrs?: KintarCharacter };
   /**
-   * The brothers' house: Osbrick as a host, whether somebody is in the kitchen (`forcedY` shuts it, or opens it, from
+   * The brothers' house: Osbrick as a host, whether the player is in the kitchen (`forcedY` shuts it, or opens it, from
    * anywhere), what has happened once, and how often the guest has come back out of nowhere.
    */
   s_bonehouse: {
@@ -55,9 +55,9 @@ interface RoomStates {
 }
 
 interface ScriptStates {
-  /** When the kid of the town has time again for whoever runs into him. */
+  /** When Bimm has time again for a player who runs into him. */
   bimmTalk: { cooldown?: number };
-  /** Whether somebody keeps pace with the child, and who sweeps the road ahead of a killer. */
+  /** Whether Gribb keeps pace with the child, and Osbrick, who sweeps the road ahead of a killer. */
   fog: { active?: boolean; osbrick?: KintarCharacter };
   jumptrap: { sprung?: boolean };
 }

@@ -7,7 +7,7 @@ import { walkThroughFog } from '../scenes/brothers/fog';
 import { enterMaze } from '../scenes/brothers/maze';
 import { meetBrothers } from '../scenes/brothers/meeting';
 
-/** The road on which the two brothers wait for somebody. */
+/** The road on which Gribb and Osbrick wait for a human. */
 export const brothers: Arrivals = {
   s_start: walkThroughFog,
   s_gribb() {

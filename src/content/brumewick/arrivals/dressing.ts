@@ -28,7 +28,7 @@ export function dressRoom(from: string, to: string): void {
   showDome(to);
   showFog(to);
   lightLamps();
-  // Whoever is carried into a dream goes through no door.
+  // A player who is carried into a dream goes through no door.
   if ((doors.has(from) || doors.has(to)) && from !== '_void' && to !== '_void') sounds.doorClose.instance(renderer);
   if (to.startsWith('s')) wakeTrees();
   forRoom(dressings, to)?.(from);

@@ -33,7 +33,7 @@ export const puzzles: Arrivals = {
   s_math: enterMathRoom,
 };
 
-/** Whoever has been through all this before finds the way open, and nobody knows why. */
+/** Players who have been through all this before find the way open, and nobody knows why. */
 function findSolved(room: string, solved: number): void {
   if (SAVE.data.n.plot >= solved) return;
   SAVE.data.n.plot = solved;

@@ -39,12 +39,12 @@ export const dressings: Arrivals = {
   s_taxi: openDock,
 };
 
-/** Gribb waits for whoever has left somebody to talk about. */
+/** Gribb waits for a player who has left people alive to talk about. */
 function chat(x: number, y: number, until: number): void {
   if (!world.edgy && !world.killed5 && world.population >= 6) sas({ x, y }, until);
 }
 
-/** The ice-cream vendor has few customers, then one, and moves on when he has reason to. */
+/** Frostello, the ice-cream vendor, has few customers, then one, and moves on when he has reason to. */
 function parkCart(): void {
   const { plot, state_brumewick_frostello: sold, state_brumewick_lesserdog: dog } = SAVE.data.n;
   const hasCustomers = plot === at.fieldOpen || world.population >= 6;
@@ -59,7 +59,7 @@ function parkCart(): void {
   }
 }
 
-/** A small dog hangs in a cage of light, until somebody lets it out. */
+/** Quenby, the small dog, hangs in a cage of light until the player lets it out. */
 function hangCage(): void {
   const { score } = rooms.of('s_secret');
   const cage = instance('main', 'quenbycage');

@@ -20,7 +20,7 @@ export function openInn(): void {
   temporary(new KintarRectangle(cushion), 'below');
 }
 
-/** Takes those out of the room who have left. */
+/** Takes those guests out of the room who have left. */
 export function emptySeats(): void {
   for (const guest of absentGuests()) instanceDestroy([guest]);
 }
@@ -39,7 +39,7 @@ function playJukebox(from: string): void {
   }
 }
 
-/** The last three poses of the great dog are those of somebody who has lost his friends. */
+/** The last three poses of the Greatdog are for when he has lost his friends. */
 const LONELY = 3;
 
 export function fillBar(from: string): void {
@@ -52,7 +52,7 @@ export function fillBar(from: string): void {
   serveDish(n.plot === at.evening && !b.item_fast_food);
 }
 
-/** Two plates stand ready on an evening with Gribb. The second one is his, and empty. */
+/** Two plates stand ready on an evening with Gribb. The second one is Gribb's, and empty. */
 function serveDish(isServed: boolean): void {
   const { object } = instance('main', 'foodz')!;
   object.alpha.value = isServed ? 1 : 0;
@@ -68,7 +68,7 @@ export function dealCards(): void {
   if (isDead || SAVE.data.b.svr || world.runaway || world.population < 2) instanceDestroy(['lesser']);
 }
 
-/** The leek by the water hides from whoever has emptied the town. */
+/** Sproutlin, the leek by the water, hides from a player who has emptied the town. */
 export function openDock(): void {
   pictureWith('s_sproutlin')!.index = isInnKept() ? 0 : HIDDEN;
 }

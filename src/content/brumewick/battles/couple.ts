@@ -1,4 +1,4 @@
-// The fight with the two guards who share an axe: they trust their noses, and whoever smells like the road.
+// The fight with Tarrak and Tarrelina, who share an axe: they trust their noses, and a human who smells like the road.
 import { AlphaFilter } from 'pixi.js';
 import { content } from '#assets';
 import { endMusic, enemyTurn, idleTurn, isHere } from '#content/common';
@@ -29,13 +29,13 @@ interface Notes {
 
 const start: Omit<Notes, 'tarrakaxe'> = { sequence: 0, fetch: false, tarrak: false, tarrelina: false };
 
-/** The first of them keeps what both know, even when he has gone. */
+/** Tarrak's entry keeps what both know, even when he has gone. */
 const notesOf = () => battler.volatile[0].vars as unknown as Notes;
 
 const isAlone = () => battler.alive.length < 2;
 const pictureOf = ({ container }: BattleEntry) => container.objects[0] as KintarAnimation;
 
-/** The axe lies in the paws of both. It goes along when he is shaken. */
+/** The axe lies in the paws of both. It goes along when Tarrak is shaken. */
 export function bringAxe(): void {
   battler.multitext.active = true;
   const [{ container, vars }] = battler.volatile;
@@ -58,7 +58,7 @@ interface Turn {
   target: BattleEntry;
   notes: Notes;
   story: string[];
-  /** What each of them says, out of several things. Who has nothing to say is silent. */
+  /** What each of them says, out of several things. A dog with nothing to say is silent. */
   his: string[][];
   hers: string[][];
   status: StatusLines[];
@@ -201,7 +201,7 @@ function fetch(turn: Turn): void {
   trustBoth();
 }
 
-/** Alone, he doesn't defend himself anymore, and she does it for both. */
+/** Alone, Tarrak doesn't defend himself anymore, and Tarrelina does it for both. */
 async function strike(turn: Turn, score: number): Promise<void> {
   const { notes, target } = turn;
   const pictures = battler.alive.map(pictureOf);

@@ -1,4 +1,4 @@
-// Who comes together, and what happens when their bullets meet.
+// Which guards and residents come together, and what happens when their bullets meet.
 import { content, music } from '#assets';
 import { addGroups, edgeHud, standardMusic } from '#content/common';
 import { type KintarAsset, KintarInventory } from '#engine/assets';

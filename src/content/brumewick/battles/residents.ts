@@ -1,4 +1,4 @@
-// Who of those that live along the road comes together, and what happens when their bullets meet.
+// Which of Gyrolla, Glimwyrm, Burlo and the mouse come together on the road, and what happens when their bullets meet.
 import { commonOpponents, commonPatterns, commonText, type GroupPlan, idleTurn, isHere } from '#content/common';
 import { battler, world } from '#framework';
 import { renderer } from '#game/core';
@@ -15,7 +15,7 @@ const { b_group_brumewick: shared, b_opponent_burlo, b_opponent_glimwyrm, b_oppo
 
 const TURN = 7000;
 
-/** How much longer a turn gets with somebody who can't go home, and how much shorter with a colleague. */
+/** How much longer a turn gets with Burlo, and how much shorter with him as a colleague. */
 const DETOUR = 2000;
 
 /** Where they stand: so that each has room for a speech bubble on its right. */
@@ -25,10 +25,12 @@ const hadJokes = () => battler.volatile.some(({ opponent }) => opponent === glim
 
 const isColleague = () => SAVE.data.b.spared_burlo;
 
-/** A turn in which nobody attacks: he only walks along. */
+/** A turn in which nobody attacks: Burlo only walks along. */
 const stroll = (): Promise<void> => renderer.pause(isColleague() ? 225 : 900);
 
-/** Whoever is left of the joker, the dancer and the charmer. Bombs and moons come in the same way, and blasts throw moons about. */
+/**
+ * Whoever is left of Glimwyrm, Gyrolla and Burlo. Bombs and moons come in the same way, and blasts throw moons about.
+ */
 async function perform(): Promise<void> {
   const [jokes, dances, strolls] = [isHere(glimwyrm), isHere(gyrolla), isHere(burlo)];
   if (!jokes && !dances) return strolls ? stroll() : idleTurn();

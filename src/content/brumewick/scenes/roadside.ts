@@ -1,4 +1,4 @@
-// Whoever stands along the road, and what stands there for whoever comes by.
+// Vop, the moon rocks and others who stand along the road, and what stands there for the player.
 import { handsFull, held, pictureWith, receive, type Scenes, talkWith } from '#content/common/stage';
 import { choicer, dialogue, instance, postSIGMA, reached, saver, sidebarrer } from '#framework';
 import { atlas, game, renderer } from '#game/core';
@@ -22,7 +22,7 @@ async function takeChip(state: number, words: () => string[]): Promise<void> {
   await tellAsRobot(words());
 }
 
-/** The robot has two chips to give, one after the other, and a good memory for what becomes of them. */
+/** Vop, the robot, has two chips to give, one after the other, and a good memory for what becomes of them. */
 async function meetRobot(): Promise<void> {
   const { n } = SAVE.data;
   const say = tellAsRobot;

@@ -8,7 +8,7 @@ import { brumewickText } from '../text';
 
 const text = brumewickText.a_brumewick;
 
-/** Whoever has been locked up three times and dozes off in the tub wakes up three areas farther on. */
+/** A player who has been locked up three times and dozes off in the tub wakes up three areas farther on. */
 async function doze(): Promise<void> {
   const { b, n } = SAVE.data;
   await say(...text.whew3);

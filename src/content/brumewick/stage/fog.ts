@@ -11,7 +11,7 @@ interface Bank {
   y: number;
   /** Pixels a second. */
   drift: number;
-  /** How fast it passes by somebody who walks: 1 is as fast as the road. */
+  /** How fast it passes by a player who walks: 1 is as fast as the road. */
   depth: number;
   alpha: number;
   scale: number;
@@ -26,7 +26,7 @@ const far: readonly Bank[] = [
   { x: 460, y: 92, drift: 11, depth: 0.4, alpha: 0.8, scale: -1.4 },
 ];
 
-/** Before whoever walks on the road, and thin enough to see them. */
+/** Before the player on the road, and thin enough to see them. */
 const near: readonly Bank[] = [
   { x: 60, y: -40, drift: 14, depth: 1.1, alpha: 0.55, scale: -1 },
   { x: 300, y: 84, drift: 20, depth: 1.25, alpha: 0.8, scale: 1.3 },

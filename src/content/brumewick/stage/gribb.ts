@@ -6,7 +6,7 @@ import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 
-// Gribb stands by the road and looks at whoever talks to him.
+// Gribb stands by the road and looks at a player who talks to him.
 
 const place = (position: PlainPoint, options: Partial<CharacterOptions> = {}): KintarCharacter =>
   temporary(character('gribb', characters.gribb, position, 'down', options, null), 'main');
@@ -17,7 +17,7 @@ const waiting = (tags?: string[]): Partial<CharacterOptions> => ({
   size: { x: 25, y: 5 },
 });
 
-/** He has time for a word until the story has come so far. */
+/** Gribb has time for a word until the story has come so far. */
 export function sas(
   position: PlainPoint,
   until: number = at.brumewickEnd,
@@ -33,7 +33,7 @@ export function sas(
   return gribb;
 }
 
-/** After he has been met he stays where he is. Once the child has gone on, he no longer turns his head. */
+/** After Gribb has been met he stays where he is. Once the child has gone on, he no longer turns his head. */
 export function gribby(gribb = place({ x: 380, y: 380 }, waiting(['gribby']))): KintarCharacter {
   gribb.on('tick', () => {
     gribb.face = gribb.talk && SAVE.data.n.plot < at.crossroads ? ultimaFacer(gribb) : 'down';
@@ -41,7 +41,7 @@ export function gribby(gribb = place({ x: 380, y: 380 }, waiting(['gribby']))): 
   return gribb;
 }
 
-/** Somebody small and dark crosses the road ahead, and is gone. */
+/** Gribb, small and dark, crosses the road ahead and is gone. */
 export async function shadowyboi(): Promise<void> {
   const walker = world.genocide ? hornkin : player;
   const shadow = place({ x: walker.x + 170, y: 60 });

@@ -11,7 +11,7 @@ const poses: Readonly<Record<string, Pose>> = {
   'p/osbrick': plain,
   x1: plain,
   x2: ['osbrickMad', 'left', true],
-  // Gestures, which go on while he is silent.
+  // Gestures, which go on while Osbrick is silent.
   x3: ['osbrickSpecial', 'down', false],
   x4: ['osbrickSpecial', 'left', false],
 };
@@ -31,7 +31,7 @@ export const osbrickEmotes =
     speech.targets.delete(gesture);
   };
 
-/** His tune, as slow as it is without him, follows whoever has killed him into the last warm house. */
+/** Osbrick's tune, as slow as it is without him, follows a player who has killed him into the last warm house. */
 export function osbrickOverride(): void {
   for (const { preload, score } of rooms.values()) {
     if (score.music !== 'home') continue;

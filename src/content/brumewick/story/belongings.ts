@@ -69,7 +69,7 @@ const drops: Readonly<Record<string, () => unknown>> = {
 export const followUse = (item: string, slot: number): unknown => uses[item]?.(slot);
 export const followDrop = (item: string): unknown => drops[item]?.();
 
-/** Whom it takes a legendary sword to beat lets the player finish it in peace. */
+/** An opponent whom it takes a legendary sword to beat lets the player finish it in peace. */
 export function followBite(item: string): void {
   if (item !== 'corndog_sword' || !battler.active || !battler.alive[0]?.opponent.metadata.corndogger) return;
   sounds.swallow.instance(renderer);

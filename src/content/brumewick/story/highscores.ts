@@ -15,7 +15,7 @@ export const xtowerHighScores = {
 
 export type Scorer = keyof typeof xtowerHighScores;
 
-/** Who has scored most, the best first. Whoever only equals somebody stands below them. */
+/** Who has scored most, the best first. A player who only equals a rival stands below them. */
 export const ranking = (): [name: Scorer, score: number][] =>
   (Object.entries(xtowerHighScores) as [Scorer, number][]).sort(([, a], [, b]) => b - a);
 

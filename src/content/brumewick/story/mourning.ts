@@ -1,4 +1,4 @@
-// What follows on the road when somebody has died there.
+// What follows on the road when a guard or a resident has died there.
 import { talkWith } from '#content/common/stage';
 import { type DialogueBox, instance, player, type RoomReaction, roomKills, world } from '#framework';
 import { events } from '#game/core';

@@ -1,4 +1,4 @@
-// What the two shops of the town sell. When everybody leaves, they leave most of it to whoever asks.
+// What the two shops of the town sell. When everybody leaves, they leave most of it to a player who asks.
 import type { Ware } from '#content/common/stage';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
@@ -20,7 +20,7 @@ export const hareWares = (): Ware[] => [
 ];
 
 export const moopWares = (): Ware[] => [
-  // He has taken it along, or moved into it.
+  // Sullimoop has taken it along, or moved into it.
   { item: 'voidy', price: 432, unique: 'item_voidy', isOut: SAVE.data.b.item_voidy || moopGone() },
   { item: 'mooppie', price: sale(100, 80), unique: 'item_mooppie', isOut: SAVE.data.b.item_mooppie },
   { item: 'fruit', price: sale(12, 5) },

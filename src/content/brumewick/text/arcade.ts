@@ -25,7 +25,7 @@ const screen = {
   xtowerMessage3: 'No new best this time.',
 };
 
-/** The ice-cream vendor looks on. Without customers he trails off. */
+/** Frostello, the ice-cream vendor, looks on. Without customers he trails off. */
 const vendor = {
   frostelloScoreReaction1a: resident('That was... good. For a first time.'),
   frostelloScoreReaction1b: resident('Your first time? And already so GOOD!'),
@@ -51,7 +51,7 @@ const vendor = {
   frostelloScoreReaction11b: resident('SO close! I bit into the cart!'),
 };
 
-/** A call from whoever held the record. He leaves out what he doesn't want to talk about. */
+/** A call from Gribb, who held the record. He leaves out what he doesn't want to talk about. */
 const call = (...lines: Said<'gribb'>[]): string[] => [
   '<32>{#p/event}* Ring...',
   ...gribb(...lines),
@@ -69,7 +69,7 @@ export const arcade = {
   ),
   xtowerGribb(): string[] {
     if (world.genocide) {
-      // By then he can't call anymore.
+      // By then Gribb can't call anymore.
       if (SAVE.data.n.plot >= at.bridge) return ['<32>{#p/event}* Ring...', ...think('Nobody is there.')];
       return call(['empty', 'that was my record.'], ['empty', 'that was your money.']);
     }

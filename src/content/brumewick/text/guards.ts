@@ -1,7 +1,7 @@
 import { pager, world } from '#framework';
 import { tell, think } from './lines';
 
-/** The guards along the road, and those who stand beside them. */
+/** Vesto, Lesserdog, Greatdog, Tarrak and Tarrelina, the guards along the road, and those who stand beside them. */
 export const guards = {
   // Vesto inspects the road, with the child on it.
   vesto1: tell(
@@ -9,7 +9,7 @@ export const guards = {
     'One sign. One tree. One post in a spacesuit. All in order.',
     'This post is breathing.',
   ),
-  // With somebody beside them.
+  // With Tavrin beside the player.
   vesto1Two: tell('One sign. One tree. Two posts, one with ears. All in order.'),
   vesto2: [
     tell('Pass, fog! The road is yours.', 'It was always yours, I suppose.'),
@@ -65,13 +65,13 @@ export const guards = {
     dogs: tell('They shared one axe. Now nobody has to carry it.'),
   },
 
-  // The ice-cream vendor has his first customer.
+  // Frostello, the ice-cream vendor, has his first customer.
   cream_hello: tell("Ice cream! Who wants... you do? You're my first! It's on the house!"),
   cream_back: tell("You came back? No one comes BACK! You're a regular! Regulars don't pay, either!"),
   cream_get: think('You got an Ice Dream.', 'It is colder than the cart, but only just.'),
   cream_full: think('Your hands are full. He holds it, and waits.'),
   cream_deny: tell('One each, please! Think of the people behind you!'),
-  // His copy remembers one ice cream.
+  // Frostello's copy in the archive remembers one ice cream.
   cream_get_archive: [
     ...tell('Ice cream! You are the last! You were the first, too!'),
     '<32>{#p/human}{#s/equip}* (You got a Copy of Frostello.)',

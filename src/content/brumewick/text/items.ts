@@ -6,7 +6,7 @@ import { at } from '#game/story';
 import { dateready } from '../story';
 import { gribb, nereth, osbrick, type Said, tavrin, tell, think } from './lines';
 
-/** What the vendor has written on the wrapper, to himself. */
+/** What Frostello has written on the wrapper, to himself. */
 const wrapper = (message: string) => () =>
   SAVE.data.b.svr ? think(`The wrapper says: ${message}`) : tell(`You unwrap the Ice Dream.\n* "${message}"`);
 
@@ -16,13 +16,13 @@ const remember = () =>
 
 interface Reactions {
   nereth: () => string[];
-  /** What he and his brother say in the king's kitchen, once everybody packs. */
+  /** What Osbrick and Gribb say in the king's kitchen, once everybody packs. */
   party: () => string[];
   osbrick: () => string[];
   gribb: () => string[];
 }
 
-/** Whoever has cooked for somebody minds what they do with it. Before he has offered it, nobody knows that it is his. */
+/** Osbrick has cooked it, and minds what becomes of it. Before he has offered it, nobody knows that it is his. */
 function react(answers: Reactions): string[] {
   const { plot, state_osbrick_spaghet } = SAVE.data.n;
   if (game.room === 's_jenga' && plot < at.machine) return [];
@@ -33,7 +33,7 @@ function react(answers: Reactions): string[] {
   return isNear('gribb') || instance('main', 'sentryskeleton') ? answers.gribb() : [];
 }
 
-/** What Osbrick says, line by line. His captain has something to add to each, if she is there. */
+/** What Osbrick says, line by line. Nereth has something to add to each, if she is there. */
 const withCaptain = (...lines: readonly [his: Said<'osbrick'>, hers: Said<'nereth'>][]): string[] =>
   isNear('nereth')
     ? lines.flatMap(([his, hers]) => [...osbrick(his), ...nereth(hers)])
@@ -74,7 +74,7 @@ function seeEaten(): string[] {
       );
 }
 
-/** The first face shows how they have parted after the fight. */
+/** The first face shows how Nereth and the player have parted after the fight. */
 const captainOfKitchen = (first: string, second: string) => () =>
   nereth([SAVE.data.b.nereth_respecc ? 'cutscene1' : 'dafuq', first], ['laughcrazy', second]);
 
@@ -348,7 +348,7 @@ export const items = {
   i_burgerz_use2: burger('Slider', 'One left. It has the box to itself.', 'You eat the last one.', 'You let it go.'),
 };
 
-/** The ghost sees what becomes of his pie, if he is there. In the new home he looks at it differently. */
+/** Sullimoop sees what becomes of his pie, if he is there. In the new home he looks at it differently. */
 function watch(words: string, atHome: string): string[] {
   if (!instance('main', 'moopishly')) return [];
   return [`<32>{#p/sullimoop}* ${game.room === '_frontier4' ? atHome : words}`];

@@ -18,7 +18,7 @@ export const { sight, sights } = lookAround({
 /** What Osbrick says until the story has come so far, and then until the next point. */
 export const byPlot = byPlotOf(osbrick);
 
-/** What he says there, and what once his captain doesn't pick up anymore. Nobody has told him why. */
+/** What Osbrick says there, and what once Nereth doesn't pick up anymore. Nobody has told him why. */
 export const untilSheIsGone =
   (usual: Provider<string[]>, ...later: Said<'osbrick'>[]) =>
   (): string[] =>

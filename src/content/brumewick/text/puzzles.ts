@@ -35,7 +35,7 @@ const boards = {
     ['nervousSweat', 'DO NOT BE AFRAID. IT IS ONLY ACCURATE.'],
   ),
 
-  // His three hints.
+  // Osbrick's three hints.
   osbrsolu1: osbrick(['nyeh', 'HINT ONE! THE BOARD SHOWS THIS PLACE FROM ABOVE.']),
   osbrsolu2: osbrick(
     ['nyeh', 'HINT TWO! THE WIRE LEAVES THE BOARD.'],
@@ -69,7 +69,7 @@ const tiles = {
   ),
 };
 
-/** The machine that counts whatever somebody wants to know. */
+/** Osbrick's machine, which counts whatever he wants to know. */
 const machine = {
   osbrick6: () => [
     ...osbrick(
@@ -93,7 +93,7 @@ const machine = {
   ),
   osbrick9: osbrick(['AYAYA', 'THEN NOBODY BREATHE! IT LOSES COUNT.']),
   osbrick10: osbrick(['disbeef', 'ZERO?'], ['nervousSweat', 'THEN WHY AM I CATCHING YOU?']),
-  // To somebody who has done harm. He turns to the machine, and back.
+  // To a player who has done harm. Osbrick turns to the machine, and back.
   osbrick6x1: osbrick(['sad', 'I KNOW EVERYBODY ON THIS ROAD.'], ['isThatSo', 'TODAY SOME OF THEM DID NOT WAVE.']),
   osbrick6x2: osbrick(
     ['nervousLaugh', 'BUT THERE IS ALWAYS TIME FOR A PUZZLE!'],

@@ -6,7 +6,7 @@ import { townsfolk } from './streets';
 
 const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
-/** Somebody knitted, who does the weather, and gets shorter. At the other end of the thread somebody winds it up. */
+/** Flurwyrm is knitted, does the weather and gets shorter. At the other end of the thread Faun winds it up. */
 const flurwyrm = {
   usual: pager.create(
     0,
@@ -46,7 +46,7 @@ const faun = {
   ),
 };
 
-/** Two rocks, one on each side of the road. One talks, and hopes for somebody who'd say no. */
+/** Two rocks, one on each side of the road. Major talks, and hopes for somebody who'd say no. Minor agrees. */
 const moonrocks = {
   usual: pager.create(
     0,
@@ -112,7 +112,7 @@ export const roadside = {
     ...townsfolk,
   },
 
-  // They have just seen somebody die.
+  // Flurwyrm and Faun have just seen somebody die.
   flurwyrmX: resident('Fog, I said. I said it only this morning.', 'No one told me about this.'),
   moonrocksX1: resident("We didn't see anything."),
   moonrocksX2: resident('I did.'),
@@ -158,7 +158,7 @@ export const roadside = {
   drop_chip: resident('It knows this view.', 'It was hoping for yours.'),
   eat_chip: resident('That was the road on a clear morning. There was only one.', 'Did it taste of anything?'),
 
-  // The ice-cream vendor watches his only customer.
+  // Frostello, the ice-cream vendor, watches his only customer.
   drop_cream: resident('No, leave it there! It looks as if someone is coming back for it.'),
   eat_cream: resident("You're EATING it! Here! In front of me!"),
 
@@ -183,7 +183,7 @@ export const roadside = {
     usual: ['A machine with two arrows: up and down.', 'It wants a remote. Somebody tried a spoon.'],
   }),
 
-  // A leek by the taxi, who has read a recipe.
+  // Sproutlin, a leek by the taxi, who has read a recipe.
   sproutlin: pager.create(
     0,
     () =>

@@ -88,7 +88,7 @@ const chat =
     return plot < at.osbrick || world.dead_skeleton ? usual() : later();
   };
 
-/** Whoever stands about in the streets. */
+/** Bimm and others who stand about in the streets. */
 export const townsfolk = {
   // A rabbit that lives next to everybody.
   t_rabbit: chat({
@@ -165,7 +165,7 @@ export const townsfolk = {
   }),
 };
 
-/** A kid who runs, and writes down whatever he does for the first time. */
+/** Bimm, who runs, and writes down whatever he does for the first time. */
 const runs = pager.create(
   0,
   bimm(['starstruck', 'Sorry! First time I ran into a human! Did it hurt?']),
@@ -194,7 +194,7 @@ export const streetText = {
         )
       : rests(),
 
-  /** Nobody is where somebody should be. */
+  /** Nobody stands where the player expects somebody. */
   gonezo: sight('gonezo', {
     rescued: 'Nobody is here. They have all gone ahead.',
     beside: ['plainClosed', 'Gone. They learn.'],
@@ -202,7 +202,7 @@ export const streetText = {
     empty: 'Nobody is here.',
   }),
 
-  /** At the door of somebody who usually stands before it. */
+  /** At the door of the rabbit, who usually stands before it. */
   houz: sight('houz', {
     rescued: 'You knock. A note says: THE SUGAR HAS MOVED. COME AND BORROW SOME!',
     beside: ['plainClosed', 'Nobody answers. They have heard of us.'],

@@ -2,7 +2,7 @@ import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { dark, isKilled, sights, tell, think } from './lines';
 
-/** Posts that somebody kept, and what they come down to without them. */
+/** The posts of the guard dogs, and what they come down to without them. */
 const posts = sights({
   doginfo: {
     rescued: 'You stand still and read the board to the end.',
@@ -30,7 +30,7 @@ const posts = sights({
   },
 });
 
-/** What a post says once whoever kept it is dead. Those who were there have their own words for it. */
+/** What a post says once its guard is dead. Those who were there have their own words for it. */
 const kept = (who: Parameters<typeof isKilled>[0], post: () => string[], empty: string) => (): string[] =>
   isKilled(who) && !SAVE.data.b.svr && !world.hornkin ? tell(empty) : post();
 
@@ -148,7 +148,7 @@ const machines = sights({
   },
 });
 
-/** Sheets of paper that somebody has left for the child. */
+/** Sheets of paper that Osbrick has left for the child. */
 const notes = {
   s_spagnote: () => {
     if (SAVE.data.b.svr) return think('You fold the note. You keep it.');
@@ -168,7 +168,7 @@ const notes = {
     ),
 };
 
-/** Every lamp of the road has a scarf, and whoever looks at several finds that no two are alike. */
+/** Every lamp of the road has a scarf, and a player who looks at several finds that no two are alike. */
 const scarves = pager.create(
   2,
   () => road.lamppost(),

@@ -1,9 +1,9 @@
 import { afterDate } from './house/date';
 import { tell } from './lines';
 
-/** What is said last, by the voice that walks along, to those who have hurt nobody. */
+/** What is said last, by the double, who walks along, to those who have hurt nobody. */
 export const truetext = {
-  // The guards: trusted by the couple, after a throw of the spanner, and when all of them have fetched it.
+  // The guards: trusted by Tarrak and Tarrelina, after a throw of the spanner, and when all of them have fetched it.
   dogs1: tell("Two noses have discussed you. They agree: you're from around here."),
   fetch: () => tell('That spanner is wet. It has never had such a day.'),
   dogs2: tell('Four dogs, one spanner. Nobody has guarded this road since noon.'),

@@ -9,7 +9,7 @@ import { brumewickText } from '../text';
 
 const { c_call_common } = commonText;
 
-/** After the show at the core he is out with the others, unless nobody has come to know him that well. */
+/** After the show at the core Osbrick is out with the others, unless nobody has come to know him that well. */
 function isAtHome(): boolean {
   const { b, n } = SAVE.data;
   if (n.plot >= at.archiveEnd) return false;
@@ -17,7 +17,7 @@ function isAtHome(): boolean {
 }
 
 function answer(): string[] {
-  // He can't keep the code of a puzzle to himself.
+  // Osbrick can't keep the code of a puzzle to himself.
   if (game.room === 'f_puzzle3') SAVE.data.b.f_state_password = true;
   return KintarUtils.provide(brumewickText.c_call_osbrick[game.room]);
 }
@@ -31,7 +31,7 @@ function callOsbrick(): Promise<void> {
   return isAtHome() ? quickCall(true, ...answer()) : quickCall(false, ...c_call_common.nobody1);
 }
 
-/** Osbrick gives his number to whoever has been on a date with him. */
+/** Osbrick gives his number to a player who has been on a date with him. */
 export const osbrick: PhoneContact = {
   display: () => !SAVE.data.b.freedom && SAVE.data.n.plot_date > 0.2 && !SAVE.data.b.ultrashortcut,
   name: () => brumewickText.c_name_brumewick.osbrick(),

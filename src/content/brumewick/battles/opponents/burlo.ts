@@ -7,18 +7,21 @@ import { brumewickText } from '../../text';
 
 const text = brumewickText.b_opponent_burlo;
 
-/** Who has charmed so many knows how it is done. */
+/** A player who has charmed so many knows how it is done. */
 const PRACTISED = 5;
 
 const isAlone = (): boolean => battler.alive.length === 1;
 
-/** Whoever was a colleague once is one whenever they meet. */
+/** A player who was Burlo's colleague once is one whenever they meet. */
 export function saveBurlo(): void {
   if (!SAVE.data.b.spared_burlo) return;
   for (const entry of battler.volatile) if (entry.opponent === burlo) entry.sparable = true;
 }
 
-/** He tags along, and harms nobody. One can lose him in the fog, or tell him something that he would have said himself. */
+/**
+ * Burlo tags along, and harms nobody. One can lose him in the fog, or tell him something that he would have said
+ * himself.
+ */
 export const burlo = resident('burlo', {
   acts: () => [
     ['check', () => text.act_check],

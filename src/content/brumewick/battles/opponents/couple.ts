@@ -12,7 +12,7 @@ const { b_opponent_tarrak, b_opponent_tarrelina } = brumewickText;
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** On one of the two guards who share an axe: the other one is dead. */
+    /** On Tarrak or Tarrelina, who share an axe: the other one is dead. */
     alt?: boolean;
   }
 }
@@ -64,7 +64,7 @@ const acts = (text: Words, other: number): ZorvaneOpponent['acts'] => [
 
 const both = { df: 4, exp: 30, g: 50, hp: 108 };
 
-/** Two guards with one nose between them, and one axe. */
+/** Tarrak and Tarrelina, two guards with one nose between them, and one axe. */
 export const tarrak = guard('tarrak', {
   ...both,
   acts: acts(b_opponent_tarrak, 1),
@@ -104,7 +104,7 @@ export const tarrelina = guard('tarrelina', {
   sprite: () => figure({ alone: content.ibcDogsTarrelinaRabid, calm: content.ibcDogsTarrelina }),
 });
 
-/** Both as one picture, for whoever only shows them. */
+/** Both as one picture, for scenes that only show them. */
 export const dogs = new ZorvaneOpponent({
   assets: new KintarInventory(content.ibcDogsAxe, content.ibcDogsTarrak, content.ibcDogsTarrelina),
   bullied: () => SAVE.data.b.bullied_tarrak && SAVE.data.b.bullied_tarrelina,

@@ -9,7 +9,7 @@ import { brumewickText } from '../../text';
 
 const text = brumewickText.b_opponent_glimwyrm;
 
-/** Once one of them is gone for good, the others are somebody else. */
+/** Once a Glimwyrm is gone for good, the others are Rimewyrms. */
 const isCold = () => SAVE.data.b.s_state_rimewyrm;
 const form = () => (isCold() ? 'rimewyrm' : 'glimwyrm');
 const turnCold = () => {
@@ -17,13 +17,13 @@ const turnCold = () => {
 };
 
 const vars = {
-  /** Whether it has told a joke that somebody could laugh at. */
+  /** Whether it has told a joke that can be laughed at. */
   joke: false,
-  /** Whether it sulks, for how many of its turns already, and how often somebody has interrupted it. */
+  /** Whether it sulks, for how many of its turns already, and how often the player has interrupted it. */
   heckled: false,
   heckledTurns: 0,
   heckledCounter: 0,
-  /** Whether somebody has laughed, and whether it has spoken of its father. */
+  /** Whether the player has laughed, and whether it has spoken of its father. */
   laughed: false,
   daddyissues: false,
   /** Whether the last that it heard was a compliment. */
@@ -86,7 +86,7 @@ function figure(): KintarSprite {
   return new KintarSprite({ anchor, frames: [content.ibcGlimwyrmLegs], objects: [body, toes] });
 }
 
-/** It lives for one laugh. Somebody has to wait for the joke, though. */
+/** Glimwyrm lives for one laugh. The player has to wait for the joke, though. */
 export const glimwyrm = resident(form, {
   acts: () => [
     [

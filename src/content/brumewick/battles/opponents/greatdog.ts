@@ -79,7 +79,7 @@ const acts: Readonly<Record<string, (turn: Turn) => void>> = {
   },
 };
 
-/** After a game it lies down on whoever has played with it, until it is petted once more. */
+/** After a game Greatdog lies down on the player, until he is petted once more. */
 function lieDown(turn: Turn): void {
   const { entry, notes } = turn;
   const { speed } = battler.stat;

@@ -1,4 +1,5 @@
-// What the dogs have in common that guard the road. Who has died among them the outcomes of their fights tell.
+// What Vesto, Lesserdog, Greatdog, Tarrak and Tarrelina have in common, who guard the road. Who of them has died, the
+// outcomes of their fights tell.
 import { sounds } from '#assets';
 import { endMusic } from '#content/common';
 import { type KintarAsset, KintarInventory } from '#engine/assets';

@@ -103,7 +103,7 @@ function fetch({ entry, notes, story }: DogTurn<Notes>): void {
   story.push(...text.fetch());
 }
 
-/** It draws in its neck. Who has been kind to it before can't miss. Tells whether it has died. */
+/** Lesserdog draws in his neck. A player who has been kind to him before can't miss. Tells whether he has died. */
 async function strike({ entry, notes }: DogTurn<Notes>, score: number): Promise<boolean> {
   const trusting = notes.mercymod > 0;
   const lethal = trusting || entry.hp <= battler.calculate(entry, score);
@@ -241,7 +241,7 @@ function figure({ vars = {} }: BattleEntry): KintarObject {
   });
 }
 
-/** A small guard whose neck grows with every kindness. */
+/** Lesserdog, a small guard whose neck grows with every kindness. */
 export const lesserdog = guard('lesserdog', {
   acts: [
     [

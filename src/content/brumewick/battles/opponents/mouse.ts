@@ -11,7 +11,7 @@ const text = brumewickText.b_opponent_mouse;
 const vars = {
   /** How many questions have reminded it of itself; at two it knows. */
   remind: 0,
-  /** How often somebody has pulled at the mane. */
+  /** How often the player has pulled at the mane. */
   disown: 0,
 };
 
@@ -66,7 +66,7 @@ async function pluck(turn: Turn): Promise<void> {
   turn.status = () => text.disownStatus;
 }
 
-/** It has forgotten that it is one, until somebody asks the right questions. */
+/** The mouse has forgotten that it is one, until it is asked the right questions. */
 export const mouse = resident('mouse', {
   acts: [
     ['check', checkUp(text, 'flirted')],

@@ -1,4 +1,4 @@
-// Two who can't be fought, at the end of a road that has been emptied.
+// Gribb and the picture of Orvald, who can't be fought, on a road that has been emptied.
 import { GlitchFilter } from 'pixi-filters';
 import { content, music } from '#assets';
 import { Head } from '#content/common';
@@ -20,7 +20,7 @@ export const shockgribb = new ZorvaneOpponent({
   sprite: () => new KintarAnimation({ anchor: { x: 0, y: 1 }, resources: content.ibcGribbDeath }),
 });
 
-/** The king's picture, whose body hardly moves and whose face does. */
+/** Orvald's picture, whose body hardly moves and whose face does. */
 class Apparition extends KintarAnimation {
   readonly head = new Head('orvaldCutscene1', { y: -92.5 });
 
@@ -33,7 +33,7 @@ class Apparition extends KintarAnimation {
 const say = ({ container }: BattleEntry, lines: string[]) =>
   (container.objects[0] as Apparition).head.say({ x: 220, y: 10 }, 'sullimoop', lines);
 
-/** He speaks first, and only then the menu opens. */
+/** Orvald speaks first, and only then the menu opens. */
 export async function appear(): Promise<void> {
   battler.SOUL.alpha.value = 0;
   await events.on('battle');
@@ -86,7 +86,7 @@ async function disturb(choice: BattleChoice, entry: BattleEntry): Promise<boolea
   return false;
 }
 
-/** The first thing from home reminds him of it; otherwise he goes on as before. */
+/** The first thing from home reminds Orvald of it; otherwise he goes on as before. */
 function reply(choice: BattleChoice, { vars }: BattleEntry): string[] {
   if (choice.type !== 'item' || !foods.has(choice.item) || vars.foodreaction)
     return selectElement([text.idleText2, text.idleText3, text.idleText4]);
@@ -107,7 +107,7 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
   await battler.resume();
 }
 
-/** The king can't come, and so he sends a picture. Nothing that is meant for him reaches it. */
+/** Orvald can't come, and so he sends a picture. Nothing that is meant for him reaches it. */
 export const shockorvald = new ZorvaneOpponent({
   acts: [
     ['check', () => text.act_check],

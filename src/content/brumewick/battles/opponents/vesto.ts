@@ -13,7 +13,7 @@ import { type DogTurn, guard, part } from './guard';
 const text = brumewickText.b_opponent_vesto;
 
 interface Notes {
-  /** He has lost sight of the player. */
+  /** Vesto has lost sight of the player. */
   invisible: boolean;
   pet: number;
   /** His face shows how good that was. */
@@ -54,7 +54,7 @@ const talks = [
 /** For two of them he wonders whose hand that is. */
 const doubts = new Set([9, 10]);
 
-/** What he doesn't see coming. */
+/** What Vesto doesn't see coming. */
 const acts: Readonly<Record<string, (turn: Turn) => void>> = {
   pet(turn) {
     const { entry, notes } = turn;
@@ -102,7 +102,7 @@ function fetch(turn: Turn): void {
   turn.status = [() => text.fetchStatus, () => text.fetchStatus2];
 }
 
-/** What he says of his own accord. */
+/** What Vesto says of his own accord. */
 function duty({ notes }: Turn): string[][] {
   if (notes.fetcher) return [text.fetchTalkX1, text.fetchTalkX2];
   if (notes.queried) return [text.query3, text.query4, text.query5()];
@@ -113,7 +113,7 @@ function duty({ notes }: Turn): string[][] {
 const say = ({ entry }: Turn, ...lines: string[]) =>
   battler.monster(false, entry.container.position.add(34, -95), battler.bubbles.sullimoop, ...lines);
 
-/** He loses sight of the player, until they make a hasty move. */
+/** Vesto loses sight of the player, until they make a hasty move. */
 async function patrol(turn: Turn): Promise<void> {
   const { entry, notes } = turn;
   let seen = false;
@@ -167,7 +167,7 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
   });
 }
 
-/** His arms rise and sink a little; his face tells how he feels. */
+/** Vesto's arms rise and sink a little; his face tells how he feels. */
 function figure({ sparable, vars = {} }: BattleEntry): KintarObject {
   const arms = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcVestoArms], position: { y: -31 } });
   let rise = -0.1;
@@ -191,7 +191,7 @@ function figure({ sparable, vars = {} }: BattleEntry): KintarObject {
   return new KintarObject({ metadata: { size: { y: 95 } }, objects: [arms, body, head] });
 }
 
-/** A guard who sees only what moves. Whoever keeps still can pet him. */
+/** Vesto, a guard who sees only what moves. A human who keeps still can pet him. */
 export const vesto = guard('vesto', {
   acts: [
     ['check', checkUp(text)],

@@ -1,4 +1,4 @@
-// What he says to words and to things that are held out to him.
+// What Osbrick says to words and to things that are held out to him.
 import { battler, choicer } from '#framework';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -17,14 +17,14 @@ interface Turn {
   isCalm: boolean;
 }
 
-/** What he says to the same thing again and again; the last answer stays. */
+/** What Osbrick says to the same thing again and again; the last answer stays. */
 function nth({ answers }: Notes, about: string, lines: readonly string[][]): string[] {
   const count = answers[about] ?? 0;
   answers[about] = count + 1;
   return lines[Math.min(count, lines.length - 1)];
 }
 
-/** He has never been praised, and there is a form for it. */
+/** Osbrick has never been praised, and there is a form for it. */
 async function takePraise({ entry, figure, notes }: Turn): Promise<void> {
   notes.flirted = 1;
   entry.flirted = SAVE.data.b.flirt_osbrick = true;
@@ -87,7 +87,7 @@ async function seeSpaghetti({ figure, isCalm, notes }: Turn): Promise<void> {
   else await battler.human(...text.spaghetti2);
 }
 
-/** Tells whether he has answered to words, and has nothing to add. */
+/** Tells whether Osbrick has answered to words, and has nothing to add. */
 export async function react(choice: BattleChoice, entry: BattleEntry, isCalm: boolean): Promise<boolean> {
   const turn: Turn = { entry, figure: figureOf(entry), isCalm, notes: notesOn(entry) };
   if (choice.type === 'item') {

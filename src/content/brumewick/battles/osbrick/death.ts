@@ -1,4 +1,4 @@
-// A blow that he can't take. His head has always been loose.
+// A blow that Osbrick can't take. His head has always been loose.
 import { sounds } from '#assets';
 import { battler, shake } from '#framework';
 import { events, renderer } from '#game/core';

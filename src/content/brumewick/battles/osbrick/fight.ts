@@ -1,4 +1,4 @@
-// The fight that nobody loses for good: he wants to catch the child, and to be seen doing it.
+// The fight with Osbrick, which nobody loses for good: he wants to catch the child, and to be seen doing it.
 import { music } from '#assets';
 import { endMusic, idleTurn, resetBox, standardPos, standardSize } from '#content/common';
 import type { KintarDaemon } from '#engine/audio';
@@ -29,7 +29,7 @@ function play(song: KintarDaemon): void {
   battler.music = song.instance(renderer);
 }
 
-/** Before the menu opens. Whoever has been caught before is blue already. */
+/** Before the menu opens. The heart of a child who was caught before is blue already. */
 export function begin(): void {
   const [entry] = battler.volatile;
   const { n } = SAVE.data;
@@ -57,7 +57,7 @@ async function strike(entry: BattleEntry, score: number): Promise<boolean> {
   return isDead;
 }
 
-/** Lets him go, if he has stopped fighting; tells whether he has. */
+/** Lets Osbrick go, if he has stopped fighting; tells whether he has. */
 function part(entry: BattleEntry): boolean {
   const isDriven = isBullied(entry);
   if (!isDriven && !entry.sparable) return false;
@@ -78,7 +78,7 @@ async function open(entry: BattleEntry, answer: string[]): Promise<void> {
   notes.phase = 1;
 }
 
-/** What he announces: the next point of his list. */
+/** What Osbrick announces: the next point of his list. */
 function announcement(turns: number): string[] {
   const charmed = SAVE.data.b.flirt_osbrick;
   switch (turns) {
@@ -94,7 +94,7 @@ function announcement(turns: number): string[] {
   }
 }
 
-/** Once he has stopped fighting he waits for the child to see it. */
+/** Once Osbrick has stopped fighting he waits for the child to see it. */
 async function rest(entry: BattleEntry, hasSpoken: boolean): Promise<void> {
   const notes = notesOn(entry);
   const figure = figureOf(entry);
@@ -132,7 +132,7 @@ export async function answer(choice: BattleChoice, _: number, entry: BattleEntry
   await battler.resume(token => attack(entry, token));
 }
 
-/** His turn. Answers with the token if he has caught the child. */
+/** Osbrick's turn. Answers with the token if he has caught the child. */
 async function attack(entry: BattleEntry, token: object): Promise<object | undefined> {
   const notes = notesOn(entry);
   await standardSize({ x: 125, y: 65 });
@@ -147,7 +147,9 @@ async function attack(entry: BattleEntry, token: object): Promise<object | undef
   return undefined;
 }
 
-/** Plays the next point of his list; tells whether the child has come through. His attacks never take the last HP. */
+/**
+ * Plays the next point of Osbrick's list; tells whether the child has come through. His attacks never take the last HP.
+ */
 async function playPoint(notes: Notes): Promise<boolean> {
   const state = { d: false };
   const watch = () => {
@@ -169,7 +171,7 @@ async function capture(entry: BattleEntry): Promise<void> {
   events.fire('exit');
 }
 
-/** Some points surprise even him. */
+/** Some points surprise even Osbrick. */
 async function comment(entry: BattleEntry): Promise<void> {
   const figure = figureOf(entry);
   switch (notesOn(entry).turns - 1) {
@@ -203,7 +205,7 @@ const usual = [
 /** Until the child begins. */
 const waiting = [() => text.waitStatus1, () => text.waitStatus2, () => text.waitStatus3, () => text.waitStatus4];
 
-/** To a killer who might still talk. */
+/** Osbrick, to a killer who might still talk. */
 const pleading = [() => text.genoStatus2, () => text.genoStatus3, () => text.genoStatus4];
 
 const peaceStatus = () => (world.genocide ? text.genoStatus : text.status1);

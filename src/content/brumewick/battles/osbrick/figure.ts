@@ -4,7 +4,7 @@ import { KintarAnimation } from '#engine/scene';
 import type { BattleEntry } from '#game/records';
 import { osbrreal } from '../../story';
 
-/** Where his head is on his body. */
+/** Where Osbrick's head is on his body. */
 const NECK = { x: 19, y: 3 };
 
 /** How much further to the left he reaches with open arms. */
@@ -23,7 +23,7 @@ export class Osbrick extends KintarAnimation {
     this.head.position.x = NECK.x + REACH;
   }
 
-  /** He stands up straight. */
+  /** Osbrick stands up straight. */
   rise(): void {
     this.use(content.ibcOsbrickBattle);
     this.position.x = 0;

@@ -10,7 +10,7 @@ import { Osbrick } from './figure';
 
 const text = brumewickText.b_opponent_osbrick;
 
-/** The keeper of the road, who catches humans and has never seen one. */
+/** Osbrick, the keeper of the road, who catches humans and has never seen one. */
 export const osbrick = new ZorvaneOpponent({
   acts: [
     [

@@ -2,14 +2,14 @@ import type { BattleEntry } from '#game/records';
 
 /** What is remembered of the fight with Osbrick. */
 export interface Notes {
-  /** 0 until he attacks, then 1; 2 if he has caught the child before. */
+  /** 0 until Osbrick attacks, then 1; 2 if he has caught the child before. */
   phase: number;
   /** The number of his next attack. */
   turns: number;
   /** How far the child has gone with praise and with scorn before the attacks: 2 ends both. */
   flirted: number;
   insult: number;
-  /** How often he has answered to something, by what it was. */
+  /** How often Osbrick has answered to something, by what it was. */
   answers: Record<string, number>;
   /** On the killing route: what has been said between them, and whether it was scorn in the end. */
   epic: number;

@@ -1,4 +1,4 @@
-// On the killing route he has asked why. Whoever goes on talking to him lets him live.
+// On the killing route Osbrick has asked why. A player who goes on talking to him lets him live.
 import { endMusic } from '#content/common';
 import { events, renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -10,7 +10,7 @@ import { notesOn } from './notes';
 
 const text = brumewickText.b_opponent_osbrick;
 
-/** After how many lines he has heard enough. */
+/** After how many lines Osbrick has heard enough. */
 const ENOUGH = 6;
 
 interface Reply {
@@ -37,7 +37,7 @@ function reply(entry: BattleEntry, isScorn: boolean): Reply {
   };
 }
 
-/** He answers to praise or scorn; tells whether he has left. */
+/** Osbrick answers to praise or scorn; tells whether he has left. */
 export async function confide(entry: BattleEntry, isScorn: boolean): Promise<boolean> {
   const figure = figureOf(entry);
   const { farewell, lines } = reply(entry, isScorn);

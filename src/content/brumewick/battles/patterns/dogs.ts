@@ -1,4 +1,4 @@
-// The two who share an axe chop with it, or send love, which is hard to stand still for.
+// Tarrak and Tarrelina, who share an axe, chop with it, or send love, which is hard to stand still for.
 import { content, sounds } from '#assets';
 import { bulletSequence, bulletSetup, screenCheck, starGenerator, trail } from '#content/common';
 import { KintarPoint, KintarValue } from '#engine/core';
@@ -184,7 +184,7 @@ function sendLove(isLeft: boolean): Promise<void> {
   });
 }
 
-/** She has only the small dog left, which goes for whoever is there. */
+/** Tarrelina has only the small dog left, which goes for the heart. */
 function pounce(): Promise<void> {
   const look = pup(content.ibbPomwalkSad, { x: 0, y: 1 }, { x: 0, y: 1 });
   const { bullet: small, detach } = launch({

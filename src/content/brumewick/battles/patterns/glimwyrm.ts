@@ -1,4 +1,4 @@
-// The joker's attacks: moons that close in on where the heart was, or a pipe that tosses them.
+// Glimwyrm's attacks: moons that close in on where the heart was, or a pipe that tosses them.
 import { content, sounds } from '#assets';
 import { boxCheck, bulletSequence, type Launched, type LaunchOptions, launcher, trail } from '#content/common';
 import type { PlainPoint } from '#engine/core';

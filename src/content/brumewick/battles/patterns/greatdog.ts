@@ -1,4 +1,4 @@
-// The great dog sends a small one, which wants to play, too.
+// Greatdog sends a small one, which wants to play, too.
 import { content, sounds } from '#assets';
 import { boxCheck, screenCheck, trail } from '#content/common';
 import { KintarMath } from '#engine/core';

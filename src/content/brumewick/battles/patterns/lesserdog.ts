@@ -1,4 +1,4 @@
-// The small guard's swords come from the right, at the floor and at the ceiling.
+// Lesserdog's swords come from the right, at the floor and at the ceiling.
 import { type Bullet, boxCheck, bulletSequence } from '#content/common';
 import type { PlainPoint } from '#engine/core';
 import type { KintarHitbox } from '#engine/scene';

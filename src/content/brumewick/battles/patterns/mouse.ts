@@ -98,7 +98,7 @@ function runner(stoppers: Stoppers, position: PlainPoint, hanging = false): Laun
   return mouse;
 }
 
-/** A cheese flies up, and at its highest somebody runs in and takes it along. */
+/** A cheese flies up, and at its highest a mouse runs in and takes it along. */
 function steal(): Promise<void> {
   return bulletSequence(async (stoppers, state) => {
     throwUp(stoppers, state);
@@ -139,7 +139,7 @@ async function throwUp(stoppers: Stoppers, state: { b: boolean }): Promise<void>
   });
 }
 
-/** Somebody comes from the right, and keeps level with the cheese. */
+/** A mouse comes from the right, and keeps level with the cheese. */
 function runIn(prey: KintarSprite, stoppers: Stoppers): KintarHitbox {
   const { bullet, detach } = runner(stoppers, { x: box.x2 + 30, y: prey.y + 7 });
   bullet.gravity.y = prey.gravity.y;
@@ -151,7 +151,7 @@ function runIn(prey: KintarSprite, stoppers: Stoppers): KintarHitbox {
   return bullet;
 }
 
-/** Somebody runs along the ceiling and drops a cheese, which bursts on the ground. */
+/** A mouse runs along the ceiling and drops a cheese, which bursts on the ground. */
 function drop(): Promise<void> {
   return bulletSequence(async (stoppers, state) => {
     hang(stoppers, state);

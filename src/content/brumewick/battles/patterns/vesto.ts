@@ -1,4 +1,4 @@
-// He looks for whatever moves. Blue swords leave whoever keeps still alone, orange ones whoever moves.
+// Vesto looks for whatever moves. Blue swords leave a heart that keeps still alone, orange ones one that moves.
 import { content } from '#assets';
 import { KintarMath, KintarValue } from '#engine/core';
 import { KintarText } from '#engine/text';
@@ -8,7 +8,7 @@ import { brumewickText } from '../../text';
 import { sword } from './swords';
 import { watchHeart } from './watch';
 
-/** Attacks, and ends by itself; once in a long while with a trick that he has practiced. */
+/** Attacks, and ends by itself; once in a long while with a trick that Vesto has practiced. */
 export const vesto = (rare: boolean): Promise<void> => (rare ? twirl() : patrol());
 
 /** Blue swords close in from both sides with every hasty step. Orange ones pass between them. */
@@ -30,7 +30,7 @@ async function patrol(): Promise<void> {
     ...{ fontFamily: content.fMarsNeedsCunnilingus, fontSize: 12, position: { x: box.x, y: box.y1 - 9 } },
   });
   renderer.attach('menu', sign);
-  // The swords tremble when he has seen somebody. Whoever goes slowly has four times as long.
+  // The swords tremble when Vesto has seen the heart. One that goes slowly has four times as long.
   const look = watchHeart(distance => {
     const isSeen = distance >= battler.stat.speed.compute();
     if (distance > 0) gap = Math.max(0, gap - (isSeen ? 1 : 0.25));

@@ -1,4 +1,4 @@
-// The tower with a game in it, and what comes of a good score.
+// The tower with a game in it, and what Frostello and Gribb make of a good score.
 import { content, sounds } from '#assets';
 import { held, pictureWith, type Scenes, say, talkWith } from '#content/common/stage';
 import { KintarText } from '#engine/text';
@@ -56,7 +56,7 @@ async function showTable({ display }: Shooting, score: number, best: number): Pr
   await keys.specialKey.on('down');
 }
 
-/** The ice-cream vendor has watched, if he is there. */
+/** Frostello, the ice-cream vendor, has watched, if he is there. */
 async function hearVendor(score: number, best: number): Promise<void> {
   const vendor = pictureWith('s_frostello');
   if (score < 500 || SAVE.data.b.s_state_million || !vendor || vendor.resources === content.ionSFrostello) return;
@@ -69,7 +69,7 @@ async function hearVendor(score: number, best: number): Promise<void> {
   if (isSad) vendor.use(content.ionSFrostelloSad);
 }
 
-/** Whoever held the record calls, and has left something in the machine. */
+/** Gribb, who held the record, calls. He has left something in the machine. */
 async function rewardMillion(): Promise<void> {
   const { b, n } = SAVE.data;
   b.s_state_million = true;

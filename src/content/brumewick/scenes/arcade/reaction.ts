@@ -10,10 +10,12 @@ type Used =
   | 's_state_scorereaction8'
   | 's_state_scorereaction11';
 
-/** By how good somebody is who has never been watched before. */
+/** Frostello's reactions to a player whom he has never watched before, by how good they are. */
 const first = [1, 1, 10, 6, 9] as const;
 
-/** Picks what the vendor says to a score, beside the best one before it. He says most things once. */
+/**
+ * Picks what Frostello, the ice-cream vendor, says to a score, beside the best one before it. He says most things once.
+ */
 export function react(score: number, best: number): Reaction | undefined {
   const { b } = SAVE.data;
   const [now, before] = [scoreTier(score), scoreTier(best)];

@@ -1,6 +1,6 @@
 // The game inside the tower. Targets light up all over the field, and the game is over as soon as one has burned down.
-// One shot may take several of them, which multiplies all that has been scored so far: whoever waits until they stand in
-// a line scores most, and risks most.
+// One shot may take several of them, which multiplies all that has been scored so far: who waits until they stand in a
+// line scores most, and risks most.
 import { content, sounds } from '#assets';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, type PlainPoint } from '#engine/core';

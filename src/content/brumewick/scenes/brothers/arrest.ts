@@ -1,4 +1,4 @@
-// Behind the last house Osbrick waits in the fog. He has to arrest somebody whom he likes.
+// Behind the last house Osbrick waits in the fog. He has to arrest a human whom he likes.
 import { music } from '#assets';
 import { characters } from '#content/common';
 import { fadeOut, say } from '#content/common/stage';
@@ -16,7 +16,7 @@ import { meetPicture } from './picture';
 
 const text = brumewickText.a_brumewick;
 
-/** Where he stands, and where the camera sees them both. */
+/** Where Osbrick stands, and where the camera sees them both. */
 const POST = 490;
 const VIEW = 400;
 
@@ -80,7 +80,7 @@ async function comeCloser(): Promise<boolean> {
   return reaches(310);
 }
 
-/** The first time there is only an outline, and a voice. Then he switches off the fog. */
+/** The first time there is only an outline, and a voice. Then Osbrick switches off the fog. */
 async function challenge(osbrick: KintarCharacter, fog: KintarObject): Promise<void> {
   const outline = character(
     'osbrick',
@@ -121,14 +121,14 @@ async function challenge(osbrick: KintarCharacter, fog: KintarObject): Promise<v
   typer.off('header', turn);
 }
 
-/** Whoever got out of his cell comes back. Tells whether they fight once more. */
+/** The child got out of Osbrick's cell and comes back. Tells whether they fight once more. */
 async function meetAgain(captures: number): Promise<boolean> {
   await renderer.pause(450);
   if (captures < 3) {
     await say(...(captures === 1 ? text.osbrickFinal5 : text.osbrickFinal6));
     return true;
   }
-  // He has given up asking, and arresting.
+  // Osbrick has given up asking, and arresting.
   if (captures > 4) return false;
   await say(...(captures === 3 ? text.osbrickFinal7() : text.osbrickFinal8()));
   const fights = choicer.result === 1;
@@ -150,7 +150,7 @@ async function fight(): Promise<'captured' | 'bullied' | 'over'> {
   return battler.bullied.includes(osbrick) ? 'bullied' : 'over';
 }
 
-/** They wake up in his shed. */
+/** The child wakes up in Osbrick's shed. */
 async function lockUp(osbrick: KintarCharacter): Promise<void> {
   game.movement = false;
   renderer.detach('main', osbrick);
@@ -161,7 +161,7 @@ async function lockUp(osbrick: KintarCharacter): Promise<void> {
   game.movement = true;
 }
 
-/** It is over, and he has to write a report about it. */
+/** It is over, and Osbrick has to write a report about it. */
 async function makeFriends(osbrick: KintarCharacter, bullied: boolean): Promise<void> {
   const isHard = world.edgy || world.killed0;
   const isFlattered = SAVE.data.b.flirt_osbrick;
@@ -187,7 +187,7 @@ async function makeFriends(osbrick: KintarCharacter, bullied: boolean): Promise<
   await say(...text.osbrickFinal4e, ...invitation, ...text.osbrickFinal4g);
   if (world.postnoot) world.nootflags.add('osbrick');
 
-  // He passes the child on whichever side there is room.
+  // Osbrick passes the child on whichever side there is room.
   const passesBelow = player.y < 50;
   osbrick.priority.value = passesBelow ? 100_000 : -100_000;
   fadeOut(song, 1250);

@@ -1,4 +1,4 @@
-// The last bridge before the town. All the dangers of the road hang over it at once.
+// The last bridge before the town. Osbrick and Gribb have hung all the dangers of the road over it at once.
 import { content, music, sounds } from '#assets';
 import { fadeOut, onEntry, sayBelow, walkOff } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
@@ -25,7 +25,7 @@ const text = brumewickText.a_brumewick;
 /** Where Gribb waits, at the end of the bridge. */
 const townsEnd = { x: 925, y: 20 };
 
-/** Nobody performs for somebody whom everybody runs from. */
+/** The brothers don't perform for a player whom everybody runs from. */
 const isFeared = () => world.edgy || world.killed5;
 
 export async function enterBridge(): Promise<void> {
@@ -71,7 +71,7 @@ function hang(danger: keyof typeof hanging): KintarObject {
   return temporary(thing, 'main');
 }
 
-/** The dog's tongue comes down to whoever walks along the upper edge. */
+/** The dog's tongue comes down to a player who walks along the upper edge. */
 const lickable = () =>
   new KintarHitbox({
     anchor: { x: 0, y: -1 },

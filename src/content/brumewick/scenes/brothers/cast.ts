@@ -5,7 +5,10 @@ import type { Facing } from '#game/records';
 
 type Actor = 'gribb' | 'osbrick';
 
-/** Lets one of the brothers stand in the room, until the player leaves it. He speaks with the voice of his name. */
+/**
+ * Lets one of the brothers stand in the room, until the player leaves it. Gribb or Osbrick speaks with the voice of his
+ * name.
+ */
 export const enter = (
   who: Actor,
   [x, y]: readonly [x: number, y: number],

@@ -1,4 +1,4 @@
-// A sheet of paper on a wide road, which is a puzzle for whoever wants one.
+// Gribb's crossword lies on a wide road, and Osbrick has an opinion on it.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { fadeOut, held, type Scenes, sayBelow, walkOff } from '#content/common/stage';
@@ -44,7 +44,7 @@ function layPaper(): void {
   temporary(paper, 'main');
 }
 
-/** Whoever turns back is told about the puzzle. */
+/** A player who turns back is told about the puzzle. */
 async function callBack(): Promise<void> {
   const { checked } = brumewickStates.room('s_bros');
   await dialogue('auto', ...(checked ? text.crossword4b() : text.crossword4a()));
@@ -57,7 +57,7 @@ async function letPass(): Promise<void> {
   const watch = () => void (game.movement && player.x < 205 && callBack());
   renderer.on('tick', watch);
   game.movement = true;
-  // Before they stand in front of him.
+  // Until the child stands in front of Gribb.
   await renderer.when(() => player.x > 450 && game.movement);
   renderer.off('tick', watch);
   game.movement = false;
@@ -69,7 +69,7 @@ async function showCrossword(): Promise<void> {
   const loading = track.load();
   const gribb = enter('gribb', [484, isAlone ? 160 : 168], 'left');
   listen(gribb);
-  // Talked to afterwards, he comes back to what was said.
+  // Talked to afterwards, Gribb comes back to what was said.
   gribb.metadata.interact = false;
   const osbrick = isAlone ? undefined : enter('osbrick', [500, 154], 'left');
   layPaper();
@@ -117,12 +117,12 @@ async function showCrossword(): Promise<void> {
   });
 }
 
-/** He goes off around the corner. */
+/** Osbrick goes off around the corner. */
 function leave(osbrick: KintarCharacter): void {
   walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 620, y: 160 }, { y: 65 }));
 }
 
-/** There is no puzzle. He has something to deliver, and something to say. */
+/** There is no puzzle. Osbrick has something to deliver, and something to say. */
 async function accuse(): Promise<void> {
   const loading = content.amOsbrick.load();
   const osbrick = enter('osbrick', [490, 160], 'left', 'osbrickStark');

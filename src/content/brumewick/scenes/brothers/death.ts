@@ -1,4 +1,4 @@
-// Two visitors come to a road on which somebody has waited nine years for one.
+// Gribb's death. Tavrin and the player come to the road on which Osbrick has waited nine years for a guest.
 
 import { content, inventories, music, sounds } from '#assets';
 import { faceHolder, hornkin, resetBox } from '#content/common';
@@ -50,13 +50,13 @@ function osbrickHead(): KintarSprite {
   return speech.emoters.osbrick;
 }
 
-/** On the killing route he sweeps before his brother's stand, which is open and empty. */
+/** On the killing route Osbrick sweeps before his brother's stand, which is open and empty. */
 export function sweepRoad(): void {
   if (world.genocide && SAVE.data.n.plot < at.gribb)
     brumewickStates.script('fog').osbrick = enter('osbrick', [462, 405], 'right');
 }
 
-/** They have come up to him. */
+/** Tavrin and the player have come up to Osbrick. */
 export async function meetOsbrick(fogSong: KintarInstance): Promise<void> {
   const { n } = SAVE.data;
   const osbrick = brumewickStates.script('fog').osbrick!;
@@ -66,7 +66,7 @@ export async function meetOsbrick(fogSong: KintarInstance): Promise<void> {
   player.face = 'right';
   fadeOut(fogSong, 1500);
   await antifreeze([loading, renderer.pause(1250)]);
-  // He hums.
+  // Osbrick hums.
   const song = music.osbrick.instance(renderer);
   song.gain.value = 0;
   song.gain.modulate(renderer, 1500, music.osbrick.gain / 4);
@@ -90,7 +90,7 @@ export async function meetOsbrick(fogSong: KintarInstance): Promise<void> {
   fadeOut(song, 3000).then(() => assets.unload());
   await renderer.pause(1650);
   await say(...text.genotext.tavrin6());
-  // Back to where he walks behind the child.
+  // Tavrin goes back to where he walks behind the child.
   const [, place] = tracker.interpolate(7);
   await hornkin.walk(renderer, 3, { y: place.y }, { x: place.x });
   hornkin.metadata.override = false;
@@ -200,7 +200,7 @@ async function askForAnswer(): Promise<void> {
   atlas.detach(renderer, 'menu', 'battlerAdvancedText');
 }
 
-/** He strikes. When it is light again, somebody stands in between. */
+/** Tavrin strikes. When it is light again, Gribb stands in between. */
 async function strike(osbrick: KintarAnimation): Promise<void> {
   sounds.swing.instance(renderer);
   const slash = new KintarAnimation({

@@ -1,4 +1,4 @@
-// On the way into Brumewick somebody keeps pace with the child.
+// On the way into Brumewick Gribb keeps pace with the child, unseen.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { comedy, fadeIn, fadeOut, held, type Scenes, say } from '#content/common/stage';
@@ -25,7 +25,7 @@ const sightings = [
 const SLOWEST = 0.73;
 
 const isAt = (room: string, x: number) => game.room === room && player.x > x;
-/** Whoever turns back leaves the fog behind, and it begins anew when they return. */
+/** A player who turns back leaves the fog behind, and it begins anew when they return. */
 const hasLeft = () => game.room !== 's_start' && game.room !== 's_gribb';
 
 /** Waits until the child is so far along Gribb's part of the road, and tells whether they have come there. */
@@ -67,7 +67,7 @@ async function bePursued(song: KintarInstance): Promise<void> {
   }
 }
 
-/** He has come to have a look, and has seen who walks beside the child. */
+/** Gribb has come to have a look, and has seen Tavrin beside the child. */
 async function scareOff(): Promise<void> {
   const gribb = enter('gribb', [40, player.y], 'right');
   gribb.tint = 0;
@@ -83,7 +83,7 @@ async function scareOff(): Promise<void> {
   renderer.detach('main', gribb);
 }
 
-/** Steps come nearer from behind, for as long as somebody walks. */
+/** Steps come nearer from behind, for as long as Gribb walks. */
 async function approach(walk: Promise<void>): Promise<void> {
   let isNear = false;
   walk.then(() => {
@@ -111,7 +111,7 @@ async function meetGribb(song: KintarInstance): Promise<void> {
   await say(...text.gribb1);
   await antifreeze([loading, renderer.pause(1250)]);
 
-  // It is only somebody with a ticket.
+  // It is only Gribb, with a ticket.
   sounds.noise.instance(renderer);
   gribb.tint = undefined;
   player.face = 'left';
@@ -150,7 +150,7 @@ async function soundAlarm(): Promise<void> {
   game.music?.gain.set(0);
   const alarm = sounds.whoopee.instance(renderer);
   alarm.rate.value *= 1.25;
-  // He looks at the child, and at nobody in particular, and at the child.
+  // Gribb looks at the child, and at nobody in particular, and at the child.
   for (const looks of [false, true, false, true]) {
     gribb.talk = looks;
     await renderer.pause(850);

@@ -1,4 +1,4 @@
-// A maze of fire, in which nobody is supposed to get burned.
+// Osbrick's maze of fire, in which nobody is supposed to get burned. Gribb lights it.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { comedy, fadeOut, walkOff } from '#content/common/stage';
@@ -23,13 +23,13 @@ export async function enterMaze(): Promise<void> {
   else await showMaze();
 }
 
-/** How long they watch somebody stand there without a word. */
+/** How long the brothers watch the player stand there without a word. */
 const PATIENCE = 5000;
 
 interface Watchers {
-  /** What they do once they have said something. */
+  /** What the brothers do once they have said something. */
   calm?: () => void;
-  /** What they say to somebody who waits before the fire. */
+  /** What the brothers say to a player who waits before the fire. */
   remarks?: readonly string[][];
 }
 
@@ -124,7 +124,7 @@ async function showMaze(): Promise<void> {
 
     await letThrough({ calm, remarks: text.maze7 });
     await dialogue('auto', ...verdict());
-    // He has to see whether his brother has seen it, too.
+    // Osbrick has to see whether Gribb has seen it, too.
     calm();
     await renderer.pause(450);
     osbrick.face = 'right';
@@ -150,7 +150,7 @@ async function showMaze(): Promise<void> {
   });
 }
 
-/** Gribb has seen to it that his brother isn't here. */
+/** Gribb has seen to it that Osbrick isn't here. */
 async function showMazeAlone(): Promise<void> {
   const loading = content.amMuscle.load();
   const gribb = enter('gribb', [270, 100], 'right');
@@ -205,7 +205,7 @@ function leave(osbrick: KintarCharacter): void {
   walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 310 }));
 }
 
-/** His own tune, at a third of its pace. */
+/** Osbrick's own tune, at a third of its pace. */
 export function mourningSong() {
   const song = music.osbrick.instance(renderer);
   song.rate.value = 0.325;

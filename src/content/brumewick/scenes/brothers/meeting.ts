@@ -1,4 +1,4 @@
-// Osbrick meets the first human of his life, and can't believe his eyes.
+// Osbrick meets the first human of his life, and can't believe his eyes. Gribb has brought them.
 import { content, music } from '#assets';
 import { fadeOut, walkOff } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
@@ -37,7 +37,7 @@ export async function meetBrothers(): Promise<void> {
     await antifreeze([loading, dialogue('auto', ...text.osbrick1)]);
     const song = music.osbrick.instance(renderer);
 
-    // They look at the child, at each other, at the child, faster and faster.
+    // Osbrick and Gribb look at the child, at each other, at the child, faster and faster.
     const pace = new KintarValue(0);
     let count = 0;
     let spins = false;

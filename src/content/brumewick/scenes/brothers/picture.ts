@@ -1,4 +1,4 @@
-// Behind the town the killing road has one more guard: a king who isn't there.
+// Behind the town the killing road has one more guard: Orvald, who isn't there.
 import { content, inventories, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { faces } from '#content/common/portraits';
@@ -40,7 +40,7 @@ async function comeBack(): Promise<void> {
   await renderer.pause(650);
 }
 
-/** Osbrick is gone, and nobody is left on the road but somebody who looks like the king. */
+/** Osbrick is gone, and nobody is left on the road but a picture of Orvald. */
 export async function meetPicture(camera: KintarObject): Promise<void> {
   const { flag } = SAVE;
   const loading = assets.load();
@@ -91,7 +91,7 @@ function startSong(): KintarInstance {
   return song;
 }
 
-/** Whoever strikes a picture strikes nothing. */
+/** Tavrin strikes a picture, and so he strikes nothing. */
 async function strikePicture(song: KintarInstance, ready: Promise<void>): Promise<KintarInstance> {
   song.stop();
   sounds.noise.instance(renderer);

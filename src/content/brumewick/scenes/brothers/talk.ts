@@ -9,7 +9,7 @@ import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;
 
-/** Whether he has already told what he thinks of the answer that the child gave. */
+/** Whether Gribb has already told what he thinks of the answer that the child gave. */
 function recallCrossword(): string[] | undefined {
   const state = brumewickStates.room('s_bros');
   const { checked, choice } = state;
@@ -32,7 +32,7 @@ async function chat(): Promise<void> {
   if (lines) await dialogue('auto', ...lines);
 }
 
-/** He has one more thing to say to whoever goes on. */
+/** Gribb has one more thing to say to a child who goes on. */
 events.on('teleport-pre', async (_, to) => {
   if (to === 's_crossroads') await seeOff();
   else if (to === 's_town1') await showTown();
@@ -51,7 +51,7 @@ async function showTown(): Promise<void> {
   if (world.genocide || !waits) return;
   await dialogue('auto', ...text.gribbbredgey());
   if (!world.edgy) return;
-  // He stays where he is for as long as he can be seen.
+  // Gribb stays where he is for as long as he can be seen.
   events.on('teleport').then(() => {
     n.plot = at.bridge;
   });

@@ -39,7 +39,7 @@ export async function beg(): Promise<void> {
   await sayBelow(...genotext.osbrickSolo4e);
   notifier(hornkin, false);
   await renderer.pause(850);
-  // He has what he came for, and goes to wait.
+  // Osbrick has what he came for, and goes to wait.
   const leave = (mark: string) => {
     if (mark === 'x1') walkOff(osbrick, () => osbrick.walk(renderer, 3, { x: 360 }));
   };

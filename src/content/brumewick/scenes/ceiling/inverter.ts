@@ -1,4 +1,5 @@
-// A machine turns the road upside down, for whoever has its remote. What was the ceiling is the floor now.
+// A machine turns the road upside down, for a player who has its remote from Gribb. What was the ceiling is the floor
+// now.
 import { sounds } from '#assets';
 import { characters } from '#content/common';
 import { say } from '#content/common/stage';
@@ -120,7 +121,7 @@ async function fallDown(): Promise<void> {
 
 type Side = CharacterPreset['talk'];
 
-/** Whoever hangs upside down looks to the other side. */
+/** A player who hangs upside down looks to the other side. */
 const mirrored = ({ down, left, right, up }: Side): Side => ({ down, left: right, right: left, up });
 
 /** Gribb is there already. */
@@ -133,7 +134,7 @@ function hangGribb() {
   return gribb.on('tick', () => gribb.alpha.set(game.room === 's_gribb' ? 1 : 0));
 }
 
-/** He shows what there is, and goes to stand beside it. */
+/** Gribb shows what there is, and goes to stand beside it. */
 async function beShownAround(gribb: ReturnType<typeof hangGribb>): Promise<void> {
   await say(...text.aussie());
   await gribb.walk(renderer, 3, { x: 560 }, { y: 125 });

@@ -1,4 +1,5 @@
-// Whatever the town throws away falls up, and has become a small planet. Somebody is stuck in the middle of it.
+// Whatever the town throws away falls up, and has become a small planet. Quenby, the small dog, is stuck in the middle
+// of it.
 import { content, sounds } from '#assets';
 import { comedy, receive, say, sayBelow } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';

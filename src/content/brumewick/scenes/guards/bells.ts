@@ -4,16 +4,18 @@ import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 
-/** Who is near enough to hear a bell. The bells of the couple's posts sound well together. */
+/**
+ * Which of the guards is near enough to hear a bell. The bells of Tarrak's and Tarrelina's posts sound well together.
+ */
 const posts = {
   s_vesto: { hears: 'dogs', pitch: () => 1 },
   s_dogs: { hears: 'vesto', pitch: () => (player.x < 160 ? 0.8 : 1) },
   s_pacing: { hears: 'greatdog', pitch: () => 1.2 },
 } as const;
 
-/** The guards ring when nothing has happened. The next post rings back, as long as somebody is there. */
+/** The guards ring when nothing has happened. The next post rings back, as long as a guard is there. */
 export async function dogbell(): Promise<void> {
-  // The same press of a key may reach the board beside it, and then somebody reads.
+  // The same press of a key may reach the board beside it, and then the player reads.
   await Promise.resolve();
   if (!game.movement) return;
   const { hears, pitch } = posts[game.room as keyof typeof posts];

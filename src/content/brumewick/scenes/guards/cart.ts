@@ -1,4 +1,4 @@
-// The clearing with the ice-cream cart: nobody wants ice cream in the fog.
+// The clearing with Frostello and his ice-cream cart: nobody wants ice cream in the fog.
 import { content } from '#assets';
 import { cs_state } from '#content/common';
 import { handsFull, held, pictureWith, receive, say } from '#content/common/stage';
@@ -15,7 +15,7 @@ const isOpen = () =>
   (SAVE.data.n.plot === at.fieldOpen || world.population >= 6) &&
   !world.runaway;
 
-/** In the archive somebody has remembered him with one ice cream left. */
+/** In the archive Frostello is remembered with one ice cream left. */
 async function giveCopy(): Promise<void> {
   if (cs_state.nc) return say(...text.cream_empty_archive);
   if (!saver.add('archive_frostello')) return say(...text.cream_full_archive);

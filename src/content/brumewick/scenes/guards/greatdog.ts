@@ -1,4 +1,4 @@
-// By the last bend stands a doghouse. It is much too small.
+// By the last bend stands Greatdog's house. It is much too small.
 import { content, sounds } from '#assets';
 import { hornkin } from '#content/common';
 import { held, say, sayAbove, walkOff } from '#content/common/stage';
@@ -50,7 +50,7 @@ async function comeOut(): Promise<void> {
   n.plot = at.greatdog;
 }
 
-/** Somebody beyond the next bend isn't ready yet. */
+/** Osbrick, beyond the next bend, isn't ready yet. */
 async function callAhead(): Promise<void> {
   await renderer.pause(650);
   player.face = 'right';

@@ -1,4 +1,4 @@
-// The guard dogs' posts along the road, and what stands beside them.
+// The posts of Vesto, Lesserdog, Greatdog, Tarrak and Tarrelina along the road, and what stands beside them.
 import type { Scenes } from '#content/common/stage';
 import { dogbell } from './bells';
 import { frostello } from './cart';

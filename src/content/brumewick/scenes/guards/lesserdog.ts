@@ -1,4 +1,4 @@
-// A small dog comes up to whoever passes. How it goes home depends on how it was treated.
+// Lesserdog comes up to the player. How he goes home depends on how he was treated.
 import { content, sounds } from '#assets';
 import { held, pictureWith, say } from '#content/common/stage';
 import { KintarObject, KintarSprite } from '#engine/scene';
@@ -69,7 +69,7 @@ async function meet(): Promise<void> {
   const affection = Number(battler.volatile[0].vars.mercymod ?? 0);
   if (n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.killed) {
     renderer.detach('main', small.dog);
-    // Somebody has seen it.
+    // Frostello has seen it.
     await content.ionSFrostelloShocked.load();
     pictureWith('s_frostello')?.use(content.ionSFrostelloShocked);
     return mourn('lesserdog');

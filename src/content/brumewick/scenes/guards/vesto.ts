@@ -1,4 +1,4 @@
-// Vesto inspects the road. He takes whoever keeps still for a post.
+// Vesto inspects the road. He takes a human who keeps still for a post.
 import { content, sounds } from '#assets';
 import { held, say } from '#content/common/stage';
 import type { KintarEntity } from '#engine/scene';
@@ -15,17 +15,17 @@ import { mourn } from './mourning';
 const text = brumewickText.a_brumewick;
 const outcomes = outcome.brumewick_vesto;
 
-/** Beside his post, where he can be talked to. */
+/** Beside Vesto's post, where he can be talked to. */
 const place = { x: 406, y: 112 };
 
-/** From now on he stands there, or sleeps standing. */
+/** From now on Vesto stands there, or sleeps standing. */
 function standGuard(vesto: KintarEntity): void {
   vesto.anchor.set(0, 1);
   vesto.size.set(25, 5);
   Object.assign(vesto.metadata, { args: ['vesto', 'talk'], barrier: true, interact: true, name: 'brumewick' });
 }
 
-/** He keeps his post until the town has called all guards in. */
+/** Vesto keeps his post until the town has called all guards in. */
 export function manPost(): void {
   const { plot, state_brumewick_vesto: state } = SAVE.data.n;
   brumewickStates.room('s_vesto').awake = false;
@@ -45,7 +45,7 @@ async function inspect(): Promise<void> {
   await vesto.walk(renderer, 2, { y }, { x: x + 45 });
   await say(...text.vesto1.slice(0, 1));
 
-  // He walks around the child, whichever way there is room.
+  // Vesto walks around the child, whichever way there is room.
   const aside = y > 140 ? y - 24 : y + 24;
   await vesto.walk(renderer, 2, { x: x + 24, y: aside }, { x: x - 24 }, { y });
   await renderer.pause(450);

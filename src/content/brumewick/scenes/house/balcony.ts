@@ -13,7 +13,7 @@ const text = brumewickText.a_brumewick;
 const rail = (position: { x?: number; y?: number }, x: number, y: number) =>
   new KintarHitbox({ metadata: { barrier: true }, position, size: { x, y } });
 
-/** Those who may stand up there are drawn before the front of the house. */
+/** The player and Tavrin, who may stand up there, are drawn before the front of the house. */
 const visitors = [player, hornkin, hornkinTrue];
 
 /** The balcony hangs over the street, on the front of the house. */
@@ -41,7 +41,7 @@ async function stepOut(): Promise<void> {
   game.movement = true;
 }
 
-/** He asks once whether his guest liked it. */
+/** Osbrick asks once whether his guest liked it. */
 async function askAboutView(): Promise<void> {
   const state = brumewickStates.room('s_bonehouse');
   if (!isHosting() || state.walkin) return;

@@ -1,4 +1,4 @@
-// Gribb's room. The door opens to one key, and what he keeps for whoever has it turns the road upside down.
+// Gribb's room. The door opens to one key, and what he keeps for a player who has it turns the road upside down.
 import { fadeAway, handsFull, held, receive, type Scenes, say } from '#content/common/stage';
 import { calcBonusHP, calcHP, choicer, fader, instance, teleport, world } from '#framework';
 import { renderer } from '#game/core';

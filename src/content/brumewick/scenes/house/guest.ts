@@ -15,7 +15,7 @@ import { type Host, isHosting } from './host';
 
 const text = brumewickText.a_brumewick;
 
-/** He waits in front of his house until somebody has come home with him. */
+/** Osbrick waits in front of his house until the child has come home with him. */
 export function waitInStreet(): void {
   const { plot, plot_date } = SAVE.data.n;
   const state = brumewickStates.room('s_town2');
@@ -29,23 +29,25 @@ export function waitInStreet(): void {
   state.osbrs = osbrick;
 }
 
-/** Nobody answers the door before he has met his guest for the last time on the road, or ever again if he is dead. */
+/**
+ * Nobody answers the door before Osbrick has met his guest for the last time on the road, or ever again if he is dead.
+ */
 export function unlockHouse(): void {
   if (SAVE.data.n.plot >= at.osbrick && !world.dead_skeleton) instance('main', 's_bonedoor')?.destroy();
 }
 
-/** Whoever is to be walked home can't be there already. */
+/** A guest who is still to be walked home can't be there already. */
 async function comeIn(): Promise<void> {
   if (!dateready() || SAVE.data.n.plot_date >= 0.1) return teleport('s_bonehouse', 'up', 240, 230, world);
   await say(...text.osbrdate0());
   return turnBack();
 }
 
-/** Both walk the same way, and he a little ahead. */
+/** Both walk the same way, and Osbrick a little ahead. */
 const together = (osbrick: KintarCharacter, ...points: Parameters<KintarCharacter['walk']>[2][]) =>
   Promise.all([player.walk(renderer, 4, ...points), walkOff(osbrick, () => osbrick.walk(renderer, 4, ...points))]);
 
-/** It is the house right there. He takes the way through the whole town, so that everybody sees them. */
+/** It is the house right there. Osbrick takes the way through the whole town, so that everybody sees them. */
 async function walkHome(osbrick: KintarCharacter): Promise<void> {
   await say(...text.osbrdate1());
   const state = brumewickStates.room('s_town2');
@@ -72,7 +74,7 @@ async function walkHome(osbrick: KintarCharacter): Promise<void> {
   walkOff(host, () => host.walk(renderer, 5, { y: 185 }));
 }
 
-/** What he says while he runs after his guest. */
+/** What Osbrick says while he runs after his guest. */
 const remark = ({ isExhausted, isTired }: Host): string[] =>
   isExhausted ? text.osbrdate3b : isTired ? text.osbrdate3a : text.osbrdate3();
 
@@ -112,7 +114,7 @@ async function enterHisRoom(): Promise<void> {
   return undefined;
 }
 
-/** Whoever leaves after the evening has been there. */
+/** A guest who leaves after the evening has been there. */
 async function leaveHisRoom(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot_date === 1) n.plot_date = 1.1;

@@ -1,4 +1,4 @@
-// What there is to do in the living room.
+// What there is to do in the living room of Osbrick and Gribb.
 import { content, sounds } from '#assets';
 import { held, type Scenes, say } from '#content/common/stage';
 import { KintarAnimation, type KintarSprite } from '#engine/scene';

@@ -12,7 +12,7 @@ import { dateready } from '../../story';
 export const isHosting = (): boolean =>
   dateready() && SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.alive;
 
-/** Where he stands while his guest looks at the hall, and at the kitchen. */
+/** Where Osbrick stands while his guest looks at the hall, and at the kitchen. */
 const [hall, kitchen] = [35, 215];
 const [stroll, tired, exhausted] = [4, 6, 8];
 

@@ -1,4 +1,5 @@
-// The kitchen lies under the gallery. Whoever goes in sees the gallery lifted off, with all that stands on it.
+// Osbrick's kitchen lies under the gallery. A player who goes in sees the gallery lifted off, with all that stands on
+// it.
 import type { Scenes } from '#content/common/stage';
 import type { KintarObject } from '#engine/scene';
 import { instance, instances, player } from '#framework';
@@ -8,7 +9,7 @@ import { meetDog } from './sink';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** What a part of the kitchen does while somebody is there. */
+    /** What a part of the kitchen does while the player is there. */
     restore?: 'barrier' | 'interact';
   }
 }

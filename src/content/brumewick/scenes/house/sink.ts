@@ -1,4 +1,4 @@
-// Somebody lives under the sink, and has come by a good many bones.
+// Quenby, the small dog, lives under the sink, and has come by a good many bones of Osbrick's.
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
 import { fadeOut, held, pictureWith, type Scene, sayAbove, sayBelow } from '#content/common/stage';
@@ -118,7 +118,7 @@ async function chaseOut(host: Host, lookIn: () => unknown): Promise<void> {
   quickresume(true);
 }
 
-/** He has one special bone. It turns over seven times on its way. */
+/** Osbrick has one special bone. It turns over seven times on its way. */
 async function throwBone(host: Host, dog: KintarAnimation): Promise<void> {
   const present = new KintarAnimation({
     active: true,

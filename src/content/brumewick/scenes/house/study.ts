@@ -24,7 +24,7 @@ const write = (x: number, y: number, words: string, options: TextOptions = {}) =
     ...options,
   });
 
-/** One of his latest news. */
+/** One of Osbrick's latest news. */
 function post(entry: (typeof text.osbrcomputer4)[number], index: number): KintarObject {
   const { a, b, c, d } = KintarUtils.provide(entry);
   return new KintarObject({

@@ -1,4 +1,4 @@
-// The two boards with a wire: on the second one it leaves the picture, and so does whoever follows it.
+// Osbrick's two boards with a wire: on the second one it leaves the picture, and so does a player who follows it.
 import { sounds } from '#assets';
 import { KintarObject, KintarRectangle } from '#engine/scene';
 import { instance } from '#framework';
@@ -54,7 +54,7 @@ async function pointAtTree(): Promise<void> {
   const { picture } = boards.s_puzzle2;
   sounds.noise.instance(renderer).rate.value = 1.6;
   for (let blink = 0; blink < 8; blink++) {
-    // Somebody has found out where it leads.
+    // The player has found out where it leads.
     if (isPastGap()) return;
     picture.index = waiting[blink % 2];
     cable.fill = blink % 2 ? dark : bright;

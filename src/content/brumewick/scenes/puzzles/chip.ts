@@ -1,5 +1,5 @@
-// Boards that lie in the road and show the clearing around them, with a wire from tower to tower. Whoever follows it opens
-// the way.
+// Osbrick's boards, which lie in the road and show the clearing around them, with a wire from tower to tower. Following
+// it opens the way.
 import { sounds } from '#assets';
 import { blink, depower, held, pictureOf, say, unlockPuzzle } from '#content/common/stage';
 import type { KintarAnimation } from '#engine/scene';
@@ -40,7 +40,7 @@ export class Chip {
     return SAVE.data.n.plot >= this.options.solved;
   }
 
-  /** Leaves the way open for whoever has been here. */
+  /** Leaves the way open for a player who has been here. */
   setUp(isOpen = this.isSolved): void {
     if (!isOpen) return;
     unlockPuzzle();

@@ -1,4 +1,4 @@
-// The machines that bar the road, and what stands by it to be used.
+// Osbrick's machines, which bar the road, and what stands by it to be used.
 import { held, type Scenes, say } from '#content/common/stage';
 import { game } from '#game/core';
 import type { Line } from '../../story/tiles';

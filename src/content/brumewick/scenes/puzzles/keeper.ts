@@ -13,7 +13,7 @@ import { isPastGap } from './boards';
 
 const text = brumewickText.a_brumewick;
 
-/** He goes on ahead, and fades into the fog. */
+/** Osbrick goes on ahead, and fades into the fog. */
 export const goAhead = (osbrick: KintarCharacter, x: number): Promise<void> =>
   walkOff(osbrick, () => osbrick.walk(renderer, 4, { x }));
 
@@ -43,7 +43,7 @@ export async function askAboutSpaghetti(): Promise<void> {
   game.movement = true;
 }
 
-/** He shows his second board, and stays to see somebody solve it. */
+/** Osbrick shows his second board, and stays to see the player solve it. */
 export async function showSecondBoard(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot >= at.moreChipsSolved || world.edgy) return;
@@ -93,7 +93,7 @@ async function congratulate(osbrick: KintarCharacter): Promise<void> {
   game.movement = true;
 }
 
-/** Three hints, each a little bigger, and then the answer, if somebody really wants it. */
+/** Osbrick gives three hints, each a little bigger, and then the answer, if the player really wants it. */
 export async function help(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot_puzzlecheck < 2) {

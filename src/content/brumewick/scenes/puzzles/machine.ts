@@ -1,4 +1,4 @@
-// A machine that counts whatever somebody wants to know. It takes ten seconds, and everybody holds their breath.
+// Osbrick's machine, which counts whatever he wants to know. It takes ten seconds, and everybody holds their breath.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { fadeAway, fadeOut, say } from '#content/common/stage';
@@ -37,7 +37,7 @@ function smallScreen(shown = ''): { screen: KintarSprite; count: KintarText } {
   return { screen, count };
 }
 
-/** The instructions lie there if he has left them. */
+/** The instructions lie there if Osbrick has left them. */
 function showNote(): void {
   const note = instance('main', 'puzzlenote')!.object;
   const isThere = SAVE.data.b.s_state_puzzlenote && SAVE.data.n.plot !== at.fieldOpen;
@@ -91,7 +91,7 @@ async function present(): Promise<void> {
   });
 }
 
-/** He has heard what has happened behind the child, and can't think of a puzzle for it. */
+/** Osbrick has heard what has happened behind the child, and can't think of a puzzle for it. */
 async function walkAway(): Promise<void> {
   const loading = content.amOsbrick.load();
   const osbrick = enter('osbrick', [250, 80], 'right', 'osbrickStark');
@@ -122,7 +122,7 @@ async function walkAway(): Promise<void> {
   });
 }
 
-/** He asks it how many have come back from meeting the player. */
+/** Osbrick asks it how many have come back from meeting the player. */
 async function countForEverybody(): Promise<void> {
   const loading = content.amOsbrick.load();
   const osbrick = enter('osbrick', [250, 80], 'right', 'osbrickStark');
@@ -145,7 +145,7 @@ async function countForEverybody(): Promise<void> {
   });
 }
 
-/** He switches the machine on. It counts for ten seconds, and the answer is 0. */
+/** Osbrick switches the machine on. It counts for ten seconds, and the answer is 0. */
 export async function smallScreenRoll(keeper: KintarCharacter, song: KintarInstance, speaks = true): Promise<void> {
   const loading = content.asComputer.load();
   if (speaks) await say(...text.osbrick9);
@@ -184,7 +184,7 @@ export async function smallScreenRoll(keeper: KintarCharacter, song: KintarInsta
 
 const GONE = 310;
 
-/** He leaves without moving his legs, and turns around himself. */
+/** Osbrick leaves without moving his legs, and turns around himself. */
 async function spinAway(osbrick: KintarCharacter): Promise<void> {
   const turn = async () => {
     while (osbrick.x < GONE) {

@@ -1,4 +1,4 @@
-// A plate of spaghetti stands by the road for whoever comes along. It has stood there for a while.
+// A plate of Osbrick's spaghetti stands by the road for a guest. It has stood there for a while.
 import { sounds } from '#assets';
 import { handsFull, held, pictureWith, receive, say } from '#content/common/stage';
 import { choicer } from '#framework';

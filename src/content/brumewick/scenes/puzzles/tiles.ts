@@ -1,4 +1,4 @@
-// Sixteen tiles, and numbers that tell how many of them are to be lit side by side in each line.
+// Osbrick's sixteen tiles, and numbers that tell how many of them are to be lit side by side in each line.
 import { content, sounds } from '#assets';
 import { depower, held, pictureOf, say, tagged, unlockPuzzle } from '#content/common/stage';
 import { KintarRectangle } from '#engine/scene';
@@ -52,7 +52,7 @@ function number(line: Line, wish: string): KintarText {
     position: isRow(line)
       ? { x: board.x - 50, y: board.y + board.row * index + 8 }
       : { x: board.x + board.column * index + 10, y: board.y - 6 },
-    // Whoever stands at a tower above the board would cover its number.
+    // A player who stands at a tower above the board would cover its number.
     priority: isRow(line) ? -1 : 9999,
     spacing: { x: -2 },
   });

@@ -1,4 +1,4 @@
-// A tower that wants to know how much a very long sum comes to.
+// Osbrick's tower, which wants to know how much a very long sum comes to.
 import { content, sounds } from '#assets';
 import { depower, held, say, unlockPuzzle } from '#content/common/stage';
 import { KintarSprite } from '#engine/scene';

@@ -12,7 +12,7 @@ const text = brumewickText.a_brumewick;
 
 const COOLDOWN = 1000;
 
-/** The player runs into the kid, or finds him out of breath. Just after a talk he runs past. */
+/** The player runs into Bimm, or finds him out of breath. Just after a talk he runs past. */
 async function talkToKid(): Promise<void> {
   const kid = kidBody();
   if (!kid || (kid.metadata.barrier && pushOut(kid)) || !game.movement) return;
@@ -27,7 +27,10 @@ async function talkToKid(): Promise<void> {
   game.movement = true;
 }
 
-/** The police leave a key where only somebody behind their house can see it. As long as anybody is about, it stays there. */
+/**
+ * The police leave a key where only a player behind their house can see it. As long as anybody is about, it stays
+ * there.
+ */
 function searchStation(): Promise<void> {
   const isBehind = player.face === 'down';
   if (!epilogueOverride(world.population < 4)) return say(...(isBehind ? text.policeKey() : text.police()));
@@ -63,7 +66,7 @@ async function stepOn(): Promise<void> {
   await thinOut(player);
 }
 
-/** They come back on the other pad, and step down. */
+/** The player comes back on the other pad, and steps down. */
 async function stepOff(): Promise<void> {
   const { x, y } = padHere().position;
   player.priority.value = y + 1;
@@ -93,7 +96,7 @@ const openMailbox = held(async () => {
 export const streets: Scenes = {
   bimmTalk: talkToKid,
   capstation: held(searchStation),
-  // Whoever lives there stands before the door.
+  // The rabbit who lives there stands before the door.
   house: held(() => (instance('main', 't_rabbit') ? undefined : say(...text.houz()))),
   housebloc: held(() => say(...text.housebloc())),
   osbrmail: openMailbox,

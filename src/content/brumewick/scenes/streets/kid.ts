@@ -1,4 +1,4 @@
-// A kid runs his round through both streets of the town. Where he is goes on being saved, and on in the other street
+// Bimm runs his round through both streets of the town. Where he is goes on being saved, and on in the other street
 // while nobody watches.
 import { content } from '#assets';
 import { KintarUtils } from '#engine/core';
@@ -14,7 +14,7 @@ declare module '#engine/scene/metadata' {
   interface Metadata {
     /** The kid has stopped to talk. */
     pause?: boolean;
-    /** The kid stands at one of his two places, out of breath. */
+    /** Bimm stands at one of his two places, out of breath. */
     wait?: boolean;
   }
 }
@@ -22,17 +22,17 @@ declare module '#engine/scene/metadata' {
 type Street = keyof typeof rounds;
 type Side = 'left' | 'right';
 
-/** Everything that has to be known of him, as the save keeps it. */
+/** Everything that has to be known of Bimm, as the save keeps it. */
 export interface BimmWalker {
   anim: { active: boolean; index: number; step: number };
   face: Facing;
   room: Street;
   state: 'trip' | 'wait' | 'walk';
-  /** How long he has been lying there. */
+  /** How long Bimm has been lying there. */
   trip: number;
-  /** Whether he can be run into. */
+  /** Whether Bimm can be run into. */
   volatile: boolean;
-  /** How long he is going to stand there. */
+  /** How long Bimm is going to stand there. */
   wait: number;
   x: number;
   y: number;
@@ -51,8 +51,8 @@ const atFirst: BimmWalker = {
 };
 
 /**
- * His way through each street: in to the row in which he runs along it, past the stone over which he trips, to a door
- * where he gets his breath back, and out by the other passage.
+ * Bimm's way through each street: in to the row in which he runs along it, past the stone over which he trips, to a
+ * door where he gets his breath back, and out by the other passage.
  */
 const rounds = {
   s_town1: { in: 'up', row: 150, along: 'right', stone: 500, place: 580, door: 115, turn: 750, out: 'down', edge: 370 },
@@ -83,7 +83,10 @@ const tripping = { left: content.iocBimmLeftTrip, right: content.iocBimmRightTri
 
 const isStreet = (room: string): room is Street => room in rounds;
 
-/** Lets him run, unless he is about already. He is inside for good once the fog thickens, and doesn't play near a killer. */
+/**
+ * Lets Bimm run, unless he is about already. He is inside for good once the fog thickens, and doesn't play near a
+ * killer.
+ */
 export function letKidOut(): void {
   const streets = brumewickStates.room('s_town1');
   const staysIn = SAVE.data.n.plot >= at.osbrick || world.genocide || world.population === 0;
@@ -160,7 +163,7 @@ class Kid {
     body.position.set(kid.x, kid.y);
   }
 
-  /** Stops, and looks at whoever speaks to him. */
+  /** Stops, and looks at a player who speaks to him. */
   #listen(): void {
     if (this.#listens) return;
     this.#listens = true;
@@ -250,11 +253,11 @@ class Kid {
   }
 }
 
-/** Somebody runs into the kid, or he into them; or they find him out of breath. */
+/** The player runs into Bimm, or he into them; or they find him out of breath. */
 export const kidBody = (): KintarHitbox | undefined =>
   renderer.layers.main.list.find(({ metadata }) => metadata.tags?.includes('s_pacikid')) as KintarHitbox | undefined;
 
-/** Whoever stands where he has just sat down is moved out of him. */
+/** A player who stands where Bimm has just sat down is moved out of him. */
 export function pushOut({ position: { x, y } }: KintarHitbox): boolean {
   const { position: child } = player;
   if (Math.abs(child.x - x) >= 10 || child.y <= y - 5 || child.y >= y + 3) return false;

@@ -11,9 +11,9 @@ import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;
 const PRICE = 60;
-/** Who stands lower than this is at the foot of the bed. */
+/** A player who stands lower than this is at the foot of the bed. */
 const BED_END = 170;
-/** Whoever had too little the first time never pays. Else the money is counted each time. */
+/** A guest who had too little the first time never pays. Else the money is counted each time. */
 const stay = { never: 0, free: 1, paid: 2 } as const;
 
 const speak = (...lines: string[]) => speakAs('i_innkeep', ...lines);
@@ -76,9 +76,10 @@ const way = held(leaveBedroom);
 function visitInn(mode?: string): unknown {
   if (mode === undefined) return desk();
   if (mode === 'leave') return way();
-  // Whoever looks up beside the bed means the book over it.
+  // A player who looks up beside the bed means the book over it.
   if (mode === 'sleep') return player.face === 'up' && player.y < BED_END ? undefined : bed();
-  // The desk itself has something to say only once nobody stands on it. Whoever does is reached by the same key.
+  // The desk itself has something to say only once the candle who keeps the inn has left it. Until then the same key
+  // reaches the candle.
   return !game.movement || isInnKept() || SAVE.data.b.svr ? undefined : say(...text.gonezo());
 }
 

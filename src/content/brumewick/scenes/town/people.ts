@@ -10,7 +10,7 @@ import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;
 
-/** Who speaks, and who puts in a word. Of the two rocks always the same one begins, and the bar's owner has a bird for it. */
+/** Who speaks, and who puts in a word. Of the two rocks always the same one begins, and Torvash has Redbird for it. */
 const voices: Readonly<Record<string, readonly [first: string, second?: string]>> = {
   s_moonrocks1: ['s_moonrocks1', 's_moonrocks2'],
   s_moonrocks2: ['s_moonrocks1', 's_moonrocks2'],
@@ -19,7 +19,7 @@ const voices: Readonly<Record<string, readonly [first: string, second?: string]>
   g_torvash: ['g_redbird'],
 };
 
-/** Whoever stands or sits in the room says their words of the moment. */
+/** A guest who stands or sits in the room says their words of the moment. */
 async function chat(tag: string): Promise<void> {
   const [first, second = ''] = voices[tag] ?? [tag];
   const words = text.npcinter[tag as keyof typeof text.npcinter];
@@ -37,7 +37,7 @@ async function takeDish(): Promise<void> {
   await say(...text.fast_food1());
 }
 
-// The same press of a key reaches whoever sits there, so an empty place holds nobody up who has something to say.
+// The same press of a key reaches a guest who sits there, so an empty place holds up none who has something to say.
 
 /** From some sides a seat can't be seen. It is worth a word only once nobody sits there. */
 function lookAtSeat(tag: string, rule: string): void {

@@ -1,4 +1,4 @@
-// The two shops of the town.
+// The two shops of the town: the hare's and Sullimoop's.
 import { content, music } from '#assets';
 import { keepShop } from '#content/common/stage';
 import { KintarAnimation, type KintarObject } from '#engine/scene';
@@ -58,7 +58,7 @@ const isKept = {
   moop: () => !moopGone(),
 };
 
-/** Opens a shop. Whoever leaves it looks that way then, and stands there. */
+/** Opens a shop. A player who leaves it looks that way then, and stands there. */
 export async function enterShop(key: string, face: string, x: string, y: string): Promise<void> {
   if (!Object.hasOwn(brumewickShops, key) || !game.movement) return;
   const shop = key as keyof typeof brumewickShops;

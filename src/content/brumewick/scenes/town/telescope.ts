@@ -10,7 +10,7 @@ import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;
 
-/** Whether a kid from the town has something in his pocket for the child. */
+/** Whether Bimm has something in his pocket for the child. */
 const hasPresent = () =>
   !SAVE.data.b.voucher &&
   !SAVE.data.b.svr &&
@@ -19,7 +19,7 @@ const hasPresent = () =>
   !world.edgy &&
   !world.dead_skeleton;
 
-/** Shows what there is to see, and then perhaps somebody who stands in front of it. */
+/** Shows what there is to see, and then perhaps Bimm, who stands in front of it. */
 export async function lookThrough(): Promise<void> {
   await say(...text.telescope1());
   if (choicer.result !== 0) return;
@@ -47,7 +47,7 @@ export async function lookThrough(): Promise<void> {
   if (isMet) await takePresent();
 }
 
-/** He has run around the telescope with it, and goes on running. */
+/** Bimm has run around the telescope with it, and goes on running. */
 async function takePresent(): Promise<void> {
   const side = player.x < 100 ? 1 : -1;
   const bimm = character('bimm', characters.bimm, { x: player.x + 28 * side, y: 52 }, side > 0 ? 'left' : 'right');

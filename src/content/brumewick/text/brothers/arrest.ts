@@ -3,17 +3,17 @@ import { choicer, world } from '#framework';
 import { SAVE } from '#game/save';
 import { look, osbrick, tell } from '../lines';
 
-/** Somebody phones in the dark. */
+/** Gribb phones in the dark. */
 const errand = plain('without');
 
-/** Out of the fog, where his face can't be seen. */
+/** Out of the fog, where Osbrick's face can't be seen. */
 const shape = (...lines: string[]): string[] =>
   lines.map((line, index) => `<18>${index ? '' : '{#p/osbricknt}'}${line}`);
 
 /** Asks the player something, as narration. */
 const question = (words: string, ...answers: string[]) => choicer.create(`* (${words})`, ...answers);
 
-/** For whoever has emptied places he isn't a guard anymore. */
+/** For a player who has emptied places Osbrick isn't a guard anymore. */
 const isFeared = () => world.edgy || world.killed0;
 
 /** There may not have been a fight at all. */
@@ -62,7 +62,7 @@ export const arrest = {
     );
   },
 
-  // He had locked the child up, once, twice.
+  // Osbrick had locked the child up, once, twice.
   osbrickFinal5: osbrick(
     ['disbeef', 'YOU? I LOCKED YOU UP! THERE ARE BARS!'],
     ['isThatSo', 'HOW DID YOU GET OUT? NO! DO NOT TELL ME.'],
@@ -73,7 +73,7 @@ export const arrest = {
     ['isThatSo', 'THEN THE GAP ON THE LEFT GOT BIGGER.'],
     ['nervousSweat', 'DID YOU AT LEAST TRY THE BUNS?'],
   ),
-  // From now on he asks. The first answer lets it rest.
+  // From now on Osbrick asks. The first answer lets it rest.
   osbrickFinal7: () => [
     ...osbrick(
       ['nervousSweat', 'I CAUGHT YOU THREE TIMES. YOU GOT OUT THREE TIMES.'],
@@ -89,7 +89,7 @@ export const arrest = {
   ],
   osbrickFinal8a: osbrick(['AYAYA', 'GOOD! THE BLANKET IS NOT LONG ENOUGH YET.']),
 
-  /** It is over, and he has to write a report. */
+  /** It is over, and Osbrick has to write a report. */
   osbrickFinal4: (bullied: boolean) => {
     if (isFeared())
       return osbrick(
@@ -152,14 +152,14 @@ export const arrest = {
   ),
   osbrickFinal4g: osbrick(['cutscene1', 'THE ROAD IS OPEN.']),
 
-  // The tub in his cell, which makes regular guests sleepy.
+  // The tub in Osbrick's cell, which makes regular guests sleepy.
   whew1: () => {
     const tub = 'A tub of warm water, for the third hour.';
     if (SAVE.data.n.state_osbrick_capture < 3) return look(tub, 'He has folded the towel into a swan.');
     return [...tell(tub, 'He has poured you this bath three times now.'), question('Stay awake?', 'Yes', 'No')];
   },
   whew2: tell('You splash your face.', 'The mouse next door starts to snore. You are wide awake.'),
-  // Whoever falls asleep in it is lost property, and somebody has a key for that.
+  // A guest who falls asleep in it is lost property, and Gribb has a key for that.
   whew3: tell('It is exactly warm enough.', 'Your eyes fall shut.'),
   whew4: errand("yeah, it's me. i've got a delivery."),
   whew5: errand('small. asleep. smells of soap.', "for the king. don't get up, i know a way."),

@@ -6,7 +6,7 @@ const callOut = (look: Said<'osbrick'>[0], line: string): string[] => [`${osbric
 
 /** The last great danger of the road. One has to be tall enough for it. */
 export const bridge = {
-  // From afar, to somebody who has come past the last dog.
+  // Osbrick, from afar, to a player who has come past the last dog.
   bridgeCall: [
     '<18>{#p/osbricknt}TRAVELER! DO NOT COME TO THE BRIDGE YET!',
     '<18>IT IS NOT DANGEROUS ENOUGH! ONE MORE MINUTE!',
@@ -17,7 +17,7 @@ export const bridge = {
     ['cutscene1', 'IT IS THE ONLY WAY INTO TOWN.'],
     ['AYAYA', 'GRIBB! LOWER THE DANGERS!'],
   ),
-  /** One for each of them, as it comes down. */
+  /** One for each danger, as it comes down. */
   dangers: {
     fire: callOut('AYAYA', 'FIRE!'),
     coil: callOut('AYAYA', 'LIGHTNING!'),
@@ -35,7 +35,7 @@ export const bridge = {
       ['isThatSo', 'BUT FIRST, REGULATION 30. THE STICK.'],
     ),
   ],
-  // He has put it up beside the child.
+  // Osbrick has put it up beside the child.
   bridge3: () =>
     ask(
       osbrick(['isThatSo', 'IT SAYS: YOU MUST BE THIS TALL TO BE IN DANGER.']),
@@ -59,7 +59,7 @@ export const bridge = {
       ['isThatSo', '{#x1}EVERYTHING OFF. THE DOG MAY STAY.'],
     ),
   ],
-  // They have been pulled up again.
+  // The dangers have been pulled up again.
   bridge5: osbrick(
     ['nervousLaugh', 'COME BACK WHEN YOU ARE TALLER, TRAVELER!'],
     ['AYAYA', 'I SHALL WAIT! I HAVE A STOOL FOR IT.'],

@@ -95,7 +95,7 @@ export const crossword = {
   ),
   crossword3c: gribb(['normal', 'he only argues with people he likes.'], ['blink', "so far that's two."]),
 
-  // Asked about it afterwards: what he says to each answer, and then to those who read his puzzle or didn't.
+  // Asked about it afterwards: what Gribb says to each answer, and then to those who read his puzzle or didn't.
   crossword5a: gribb(
     ['normal', 'you said sudoku. he went to buy one.'],
     ['blink', "he wants to see what it's got that he hasn't."],

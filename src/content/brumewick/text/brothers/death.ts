@@ -16,7 +16,7 @@ const osbrickLooks = (look: Look<'osbrick'>) => `<20>{*}${headOf(look)}{%}`;
 
 const tavrin = (...lines: string[]) => lines.map((line, index) => `<32>${index ? '' : '{#p/tavrin2}'}* ${line}`);
 
-/** Somebody waits nine years for a guest, and then two come. */
+/** Osbrick waits nine years for a guest, and then two come. Gribb dies. */
 export const death = {
   shockosbrick0a: osbrick(
     ['battleHapp', 'VISITORS!'],
@@ -38,7 +38,7 @@ export const death = {
     ['battleSide', 'I NEVER FOUND OUT WHO IT WAS.'],
     ['battleHapp', 'WAS IT YOU?'],
   ),
-  /** What shall he get for an answer? Whoever has seen it before isn't asked. */
+  /** What shall Osbrick get for an answer? A player who has seen it before isn't asked. */
   shockosbrick1: () =>
     SAVE.flag.n.ga_tavrinOsbrick > 0
       ? tavrin('The same question. The same answer.')
@@ -51,7 +51,7 @@ export const death = {
   shockosbrick2c: tavrin('One of the four songs? No.', 'They are too good for a road.', 'A single note will do.'),
   shockosbrick2d: tavrin('Good.', 'I should like to play this one myself.'),
 
-  // Somebody has stepped in between.
+  // Gribb has stepped in between.
   gribbDeath1: osbrick(['battleSweat', 'GRIBB?'], ['battleSweat', 'YOU ARE ON YOUR BREAK.']),
   gribbDeath2: [...gribb('yeah.', 'i came back early.'), osbrickLooks('battleShock')],
   gribbDeath3: [...gribb('bro. the plate.', 'the one for the guest.'), osbrickLooks('battleSide')],

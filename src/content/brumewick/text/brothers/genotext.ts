@@ -10,7 +10,7 @@ const seenBefore = (first: Words, again: Words) => (): string[] => dark(...(SAVE
 
 /** Tavrin leads, and Osbrick goes on with his duties without his brother. */
 export const genotext = {
-  // In the fog, and on the way to somebody who sweeps the road.
+  // In the fog, and on the way to Osbrick, who sweeps the road.
   tavrin1: heardBefore(
     'ga_tavrin1',
     [['cocky', 'Somebody is running ahead of us in the fog. How polite.']],
@@ -41,7 +41,7 @@ export const genotext = {
     [['furrow', '...']],
   ),
 
-  // The maze of fire, which his brother used to light.
+  // The maze of fire, which Gribb used to light.
   tavrin9: dark(['focusSide', 'Stand still. I want to see what he does.']),
   osbrickSolo1a: [
     ...osbrick(
@@ -101,7 +101,7 @@ export const genotext = {
     [['plainClosed', 'Tea, again.']],
   ),
 
-  // Beside the machine that answers with a number. At x1 he turns around.
+  // Beside the machine that answers with a number. At x1 Osbrick turns around.
   osbrickSolo3: dark(['plain', 'There he is. He has dusted the machine.']),
   osbrickSolo3a: () => [
     ...osbrick(
@@ -153,7 +153,7 @@ export const genotext = {
   ...picture,
 };
 
-/** What comes of turning back a day, to somebody who has tried it often. */
+/** What comes of turning back a day, to a player who has tried it often. */
 function refusal(): Said<'tavrin2'> {
   const { genocide_milestone: reached } = SAVE.flag.n;
   if (reached < 5) return ['plain', 'No. It would only be the same day.'];

@@ -2,7 +2,7 @@ import { pager, world } from '#framework';
 import { ask, gribb, isKilled, think } from '../lines';
 
 const unseen = (line: string) => [`<25>{#p/without}* ${line}`];
-/** His brother, who can be heard from far away. */
+/** Gribb's brother Osbrick, who can be heard from far away. */
 const shout = (line: string) => [`<18>{#p/osbricknt}${line}`];
 
 const isFeared = () => world.edgy || world.killed5;
@@ -10,7 +10,7 @@ const isChasedAway = () => world.population_area('w') < 6 && world.bullied_area(
 
 /** Gribb, who gives out tickets for a line of one, and what he has to say wherever he stands. */
 export const gribbTalk = {
-  // Somebody comes up from behind, in the fog.
+  // Gribb comes up from behind, in the fog.
   gribb1: unseen('next.'),
   gribb2: () =>
     ask(gribb(['normal', "number seven. that's you."], ['wink', "take a ticket. you're the line."]), 'Take a ticket?'),
@@ -29,7 +29,7 @@ export const gribbTalk = {
       ['wink', 'so do me a favor. let him nearly catch you.'],
     ),
   ],
-  // To somebody whom the people up there won't see again.
+  // To a player whom the people up there won't see again.
   gribb5: gribb(
     ['empty', "that's what you said to them up there, isn't it? next."],
     ['normal', 'they used to come down here on thursdays.'],
@@ -62,7 +62,7 @@ export const gribbTalk = {
     ['wink', "he's saved that word for nine years."],
   ),
 
-  /** What he says wherever he stands, room by room. */
+  /** What Gribb says wherever he stands, room by room. */
   sandinter: {
     s_gribb: pager.create(
       0,

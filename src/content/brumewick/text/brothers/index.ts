@@ -7,5 +7,5 @@ import { gribbTalk } from './gribb';
 import { maze } from './maze';
 import { meeting } from './meeting';
 
-/** What the two brothers say on the road, and what is said of them. */
+/** What Gribb and Osbrick say on the road, and what is said of them. */
 export const brothers = { ...gribbTalk, ...meeting, ...maze, ...crossword, ...death, ...bridge, ...arrest, genotext };

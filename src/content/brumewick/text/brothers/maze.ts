@@ -2,7 +2,7 @@ import { choicer, world } from '#framework';
 import { SAVE } from '#game/save';
 import { gribb, osbrick } from '../lines';
 
-/** A maze of fire, built by somebody who can't bear it if anybody gets burned. */
+/** Osbrick's maze of fire. He can't bear it if anybody gets burned. */
 export const maze = {
   maze1: () =>
     world.edgy
@@ -68,6 +68,6 @@ export const maze = {
       ...osbrick(['cutscene1', 'GRIBB BUILT THE NEXT ONE. HE SAYS IT IS HUGE.']),
     ];
   },
-  // He has gone, and comes stamping back.
+  // Osbrick has gone, and comes stamping back.
   maze11: osbrick(['disbeef', 'AND ANOTHER THING, TRAVELER!'], ['disbeef', 'THANK YOU FOR COMING!']),
 };

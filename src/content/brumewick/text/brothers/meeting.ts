@@ -8,7 +8,7 @@ export const meeting = {
     ...osbrick(['whatchaGonnaDo', 'NOT NOW, GRIBB! I AM WRITING DOWN THAT NOBODY CAME.']),
     ...gribb(['wink', 'look left, bro.']),
   ],
-  // They have looked left, and at each other, very often.
+  // Osbrick and Gribb have looked left, and at each other, very often.
   osbrick2: [
     ...osbrick(['ayoo', 'GRIBB! I HAVE A CHECKLIST FOR THIS.'], ['isThatSo', 'TWO ARMS. TWO LEGS. ONE FACE.']),
     ...gribb(['blink', 'could still be me.']),

@@ -2,7 +2,7 @@ import { cutOff, heardBefore } from '#content/common/text/heard';
 import { SAVE } from '#game/save';
 import { dark, orvald } from '../lines';
 
-/** Tavrin comes back from his walk, and on the road stands somebody who looks like the king. */
+/** Tavrin comes back from his walk, and on the road stands a picture of Orvald. */
 export const picture = {
   tavrin29: heardBefore(
     'ga_tavrin29',
@@ -52,7 +52,7 @@ export const picture = {
           ['focusSide', 'Now. Before he...{%15}'],
         )),
   ],
-  // He can't be struck.
+  // Orvald's picture can't be struck.
   tavrin30a: dark(['focusSide', 'A picture.'], ['focus', 'He wants his son back, and he sends a picture.']),
   tavrin30b: [
     ...orvald(['pensive', 'I could not come. If you call, somebody has to be home.']),

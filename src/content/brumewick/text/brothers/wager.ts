@@ -3,9 +3,9 @@ import { dark, osbrick } from '../lines';
 
 const red = (name: string): string => `{@fill=#f00}${name}{@fill=#fff}`;
 
-/** Osbrick still wants to know why, and a king sends his picture. */
+/** Osbrick still wants to know why, and Orvald sends his picture. */
 export const wager = {
-  // On the bridge. Tavrin has him beg for the answer.
+  // On the bridge. Tavrin has Osbrick beg for the answer.
   osbrickSolo4a: [
     ...osbrick(['isThatSo', 'YOU OWE ME AN ANSWER.']),
     ...dark(['focus', 'Was there a question?']),

@@ -1,6 +1,6 @@
 import { osbrick, untilSheIsGone } from '../lines';
 
-/** His own road, and the town that it leads to. He knows every stone of it, and asks after most of them. */
+/** Osbrick's own road, and the town that it leads to. He knows every stone of it, and asks after most of them. */
 export const brumewickCalls = {
   s_start: osbrick(['nyeh', 'MY BUS STOP! THE BUS COMES AT TEN.'], ['isThatSo', 'WHICH TEN? THAT IS THE PUZZLE.']),
   s_gribb: osbrick(

@@ -20,7 +20,7 @@ const outside = untilSheIsGone(
   ['sad', 'THEN SHE FORGOT TO TURN IT ON.'],
 );
 
-/** Where his captain works. He reports to her there, and thinks highly of everything that she throws. */
+/** Where Osbrick's captain, Nereth, works. He reports to her there, and thinks highly of everything that she throws. */
 export const foundryCalls = {
   f_start: osbrick(
     ['nervousSweat', 'IS IT DARK THERE? SHALL I TURN ON A LAMP?'],

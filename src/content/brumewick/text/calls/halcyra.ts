@@ -60,7 +60,7 @@ const walkways = {
     ['nervousSweat', 'MY NECK IS COLD. IT IS ONLY NECK.'],
     ['isThatSo', 'THERE IS A SCARF OUT THERE? THEN SOMEBODY KNOWS.'],
   ),
-  /** Whoever asks him before the quiz knows the first answer. */
+  /** A player who asks Osbrick before the quiz knows the first answer. */
   a_barricade1: byPlot(
     [
       at.firstBarricade,
@@ -263,5 +263,5 @@ const core = {
   ),
 };
 
-/** The city where the show comes from. He has never been there, and has never missed a show. */
+/** The city where the show comes from. Osbrick has never been there, and has never missed a show. */
 export const halcyraCalls = { ...walkways, ...hotel, ...core };

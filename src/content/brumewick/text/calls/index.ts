@@ -6,7 +6,7 @@ import { foundryCalls } from './foundry';
 import { halcyraCalls } from './halcyra';
 import { outlandsCalls } from './outlands';
 
-/** Osbrick's answer, by the room from which he is called. Whoever calls him has been on a date with him. */
+/** Osbrick's answer, by the room from which he is called. A player who calls him has been on a date with him. */
 const c_call_osbrick: Readonly<Record<string, Provider<string[]>>> = {
   ...outlandsCalls,
   ...brumewickCalls,

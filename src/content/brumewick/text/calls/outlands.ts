@@ -1,6 +1,6 @@
 import { osbrick } from '../lines';
 
-/** He has never been behind the gate at the end of his road. He would like to hear all about it. */
+/** Osbrick has never been behind the gate at the end of his road. He would like to hear all about it. */
 export const outlandsCalls = {
   w_start: osbrick(
     ['isThatSo', 'I AM SEWING A CUSHION FOR WHERE YOU LANDED.'],

@@ -1,6 +1,6 @@
 import { sights } from '../lines';
 
-/** What the brothers own. Nobody sees it once the house is shut for good. */
+/** What Osbrick and Gribb own. Nobody sees it once the house is shut for good. */
 export const belongings = sights({
   s_bh_bone: {
     rescued: 'A painting of a bone. You hang it straight.',

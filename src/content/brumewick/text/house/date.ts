@@ -5,17 +5,17 @@ import { ask, osbrick, tell } from '../lines';
 
 const says = bubbles('osbrick', 15);
 
-/** What there is to see, in the box below him. */
+/** What there is to see, in the box below Osbrick. */
 const told = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/story}'}* ${line}`);
 
 /** Typed on the bare screen, without a face. */
 const confides = (...lines: string[]): string[] =>
   lines.map((line, index) => `<16>${index ? '' : '{#p/osbricknt}'}${line}`);
 
-/** What escapes him when he is hit; it waits for nobody. */
+/** What escapes Osbrick when he is hit; it waits for nobody. */
 const cries = (cry: string): string[] => [`${says(['battleOwwie', cry])[0]}{|}{%45}`];
 
-/** Whether the child once praised his road in the middle of a fight. He has not forgotten. */
+/** Whether the child once praised Osbrick's road in the middle of a fight. He has not forgotten. */
 const isPraised = () => SAVE.data.b.flirt_osbrick;
 
 /**
@@ -49,9 +49,10 @@ export const date = {
       ['battleConfident', 'CHAPTER ONE: "BREAK THE ICE."'],
       ['battleSide', 'WE HAVE NO ICE. WE ONLY HAVE FOG.'],
     ),
-  // He strikes at it, and it gives way.
+  // Osbrick strikes at it, and it gives way.
   osbrdate8: () => says(['battleAnime', 'THERE. I BROKE THE FOG!']),
-  // Out of the book, which asks for the key that shows how he is. Some are quicker than the book, some never press it.
+  // Out of the book, which asks for the key that shows how Osbrick is. Some are quicker than the book, some never press
+  // it.
   osbrdate9: () =>
     says(
       ['battleConfident', 'CHAPTER TWO: "FIND OUT HOW THE OTHER ONE FEELS."'],
@@ -96,7 +97,7 @@ export const date = {
     ['battleShock', 'AND SOMEBODY KEEPS SCORE!'],
   ),
 
-  // He arms himself with all that he has.
+  // Osbrick arms himself with all that he has.
   osbrdate20: () =>
     says(
       ['battleDetermined', 'THEN I NEED ARMOR!'],
@@ -182,7 +183,7 @@ export const date = {
   osbrdate36: cries('OW! OW!'),
   osbrdate37: cries('IT IS LEAVING THE METER!'),
 
-  // When he has read the last page.
+  // When Osbrick has read the last page.
   osbrdate38: () =>
     confides(
       'I HAVE READ THE LAST PAGE NOW.',
@@ -209,7 +210,10 @@ export const date = {
   osbrdate40: () =>
     says(['battleShock', 'THE LIBRARY! THIS BOOK IS DUE BACK TODAY.'], ['battleAnime', 'SO THAT IS WHAT A DATE IS!']),
 
-  /** What is written on the instruments: the meter, his bones, the heading, the rattling, the dust, and the last graph. */
+  /**
+   * What is written on the instruments: the meter, Osbrick's bones, the heading, the rattling, the dust, and the last
+   * graph.
+   */
   osbrdate41: {
     a: () => 'SMITTEN',
     b: 'BONES',
@@ -220,6 +224,6 @@ export const date = {
   },
 };
 
-/** What is seen when he has run off. */
+/** What is seen when Osbrick has run off. */
 export const afterDate = (): string[] =>
   tell('Two forks lie on his table. This morning one of them still had its price tag.');

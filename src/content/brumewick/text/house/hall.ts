@@ -6,7 +6,7 @@ import { ask, gribb, osbrick, tell, think } from '../lines';
 const vexalon = (...lines: string[]): string[] =>
   lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}* ${line}`);
 
-// What somebody behind a door says to whoever is next, and then to whoever still is.
+// Gribb's book of jokes: what is said behind a door to the next customer, and to one who still waits.
 const pleas = [
   '"One moment, please."',
   '"One more moment, please."',
@@ -25,7 +25,7 @@ const thanks = [
 
 /** Downstairs, where everybody may sit. */
 export const hall = {
-  // The man on the television never stops talking, until he does.
+  // Vexalon on the television never stops talking, until he does.
   osbrtv(): string[] {
     const { plot } = SAVE.data.n;
     if (SAVE.data.b.killed_vexalon)
@@ -53,7 +53,7 @@ export const hall = {
     ['nervousLaugh', 'IT ONLY EVER GIVES ME FORKS. IT LIKES YOU!'],
   ),
 
-  // A joke that takes forty pages. Whoever turns them all is next.
+  // A joke that takes forty pages. A reader who turns them all is next.
   gribbbook0: think('A book of jokes. You know how it ends.'),
   gribbbook1: tell('ONE JOKE, BY GRIBB. It is a very thick book.'),
   gribbbook2: () => [choicer.create('* (Turn the page?)', 'Yes', 'No')],
@@ -70,7 +70,7 @@ export const hall = {
     ...(SAVE.data.b.oops || world.edgy ? [] : tell('The last page has a stamp on it: WORTH IT.')),
   ],
 
-  // Somebody lives under the sink.
+  // Quenby, the small dog, lives under the sink.
   osbrsink0(): string[] {
     if (SAVE.data.b.svr) return think('You look under the sink. Hair, mostly.');
     if (SAVE.data.b.s_state_osbrsink) return tell('The cupboard under the sink is shut. It smells of happy dog.');

@@ -5,6 +5,6 @@ import { gribbsRoom } from './gribb';
 import { hall } from './hall';
 import { osbrickAtHome } from './osbrick';
 
-/** Where the two brothers live, and where one of them goes to be alone. */
+/** Where Osbrick and Gribb live, and where Gribb goes to be alone. */
 export const house = { ...ceiling, ...date, ...gribbsRoom, ...hall, ...osbrickAtHome };
 export { belongings };

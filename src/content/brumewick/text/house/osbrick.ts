@@ -5,7 +5,7 @@ import { ask, osbrick, tell, think } from '../lines';
 
 /** Osbrick has a guest, from the street to the door of his room. */
 const host = {
-  // In the town, where he has waited.
+  // In the town, where Osbrick has waited.
   osbrdate0: () => osbrick(['nervousSweat', 'FRIEND! WAIT! I HAVE NOT INVITED YOU YET.']),
   osbrdate1: () =>
     osbrick(
@@ -33,7 +33,7 @@ const host = {
       ['nyeh', 'GIVE ME A MOMENT TO TIDY UP. THEN COME IN!'],
     ),
 
-  // At home, where he runs after his guest, rested or not.
+  // At home, where Osbrick runs after his guest, rested or not.
   osbrdate3: () =>
     SAVE.data.b.s_state_osbrsink
       ? osbrick(['isThatSo', 'THE SINK IS FREE. I PUT A BLANKET IN IT. IN CASE.'])
@@ -60,7 +60,7 @@ const host = {
   ),
   balcony2: osbrick(['isThatSo', 'NO? I SEE. I SHALL SPEAK TO THE FOG.']),
 
-  // His guest has gone through a door that wasn't there, and comes back the same way.
+  // Osbrick's guest has gone through a door that wasn't there, and comes back the same way.
   osbrroom1: osbrick(['disbeef', 'YOU WERE GONE! AND NOW YOU ARE NOT!']),
   osbrroom2: osbrick(['disbeef', 'AGAIN! WHERE DO YOU KEEP THAT DOOR?']),
   osbrroom3: osbrick(['nervousSweat', 'IS IT THE COUCH? YOU CAN TELL ME IF IT IS THE COUCH.']),
@@ -68,7 +68,7 @@ const host = {
   osbrroom5: osbrick(['isThatSo', 'WELCOME BACK. I KEPT YOUR PLACE WARM.']),
 };
 
-/** His books, and his page on Tindralo. */
+/** Osbrick's books, and his page on Tindralo. */
 const study = {
   osbrbooks1: () =>
     SAVE.data.b.svr
@@ -94,7 +94,7 @@ const study = {
     d: 'Trending',
     e: (): string => (SAVE.data.n.plot === at.fieldOpen ? 'everywhere' : 'in Brumewick'),
   },
-  /** His latest news: who writes, when, and what. The last mark stands for small letters by hand. */
+  /** Osbrick's latest news: who writes, when, and what. The last mark stands for small letters by hand. */
   osbrcomputer4: [
     () =>
       SAVE.data.n.plot_date >= 1

@@ -1,8 +1,8 @@
-// He goes wherever you go, and thinks that you asked him to.
+// Burlo goes wherever you go, and thinks that you asked him to.
 import { status } from '#content/common/text/opponents/company';
 import { SAVE } from '#game/save';
 
-/** Whoever charms as well as he does is a colleague, for the rest of the run. */
+/** A player who charms as well as Burlo does is a colleague, for the rest of the run. */
 const unlessColleague = (usual: string, colleague: string) => (): string[] =>
   SAVE.data.b.spared_burlo ? [colleague] : [usual];
 

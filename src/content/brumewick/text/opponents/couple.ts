@@ -10,9 +10,9 @@ const tell = (deed: string, ...lines: string[]) => [
   ...lines.map(line => `<32>{#p/story}* ${line}`),
 ];
 
-// What they say at the same time has the same number: his half first, then hers.
+// What they say at the same time has the same number: Tarrak's half first, then Tarrelina's.
 
-/** A guard who trusts two noses, his and his wife's. He also tells what concerns both. */
+/** Tarrak, a guard who trusts two noses, his and his wife's. He also tells what concerns both. */
 export const tarrak = {
   name: '* Tarrak',
   act_check: status({
@@ -97,11 +97,11 @@ export const tarrak = {
   fetchStatus: ['<32>{#p/story}* They hold the spanner as they held the axe.'],
   fetchStatusX: ['<32>{#p/story}* They have been petted, and they have a spanner. What a shift.'],
 
-  /** When one of them has been hit. She answers. */
+  /** When one of them has been hit. Tarrelina answers. */
   hitTalk1: says('Was that a hello, dear?'),
   hitTalk2: says('Stay behind me, honey!'),
   hitTalk3: says('Mind the cloaks!'),
-  /** By somebody whom they took for a neighbor. */
+  /** By a human whom they took for a neighbor. */
   petTalk1x: says("Ow! We'd only just met!"),
 
   randTalk1: chat('Do you smell that, dear?', 'What is that smell, dear?'),
@@ -111,14 +111,14 @@ export const tarrak = {
   loneTalk1: says('She did the left side.'),
   loneTalk2: says("I can't smell her."),
   loneTalk3: says('Is my cloak on straight? Dear?'),
-  /** When she is left. */
+  /** When Tarrelina is left. */
   loneStatus: status({
     tavrin: 'Half a duet. She is off key.',
     alone: 'The axe is gone, like him. She does not look for it.',
   }),
 };
 
-/** A guard who trusts two noses, hers and her husband's. */
+/** Tarrelina, a guard who trusts two noses, hers and her husband's. */
 export const tarrelina = {
   name: '* Tarrelina',
   act_check: status({
@@ -173,6 +173,6 @@ export const tarrelina = {
   loneTalk2: says('Stand where he stood.'),
   loneTalk3: says('You smell like him now.'),
   loneTalk4: says('He counted our steps. I never had to.'),
-  /** When he is left. */
+  /** When Tarrak is left. */
   loneStatus: status({ tavrin: 'He has stopped playing. Finish it.', alone: 'Tarrak still holds his end of the axe.' }),
 };

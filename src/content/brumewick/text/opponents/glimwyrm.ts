@@ -1,4 +1,5 @@
-// It lives for one laugh. Once one of them has been killed the next tells the same jokes, and they end differently.
+// Glimwyrm lives for one laugh. Once one of them has been killed the next, Rimewyrm, tells the same jokes, and they end
+// differently.
 import { battler, world } from '#framework';
 import { SAVE } from '#game/save';
 
@@ -39,7 +40,7 @@ export const glimwyrm = {
     '<32>{#p/story}* The fringe turns pink at the tips.',
   ],
 
-  // The jokes. The second form knows them all, but for the endings.
+  // The jokes. Rimewyrm knows them all, but for the endings.
   idleTalk1: both(
     ["<11>{#p/basic}{~}Why's the road tired? It runs!"],
     ["<11>{#p/basic}{~}Why's the road tired? They ran."],

@@ -1,6 +1,6 @@
 import { status } from '#content/common/text/opponents/company';
 
-/** The largest guard, who would like to be the smallest. */
+/** Greatdog, the largest guard, who would like to be the smallest. */
 export const greatdog = {
   name: '* Greatdog',
   act_check: status({

@@ -10,7 +10,7 @@ const inTurn = (...lines: string[]) => {
   return tell(lines[Math.round(affection / 50) % lines.length]);
 };
 
-/** A small guard whose neck grows with every kindness, up to the dome and down again on the other side. */
+/** Lesserdog, a small guard whose neck grows with every kindness, up to the dome and down again on the other side. */
 export const lesserdog = {
   name: '* Lesserdog',
   act_check: status({

@@ -1,4 +1,4 @@
-// It has forgotten that it is one. It takes itself for a lion, and holds up the face of one.
+// The mouse has forgotten that it is one. It takes itself for a lion, and holds up the face of one.
 import { status } from '#content/common/text/opponents/company';
 import { world } from '#framework';
 

@@ -2,16 +2,16 @@ import { bubbles } from '#content/common/text/lines';
 import { battler, choicer, world } from '#framework';
 import { osbrreal } from '../../story';
 
-/** What he says in his bubble, each line with his face for it. */
+/** What Osbrick says in his bubble, each line with his face for it. */
 const says = bubbles('osbrick', 15);
 
 /** What there is to see above the menu. */
 const told = (line: string) => [`<32>{#p/story}* ${line}`];
 
-/** Whether the next blow met somebody who had stopped fighting. */
+/** Whether the next blow met Osbrick after he had stopped fighting. */
 const hadStopped = (): boolean => battler.volatile.some(({ sparable }) => sparable);
 
-/** The keeper of the road, who arrests people by a list and would like it to be longer. */
+/** Osbrick, the keeper of the road, who arrests people by a list and would like it to be longer. */
 export const osbrick = {
   name: '* Osbrick',
   act_check: () =>
@@ -21,7 +21,7 @@ export const osbrick = {
   act_check2: told("OSBRICK - ATK 8 DEF 2\n* Can't take much more. Won't say so."),
   act_check3: told("OSBRICK - ATK 8 DEF 2\n* Says he has no pencil. It's behind his back."),
   act_flirt: ["<32>{#p/human}* (You say you'd walk any road that he keeps.)"],
-  // To somebody who has lost nearly everybody on that road.
+  // To Osbrick, who has lost nearly everybody on that road.
   act_flirtSad: ['<32>{#p/human}* (You tell him, quietly, that you liked his road.)'],
   act_insult: ['<32>{#p/human}* (You say nobody needs this road.)'],
   checkTalk: says(
@@ -34,7 +34,7 @@ export const osbrick = {
   ),
   checkTalk3: says(['battleSide', 'NOW I INSPECT YOU.'], ['battleHappAgain', 'TWO EYES. ONE HEART. ALL IN ORDER!']),
 
-  // His answer to the first blow, or to the first MERCY.
+  // Osbrick's answer to the first blow, or to the first MERCY.
   turnTalk0a: says(['battleShock', 'OW! I WAS STILL UNFOLDING MY LIST.']),
   turnTalk0b: says(['battleShock', 'MERCY? BUT YOU ARE NOT CAUGHT YET.']),
   turnTalk0c: says(
@@ -107,7 +107,7 @@ export const osbrick = {
     ['battleSweat', 'I CANNOT CHECK IT. I HAVE NO PENCIL.'],
   ),
 
-  // Praise for the road, and what he makes of it.
+  // Praise for the road, and what Osbrick makes of it.
   flirt0: told('Osbrick looks behind him, to see who you mean.'),
   flirt1: says(
     ['battleShock', 'ME?'],
@@ -139,7 +139,7 @@ export const osbrick = {
   insult3: told("Osbrick doesn't hear you. He's sweeping around your feet."),
   insult4: told('You say it to a bone that is coming your way.'),
 
-  // When he has stopped fighting; x if he never began. The third is for both.
+  // When Osbrick has stopped fighting; x if he never began. The third is for both.
   sparableFlirt1: says(['battleBlush', 'THANK YOU. I AM OUT OF FORMS.']),
   sparableFlirt1x: says(['battleSide', 'YOU ARE KIND TO ME. WHY ONLY TO ME?']),
   sparableFlirt2: says(['battleTopBlush', 'STOP. I HAVE NO CHEEKS, AND THEY ARE WARM.']),
@@ -151,7 +151,7 @@ export const osbrick = {
   sparableInsult2x: says(['battleSide', 'I SHALL SWEEP IT ANYWAY.']),
   sparableInsult3: says(['battleClosed', 'I HEARD YOU.']),
 
-  // Somebody who has stood by in silence all the way speaks to him. Kindness first.
+  // The player, who has stood by in silence all the way, speaks to Osbrick. Kindness first.
   secretFlirt1: says(['battleSide', 'SO YOU CAN TALK.']),
   secretFlirt2: says(['battleSus', 'THE ONE WITH THE HORNS TALKS. YOU STAND THERE.']),
   secretFlirt3: says(['battleSide', 'GRIBB LIKED THE ROAD, TOO. HE NEVER SAID SO.']),
@@ -166,7 +166,7 @@ export const osbrick = {
   secretInsult5x: says(['battleSide', 'THAT ONE TOOK YOU LONGER.']),
   secretInsult6x: says(['battleClosed', 'THAT ONE I BELIEVE.']),
 
-  // He thinks over who needs a road.
+  // Osbrick thinks over who needs a road.
   secretInsult1: says(['battleSide', 'NOT ANYMORE.']),
   secretInsult2: says(['battleSide', 'THE DOGS NEEDED IT. THEY WENT HOME ON IT.']),
   secretInsult3: says(['battleSide', 'THE ICE CART NEEDED IT. IT HAS WHEELS.']),
@@ -200,7 +200,7 @@ export const osbrick = {
   spaghetti2: told('Osbrick waits until you have swallowed. He counts the bites.'),
 
   idleTalk: says(['battleSweat', 'SHOW ME MERCY, BEFORE I FIND MY PENCIL!']),
-  // Beaten until he can't go on.
+  // Osbrick, beaten until he can't go on.
   bullySpareTalk: says(['battleWeary', 'PLEASE STOP.'], ['battleSide', 'THIS WAS NOT ON THE LIST.']),
   idleTalkBullied: says(['battleWeary', 'YOU CAN GO BY. I WILL NOT LOOK.']),
 
@@ -214,7 +214,7 @@ export const osbrick = {
   capture4: says(['battleSus', 'ARE YOU DOING THIS FOR THE CHAIR?']),
   capture5: says(['battleHappAgain', 'YOU COULD SIMPLY VISIT. BUT THIS IS FINE.']),
 
-  // What is left to say: to a killer, to somebody who struck when it was over, and to any other.
+  // What is left for Osbrick to say: to a killer, to a player who struck when it was over, and to any other.
   death1: () => {
     if (world.genocide) return says(['battleOwwie', 'I ASKED YOU WHY.'], ['battleClosed', 'SO THAT IS THE ANSWER.']);
     if (osbrreal()) return says(['battleOwwie', 'AND I SWEPT FOR YOU TODAY.']);
@@ -234,7 +234,7 @@ export const osbrick = {
   genoStatus3: told('It is so quiet that you can hear the lamps. He waits for a word.'),
   genoStatus4: told('Now and then Osbrick looks past you. Nobody else is coming.'),
   status2: told('Osbrick bars the road. He has dressed up for it.'),
-  // He can't begin before the child does.
+  // Osbrick can't begin before the child does.
   waitStatus1: told("The list says: THE HUMAN BEGINS. Try FIGHT, or MERCY if you'd rather."),
   waitStatus2: told('Nothing will happen until you choose FIGHT or MERCY. Osbrick hums a little.'),
   waitStatus3: told('A bone peeps out from behind his back. It would like some MERCY, so that it can start.'),

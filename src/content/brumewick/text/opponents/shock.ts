@@ -1,12 +1,12 @@
 import { bubbles } from '#content/common/text/lines';
 
-/** What the king's picture says in its bubble. */
+/** What Orvald's picture says in its bubble. */
 const says = bubbles('orvald', 14);
 
 /** Tavrin looks on. */
 const aside = (line: string) => [`<32>{#p/tavrin2}* ${line}`];
 
-/** The king has sent his picture. It can be seen and heard, and it holds a cup. */
+/** Orvald has sent his picture. It can be seen and heard, and it holds a cup. */
 export const shockorvald = {
   name: '* Orvald',
   act_check: aside('A picture of a king. It is all he ever sends.'),

@@ -1,10 +1,10 @@
 import { status } from '#content/common/text/opponents/company';
 import { world } from '#framework';
 
-/** What he says in his bubble. */
+/** What Vesto says in his bubble. */
 const says = (...lines: string[]) => lines.map((line, index) => `<14>${index ? '' : '{#p/basic}'}{~}${line}`);
 
-/** A guard who sees only what moves. A friend who keeps still must be the fog. */
+/** Vesto, a guard who sees only what moves. A friend who keeps still must be the fog. */
 export const vesto = {
   name: '* Vesto',
   act_check: status({
@@ -20,7 +20,7 @@ export const vesto = {
     '<32>{#p/story}* Vesto hugs back, first with one paw, then with the sword.',
   ],
 
-  /** Stands beside the road until somebody does it. */
+  /** Stands beside the road until the player does it. */
   sign: 'Hold [X] to go slowly',
   status1: status({
     tavrin: 'He sees only what moves. So does everybody, in the end.',
@@ -55,7 +55,7 @@ export const vesto = {
     alone: 'It smells of wet dog and good weather. He would let you go.',
   }),
 
-  // He keeps order on the road, and says how.
+  // Vesto keeps order on the road, and says how.
   query1: says('Blue sword? Stand still!', 'Orange sword? Walk on, slowly!', 'Slowly is when you hold [X]!'),
   query2: says("There! It runs! It's a human!"),
   query3: says('Blue: stand. Orange: hold [X], walk.'),

@@ -13,7 +13,7 @@ const hare = (pose: number, ...lines: string[]): string[] =>
 
 const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
-/** Runs the general store, and misses everything that she has sold. */
+/** The hare runs the general store, and misses everything that she has sold. */
 export const n_shop_hare: ShopWords = {
   ...shopBoards(hareGone),
   item: () => shelf(hareWares(), hareGone(), item => items[`i_${item}` as 'i_pop'].name),

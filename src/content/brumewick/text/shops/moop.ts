@@ -14,7 +14,7 @@ const moop = (pose: number, ...lines: string[]): string[] =>
 
 const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
-/** What he can be asked about besides the usual. The latest thing comes first. */
+/** What Sullimoop can be asked about besides the usual. The latest thing comes first. */
 const topics: readonly { isNew: () => boolean; name: string; talk: () => string[] }[] = [
   {
     isNew: () => SAVE.data.n.plot >= at.lastShow && SAVE.data.b.a_state_wendimoop,
@@ -111,7 +111,7 @@ const topics: readonly { isNew: () => boolean; name: string; talk: () => string[
 ];
 const newest = () => topics.find(({ isNew }) => isNew())!;
 
-/** Keeps a shop, and would rather not be looked at while he does. */
+/** Sullimoop keeps a shop, and would rather not be looked at while he does. */
 export const n_shop_moop: ShopWords = {
   ...shopBoards(moopGone),
   item: () => shelf(moopWares(), moopGone(), item => items[`i_${item}` as 'i_fruit'].name),

@@ -68,7 +68,7 @@ const tarrak = moods({
   ],
 });
 
-/** The couple at the card table: who has been rough with them is let in on nothing. */
+/** Tarrak and Tarrelina at the card table: a player who has been rough with them is let in on nothing. */
 const couple = (words: () => string[]) => (): string[] => {
   if (has('dogs', 'bullied')) return inTurn("It's that smell, dear.", "Look at your cards, honey. Don't look up.");
   if (isOneMissing()) return inTurn('We dealt for everyone.', 'We always deal for everyone.');
@@ -296,7 +296,7 @@ export const guests = {
       ? resident('MAKE IT STOP!', "I'm shouting! Now I'M doing it!")
       : hamster(),
   g_torvash() {
-    // Somebody has left a dish here for the child.
+    // Gribb has left a dish here for the child.
     const isServed = SAVE.data.n.plot === at.evening && !SAVE.data.b.item_fast_food && !world.dead_skeleton;
     return isServed
       ? resident('Torvash says this is yours. Gribb has paid for it.', 'Torvash wants that in writing.')
@@ -341,7 +341,7 @@ export const bar = {
       : ['Track 01 is playing.', 'Track 02 is playing, very quietly.', 'Track 03 is playing. It grins.'];
     return ask(SAVE.data.b.svr ? think(playing[number]) : tell(playing[number]), 'Stop the music?');
   },
-  // Those who listen: the couple, the hamster, the bird, and somebody who has now heard all three.
+  // Those who listen: the couple, Punkhamster, Redbird, and somebody who has now heard all three.
   jukebox3a1: resident("They're playing our song, dear!"),
   jukebox3a2: resident("We've never heard it before.", 'But it is. I can tell.'),
   jukebox3b: resident('Oh, no. Here it...', "...That's lovely. There's hardly anything in it.", 'Turn it UP!'),

@@ -7,7 +7,7 @@ const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
 /** A candle keeps the inn, and charges by the dream. */
 export const inn = {
-  // To somebody new, to somebody who has paid before, and to somebody who hasn't.
+  // To a new guest, to one who has paid before, and to one who hasn't.
   innkeep1a: () =>
     ask(
       world.dead_skeleton

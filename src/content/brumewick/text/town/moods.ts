@@ -5,9 +5,9 @@ import { at } from '#game/story';
 
 /** How things are in the town, from the way it was to the way it ends. */
 type Mood =
-  /** Osbrick still waits for somebody outside the town. */
+  /** Osbrick still waits for the human outside the town. */
   | 'usual'
-  /** He has met the human. */
+  /** Osbrick has met the human. */
   | 'settled'
   /** The human has been on television. */
   | 'famous'
@@ -30,7 +30,7 @@ function mood(): Mood {
 /** In each mood, what is said the first time, the second, and from then on. */
 type Pages = readonly string[][];
 
-/** Makes the words of somebody who has something to say to each turn of the story. */
+/** Makes the words of a speaker who has something to say to each turn of the story. */
 export function moods(pages: Record<Mood, Pages>): () => string[] {
   const pagers = Object.fromEntries(
     Object.entries(pages).map(([mood, talks]) => [mood, pager.create(0, ...talks)]),

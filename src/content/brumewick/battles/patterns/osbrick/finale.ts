@@ -1,4 +1,4 @@
-// The last point of his list. He wrote it nine years ago and has added to it ever since.
+// The last point of Osbrick's list. He wrote it nine years ago and has added to it ever since.
 import { content } from '#assets';
 import { type BoneState, boxCheck } from '#content/common';
 import { KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';

@@ -1,4 +1,4 @@
-// The points of his list that need nothing but bones, pots and pauses, by their numbers.
+// The points of Osbrick's list that need nothing but bones, pots and pauses, by their numbers.
 import { above, beside, corner, middle } from './pots';
 import { blue, both, mirrored, orange, type Step, spaced, times, white } from './steps';
 
@@ -86,7 +86,7 @@ export const points: Readonly<Record<number, readonly Step[]>> = {
   ],
 };
 
-/** Seven bones as high as he could find them, then back again. It is over before the faster ones come. */
+/** Seven bones as high as Osbrick could find them, then back again. It is over before the faster ones come. */
 const mountain = (speed: number, pause: number) => {
   const bones = spaced(pause, ...[15, 25, 35, 40, 35, 25, 15].map(size => white(size, speed)));
   return [...bones, 1000, ...mirrored(...bones)];

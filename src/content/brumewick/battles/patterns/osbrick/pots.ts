@@ -1,4 +1,4 @@
-// From where his pots come, and where they let off steam.
+// From where Osbrick's pots come, and where they let off steam.
 import type { BlasterOptions } from '#content/common';
 
 const pot = (options: BlasterOptions): BlasterOptions => ({

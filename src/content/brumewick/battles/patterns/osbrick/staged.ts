@@ -1,4 +1,4 @@
-// The points of his list that are small scenes.
+// The points of Osbrick's list that are small scenes.
 import { content, sounds } from '#assets';
 import { type BoneState, faces, osbrBlaster, osbrPattern } from '#content/common';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
@@ -40,7 +40,7 @@ export async function turnBlue(state: BoneState): Promise<void> {
   await renderer.pause(1000);
 }
 
-/** How close it comes to somebody whom it lets go first. */
+/** How close it comes to a heart that it lets go first. */
 const POLITE = 20;
 
 /** It waits until the child has jumped. It can also be shown the way out. */
@@ -66,7 +66,7 @@ export function afterYou(state: BoneState): Promise<void> {
   });
 }
 
-/** He throws a bone high up, and it hits a pot. */
+/** Osbrick throws a bone high up, and it hits a pot. */
 export async function special(state: BoneState): Promise<void> {
   const [entry] = battler.alive;
   const { container } = entry;

@@ -1,4 +1,4 @@
-// What his attacks are written in: what comes, from where and how fast, and the milliseconds in between.
+// What Osbrick's attacks are written in: what comes, from where and how fast, and the milliseconds in between.
 import {
   type BlasterOptions,
   type BoneSpawner,
@@ -63,7 +63,7 @@ export const spaced = (pause: number, ...parts: (Step | Step[])[]): Step[] =>
 
 export const times = <Part>(count: number, part: Part): Part[] => Array.from({ length: count }, () => part);
 
-/** What anything of his does to a child. */
+/** What anything of Osbrick's does to a child. */
 export const DAMAGE = 5;
 
 /** Runs the steps. Done when all that came is gone, or soon after the state has ended. */

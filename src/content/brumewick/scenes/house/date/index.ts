@@ -1,4 +1,4 @@
-// The date. Osbrick follows a book that is about something else than he thinks.
+// The date with Osbrick, who follows a book that is about something else than he thinks.
 import { content, inventories, music, sounds } from '#assets';
 import { faces } from '#content/common';
 import { fadeOut, say } from '#content/common/stage';
@@ -80,7 +80,7 @@ export async function date(host: KintarCharacter): Promise<void> {
   return say(...text.truetext.osbrdate());
 }
 
-/** Chapters one to four. One of them has the player look at how he is. */
+/** Chapters one to four. One of them has the player look at how Osbrick is. */
 async function readBook(osbrick: Suitor, loadingRest: Promise<unknown>): Promise<void> {
   await narrate(text.osbrdate6());
   const song = music.datingstart.instance(renderer);
@@ -127,7 +127,7 @@ async function readBook(osbrick: Suitor, loadingRest: Promise<unknown>): Promise
   await expectBlow(osbrick, statistics);
 }
 
-/** "Smitten" can only mean one thing to somebody who throws bones for a living. */
+/** "Smitten" can only mean one thing to Osbrick, who throws bones for a living. */
 async function expectBlow(osbrick: Suitor, statistics: Statistics): Promise<void> {
   const song = music.datingtense.instance(renderer);
   await osbrick.say(text.osbrdate17());
@@ -157,7 +157,7 @@ async function getSmitten(osbrick: Suitor, meter: Meter): Promise<void> {
   await osbrick.say(text.osbrdate19);
 }
 
-/** He comes back in all that he could find, and has hidden something in it. */
+/** Osbrick comes back in all that he could find, and has hidden something in it. */
 async function dressUp(osbrick: Suitor, meter: Meter): Promise<void> {
   const battleSong = music.datingfight.instance(renderer);
   const pulse = drawPulse(text.osbrdate41.f);
@@ -231,7 +231,7 @@ async function readLastPage(osbrick: Suitor, meter: Meter): Promise<void> {
   await confess(osbrick, meter, fadeOut(song, 3500));
 }
 
-/** Everything turns white, and he says what the book is about. */
+/** Everything turns white, and Osbrick says what the book is about. */
 async function confess(osbrick: Suitor, meter: Meter, silence: Promise<void>): Promise<void> {
   const words = new KintarText({
     fill: 0,

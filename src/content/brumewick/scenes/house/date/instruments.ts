@@ -1,4 +1,4 @@
-// What measures how the date is going.
+// What measures how the date with Osbrick is going.
 import { Color } from 'pixi.js';
 import { content, sounds } from '#assets';
 import { KintarValue, type PlainPoint, type PointLike } from '#engine/core';
@@ -52,7 +52,7 @@ export class Gauge extends KintarObject {
 /** So much more or less of it can be heard. */
 const POINTS = 5;
 
-/** Shows how smitten he is. It flickers, the more the fuller it is. */
+/** Shows how smitten Osbrick is. It flickers, the more the fuller it is. */
 export class Meter extends Gauge {
   constructor(name: string) {
     let ticks = 0;

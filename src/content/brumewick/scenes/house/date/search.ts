@@ -1,4 +1,4 @@
-// The player's heart goes over his clothes, and finds something under his hat.
+// The player's heart goes over Osbrick's clothes, and finds something under his hat.
 import { content, sounds } from '#assets';
 import type { Provider } from '#engine/core';
 import { KintarUtils } from '#engine/core';
@@ -16,7 +16,7 @@ type Area = readonly [x: number, y: number, width: number, height: number];
 interface Find {
   /** Where the piece lies on the screen. Some have more than one part. */
   areas: () => readonly Area[];
-  /** What he says about it. Only the hat needs no words. */
+  /** What Osbrick says about it. Only the hat needs no words. */
   remark?: Provider<string[]>;
 }
 
@@ -75,7 +75,7 @@ export async function searchClothes(osbrick: Suitor): Promise<void> {
   const note = pinNote();
   let left = finds();
   let isOver = false;
-  // He mentions the wall only once.
+  // Osbrick mentions the wall only once.
   let touch: Promise<string> | undefined = renderer.when(() => isOver || isAtWall()).then(() => 'wall');
 
   const look = (isLooking: boolean) => {

@@ -13,7 +13,7 @@ export function bring(...things: KintarObject[]): void {
   for (const thing of things) battler.garbage.push(['menu', thing]);
 }
 
-/** He puts on one thing after the other, out of sight. */
+/** Osbrick puts on one thing after the other, out of sight. */
 export async function rummage(): Promise<void> {
   for (const rate of [0.8, 1, 1.2, 1.4]) {
     sounds.equip.instance(renderer).rate.value = rate;
@@ -38,7 +38,7 @@ export async function agrees(question: string[]): Promise<boolean> {
   return choicer.result === 0;
 }
 
-/** The window of his room doesn't shut. Gives what parts the fog again. */
+/** The window of Osbrick's room doesn't shut. Gives what parts the fog again. */
 export function letFogIn(): () => void {
   const banks = [-1, 1].map(side => {
     const bank = new KintarSprite({

@@ -6,14 +6,14 @@ import { fader } from '#framework';
 import { renderer } from '#game/core';
 import { Osbrick } from '../../../battles/osbrick/figure';
 
-/** What he does with his arms: the body without them, and the arms. */
+/** What Osbrick does with his arms: the body without them, and the arms. */
 const gestures = {
   swipe: [content.ibcOsbrickBattleBlackoutA, content.ibcOsbrickDateSwipe],
   read: [content.ibcOsbrickBattleBlackoutB, content.ibcOsbrickDateRead],
   gasp: [content.ibcOsbrickBattleBlackoutB, content.ibcOsbrickDateOMG],
 } as const satisfies Record<string, readonly [body: KintarAnimationResources, arms: KintarAnimationResources]>;
 
-/** Where he stands, and the way behind the scenes. */
+/** Where Osbrick stands, and the way behind the scenes. */
 const [PLACE, DOOR, PACE] = [130, 330, 10];
 
 /** How much more room his best clothes take to the left and above. */
@@ -58,13 +58,13 @@ export class Suitor extends Osbrick {
     this.#arms.alpha.value = 1;
   }
 
-  /** He takes his arms down again. */
+  /** Osbrick takes his arms down again. */
   rest(): void {
     this.use(content.ibcOsbrickBattle);
     this.#arms.alpha.value = 0;
   }
 
-  /** Something hits him, out of nowhere. */
+  /** Something hits Osbrick, out of nowhere. */
   async strike(): Promise<void> {
     sounds.strike.instance(renderer);
     const flash = fader({
@@ -84,7 +84,7 @@ export class Suitor extends Osbrick {
     this.position.x = x;
   }
 
-  /** Something hits him, and he pulls the face for it. */
+  /** Something hits Osbrick, and he pulls the face for it. */
   async suffer(): Promise<void> {
     const { picture } = this.head;
     this.wince();

@@ -15,7 +15,7 @@ import { followUse } from './story/belongings';
 import { react } from './story/mourning';
 import { foundryText } from './text';
 
-/** Where he is, his tune plays, for as long as the player stays. */
+/** Where Gribb is, his tune plays, for as long as the player stays. */
 async function playGribbsTune(): Promise<void> {
   const { score } = rooms.of('f_gribb');
   const usual = score.music;

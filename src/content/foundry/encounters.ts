@@ -1,4 +1,4 @@
-// Whom the player runs into between the pipes, until everybody hides from the captain's hunt.
+// Whom the player runs into between the pipes, until everybody hides from Nereth's hunt.
 import type { Wilds } from '#content/common';
 import type { Area } from '#content/common/stage';
 import { instance, world } from '#framework';
@@ -24,7 +24,7 @@ const rooms: Wilds['rooms'] = {
   f_lobby: true,
   f_error: true,
   f_telescope: () => !instance('main', 'telescoper'),
-  // The ice-cream vendor keeps his customers safe.
+  // Frostello, the ice-cream vendor, keeps his customers safe.
   f_stand: () => noCream() || world.population_area('f') < 6 || SAVE.data.b.ubershortcut,
   f_abyss: afterOrKind(at.abyss),
   f_tibbra: after(at.tibbra),

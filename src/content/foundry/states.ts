@@ -18,9 +18,9 @@ interface RoomStates {
   /** Whether the ghost has shown the way home from there. */
   f_hub: { hasLed?: boolean };
   f_moopy: { hasLed?: boolean };
-  /** The ghost, while he is at the races. */
+  /** Sullimoop, while he is at the races. */
   f_snail: { moopie?: KintarCharacter };
-  /** The ghost and his guest, if they are in, the song from his stereo, and what gives the room its own music back. */
+  /** Sullimoop and his guest, if they are in, the song from his stereo, and what gives the room its own music back. */
   f_sullimoop: {
     customs?: KintarInstance;
     finalghost?: KintarCharacter;
@@ -32,13 +32,16 @@ interface RoomStates {
   /** How often these corridors have been longer than they are. */
   f_spear: { phaser?: number };
   f_battle: { phaser?: number };
-  /** Confirmed when somebody brings the captain her water. */
+  /** Confirmed when the player brings Nereth her water. */
   f_exit: { water?: Vow };
   /** Whether spears fall, here or farther on. */
   f_prespear: { rains?: boolean };
-  /** Osbrick, while he waits, what the captain plays meanwhile, and whether the player has gone in with him. */
+  /** Osbrick, while he waits, what Nereth plays meanwhile, and whether the player has gone in with him. */
   f_nereth: { entered?: boolean; osbrdater?: KintarCharacter; trueMusic?: KintarInstance };
-  /** Who and what awaits a guest there, what plays meanwhile, whether they had a snack, and whether the house burns. */
+  /**
+   * Nereth and what else awaits a guest there, what plays meanwhile, whether they had a snack, and whether the house
+   * burns.
+   */
   f_kitchen: {
     burns?: boolean;
     drinks?: readonly KintarSprite[];
@@ -55,14 +58,14 @@ interface ScriptStates {
   flight: { isOn?: boolean; isWarned?: boolean; song?: KintarInstance };
   /** Who has been spoken to last. */
   npc: { last?: string };
-  /** Whether somebody is on the ladder. */
+  /** Whether the player is on the ladder. */
   ladder: { active?: boolean };
   /** For how many ticks the player has looked at the city. */
   viewchat: { ticks?: number };
-  /** Whether the captain has come down from her hill, which ends what plays there. */
+  /** Whether Nereth has come down from her hill, which ends what plays there. */
   nerethboss: {
     battlefall?: boolean;
-    /** How often she has caught the player since there was nothing new to say about it. */
+    /** How often Nereth has caught the player since there was nothing new to say about it. */
     catches?: number;
   };
 }

@@ -1,4 +1,4 @@
-// Who waits for the player where, for a while.
+// Where Gribb, Sullimoop and others wait for the player, for a while.
 import { picture } from '#content/common';
 import type { Arrivals } from '#content/common/stage';
 import { instanceDestroy } from '#content/common/stage';
@@ -21,7 +21,7 @@ import { foundryStates } from '../states';
 import { isGribbPosted } from '../story';
 import { hasLeft } from '../story/bystanders';
 
-/** Gribb stands at one of his posts, and turns to whoever talks to him. */
+/** Gribb stands at one of his posts, and turns to a player who talks to him. */
 function postGribb(position: PlainPoint, scene: string, size: PlainPoint, tag: string): KintarCharacter {
   const gribb = post('gribb', { position, size, tag, talk: [scene] });
   gribb.on('tick', () => {

@@ -10,7 +10,7 @@ import { foundryText } from '../text';
 
 const text = foundryText.a_foundry;
 
-/** Once nobody is met by chance anymore, those whom a killer has left over go, too. Bimm has stayed. */
+/** Once nobody is met by chance anymore, the residents whom a killer has left over go, too. Bimm has stayed. */
 async function clearOut(): Promise<void> {
   const { n } = SAVE.data;
   const words: string[] = [];

@@ -5,7 +5,7 @@ import { post } from '../stage/people';
 import { foundryStates } from '../states';
 import { isEvening, isHostAbout } from '../story/host';
 
-/** Since somebody has been there in the evening, he is found where he works. */
+/** Since the player has been there in the evening, Sullimoop is found where he works. */
 const isAtWork = () => isHostAbout() && isEvening('over');
 
 /** Sullimoop is followed home, and later he is everywhere at once. */

@@ -3,7 +3,7 @@ import { awaitDummy } from '../scenes/dummy';
 import { awaitSinger } from '../scenes/singer';
 import { enterWeb } from '../scenes/web/court';
 
-/** Those who wait for the player on the road through the works. */
+/** Tibbra, Quavra and others, who wait for the player on the road through the works. */
 export const meetings: Arrivals = {
   f_tibbra: enterWeb,
   f_quavra: awaitSinger,

@@ -7,7 +7,7 @@ import { seeKingInAbyss, seeKingOnStairs, seeThroughKing } from '../scenes/dark-
 import { awaitLanding, awaitReturn, enterMaze } from '../scenes/pursuit/flight';
 import { awaitCaptain } from '../scenes/pursuit/gallery';
 
-/** Where the captain looks for the player, and, on the killing road, the king for his son. */
+/** Where Nereth, the captain, looks for the player, and, on the killing road, Orvald for his son. */
 export const pursuit: Arrivals = {
   f_story1: seeKingOnStairs,
   f_prechase: () => Promise.all([awaitCaptain(), awaitRaft(), awaitReturn()]),

@@ -1,4 +1,4 @@
-// What those say who walk along, once, when they see a place for the first time.
+// What Bimm or Tavrin, who walk along, say once, when they see a place for the first time.
 import { bimmo } from '#content/common';
 import { type Arrivals, held, onEntry, say } from '#content/common/stage';
 import { player, world } from '#framework';

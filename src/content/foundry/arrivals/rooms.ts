@@ -66,7 +66,7 @@ export const dressings: Arrivals = {
   },
 };
 
-/** The guard dog dreams of charging at somebody. */
+/** Fexa, the guard dog, dreams of charging at somebody. */
 function layDownDog(): void {
   const dog = new KintarAnimation({
     ...{ active: true, duration: 20, extrapolate: false },
@@ -127,7 +127,10 @@ function wallUp(tag: string, over: 'iooFPianoOver1' | 'iooFPianoOver2', x: numbe
   temporary(wall, 'main');
 }
 
-/** The vendor of Brumewick has moved on to where people work. Nobody knows what to do with his sign without him. */
+/**
+ * Frostello, the ice-cream vendor of Brumewick, has moved on to where people work. Nobody knows what to do with his
+ * sign without him.
+ */
 function parkCart(): void {
   const { n } = SAVE.data;
   const sign = instance('below', '21flavors');

@@ -1,4 +1,4 @@
-// Who comes together, and what happens when their bullets meet.
+// Which opponents come together, and what happens when their bullets meet.
 import { content, music } from '#assets';
 import { addGroups, standardMusic } from '#content/common';
 import { KintarInventory } from '#engine/assets';

@@ -1,4 +1,4 @@
-// Who of those that live in the Foundry comes together, and what happens when their bullets meet.
+// Which of Squelgor, Lavvik, Squelbin and Bloxen come together, and what happens when their bullets meet.
 import { commonOpponents, commonPatterns, type GroupPlan, isHere } from '#content/common';
 import { battler } from '#framework';
 import type { BattleChoice } from '#game/records';

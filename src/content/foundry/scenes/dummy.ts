@@ -1,4 +1,4 @@
-// At the ladder stands a dummy. It has heard about the player.
+// At the ladder stands the mad dummy. He has heard about the player.
 import { content, music, sounds, tints } from '#assets';
 import { commonGroups } from '#content/common';
 import { comesTo, fadeOut, held, say, talkWith } from '#content/common/stage';
@@ -16,11 +16,11 @@ const TAG = 'f_dummy';
 /** Between the door and the ladder, with room on both sides. */
 const place = { x: 160, y: 142 };
 
-/** How near somebody is who stares, and how many ticks he can bear it. */
+/** How near a player is who stares, and how many ticks the mad dummy can bear it. */
 const NEAR = 45;
 const PATIENCE = 150;
 
-/** He has read his speech to nobody since, and stays by the ladder. */
+/** The mad dummy has read his speech to nobody since, and stays by the ladder. */
 const isPeaceful = () => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt;
 
 function stand(): KintarAnimation {
@@ -48,7 +48,7 @@ async function flash(): Promise<void> {
   await renderer.pause(1500);
 }
 
-/** The player touches him, or lets it be. */
+/** The player touches the mad dummy, or lets it be. */
 async function touch(): Promise<void> {
   const { b, n } = SAVE.data;
   if (b.f_state_dummypunch || b.f_state_dummyhug || n.plot >= at.madDummy) {
@@ -72,7 +72,7 @@ async function touch(): Promise<void> {
 }
 export const fakedummy = held(touch);
 
-/** Waits until he can't bear it any longer, and gives what he says then; nothing if the player has left. */
+/** Waits until the mad dummy can't bear it any longer, and gives what he says then; nothing if the player has left. */
 async function provoke(): Promise<(() => string[]) | undefined> {
   const { b } = SAVE.data;
   let stared = 0;
@@ -89,7 +89,7 @@ async function provoke(): Promise<(() => string[]) | undefined> {
   return (await comesTo(isProvoked)) ? answer : undefined;
 }
 
-/** He wants to be looked at, and nobody looks at what stands in front of them. */
+/** The mad dummy wants to be looked at, and nobody looks at what stands in front of them. */
 async function hopBeside(body: KintarObject): Promise<void> {
   const { x, y } = player.position;
   const side = x < place.x ? 1 : -1;

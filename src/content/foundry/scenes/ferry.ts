@@ -58,7 +58,7 @@ class Flight {
     return (this.#goal - player.x) * this.#way;
   }
 
-  /** Whoever flies is shaken by each beat of the wings, and at full speed leaves images behind. */
+  /** Tavrin and the player are shaken by each beat of the wings, and at full speed leaves images behind. */
   #flap(): void {
     const shiver = () => (Math.random() - 0.5) * this.#effort.value;
     for (const body of this.#bodies) body.offsets[2].set(shiver(), shiver());
@@ -73,7 +73,7 @@ class Flight {
     }
   }
 
-  /** Brings the bird to a place, and whoever hangs from it along. */
+  /** Brings the bird to a place, and those who hang from it along. */
   async #fly(speed: number, to: PlainPoint): Promise<void> {
     await Promise.all([
       this.bird.position.step(renderer, speed, to),

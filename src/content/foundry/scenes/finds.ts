@@ -1,4 +1,4 @@
-// What there is to take, and what stands ready for whoever touches it.
+// What there is to take, and what stands ready for a player who touches it.
 import { handsFull, held, lookInBox, pictureWith, receive, type Scenes, say, takeGear } from '#content/common/stage';
 import { choicer, player, saver } from '#framework';
 import { items, typer } from '#game/core';
@@ -42,7 +42,7 @@ async function takeArtifact(): Promise<void> {
   return say(...text.artifact1);
 }
 
-/** The book can be taken by whoever stands in its light. */
+/** The book can be taken by a player who stands in its light. */
 async function takeTome(): Promise<void> {
   const { n } = SAVE.data;
   if (n.epiphany < 1) return say(...text.tome0());

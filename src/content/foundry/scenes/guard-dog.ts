@@ -1,4 +1,4 @@
-// A guard dog who counts to ten, as far as she can, and then charges.
+// Fexa, a guard dog, counts to ten, as far as she can, and then charges.
 import { content, sounds } from '#assets';
 import { held, say } from '#content/common/stage';
 import { KintarAnimation } from '#engine/scene';
@@ -9,11 +9,11 @@ import { at, outcome } from '#game/story';
 import { foundryGroups } from '../battles';
 import { foundryText } from '../text';
 
-/** How far away from the player she comes into view, and where she stops. */
+/** How far away from the player Fexa comes into view, and where she stops. */
 const [AFAR, NEAR] = [260, 40];
 const SPEED = 3;
 
-/** Lets her run that way until she has come so far. Every second picture of hers has its paws on the ground. */
+/** Lets Fexa run that way until she has come so far. Every second picture of hers has its paws on the ground. */
 async function run(dog: KintarAnimation, way: 1 | -1, goal: number): Promise<void> {
   dog.enable();
   dog.velocity.x = SPEED * way;
@@ -42,7 +42,7 @@ async function charge(): Promise<void> {
   const dog = enter();
   await run(dog, 1, player.x - NEAR);
   await renderer.pause(300);
-  // The music of the room isn't to go on before she has gone.
+  // The music of the room isn't to go on before Fexa has gone.
   game.music = null;
   await battler.encounter(player, foundryGroups.fexa);
 

@@ -5,7 +5,7 @@ import { turnYibbie } from '../stage/village';
 import { foundryStates } from '../states';
 import { foundryText } from '../text';
 
-/** Talks to whoever stands there. Some turn round for it. */
+/** Talks to the neighbor who stands there. Some turn round for it. */
 async function talk(...[who]: string[]): Promise<void> {
   const picture = pictureWith(who);
   if (!picture) return;

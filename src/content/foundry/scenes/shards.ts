@@ -23,7 +23,7 @@ const floor = { left: 70, right: 270, top: 135, bottom: 195 };
 const between = (least: number, most: number) => least + Math.random() * (most - least);
 const somewhere = () => ({ x: between(floor.left, floor.right), y: between(floor.top, floor.bottom) });
 
-/** They float in a cluster, or lie about since somebody was here with a fist. */
+/** They float in a cluster, or lie about since the player was here with a fist. */
 export function hangShards(): void {
   const isSmashed = foundryStates.room('f_error').shardsmash;
   const start = renderer.time;
@@ -73,7 +73,7 @@ async function smash(): Promise<void> {
   await renderer.pause(1500);
 }
 
-/** Only whoever has bullied many thinks of breaking them. */
+/** Only a player who has bullied many thinks of breaking them. */
 async function touchShards(): Promise<void> {
   await say(...text.shard1);
   if (SAVE.data.n.bully < 10) return;

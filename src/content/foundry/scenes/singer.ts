@@ -1,4 +1,4 @@
-// Whoever crosses the crossing for the first time has come to a concert.
+// A player who crosses the crossing for the first time has come to a concert of Quavra's.
 import { comesTo } from '#content/common/stage';
 import { battler, player } from '#framework';
 import { SAVE } from '#game/save';

@@ -1,4 +1,5 @@
-// Two buttons in front of a statue turn out the light, if somebody stands on each. Then it shows what it remembers.
+// Two buttons in front of a statue turn out the light, if the player stands on one and Bimm or Tavrin on the other.
+// Then it shows what it remembers.
 import { music, musicConvolver, sounds } from '#assets';
 import { bimmo, hornkinTrue, picture } from '#content/common';
 import { fadeIn, hush, onEntry, pictureOf, sayBelow } from '#content/common/stage';
@@ -17,7 +18,7 @@ const stands = ({ x, y }: KintarObject, somebody: KintarObject): boolean =>
   Math.abs(somebody.x - x) <= REACH &&
   Math.abs(somebody.y - y) <= REACH;
 
-/** Sets up the buttons, and has whoever comes along stand on one of them. */
+/** Sets up the buttons, and has Bimm or Tavrin, if they are along, stand on one of them. */
 export function wakeStatue(from: string): void {
   const statue = pictureOf(instance('main', 'statue')!.object);
   const buttons = instance('main', 'lightswitch')!.object.children as KintarAnimation[];
@@ -67,7 +68,7 @@ export function wakeStatue(from: string): void {
 
 const POST = { x: 230, y: 110 };
 
-/** Whoever is along takes the other button. */
+/** Bimm or Tavrin takes the other button. */
 async function help(from: string): Promise<void> {
   const friend = SAVE.data.b.svr ? hornkinTrue : bimmo;
   const { metadata } = friend;

@@ -1,4 +1,4 @@
-// The ghost's stereo, whose songs go on playing at his place until somebody turns them off.
+// Sullimoop's stereo, whose songs go on playing at his place until the player turns them off.
 import { music, sounds } from '#assets';
 import { ulneth } from '#content/common';
 import { fadeIn, fadeOut, held, hush, type Scenes, say } from '#content/common/stage';
@@ -79,7 +79,7 @@ async function turnTo(host: KintarCharacter | undefined, face: 'left' | 'up', ..
   if (host) host.face = face === 'up' ? 'up' : 'down';
 }
 
-/** Whoever comes back hears what was left on. */
+/** A player who comes back hears what was left on. */
 export async function keepPlaying(): Promise<void> {
   if (SAVE.data.n.state_foundry_moopmusic === 0 || postSIGMA()) return;
   teleporter.nomusic = true;
@@ -88,7 +88,7 @@ export async function keepPlaying(): Promise<void> {
   if (game.room === 'f_sullimoop') sullimusic();
 }
 
-/** Those who are there have something to say about each song, once. */
+/** Sullimoop and his guests have something to say about each song, once. */
 async function discuss(number: Number): Promise<void> {
   const { b, n } = SAVE.data;
   const { finalghost, moopie } = home();

@@ -1,4 +1,4 @@
-// After the end of the story the caretaker is on her way to the Citadel, and has got as far as the dark.
+// After the end of the story Morvena, the caretaker, is on her way to the Citadel, and has got as far as the dark.
 import { content, tints } from '#assets';
 import { picture } from '#content/common';
 import { freeBox, held, pictureOf, type Scenes, talkWith } from '#content/common/stage';
@@ -29,7 +29,7 @@ export function placeCaretaker(): void {
   temporary(new KintarRectangle({ alpha: 0.6, fill: 0, size: { x: 1000, y: 480 } }), 'above');
 }
 
-/** In the dark one has to come up to her from the front. */
+/** In the dark one has to come up to Morvena from the front. */
 async function findCaretaker(): Promise<void> {
   const body = instance('main', TAG)?.object;
   if (!body || player.face !== 'up') return;

@@ -15,7 +15,7 @@ interface Loop {
   axis: 'x' | 'y';
   /** Before the first of these the corridor is new; behind the last it is done with. */
   ends: readonly [first: number, last: number];
-  /** Whoever crosses the one or the other finds themselves a stretch farther back. */
+  /** A player who crosses the one or the other finds themselves a stretch farther back. */
   seam: readonly [back: number, forth: number];
   stretch: number;
   /** How many stretches longer than it is. */

@@ -1,4 +1,5 @@
-// From one place on the way the city can be seen. It flickers, and whoever looks at it stands in its light.
+// From one place on the way the city can be seen. It flickers, and those who look at it, Bimm or the player, stand in
+// its light.
 import { content, filters, music } from '#assets';
 import { bimmo, galaxy, hornkinTrue } from '#content/common';
 import { fadeOut, type Scenes, sayBelow } from '#content/common/stage';
@@ -100,7 +101,7 @@ function runAhead(memory: Memory): void {
   makeRoom();
 }
 
-/** Nobody is left standing inside of him. */
+/** Nobody is left standing inside of Bimm. */
 function makeRoom(): void {
   const reach = bimmo.size.x / 2 + player.size.x / 2;
   const aside = player.x - bimmo.x;
@@ -125,7 +126,7 @@ function catchUp(memory: Memory): void {
 /** Three seconds, in ticks. */
 const LOOK = 90;
 
-/** Whoever stands still before the city for long enough is told something about it. */
+/** A player who stands still before the city for long enough is told something about it. */
 async function linger(): Promise<void> {
   const { b, n } = SAVE.data;
   const state = foundryStates.script('viewchat');

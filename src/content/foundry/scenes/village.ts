@@ -1,4 +1,4 @@
-// Where the Yibbies live: a head to pet, a statue with a button, and a mushroom that has waited for somebody to watch.
+// Where the Yibbies live: a head to pet, a statue with a button, and a mushroom that has waited for an audience.
 import { content, music, sounds } from '#assets';
 import { freeBox, held, holdMusic, pictureOf, runTo, type Scenes, say, talkWith } from '#content/common/stage';
 import type { KintarAnimation } from '#engine/scene';
@@ -33,7 +33,7 @@ async function pet(): Promise<void> {
   turnBack();
 }
 
-/** Only whoever looks at it from behind finds out what it is for. */
+/** Only a player who looks at it from behind finds out what it is for. */
 function lookAtStatue(): Promise<void> {
   const { b } = SAVE.data;
   if (player.face !== 'down') return say(...text.yibbstatueNormuh());
@@ -60,7 +60,7 @@ async function watchDance(): Promise<void> {
   if (SAVE.data.n.plot === at.captainHunts) return say(...text.noShroom);
   const figure = pictureOf(dancer);
   const resume = holdMusic();
-  // Whoever stands right before it would be all that is seen.
+  // A player who stands right before it would be all that is seen.
   const aside = dancer.x - 12;
   if (player.face === 'up') await player.walk(renderer, 2, { x: aside }, { y: dancer.y });
   player.face = 'right';

@@ -11,7 +11,7 @@ import type { Facing } from '#game/records';
 
 const tremble = (reach: number) => (2 * Math.random() - 1) * reach;
 
-/** Calls back at each step of somebody that is heard. Gives what ends that. */
+/** Calls back at each step of the figure that is heard. Gives what ends that. */
 export function onTread(figure: KintarCharacter, tread: () => void): () => void {
   const listen = () => {
     const { index, step } = figure.sprite;
@@ -21,21 +21,21 @@ export function onTread(figure: KintarCharacter, tread: () => void): () => void 
   return () => figure.off('tick', listen);
 }
 
-/** The captain in her armor, who is heard before she is seen. */
+/** Nereth, the captain, in her armor, who is heard before she is seen. */
 export class Captain {
   readonly figure: KintarCharacter;
-  /** How many pixels the engines on her back shake her. */
+  /** How many pixels the engines on Nereth's back shake her. */
   readonly tremor = new KintarValue();
-  /** How much of her the dark gives away, from 0 to 1. */
+  /** How much of Nereth the dark gives away, from 0 to 1. */
   readonly gleam = new KintarValue();
-  /** How loud her steps are, from where she is. */
+  /** How loud Nereth's steps are, from where she is. */
   loudness = (_position: PlainPoint): number => 1;
 
   readonly #start = renderer.time;
   #engine?: KintarInstance;
 
   constructor(position: PlainPoint, face: Facing) {
-    // Nobody else is to speak with her voice, and she doesn't.
+    // Nobody else is to speak with Nereth's voice, and she doesn't.
     this.figure = character('nerethArmor', characters.nerethArmor, position, face);
     this.figure.on('tick', () => this.#keepUp());
     // Where only a part of a room is lit, that counts.
@@ -54,11 +54,11 @@ export class Captain {
     figure.tint = KintarImageUtils.gradient(tints.dark02, tints.dark03, this.gleam.value);
   }
 
-  /** Lets her walk, so heavily that each step is heard; `pace` is how many ticks a picture lasts. */
+  /** Lets Nereth walk, so heavily that each step is heard; `pace` is how many ticks a picture lasts. */
   async march(speed: number, pace: number, ...legs: Leg[]): Promise<void> {
     const { figure } = this;
     for (const sprite of Object.values(figure.preset.walk)) sprite.duration = pace;
-    // Standing she has other pictures.
+    // Standing, Nereth has other pictures.
     figure.idle = false;
     const end = onTread(figure, () => {
       const stomp = sounds.stomp.instance(renderer);
@@ -69,14 +69,14 @@ export class Captain {
     figure.idle = true;
   }
 
-  /** Lights the engines on her back. */
+  /** Lights the engines on Nereth's back. */
   hover(): void {
     this.figure.preset = characters.nerethArmorJetpack;
     this.#engine = sounds.jetpack.instance(renderer);
     this.#engine.gain.value *= 0.4;
   }
 
-  /** Does so from the ground, which shakes her until she stands on air. */
+  /** Does so from the ground, which shakes Nereth until she stands on air. */
   async takeOff(): Promise<void> {
     sounds.noise.instance(renderer);
     this.hover();

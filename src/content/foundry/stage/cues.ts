@@ -2,7 +2,7 @@ import type { KintarCharacter } from '#engine/scene';
 import { typer } from '#game/core';
 import type { Facing } from '#game/records';
 
-/** Lets somebody turn this way and that at the cues x1, x2 and so on of what is said. Gives what ends that. */
+/** Lets a figure turn this way and that at the cues x1, x2 and so on of what is said. Gives what ends that. */
 export function turnAtCues(figure: KintarCharacter, ...faces: readonly Facing[]): () => void {
   const listen = (cue: string) => {
     const face = cue.startsWith('x') ? faces[Number(cue.slice(1)) - 1] : undefined;

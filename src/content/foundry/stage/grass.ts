@@ -11,7 +11,7 @@ const isIn = ({ x, y }: KintarObject, somebody: KintarObject): boolean =>
 
 const grown = new WeakSet<KintarObject>();
 
-/** Tall grass bends around whoever walks through it, and is heard. */
+/** Tall grass bends around those who walk through it, and is heard. */
 export function growGrass(): void {
   let heard = 0;
   for (const { object: grass } of instances('main', 'tallgrass')) {

@@ -12,7 +12,7 @@ export function destroyHouse(): void {
   front.enable();
 }
 
-/** The dummy by the house has a cousin in the Outlands, and leaves when things go badly for him. */
+/** The mad dummy by the house has a cousin in the Outlands, and leaves when things go badly for him. */
 export function despawnDummy(): void {
   const { b, n } = SAVE.data;
   if (n.kills_wastelands >= 16 || b.svr || world.runaway || b.a_state_wendimoop || b.killed_vexalon || postSIGMA())

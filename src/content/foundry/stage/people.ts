@@ -14,7 +14,7 @@ interface Post {
   tag?: string;
 }
 
-/** Lets somebody stand in the way, and answer, until the player leaves the room. */
+/** Lets a figure stand in the way, and answer, until the player leaves the room. */
 export function post(
   who: keyof typeof characters,
   { face = 'down', position, size = { x: 20, y: 5 }, tag, talk }: Post,

@@ -20,7 +20,7 @@ interface FloorSpears {
 const stands = ({ x, y }: PlainPoint): boolean =>
   player.x - 22.5 < x && x < player.x + 2.5 && player.y - 2.5 < y && y < player.y + 17.5;
 
-/** Whoever is hit has to dodge a volley, and comes back to the same spot. */
+/** A player who is hit has to dodge a volley, and comes back to the same spot. */
 export async function dodgeVolley(): Promise<void> {
   game.movement = false;
   shake(2, 300);
@@ -36,8 +36,8 @@ export async function dodgeVolley(): Promise<void> {
 
 /**
  * Lets spears come out of cells of the floor, each given by its upper left corner. Silent ones only bar the way, until
- * the player leaves the room; others strike whoever stands there, who has to dodge a volley, and are gone soon after.
- * `struck` tells what follows. Gives nothing if the player has left before they rose.
+ * the player leaves the room; others strike a player who stands there, who has to dodge a volley, and are gone soon
+ * after. `struck` tells what follows. Gives nothing if the player has left before they rose.
  */
 export async function stabbie(
   silent: boolean,

@@ -1,4 +1,4 @@
-// The Yibbies of the village: they hop, they turn to whom they agree with, and some days they are statues.
+// The Yibbies of the village: they hop, they turn to the one they agree with, and some days they are statues.
 import { ColorMatrixFilter } from 'pixi.js';
 import { content, sounds } from '#assets';
 import { pictureOf } from '#content/common/stage';
@@ -20,7 +20,10 @@ export function leaveVillage(): void {
   for (const tag of [...names, 'f_yolkin', 'f_mushroomdance']) instance('main', tag)?.destroy();
 }
 
-/** They look at whom they agree with; who stands right before them is agreed with as they are. Gives what turns them back. */
+/**
+ * Yibbies look at the one they agree with; a player who stands right before them is agreed with as they are. Gives what
+ * turns them back.
+ */
 export function turnYibbie(yibbie: KintarObject): () => void {
   const picture = pictureOf(yibbie);
   const { resources } = picture;
@@ -47,7 +50,7 @@ export async function hop(yibbie: KintarObject, times = 1): Promise<void> {
   }
 }
 
-/** How many ticks pass, on the average, until somebody can't keep still any longer. */
+/** How many ticks pass, on the average, until a Yibbie can't keep still any longer. */
 const PATIENCE = 40;
 
 function hopAbout(): void {
@@ -57,13 +60,13 @@ function hopAbout(): void {
   if (yibbie && !yibbie.offsets[0].y) hop(yibbie);
 }
 
-/** How near trouble has to come until somebody is a statue. */
+/** How near trouble has to come until a Yibbie is a statue. */
 const NEAR = 75;
 
 const stone = new ColorMatrixFilter();
 stone.desaturate();
 
-/** While the captain is after the player nobody here is anybody. They hop, and come down as statues. */
+/** While Nereth is after the player nobody here is anybody. They hop, and come down as statues. */
 function playStatues(): void {
   for (const yibbie of villagers()) {
     if (yibbie.filters.length > 0 || yibbie.position.extentOf(player.position) > NEAR) continue;

@@ -1,4 +1,4 @@
-// Whoever holds the artifact up in the right room sees more than is there, until the book is taken.
+// A player who holds the artifact up in the right room sees more than is there, until the book is taken.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { music, sounds } from '#assets';
 import { holdMusic } from '#content/common/stage';

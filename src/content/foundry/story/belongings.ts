@@ -16,7 +16,7 @@ async function raiseArtifact(): Promise<void> {
   await beginVision();
 }
 
-/** The player picks somebody, and what they are to understand. Whoever can be won over takes it from there. */
+/** The player picks an opponent, and what they are to understand. One who can be won over takes it from there. */
 async function openTome(): Promise<void> {
   if (!battler.active) return;
   const target = await pickTarget();
@@ -28,7 +28,7 @@ async function openTome(): Promise<void> {
   atlas.detach(renderer, 'menu', 'battlerAdvancedText');
 }
 
-/** A punch card is for looking at, or for whoever takes it at its word. */
+/** A punch card is for looking at, or for a player who takes it at its word. */
 async function punchCard(slot: number): Promise<void> {
   if (world.meanie) {
     if (battler.active) battler.at += 2 + battler.at_bonus;

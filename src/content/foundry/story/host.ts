@@ -3,12 +3,12 @@ import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 
-/** How far the evening at his place has come. */
+/** How far the evening at Sullimoop's place has come. */
 export const evening = { none: 0, running: 1, over: 2 } as const;
 
 /**
- * Whether he shows himself: not beside killers or to somebody who is hunted, not to whoever has struck down his cousin
- * or sent him away, and not once he has gone ahead.
+ * Whether Sullimoop shows himself: not beside killers or to a player who is hunted, not to one who has struck down his
+ * cousin or sent him away, and not once he has gone ahead.
  */
 export function isHostAbout(): boolean {
   const { b, n } = SAVE.data;
@@ -17,7 +17,7 @@ export function isHostAbout(): boolean {
   return !world.genocide && !world.runaway && !world.scared_ghost;
 }
 
-/** Whether he has told the player where he lives. Nobody invites whoever has emptied the Outlands. */
+/** Whether Sullimoop has told the player where he lives. He doesn't invite one who has emptied the Outlands. */
 export const hasInvited = (): boolean => SAVE.data.n.kills_wastelands < 16;
 
 export const isEvening = (part: keyof typeof evening): boolean => SAVE.data.n.state_foundry_moopdate === evening[part];

@@ -15,7 +15,7 @@ const prices = [
   [0, 9999, 0],
 ] as const;
 
-/** Whoever falls often enough can afford not to. */
+/** A player who falls often enough can afford not to. */
 export function armorprice(): number {
   const deaths = SAVE.flag.n._deaths;
   const [from, price, less] = prices.find(([times]) => deaths >= times) ?? prices[prices.length - 1];
@@ -26,7 +26,7 @@ export function armorprice(): number {
 export const yibbgone = (): boolean =>
   SAVE.data.b.svr || world.runaway || SAVE.data.s.state_foundry_deathroom === 'f_village';
 
-/** Whether the captain finds a rival in the player: somebody who beats all and kills nobody. */
+/** Whether Nereth finds a rival in the player: one who beats all and kills nobody. */
 export const respecc = (): boolean =>
   world.trueKills === 0 && SAVE.data.n.bully > 9 && !SAVE.data.b.f_state_bimm_betray;
 
@@ -36,7 +36,7 @@ export const isGribbPosted = (): boolean => SAVE.data.n.plot < at.fexa && !world
 /** Whether the captain mourns a friend. */
 export const isGrieving = (): boolean => SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed;
 
-/** Whether the captain opens her door to the player: she came home, and so did everybody else. */
+/** Whether Nereth opens her door to the player: she came home, and so did everybody else. */
 export const isWelcome = (): boolean =>
   world.trueKills === 0 && SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.alive;
 
@@ -52,7 +52,7 @@ export const geno = (): boolean => world.genocide || brumewickATE();
 export const ghostpartyCondition = (): boolean =>
   SAVE.data.n.plot === at.fieldOpen && SAVE.data.b.a_state_wendimoop && !SAVE.data.b.svr && !world.runaway;
 
-/** Whether the guard dog smells Osbrick and his town on the player. */
+/** Whether Fexa smells Osbrick and his town on the player. */
 export const fexax = (): boolean => world.dead_skeleton && brumewickATE();
 
 /** Whether the guard dog fights in earnest. */
@@ -64,5 +64,5 @@ export const noCream = (): boolean =>
   world.genocide ||
   world.population_area('s') < 6;
 
-/** Whether he still has somebody to sell to. */
+/** Whether Frostello still has somebody to sell to. */
 export const sellsCream = (): boolean => (SAVE.data.n.plot === at.fieldOpen || world.population >= 6) && !world.runaway;

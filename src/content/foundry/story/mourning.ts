@@ -1,4 +1,4 @@
-// What follows in the Foundry when somebody has died there, or nobody has come.
+// What follows in the Foundry when a resident has died there, or nobody has come.
 import { commonGroups, commonText } from '#content/common';
 import { say, speakAs } from '#content/common/stage';
 import { battler, type RoomReaction, roomKills, roomReaction, world } from '#framework';

@@ -1,4 +1,4 @@
-// What the two shops of the Foundry sell.
+// What Drogmel and the Yibbie of the shop sell.
 import type { Ware } from '#content/common/stage';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
@@ -10,7 +10,7 @@ const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 /** Whether old Drogmel has heard enough of the player, or seen it from his door. */
 export const isUnwelcome = (): boolean => geno() || world.killed0 || SAVE.data.s.state_foundry_deathroom === 'f_hub';
 
-/** Of the better things he has only one. What he finds to replace it is cheaper. */
+/** Of the better things Drogmel has only one. What he finds to replace it is cheaper. */
 function single(item: 'goggles' | 'padd'): Ware {
   const unique = `item_${item}` as const;
   const isGone = SAVE.data.b[unique];

@@ -24,7 +24,7 @@ export const beams = {
       'You leave the switch as it is.',
     )(),
 
-  /** Who solves the last puzzle for somebody who has fallen. */
+  /** Bimm solves the last puzzle for a player who has fallen. */
   help: bimm(
     ['starstruck', "You LANDED! I told everyone you'd land!"],
     ['determined', 'I took the stairs! There are STAIRS! Right next to where you fell!'],

@@ -1,12 +1,12 @@
 import { bimm, resident, tell } from './lines';
 
-/** What those say who walk along, at places that they pass. */
+/** What Bimm or Tavrin, who walk along, say at places that they pass. */
 export const company = {
   bimmStatue: bimm(
     ['huh', 'Two buttons and two of us, and no one told them we were coming?'],
     ['starstruck', "I'll take that one! First time standing still helps!"],
   ),
-  /** The terrible name at the telescope, who is a mild person. */
+  /** Voidreaver, the terrible name at the telescope, who is a mild person. */
   voidreaver: resident(
     'I saw that. I was looking through the wrong end.',
     "It was very small, and I still wish it hadn't happened.",

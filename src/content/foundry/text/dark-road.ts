@@ -6,7 +6,7 @@ import { bimm, dark, helmet, orvald, tessop } from './lines';
 /** What is said once in a slot, and what is left of it later. */
 const isNew = () => SAVE.flag.n.ga_tavrinMadfish < 1;
 
-/** The captain and Bimm, as they meet somebody who comes to kill. From x1 to x5 people turn to each other. */
+/** Nereth and Bimm, as they meet a player who comes to kill. From x1 to x5 people turn to each other. */
 export const darkPursuit = {
   madfish1: () =>
     isNew()
@@ -64,7 +64,7 @@ export const darkPursuit = {
 /** Whether the third picture has been seen through before, in this run or another. */
 const isUnmasked = () => SAVE.flag.n.ga_tavrin43 > 0;
 
-/** Tavrin, the king who isn't there, and a boy who isn't quite. */
+/** Tavrin, Orvald, who isn't there, and Bimm, who isn't quite. */
 export const shadows = {
   tavrin32: orvald(
     ['pensiveSmile', 'There you are. I heard you on the stairs.'],
@@ -133,7 +133,7 @@ export const shadows = {
     dark(['furrow', 'Still no soup.']),
   ),
 
-  /** Behind the fall they wait for the player. */
+  /** Behind the fall Tavrin and Bimm wait for the player. */
   reunion: [
     ...dark(['plainClosed', 'There you are. You fell. We took the stairs.']),
     ...bimm(['neutralSlave', 'There were nine hundred. I counted them.']),

@@ -1,17 +1,18 @@
-// The youngest of the ghosts lives in a dummy by the ladder, and complains on behalf of the oldest, who never does.
+// The mad dummy, the youngest of the ghosts, lives in a dummy by the ladder, and complains on behalf of Ghastrel, the
+// oldest, who never does.
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { ask, resident, tell, think } from './lines';
 
 const { hugged, slapped, struck, fled, bored, talked, flattered } = outcome.wastelands_dummy;
 
-/** How the player has treated his cousin. */
+/** How the player has treated the mad dummy's cousin. */
 const deed = () => SAVE.data.n.state_wastelands_dummy;
 const isGentle = () => !SAVE.data.b.oops;
 
 const verdict = "Someone's going to PAY for that! With INTEREST!";
 
-/** What he has been told about the player, by what they did to his cousin. */
+/** What the mad dummy has been told about the player, by what they did to his cousin. */
 const complaints: Readonly<Record<number, readonly string[]>> = {
   [talked]: [
     'You TALKED to him! And then you LEFT!',
@@ -78,7 +79,7 @@ export const dummy = {
   dummypunch2b: () => (isGentle() ? think("You hug the dummy. It's shaking.") : think('You punch the dummy.')),
   dummypunch3: () => tell("He's reading a speech to the wall. The wall has been warned.", 'He waves you on.'),
 
-  // He can't hold still any longer: hugged, walked past, stared at, or struck.
+  // The mad dummy can't hold still any longer: hugged, walked past, stared at, or struck.
   dummy1x(): string[] {
     const isKnown = deed() === hugged;
     if (SAVE.data.b.flirt_maddummy)

@@ -5,7 +5,7 @@ import { ask, gribb, resident } from './lines';
 
 const meal = (fries: string, sliders: string) => (SAVE.data.b.fryz ? fries : sliders);
 
-/** At his third post. */
+/** At Gribb's third post. */
 const offer = {
   spookydate0: pager.create(
     0,
@@ -34,13 +34,13 @@ const offer = {
   spookydate3: gribb(['normal', "it's a long way back to town."], ['wink', 'so i leave out the middle.']),
 };
 
-/** In the bar, as long as there is somebody to greet. */
+/** In the bar, as long as there is somebody for Gribb to greet. */
 const greetings = {
   spookydate4: gribb(['normal', 'here we are.']),
   spookydate5: gribb(['normal', 'evening, everybody.']),
   /** The couple with the one axe. */
   spookydate7: inTurn('Good evening, Gribb! You smell of hard work!', "That's the customer, dear."),
-  /** The letter box, and somebody who has been just leaving since noon. */
+  /** Bigmouth, the letter box, and Hoppet, who has been just leaving since noon. */
   spookydate6: inTurn("Psst. Gribb. There's mail for you. It's the bill.", 'It took two of us to lift it!'),
   spookydate8: resident('Gribb, darling! Do you ever pay for anything in here?'),
   spookydate9: gribb(['normal', 'sure. i pay attention.']),
@@ -92,7 +92,7 @@ const dinner = {
   spookydate17: gribb(['normal', "hey. i'm really on my break now."], ['blink', 'so this is just me.']),
 };
 
-/** What he doesn't joke about. */
+/** What Gribb doesn't joke about. */
 const confidence = {
   spookydate18: () =>
     ask(

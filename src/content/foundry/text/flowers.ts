@@ -54,7 +54,7 @@ const rhymes: Record<Report, readonly [question: string, search: string, rhyme: 
   ],
 };
 
-/** Behind the captain's hill, where she has tried out her speech. */
+/** Behind Nereth's hill, where she has tried out her speech. */
 const hill: Record<'f_echo6' | 'f_echo7' | 'f_echo8' | 'f_echo9', Row> = {
   f_echo6: [
     'Human! You stand before... No. LOUDER!',
@@ -66,7 +66,7 @@ const hill: Record<'f_echo6' | 'f_echo7' | 'f_echo8' | 'f_echo9', Row> = {
   f_echo9: [() => rhymes[osbricksReport()][2], '...', "It's water. Drink slowly."],
 };
 
-/** She isn't there to carry her piano. */
+/** Nereth isn't there to carry her piano. */
 const orphaned: Record<keyof typeof hill, string> = {
   f_echo6: "Who'll take her piano?",
   f_echo7: 'All of us. Lift on three.',
@@ -76,7 +76,7 @@ const orphaned: Record<keyof typeof hill, string> = {
 
 const hillside = rows(hill, () => world.genocide || world.dead_skeleton);
 
-/** Nobody has been down here since somebody looked for somebody else. */
+/** Nobody has been down here since the double looked for Tavrin. */
 const search = {
   f_echoAbyss1: 'Ready or not, here I come!',
   f_echoAbyss2: "You're not behind the boilers. I looked.",
@@ -92,14 +92,14 @@ const search = {
 
 type Deep = keyof typeof search;
 
-/** What there is to say about some of them, for whoever listens twice. */
+/** What there is to say about some of them, for a player who listens twice. */
 const silence: Partial<Record<Deep, string[]>> = {
   f_echoAbyss1: tell("It's a child's voice. The flower is a hundred years old."),
   f_echoAbyss7: tell('The flower yawns.'),
   f_echoAbyss10: tell('Nobody has said anything here since.'),
 };
 
-/** He walks through there at last, and hears who has. */
+/** Tavrin walks through there at last, and hears that the double has. */
 const answers: Partial<Record<Deep, string[]>> = {
   f_echoAbyss1: tavrin(['focus', 'I know that voice.']),
   f_echoAbyss4: tavrin(['sade1', 'I never heard that one. I was so sure that I would hear it.']),
@@ -128,12 +128,12 @@ export const flowers = {
     ]),
   ),
   ...abyss,
-  /** The first one stands beside somebody who is careful, and who is asked about it. */
+  /** The first one stands beside a careful neighbor, who is asked about it. */
   f_echo1() {
     if (heardLast() === 'f_echodude') return whisper("I've never said a word near it!");
     return whisper(isOver() ? 'last customer. turn the light off. no, leave it.' : "we're closed. come in.");
   },
-  /** The royal scientist comes here to count crystals, she says. */
+  /** Tessop, the royal scientist, comes here to count crystals, she says. */
   f_echoLobby: () =>
     whisper(
       isOver()

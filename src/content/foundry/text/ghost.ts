@@ -8,11 +8,11 @@ import { ask, look, plain, tell, think } from './lines';
 const sullimoop = plain('sullimoop');
 const vexalon = plain('vexalon');
 
-/** Somebody he didn't expect to see here, or to see at all. */
+/** Whether the player is somebody whom Sullimoop didn't expect to see here, or to see at all. */
 const isSurprise = () => world.sad_ghost || world.population === 0 || !hasInvited();
 
 const visit = {
-  /** Where he lives, for whoever has met his cousin, and perhaps him, too, at the end of a fight. */
+  /** Where Sullimoop lives, for a player who has met his cousin, and perhaps him, too, at the end of a fight. */
   moopdate0: (hasMet: boolean) => {
     if (world.sad_ghost)
       return sullimoop("Oh. It's you. I was just leaving.", "I live quite near here. I'm sorry about that.");
@@ -166,7 +166,7 @@ const touch = {
   mooptouch2d2: sullimoop("I've put it back in the drawer. It hums a bit. I let it."),
 };
 
-/** At his own party. */
+/** Sullimoop at his own party. */
 const party = {
   moopparty: pager.create(
     0,
@@ -223,7 +223,7 @@ const computer = {
     );
   },
   sullcomputer2: think('You let it sleep again.'),
-  /** His songs, and the ones that he hasn't finished. */
+  /** Sullimoop's songs, and the ones that he hasn't finished. */
   sullcomputer3: {
     a: () => ['On Tiptoe', 'Rain at Two', 'Waltz for One', 'Sorry (Slow)', 'Sorry (Slower)', 'Fridge in E'],
     b: () => ['Nobody Called', 'Nobody Called II', 'The Far Sofa', 'Snail Overture', 'Under the Rug', 'Oh. Hello.'],

@@ -24,7 +24,7 @@ const isAnswered = () =>
     ? Boolean(battler.alive[0]?.opponent.metadata.reactArtifact)
     : game.room === 'f_truth' && SAVE.data.n.epiphany < 1 && !SAVE.data.b.svr && !world.runaway;
 
-/** Whoever sells quiches by a sentry post sees what becomes of them. */
+/** Gribb, who sells quiches by a sentry post, sees what becomes of them. */
 const seenByGribb = (...says: string[]): string[] =>
   !battler.active && (instance('main', 'sentryskeleton') || isNear('gribb')) ? says : [];
 

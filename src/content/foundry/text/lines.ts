@@ -7,7 +7,7 @@ import { at } from '#game/story';
 
 export * from '#content/common/text/lines';
 
-/** Out of her helmet, in which no face can be seen. */
+/** Out of Nereth's helmet, in which no face can be seen. */
 export const helmet = plain('nereth');
 
 export const { sight, sights } = lookAround({

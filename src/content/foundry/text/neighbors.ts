@@ -35,7 +35,7 @@ const once =
   () =>
     resident(...lines);
 
-/** They talk faster than they think, and agree before anything has been said. */
+/** Yibbies talk faster than they think, and agree before anything has been said. */
 const yibbie = resident;
 const yibbies = (usual: string[], missing: string, over: string, hunted: string): Words =>
   chat({
@@ -60,7 +60,7 @@ const works = {
       resident("We're both very excited."),
     ),
   }),
-  /** He waits for somebody in armor. */
+  /** Bimm waits for Nereth. */
   f_bimm: chat({
     usual: pages(
       bimm(
@@ -117,7 +117,7 @@ const works = {
       resident("Keith, Eater of Toast. It's still a little grand."),
     ),
   }),
-  /** Since she has been petted, she looks after the room sitting down. */
+  /** Since Fexa has been petted, she looks after the room sitting down. */
   f_fexanpc: () => tell('Guard Fexa smells your sleeve.', 'She remembers. She rolls over, and is still on duty.'),
 };
 

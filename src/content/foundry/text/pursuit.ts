@@ -5,9 +5,9 @@ import { bimm, dark, osbrick, type Said } from './lines';
 /** What Osbrick has to say about the player, who is what he has called them. */
 const reported = (lines: Record<Report, Said<'osbrick'>[]>) => () => osbrick(...lines[osbricksReport()]);
 
-/** The captain hunts the player. She doesn't say a word; the others do. */
+/** Nereth, the captain, hunts the player. She doesn't say a word; the others do. */
 export const pursuit = {
-  // Up on the gallery. One side of the conversation can be heard, and he is the worst liar of the kingdom.
+  // Up on the gallery. One side of the conversation can be heard, Osbrick's, and he is the worst liar of the kingdom.
   nereth1a: osbrick(['cutscene1', 'CAPTAIN! OSBRICK, WITH A REPORT!']),
   nereth1b: osbrick(['nervousSweat', 'YOU ARE NOT SINGING. YOU ALWAYS SING.']),
   nereth1c: reported({
@@ -29,7 +29,7 @@ export const pursuit = {
     ],
   }),
   nereth1d: osbrick(['isThatSo', 'WHERE ARE THEY NOW? OH, THEY CANNOT BE...']),
-  // He has looked down.
+  // Osbrick has looked down.
   nereth1e: osbrick(['disbeef', '...FAR.']),
   nereth1f: reported({
     stopped: [
@@ -72,7 +72,7 @@ export const pursuit = {
     ),
   ],
 
-  // Down in the dark, somebody else has been listening.
+  // Down in the dark, Bimm has been listening, too.
   nereth1j: bimm(
     ['starstruck', "That's the CAPTAIN! First time I saw her without a frame!"],
     ['huh', "She can't hear us, right? Because I'm whispering?"],
@@ -96,7 +96,7 @@ export const pursuit = {
   ),
   nereth1s: bimm(['shocked', "She's behind us! Into the grass! Breathe in, and then don't!"]),
 
-  // She had hold of the wrong one.
+  // Nereth had hold of the wrong one.
   nereth2a: bimm(['starstruck', 'She had me! By the hood! And I slipped out of it!']),
   nereth2b: bimm(
     ['side', 'She was reaching for you. You were looking at the grass.'],

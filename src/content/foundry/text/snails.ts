@@ -1,4 +1,4 @@
-// The ghost among his snails: what he has to say in the yard, and at the races.
+// Sullimoop among his snails: what he has to say in the yard, and at the races.
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -7,7 +7,7 @@ import { ask, plain } from './lines';
 const sullimoop = plain('sullimoop');
 const silence = () => sullimoop('...');
 
-/** What is on his mind, and what he says about it the first, the second and each further time. */
+/** What is on Sullimoop's mind, and what he says about it the first, the second and each further time. */
 interface Topic {
   isOn: () => boolean;
   says: readonly [first: () => string[], second: () => string[], further?: () => string[]];

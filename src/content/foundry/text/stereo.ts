@@ -11,7 +11,7 @@ const playing = [
   'The stereo plays WALTZ FOR ONE. It leaves room for another.',
 ];
 
-/** The ghost has written three songs that he can listen to. */
+/** Sullimoop has written three songs that he can listen to. */
 export const stereo = {
   moopmusic0: tell('The stereo is out of service.'),
   moopmusic1: () =>

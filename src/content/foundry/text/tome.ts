@@ -1,7 +1,7 @@
 import { kindness } from '#content/common';
 import { ask, tell } from './lines';
 
-/** The book is opened at somebody: what they are to understand, and what the player points at. */
+/** The book is opened at an opponent: what they are to understand, and what the player points at. */
 const answers = { bully: 'Bully', flirt: 'Flirt', befriend: 'Befriend', hug: 'Hug' };
 const pages = {
   bully: 'You point at the page on running away.',

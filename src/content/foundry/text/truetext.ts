@@ -1,8 +1,8 @@
 import { tell } from './lines';
 
-/** What is said last, by the voice that walks along, to those who have hurt nobody. */
+/** What is said last, by the double, who walks along, to those who have hurt nobody. */
 export const truetext = {
-  /** The guard dog goes back to her post. */
+  /** Fexa goes back to her post. */
   fexa1: tell('She counts her steps back to her post. At five she starts again.'),
   /** The spider lady has gone up again. */
   tibbra: tell('There were forty-one cups on that tray. She always sets out one too many, just in case.'),
@@ -10,6 +10,6 @@ export const truetext = {
   view1: tell('The Citadel. One of those lights has never gone out.'),
   /** The captain's helmet stays on the hill. */
   prenereth: tell("It's hot up there. She left her helmet where there's a little wind.", "She didn't mention it."),
-  /** It took her a while, and then she flew off without a word. */
+  /** It took Nereth a while, and then she flew off without a word. */
   nereth1: tell("She didn't say anything. She was looking for a rhyme.", 'All she found was "daughter."'),
 };

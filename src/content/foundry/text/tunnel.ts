@@ -2,10 +2,10 @@ import { portrayed } from '#content/common/text/lines';
 import { SAVE } from '#game/save';
 import { think } from './lines';
 
-/** Her mouth is seen in the room, too. */
+/** Morvena's mouth is seen in the room, too. */
 const morvena = portrayed('morvena', '{#n1}');
 
-/** The caretaker is on her way to the Citadel. She has come as far as the dark. */
+/** Morvena, the caretaker, is on her way to the Citadel. She has come as far as the dark. */
 export const tunnel = {
   darkmorvena1: [
     ...think('It is dark. You take hold of a sleeve.'),
@@ -32,7 +32,7 @@ export const tunnel = {
     ['straightUp', 'I hung up.'],
     ['blush', 'He said hello. He still says it as if he might trip over it.'],
   ),
-  /** What the child has learned from somebody who remembers her better than she does. */
+  /** What the child has learned in the Citadel of Morvena's lamp. */
   darkmorvena5a: [
     ...morvena(['sad', 'I only need to know what to say. I had years to think of it.']),
     ...think('{#n1!}You tell her about the lamp. She left one on in the Citadel, too.'),

@@ -4,7 +4,7 @@ import { at } from '#game/story';
 import { isUnwelcome } from '../story/wares';
 import { ask, resident, sight, tell, think } from './lines';
 
-/** They talk faster than they think, and agree before anything has been said. */
+/** Yibbies talk faster than they think, and agree before anything has been said. */
 const yibbie = resident;
 
 /** One of them wants to be petted. */

@@ -1,4 +1,4 @@
-// A web across the way, small spiders with something to say about it, and the lady whose web it is.
+// A web across the way, small spiders with something to say about it, and Tibbra, whose web it is.
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { badSpider } from '../story';
@@ -6,7 +6,7 @@ import { bimm, tell } from './lines';
 
 const outcomes = outcome.foundry_tibbra;
 
-/** What is said to anybody who gets stuck, and to somebody about whom the web has heard. */
+/** What is said to anybody who gets stuck, and to a player about whom the web has heard. */
 const hears = (usual: string[], grim: string[]) => () => tell(...(badSpider() ? grim : usual));
 
 export const web = {
@@ -37,13 +37,13 @@ export const web = {
   },
   tibbra2: bimm(['neutral', 'Her cupcake waved at me, and I waved back.']),
 
-  // She is dead, and one of the small ones brings a flower.
+  // Tibbra is dead, and one of the small ones brings a flower.
   tibbraGeno1: () => bimm(['huh', 'Her tea is still warm.'], ['shocked', 'She can drink it when she gets up, right?']),
   tibbraGeno1x: bimm(['huh', 'That one came all by itself.']),
   tibbraGeno2: bimm(['huh', "It waited to see if she'd like it."]),
   tibbraGeno3: bimm(['cutscene1', "I don't want any more turns. I'll only walk."]),
 
-  /** Somebody who is thought to be dead, and keeps his voice down for it. */
+  /** Osbrick, who is thought to be dead, and keeps his voice down for it. */
   secretcallA: [
     '<32>{#p/event}{#s/phone}* Ring, ring...',
     '<18>{#p/osbricknt}HELLO, HUMAN! THIS IS NOBODY!',

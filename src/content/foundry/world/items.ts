@@ -2,7 +2,7 @@ import { sounds } from '#assets';
 import { defineItems } from '#content/common';
 import { foundryText } from '../text';
 
-/** What can be found and bought here. Nobody buys flakes from whoever sells them. */
+/** What can be found and bought here. Nobody buys flakes from the one who sells them. */
 export const foundryItems = defineItems(foundryText, {
   artifact: { value: 0, sell: [5, 999], type: 'special' },
   epiphany: { value: 0, sell: [50, 9999], type: 'special' },

@@ -5,7 +5,7 @@ import { shake } from '#framework';
 import type { WeaponDefinition } from '#framework/battle/weapons';
 import { renderer } from '#game/core';
 
-/** Work boots. Whoever swings badly only scrapes. */
+/** Work boots. A player who swings badly only scrapes. */
 const kick: Hit = ({ halfSize, meanScore, topLeft }, tint) => {
   const centre = topLeft.add(halfSize);
   const sound = sounds.punch2.instance(renderer);

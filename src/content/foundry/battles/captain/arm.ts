@@ -1,4 +1,4 @@
-// The arm that strikes the heart, and so gives it another colour.
+// Nereth's arm, which strikes the heart, and so gives it another colour.
 import { content, sounds } from '#assets';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, world } from '#framework';
@@ -7,7 +7,7 @@ import type { BattleEntry } from '#game/records';
 import { formOf } from './figure';
 import { notesOn } from './notes';
 
-/** Where her shoulder is, from her feet. */
+/** Where Nereth's shoulder is, from her feet. */
 const SHOULDER = { x: -15, y: -80 };
 const SMEAR = { x: -89.5, y: -55.5 };
 

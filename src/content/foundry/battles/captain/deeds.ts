@@ -1,4 +1,4 @@
-// What the player's items and acts do to the captain.
+// What the player's items and acts do to Nereth, the captain.
 import { epiphany, helmetneth } from '#content/common';
 import { battler, world } from '#framework';
 import { speech } from '#game/core';
@@ -10,7 +10,7 @@ import { say } from './stage';
 
 const text = foundryText.b_opponent_nereth;
 
-/** Her speed is at least and at most this; beyond the limit she gives all she has. */
+/** Nereth's speed is at least and at most this; beyond the limit she gives all she has. */
 const SLOWEST = 0.9;
 const LIMIT = 1.6;
 const ALL = 2;
@@ -30,7 +30,7 @@ export async function takeItem(item: string, target: number, entry: BattleEntry)
   }
 }
 
-/** The tome shows how things end. She won't hear of it. */
+/** The tome shows how things end. Nereth won't hear of it. */
 async function readEnding(target: number, entry: BattleEntry): Promise<void> {
   const head = speech.emoters.nereth;
   const face = head?.index;
@@ -41,7 +41,7 @@ async function readEnding(target: number, entry: BattleEntry): Promise<void> {
   if (head) head.index = face;
 }
 
-/** Dared or praised, she throws faster, until she can't. Tells whether she could, and gave all. */
+/** Dared or praised, Nereth throws faster, until she can't. Tells whether she could, and gave all. */
 function spur(notes: Notes): 'faster' | 'all' | 'none' {
   if (notes.speed >= LIMIT) return 'none';
   notes.speed *= 1.1;
@@ -50,7 +50,7 @@ function spur(notes: Notes): 'faster' | 'all' | 'none' {
   return 'all';
 }
 
-/** Whoever asks again hears something else, and in the end where the way out is. */
+/** A player who asks again hears something else, and in the end where the way out is. */
 function askAgain(notes: Notes, first: string[]): string[] {
   const { pleadText5b, pleadText5c, pleadText5d, pleadText5e, pleadText5f } = text;
   const answers = [first, pleadText5b, pleadText5c, pleadText5d, pleadText5e, pleadText5f];
@@ -76,7 +76,7 @@ function dare(notes: Notes): string[] {
   return { faster: text.challengeText2, all: text.challengeText3, none: text.challengeText5 }[spur(notes)];
 }
 
-/** Tells whether she has had her say. */
+/** Tells whether Nereth has had her say. */
 export async function takeWord(act: string, notes: Notes): Promise<boolean> {
   if (act === 'plead') await battler.human(...plead(notes));
   if (act !== 'challenge') return false;

@@ -1,4 +1,4 @@
-// How the fight with the captain ends, or ought to.
+// How the fight with Nereth, the captain, ends, or ought to.
 import { AlphaFilter } from 'pixi.js';
 import { content, music, sounds } from '#assets';
 import { endMusic, helmetneth, helmetoverride, ulneth } from '#content/common';
@@ -16,12 +16,12 @@ import { say } from './stage';
 
 const text = foundryText.b_opponent_nereth;
 
-/** Her face when she refuses to fall. */
+/** Nereth's face when she refuses to fall. */
 const REFUSING = 11;
 
 const FEET = { x: 0, y: 1 };
 
-/** She is out of the player's way for good. */
+/** Nereth is out of the player's way for good. */
 export function leave(entry: BattleEntry): void {
   renderer.detach('menu', notesOn(entry).armholder);
   SAVE.data.n.plot = at.captain;
@@ -30,7 +30,7 @@ export function leave(entry: BattleEntry): void {
   renderer.detach('main', ulneth);
 }
 
-/** She is dead, and it counts. */
+/** Nereth is dead, and it counts. */
 export async function fall(entry: BattleEntry, figure: KintarSprite): Promise<void> {
   SAVE.data.n.exp += 1000;
   await battler.vaporize(figure);
@@ -40,7 +40,7 @@ export async function fall(entry: BattleEntry, figure: KintarSprite): Promise<vo
   leave(entry);
 }
 
-/** Somebody who beats everybody and kills nobody is what her song lacked. */
+/** A player who beats everybody and kills nobody is what Nereth's song lacked. */
 export async function partAsRivals(entry: BattleEntry): Promise<void> {
   const { container } = entry;
   const { wt } = notesOn(entry);
@@ -52,7 +52,7 @@ export async function partAsRivals(entry: BattleEntry): Promise<void> {
   await wt(text.respeccTalk2);
   await renderer.pause(2450);
   await wt(text.respeccTalk3);
-  // Her parts lie on each other, and would shine through if each of them faded.
+  // Nereth's parts lie on each other, and would shine through if each of them faded.
   const haze = new AlphaFilter({ alpha: 1 });
   container.filters.push(haze);
   const opacity = new KintarValue(1);
@@ -64,7 +64,7 @@ export async function partAsRivals(entry: BattleEntry): Promise<void> {
   leave(entry);
 }
 
-/** Shakes her by up to `strength` pixels, less and less. */
+/** Shakes Nereth by up to `strength` pixels, less and less. */
 async function tremble({ container }: BattleEntry, strength: number): Promise<void> {
   const force = new KintarValue(strength);
   const offset = container.offsets[0];
@@ -75,7 +75,7 @@ async function tremble({ container }: BattleEntry, strength: number): Promise<vo
   offset.set(0);
 }
 
-/** The excerpt that goes on for as long as she does, in seconds of its bars. */
+/** The excerpt that goes on for as long as Nereth does, in seconds of its bars. */
 const BARS = (60 / 95) * 3;
 const LOOP = [32 * BARS, 48 * BARS] as const;
 
@@ -99,7 +99,7 @@ async function handShield(entry: BattleEntry): Promise<void> {
   await box.size.modulate(renderer, 300, { x: 282.5, y: 65 });
 }
 
-/** The blow that should have ended it. She has other plans. */
+/** The blow that should have ended it. Nereth has other plans. */
 export async function refuse(entry: BattleEntry, damage: number): Promise<void> {
   const { container, opponent } = entry;
   const notes = notesOn(entry);
@@ -156,7 +156,7 @@ export async function refuse(entry: BattleEntry, damage: number): Promise<void> 
   battler.resume();
 }
 
-/** With each turn more of her goes, and she throws more slowly. Tells whether that was the last one. */
+/** With each turn more of Nereth goes, and she throws more slowly. Tells whether that was the last one. */
 export async function dissolve(entry: BattleEntry, isLast: boolean): Promise<boolean> {
   const { container } = entry;
   const { c, k, wt } = notesOn(entry);

@@ -1,4 +1,4 @@
-// The captain's answer to each choice, and her turn.
+// The answer of Nereth, the captain, to each choice, and her turn.
 import { endMusic, helmetneth } from '#content/common';
 import { battler, world } from '#framework';
 import { events, renderer } from '#game/core';
@@ -16,14 +16,14 @@ import { linesFor } from './speeches';
 
 const text = foundryText.b_opponent_nereth;
 
-/** In this phase she has been struck down already. */
+/** In this phase Nereth has been struck down already. */
 const UNDYING = 5;
-/** How many turns she has left then. */
+/** How many turns Nereth has left then. */
 const LAST_TURNS = 8;
-/** Phase and turn after which she gives way to a rival. */
+/** Phase and turn after which Nereth gives way to a rival. */
 const RESPECT = [3, 7];
 
-/** What her fight begins with, on the first choice. */
+/** What Nereth's fight begins with, on the first choice. */
 function begin(notes: Notes): void {
   if (notes.phase !== undefined) return;
   const { nereth_hardmode } = SAVE.data.b;
@@ -35,7 +35,7 @@ function begin(notes: Notes): void {
     mercyStreak: 0,
     patience: 0,
     phase: firstPhase(),
-    // She goes on from where she was when they ran.
+    // Nereth goes on from where she was when the player ran.
     pleas: firstPhase(),
     shockTurns: 0,
     speed: notes.speed ?? (SAVE.data.n.nereth_speed || (helmetneth() ? 1.23 : 1)),
@@ -43,7 +43,7 @@ function begin(notes: Notes): void {
   } satisfies Partial<Notes>);
 }
 
-/** Tells whether that would have been the end of her. */
+/** Tells whether that would have been the end of Nereth. */
 async function strike(entry: BattleEntry, score: number): Promise<boolean> {
   const notes = notesOn(entry);
   const isUndying = notes.phase === UNDYING;
@@ -94,7 +94,7 @@ const undying = five('deterStatus');
 const weak = five('lowStatus');
 const grieving = five('osbrStatus');
 
-/** What she says to whoever has outlasted her last verse and doesn't strike. */
+/** What Nereth says to a player who has outlasted her last verse and doesn't strike. */
 const farewells = [text.turnTalkE1, text.turnTalkE2, text.turnTalkE3, text.turnTalkE4, text.turnTalkE5];
 
 function speak(phase: number, turns: number, isMerciful: boolean, notes: Notes): Promise<void> {

@@ -1,4 +1,4 @@
-// The captain as she stands: parts that breathe, each in its own measure.
+// Nereth, the captain, as she stands: parts that breathe, each in its own measure.
 import { content } from '#assets';
 import { helmetneth } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
@@ -8,16 +8,16 @@ import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { notesOn } from './notes';
 
-/** All pictures stand on her feet. */
+/** All pictures stand on Nereth's feet. */
 const FEET = { x: 0, y: 1 };
 
-/** What the names of her pictures end with: in full armour, on the killing route, and else. */
+/** What the names of Nereth's pictures end with: in full armour, on the killing route, and else. */
 export const formOf = (): 'Helmet' | 'Ex' | '' => (helmetneth() ? 'Helmet' : world.genocide ? 'Ex' : '');
 
 const still = (frame: KintarSprite['frames'][number]) =>
   new KintarSprite({ anchor: FEET, frames: frame ? [frame] : [] });
 
-/** Her head, which laughs and bows when a strike on the killing route amuses her. */
+/** Nereth's head, which laughs and bows when a strike on the killing route amuses her. */
 function createHead(entry: BattleEntry): KintarAnimation {
   const head = new KintarAnimation({ anchor: FEET, position: 0.5, resources: content.ibcNerethHead });
   let face = 0;
@@ -40,7 +40,7 @@ function createHead(entry: BattleEntry): KintarAnimation {
   return head;
 }
 
-/** In her last form, light falls out of one eye and wanders. */
+/** In Nereth's last form, light falls out of one eye and wanders. */
 function createEyebeam(entry: BattleEntry): KintarSprite {
   const beam = new KintarSprite({
     active: true,
@@ -60,7 +60,7 @@ function createEyebeam(entry: BattleEntry): KintarSprite {
 }
 
 export class Captain extends KintarSprite {
-  /** Milliseconds by which each tick sets her breath back. */
+  /** Milliseconds by which each tick sets Nereth's breath back. */
   readonly slowdown = new KintarValue();
   readonly hair: KintarAnimation;
   head: KintarSprite;
@@ -87,7 +87,7 @@ export class Captain extends KintarSprite {
     let base = renderer.time;
     this.on('tick', () => {
       const { armswing, freeze, sb } = notesOn(entry);
-      // While she strikes, the arm that swings is another one.
+      // While Nereth strikes, the arm that swings is another one.
       arm2.alpha.value = armswing ? 0 : 1;
       if (freeze) return;
       base += this.slowdown.value;
@@ -101,7 +101,7 @@ export class Captain extends KintarSprite {
     });
   }
 
-  /** She takes off what she has hidden behind, and shows her face. */
+  /** Nereth takes off what she has hidden behind, and shows her face. */
   bareHead(entry: BattleEntry): KintarSprite {
     this.hair.detach(this.head);
     this.head = createHead(entry);

@@ -11,7 +11,7 @@ import { notesOn } from './notes';
 
 const text = foundryText.b_opponent_nereth;
 
-/** How she looks when she is hit. */
+/** How Nereth looks when she is hit. */
 function struck(entry: BattleEntry): KintarSprite {
   const look = { anchor: { x: 0, y: 1 }, metadata: { size: { y: 80 } } };
   const notes = notesOn(entry);
@@ -38,7 +38,7 @@ const pictures = [
   ...(['Arrow', 'Cage', 'Shield', 'Smear'] as const),
 ];
 
-/** The captain of the guard, who wants a fight worth singing about. */
+/** Nereth, the captain of the guard, who wants a fight worth singing about. */
 export const nereth = new ZorvaneOpponent({
   acts: [
     ['check', () => text.act_check()],

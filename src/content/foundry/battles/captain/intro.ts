@@ -1,4 +1,4 @@
-// How a meeting with the captain begins.
+// How a meeting with Nereth, the captain, begins.
 import { music } from '#assets';
 import { helmetneth } from '#content/common';
 import { battler, world } from '#framework';
@@ -16,10 +16,10 @@ import { hangGrid, say, setStage } from './stage';
 const text = foundryText.b_opponent_nereth;
 
 const HP = 1500;
-/** What it has cost her to wait for a child that the player had left hanging. */
+/** What it has cost Nereth to wait for Bimm, whom the player had left hanging. */
 const STRAIN = 100;
 
-/** From this meeting on she fights without a cage. */
+/** From this meeting on Nereth fights without a cage. */
 const UNCAGED = 3;
 
 function face(): number {
@@ -33,14 +33,14 @@ function greeting(): string[] {
   const { nereth_phase } = SAVE.data.n;
   const firsts = [intro1, intro2, intro3, intro4, intro5];
   if (nereth_phase < firsts.length - 1) return firsts[nereth_phase]();
-  // From here on she only remembers that there were many.
+  // From here on Nereth only remembers that there were many.
   const memory = foundryStates.script('nerethboss');
   memory.catches = (memory.catches ?? 0) + 1;
   return [intro5, ...again][(memory.catches - 1) % (again.length + 1)]();
 }
 
 function startMusic(): void {
-  // In this house, somebody else's music plays on.
+  // In this house, Sullimoop's music plays on.
   if (game.room === 'f_sullimoop' && SAVE.data.n.state_foundry_moopmusic !== 0) return;
   const song = (helmetneth() ? music.nerethhelmet : music.nerethboss).instance(renderer);
   if (!helmetneth() && isGrieving()) song.rate.value *= 0.9;
@@ -71,11 +71,11 @@ async function open(entry: BattleEntry): Promise<void> {
   battler.status = () => text.status1();
 }
 
-/** Called when the battle is set up. She opens the menu herself, when she has spoken. */
+/** Called when the battle is set up. Nereth opens the menu herself, when she has spoken. */
 export function meet(): boolean {
   const [entry] = battler.volatile;
   const notes = setStage(entry);
-  // Her last fight may have changed the record.
+  // Nereth's last fight may have changed the record.
   Object.assign(entry.opponent, { df: 0, dramatic: true, hp: HP });
   battler.alpha.value = 1;
   if (world.genocide) {

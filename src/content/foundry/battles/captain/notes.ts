@@ -10,10 +10,10 @@ export interface Notes {
   phase: number;
   /** The turn within the phase. */
   turns: number;
-  /** How fast her spears are; 1 is the usual. */
+  /** How fast Nereth's spears are; 1 is the usual. */
   speed: number;
   shield: SpearSide | '';
-  /** Pleading no longer slows her down. */
+  /** Pleading no longer slows Nereth down. */
   hardmode: boolean;
   /** Rises with each blow and sinks with all else: words count little after deeds. */
   attackRunoff: number;
@@ -21,33 +21,33 @@ export interface Notes {
   hitmult: number;
   /** How many turns in a row the player has shown mercy. */
   mercyStreak: number;
-  /** How often she has been asked to stop. */
+  /** How often Nereth has been asked to stop. */
   pleas: number;
-  /** How many turns without a blow she has had since her last verse. */
+  /** How many turns without a blow Nereth has had since her last verse. */
   patience: number;
   /** The last red attacks. */
   attacktypes: number[];
 
-  /** Set to let her strike the heart; taken back when her arm is down again. */
+  /** Set to let Nereth strike the heart; taken back when her arm is down again. */
   armswing: boolean;
-  /** What the heart becomes when she strikes it. */
+  /** What the heart becomes when Nereth strikes it. */
   idealcolor: 'green' | 'red';
   armholder: SwingingArm;
   fancygrid: KintarObject | undefined;
-  /** How much she wavers: -1 is not at all, 1 a great deal. */
+  /** How much Nereth wavers: -1 is not at all, 1 a great deal. */
   c: KintarValue;
-  /** Lets her speak in a bubble that wavers with her. */
+  /** Lets Nereth speak in a bubble that wavers with her. */
   wt: (lines: readonly string[]) => Promise<void>;
-  /** Her own time, where it runs slower than the game's. */
+  /** Nereth's own time, where it runs slower than the game's. */
   sb: number | undefined;
   /** How fast it runs. */
   k: KintarValue;
-  /** Nothing of her moves. */
+  /** Nothing of Nereth moves. */
   freeze: boolean;
-  /** What her head does in a strike on the killing route: 1 laughs, 2 bows, 3 comes up again. */
+  /** What Nereth's head does in a strike on the killing route: 1 laughs, 2 bows, 3 comes up again. */
   CRAZYHEAD: number;
 
-  /** On the killing route: she has fallen and hasn't risen yet. */
+  /** On the killing route: Nereth has fallen and hasn't risen yet. */
   genostrike: boolean;
   /** The turns since the heart last changed its colour. */
   lerp: number;

@@ -1,37 +1,37 @@
-// How far the fight has come: through lessons and verses, over several meetings.
+// How far the fight with Nereth has come: through lessons and verses, over several meetings.
 import { SAVE } from '#game/save';
 import { isGrieving } from '../../story';
 import type { Notes } from './notes';
 
-/** The phase in which a meeting begins, by what is remembered of her. */
+/** The phase in which a meeting begins, by what is remembered of Nereth. */
 const beginnings = [0, 2, 3, 4, 4];
 
-/** After this turn of a phase she strikes the heart red. */
+/** After this turn of a phase Nereth strikes the heart red. */
 const REDDENS = [-1, 4, 5, 7];
 /** After this turn a phase is over. */
 const ENDS = [4, 6, 7, 9];
 
 export const firstPhase = (): number => beginnings[SAVE.data.n.nereth_phase];
 
-/** She is remembered as one step further, whether she was outlasted or left. */
+/** Nereth is remembered as one step further, whether she was outlasted or left. */
 export function raiseMemory(): void {
   SAVE.data.n.nereth_phase = Math.min(SAVE.data.n.nereth_phase + 1, beginnings.length - 1);
 }
 
-/** Counts a turn. Tells what the heart becomes at its end, if she strikes it. */
+/** Counts a turn. Tells what the heart becomes at its end, if Nereth strikes it. */
 export function countTurn(notes: Notes): Notes['idealcolor'] | undefined {
   const { phase, turns } = notes;
   if (phase === 5) notes.turns++;
   if (phase > 3) return undefined;
   const reddens = turns === REDDENS[phase];
-  // Who has killed her friend needs no second lesson.
+  // A player who has killed Osbrick needs no second lesson.
   const isOver = turns === (phase === 0 && isGrieving() ? 0 : ENDS[phase]);
   notes.turns++;
   if (!isOver) return reddens ? 'red' : undefined;
   if (phase === 0) Object.assign(notes, { hardmode: true, speed: 1.46 });
   else raiseMemory();
   notes.phase++;
-  // The first turn of the later verses is for whoever comes back to them.
+  // The first turn of the later verses is for a player who comes back to them.
   notes.turns = notes.phase === 2 || (notes.phase === 3 && isGrieving()) ? 1 : 0;
   return phase === 1 || phase === 2 ? 'green' : undefined;
 }

@@ -1,4 +1,4 @@
-// What the captain says before a turn.
+// What Nereth, the captain, says before a turn.
 import { KintarUtils, type Provider } from '#engine/core';
 import { foundryText } from '../../text';
 
@@ -7,7 +7,10 @@ const text = foundryText.b_opponent_nereth;
 /** Each verse: its letter, and the turns from which on it matters whether the player strikes. */
 const verses = [undefined, ['A', 5], ['B', 6], ['C', 8]] as const;
 
-/** The name of her lines for a turn; `isMerciful` says whether it began without a blow, `streak` how many in a row did. */
+/**
+ * The name of Nereth's lines for a turn; `isMerciful` says whether it began without a blow, `streak` how many in a row
+ * did.
+ */
 export function speechOf(phase: number, turn: number, isMerciful: boolean, streak: number): keyof typeof text {
   if (phase === 0) return `tutorial${(turn + 1) as 1}`;
   if (phase === 4) return 'turnTalkD';

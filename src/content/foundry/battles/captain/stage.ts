@@ -1,4 +1,4 @@
-// What is set up around the captain before a fight with her.
+// What is set up around Nereth before a fight with her.
 import { content, ShaderFilter, shaders } from '#assets';
 import { KintarMath, KintarValue } from '#engine/core';
 import { KintarObject, KintarSprite } from '#engine/scene';
@@ -8,16 +8,16 @@ import type { BattleEntry } from '#game/records';
 import { SwingingArm } from './arm';
 import { type Notes, notesOn } from './notes';
 
-/** Where her bubble begins. */
+/** Where Nereth's bubble begins. */
 const MOUTH = { x: 192.5, y: 17.5 };
 
 /** The upper half of the screen, in pixels of the canvas. */
 const STAGE = { x: 0, y: 0, width: 640, height: 240 };
 
-/** How far the rows of her bubble move at most, as a share of the height: one wants to read them. */
+/** How far the rows of Nereth's bubble move at most, as a share of the height: one wants to read them. */
 const LEGIBLE = 0.008;
 
-/** Lets her waver like something seen over a fire, unsteadily, and most at her feet. */
+/** Lets Nereth waver like something seen over a fire, unsteadily, and most at her feet. */
 function waver({ container }: BattleEntry, strength: KintarValue): void {
   const filter = new ShaderFilter(shaders.waver, { size: 8 });
   container.filters = [filter];
@@ -32,7 +32,7 @@ function waver({ container }: BattleEntry, strength: KintarValue): void {
   });
 }
 
-/** Her bubble wavers with her, in longer waves. */
+/** Nereth's bubble wavers with her, in longer waves. */
 function waveringBubble(strength: KintarValue): KintarObject {
   const filter = new ShaderFilter(shaders.waver, { size: 80 });
   const bubble = new KintarObject({
@@ -64,7 +64,7 @@ const wavering =
     battler.overlay.detach(bubble);
   };
 
-/** She speaks in a bubble that stands still. */
+/** Nereth speaks in a bubble that stands still. */
 export const say = (lines: readonly string[]): Promise<void> =>
   battler.monster(false, MOUTH, battler.bubbles.zimble, ...lines);
 
@@ -72,7 +72,7 @@ const STRIPS = 6;
 /** The width of a strip in the picture. */
 const STRIP = 101;
 
-/** The crystals behind her swing to and fro, one strip after the other. */
+/** The crystals behind Nereth swing to and fro, one strip after the other. */
 export function hangGrid(): KintarObject {
   const start = renderer.time;
   const strips = Array.from({ length: STRIPS }, (_, index) => {
@@ -97,7 +97,7 @@ export function hangGrid(): KintarObject {
   return grid;
 }
 
-/** Makes ready what every fight with her needs. */
+/** Makes ready what every fight with Nereth needs. */
 export function setStage(entry: BattleEntry): Notes {
   const c = new KintarValue();
   waver(entry, c);

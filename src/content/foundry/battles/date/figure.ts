@@ -1,4 +1,4 @@
-// The captain in what she wears at home: parts that bounce, all in one measure.
+// Nereth in what she wears at home: parts that bounce, all in one measure.
 import { content } from '#assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
@@ -20,7 +20,7 @@ const speakWith = (head: KintarAnimation, face: number): void => {
 
 const CALM = 11;
 
-/** Her head in her hair, which is always in the wind. */
+/** Nereth's head in her hair, which is always in the wind. */
 function wearHair(y: number): { hair: KintarAnimation; head: KintarAnimation } {
   const head = moving(content.ibcNerethHead);
   const hair = new KintarAnimation({
@@ -40,7 +40,7 @@ export class Duelist extends KintarSprite {
   readonly #spear = moving(content.ibcNerethDateSpear);
   readonly #top = wearHair(27);
   readonly #base = renderer.time;
-  /** When she stopped bouncing. */
+  /** When Nereth stopped bouncing. */
   #stop: number | undefined;
 
   constructor() {
@@ -58,7 +58,7 @@ export class Duelist extends KintarSprite {
     });
   }
 
-  /** Lets her speak. */
+  /** Lets Nereth speak. */
   begin(): void {
     speakWith(this.#top.head, CALM);
   }
@@ -71,7 +71,7 @@ export class Duelist extends KintarSprite {
     this.#stop ??= renderer.time;
   }
 
-  /** She lets go of what she holds. */
+  /** Nereth lets go of what she holds. */
   lower(): void {
     this.freeze();
     this.look(CALM);
@@ -84,7 +84,7 @@ export class Duelist extends KintarSprite {
   }
 }
 
-/** The same captain as somebody who only stands there. */
+/** Nereth as she only stands there. */
 export function atEase(): KintarSprite {
   const { hair, head } = wearHair(8);
   speakWith(head, CALM);

@@ -1,4 +1,4 @@
-// One more fight with the captain, for nothing. It ends with the first blow, or with the third compliment.
+// One more fight with Nereth, for nothing. It ends with the first blow, or with the third compliment.
 import { content, music, sounds } from '#assets';
 import { endMusic, epiphany, picture } from '#content/common';
 import { KintarInventory } from '#engine/assets';
@@ -22,10 +22,10 @@ const figureOf = ({ container }: BattleEntry): Duelist => container.objects[0] a
 const say = (lines: readonly string[]): Promise<void> =>
   battler.monster(false, { x: 185, y: 32.5 }, battler.bubbles.zimble, ...lines);
 
-/** How charming one has to be before she believes it. */
+/** How charming one has to be before Nereth believes it. */
 const CHARMING = 15;
 
-/** Her faces when she is hit: a rival's and a captain's. */
+/** Nereth's faces when she is hit: a rival's and a captain's. */
 const [PROUD, SCORNFUL] = [19, 16];
 
 /** Time stretches with the blow, as it does at the end of a ballad. */
@@ -77,7 +77,7 @@ function meet(): boolean {
   return false;
 }
 
-/** The one blow. Somebody who has never struck anybody can't begin with a friend. */
+/** The one blow. A player who has never struck anybody can't begin with Nereth. */
 async function takeBlow(entry: BattleEntry): Promise<void> {
   const { b, n } = SAVE.data;
   const figure = figureOf(entry);
@@ -98,7 +98,7 @@ const compliments = [
   { text: () => text.flirtText3, answer: () => text.flirtTalk3 },
 ];
 
-/** Tells whether she has answered, or has nothing left to answer with. */
+/** Tells whether Nereth has answered, or has nothing left to answer with. */
 async function takeCompliment(entry: BattleEntry): Promise<'answered' | 'ignored' | 'won'> {
   const notes = notesOn(entry);
   const count = notes.flirts ?? 0;
@@ -134,7 +134,7 @@ async function makePeace(entry: BattleEntry, hasFought: boolean): Promise<void> 
   events.fire('exit');
 }
 
-/** It has always been her turn at this point. She lets it pass. */
+/** It has always been Nereth's turn at this point. She lets it pass. */
 async function holdBack(): Promise<void> {
   const { SOUL, box } = battler;
   await box.size.modulate(renderer, 300, { x: 100, y: 65 });

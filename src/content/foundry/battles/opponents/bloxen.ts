@@ -7,7 +7,7 @@ import { foundryText } from '../../text';
 const text = foundryText.b_opponent_bloxen;
 
 const vars = {
-  /** -1 while its feelings are hurt, 1 once somebody has looked at it, 2 when it believes what it hears. */
+  /** -1 while its feelings are hurt, 1 once the player has looked at it, 2 when it believes what it hears. */
   mood: 0,
   /** Whether it still has to take in an insult. */
   heckled: false,
@@ -15,7 +15,7 @@ const vars = {
 
 type Turn = OpponentTurn<typeof vars>;
 
-/** A companion has their own words for all that it does. */
+/** Bimm, if he is along, has his own words for all that it does. */
 function see(turn: Turn, status: StatusLines): void {
   turn.status = () => (world.hornkin ? text.status1 : status);
 }
@@ -47,7 +47,7 @@ function praise(turn: Turn): void {
   }
 }
 
-/** A blow and an insult hurt the same, and most from somebody whom it had believed. */
+/** A blow and an insult hurt the same, and most from a player whom it had believed. */
 function takeOffence(turn: Turn): void {
   const { hurt, vars } = turn;
   if (!hurt && !vars.heckled) return;
@@ -64,7 +64,7 @@ function takeOffence(turn: Turn): void {
 
 const anchor = { x: 0, y: 1 };
 
-/** It fell off a wall of four hundred. Whoever has looked at it may praise it. */
+/** Bloxen fell off a wall of four hundred tiles. A player who has looked at it may praise it. */
 export const bloxen = resident('bloxen', {
   acts: [
     ['check', checkUp(text)],

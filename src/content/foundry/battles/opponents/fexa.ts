@@ -1,4 +1,5 @@
-// The guard dog goes by a list: guard, guard, bath, walk, guard, guard, pat. Whoever helps her with it gets to the end.
+// Fexa, the guard dog, goes by a list: guard, guard, bath, walk, guard, guard, pat. A player who helps her with it gets
+// to the end.
 import { content, music } from '#assets';
 import { endMusic, enemyTurn, idleTurn, strike } from '#content/common';
 import { KintarInventory } from '#engine/assets';
@@ -16,38 +17,38 @@ const text = foundryText.b_opponent_fexa;
 const outcomes = outcome.foundry_fexa;
 
 interface Notes {
-  /** The line of her list that she has come to. */
+  /** The line of Fexa's list that she has come to. */
   turns: number;
   attackturns: number;
-  /** What has been done with her. */
+  /** What has been done with Fexa. */
   bathe?: boolean;
   walk?: boolean;
   pet?: boolean;
-  /** How many of the things that soften her blows. */
+  /** How many of the things that soften Fexa's blows. */
   astat: number;
-  /** How often she was petted after that. */
+  /** How often Fexa was petted after that. */
   pets: number;
   flirtcounter: number;
 }
 
 const start: Notes = { turns: 0, attackturns: 0, astat: 0, pets: 0, flirtcounter: 0 };
 
-/** The lines of her list, counted from 0. The walk can wait for one turn, the pat for two. */
+/** The lines of Fexa's list, counted from 0. The walk can wait for one turn, the pat for two. */
 const list = { bath: 2, walk: 3, walkEnd: 4, pat: 7, end: 9 };
 
 interface Turn {
   entry: BattleEntry;
   notes: Notes;
-  /** The line of her list that this turn is about. */
+  /** The line of Fexa's list that this turn is about. */
   line: number;
-  /** Whether she does nothing else in this turn. */
+  /** Whether Fexa does nothing else in this turn. */
   rests: boolean;
   /** Whether the menu has something special to tell. */
   told: boolean;
   talk?: string[];
 }
 
-/** Takes her to a later line of the list. */
+/** Takes Fexa to a later line of the list. */
 function skipTo(turn: Turn, line: number): void {
   turn.notes.turns += line - turn.line;
   turn.line = line;
@@ -115,7 +116,7 @@ function relax(): void {
   battler.music = song;
 }
 
-/** Tells whether that has won her over for good. */
+/** Tells whether that has won Fexa over for good. */
 function flirt(turn: Turn): boolean {
   const { entry, notes } = turn;
   if (isInEarnest() || !(entry.sparable || world.flirt >= 10)) return false;
@@ -144,7 +145,7 @@ async function fetch(turn: Turn): Promise<void> {
   tell(turn, () => text.fetchStatus);
 }
 
-/** She goes back to her post. */
+/** Fexa goes back to her post. */
 function leave(): void {
   endMusic();
   battler.spare();
@@ -152,7 +153,7 @@ function leave(): void {
 
 const deeds = { bathe, pet, walk };
 
-/** What follows from the choice before she has her say. Tells whether the fight is over. */
+/** What follows from the choice before Fexa has her say. Tells whether the fight is over. */
 async function take(choice: BattleChoice, turn: Turn): Promise<boolean> {
   const { entry, notes } = turn;
   switch (choice.type) {
@@ -217,10 +218,13 @@ const sights = [
   text.turnStatus10,
 ];
 
-/** After these turns, whoever has never hurt anybody is told what comes next on her list, whatever else there is to tell. */
+/**
+ * After these turns, a player who has never hurt anybody is told what comes next on Fexa's list, whatever else there is
+ * to tell.
+ */
 const hints = [1, 3, 8];
 
-/** What a spear takes, before she has been washed. */
+/** What a spear takes, before Fexa has been washed. */
 const DAMAGE = 5;
 
 const nth = <Entry>(entries: readonly Entry[], index: number): Entry => entries[Math.min(index, entries.length - 1)];
@@ -248,7 +252,7 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
 
 const anchor = { x: 0, y: 1 };
 
-/** Her tail and her face tell how the list is going: how many ticks each of their pictures stays. */
+/** Fexa's tail and face tell how the list is going: how many ticks each of their pictures stays. */
 function figure(entry: BattleEntry): KintarAnimation {
   const [tailPace, bodyPace] = isInEarnest() ? [20, 17] : [10, 7];
   const notes = () => (entry.vars ?? {}) as Partial<Notes>;

@@ -96,7 +96,7 @@ export const lavvik = resident('lavvik', {
   sprite: figure,
   turn: {
     vars: {
-      /** Whether somebody has caught the good soap for it, and whether anybody has pointed out the spot. */
+      /** Whether the player has caught the good soap for Lavvik, and whether anybody has pointed out the spot. */
       clean: false,
       cleantry: false,
       /** How much it has let slip about the duck. */

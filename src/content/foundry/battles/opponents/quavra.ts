@@ -1,4 +1,4 @@
-// A singer who turns her back. Whoever hums along five times hears how the song ends.
+// Quavra, a singer who turns her back. A player who hums along five times hears how the song ends.
 import { content } from '#assets';
 import {
   type BimmOutcome,
@@ -32,7 +32,7 @@ interface Notes {
   encourage: number;
   creep: boolean;
   singturn: boolean;
-  /** Whether she is dead, which her agent still has to take in. */
+  /** Whether Quavra is dead, which her agent still has to take in. */
   what: boolean;
   kidskip: boolean;
 }
@@ -47,14 +47,14 @@ const ENOUGH = 5;
 interface Turn {
   entry: BattleEntry;
   notes: Notes;
-  /** How she answers, if she has been addressed. */
+  /** How Quavra answers, if she has been addressed. */
   tone?: 'awkward' | 'flirted';
   status?: StatusLines;
 }
 
 const isMourned = () => SAVE.data.n.state_foundry_tibbra === outcome.foundry_tibbra.killed;
 
-/** She leaves in a hurry, or with a bow. */
+/** Quavra leaves in a hurry, or with a bow. */
 function leave(target?: number): void {
   endMusic();
   battler.spare(target);
@@ -66,7 +66,7 @@ function scare(entry: BattleEntry, target: number): void {
   leave(target);
 }
 
-/** Her song has lost its end. Whoever has heard most of it takes that hard. */
+/** Quavra's song has lost its end. A player who has heard most of it takes that hard. */
 async function die(entry: BattleEntry, byBimm = false): Promise<void> {
   const notes = notesOn(entry);
   notes.what = true;
@@ -115,7 +115,7 @@ async function flirt(turn: Turn): Promise<void> {
   await battler.human(...text.flirtText1);
 }
 
-/** What follows from the choice before she has her say. Tells whether the fight is over. */
+/** What follows from the choice before Quavra has her say. Tells whether the fight is over. */
 async function take(choice: BattleChoice, target: number, turn: Turn): Promise<boolean> {
   const { entry, notes } = turn;
   const deed = choice.type === 'act' ? choice.act : choice.type;
@@ -216,7 +216,7 @@ async function answer(choice: BattleChoice, target: number, entry: BattleEntry):
   });
 }
 
-/** Her song is her attack. The music of the battle makes room for it. */
+/** Quavra's song is her attack. The music of the battle makes room for it. */
 async function perform(notes: Notes): Promise<void> {
   const { music } = battler;
   music?.gain.modulate(renderer, 600, music.daemon.gain / 10);
@@ -256,7 +256,7 @@ function figure(entry: BattleEntry): KintarAnimation {
   return agent;
 }
 
-/** Hurt, or gone: her agent has not been told. */
+/** Hurt, or gone: Quavra's agent has not been told. */
 function farewell(entry: BattleEntry): KintarSprite {
   const agent = new KintarAnimation({
     anchor: FEET,

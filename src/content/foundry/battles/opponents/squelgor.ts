@@ -17,7 +17,10 @@ const STEP = 14;
 /** How high it is when it sits, and how fast it gets there. */
 const [SITTING, SETTLE] = [0.6, 0.03];
 
-/** Each of its slabs sways in its own time, and all of them together. It sits down with whoever has sat down for it. */
+/**
+ * Each of its slabs sways in its own time, and all of them together. It sits down with a player who has sat down for
+ * it.
+ */
 function figure(entry: BattleEntry): KintarAnimation {
   const start = renderer.time;
   const sway = (part: KintarSprite, reach: number) => {
@@ -48,7 +51,7 @@ export const jellyAssets = [
   content.asRustle,
 ];
 
-/** It is tall, and sorry about it. Whoever sits down makes room for it. */
+/** Squelgor is tall, and sorry about it. A player who sits down makes room for it. */
 export const squelgor = resident('squelgor', {
   acts: [
     ['check', checkUp(text)],
@@ -70,7 +73,7 @@ export const squelgor = resident('squelgor', {
     vars: {
       /** It has only just got up, and has said what there was to say. */
       new: true,
-      /** Whoever touches it has jelly on their hands. */
+      /** A player who touches it has jelly on their hands. */
       slimy: false,
     },
     // It talks from the same height while it still gets up.

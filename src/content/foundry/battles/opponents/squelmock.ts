@@ -1,4 +1,4 @@
-// The tall one hides as a small one. Whoever touches it finds out.
+// Squelmock: Squelgor hides as a small jelly. A player who touches it finds out.
 import { content } from '#assets';
 import { bimmHandler, enlighten, resident, withBimm } from '#content/common';
 import { KintarSprite } from '#engine/scene';

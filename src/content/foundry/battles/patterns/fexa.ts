@@ -1,4 +1,4 @@
-// The guard dog fights with spears, as the captain has taught her: all at once, in order, and with her eyes shut.
+// Fexa, the guard dog, fights with spears, as Nereth has taught her: all at once, in order, and with her eyes shut.
 import { content, sounds } from '#assets';
 import { boxCheck, bulletSequence, bulletSetup, type SequenceStep, trail } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
@@ -7,7 +7,7 @@ import { battler, box, shake, world } from '#framework';
 import { renderer, rng } from '#game/core';
 import { fexacon } from '../../story';
 
-/** Whether she fights as somebody who has lost a friend. */
+/** Whether Fexa fights as one who has lost a friend. */
 export const isInEarnest = (): boolean => fexacon() || world.hornkin;
 
 const point = { x: 0, y: -1 };
@@ -32,7 +32,9 @@ function paint(spear: KintarHitbox, isOrange: boolean): void {
 
 const SPEARS = 7;
 
-/** A ring of spears closes in, spins, and flies apart through the middle. One of them lets through whoever moves. */
+/**
+ * A ring of spears closes in, spins, and flies apart through the middle. One of them lets through a heart that moves.
+ */
 async function ring(damage: number): Promise<void> {
   const start = 360 * rng.attack.next();
   const way = rng.attack.next() < 0.5 ? -1 : 1;
@@ -75,7 +77,7 @@ async function rings(damage: number): Promise<void> {
 /** How far to either side a wall can push the box. */
 const FIELD = [100, 220] as const;
 
-/** She shows from which side she comes. */
+/** Fexa shows from which side she comes. */
 async function aim(side: number): Promise<void> {
   const cross = new KintarSprite({
     alpha: 0.5,
@@ -195,7 +197,7 @@ const sweep =
     await renderer.pause(1000);
   };
 
-/** How she attacks, and for how long: longer in earnest. Rings take their own time. */
+/** How Fexa attacks, and for how long: longer in earnest. Rings take their own time. */
 const attacks: readonly ((damage: number) => unknown)[] = [
   rings,
   damage => timed(7500, () => push(damage)),
@@ -208,7 +210,7 @@ function timed(duration: number, begin: () => unknown): Promise<void> {
   return battler.turnTimer(duration + (isInEarnest() ? 2000 : 0));
 }
 
-/** Attacks, and ends by itself: first with everything that she can do, one after the other, and then as she likes. */
+/** Attacks, and ends by itself: first with everything that Fexa can do, one after the other, and then as she likes. */
 export async function fexa(damage: number, turn: number): Promise<void> {
   await (attacks[turn] ?? battler.pattern('fexa', attacks))(damage);
 }

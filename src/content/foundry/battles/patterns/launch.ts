@@ -1,6 +1,6 @@
 import { launcher } from '#content/common';
 
-/** What the bullets of those take who live here. */
+/** What the bullets of the residents take. */
 export const DAMAGE = 4;
 
 export const launch = launcher(DAMAGE);

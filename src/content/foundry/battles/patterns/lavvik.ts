@@ -1,4 +1,5 @@
-// It washes the box: from below with brushes, or from above until the water stands high. Green drops are the good soap.
+// Lavvik washes the box: from below with brushes, or from above until the water stands high. Green drops are the good
+// soap.
 import { content, sounds } from '#assets';
 import { bulletSequence, bulletSetup, trail } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
@@ -71,7 +72,7 @@ class Water {
   }
 }
 
-/** Whoever catches the good soap has helped each washer to get clean. */
+/** A player who catches the good soap has helped each washer to get clean. */
 function watchSoap(): void {
   const clean = () => {
     events.off('heal', clean);

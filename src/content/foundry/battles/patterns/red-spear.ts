@@ -1,4 +1,4 @@
-// The captain's red spears, which fly at a heart that can move.
+// Nereth's red spears, which fly at a heart that can move.
 import { content, sounds } from '#assets';
 import { bulletSetup, trail } from '#content/common';
 import { KintarPoint } from '#engine/core';

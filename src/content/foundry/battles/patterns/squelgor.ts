@@ -1,4 +1,4 @@
-// It comes in slabs, which pile up under the heart, or slide in; or it bubbles, as small jellies do.
+// Squelgor comes in slabs, which pile up under the heart, or slide in; or it bubbles, as small jellies do.
 import { content, sounds } from '#assets';
 import { boxCheck, bulletSequence, type Launched, type LaunchOptions, trail } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
@@ -9,7 +9,7 @@ import { battler, box, sineWaver } from '#framework';
 import { renderer, rng } from '#game/core';
 import { launch } from './launch';
 
-/** Who attacks at its side. */
+/** Who attacks at Squelgor's side. */
 export type Partner = 'lavvik' | 'squelbin';
 
 const FALL = 0.5;

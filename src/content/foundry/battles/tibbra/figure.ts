@@ -1,4 +1,4 @@
-// The spider lady: eight limbs, five eyes and two pots, none of which keeps still.
+// Tibbra, the spider lady: eight limbs, five eyes and two pots, none of which keeps still.
 import { content } from '#assets';
 import type { KintarAnimationResources } from '#engine/assets';
 import { KintarMath, type PointLike } from '#engine/core';
@@ -17,10 +17,10 @@ type Picture = 'Arm2a' | 'Arm2b' | 'Arm3' | 'Hair' | 'Head' | 'Pants' | 'Shirt' 
 const still = (picture: Picture, options: SpriteOptions) =>
   new KintarSprite({ frames: [content[`ibcTibbra${picture}`]], ...options });
 
-/** What one tick moves: `beat` runs from 0 to 1 every second, `pour` says how far she leans over to pour. */
+/** What one tick moves: `beat` runs from 0 to 1 every second, `pour` says how far Tibbra leans over to pour. */
 type Motion = (beat: number, pour: number) => void;
 
-/** The limbs of one side, 1 being the right one as one sees her, from the back to the front. */
+/** The limbs of one side, 1 being the right one as one sees Tibbra, from the back to the front. */
 function createSide(side: -1 | 1): { limbs: KintarSprite[]; move: Motion } {
   const scale = { x: side, y: 1 };
   const low = new KintarAnimation({ position: { x: 9 * side, y: -36 }, resources: content.ibcTibbraArm1, scale });

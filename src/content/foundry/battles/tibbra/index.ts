@@ -1,5 +1,5 @@
-// Tea with the spider lady: whoever counters her charge, appeases her and pays, in that order, may go. So may whoever
-// holds out for ten turns.
+// Tea with Tibbra, the spider lady: a player who counters her charge, appeases her and pays, in that order, may go. So
+// may one who holds out for ten turns.
 import { content, inventories, music } from '#assets';
 import { bimmHandler, endMusic, enemyTurn, idleTurn } from '#content/common';
 import { KintarInventory } from '#engine/assets';
@@ -19,16 +19,16 @@ const text = foundryText.b_opponent_tibbra;
 const outcomes = outcome.foundry_tibbra;
 
 const vars = {
-  /** Whether she attacks in this turn. */
+  /** Whether Tibbra attacks in this turn. */
   attack: true,
-  /** How fast she serves. */
+  /** How fast Tibbra serves. */
   speedstat: 0.85,
   /** How far the trial has come. */
   turns: 0,
   counter: false,
   appease: false,
   pay: false,
-  /** How often the player has hit her, and how often Bimm. */
+  /** How often the player has hit Tibbra, and how often Bimm. */
   didf: 0,
   kidf: 0,
   finalflirt: 0,

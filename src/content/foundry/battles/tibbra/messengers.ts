@@ -1,4 +1,4 @@
-// Small spiders walk in from the right and bring something: what is served next, or a telegram.
+// Small spiders walk in from the right and bring Tibbra something: what is served next, or a telegram.
 import { content } from '#assets';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';

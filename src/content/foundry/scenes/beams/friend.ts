@@ -1,4 +1,4 @@
-// Whoever fell from the bridge finds out who has taken the stairs.
+// The player fell from the bridge, and finds out that Bimm has taken the stairs.
 import { inventories, tints } from '#assets';
 import { characters } from '#content/common';
 import { onEntry, sayBelow, skipPuzzle, walkOff, way } from '#content/common/stage';
@@ -18,7 +18,7 @@ const text = foundryText.a_foundry;
 const SWITCH = { x: 690, y: 158 };
 const VIEW = { x: 690, y: 190 };
 
-/** He pushes the last pylon into place, and has to jump for the switch. */
+/** Bimm pushes the last pylon into place, and has to jump for the switch. */
 async function solve(bimm: KintarCharacter, camera: KintarObject): Promise<void> {
   await camera.position.modulate(renderer, 900, { x: 700, y: 230 });
   await lean(bimm, pylonsHere(), '3H', 'left', 3);
@@ -32,7 +32,7 @@ async function solve(bimm: KintarCharacter, camera: KintarObject): Promise<void>
   await beams.puzzle3('cutscene');
 }
 
-/** Bimm is there first. Whoever has seen the end finds the way open, and him beside the switch. */
+/** Bimm is there first. A player who has seen the end finds the way open, and him beside the switch. */
 export async function watchBimmSolve(): Promise<void> {
   if (!hasHelp('f_puzzle3')) return;
   const isOpen = skipPuzzle('f_puzzle3', at.thirdBeams);

@@ -1,4 +1,4 @@
-// The three halls with pylons, a switch, and lamps that are out until somebody throws it.
+// The three halls with pylons, a switch, and lamps that are out until it is thrown.
 
 import type { PlainPoint } from '#engine/core';
 import { at } from '#game/story';

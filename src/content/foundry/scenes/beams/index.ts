@@ -65,7 +65,7 @@ async function throwSwitch(room: PuzzleRoom): Promise<void> {
   handle.index = 0;
 }
 
-/** What the switch does when the player throws it, and when somebody else does in a scene. */
+/** What the switch does when the player throws it, and when Bimm does in a scene. */
 const puzzleSwitch =
   (room: PuzzleRoom, words: () => string[]) =>
   (from?: string): Promise<void> | undefined => {
@@ -73,7 +73,7 @@ const puzzleSwitch =
     return from === 'cutscene' ? throwSwitch(room) : (held(() => tryLight(room))() as Promise<void>);
   };
 
-/** Whoever knows the code can do without the pylons. */
+/** A player who knows the code can do without the pylons. */
 async function enterCode(): Promise<void> {
   if (isSolved('f_puzzle3')) return say(...text.quicksolve3());
   await say(...text.quicksolve4);
@@ -94,7 +94,7 @@ export const beams: Scenes = {
   quicksolve: held(enterCode),
 };
 
-/** The last one is for those who are feared. For all others somebody is about to solve it. */
+/** The last one is for players who are feared. For all others Bimm is about to solve it. */
 export const hasHelp = (room: PuzzleRoom): boolean =>
   room === 'f_puzzle3' && !isSolved(room) && !world.genocide && world.trueKills < 30;
 

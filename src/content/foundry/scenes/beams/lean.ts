@@ -2,7 +2,7 @@ import type { KintarCharacter } from '#engine/scene';
 import { renderer } from '#game/core';
 import type { HallPylon } from './pylon';
 
-/** Lets somebody lean on a pylon until it has moved so many notches, and keep up with it. */
+/** Lets Bimm lean on a pylon until it has moved so many notches, and keep up with it. */
 export async function lean(
   who: KintarCharacter,
   pylons: readonly HallPylon[],

@@ -1,4 +1,4 @@
-// Bimm walks along, and is somebody else's.
+// Bimm walks along, and does what Tavrin wants.
 import { bimmo, hornkin } from '#content/common';
 import { comesTo, onEntry, say } from '#content/common/stage';
 import { KintarObject } from '#engine/scene';
@@ -16,7 +16,7 @@ const text = foundryText.a_foundry.genotext;
 
 const BESIDE = 21;
 
-/** He solves the last puzzle as one carries a chair. */
+/** Bimm solves the last puzzle as one carries a chair. */
 export async function letBimmPush(): Promise<void> {
   if (!world.genocide || SAVE.data.n.plot >= at.thirdBeams || !(await comesTo(() => player.y > 150))) return;
   game.movement = false;
@@ -67,7 +67,7 @@ export async function letBimmPush(): Promise<void> {
   game.movement = true;
 }
 
-/** The captain crosses their way and doesn't turn round. */
+/** Nereth crosses their way and doesn't turn round. */
 export async function watchCaptainPass(): Promise<void> {
   const { n } = SAVE.data;
   if (!world.genocide || n.plot >= at.bimmHanging) return;
@@ -75,7 +75,7 @@ export async function watchCaptainPass(): Promise<void> {
     n.plot = at.bimmHanging;
     const captain = new Captain({ x: 160, y: 200 }, 'down');
     captain.loudness = ({ y }) => Math.min(Math.max(1 - (y - 220) / 60, 0), 1);
-    // Until the room has become bright she stands there.
+    // Until the room has become bright Nereth stands there.
     await renderer.pause(450);
     captain.march(3, 4, 'down 260').then(() => renderer.detach('main', captain.figure));
     await renderer.pause(550);

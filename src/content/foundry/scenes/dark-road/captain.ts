@@ -1,4 +1,4 @@
-// On the killing road the captain has somebody to ask after.
+// On the killing road Nereth, the captain, asks after Osbrick.
 import { musicConvolver, musicFilter } from '#assets';
 import { hornkin } from '#content/common';
 import { fadeOut, sayBelow } from '#content/common/stage';
@@ -20,7 +20,7 @@ interface Meeting {
   song: KintarInstance;
 }
 
-/** She has come to hunt, and goes again to think of an ending. */
+/** Nereth has come to hunt, and goes again to think of an ending. */
 export async function askForOsbrick({ camera, captain, release, song }: Meeting): Promise<void> {
   const { figure } = captain;
   const turns: Readonly<Record<string, readonly [typeof figure, Facing]>> = {

@@ -1,4 +1,4 @@
-// Bimm joins two people who mean no good, and one of them minds.
+// Bimm joins the player and Tavrin, who mean no good, and Tavrin minds.
 import { content, inventories } from '#assets';
 import { bimmo, hornkin } from '#content/common';
 import { comesTo, onEntry, say, tripper } from '#content/common/stage';
@@ -12,7 +12,7 @@ const text = foundryText.a_foundry;
 
 const BESIDE = 21;
 
-/** Behind the maze he has been looking for them. */
+/** Behind the maze Bimm has been looking for them. */
 export async function meetBimm(): Promise<void> {
   const { n } = SAVE.data;
   if (!world.genocide || n.plot >= at.bimmCarried || !(await comesTo(() => player.x > 100))) return;
@@ -41,7 +41,7 @@ export async function meetBimm(): Promise<void> {
   await say(...text.nereth2bx);
   game.movement = true;
 
-  // On the way he asks whatever comes into his head.
+  // On the way Bimm asks whatever comes into his head.
   if (!(await comesTo(() => player.x > 280))) return;
   await say(...text.nereth2cx);
   if (!(await comesTo(() => player.x > 520))) return;
@@ -80,7 +80,7 @@ export async function partWithTavrin(): Promise<void> {
   game.movement = true;
 }
 
-/** Whoever has fallen is waited for by those who haven't. The player walks past them, and they come along. */
+/** The player has fallen, and Tavrin and Bimm wait. The player walks past them, and they come along. */
 export async function meetAgain(): Promise<void> {
   if (!world.hornkin || !world.bimmo || renderer.layers.main.list.includes(hornkin)) return;
   await onEntry(async () => {

@@ -1,4 +1,4 @@
-// A raft is too narrow for two who don't hold on to each other.
+// A raft is too narrow for Tavrin and the player if they don't hold on to each other.
 import { tints } from '#assets';
 import { hornkin, picture } from '#content/common';
 import { comesTo, say, sayBelow } from '#content/common/stage';

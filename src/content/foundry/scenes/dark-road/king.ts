@@ -1,4 +1,5 @@
-// Three times on the killing road the king stands there, and doesn't. The third time it comes out who does.
+// Three times on the killing road Orvald stands there, and doesn't. The third time it comes out that Tessop has made
+// the picture.
 import { content, inventories, music, musicConvolver, musicFilter, tints } from '#assets';
 import { bimmo, characters, hornkin } from '#content/common';
 import { comesTo, fadeOut, fillOut, say, vanish } from '#content/common/stage';
@@ -14,7 +15,7 @@ import { foundryText } from '../../text';
 
 const text = foundryText.a_foundry.genotext;
 
-/** What he is made of: his pictures, his voice, and the music that is never quite his. */
+/** What Orvald's picture is made of: his pictures, his voice, and the music that is never quite his. */
 export const orvaldAssets = new KintarInventory(
   inventories.iocOrvald,
   inventories.idcOrvald,
@@ -28,18 +29,18 @@ interface Apparition {
   plot: number;
   isThere: () => boolean;
   king: PlainPoint;
-  /** Where he looks, and where those look who see him. */
+  /** Where Orvald's picture looks, and where those look who see it. */
   face: Facing;
   seen: Facing;
-  /** Whoever sees him besides the player. */
+  /** Who sees the picture besides the player. */
   friend: KintarCharacter;
   tint?: number;
   /** Where the camera goes to. */
   view: Partial<PlainPoint>;
-  /** What is said to him, and, when he has gone, about him. */
+  /** What is said to the picture, and, when it has gone, about it. */
   words: () => readonly string[];
   after: () => readonly string[];
-  /** What comes of it, as soon as he is gone. */
+  /** What comes of it, as soon as the picture is gone. */
   unmask?: (place: PlainPoint) => Promise<void>;
 }
 
@@ -99,7 +100,7 @@ export const seeKingOnStairs = () =>
     friend: hornkin,
     view: { y: 120 },
     words: () => text.tavrin32,
-    // In a slot he is only asked about once.
+    // In a slot Tavrin is only asked about once.
     after: () => (SAVE.flag.n.ga_tavrin33++ < 1 ? text.tavrin33 : []),
   });
 
@@ -126,7 +127,7 @@ export const seeThroughKing = () =>
     after: () => text.orvaldFinal3(),
   });
 
-/** The king has never stammered. Once Tavrin has heard it, he knows in every run who speaks. */
+/** Orvald has never stammered. Once Tavrin has heard it, he knows in every run who speaks. */
 function hearStammer(): readonly string[] {
   const { n } = SAVE.flag;
   if (n.ga_tavrinStutter < 1)
@@ -136,7 +137,7 @@ function hearStammer(): readonly string[] {
   return text.orvaldFinal1();
 }
 
-/** Behind the picture stands the one who has made it. */
+/** Behind the picture stands Tessop, who has made it. */
 async function showTessop(place: PlainPoint): Promise<void> {
   const tessop = character('tessop', characters.tessopSad, place, 'left', { scale: { x: 0, y: 1 } });
   await fillOut(tessop);

@@ -1,4 +1,4 @@
-// The owner of the bar fetches what has been ordered. Nobody knows which way he goes.
+// Torvash, the owner of the bar, fetches what has been ordered. Nobody knows which way he goes.
 import { content } from '#assets';
 import { fillOut, pictureOf, thinOut } from '#content/common/stage';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
@@ -7,7 +7,7 @@ import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 
 const PACE = 1.5;
-/** How far back he goes before he is gone. */
+/** How far back Torvash goes before he is gone. */
 const BACK = 70;
 
 /** What the player has ordered. */
@@ -19,7 +19,7 @@ export class Cook {
   readonly #figure = new KintarAnimation({ anchor: { x: 0, y: 1 }, priority: -999, resources: content.iocTorvashUp });
   readonly #home = { x: keeper()!.x + 11.5, y: keeper()!.y - 20 };
 
-  /** He turns round once more, as if he had forgotten something, and is gone. */
+  /** Torvash turns round once more, as if he had forgotten something, and is gone. */
   async leave(): Promise<void> {
     const figure = this.#figure;
     keeper()!.alpha.value = 0;
@@ -32,7 +32,7 @@ export class Cook {
     figure.alpha.value = 0;
   }
 
-  /** He is back, with a plate on his head. */
+  /** Torvash is back, with a plate on his head. */
   async comeBack(): Promise<void> {
     const figure = this.#figure;
     const plate = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [dish()] });
@@ -43,7 +43,7 @@ export class Cook {
     await fillOut(figure);
   }
 
-  /** He puts the plates down, one for each of them. */
+  /** Torvash puts the plates down, one for each of them. */
   async serve(): Promise<void> {
     const figure = this.#figure;
     await this.#walk(this.#home.y);
@@ -65,7 +65,7 @@ export class Cook {
   }
 }
 
-/** Lets him stand still while something is more important, and go on polishing. */
+/** Lets Torvash stand still while something is more important, and go on polishing. */
 export const polish = (isBusy: boolean): unknown => {
   const figure = keeper();
   return figure && (isBusy ? pictureOf(figure).enable() : pictureOf(figure).reset());

@@ -27,7 +27,7 @@ async function laugh(gribb: KintarCharacter): Promise<void> {
   gribb.preset = characters.gribb;
 }
 
-/** On his way from the door to the bar. */
+/** On Gribb's way from the door to the bar. */
 export async function greetGuests(gribb: KintarCharacter): Promise<void> {
   await say(...text.spookydate4);
   gribb.face = 'up';
@@ -50,7 +50,7 @@ export async function greetGuests(gribb: KintarCharacter): Promise<void> {
   return laugh(gribb);
 }
 
-/** Nobody is left but the owner, and the bird who speaks for him. */
+/** Nobody is left but Torvash, and Redbird, who speaks for him. */
 async function missGuests(gribb: KintarCharacter): Promise<void> {
   await renderer.pause(650);
   gribb.face = 'left';

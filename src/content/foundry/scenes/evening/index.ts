@@ -39,7 +39,7 @@ const assets = new KintarInventory(
 );
 assets.name = 'eveningAssets';
 
-/** Whoever stands in front of his counter is a customer. */
+/** A player who stands in front of Gribb's counter is a customer. */
 async function meetGribb(): Promise<void> {
   if (player.face !== 'up') return sayBelow(...(player.y <= 90 ? text.spookydate0y : text.spookydate0z));
   if (world.edgy_x) return sayBelow(...text.spookydate0x());
@@ -69,7 +69,7 @@ async function goOut(): Promise<void> {
   SAVE.data.n.plot = at.evening;
 }
 
-/** The way back to town is long. He doesn't walk much of it. */
+/** The way back to town is long. Gribb doesn't walk much of it. */
 async function leavePost(gribb: KintarCharacter): Promise<void> {
   gribb.metadata.barrier = gribb.metadata.interact = false;
   await way(gribb, 3, 'left 200', 'down 160', 'right 280', 'left');
@@ -120,7 +120,7 @@ async function order(stool: Stool): Promise<void> {
   stool.pose('away');
 }
 
-/** For a moment there is only the two of them. */
+/** For a moment there is only Gribb and the player. */
 async function confide(stool: Stool): Promise<void> {
   await game.music?.gain.modulate(renderer, 2500, 0);
   await renderer.pause(1500);
@@ -157,7 +157,7 @@ async function glance(): Promise<void> {
   }
 }
 
-/** He had said that it was on him. */
+/** Gribb had said that it was on him. */
 async function season(stool: Stool): Promise<void> {
   await sayBelow(...text.spookydate21);
   await renderer.pause(350);

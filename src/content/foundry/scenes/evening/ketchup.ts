@@ -1,4 +1,4 @@
-// Somebody sends the ketchup down the bar.
+// The ketchup comes down the bar, to Gribb.
 import { content, sounds } from '#assets';
 import { fadeOut } from '#content/common/stage';
 import { KintarAnimation, KintarRectangle } from '#engine/scene';
@@ -6,7 +6,7 @@ import { renderer } from '#game/core';
 import type { Stool } from './stool';
 
 const RED = 0xd6341a;
-/** It comes out from behind the corner, and stops before him. */
+/** It comes out from behind the corner, and stops before Gribb. */
 const CORNER = 289;
 const GOAL = 217;
 const SPEED = 6;

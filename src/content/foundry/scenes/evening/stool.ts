@@ -21,7 +21,7 @@ export class Stool extends KintarObject {
     this.pose('away');
   }
 
-  /** What he does with his hands he does until the next pose. */
+  /** What Gribb does with his hands he does until the next pose. */
   pose(pose: Pose): void {
     for (const sprite of Object.values(this.#poses)) sprite.reset().alpha.value = 0;
     const shown = this.#poses[pose];
@@ -29,7 +29,7 @@ export class Stool extends KintarObject {
     if (pose === 'combing' || pose === 'scratching') shown.enable();
   }
 
-  /** The ketchup hits him. */
+  /** The ketchup hits Gribb. */
   squirt(): void {
     this.#poses.waiting.index = 1;
   }

@@ -1,4 +1,4 @@
-// In the heat of the last room the captain finds out what her song is about.
+// In the heat of the last room Nereth finds out what her song is about.
 import { filters, inventories, sounds } from '#assets';
 import { characters, picture, ulneth } from '#content/common';
 import { comesTo, say, way } from '#content/common/stage';
@@ -14,12 +14,12 @@ import { foundryText } from '../../text';
 
 const text = foundryText.a_foundry;
 
-/** Where she falls. */
+/** Where Nereth falls. */
 const SPOT = { x: 60, y: 100 };
 
 const tremble = (reach: number) => (2 * Math.random() - 1) * reach;
 
-/** The captain at the end of her strength. How much `heat` she gives off can be seen. */
+/** Nereth at the end of her strength. How much `heat` she gives off can be seen. */
 class Exhausted {
   readonly figure: KintarCharacter;
   readonly heat = new KintarValue();
@@ -125,7 +125,7 @@ async function pourWater(fallen: KintarSprite): Promise<void> {
   }
 }
 
-/** On her feet, in a cloud of steam, she looks for something to say. */
+/** On her feet, in a cloud of steam, Nereth looks for something to say. */
 async function standUp({ figure, heat }: Exhausted): Promise<void> {
   sounds.noise.instance(renderer);
   heat.value = 2;

@@ -1,4 +1,4 @@
-// Down from the hill: the fight begins wherever the player has got to.
+// Nereth comes down from the hill: the fight begins wherever the player has got to.
 import { inventories, sounds } from '#assets';
 import { characters, helmetneth, picture } from '#content/common';
 import { sayAbove } from '#content/common/stage';
@@ -28,7 +28,7 @@ async function dive(): Promise<void> {
   const loading = Promise.all([battler.load(foundryGroups.nereth), inventories.chaseAssets.load()]);
   await sayAbove(...text.nerethfinal3());
   foundryStates.script('nerethboss').battlefall = true;
-  // She doesn't wait until she has finished.
+  // Nereth doesn't wait until she has finished.
   const cue = header('x1');
   sayAbove(...text.nerethfinal3x);
   await cue;
@@ -62,11 +62,11 @@ async function fall(): Promise<void> {
   renderer.detach('main', diver);
 }
 
-/** How fast she walks. */
+/** How fast Nereth walks. */
 const PACE = 4;
 const HEARD = { near: 20, far: 640 };
 
-/** To somebody who has killed so many she has nothing to say. She comes from behind, and walks. */
+/** To a player who has killed so many Nereth has nothing to say. She comes from behind, and walks. */
 async function stalk(): Promise<void> {
   SAVE.data.n.plot = at.captainHunts;
   game.menu = false;
@@ -101,7 +101,7 @@ async function stalk(): Promise<void> {
 
 const step = (way: number) => Math.min(Math.max(way, -PACE), PACE);
 
-/** One step along the bridge and over its hill. Tells whether she has reached the player. */
+/** One step along the bridge and over its hill. Tells whether Nereth has reached the player. */
 function approach(hunter: KintarCharacter): boolean {
   const { x } = hunter.position;
   const ahead = player.position.subtract(hunter.position);

@@ -1,4 +1,4 @@
-// The captain stands on a hill above the last bridge, because that is where one gives a speech.
+// Nereth, the captain, stands on a hill above the last bridge, because that is where one gives a speech.
 import { content, inventories, music, sounds } from '#assets';
 import { characters, helmetneth, picture } from '#content/common';
 import { fadeIn, runTo, sayAbove, sayBelow } from '#content/common/stage';
@@ -56,7 +56,7 @@ export async function giveSpeech(): Promise<void> {
   game.movement = true;
 }
 
-/** Goes on after the speech, until the player leaves or she comes down. */
+/** Goes on after the speech, until the player leaves or Nereth comes down. */
 async function playOn(song: KintarInstance): Promise<void> {
   const memory = foundryStates.script('nerethboss');
   memory.battlefall = false;
@@ -118,7 +118,7 @@ function centre(camera: KintarObject): () => void {
   };
 }
 
-/** She counts the song in, and each count strikes like a drum. */
+/** Nereth counts the song in, and each count strikes like a drum. */
 async function countIn(): Promise<void> {
   // The box stays, and nobody can read on.
   dialogueSession.active = true;

@@ -1,4 +1,4 @@
-// Whoever runs from the fight is hunted through all of the Foundry, until they are out of it.
+// A player who runs from the fight with Nereth is hunted through all of the Foundry, until they are out of it.
 import { inventories } from '#assets';
 import { ulneth } from '#content/common';
 import { fadeOut } from '#content/common/stage';
@@ -11,7 +11,7 @@ import { reactToDeath } from './reactions';
 
 const isOn = () => SAVE.data.n.plot === at.captainHunts;
 
-/** Brings the captain to where the player is, and gives them a second's start. */
+/** Brings Nereth to where the player is, and gives them a second's start. */
 export function resetPhish(): void {
   const { metadata, position } = ulneth;
   renderer.detach('menu', metadata.notifier);
@@ -20,7 +20,7 @@ export function resetPhish(): void {
   tracker.gather(player.face, player.position);
 }
 
-/** Lets her run until the player is on the way out. */
+/** Lets Nereth run until the player is on the way out. */
 export async function hunt(): Promise<void> {
   resetPhish();
   renderer.attach('main', ulneth);
@@ -32,10 +32,10 @@ export async function hunt(): Promise<void> {
   await fadeOut(chaser);
 }
 
-/** In this house the music of its host plays on, whoever comes in. */
+/** In this house the music of its host, Sullimoop, plays on, whoever comes in. */
 const isSong = () => game.room === 'f_sullimoop' && SAVE.data.n.state_foundry_moopmusic !== 0;
 
-/** How near she has to be, and how many ticks after she has begun. */
+/** How near Nereth has to be, and how many ticks after she has begun. */
 const REACH = 25;
 const START = 30;
 
@@ -53,7 +53,7 @@ async function catchPlayer(): Promise<void> {
   metadata.chaser?.stop();
   metadata.chaser = null;
   await battler.encounter(player, foundryGroups.nereth, { notify: false, keepMusic: !isSong() });
-  // Her end has let the player go, but somebody may have seen it.
+  // Nereth's end has let the player go, but a resident may have seen it.
   game.movement = false;
 
   if (n.state_foundry_nereth === outcome.foundry_nereth.killed) {
@@ -81,7 +81,7 @@ events.on('teleport-update', () => {
   if (isOn()) resetPhish();
 });
 
-// The house with the music on drowns her out.
+// The house with the music on drowns Nereth out.
 events.on('teleport-start', (from, to) => {
   const { chaser } = ulneth.metadata;
   if (!chaser || !isOn() || SAVE.data.n.state_foundry_moopmusic === 0) return;

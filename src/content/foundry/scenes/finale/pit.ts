@@ -1,4 +1,4 @@
-// At the end of the rain there is a pit, and somebody comes out of it who has learned to fly, but not to land.
+// At the end of the rain there is a pit, and Bimm comes out of it, who has learned to fly, but not to land.
 import { content, inventories, music, sounds, tints } from '#assets';
 import { characters, helmetneth, picture } from '#content/common';
 import { fadeOut, say, sayAbove, sayBelow, talkerEngine, walkOff, way } from '#content/common/stage';
@@ -34,7 +34,7 @@ const PATIENCE = 15_000;
 
 const isHere = () => game.room === 'f_corner';
 
-/** Somebody on a jetpack. The lower `height` is, the deeper they are in the pit. */
+/** Bimm on a jetpack. The lower `height` is, the deeper he is in the pit. */
 class Flier {
   readonly figure = picture('iocBimmDownTalk', {
     ...{ anchor: { x: 0, y: 1 }, priority: BRINK, tint: tints.dark03 },
@@ -67,7 +67,7 @@ class Flier {
     figure.position.set(160 + shaken(), Math.min(y, BRINK));
   }
 
-  /** Takes them out of the air, wherever they have got to. */
+  /** Takes Bimm out of the air, wherever he has got to. */
   land(): void {
     this.#engine.stop();
     this.#talk.end();
@@ -103,7 +103,7 @@ export async function meetAtPit(song: KintarInstance): Promise<void> {
   quickresume();
 }
 
-/** She is needed elsewhere: somebody has found the spider. */
+/** Nereth is needed elsewhere: Tibbra has been found. */
 async function answerPhone({ figure }: Captain, lower: () => Promise<void>): Promise<void> {
   for (const ms of [850, 500]) {
     await renderer.pause(ms);
@@ -217,7 +217,7 @@ async function bringDown({ figure }: Captain, child: Flier): Promise<void> {
   await way(bimm, 1, `up ${figure.y + 20}`);
   await sayBelow(...text.run7);
   await renderer.pause(150);
-  // Twice she is about to say something.
+  // Twice Nereth is about to say something.
   for (let count = 0; count < 2; count++) {
     const { x, y } = figure.position;
     await figure.position.modulate(renderer, 500, { x, y: y - 5 }, { x, y });
@@ -273,7 +273,7 @@ async function fail(captain: Captain, child: Flier, ending: 'late' | 'left'): Pr
   await renderer.pause(650);
 }
 
-/** What the player does at the pit, for as long as somebody hangs above it. */
+/** What the player does at the pit, for as long as Bimm hangs above it. */
 export function reachOut(): void {
   const memory = foundryStates.room('f_corner');
   if (!game.movement || !memory.canSave) return;

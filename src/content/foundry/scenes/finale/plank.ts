@@ -1,4 +1,4 @@
-// A bridge ends over the abyss, and three people are on it.
+// A bridge ends over the abyss, and Bimm, Nereth and the player are on it.
 import { inventories, sounds } from '#assets';
 import { bimmo, picture } from '#content/common';
 import { comesTo, fadeOut, sayBelow } from '#content/common/stage';
@@ -17,7 +17,7 @@ const text = foundryText.a_foundry;
 /** Where the planks end, and the row in the middle of them. */
 const EDGE = 148;
 const ROW = 112;
-/** How near she comes. */
+/** How near Nereth comes. */
 const REACH = 36;
 
 /** What Bimm does about it depends on what he has seen on the way. */
@@ -72,7 +72,7 @@ export async function awaitPlank(): Promise<void> {
   await wakeUp(captain);
 }
 
-/** She comes up out of the abyss, where nobody has looked. */
+/** Nereth comes up out of the abyss, where nobody has looked. */
 async function rise(): Promise<Captain> {
   const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
   game.camera = camera;
@@ -100,7 +100,7 @@ async function rise(): Promise<Captain> {
   return captain;
 }
 
-/** The player can walk, but only one way. She takes a step whenever they have had time to think about it. */
+/** The player can walk, but only one way. Nereth takes a step whenever they have had time to think about it. */
 async function drive(captain: Captain): Promise<void> {
   const { figure } = captain;
   await sayBelow(...text.plankBack);
@@ -110,7 +110,7 @@ async function drive(captain: Captain): Promise<void> {
   figure.on('tick', push);
   game.movement = true;
   for (const x of [56, 66, 76, 86, 96]) {
-    // Whoever has got the idea needn't wait for her.
+    // A player who has got the idea needn't wait for Nereth.
     const end = renderer.time + 950;
     await renderer.when(() => renderer.time >= end || player.x >= EDGE - 8);
     if (player.x >= EDGE - 8) break;
@@ -122,7 +122,7 @@ async function drive(captain: Captain): Promise<void> {
   player.face = 'left';
 }
 
-/** Somebody has quoted her own song at her, and is right. */
+/** Bimm has quoted Nereth's own song at her, and is right. */
 async function hesitate({ figure }: Captain): Promise<void> {
   await bimmo.walk(renderer, 2, { x: figure.x + 22, y: ROW });
   bimmo.face = 'left';
@@ -139,7 +139,7 @@ async function hesitate({ figure }: Captain): Promise<void> {
   await sayBelow(...text.plank5);
 }
 
-/** She puts the boy aside, where it is safe. Then there is room for one kick. */
+/** Nereth puts Bimm aside, where it is safe. Then there is room for one kick. */
 async function kick(captain: Captain): Promise<void> {
   const { figure } = captain;
   const { n } = SAVE.data;
@@ -172,7 +172,7 @@ async function tumble(): Promise<void> {
   player.alpha.value = 0;
 }
 
-/** He looks down for a long time. */
+/** Bimm looks down for a long time. */
 async function mourn(mood: 'bright' | 'sad'): Promise<void> {
   if (mood === 'sad') {
     await bimmo.walk(renderer, 1, { x: 120, y: 92 });
@@ -191,7 +191,7 @@ async function mourn(mood: 'bright' | 'sad'): Promise<void> {
   bimmo.alpha.value = 1;
 }
 
-/** She has come to bring the boy home. Somebody else has only waited for that. */
+/** Nereth has come to bring Bimm home. Tavrin has only waited for that. */
 async function lose({ figure }: Captain): Promise<void> {
   figure.face = 'left';
   await renderer.pause(850);
@@ -201,7 +201,7 @@ async function lose({ figure }: Captain): Promise<void> {
   await renderer.pause(2150);
   await sayBelow(...text.plankDark7);
   sounds.fear.instance(renderer);
-  // From here on he is somebody else's.
+  // From here on Bimm does what Tavrin wants.
   SAVE.data.n.plot = at.fallen;
   await renderer.pause(1350);
   await sayBelow(...text.plankDark8);
@@ -218,7 +218,7 @@ async function wakeUp({ figure }: Captain): Promise<void> {
   await renderer.alpha.modulate(renderer, 1500, 0);
   renderer.detach('main', figure, bimmo);
   await fall(wind);
-  // He walks on by himself later, if at all.
+  // Bimm walks on by himself later, if at all.
   bimmo.metadata.override = false;
   if (!world.genocide) inventories.bimmAssets.unload();
   bimmo.alpha.value = player.alpha.value = 1;

@@ -1,4 +1,4 @@
-// What people say to it when the captain dies before their eyes.
+// What people say to it when Nereth, the captain, dies before their eyes.
 import { content } from '#assets';
 import { picture } from '#content/common';
 import { pictureWith, sayBelow, speakAs } from '#content/common/stage';

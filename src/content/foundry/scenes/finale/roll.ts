@@ -6,7 +6,9 @@ import type { roll } from '../../text/finale/roll';
 type Remark = keyof typeof roll;
 type Ending<Key extends Remark> = Key extends `nerethfinal2b2${infer Rest}` ? Rest : never;
 
-/** What the captain says to the loss of several of her dogs: the couple, the Greatdog, the Lesserdog, Vesto. */
+/**
+ * What Nereth, the captain, says to the loss of several of her dogs: the couple, the Greatdog, the Lesserdog, Vesto.
+ */
 const packs: Readonly<Record<string, Ending<Remark>>> = {
   CGLV: 'd',
   GLV: 'u2',
@@ -59,7 +61,7 @@ const isEven = (count: number): boolean => {
   return [kills_brumewick, kills_foundry, kills_wastelands].every(kills => kills === count);
 };
 
-/** What the captain says, one after the other, to somebody who has killed. */
+/** What Nereth says, one after the other, to a player who has killed. */
 export function rollCall(): Remark[] {
   const { kills_wastelands, state_wastelands_morvena } = SAVE.data.n;
   const wasMorvena = state_wastelands_morvena === outcome.wastelands_morvena.killed;

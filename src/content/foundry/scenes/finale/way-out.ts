@@ -1,4 +1,4 @@
-// The last room of the works: a cup of water, and a door.
+// The last room of the works: a cup of water for Nereth, and a door.
 import { sounds } from '#assets';
 import { helmetneth } from '#content/common';
 import { held, type Scenes, say } from '#content/common/stage';
@@ -17,7 +17,7 @@ function step(x: number): void {
   player.face = x < 0 ? 'left' : 'right';
 }
 
-/** The captain lies there since somebody has left her. */
+/** Nereth lies there since the player has left her. */
 const FALLEN = { position: { x: 60, y: 100 }, size: { x: 49, y: 5 } };
 
 export const wayOut: Scenes = {
@@ -30,7 +30,7 @@ export const wayOut: Scenes = {
     sounds.equip.instance(renderer);
     await say(...text.watercooler2a);
   }),
-  /** Whoever comes with water goes on to the scene that waits for it. */
+  /** A player who comes with water goes on to the scene that waits for it. */
   async fallenfish() {
     if (!game.movement) return;
     if (!SAVE.data.b.water) {
@@ -65,7 +65,7 @@ export const wayOut: Scenes = {
     game.movement = true;
     await teleport('a_start', 'right', 20, 280, world);
   },
-  /** Before the last bridge the phone rings for those who have killed many. */
+  /** Before the last bridge the phone rings for a player who has killed many: it is Tessop. */
   async escape() {
     const { n } = SAVE.data;
     if (!game.movement || n.plot >= at.captainSpeech || !(helmetneth() || world.genocide)) return;

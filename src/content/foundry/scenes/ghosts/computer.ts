@@ -10,7 +10,7 @@ import { foundryText } from '../../text';
 
 const text = foundryText.a_foundry;
 
-/** Where the two columns begin, and the rows of the songs and of those that he hasn't finished. */
+/** Where the two columns begin, and the rows of the songs and of those that Sullimoop hasn't finished. */
 const columns = { a: 40, b: 163.5 } as const;
 const rows = [
   { names: text.sullcomputer3, top: 50.5 },
@@ -34,7 +34,7 @@ function songList(): KintarObject {
   return new KintarObject({ objects: [screen, ...names] });
 }
 
-/** Shows the songs on the ghost's computer, as long as nobody is there who would mind. */
+/** Shows the songs on Sullimoop's computer, as long as nobody is there who would mind. */
 export async function readSongs(): Promise<void> {
   if (foundryStates.room('f_sullimoop').moopie || ghostpartyCondition()) return;
   const computer = pictureWith('f_mooppc')!;

@@ -6,7 +6,7 @@ import { foundryText } from '../../text';
 
 const text = foundryText.a_foundry;
 
-/** Since the cousin comes home for supper, he leaves the door open for everybody. */
+/** Since Wendimoop comes home for supper, he leaves the door open for everybody. */
 const isOpen = () =>
   SAVE.data.b.f_state_wendidoor ||
   (SAVE.data.n.plot >= at.fieldOpen && SAVE.data.b.a_state_wendimoop && !world.runaway);

@@ -1,4 +1,4 @@
-// Who is at the ghost's place: he himself on the evening to which he has invited nobody, and his cousins after the end.
+// Who is at Sullimoop's place: he himself on the evening to which he has invited nobody, and his cousins after the end.
 import type { PictureKey } from '#assets';
 import { picture } from '#content/common';
 import { onEntry, say } from '#content/common/stage';
@@ -13,7 +13,7 @@ import { ghostpartyCondition } from '../../story';
 import { evening, isEvening, isHostAbout } from '../../story/host';
 import { foundryText } from '../../text';
 
-/** At his computer, with his back to the room; or behind the far end of his sofa. */
+/** At Sullimoop's computer, with his back to the room; or behind the far end of his sofa. */
 const desk = { x: 222, y: 100 };
 const sofa = { x: 230, y: 136 };
 
@@ -42,7 +42,7 @@ async function greet(host: KintarCharacter): Promise<void> {
   });
 }
 
-/** Shows somebody who is made of more than air. They may sit a little beside the place where they can be reached. */
+/** Shows a guest who is made of more than air. They may sit a little beside the place where they can be reached. */
 function seat(tag: string, key: PictureKey, position: PlainPoint, lap: Partial<PlainPoint> = {}): void {
   const body = new KintarHitbox({
     anchor: { x: 0, y: 1 },

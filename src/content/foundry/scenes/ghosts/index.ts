@@ -1,4 +1,4 @@
-// The ghosts at the works, and what one does with them.
+// Sullimoop and his cousins at the works, and what one does with them.
 import { held, type Scenes } from '#content/common/stage';
 import { game } from '#game/core';
 import { readSongs } from './computer';

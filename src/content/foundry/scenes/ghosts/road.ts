@@ -11,14 +11,14 @@ import { foundryText } from '../../text';
 
 const PACE = 3;
 
-/** Whether he expects to be visited, or at least not to be struck. */
+/** Whether Sullimoop expects to be visited, or at least not to be struck. */
 const isExpecting = () => isHostAbout() && isEvening('none') && hasInvited();
 
-/** He comes down beside the player, tells where he lives, and leaves through the floor. */
+/** Sullimoop comes down beside the player, tells where he lives, and leaves through the floor. */
 export async function meetHost(hasMet: boolean): Promise<void> {
   if (!isExpecting()) return;
   const { x, y } = player.position;
-  // His cousin may still stand on the side where there is more room.
+  // His cousin, the mad dummy, may still stand on the side where there is more room.
   const host = post('sullimoop', { position: { x: x < 160 ? x - 42 : x + 42, y: y - 30 } });
   host.tint = tints.dark03;
   host.alpha.value = 0;
@@ -33,7 +33,7 @@ export async function meetHost(hasMet: boolean): Promise<void> {
 
 interface Stage {
   start: PlainPoint;
-  /** He waits before each of these ways until the player has caught up. */
+  /** Sullimoop waits before each of these ways until the player has caught up. */
   ways: readonly (readonly Leg[])[];
 }
 
@@ -44,7 +44,7 @@ const stages = {
 
 const NEAR = 80;
 
-/** Goes ahead, once, and looks around for whoever doesn't follow. */
+/** Sullimoop goes ahead, once, and looks around for a player who doesn't follow. */
 export const goAhead = (room: keyof typeof stages) => async () => {
   const memory = foundryStates.room(room);
   if (!isExpecting() || world.sad_ghost || memory.hasLed) return;

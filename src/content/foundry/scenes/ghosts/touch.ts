@@ -1,4 +1,4 @@
-// What the ghost can be asked for. He would rather be asked from behind.
+// What Sullimoop can be asked for. He would rather be asked from behind.
 import { content, music, sounds } from '#assets';
 import { fadeIn, fadeOut, hush, Spotlight, say, way } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
@@ -13,7 +13,7 @@ import { offerRace } from './race';
 
 const text = foundryText.a_foundry;
 
-/** What has become of his new song. */
+/** What has become of Sullimoop's new song. */
 const song = { unknown: 0, mentioned: 1, declined: 2, good: 3, bad: 4 } as const;
 
 const home = () => foundryStates.room('f_sullimoop');
@@ -25,7 +25,7 @@ function firstOrAgain(mark: 'f_state_ghosthug' | 'f_state_ghostsleep', first: st
   return say(...lines);
 }
 
-/** An apology has to be meant twice. Whoever takes it back can't make another. */
+/** An apology has to be meant twice. A player who takes it back can't make another. */
 async function apologize(): Promise<void> {
   const { b, n } = SAVE.data;
   if (b.f_state_moopbetray) return say(...text.moopsorryY);
@@ -105,7 +105,9 @@ function pauseRoom(): () => void {
   };
 }
 
-/** The room grows dark but for him, and he moves a little with it. Whoever has heard enough can put it away. */
+/**
+ * The room grows dark but for Sullimoop, and he moves a little with it. A player who has heard enough can put it away.
+ */
 async function listen(host: KintarCharacter): Promise<void> {
   const light = new Spotlight({ at: { x: host.x, y: host.y - 25 }, radii: { x: 60, y: 45 } });
   light.alpha.value = 0;
@@ -147,7 +149,7 @@ async function askHost(): Promise<void> {
   else if (choicer.result === 2) await askForMusic();
 }
 
-/** What he says depends on where he is. */
+/** What Sullimoop says depends on where he is. */
 export async function touchGhost(): Promise<void> {
   if (game.room === 'f_sullimoop') await askHost();
   else if (!isEvening('over')) return;

@@ -1,4 +1,4 @@
-// The evening at the ghost's place: something from the fridge, and then the floor.
+// The evening at Sullimoop's place: something from the fridge, and then the floor.
 import { content } from '#assets';
 import { picture } from '#content/common';
 import { fadeAway, lieStill, playing, say, stretchOut, tagged, VISION, way } from '#content/common/stage';
@@ -62,7 +62,7 @@ async function comeOver(host: KintarCharacter): Promise<void> {
   await renderer.pause(350);
 }
 
-/** The ghost lies as he floats, only sideways. */
+/** Sullimoop lies as he floats, only sideways. */
 function layDown(host: KintarCharacter): KintarSprite {
   host.alpha.value = 0;
   const lying = new KintarSprite({

@@ -6,8 +6,8 @@ import { game, renderer } from '#game/core';
 export const ROAD = 260;
 
 /**
- * Lets the camera go above the road, where the room has an end for whoever walks on it. `height` is where it looks at
- * first.
+ * Lets the camera go above the road, where the room has an end for a player who walks on it. `height` is where it looks
+ * at first.
  */
 export function looseCamera(height = ROAD): { camera: KintarObject; release: () => void } {
   const { region } = renderer;

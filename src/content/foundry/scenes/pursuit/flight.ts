@@ -1,4 +1,4 @@
-// She is faster than a raft. From here on there is only one way, and she is behind it.
+// Nereth is faster than a raft. From here on there is only one way for Bimm and the player, and she is behind it.
 import { content, inventories, music, musicConvolver, musicFilter, sounds } from '#assets';
 import { bimmo, characters } from '#content/common';
 import { comesTo, fadeOut, onEntry, runTo, sayBelow, tripper } from '#content/common/stage';
@@ -17,7 +17,7 @@ const text = foundryText.a_foundry;
 const isHunted = () => SAVE.data.n.plot === at.raft && !world.genocide;
 const memory = () => foundryStates.script('flight');
 
-/** Behind the landing she hangs in the air, and has been waiting. */
+/** Behind the landing Nereth hangs in the air, and has been waiting. */
 export async function awaitReturn(): Promise<void> {
   if (memory().isOn || !(await comesTo(() => isHunted() && player.x > 1360))) return;
   memory().isOn = true;
@@ -48,7 +48,7 @@ export async function awaitReturn(): Promise<void> {
 
   world.cutscene_override = true;
   const left = events.on('teleport');
-  // Whoever waits finds out that she doesn't.
+  // A player who waits finds out that Nereth doesn't.
   figure.position.step(renderer, 0.75, { x: 1415 });
   game.movement = true;
   await left;
@@ -68,10 +68,10 @@ export async function enterMaze(from: string): Promise<void> {
   });
 }
 
-/** Where two can duck into the grass, one of them farther in. */
+/** Where Bimm and the player can duck into the grass, one of them farther in. */
 const HIDDEN = { player: { x: 436, y: 130 }, bimm: { x: 402, y: 126 } };
 
-/** At the way out she is there again, and there is nothing but grass to hide in. */
+/** At the way out Nereth is there again, and there is nothing but grass to hide in. */
 export async function awaitLanding(): Promise<void> {
   if (!isHunted() || !(await comesTo(() => player.x > 220))) return;
   game.movement = false;
@@ -116,7 +116,7 @@ async function touchDown(captain: Captain): Promise<void> {
   await renderer.pause(650);
 }
 
-/** She comes nearer, step by step, and reaches for whoever she finds first. */
+/** Nereth comes nearer, step by step, and reaches for the first whom she finds. */
 async function search(captain: Captain): Promise<void> {
   const { figure } = captain;
   figure.face = 'right';
@@ -136,7 +136,7 @@ async function search(captain: Captain): Promise<void> {
   shake(1, 300);
   await runTo(grip, 29);
   renderer.detach('main', grip);
-  // He has slipped out of her hand, and she looks for him on the wrong side.
+  // Bimm has slipped out of her hand, and she looks for him on the wrong side.
   figure.alpha.value = 1;
   await renderer.pause(850);
   figure.face = 'left';

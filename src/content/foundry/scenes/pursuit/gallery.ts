@@ -1,4 +1,4 @@
-// Above the road two people talk about the player, who stands under them in the dark.
+// Above the road Osbrick and Nereth talk about the player, who stands under them in the dark.
 import { inventories, music, musicConvolver, musicFilter, sounds, tints } from '#assets';
 import { characters } from '#content/common';
 import { comesTo, fadeIn, fadeOut, sayBelow, way } from '#content/common/stage';
@@ -17,7 +17,7 @@ const text = foundryText.a_foundry;
 
 /** How high the camera looks then. */
 const GALLERY = 140;
-/** Where the captain stands, and the edge from which she looks down. */
+/** Where Nereth stands, and the edge from which she looks down. */
 const POST = { x: 420, y: 80 };
 const EDGE = 115;
 
@@ -45,7 +45,7 @@ export async function awaitCaptain(): Promise<void> {
     await whisper(bimm);
   }
 
-  // She has heard something.
+  // Nereth has heard something.
   await camera.position.modulate(renderer, 400, { y: GALLERY });
   notifier(captain.figure);
   captain.figure.face = 'down';
@@ -86,7 +86,7 @@ async function report({ figure }: Captain): Promise<void> {
   osbrick.preset = characters.osbrickStark;
   await sayBelow(...text.nereth1d);
 
-  // He looks down, and there somebody stands.
+  // Osbrick looks down, and there the player stands.
   osbrick.face = 'down';
   await renderer.pause(1300);
   await sayBelow(...text.nereth1e);
@@ -110,7 +110,7 @@ async function report({ figure }: Captain): Promise<void> {
   await renderer.pause(850);
 }
 
-/** He goes as loudly as he can, so that nobody else is heard. */
+/** Osbrick goes as loudly as he can, so that nobody else is heard. */
 async function stampAway(osbrick: KintarCharacter): Promise<void> {
   onTread(osbrick, () => {
     sounds.stomp.instance(renderer);

@@ -1,4 +1,4 @@
-// In the dark maze spears come out of the floor.
+// In the dark maze spears come out of the floor, and Bimm or Tavrin has an opinion on it.
 import { bimmo, hornkin } from '#content/common';
 import { held, type Scenes, say } from '#content/common/stage';
 import { KintarUtils } from '#engine/core';
@@ -26,7 +26,7 @@ function springTrap(): void {
   stabbie(false, cells, held(consoleThem));
 }
 
-/** Whoever is along has an opinion on it. */
+/** Bimm or Tavrin, if they are along, has an opinion on it. */
 async function consoleThem(): Promise<void> {
   // The maze has to come back into view first.
   await renderer.pause(300);

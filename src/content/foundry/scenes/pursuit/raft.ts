@@ -14,7 +14,7 @@ import { ROAD } from './camera';
 
 const text = foundryText.a_foundry;
 
-/** Who is on the road and above it when the captain has seen the player. */
+/** Who is on the road and above it when Nereth has seen the player. */
 export interface Ambush {
   bimm: KintarCharacter;
   camera: KintarObject;
@@ -60,7 +60,7 @@ export async function takeRaft({ bimm, camera, captain, release, song }: Ambush)
   await land(bimm, raft);
 }
 
-/** She aims from the air, until they are too far away. */
+/** Nereth aims from the air, until they are too far away. */
 async function takeAim({ figure }: Captain): Promise<void> {
   await figure.position.modulate(renderer, 800, { y: figure.y - 10 });
   await renderer.pause(1650);

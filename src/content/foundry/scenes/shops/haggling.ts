@@ -1,4 +1,4 @@
-// The Yibbie buys everything that has a price. Now and then there is something they want too much.
+// The Yibbie of the shop buys everything that has a price. Now and then there is something they want too much.
 import { music, sounds } from '#assets';
 import { type Counter, playing, say } from '#content/common/stage';
 import { dialogue_primitive, saver, shopper } from '#framework';

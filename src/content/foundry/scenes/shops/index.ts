@@ -1,4 +1,4 @@
-// The two shops of the Foundry.
+// The two shops of the Foundry: a Yibbie's and Drogmel's.
 import { music, sounds } from '#assets';
 import { keepShop, type Scenes, say } from '#content/common/stage';
 import { KintarUtils, type Provider } from '#engine/core';
@@ -92,7 +92,7 @@ const doors: Readonly<Record<string, Door>> = {
   yibb: { shop: foundryShops.yibb, x: 320, y: 170, isKept: () => !yibbgone(), shut: () => text.noYibb },
 };
 
-/** Opens a shop for whoever walks into its door, or puts them back in front of it. */
+/** Opens a shop for a player who walks into its door, or puts them back in front of it. */
 async function enter(key: string): Promise<void> {
   if (!game.movement || !Object.hasOwn(doors, key)) return;
   const { isKept, shop, shut, x, y } = doors[key];
@@ -103,7 +103,7 @@ async function enter(key: string): Promise<void> {
   await say(...(isHunted ? KintarUtils.provide(shut) : text.shopclosed));
 }
 
-/** Opens one from anywhere. Whoever leaves it looks that way then, and stands there. */
+/** Opens one from anywhere. A player who leaves it looks that way then, and stands there. */
 export async function visitShop(key: string, face: string, x: string, y: string): Promise<void> {
   if (!Object.hasOwn(foundryShops, key)) return;
   await shopper.open(foundryShops[key as 'yibb'], face as Facing, Number(x), Number(y), !world.runaway);

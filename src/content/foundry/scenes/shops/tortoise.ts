@@ -4,7 +4,7 @@ import { speech, typer } from '#game/core';
 
 const standing = { anchor: { x: 0, y: 1 } };
 
-/** How far he nods, in steps of three ticks. */
+/** How far Drogmel nods, in steps of three ticks. */
 const NOD = [0, 2, 4, 2];
 const STEP = 3;
 

@@ -3,7 +3,7 @@ import { KintarRectangle } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { renderer } from '#game/core';
 
-/** A line at the edge of the screen that tells what there is to do, or what somebody shouts meanwhile. */
+/** A line at the edge of the screen that tells what there is to do, or what Nereth shouts meanwhile. */
 export class Caption extends KintarRectangle {
   readonly #words = new KintarText({
     anchor: 0,

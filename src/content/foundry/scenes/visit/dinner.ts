@@ -1,4 +1,4 @@
-// The third verse: two people cook, and it gets out of hand a little more with each line of the recipe.
+// The third verse: Nereth and the player cook, and it gets out of hand a little more with each line of the recipe.
 import { content, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { fadeOut, say, sayBelow, way } from '#content/common/stage';
@@ -163,7 +163,7 @@ async function stir(hostess: Hostess): Promise<void> {
     renderer.shake.value = 2 * speed ** 2;
   });
   hostess.strike('Flex');
-  // Whoever only strokes it gets help in the end.
+  // A player who only strokes it gets help in the end.
   await renderer.when(() => speed >= 1 || ticks > 30 * 20);
   if (speed < 1) {
     hostess.strike('Stomp');

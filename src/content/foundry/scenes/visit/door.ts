@@ -1,4 +1,4 @@
-// Osbrick waits at the captain's door until somebody calls on her with him.
+// Osbrick waits at the door of Nereth, the captain, until the player calls on her with him.
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { fadeAway, fadeIn, fadeOut, held, pictureOf, runTo, type Scenes, say, way } from '#content/common/stage';
@@ -47,7 +47,7 @@ function placeOsbrick(): void {
   if (isWelcome()) state.trueMusic = playPiano();
 }
 
-/** The captain practices, and nothing else is to be heard in front of her house. */
+/** Nereth practices, and nothing else is to be heard in front of her house. */
 function playPiano() {
   teleporter.nomusic = true;
   game.music?.gain.modulate(renderer, 300, 0);
@@ -56,7 +56,7 @@ function playPiano() {
   return piano;
 }
 
-/** The player steps behind him, so that nobody sees them from the door. */
+/** The player steps behind Osbrick, so that nobody sees them from the door. */
 async function hideBehind({ x, y }: KintarCharacter): Promise<void> {
   const isBetween = player.y <= 125 && Math.abs(player.x - x) < 20;
   if (isBetween) await player.walk(renderer, PACE, { x: player.x < x ? x - 20 : x + 20 });
@@ -64,7 +64,7 @@ async function hideBehind({ x, y }: KintarCharacter): Promise<void> {
   player.face = 'up';
 }
 
-/** He does something for which he has a picture of its own. */
+/** Osbrick does something for which he has a picture of its own. */
 async function act(osbrick: KintarCharacter, look: KintarAnimation, play: () => Promise<unknown>): Promise<void> {
   renderer.detach('main', osbrick);
   renderer.attach('main', look);
@@ -124,7 +124,7 @@ async function welcome(osbrick: KintarCharacter): Promise<void> {
   const opening = runTo(door(), 7);
   await renderer.when(() => door().index >= 3);
   sounds.electrodoor.instance(renderer);
-  // She is taller than her door, and would be seen over it before.
+  // Nereth is taller than her door, and would be seen over it before.
   const captain = character('nereth', characters.nerethDate, { x: 160, y: 115 }, 'down', {}, null);
   temporary(captain, 'main');
   await opening;
@@ -149,7 +149,7 @@ async function examineDoor(): Promise<void> {
   return say(...text.nerethhouse1);
 }
 
-/** He can't wait to tell that she is at home, or that she isn't. */
+/** Osbrick can't wait to tell that Nereth is at home, or that she isn't. */
 async function ringUp(): Promise<void> {
   const { b, n } = SAVE.data;
   const isSettled = n.plot >= at.captain && !world.genocide && !world.edgy_x && !world.dead_skeleton;

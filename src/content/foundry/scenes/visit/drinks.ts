@@ -1,4 +1,4 @@
-// The second verse: a spear is thrown, and the guest points with it at what they would like to drink.
+// The second verse: Nereth throws a spear, and the guest points with it at what they would like to drink.
 
 import type { PictureKey } from '#assets';
 import { content, music, sounds } from '#assets';
@@ -84,7 +84,7 @@ async function throwSpear(from: PlainPoint, target: PlainPoint): Promise<KintarS
 /** What the floor of the kitchen is for things that fall. */
 const FLOOR = 196;
 
-/** The cup slides off what is left of the table. The captain saves it with her foot, and it isn't grateful. */
+/** The cup slides off what is left of the table. Nereth saves it with her foot, and it isn't grateful. */
 async function loseCup(hostess: Hostess): Promise<void> {
   const old = instance('main', 'k_teacup')!.object;
   const position = { x: old.x, y: old.y };
@@ -179,7 +179,7 @@ async function point(spear: KintarSprite, drinks: Drinks): Promise<number> {
   return chosen!;
 }
 
-/** Fetches it the way she does everything, and then sits down. */
+/** Fetches it the way Nereth does everything, and then sits down. */
 async function bring(hostess: Hostess, drink: KintarSprite): Promise<void> {
   const { figure } = hostess;
   const home = { x: figure.x, y: figure.y };

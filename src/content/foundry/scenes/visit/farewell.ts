@@ -1,4 +1,4 @@
-// Outside, with what is left of the house.
+// Nereth, Osbrick and the player outside, with what is left of the house.
 import { characters } from '#content/common';
 import { fadeAway, say, way } from '#content/common/stage';
 import { character, player, temporary } from '#framework';

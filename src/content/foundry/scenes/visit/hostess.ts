@@ -9,7 +9,7 @@ type Pose = 'Burnt' | 'Flex' | 'Grab' | 'Kick' | 'Leap' | 'OMG' | 'Sit' | 'Stomp
 
 const FEET = { x: 0, y: 1 };
 
-/** The captain at home, who seldom just stands there. */
+/** Nereth at home, who seldom just stands there. */
 export class Hostess {
   readonly figure: KintarCharacter;
   #pose?: KintarAnimation;
@@ -30,7 +30,7 @@ export class Hostess {
     temporary(this.figure, 'main');
   }
 
-  /** Strikes a pose, which she keeps until she has something else to do. */
+  /** Strikes a pose, which Nereth keeps until she has something else to do. */
   strike(pose: Pose, active = true): KintarAnimation {
     this.relax();
     const { position } = this.figure;
@@ -39,7 +39,7 @@ export class Hostess {
     return temporary(this.#pose, 'main');
   }
 
-  /** Does something with all her strength, once. */
+  /** Lets Nereth do something with all her strength, once. */
   async exert(pose: Pose): Promise<void> {
     await runTo(this.strike(pose, false), 1);
   }

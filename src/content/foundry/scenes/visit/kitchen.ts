@@ -1,4 +1,4 @@
-// The captain's kitchen: how a guest is received there, and what they can do until they sit down.
+// Nereth's kitchen: how a guest is received there, and what they can do until they sit down.
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { fadeAway, fadeIn, handsFull, onEntry, pictureOf, receive, runTo, say, way } from '#content/common/stage';
@@ -68,7 +68,7 @@ export const comeIn = (): Promise<void> => {
   return onEntry(receiveGuests);
 };
 
-/** She cuts it out of something larger, in the air. */
+/** Nereth cuts it out of something larger, in the air. */
 async function serveSnack(hostess: Hostess): Promise<void> {
   const sword = instance('main', 'k_broadsword')!.object;
   await hostess.go(5, 'right 215', 'down 165', 'right');

@@ -1,4 +1,4 @@
-// The song gets its last verse while the house burns, and then there is one fight more.
+// Nereth's song gets its last verse while the house burns, and then there is one fight more.
 import { music, sounds } from '#assets';
 import { fadeIn, fadeOut, say, sayBelow } from '#content/common/stage';
 import type { KintarKeyboardInput } from '#engine/input';
@@ -17,7 +17,7 @@ const text = foundryText.a_foundry;
 
 const state = () => foundryStates.room('f_kitchen');
 
-/** Nothing flies anymore. The guest can walk about, or go to her. */
+/** Nothing flies anymore. The guest can walk about, or go to Nereth. */
 export async function calmDown(hostess: Hostess): Promise<void> {
   const start = renderer.time;
   const glow = new KintarRectangle({ fill: 0xff7a1e, size: { x: 320, y: 240 }, stroke: -1 });

@@ -1,4 +1,4 @@
-// The lady of the web comes down to tea.
+// Tibbra, the lady of the web, comes down to tea.
 import { content, sounds, tints } from '#assets';
 import { bimmo } from '#content/common';
 import { onEntry, say, sayAbove, sayBelow } from '#content/common/stage';
@@ -14,10 +14,10 @@ import { passUshers } from './ushers';
 
 const text = foundryText.a_foundry;
 const FEET = { x: 0, y: 1 };
-/** The floor below her seat. */
+/** The floor below Tibbra's seat. */
 const GROUND = 146;
 
-/** Her seat, and herself in it. Once she laughs she goes on laughing. */
+/** Tibbra's seat, and herself in it. Once she laughs she goes on laughing. */
 function lower(): { lady: KintarAnimation; seat: KintarSprite } {
   const lady = new KintarAnimation({ anchor: FEET, position: { y: -31 }, resources: content.ionFTibbra });
   lady.on('tick', () => {
@@ -122,7 +122,7 @@ async function mourn(lady: KintarAnimation, seat: KintarSprite): Promise<void> {
   await sayAbove(...text.tibbraGeno3);
 }
 
-/** Somebody rings whom the player was thought to have killed. */
+/** Osbrick rings, whom the player was thought to have killed. */
 async function takeSecretCall(): Promise<void> {
   const { b, n } = SAVE.data;
   if (!b.osbrick_secret || n.plot_call >= 5) return;

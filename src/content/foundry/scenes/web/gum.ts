@@ -1,4 +1,4 @@
-// A web is hung across the way. Whoever walks into it takes some of it along.
+// Tibbra's web is hung across the way. A player who walks into it takes some of it along.
 import { content } from '#assets';
 import { bimmo } from '#content/common';
 import { KintarAnimation, type KintarObject, KintarRectangle } from '#engine/scene';
@@ -10,7 +10,7 @@ import { at } from '#game/story';
 /** Where nobody gets any farther. */
 export const MIDDLE = 500;
 
-/** What sticks to somebody's shoes at that distance from the middle, and what is left of their speed. */
+/** What sticks to the player's shoes at that distance from the middle, and what is left of their speed. */
 const zones = [
   { reach: 40, gum: content.iooFGunk3, speed: 1 / 4 },
   { reach: 110, gum: content.iooFGunk2, speed: 1 / 3 },

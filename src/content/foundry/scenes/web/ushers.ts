@@ -1,4 +1,5 @@
-// Five small spiders hang over the way. Each has something to say to whoever comes by, and then goes to tell on them.
+// Five of Tibbra's small spiders hang over the way. Each has something to say to the player, and then goes to tell on
+// them.
 import { content, sounds } from '#assets';
 import { comesTo, sayAbove } from '#content/common/stage';
 import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';

@@ -1,6 +1,6 @@
 import { tessop } from '../lines';
 
-/** Somebody with a phone wants to keep two people from meeting. She says it is for the one of them. */
+/** Tessop rings, and wants to keep the player and Nereth from meeting. She says it is for Nereth. */
 export const tessopCall = [
   '<32>{#p/event}* Ring...',
   ...tessop(

@@ -4,7 +4,7 @@ import { respecc } from '../../story';
 import { osbricksReport } from '../../story/report';
 import { helmet, nereth } from '../lines';
 
-/** Whether the captain has seen the player walk away from the child who needed them. */
+/** Whether Nereth has seen the player walk away from Bimm, who needed them. */
 const hasBetrayed = () => SAVE.data.b.f_state_bimm_betray;
 
 /** What she has read about somebody who has killed nobody, and what she makes of it. */
@@ -68,7 +68,7 @@ export const hill = {
             ['imOntoYouPunk', "Walk on when you're ready, second voice. I'm coming DOWN!"],
           ),
 
-  // With Osbrick dead there is no song. From x1 to x11 she turns: down, right, down, right, down, right, left, down,
+  // With Osbrick dead there is no song. From x1 to x11 Nereth turns: down, right, down, right, down, right, left, down,
   // left, up, down.
   nerethfinal2c1: helmet(
     'Osbrick reports at noon. He comes early, and waits outside until it is noon.',
@@ -94,6 +94,6 @@ export const hill = {
       ? nereth(['laughcrazy', 'At LAST! Do it to me the way you did it to them!'])
       : nereth(['laughcrazy', 'And the second voice comes in... NOW!']);
   },
-  // She is cut off by her own arrival.
+  // Nereth is cut off by her own arrival.
   nerethfinal3x: helmet('Shield {#x1}up!'),
 };

@@ -1,7 +1,7 @@
 import { SAVE } from '#game/save';
 import { bimm, resident, tell, think } from '../lines';
 
-/** What those say who have seen the captain die. */
+/** What those say who have seen Nereth, the captain, die. */
 export const deathReaction = {
   f_bird: tell('The little bird has seen it. It will not carry you again.'),
   f_dummy: resident(
@@ -41,10 +41,10 @@ export const deathReaction = {
   ],
 };
 
-/** Who has heard what the player does packs and goes. */
+/** Those who have heard what the player does pack and go. */
 export const evac = think('It has gone quiet. Somewhere, doors are closing.');
 
-/** What Bimm says before the last bridge, with somebody else's will in him. */
+/** What Bimm says before the last bridge, with Tavrin's will in him. */
 export const bimmFinal3 = () =>
   bimm(
     ['neutralSlave', 'The captain is behind this door.'],

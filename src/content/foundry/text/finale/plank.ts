@@ -1,6 +1,6 @@
 import { bimm, dark, helmet, tell, think } from '../lines';
 
-/** A bridge ends over the abyss. */
+/** A bridge ends over the abyss, with Bimm, Nereth and the player on it. */
 export const plank = {
   plank1: bimm(
     ['starstruck', "It just STOPS! First end of anything I've ever been to!"],
@@ -10,7 +10,7 @@ export const plank = {
   plank3: bimm(['shocked', '...There is no back.']),
   /** So that everybody knows which way to walk, and why. */
   plankBack: helmet('Back, human. To the END of the bridge.'),
-  // She has come closer, and there is nothing left to stand on.
+  // Nereth has come closer, and there is nothing left to stand on.
   plank4: bimm(
     ['determined', 'WAIT!'],
     ['determined', 'They have no SHIELD! No one gets hit without a shield!'],
@@ -24,7 +24,7 @@ export const plank = {
     ['huh', 'I only have to find out how to fly.'],
   ),
 
-  // After what has happened to the spider, he stands in nobody's way.
+  // After what has happened to Tibbra, Bimm stands in nobody's way.
   plankSad1: bimm(['killer', 'The bridge ends here.'], ['side', 'That is all right. I would have stopped, too.']),
   plankSad2: bimm(['killer', 'That was a click.']),
   plankSad4: bimm(
@@ -33,7 +33,7 @@ export const plank = {
   ),
   plankSad6: bimm(['killer', "I'm not writing that one down."]),
 
-  // On the killing road he is tired, and she has come for him.
+  // On the killing road Bimm is tired, and Nereth has come for him.
   plankDark1: bimm(
     ['side', 'Is that a bench? No. It is half a bridge.'],
     ['neutral', 'We can sit at the end. Our feet would hang over everything.'],

@@ -1,6 +1,6 @@
 import { bimm, helmet, tell } from '../lines';
 
-/** It rains spears, and at the end of the road somebody has learned to fly. From n1 on he moves his mouth. */
+/** It rains spears, and at the end of the road Bimm has learned to fly. From n1 on he moves his mouth. */
 export const rain = {
   run1: helmet(
     'Watch your FEET, human! I throw at three spots out of four!',

@@ -1,7 +1,10 @@
 import { world } from '#framework';
 import { nereth } from '../lines';
 
-/** The captain goes through her list. One remark is about whom she misses most, and one about how many they are. */
+/**
+ * Nereth, the captain, goes through her list. One remark is about whom she misses most, and one about how many they
+ * are.
+ */
 export const roll = {
   nerethfinal2b1: nereth(
     ['pensive', 'I had a verse about how kind you are.'],

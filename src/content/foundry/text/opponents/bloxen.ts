@@ -1,4 +1,4 @@
-// It was one tile among four hundred, until it fell off the wall. It wants to be looked at before it is praised.
+// Bloxen was one tile among four hundred, until it fell off the wall. It wants to be looked at before it is praised.
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
 

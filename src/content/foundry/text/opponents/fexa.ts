@@ -1,9 +1,9 @@
-// The guard dog reports on herself. She goes by a list, and nobody has ever turned up for the last line of it.
+// Fexa, the guard dog, reports on herself. She goes by a list, and nobody has ever turned up for the last line of it.
 import { status } from '#content/common/text/opponents/company';
 import { battler, world } from '#framework';
 import { fexacon } from '../../story';
 
-/** How far she has come with her list: at the end of it, without its last lines, or with none of it done. */
+/** How far Fexa has come with her list: at the end of it, without its last lines, or with none of it done. */
 interface Progress {
   /** After the pat. */
   petted?: string;
@@ -18,10 +18,10 @@ function progress({ missed, petted, walked, washed }: Progress): string {
   return (pet ? petted : undefined) ?? (walk ? walked : undefined) ?? (bathe ? washed : undefined) ?? missed;
 }
 
-/** She knows whose smell the player has brought along. */
+/** Fexa knows whose smell the player has brought along. */
 const isGrim = () => world.hornkin || fexacon();
 
-/** What she says and does with somebody whom she can't trust. */
+/** What Fexa says and does with a player whom she can't trust. */
 const grimTalks = [
   'Guard Fexa smells friends on you.',
   'They used to bring treats.',

@@ -1,4 +1,4 @@
-// It washes what is clean. It has never had the time to look at itself, and only the duck has noticed.
+// Lavvik washes what is clean. It has never had the time to look at itself, and only the duck has noticed.
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
 

@@ -1,4 +1,5 @@
-// A singer with her back to the audience, and her agent, on whom she stands and who adds the terms and conditions.
+// Quavra, a singer with her back to the audience, and her agent, on whom she stands and who adds the terms and
+// conditions.
 import { status } from '#content/common/text/opponents/company';
 import { world } from '#framework';
 import { SAVE } from '#game/save';

@@ -1,4 +1,4 @@
-// It is tall and sorry about it. It hides as the smallest thing it knows, and nobody has ever sat down with it.
+// Squelgor is tall and sorry about it. It hides as the smallest thing it knows, and nobody has ever sat down with it.
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
 

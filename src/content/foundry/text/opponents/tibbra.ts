@@ -1,4 +1,4 @@
-// The spider lady holds tea as others hold court: a charge is read, the judge is moved, and a fine is paid.
+// Tibbra, the spider lady, holds tea as others hold court: a charge is read, the judge is moved, and a fine is paid.
 import { battler } from '#framework';
 import { badSpider } from '../../story';
 
@@ -23,7 +23,7 @@ function progress({ appeased, countered, paid, usual }: Trial): string {
   return (pay ? paid : undefined) ?? (appease ? appeased : undefined) ?? (counter ? countered : undefined) ?? usual;
 }
 
-/** What she says in court, to those who have hit her often, and to those about whom she has heard too much. */
+/** What Tibbra says in court, to those who have hit her often, and to those about whom she has heard too much. */
 const rules = (usual: Trial, grim: string, struck?: string) => (isStruck: boolean) =>
   says(badSpider() ? grim : isStruck && struck ? struck : progress(usual));
 

@@ -27,12 +27,12 @@ const hasFought = () => SAVE.data.n.plot >= at.captain;
 const diedHere = () => SAVE.data.s.state_foundry_deathroom === 'f_hub';
 const isCaptain = (end: keyof typeof outcome.foundry_nereth) =>
   SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth[end];
-/** Whether the player has killed so many that he has only one kind of answer left. */
+/** Whether the player has killed so many that Drogmel has only one kind of answer left. */
 const isGrim = () => (geno() || world.killed0) && !isOver();
 /** Whether something has happened to the captain. */
 const isWorried = () => hasFought() && !isCaptain('alive');
 
-/** Whoever has learned the old handshake can show it to the one who taught it. */
+/** A player who has learned the old handshake can show it to Drogmel, who taught it. */
 const knowsHandshake = () => SAVE.data.b.c_state_secret2 && !SAVE.data.b.c_state_secret2_used;
 
 const fresh = (topic: string) => `§fill=#ff0§${topic}`;
@@ -41,7 +41,7 @@ interface Piece {
   topic: string;
   told: () => string[];
 }
-/** Something that he tells one piece at a time, always in the same order, and that has an end. */
+/** Something that Drogmel tells one piece at a time, always in the same order, and that has an end. */
 const story = (counter: 'shop_drogmel' | 'shop_homeworld', pieces: readonly Piece[], end: () => string) => ({
   topic(told = SAVE.data.n[counter]): string {
     const { topic } = pieces[Math.min(told, pieces.length - 1)];
@@ -170,7 +170,7 @@ const lost = (isFirst: boolean) =>
       )
     : drogmel(['grave', "It's still in the corner there. It isn't for sale."]);
 
-/** On the hill she is still waiting for the player. */
+/** On the hill Nereth is still waiting for the player. */
 const wanted = () =>
   world.trueKills > 29
     ? drogmel(
@@ -232,7 +232,7 @@ function shakeHands(): string[] {
   ];
 }
 
-/** He has no piece to tell anymore when the captain isn't there to come in. */
+/** Drogmel has no piece to tell anymore when Nereth isn't there to come in. */
 const listening = () =>
   drogmel(
     ['grave', "Not today, kid. I'm no good at stories today."],
@@ -246,7 +246,7 @@ const bitter = () =>
     ['grave', "Look out of my door. That's how quiet it was."],
   );
 
-/** To whoever has emptied the place he sells whatever they want. It takes a while. */
+/** To a player who has emptied the place Drogmel sells whatever they want. It takes a while. */
 const buyTime = () =>
   drogmel(
     ['grave', "No. I hung up that sword, and I won't fight you."],
@@ -255,7 +255,7 @@ const buyTime = () =>
     ['smile', 'So take your time. Have you seen the kettles?'],
   );
 
-/** Why he doesn't fight, when the captain has. */
+/** Why Drogmel doesn't fight, when Nereth has. */
 function holdStill(): string[] {
   if (world.genocide || isCaptain('killed'))
     return drogmel(
@@ -298,7 +298,7 @@ const grim = {
       ['grave', 'I told her to go with the others. She laughed, and asked if I was going.'],
       ['grave', '...So here we both are.'],
     ),
-  /** She has died, and he has heard it. */
+  /** Nereth has died, and Drogmel has heard it. */
   after: (isFirst: boolean) =>
     isFirst
       ? drogmel(
@@ -313,7 +313,7 @@ const grim = {
       ['grave', 'I have a number, too. I got mine in a doorway, in one night.'],
       ['grave', "Now she's gone to stand in one."],
     ),
-  /** She has come home, against all odds. */
+  /** Nereth has come home, against all odds. */
   spared: () =>
     drogmel(
       ['grave', "She's home. She says you could have finished it, and you didn't."],
@@ -364,7 +364,7 @@ const packing = {
     ),
 };
 
-/** The third thing that he can be asked about. */
+/** The third thing that Drogmel can be asked about. */
 function works(): string[] {
   if (isOver()) return packing.caretaker();
   if (isGrim()) return hasFought() ? holdStill() : buyTime();

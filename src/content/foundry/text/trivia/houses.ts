@@ -40,7 +40,7 @@ const kitchen = sights({
   },
 });
 
-/** The room that somebody left because it was too quiet. He wrote down how quiet. */
+/** The room that Wendimoop left because it was too quiet. He wrote down how quiet. */
 const cousin = sights({
   wendibed: {
     rescued: 'You make the bed. Somebody may come home.',

@@ -33,7 +33,7 @@ const post = sights({
   },
 });
 
-/** What the guard dog's signs say once nobody charges at anybody there. */
+/** What Fexa's signs say once nobody charges at anybody there. */
 const guarded = (sign: () => string[], after: string) => (): string[] =>
   isFexaDead() && !SAVE.data.b.svr ? tell(after) : sign();
 
@@ -182,7 +182,7 @@ const companions = {
     ),
 };
 
-/** The vendor's picture of an ice cream, or the plain sign that hangs there without him. */
+/** Frostello's picture of an ice cream, or the plain sign that hangs there without him. */
 function creamSign(): string[] {
   if (SAVE.data.b.svr) return think('The sign has left a clean patch on the wall. It is shaped like a cone.');
   if (noCream()) return tell('The wall is empty, apart from four screws and a little pink paint.');

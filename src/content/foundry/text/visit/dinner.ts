@@ -1,6 +1,6 @@
 import { nereth, osbrick } from '../lines';
 
-/** Osbrick has taught her how to cook. She has added something: speed. */
+/** Osbrick has taught Nereth how to cook. She has added something: speed. */
 export const dinner = {
   nrtdate25: nereth(
     ['imOntoYouPunk', "Osbrick's spaghetti! He does it SLOWLY. I've fixed that."],
@@ -26,7 +26,7 @@ export const dinner = {
     ...osbrick(['disbeef', 'CAPTAIN, YOUR HOUSE IS ON FIRE.'], ['nervousSweat', 'I SHALL FETCH WATER. DO NOT GET UP.']),
   ],
 
-  /** What she shouts while the guest cooks, and what there is to do. */
+  /** What Nereth shouts while the guest cooks, and what there is to do. */
   nrtdateCook: {
     chop: {
       hint: 'Press [Z] when one lands on the board.',
@@ -45,7 +45,7 @@ export const dinner = {
     heat: {
       hint: 'Hold up: MORE.',
       shouts: ['MORE!', 'MORE! It likes you!', 'MORE! What is that HUM?', 'Is the wall supposed to... MORE!'],
-      /** To whoever lets go. */
+      /** To a player who lets go. */
       doubt: "It doesn't say ENOUGH anywhere!",
       dream: 'DINNER!',
     },

@@ -6,7 +6,7 @@ import { ask, nereth, osbrick, tell, think } from '../lines';
 const ring = '<32>{#p/event}* Ring...';
 const click = '<32>{#s/equip}{#p/event}* Click...';
 
-/** What he says when nobody is going to open. */
+/** What Osbrick says when nobody is going to open. */
 function unanswered(): string[] {
   const { state_foundry_nereth } = SAVE.data.n;
   if (state_foundry_nereth === outcome.foundry_nereth.killed)
@@ -24,7 +24,7 @@ function unanswered(): string[] {
 
 const calls = (lines: string[]) => (isWelcome() ? ask(lines, 'Visit the captain?') : lines);
 
-/** Osbrick has brought somebody along, who doesn't know it yet. */
+/** Osbrick has brought the player to Nereth's door, who doesn't know it yet. */
 export const door = {
   nerethhouse1: tell('The door is shut. A card hangs on it.', 'OUT. BACK WHEN IT RHYMES.'),
   nerethhouse2: () =>

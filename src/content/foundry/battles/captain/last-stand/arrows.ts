@@ -1,4 +1,4 @@
-// Seven arrows before the blow. Each one that is answered in time makes it heavier.
+// Seven arrows before the blow at Nereth. Each one that is answered in time makes it heavier.
 import { content, sounds } from '#assets';
 import { KintarUtils } from '#engine/core';
 import type { KintarKeyboardInput } from '#engine/input';

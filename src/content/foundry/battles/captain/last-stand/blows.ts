@@ -1,4 +1,4 @@
-// The player's blows in the last stand, and the one that ends it.
+// The player's blows in Nereth's last stand, and the one that ends it.
 import { content, music } from '#assets';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation } from '#engine/scene';
@@ -14,7 +14,7 @@ import { explain } from './tavrin';
 
 const text = foundryText.b_opponent_nereth;
 
-/** Her face when there is nothing left. */
+/** Nereth's face when there is nothing left. */
 const FADING = 24;
 
 const MILESTONE = 2;

@@ -1,4 +1,4 @@
-// The captain's last stand, on the killing route: the same spears, and another fight.
+// Nereth's last stand, on the killing route: the same spears, and another fight.
 export { assist, strikeTogether } from './blows';
 export { meetLastStand, pregenoAssets } from './opening';
 export { chooseColor, tellNextOfLastStand } from './turns';

@@ -1,4 +1,4 @@
-// A blow that was meant for a child, and what she makes of it.
+// A blow that was meant for Bimm, and what Nereth makes of it.
 import { content, music } from '#assets';
 import { bimmo } from '#content/common';
 import { KintarInventory } from '#engine/assets';
@@ -23,17 +23,17 @@ const FEET = { x: 0, y: 1 };
 /** Of Bimm's pictures. */
 const STANDING = 2;
 const RUNNING = 9;
-/** Of her own, from the fallen ones to the one that stands. */
+/** Nereth's pictures, from the fallen ones to the one that stands. */
 const RISING = [9, 10, 11];
 const RISEN = 16;
-/** The face that she fights with. */
+/** The face that Nereth fights with. */
 const UNDYING = 23;
 
 /** Needed once, before the fight itself begins. */
 export const pregenoAssets = new KintarInventory(content.amNerethpregeno, content.amNerethgeno);
 pregenoAssets.name = 'pregenoAssets';
 
-/** Where the two stand, so that there is room for what they say, to her left and to his right. */
+/** Where the two stand, so that there is room for what they say, to Nereth's left and to Bimm's right. */
 const HER_PLACE = 142;
 const HIS_PLACE = 193;
 
@@ -75,7 +75,7 @@ async function partWithBimm(bimm: KintarAnimation, isFirst: boolean): Promise<vo
   await renderer.pause(850);
   const { x } = bimm;
   if (isFirst) {
-    // He looks back once.
+    // Bimm looks back once.
     await bimm.position.modulate(renderer, 600, { x: x + 20 });
     await renderer.pause(1150);
     await bimm.position.modulate(renderer, 600, { x: x + 160 });
@@ -83,11 +83,11 @@ async function partWithBimm(bimm: KintarAnimation, isFirst: boolean): Promise<vo
     await bimm.position.modulate(renderer, 720, { x: x + 160 });
   }
   renderer.detach('menu', bimm);
-  // He doesn't follow anybody anymore.
+  // Bimm doesn't follow anybody anymore.
   renderer.detach('main', bimmo);
 }
 
-/** She talks herself up from the ground. */
+/** Nereth talks herself up from the ground. */
 async function resolve(entry: BattleEntry): Promise<void> {
   const { c, wt } = notesOn(entry);
   const growing = [
@@ -130,7 +130,7 @@ async function transform(entry: BattleEntry, fallen: KintarAnimation, isFirst: b
 
 /** The opening of the song runs into the song, unless the fight has lost its music by then. */
 function startMusic(): void {
-  // Whoever skims her last words is faster than what plays to them.
+  // A player who skims Nereth's last words is faster than what plays to them.
   music.nerethpregeno.stop();
   const opening = music.nerethgenoStart.instance(renderer);
   battler.music = opening;
@@ -153,7 +153,7 @@ async function open(entry: BattleEntry, bimm: KintarAnimation, loading: Promise<
   });
 
   await partWithBimm(bimm, isFirst);
-  // Nobody is to get past her.
+  // Nobody is to get past Nereth.
   container.position.modulate(renderer, 850, { x: 160 }, { x: 160 });
   await antifreeze([loading, renderer.pause(isFirst ? 1250 : 850)]);
   if (isFirst) await resolve(entry);
@@ -181,7 +181,7 @@ async function open(entry: BattleEntry, bimm: KintarAnimation, loading: Promise<
   battler.resume();
 }
 
-/** Called when the battle is set up: she stands where the blow fell. */
+/** Called when the battle is set up: Nereth stands where the blow fell. */
 export function meetLastStand(entry: BattleEntry): void {
   const { SOUL } = battler;
   entry.opponent.df = DEFENSE;

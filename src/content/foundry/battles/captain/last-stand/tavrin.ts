@@ -11,7 +11,7 @@ import { notesOn } from '../notes';
 
 const text = foundryText.b_opponent_nereth;
 
-/** Everything stands still while he speaks. */
+/** Everything stands still while Tavrin speaks. */
 export async function explain(entry: BattleEntry): Promise<void> {
   const notes = notesOn(entry);
   const { SOUL, music: song } = battler;

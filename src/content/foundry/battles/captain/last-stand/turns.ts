@@ -5,10 +5,10 @@ import { type Notes, notesOn } from '../notes';
 
 const text = foundryText.b_opponent_nereth;
 
-/** After how many turns she strikes a heart of that colour. */
+/** After how many turns Nereth strikes a heart of that colour. */
 const LASTS = { red: 2, green: 6 };
 
-/** Counts a turn, and tells whether she strikes the heart at its end. */
+/** Counts a turn, and tells whether Nereth strikes the heart at its end. */
 export function chooseColor(notes: Notes): boolean {
   const isRed = battler.SOUL.metadata.color === 'red';
   if (++notes.lerp < LASTS[isRed ? 'red' : 'green']) return false;
@@ -30,7 +30,7 @@ export function tellNextOfLastStand(entry: BattleEntry): void {
   const notes = notesOn(entry);
   if (notes.tavyAssist < 2) {
     battler.status = strained[Math.min(notes.shockTurns++, strained.length - 1)];
-    // Soon somebody has had enough of it.
+    // Soon Tavrin has had enough of it.
     if (notes.shockTurns >= strained.length - 1) notes.tavyAssist = 1;
   } else if (entry.hp < 1200) battler.status = () => text.trueGenoStatusLow2;
   else if (entry.hp < 2400) battler.status = () => text.trueGenoStatusLow1;

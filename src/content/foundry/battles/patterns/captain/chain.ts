@@ -1,4 +1,4 @@
-// What she throws when she has stopped rehearsing: one step leads to the next, for as long as her breath lasts.
+// What Nereth throws when she has stopped rehearsing: one step leads to the next, for as long as her breath lasts.
 import { helmetneth, helmetnethAttack, nrtController, nrtPatterns, type SpearKey } from '#content/common';
 import { KintarMath, type WeightedTable } from '#engine/core';
 import { battler, world } from '#framework';
@@ -7,16 +7,16 @@ import { notesOn } from '../../captain/notes';
 import type { Thrower } from './shield-run';
 
 interface Effort {
-  /** How many steps she takes. */
+  /** How many steps Nereth takes. */
   steps: number;
   /** From 0 to 1. */
   difficulty: number;
 }
 
-/** In her last phase she has this many turns left, each weaker than the one before. */
+/** In her last phase Nereth has this many turns left, each weaker than the one before. */
 const LAST_TURNS = 8;
 
-/** The fewer HP she has, the harder she fights; only the last phase is a way down. */
+/** The fewer HP Nereth has, the harder she fights; only the last phase is a way down. */
 export function effortOf(phase: number, turn: number, maxhp: number): Effort {
   const [entry] = battler.volatile;
   if (!helmetneth() && !world.genocide && phase === 5) {

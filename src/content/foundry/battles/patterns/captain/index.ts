@@ -1,4 +1,4 @@
-// The captain's turn: rehearsed runs at first, and whatever comes to her hand later.
+// The turn of Nereth, the captain: rehearsed runs at first, and whatever comes to her hand later.
 import { helmetneth } from '#content/common';
 import { battler, calcLVX, mechanics, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -19,7 +19,9 @@ function shortenRespite(): void {
   );
 }
 
-/** Plays the turn of a phase, from 0 to 5. With `swing` she strikes the heart at its end, which changes its colour. */
+/**
+ * Plays the turn of a phase, from 0 to 5. With `swing` Nereth strikes the heart at its end, which changes its colour.
+ */
 export async function nereth(phase: number, turn: number, swing: boolean, maxhp: number): Promise<void> {
   if (world.genocide) shortenRespite();
   const isFree = helmetneth() || world.genocide || phase === 5;
@@ -29,7 +31,7 @@ export async function nereth(phase: number, turn: number, swing: boolean, maxhp:
   }
   const lesson = isFree ? undefined : lessonOf(phase, turn);
   if (!lesson) return nrtStandard(swing);
-  // Whoever is hit in the first lesson gets a simpler one, and hears why; unless there is no second lesson.
+  // A player who is hit in the first lesson gets a simpler one, and hears why; unless there is no second lesson.
   const notes = notesOn(battler.volatile[0]);
   if (notes.phase === 0 && turn === 0) notes.turns++;
   return nrtSequence(swing, thrower => play(lesson, thrower));

@@ -1,4 +1,4 @@
-// The runs that the captain has rehearsed, by her phase and turn.
+// The runs that Nereth has rehearsed, by her phase and turn.
 import type { SpearColor, SpearSide } from '#content/common';
 import type { Thrower } from './shield-run';
 
@@ -44,7 +44,7 @@ const lessons: Readonly<Record<string, string>> = {
 
 export const lessonOf = (phase: number, turn: number): string | undefined => lessons[`${phase}.${turn}`];
 
-/** What a spear takes from somebody who is being taught. */
+/** What a spear takes from a player who is being taught. */
 const MILD = 4;
 
 const NOTATION = /^([BGP])([UDLR])([\d.]+)(!?)$/;

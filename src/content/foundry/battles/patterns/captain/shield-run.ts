@@ -1,4 +1,4 @@
-// A turn against the green heart: it stands in its cage, and spears come from four sides.
+// Nereth's turn against the green heart: it stands in its cage, and spears come from four sides.
 import {
   nrtCage,
   nrtKeyHandler,
@@ -46,7 +46,7 @@ async function openMenu(): Promise<void> {
   await box.size.modulate(renderer, 300, { x: 282.5, y: 65 });
 }
 
-/** Lets her strike the heart, which changes its colour. Some fights can't be left, whatever it is then. */
+/** Lets Nereth strike the heart, which changes its colour. Some fights can't be left, whatever it is then. */
 async function strikeHeart(): Promise<void> {
   const notes = notesOn(battler.volatile[0]);
   await renderer.pause(250);
@@ -56,7 +56,7 @@ async function strikeHeart(): Promise<void> {
 }
 
 /**
- * Plays a run of spears, quicker or slower as the captain is. With `swing` she strikes the heart afterwards. Whoever
+ * Plays a run of spears, quicker or slower as Nereth is. With `swing` she strikes the heart afterwards. A player who
  * comes through the first lesson unhurt needs no other.
  */
 export async function nrtSequence(swing: boolean, script: (thrower: Thrower) => Promise<unknown>): Promise<void> {

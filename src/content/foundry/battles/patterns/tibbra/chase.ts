@@ -1,4 +1,4 @@
-// Her pet wants to play. The web tilts, grows and runs downwards, and the heart has to climb.
+// Tibbra's pet wants to play. The web tilts, grows and runs downwards, and the heart has to climb.
 import { content } from '#assets';
 import { KintarMath, KintarValue, type PlainPoint } from '#engine/core';
 import { KintarAnimation } from '#engine/scene';

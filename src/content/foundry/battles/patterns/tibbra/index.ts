@@ -1,4 +1,4 @@
-// Tea with the spider lady. The heart runs along the lines of her web; what she serves does so, too.
+// Tea with Tibbra, the spider lady. The heart runs along the lines of her web; what she serves does so, too.
 import { hunt, hunts } from './chase';
 import { courses, serveAll } from './menu';
 import { Table } from './pastries';

@@ -1,5 +1,6 @@
-// What is served when. An order is its kind (spider, croissant, donut), its line and the side it comes from; behind that a
-// donut's first way (v down, ^ up) and a pace other than the usual 5. Orders in a row come at once; a number is a wait.
+// What Tibbra serves when. An order is its kind (spider, croissant, donut), its line and the side it comes from; behind
+// that a donut's first way (v down, ^ up) and a pace other than the usual 5. Orders in a row come at once; a number is
+// a wait.
 import type { Order, Table } from './pastries';
 
 const times = (count: number, orders: string) => Array<string>(count).fill(orders).join(' ');

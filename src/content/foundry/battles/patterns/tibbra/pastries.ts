@@ -1,4 +1,4 @@
-// What the spider lady serves: spiders, croissants and donuts, which run along the lines of her web.
+// What Tibbra, the spider lady, serves: spiders, croissants and donuts, which run along the lines of her web.
 import { content } from '#assets';
 import { launcher } from '#content/common';
 import { KintarUtils } from '#engine/core';

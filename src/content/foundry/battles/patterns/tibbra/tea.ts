@@ -1,4 +1,4 @@
-// Tea is poured into the box until the heart has the colour for the web.
+// Tibbra pours tea into the box until the heart has the colour for the web.
 import { content } from '#assets';
 import { KintarValue } from '#engine/core';
 import { KintarRectangle, KintarSprite } from '#engine/scene';
@@ -7,7 +7,7 @@ import { renderer } from '#game/core';
 
 declare module '#game/records/battle' {
   interface BattleVars {
-    /** How far she leans over to pour. */
+    /** How far Tibbra leans over to pour. */
     biasNumber?: KintarValue;
   }
 }

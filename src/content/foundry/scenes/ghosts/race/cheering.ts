@@ -51,7 +51,7 @@ export class Cheering {
     this.#cheers++;
     sounds.notify.instance(renderer);
     if (this.#window === 0) this.#listen();
-    // Whoever has been rough before is listened to with more care.
+    // A player who has been rough before is listened to with more care.
     const length = SAVE.data.b.oops ? 22 : 11;
     this.#window = length + this.#random.int(SAVE.data.b.oops ? 16 : 8);
     this.#suffer();
@@ -77,7 +77,7 @@ export class Cheering {
     this.#answer(change);
   }
 
-  /** She shows what it has done: a leap and a higher note, a shrug, or a flinch. */
+  /** The player's snail shows what it has done: a leap and a higher note, a shrug, or a flinch. */
   #answer(change: number): void {
     const { scale } = this.snail;
     const still = { x: 1, y: 1 };

@@ -1,4 +1,4 @@
-// Three electric snails race behind the fence, and the player cheers for the last of them.
+// Three electric snails race behind the fence, and the player cheers for the last of them. Sullimoop runs the races.
 import { content, music, sounds } from '#assets';
 import { hush, say } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
@@ -29,7 +29,7 @@ assets.name = 'snailAssets';
 
 const isFirst = () => SAVE.data.n.state_foundry_thundersnail < 1;
 
-/** Since the captain has died before their eyes, the others let nobody win. */
+/** Since Nereth has died before their eyes, the others let nobody win. */
 const isHasty = () => SAVE.data.s.state_foundry_deathroom === 'f_snail';
 
 export async function offerRace(): Promise<void> {
@@ -50,7 +50,7 @@ async function unfold(): Promise<KintarAnimation> {
     ...{ active: true, position: { x: 20, y: 80 }, priority: 76 },
     resources: content.iooFThundertron,
   });
-  // Whoever watches stays where they can see something.
+  // A player who watches stays where they can see something.
   course.on('tick', () => {
     player.position.x = Math.min(player.x, 320);
   });
@@ -167,7 +167,7 @@ async function clear(racers: readonly Racer[], course: KintarAnimation): Promise
   renderer.detach('main', ...lights);
 }
 
-/** What the ghost has to say to it, and what he pays. Losing by a hair is worth the most. */
+/** What Sullimoop has to say to it, and what he pays. Losing by a hair is worth the most. */
 function result(state: number, isClose: boolean, hasWon: boolean): string[] {
   if (state === mood.flipped) return text.moopsnail4d;
   if (state === mood.hidden) return text.moopsnail4e;

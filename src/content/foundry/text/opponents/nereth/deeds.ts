@@ -1,4 +1,4 @@
-// What the player tries on the captain, and what comes of it.
+// What the player tries on Nereth, the captain, and what comes of it.
 import { world } from '#framework';
 import { isGrieving, respecc } from '../../../story';
 import { done, says, told } from './lines';
@@ -10,12 +10,12 @@ export const deeds = {
       ? told('NERETH - ATK 8 DEF 5\n* Should have fallen. Has decided against it.')
       : told('NERETH - ATK 5 DEF 0\n* Has a song about this fight. It has no end yet.'),
 
-  // Pleading slows her, as long as the player's hands say the same.
+  // Pleading slows Nereth, as long as the player's hands say the same.
   pleadText1: done('You ask her to slow down. You were the one who asked for this.'),
   pleadText2: done('You ask her to stop. She throws gently, and hopes you think it was the wind.'),
   pleadText3: done('You ask her to stop. She looks at what your hands have done.'),
   pleadText4: done('You say please. She shakes her head, slowly.'),
-  // Once she is in earnest, and then to whoever asks again. The last one stays.
+  // Once Nereth is in earnest, and then to a player who asks again. The last one stays.
   pleadText5: done("You ask her to stop. She isn't going easy on you anymore."),
   pleadText5b: done('You ask her to stop. She asks if that is the second voice.'),
   pleadText5c: done('You ask her to stop. She has used that line already. It was good.'),
@@ -51,7 +51,7 @@ export const deeds = {
   artifact: done('You hold the artifact up. She has sung about it. In the song it is taller.'),
   epiphaNOPE: says(['doubtful', 'You READ how this ends?'], ['fierce', "I write the endings here, and I'm not DONE!"]),
 
-  // To whoever beats everybody and kills nobody.
+  // Nereth to a player who beats everybody and kills nobody.
   respeccTalk1: says(['startled', 'Stop. STOP! Shield down. Mine is down, look.']),
   respeccTalk2: says(
     ['thoughtful', 'Everyone you met has a bruise. I went and asked.'],

@@ -1,11 +1,11 @@
-// She has been struck down, and hasn't finished.
+// Nereth has been struck down, and hasn't finished.
 import { helmetnethAttack } from '#content/common/story/helmet';
 import { isGrieving } from '../../../story';
 import { either, says } from './lines';
 
 type Lines = Parameters<typeof says>;
 
-/** By what she has lost: thirty people and more, her friend, or only the fight. */
+/** By what Nereth has lost: thirty people and more, Osbrick, or only the fight. */
 const byLoss = (usual: Lines, grieving: Lines, counting: Lines) => (): string[] =>
   says(...(helmetnethAttack() ? counting : isGrieving() ? grieving : usual));
 

@@ -1,8 +1,8 @@
-// The captain in her own kitchen, with the roof coming down. Nobody is to be hurt.
+// Nereth in her own kitchen, with the roof coming down. Nobody is to be hurt.
 import { SAVE } from '#game/save';
 import { done, type Line, says, told } from './lines';
 
-/** What she says, and what she says to a rival. */
+/** What Nereth says, and what she says to a rival. */
 const either = (usual: Line[], rival: Line[]): Line[] => (SAVE.data.b.nereth_respecc ? rival : usual);
 
 /** How the blow felt. */

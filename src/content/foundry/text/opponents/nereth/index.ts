@@ -4,5 +4,5 @@ import { lastStand } from './last-stand';
 import { statuses } from './statuses';
 import { talk } from './talk';
 
-/** The captain, who fights for a last verse. */
+/** Nereth, the captain, who fights for a last verse. */
 export const nereth = { ...deeds, ...talk, ...statuses, ...endings, ...lastStand };

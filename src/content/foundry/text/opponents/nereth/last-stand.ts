@@ -1,8 +1,8 @@
-// On the killing route: what a child sees, what she becomes, and what it was for.
+// On the killing route: what Bimm sees, what Nereth becomes, and what it was for.
 import { bubbles, posed } from '#content/common/text/lines';
 import { growls } from './lines';
 
-/** Bimm's pictures by their numbers, and hers before she is on her feet again. */
+/** Bimm's pictures by their numbers, and Nereth's before she is on her feet again. */
 const child = { crouched: 0, standing: 2, startled: 4, small: 5, helpless: 7, crying: 8 } as const;
 const fallen = {
   fading: 0,
@@ -26,7 +26,7 @@ const tavrin = bubbles('tavrin2', 17);
 const remark = (line: string): string[] => [`<32>{#p/tavrin2}* ${line}`];
 
 export const lastStand = {
-  // She has stepped between the blow and the child. The second time, both know their lines.
+  // Nereth has stepped between the blow and Bimm. The second time, both know their lines.
   genoCutscene1: bimm(['crouched', "It didn't hurt."], ['crouched', "Why didn't it hurt?"]),
   genoCutscene2: bimm(['startled', 'Captain?'], ['small', 'That was my spot.']),
   genoCutscene3: gasps(['fading', 'Go home, Pemberkin.']),
@@ -40,7 +40,7 @@ export const lastStand = {
   genoCutscene10: bimm(['standing', 'You go first,'], ['standing', 'and I go right after?']),
   genoCutscene11: gasps(['peaceful', 'Right after.']),
 
-  // She is alone with the killer, and gets up.
+  // Nereth is alone with the killer, and gets up.
   genoCutscene12a: rises(1)(['tired', 'Twenty years I practiced for this.']),
   genoCutscene12b: rises(2)(['bitter', 'With a coat stand.']),
   genoCutscene12c: rises(3)(['tense', 'There are four hundred beds down there.']),
@@ -73,7 +73,7 @@ export const lastStand = {
   genoStatus3: remark('That ought to have ended it.'),
   genoStatus4: remark('Our blows hardly reach her. One moment.'),
   genoStatus5: remark('FIGHT. I have had a thought.'),
-  /** By how often he has explained it: 1 just now, 2 in another life. */
+  /** By how often Tavrin has explained it: 1 just now, 2 in another life. */
   trueGenoStatusX: (assist: number) =>
     remark(assist > 1 ? 'You remember the arrows. So do I. FIGHT.' : 'FIGHT, and then follow the arrows.'),
   trueGenoStatus1: remark('Seven arrows. Do not look at her face.'),

@@ -1,4 +1,4 @@
-// How the captain speaks in a fight: a bubble for each line, and a face.
+// How Nereth speaks in a fight: a bubble for each line, and a face.
 import { heads } from '#content/common/speech/heads';
 import { type Posed, posed } from '#content/common/text/lines';
 import { isGrieving } from '../../../story';
@@ -6,10 +6,10 @@ import { isGrieving } from '../../../story';
 export type Line = Posed<keyof typeof heads.nereth>;
 
 export const says = posed(heads.nereth, '<17>{#p/nereth}{#e/nereth');
-/** The same in her last form; the higher the number, the deeper she has sunk. */
+/** The same in Nereth's last form; the higher the number, the deeper she has sunk. */
 export const growls = (voice: 1 | 2 | 3 | 4) => posed(heads.nereth, `<17>{#p/nereth}{#v/${voice}}{#e/nereth`);
 
-/** What she says, and what she says to whoever killed her friend: no shouting then, and no capitals. */
+/** What Nereth says, and what she says to a player who killed Osbrick: no shouting then, and no capitals. */
 export const either = (usual: Line[], grieving: Line[]) => (): string[] => says(...(isGrieving() ? grieving : usual));
 
 export const told = (...lines: string[]): string[] => lines.map(line => `<32>{#p/story}* ${line}`);

@@ -1,4 +1,4 @@
-// What the menu tells about the captain.
+// What the menu tells about Nereth, the captain.
 import { helmetneth } from '#content/common/story/helmet';
 import { isGrieving } from '../../../story';
 import { told } from './lines';
@@ -11,7 +11,7 @@ export const statuses = {
     if (isGrieving()) return told("Nereth plants her feet. There's room for one more beside her.");
     return told('Nereth clears her throat, and takes a spear for a baton.');
   },
-  // She doesn't speak in it.
+  // Nereth doesn't speak in it.
   helmetStatus1: told('The helmet looks at you. It has heard the number.'),
   helmetStatus2: told('You can hear somebody breathing in there.'),
   helmetStatus3: told('Yellow spears fly past, and come back from behind.'),

@@ -1,10 +1,10 @@
-// The captain has written a ballad about this fight. It lacks the last verse.
+// Nereth, the captain, has written a ballad about this fight. It lacks the last verse.
 import { selectElement } from '#framework';
 import { isGrieving } from '../../../story';
 import { either, says } from './lines';
 
 export const talk = {
-  // By how often she has been left standing.
+  // By how often Nereth has been left standing.
   intro1: either(
     [
       ['cool', "That's a cage. Green hearts can't run, so don't try!"],
@@ -40,7 +40,7 @@ export const talk = {
     [['rival', 'You, me, and no rehearsals left. From the TOP!']],
     [['tired', "You know where I'm going to stand. Come on."]],
   ),
-  // Whoever still runs hears these in turn.
+  // A player who still runs hears these in turn.
   again: [
     either(
       [
@@ -224,7 +224,7 @@ export const talk = {
     [['sad', 'No cage from here on. Go home, if you know the way.']],
   ),
 
-  // To whoever stands there and doesn't strike, though no verse is left: one after the other.
+  // To a player who stands there and doesn't strike, though no verse is left: one after the other.
   turnTalkE1: says(['weary', "Still not one BLOW. I've run out of words for that."]),
   turnTalkE2: says(['doubtful', "I can't stop first. It's my SONG. You could, though."]),
   turnTalkE3: says(['thoughtful', "There's a road behind you. I'm only SAYING."]),

@@ -1,4 +1,4 @@
-// The captain's turn against a heart that can move: one of four kinds, each in two ways.
+// Nereth's turn against a heart that can move: one of four kinds, each in two ways.
 
 import { nrtBoxRe } from '#content/common';
 import { battler, world } from '#framework';
@@ -13,7 +13,7 @@ import { star } from './star';
 import { throws } from './throws';
 import { thrusts } from './thrusts';
 
-/** What she does to others, and what she does to somebody who has killed everybody on the way. */
+/** What Nereth does to others, and what she does to a player who has killed everybody on the way. */
 const kinds = [
   [rows, crossing],
   [columns, rings],
@@ -21,7 +21,7 @@ const kinds = [
   [throws, thrusts],
 ] as const;
 
-/** Picks a kind that she remembers none of; after three she has forgotten the first two. */
+/** Picks a kind that Nereth remembers none of; after three she has forgotten the first two. */
 export function pickKind(memory: number[]): number {
   let kind: number;
   do kind = rng.pattern.int(kinds.length);
@@ -31,7 +31,7 @@ export function pickKind(memory: number[]): number {
   return kind;
 }
 
-/** Plays a red attack. With `swing` she strikes the heart at its end, which makes it green. */
+/** Plays a red attack. With `swing` Nereth strikes the heart at its end, which makes it green. */
 export async function nrtStandard(swing: boolean): Promise<void> {
   const [usual, grim] = kinds[pickKind(notesOn(battler.volatile[0]).attacktypes)];
   await (world.genocide ? grim : usual)();

@@ -34,7 +34,7 @@ async function close(): Promise<void> {
   for (const { detach } of spears) detach();
 }
 
-/** One ring after the other. Whoever stays is caught, and so is whoever runs before the ring stands still. */
+/** One ring after the other. A heart that stays is caught, and so is one that runs before the ring stands still. */
 export async function rings(): Promise<void> {
   await nrtBoxTo(282.5, 120);
   const all: Promise<void>[] = [];

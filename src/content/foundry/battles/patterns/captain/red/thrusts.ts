@@ -7,7 +7,7 @@ import { redspear } from '../../red-spear';
 
 const SPEARS = 16;
 const THRUSTS = 15;
-/** She has made up her mind. */
+/** Nereth has made up her mind. */
 const WARNING = 0xff6969;
 
 /** Spears stand round the box. One after the other trembles, and thrusts. */

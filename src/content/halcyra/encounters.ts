@@ -1,4 +1,5 @@
-// Whom the player runs into on the walkways, until the opera has everybody's attention.
+// Blushwing, Fulgrin, Zenthra and Gyrolla, whom the player runs into on the walkways, until the opera has everybody's
+// attention.
 import type { Area } from '#content/common/stage';
 import { instance } from '#framework';
 import { SAVE } from '#game/save';

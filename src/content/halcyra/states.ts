@@ -54,14 +54,14 @@ interface CoreSwitch extends Awaited {
 }
 
 interface RoomStates {
-  /** Where somebody has been waiting for the player. */
+  /** Whether Tessop has been waiting for the player there. */
   a_elevator3: { active?: boolean };
   a_split: { active?: boolean };
   /** Whether Tavrin has been waiting for a place to say something. */
   a_elevator4: { active?: boolean };
   /** Whether the opera has begun. */
   a_auditorium: { active?: boolean };
-  /** The scientist, while she is there, and whether the meeting with her has been waited for. */
+  /** Tessop, while she is there, and whether the meeting with her has been waited for. */
   a_lab_main: { tsop?: KintarCharacter; cutscene?: boolean };
   /** The gates about which the scientist has called. */
   a_barricade1: { trig1?: boolean; trig2?: boolean; trig3?: boolean };

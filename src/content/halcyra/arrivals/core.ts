@@ -5,7 +5,7 @@ import { enterBridge, enterCheckpoint } from '../scenes/core/bridge';
 import { sideRooms } from '../scenes/core/guidance';
 import { enterHall } from '../scenes/core/hall';
 
-/** What was written on the last day of work is only found by whoever has emptied the place. */
+/** What was written on the last day of work is only found by a player who has emptied the place. */
 export const clearNote =
   (enter: () => unknown = () => {}) =>
   () => {

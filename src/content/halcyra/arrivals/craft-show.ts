@@ -4,7 +4,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { awaitGuest } from '../scenes/craft-show/show';
 
-/** What stands in the host's kitchen depends on whether the show is still to come, and on who would watch it. */
+/** What stands in Vexalon's kitchen depends on whether the show is still to come, and on who would watch it. */
 export const craftShow: Arrivals = {
   a_vexalon1() {
     const { plot } = SAVE.data.n;

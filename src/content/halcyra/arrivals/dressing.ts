@@ -11,7 +11,7 @@ import { wakeStarflowers } from '../stage/starflowers';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** The front of the boat, which hides the legs of whoever is on it. */
+    /** The front of the boat, which hides the legs of those who are on it. */
     taxitop?: KintarObject;
   }
 }
@@ -22,9 +22,9 @@ const GREY = 0x999999;
 function isMoored(room: string): boolean {
   const { b, n } = SAVE.data;
   if (b.svr || world.genocide || n.plot === at.archiveEnd) return false;
-  // Before the opera it comes only to whoever is to be kept from the captain.
+  // Before the opera it comes only to a player who is to be kept from Nereth.
   if (n.plot < at.operaEnd && !(world.trueKills >= 30 && n.plot === at.captainSpeech)) return false;
-  // Somebody large is in its way.
+  // Shalloto is in its way.
   return room !== 'a_lookout' || b.shalloto || n.plot >= at.coreEnd || !instance('main', 'warpmarker');
 }
 

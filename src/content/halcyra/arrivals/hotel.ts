@@ -30,7 +30,7 @@ const leave = {
   a_hub4: seeOffGuests('a_boomer'),
 };
 
-/** Whoever stands behind a counter leaves it where it is. */
+/** A keeper behind a counter leaves it where it is. */
 function tendCounter(tag: 'a_bedreceptionist' | 'a_foodreceptionist'): void {
   const keeper = pictureWith(tag);
   if (keeper) keeper.alpha.value = SAVE.data.b.svr || adultEvac() ? 0 : 1;
@@ -43,7 +43,7 @@ async function passRemark(): Promise<void> {
   await onEntry(() => say(...text.genotext.hotel2()));
 }
 
-/** Who has come by boat before the opera is no guest. Tells whether that is so. */
+/** A player who has come by boat before the opera is no guest. Tells whether that is so. */
 function turnUpEarly(): boolean {
   const { b, n } = SAVE.data;
   if (n.plot >= at.operaEnd) return false;
@@ -55,14 +55,17 @@ function turnUpEarly(): boolean {
   return true;
 }
 
-/** Somebody plays chess there, unless there is a reason to get up. */
+/** The drake mother plays chess there, unless there is a reason to get up. */
 function layBoard(): void {
   const board = instance('main', 'chesstable');
   const { svr, ubershortcut } = SAVE.data.b;
   if (board) board.index = Number(ubershortcut || svr || world.runaway || world.genocide);
 }
 
-/** The ice-cream vendor is happy where there are children, and keeps the place beside the cart free for them. */
+/**
+ * Frostello, the ice-cream vendor, is happy where there are children, and keeps the place beside the cart free for
+ * them.
+ */
 function parkCart(): void {
   const cart = pictureWith('s_frostello');
   const hasChildren = isCartThere() && !childEvac(true) && !world.runaway;

@@ -11,7 +11,7 @@ import { labspawn, settleVerdict } from '../story/judgement';
 
 const { killed, leftLying } = outcome.foundry_nereth;
 
-/** The phone that she has made for the player lies where they will find it, since she won't hand it over herself. */
+/** The phone that Tessop has made for the player lies where they will find it, since she won't hand it over herself. */
 function putPhone(isHere: boolean): void {
   if (!isHere || SAVE.data.b.a_state_gotphone) instanceDestroy(['compactlazerdeluxe']);
 }

@@ -37,7 +37,7 @@ export const opera: Arrivals = {
     if (isDeserted()) emptyHouse();
     if (world.genocide && n.plot > at.operaAlone) layWreck();
     if (n.plot >= at.operaEnd || !world.badder_lizard) return;
-    // The scientist has turned away, and the song begins without her.
+    // Tessop has turned away, and the song begins without her.
     n.plot = at.operaAlone;
     teleporter.movement = game.movement = false;
     const { music } = game;

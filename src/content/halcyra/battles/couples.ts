@@ -1,4 +1,5 @@
-// The couples who guard the core. Neither leaves without the other if it can help it, and each fights differently alone.
+// The couples who guard the core: Tadrookex and Sebblore, Yurvoel and Blinkrel. Neither leaves without the other if it
+// can help it, and each fights differently alone.
 import { type GroupPlan, isHere } from '#content/common';
 import { battler, world } from '#framework';
 import type { BattleEntry, ZorvaneOpponent } from '#game/records';

@@ -1,10 +1,13 @@
-// Things out of the armory, pointed at somebody who takes them seriously.
+// Things out of the armory, pointed at an opponent who takes them seriously.
 import { battler, type OpponentTurn, oops } from '#framework';
 import { SAVE } from '#game/save';
 
 type Aim = Pick<OpponentTurn, 'target' | 'volatile'>;
 
-/** Takes the thing from the player. Whoever doesn't stand their ground leaves, and nobody calls that winning them over. */
+/**
+ * Takes the thing from the player. An opponent who doesn't stand their ground leaves, and nobody calls that winning
+ * them over.
+ */
 export function useOld(item: string, { target, volatile }: Aim, spare = true): void {
   SAVE.storage.inventory.remove(item);
   if (!spare) return;
@@ -13,7 +16,7 @@ export function useOld(item: string, { target, volatile }: Aim, spare = true): v
   battler.spare(target);
 }
 
-/** How somebody answers who runs from all of them. They need `reactOld` in their metadata. */
+/** How an opponent answers who runs from all of them. They need `reactOld` in their metadata. */
 export function runFromOld(words: () => Readonly<Record<'old_bomb' | 'old_gun' | 'old_spray', string[]>>) {
   const run = (item: keyof ReturnType<typeof words>) => async (turn: Aim) => {
     await battler.human(...words()[item]);

@@ -1,4 +1,4 @@
-// Who is met on the walkways, and who flies together.
+// Blushwing, Fulgrin, Zenthra and Gyrolla, who are met on the walkways, and who of them flies together.
 import { commonOpponents, commonPatterns, type GroupPlan, isHere } from '#content/common';
 import { battler, world } from '#framework';
 import type { BattleEntry } from '#game/records';
@@ -12,7 +12,7 @@ const { b_group_halcyra: pairs, b_opponent_blushwing, b_opponent_fulgrin, b_oppo
 
 const TURN = 9000;
 
-/** The pilot is kind to whoever talks to her. */
+/** Blushwing is kind to a player who talks to her. */
 const flyShips = ({ vars }: BattleEntry, inCompany = false) =>
   halcyraPatterns.blushwing(inCompany, Boolean(vars.greenmode));
 

@@ -4,7 +4,7 @@ import { at, outcome } from '#game/story';
 import { areGuardsDead } from '../story';
 import { notify } from './feed';
 
-/** So many are left when somebody counts them. */
+/** So many are left when Tessop counts them. */
 const FEW = 6;
 
 /** The scientist notices what the player does in Halcyra, and turns away, which the story doesn't wait for. */
@@ -15,7 +15,7 @@ export function updateBadLizard(): void {
   const dead = n.kills_halcyra + guards;
   const isAgainstHer = world.bad_lizard > 1 || n.state_foundry_nereth === outcome.foundry_nereth.killed;
   if (isAgainstHer || inhabitants - dead - n.bully_halcyra >= FEW || dead <= inhabitants / 3) return;
-  // Her last post still comes through.
+  // Tessop's last post still comes through.
   notify('tessopBadLizard');
   b.bad_lizard = true;
   const isWorse = world.badder_lizard;

@@ -1,4 +1,4 @@
-// Who watches. The host counts them, so there are as many as he says.
+// The audience. Vexalon counts them, so there are as many as he says.
 import { picture } from '#content/common';
 import { KintarObject, KintarSprite } from '#engine/scene';
 import { instance, temporary, world } from '#framework';

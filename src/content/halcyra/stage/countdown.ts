@@ -66,7 +66,7 @@ export class Countdown extends KintarText {
     this.content = this.#words().replace('$(x)', String(seconds).padStart(this.#digits, '0'));
   }
 
-  /** Flashes, for whoever can't believe it. */
+  /** Flashes, for a player who can't believe it. */
   async flash(): Promise<void> {
     for (let times = 0; times < 2; times++) {
       await renderer.pause(BEAT);

@@ -6,7 +6,7 @@ import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 
-/** Whether nobody has switched the lights on, or somebody has switched them off for good. */
+/** Whether nobody has switched the lights on, or Tessop has switched them off for good. */
 const isDark = () =>
   SAVE.data.n.plot < at.tessop ||
   SAVE.data.b.svr ||
@@ -14,7 +14,7 @@ const isDark = () =>
   world.bad_lizard > 1 ||
   SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed;
 
-/** Makes the laboratory dark or bright: the room, whoever is in it, and what has no light of its own. */
+/** Makes the laboratory dark or bright: the room, those who are in it, and what has no light of its own. */
 export function updateObjects(dark = isDark()): void {
   const tint = dark ? tints.dark02 : undefined;
   rooms.of(game.room).metadata.dark02 = dark;

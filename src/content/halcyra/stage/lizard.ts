@@ -7,7 +7,7 @@ import type { Facing } from '#game/records';
 interface LizardOptions {
   barrier?: boolean;
   interact?: boolean;
-  /** The scene that begins when she is spoken to, and what it is told. */
+  /** The scene that begins when Tessop is spoken to, and what it is told. */
   script?: string;
   args?: readonly string[];
 }

@@ -37,7 +37,7 @@ class Sparkle extends KintarObject {
     const { x, y } = this.#size;
     this.position.set((-x * (flower.anchor.x + 1)) / 2, (-y * (flower.anchor.y + 1)) / 2);
     this.show(this.#graphics);
-    // Whoever comes in finds the air full of them.
+    // A player who comes in finds the air full of them.
     for (let age = WARM_UP; age > 0; age--) this.#rise(age);
   }
 

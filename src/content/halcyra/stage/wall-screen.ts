@@ -59,7 +59,7 @@ function createReadings(): KintarText {
   });
 }
 
-/** Follows what somebody looks like and where they are. */
+/** Follows what a figure looks like and where they are. */
 class Double extends KintarAnimation {
   constructor(readonly whom: () => KintarObject & { sprite: KintarSprite }) {
     super({ anchor: foot });
@@ -78,7 +78,7 @@ class Double extends KintarAnimation {
   }
 }
 
-/** Whoever stands farther back is drawn first. */
+/** A figure that stands farther back is drawn first. */
 function party(rank: 0 | 1): KintarObject & { sprite: KintarSprite } {
   if (!world.hornkin) return player;
   return [player, hornkin].sort((a, b) => a.y - b.y)[rank];

@@ -47,7 +47,7 @@ export function followBite(item: string): void {
 
 const isRoll = (item: string) => item === 'legendary_hero' || item === 'legendary_hero_x';
 
-/** In a fight nobody eats a roll that they hide behind. */
+/** In a fight the player doesn't eat a roll that they hide behind. */
 export function raiseRoll(item: string): void {
   if (isRoll(item) && battler.active) items.of(item).type = 'special';
 }

@@ -26,5 +26,5 @@ export type Bystander = keyof typeof leaving;
 
 export const hasLeft = (who: Bystander): boolean => leaving[who]();
 
-/** Whether the corn dogs are sold out for good: their seller has moved on. */
+/** Whether the corn dogs are sold out for good: Gribb has moved on. */
 export const isStandShut = (): boolean => SAVE.data.n.plot > at.craftShowEnd || world.edgy_xxx || world.dead_skeleton;

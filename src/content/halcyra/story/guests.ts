@@ -23,7 +23,7 @@ const leaving = {
   a_slime_father: () => SAVE.data.b.svr || adultEvac() || isHostDead(),
   a_diamond1: () => SAVE.data.b.svr || teenEvac(),
   a_diamond2: () => SAVE.data.b.svr || teenEvac(),
-  /** Her son tells jokes in Brumewick, or has told his last one. */
+  /** The drake mother's son, Glimwyrm, tells jokes in Brumewick, or has told his last one. */
   a_drakemom() {
     const { s_state_rimewyrm, svr, ubershortcut } = SAVE.data.b;
     return svr || world.runaway || world.genocide || world.killed0 || s_state_rimewyrm || ubershortcut;

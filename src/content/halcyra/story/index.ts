@@ -4,7 +4,7 @@ import { battler, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 
-/** Whether the host finds a colleague in the player: somebody who beats all, kills nobody and is friends with the captain. */
+/** Whether Vexalon finds a colleague in the player: one who beats all, kills nobody and is friends with Nereth. */
 export function iRespeccYourVilliany(): boolean {
   const { b, n } = SAVE.data;
   return iFancyYourVilliany() && b.nereth_respecc && n.plot_date >= 2.1 && n.exp <= 0;
@@ -20,7 +20,7 @@ export function corefriendly(): boolean {
   return dead < (b.ubershortcut ? 1 : 3);
 }
 
-/** Whether two of them stand there, and whether the one who is left has lost the other to the player. */
+/** Whether two guards of the core stand there, and whether the one who is left has lost the other to the player. */
 export const isPair = (): boolean => battler.alive.length > 1;
 export const isBereft = (): boolean => !isPair() && (world.genocide || battler.volatile.some(({ hp }) => hp <= 0));
 
@@ -32,7 +32,7 @@ export function countLoss(): void {
 /** Whether the scientist has nothing to reproach the player for, the last fight included. */
 export const calm_lizard = (): boolean => battler.exp < 1 && corefriendly();
 
-/** Whether she still looks forward to the player's voice. */
+/** Whether Tessop still looks forward to the player's voice. */
 export const isTrusted = (): boolean => world.bad_lizard < 1 && !SAVE.data.b.killed_zeffa;
 
 /** Whether the burger shop has heard enough to sell at other prices. */
@@ -59,7 +59,7 @@ export const childEvac = (comeBack = false): boolean => teenEvac(comeBack) || ar
 
 export const babyEvac = (comeBack = false): boolean => childEvac(comeBack) || areFewerThan(6, comeBack);
 
-/** Whether the player's phone can do what the scientist's can: open doors, fly, and show what she posts. */
+/** Whether the player's phone can do what Tessop's can: open doors, fly, and show what she posts. */
 export function tessopPhoneDisplay(): boolean {
   const { b, n } = SAVE.data;
   const isHerGift = world.bad_lizard < 2 && n.state_foundry_nereth === outcome.foundry_nereth.alive;

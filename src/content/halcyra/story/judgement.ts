@@ -1,11 +1,11 @@
-// What the scientist makes of the player, when they first come into her laboratory.
+// What Tessop makes of the player, when they first come into her laboratory.
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 
 const part = (dead: number, all: number): number => (dead / all) ** 2;
 
-/** How heavily she takes what was done to those whom she knew by name. */
+/** How heavily Tessop takes what was done to those whom she knew by name. */
 function grief(): number {
   const { b, n } = SAVE.data;
   const { brumewick_dogs, brumewick_greatdog, brumewick_lesserdog, brumewick_osbrick, brumewick_vesto } = outcome;
@@ -31,7 +31,7 @@ function grief(): number {
   return losses.reduce((sum, [isLost, weight]) => sum + (isLost ? weight : 0), areas);
 }
 
-/** From 0, a friend, to 3, somebody who leaves nobody alive. */
+/** From 0, a friend, to 3, a player who leaves nobody alive. */
 export function judge(): number {
   if (world.genocide) return 3;
   if (world.trueKills > 29 && SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed) return 2;
@@ -40,7 +40,7 @@ export function judge(): number {
   return weight < 1.25 || world.tessop_percieved_kills < 10 ? 1 : 2;
 }
 
-/** She makes up her mind once. */
+/** Tessop makes up her mind once. */
 export function settleVerdict(): void {
   const { n } = SAVE.data;
   if (n.plot >= at.verdict) return;
@@ -48,7 +48,7 @@ export function settleVerdict(): void {
   n.bad_lizard = judge();
 }
 
-/** Whether she is at her desk. */
+/** Whether Tessop is at her desk. */
 export function labspawn(): boolean {
   const { b, n } = SAVE.data;
   const isAround =

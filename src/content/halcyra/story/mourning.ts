@@ -1,4 +1,4 @@
-// What follows in Halcyra when somebody has died there.
+// What follows in Halcyra when a resident has died there.
 import { say, speakAs } from '#content/common/stage';
 import { instance, type RoomReaction, roomKills } from '#framework';
 import { halcyraText } from '../text';
@@ -17,7 +17,7 @@ export const mourning: Readonly<Record<string, RoomReaction>> = {
   async a_gribb(hold) {
     if (roomKills().a_gribb++ > 0 || !instance('main', 'a_harpy')) return;
     hold();
-    // She doesn't open her beak for it.
+    // Ixmere doesn't open her beak for it.
     await say(...text.harpyKILLER);
   },
   a_prepuzzle() {

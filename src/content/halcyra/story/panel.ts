@@ -1,10 +1,10 @@
-// Who stands at the desks of the price show, and what becomes of them.
+// Who stands at the desks beside the player of the price show, and what becomes of them.
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { iRespeccYourVilliany } from '.';
 
-/** Whether Bimm has stayed at home since the spider died. Somebody from the shop stands in for him. */
+/** Whether Bimm has stayed at home since Tibbra died. A Yibbie from the shop stands in for him. */
 export const isBimmAway = (): boolean => SAVE.data.n.state_foundry_tibbra === outcome.foundry_tibbra.killed;
 
 /** Whether the stand-in has learned something since. */

@@ -20,7 +20,7 @@ export function isPrizeWaiting(prize?: 'qox_fireworks' | 'qox_radio'): boolean {
   return prize === 'qox_radio' ? isRadioThere : areFireworksThere;
 }
 
-/** Whether the burger clerk is afraid of the player. Then he sells what he would like to throw. */
+/** Whether Snelliwick, the burger clerk, is afraid of the player. Then he sells what he would like to throw. */
 export const isFeared = (): boolean => world.genocide || world.killed0 || burger();
 
 export function burgerWares(): Ware[] {

@@ -1,4 +1,4 @@
-// How somebody talks who stands about in Halcyra: what they say changes with what has happened there.
+// How a resident talks who stands about in Halcyra: what they say changes with what has happened there.
 import { KintarUtils, type Provider } from '#engine/core';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';

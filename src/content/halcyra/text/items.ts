@@ -12,10 +12,10 @@ const inStory = (line: string) => `<32>{#p/story}* ${line}`;
 
 const sullimoop = plain('sullimoop');
 
-/** What hurts when it is eaten, and is sold to whoever deserves it. */
+/** What hurts when it is eaten, and is sold to a player who deserves it. */
 const harm = (hp: number, words: Omit<Words, 'effect'>) => item({ ...words, effect: `-${hp} HP` });
 
-/** It is eaten, and somebody says what of it stays. */
+/** It is eaten, and the narration says what of it stays. */
 const dish = (hp: number, { after, ...words }: Omit<Words, 'effect'> & { after: string }) => {
   const use = () => [...(words.use as string[]), ...(isGrim() ? [] : tell(after))];
   return item({ ...words, effect: `${hp} HP`, use });
@@ -38,7 +38,7 @@ const relic = (name: string, note: string, take: string, idle: string, drop: str
     drop,
   });
 
-/** Whoever is picked may have an answer to it. */
+/** An opponent who is picked may have an answer to it. */
 const aim = (take: string, idle: string) => () =>
   battler.volatile[battler.targetOverride ?? 0]?.opponent.metadata.reactOld ? [] : think(take, idle);
 
@@ -392,7 +392,7 @@ function beside(line: Parameters<typeof tavrin>[0]): string[] {
   return SAVE.data.b.svr && !SAVE.data.b.freedom ? tavrin(line) : [];
 }
 
-/** What the player does with things out of the armory, once somebody has been picked for them. */
+/** What the player does with things out of the armory, once an opponent has been picked for them. */
 export const b_use = {
   old_spray: aim('You spray until it hisses.', 'The air smells like pine. The fight goes on.'),
   old_gun: aim('You pull the trigger. It says PLEASE RENEW YOUR LICENSE.', 'You put it away.'),

@@ -15,7 +15,7 @@ export const ring = '<32>{#p/event}* Ring, ring...';
 
 export const call = (...lines: Said<'tessop'>[]): string[] => [ring, ...tessop(...lines)];
 
-/** She phones, and has something else to say if she misses the captain. */
+/** Tessop phones, and has something else to say if she misses Nereth. */
 export const unlessMissed = (usual: Said<'tessop'>[], missed: Said<'tessop'>[]) => () =>
   call(...(isMissed() ? missed : usual));
 

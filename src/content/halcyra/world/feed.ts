@@ -1,4 +1,4 @@
-// The phone's list of posts, or of what the scientist has written to somebody else.
+// The phone's list of posts, or of what Tessop has written to Gribb.
 import { hasFeed, pms } from '#content/common';
 import { KintarUtils } from '#engine/core';
 import { addScrollList } from '#framework';

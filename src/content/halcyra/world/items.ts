@@ -11,7 +11,7 @@ export const halcyraItems = defineItems(halcyraText, {
   legendary_hero: { value: 40, sell: [30, 30], healSFX: sounds.hero },
   dazzlebun: { value: 34, sell: [40, 34] },
   face_steak: { value: 55, sell: [25, 69] },
-  // What the burger shop sells to whoever it is afraid of.
+  // What the burger shop sells to a player whom Snelliwick is afraid of.
   galaxelle_x: { value: -23, sell: [80, 1] },
   legendary_hero_x: { value: -40, sell: [60, 1], healSFX: sounds.heroDark },
   dazzlebun_x: { value: -34, sell: [80, 1] },

@@ -8,7 +8,7 @@ import { halcyraText } from '../text';
 
 const { c_call_halcyra: calls, c_name_halcyra: names } = halcyraText;
 
-/** Where the scientist can help out, as long as she has something left to say. */
+/** Where Tessop can help out, as long as she has something left to say. */
 function needsHelp(): boolean {
   const { cell_puzzleA1, cell_puzzleA2, plot, state_foundry_nereth } = SAVE.data.n;
   if (world.badder_lizard || state_foundry_nereth === outcome.foundry_nereth.leftLying) return false;

@@ -4,7 +4,7 @@ import type { ZorvaneSpeechPreset } from '#game/records';
 
 /** Those who are first heard in Halcyra. */
 export const speakers: Readonly<Record<string, ZorvaneSpeechPreset>> = {
-  /** She has reviewed this dinner before it came. */
+  /** Grivena has reviewed this dinner before it came. */
   grivena: speaker({
     fontFamily1: content.fComicSans,
     fontFamily2: content.fComicSans,

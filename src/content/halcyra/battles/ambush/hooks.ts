@@ -1,4 +1,4 @@
-// What the two have in common who step out of the dark in the core.
+// What Sorvak and Somnard have in common, who step out of the dark in the core.
 import { music } from '#assets';
 import { befriend, charm, enlighten, isPerishing } from '#content/common';
 import { inTheDark } from '#content/common/stage';
@@ -7,7 +7,7 @@ import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
 
-/** What has become of the ambush. What shocks each of them is his own affair. */
+/** What has become of the ambush. What shocks Sorvak or Somnard is his own affair. */
 export const result = { none: 0, charmed: 1, content: 2, shocked: 3 } as const;
 
 export interface AmbushNotes {
@@ -24,10 +24,10 @@ export interface Mood {
   status: readonly StatusLines[];
 }
 
-/** How flirtatious one has to be for somebody with so little time. */
+/** How flirtatious one has to be for an opponent with so little time. */
 const CHARMER = 15;
 
-/** The hooks that both have. `mood` tells what one of them usually says, and what there is to see. */
+/** The hooks that Sorvak and Somnard have. `mood` tells what one of them usually says, and what there is to see. */
 export function ambusher<Notes extends AmbushNotes>(key: 'sorvak' | 'somnard', mood: (notes: Notes) => Mood) {
   type Turn = OpponentTurn<Notes>;
   const text = halcyraText[`b_opponent_${key}`];
@@ -48,7 +48,7 @@ export function ambusher<Notes extends AmbushNotes>(key: 'sorvak' | 'somnard', m
       defaultTalk: ({ vars }: Turn) => mood(vars).talk,
       defaultStatus: ({ vars }: Turn) => mood(vars).status,
       item: { epiphany: enlighten(key, () => text.epiphany, kill) },
-      /** A ghost who knows them both does in the dark what nobody has ever done for them. */
+      /** Wendimoop, who knows them both, does in the dark what nobody has ever done for them. */
       async assist(turn: Turn) {
         const gain = game.music?.gain;
         if (gain) gain.value = 0;
@@ -74,7 +74,7 @@ export function ambusher<Notes extends AmbushNotes>(key: 'sorvak' | 'somnard', m
         if (vars.instaSpare) battler.spare(target);
       },
     },
-    /** It takes two compliments, from somebody who has had practice. */
+    /** It takes two compliments, from a player who has had practice. */
     flirt(turn: Turn): void {
       const { vars, volatile } = turn;
       if (vars.result !== result.none) return;

@@ -1,4 +1,4 @@
-// Two who step out of the dark in the core, one after the other.
+// Sorvak and Somnard, who step out of the dark in the core, one after the other.
 import { content } from '#assets';
 import { type Assault, defaultSetup } from '#content/common';
 import { KintarInventory } from '#engine/assets';
@@ -11,7 +11,7 @@ import { show, sorvak, sorvakNotes } from './sorvak';
 
 export { somnard, sorvak };
 
-/** The fight of one of them, to the music of the room. A ghost who is at home again offers to help. */
+/** The fight with one of them, to the music of the room. Wendimoop, who is at home again, offers to help. */
 function ambush(
   key: 'somnard' | 'sorvak',
   opponent: ZorvaneOpponent,

@@ -1,4 +1,4 @@
-// The knight sleeps in his bed, standing up. In the light he shakes, and blinks.
+// Somnard, the knight, sleeps in his bed, standing up. In the light he shakes, and blinks.
 import { content } from '#assets';
 import { KintarMath, type KintarValue } from '#engine/core';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
@@ -6,7 +6,7 @@ import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { result } from './hooks';
 
-/** How hard he shakes, from 0 to 1; nothing while he is asleep. */
+/** How hard Somnard shakes, from 0 to 1; nothing while he is asleep. */
 function fright({ vars = {} }: BattleEntry): number | undefined {
   return vars.result === result.shocked ? (vars.shakeFactor as KintarValue).value : undefined;
 }
@@ -50,7 +50,7 @@ export function sleeper(entry: BattleEntry): KintarSprite {
   eyes.on('tick', () => {
     const fear = fright(entry);
     eyes.extrapolate = fear === undefined;
-    // He has never opened them so wide.
+    // Somnard has never opened them so wide.
     eyes.scale.y = 1 + (fear ?? 0);
     const frames = content.ibcSomnardEyes.data.value?.frames;
     if (fear === undefined || !frames) return;

@@ -1,4 +1,4 @@
-// The night guard of a town whose lights never go out. He fights in his sleep, with his dreams.
+// Somnard, the night guard of a town whose lights never go out. He fights in his sleep, with his dreams.
 import { content } from '#assets';
 import { befriend, checkUp, idleTurn, resident } from '#content/common';
 import { KintarValue } from '#engine/core';
@@ -13,9 +13,9 @@ const text = halcyraText.b_opponent_somnard;
 
 interface Notes extends AmbushNotes {
   comfortProgress: number;
-  /** Whether somebody has hummed him a better dream. */
+  /** Whether the player has hummed him a better dream. */
   hummed: boolean;
-  /** How hard he shakes once he has been woken, from 1 down to 0. */
+  /** How hard Somnard shakes once he has been woken, from 1 down to 0. */
   shakeFactor: KintarValue;
 }
 
@@ -46,7 +46,7 @@ const { flirt, hooks, win } = ambusher<Notes>('somnard', notes => (isCalm(notes)
 
 const notesOn = ({ vars }: BattleEntry) => vars as unknown as Notes;
 
-/** Tucked in he sleeps better, and well once somebody else keeps watch. */
+/** Tucked in he sleeps better, and well once the player keeps watch. */
 function comfort(turn: Turn): void {
   const { vars } = turn;
   if (vars.result === result.shocked) {
@@ -65,7 +65,7 @@ function comfort(turn: Turn): void {
   }
 }
 
-/** Makes his fright less. Whoever is there when it is over has won a friend. */
+/** Makes Somnard's fright less. A player who is there when it is over has won a friend. */
 function soothe(entry: BattleEntry): void {
   const notes = notesOn(entry);
   const left = notes.shakeFactor.value - 1 / 3;
@@ -73,7 +73,7 @@ function soothe(entry: BattleEntry): void {
   if (isCalm(notes)) befriend('somnard', entry);
 }
 
-/** He dreams of it, or breathes more slowly. */
+/** Somnard dreams of it, or breathes more slowly. */
 function hum(turn: Turn): void {
   const { vars, volatile } = turn;
   if (vars.result === result.shocked) soothe(volatile);
@@ -89,7 +89,7 @@ function flash({ vars }: Turn): void {
   vars.shakeFactor.value = 1;
 }
 
-/** One of his dreams, unless he sleeps well or has calmed down. */
+/** One of Somnard's dreams, unless he sleeps well or has calmed down. */
 export async function dream(entry: BattleEntry): Promise<void> {
   const notes = notesOn(entry);
   const isAwake = notes.result === result.shocked;

@@ -1,4 +1,4 @@
-// The conjurer floats, and each part of him does so in its own way.
+// Sorvak, the conjurer, floats, and each part of him does so in its own way.
 import { content } from '#assets';
 import type { KintarImage } from '#engine/assets';
 import type { PointLike } from '#engine/core';
@@ -9,7 +9,7 @@ import type { BattleEntry } from '#game/records';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** On the conjurer: the lights beside him. */
+    /** On Sorvak: the lights beside him. */
     orb1?: KintarSprite;
     orb2?: KintarSprite;
     /** On such a light: whether it sends up sparks. */
@@ -70,7 +70,7 @@ const orbs: readonly Part['pose'][] = [
   (_, cosine) => [62, 6 + 5 * cosine, 2, 2, 0],
 ];
 
-/** A star that goes up from one of his lights. */
+/** A star that goes up from one of Sorvak's lights. */
 function spark(entry: BattleEntry, figure: KintarSprite, orb: KintarSprite): void {
   // Where the figure is shown outside a battle, the notes tell where that is.
   const { superposition1 = 0, superposition2 = 0 } = entry.vars as Readonly<Record<string, PointLike>>;

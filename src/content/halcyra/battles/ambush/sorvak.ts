@@ -1,4 +1,4 @@
-// A conjurer whose tricks are so big that nobody looks at who does them.
+// Sorvak, a conjurer whose tricks are so big that nobody looks at who does them.
 import { content } from '#assets';
 import { checkUp, resident } from '#content/common';
 import type { OpponentTurn } from '#framework';
@@ -13,11 +13,11 @@ const text = halcyraText.b_opponent_sorvak;
 
 interface Notes extends AmbushNotes {
   danceProgress: number;
-  /** The trick that he shows next: 0 leaves the choice to him, 3 is none. */
+  /** The trick that Sorvak shows next: 0 leaves the choice to him, 3 is none. */
   attacktype: number;
-  /** Whether he shows everything at once, since somebody has asked for it. */
+  /** Whether he shows everything at once, since the player has asked for it. */
   crazy: boolean;
-  /** How often he has shown something, and whether somebody has cheered. */
+  /** How often Sorvak has shown something, and whether the player has cheered. */
   shows: number;
   cheered: boolean;
 }
@@ -50,7 +50,7 @@ const { flirt, hooks, win } = ambusher<Notes>('sorvak', notes => moods[notes.res
 
 const notesOn = ({ vars }: BattleEntry) => vars as unknown as Notes;
 
-/** What he lacks is a partner. Each dance makes him forget one of his two tricks. */
+/** What Sorvak lacks is a partner. Each dance makes him forget one of his two tricks. */
 function dance(turn: Turn): void {
   const { vars } = turn;
   if (vars.result === result.shocked) {
@@ -71,7 +71,7 @@ function dance(turn: Turn): void {
   }
 }
 
-/** Nobody has ever asked him for more. He shows everything, and is ready for a partner after that. */
+/** Nobody has ever asked Sorvak for more. He shows everything, and is ready for a partner after that. */
 function cheer(turn: Turn): void {
   const { vars } = turn;
   if (vars.result !== result.none) return;
@@ -81,7 +81,7 @@ function cheer(turn: Turn): void {
   turn.status = () => text.cheerStatus;
 }
 
-/** Once he has shown something, he believes that this was too much for the player. */
+/** Once Sorvak has shown something, he believes that this was too much for the player. */
 function playdead(turn: Turn): void {
   const { vars } = turn;
   if (vars.result !== result.none) return;
@@ -94,13 +94,16 @@ function playdead(turn: Turn): void {
   turn.status = () => text.playdeadStatus;
 }
 
-/** One of his shows. A trick that he has been danced out of costs him one of his lights; a friend sees only one more. */
+/**
+ * One of Sorvak's shows. A trick that he has been danced out of costs him one of his lights; a friend sees only one
+ * more.
+ */
 export async function show(entry: BattleEntry): Promise<void> {
   const notes = notesOn(entry);
   const { attacktype, crazy } = notes;
   const { objects, position } = entry.container;
   const { y } = position;
-  // He wants to see your face, over the edge of the box.
+  // Sorvak wants to see your face, over the edge of the box.
   if (attacktype !== NO_TRICK) position.modulate(renderer, 300, { y: y - 10 });
   await halcyraPatterns.sorvak(attacktype, crazy);
   if (attacktype === NO_TRICK) return;
@@ -175,7 +178,7 @@ export const sorvak = resident('sorvak', {
   turn: {
     ...hooks,
     act: { cheer, dance, flirt, playdead },
-    /** A blow from the dead wakes him. */
+    /** A blow from the dead wakes Sorvak. */
     postfight(turn) {
       const { vars, volatile } = turn;
       if (!volatile.alive || vars.result !== result.shocked) return;

@@ -1,4 +1,4 @@
-// Blows against the armor, and what becomes of the two cousins when it breaks.
+// Blows against Vexalon's armor, and what becomes of Wendimoop and Sullimoop when it breaks.
 import { content, sounds } from '#assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarObject } from '#engine/scene';
@@ -13,11 +13,11 @@ import type { ShowTurn } from './vars';
 
 const text = halcyraText.b_opponent_vexalon2;
 
-/** His face by what is left of him: of a few blows, of a quarter, of more. */
+/** Vexalon's face by what is left of him: of a few blows, of a quarter, of more. */
 const faceOf = ({ hp, opponent }: ShowTurn['volatile'], faces: readonly [number, number, number]): number =>
   faces[hp < 1000 ? 0 : hp < opponent.hp / 4 ? 1 : 2];
 
-/** The song gets heavier when he has little left, one step a blow. */
+/** The song gets heavier when Vexalon has little left, one step a blow. */
 function drag({ hp, opponent }: ShowTurn['volatile']): void {
   const rate = battler.music?.rate;
   if (!rate) return;
@@ -25,7 +25,7 @@ function drag({ hp, opponent }: ShowTurn['volatile']): void {
   else if (rate.value === 0.85 && hp < 1000) rate.modulate(renderer, 1000, 0.7);
 }
 
-/** The more of his shield is broken, the deeper a blow goes; as long as it is whole, it does nothing. */
+/** The more of Vexalon's shield is broken, the deeper a blow goes; as long as it is whole, it does nothing. */
 export async function hitArmor(turn: ShowTurn, score: number): Promise<boolean> {
   const { opponent, vars, volatile } = turn;
   const figure = armoredOf(volatile);
@@ -72,7 +72,7 @@ export async function hitArmor(turn: ShowTurn, score: number): Promise<boolean> 
   return false;
 }
 
-/** He stays on his feet until the others are far enough away. */
+/** Vexalon stays on his feet until the others are far enough away. */
 async function holdOut({ dialogue, volatile }: ShowTurn): Promise<void> {
   const figure = armoredOf(volatile);
   const { pose } = figure;
@@ -88,7 +88,7 @@ async function holdOut({ dialogue, volatile }: ShowTurn): Promise<void> {
   pose.shakenbake.value = 0;
   await dialogue(false, ...text.vexalhero2);
 
-  // He lights up, slower and slower, and doesn't go out again.
+  // Vexalon lights up, slower and slower, and doesn't go out again.
   pose.hit = renderer.time - 1150;
   const white = fader({ fill: 0xffffff, priority: 1 });
   white.on('tick', () => {
@@ -108,7 +108,7 @@ async function holdOut({ dialogue, volatile }: ShowTurn): Promise<void> {
 const says = async (x: number, y: number, lines: readonly string[]) =>
   battler.monster(false, { x, y }, battler.bubbles.zimble, ...lines);
 
-/** Somebody comes to see why it has become so quiet. */
+/** Sullimoop comes to see why it has become so quiet. */
 async function mourn(): Promise<void> {
   const start = renderer.time;
   const cousin = new KintarAnimation({

@@ -12,7 +12,7 @@ const { ratings: labels } = text;
 type Stunt = keyof ShowNotes['act'];
 const stunts: readonly Stunt[] = ['pose', 'flirt', 'scream'];
 
-/** An audience that has come for a villain counts otherwise, and so does one that knows who is at home in the host. */
+/** An audience that has come for a villain counts otherwise, and so does one that knows who is at home in Vexalon. */
 export function weigh(usual: number, villain: number, home = usual): number {
   if (iFancyYourVilliany()) return villain;
   return SAVE.data.b.a_state_wendimoop ? home : usual;
@@ -48,7 +48,7 @@ export async function pose({ vars: { act } }: ShowTurn): Promise<void> {
   ratings(labels[`pose${grade}`](), weigh([25, 50, 100, 200][grade - 1], [200, 50, 25, 100][grade - 1]));
 }
 
-/** Whoever has charmed many knows how to do it. A villain only surprises them at first. */
+/** A player who has charmed many knows how to do it. A villain only surprises them at first. */
 export async function flirt({ vars }: ShowTurn): Promise<void> {
   if (await isStale(vars.act.flirt, text.act_flirt0)) return;
   const practice = iFancyYourVilliany()
@@ -88,7 +88,7 @@ export const hasOutfit = ({ items: seen }: ShowNotes): boolean =>
 
 const bitter = ['galaxelle_x', 'legendary_hero_x', 'dazzlebun_x', 'face_steak_x'];
 
-/** New clothes are liked by what they have cost, and so is whoever eats something that hurts. */
+/** New clothes are liked by what they have cost, and so is a player who eats something that hurts. */
 export function showItem({ vars }: ShowTurn, item: string): void {
   if (bitter.includes(item)) ratings(labels.item.pain, 25);
   if (!isOutfit(item)) return;

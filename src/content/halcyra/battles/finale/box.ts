@@ -1,4 +1,5 @@
-// The finale begins with the box on its wheel. Nothing happens to it, until somebody finds what it has on its back.
+// The finale begins with the box on its wheel. Nothing happens to Vexalon, until the player finds what it has on its
+// back.
 import { content, sounds } from '#assets';
 import { type BoxRobot, resetBox } from '#content/common';
 import { battler, fader, header } from '#framework';
@@ -22,7 +23,7 @@ declare module '#game/records/battle' {
   }
 }
 
-/** Whether he has promised the big one, and this is it. */
+/** Whether Vexalon has promised the big one, and this is it. */
 export const isLastShow = (): boolean => SAVE.data.n.plot >= at.core;
 
 export const boxActs: readonly Act[] = [
@@ -51,7 +52,7 @@ export async function openFinale(): Promise<void> {
   await battler.resume();
 }
 
-/** What he answers to the player's choice; each remark comes once, but for the last one. */
+/** What Vexalon answers to the player's choice; each remark comes once, but for the last one. */
 function remark({ choice, vars }: Turn): string[] {
   const said = (vars.final ??= { burn: 0, check: 0, fight: 0, flirt: 0, idle: 0 });
   const lines: string[] = [];
@@ -75,7 +76,7 @@ export async function playBox(turn: Turn): Promise<void> {
   await resetBox(true);
 }
 
-/** The box turns round, and somebody presses the switch. */
+/** Vexalon turns round, and the player presses the switch. */
 async function transform({ dialogue, volatile }: Turn): Promise<void> {
   const { container } = volatile;
   const robot = container.objects[0].metadata.vexalmover!;

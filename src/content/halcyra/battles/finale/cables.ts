@@ -1,4 +1,4 @@
-// The cables that hold the host: what they do for him, and what he does without them.
+// The cables that hold Vexalon: what they do for him, and what he does without them.
 import { filters, music, sounds } from '#assets';
 import { KintarValue } from '#engine/core';
 import { KintarRectangle } from '#engine/scene';
@@ -20,7 +20,7 @@ function surge(seconds: number, gain: number) {
   return current;
 }
 
-/** The last cable is gone, and with it whatever kept him in check. */
+/** The last cable is gone, and with it whatever kept Vexalon in check. */
 export async function threaten({ dialogue, vars, volatile }: ShowTurn): Promise<void> {
   vars.finalthreat = true;
   const { face, pose } = dancerOf(volatile);
@@ -60,7 +60,7 @@ const FULL = 75;
 /** The HP that a bar has room for, in half pixels. */
 const lengthOf = (share: number, round: (length: number) => number) => round((FULL - 0.5) * share * 2) / 2;
 
-/** The cables that are left make up for a part of what he has lost: all of them for all of it. */
+/** The cables that are left make up for a part of what Vexalon has lost: all of them for all of it. */
 export async function mend({ vars, volatile }: ShowTurn): Promise<void> {
   const { hp } = volatile.opponent;
   const healed = volatile.hp + (hp - volatile.hp) * (1 - (1 - vars.wires / CABLES) ** 2);

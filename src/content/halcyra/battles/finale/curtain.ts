@@ -1,4 +1,4 @@
-// The end of the last show, where the audience decides it.
+// The end of Vexalon's last show, where the audience decides it.
 import { music, sounds } from '#assets';
 import type { PointLike } from '#engine/core';
 import { battler, deAllB, saver } from '#framework';
@@ -39,7 +39,7 @@ const ring = (position: PointLike, lines: readonly string[]) => {
   return battler.monster(false, position, battler.bubbles.vxophone, ...lines);
 };
 
-/** He claps until something comes off. Then the phone rings. */
+/** Vexalon claps until something comes off. Then the phone rings. */
 export async function applaudOut({ dialogue, volatile }: ShowTurn): Promise<void> {
   const figure = dancerOf(volatile);
   const { pose } = figure;

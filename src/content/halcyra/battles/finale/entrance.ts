@@ -1,4 +1,4 @@
-// How the host's second form comes on stage: as a dark shape between two lamps, until all the light is on.
+// How Vexalon's second form comes on stage: as a dark shape between two lamps, until all the light is on.
 import { AlphaFilter } from 'pixi.js';
 import { content, music, sounds } from '#assets';
 import { KintarValue } from '#engine/core';
@@ -17,7 +17,7 @@ const text = halcyraText.b_opponent_vexalon1;
 const say = (lines: readonly string[]): Promise<void> =>
   battler.monster(false, { x: 160, y: 128 }, battler.bubbles.vxo, ...lines);
 
-/** Smoke rolls away from the middle of the floor and rises, so that his shape is seen in front of it. */
+/** Smoke rolls away from the middle of the floor and rises, so that Vexalon's shape is seen in front of it. */
 function smoke(stage: KintarObject): void {
   const cloud = new KintarSprite({
     acceleration: 0.9,
@@ -58,7 +58,7 @@ async function lightStage(): Promise<KintarObject> {
   return stage;
 }
 
-/** All his parts come into view as one picture. */
+/** All Vexalon's parts come into view as one picture. */
 async function appear({ container }: BattleEntry): Promise<void> {
   const { area } = container;
   const veil = new AlphaFilter({ alpha: 0 });
@@ -73,13 +73,13 @@ async function appear({ container }: BattleEntry): Promise<void> {
   container.area = area;
 }
 
-/** Stretches him out between his cables. */
+/** Stretches Vexalon out between his cables. */
 export function hangUp({ face, pose }: Dancer): void {
   Object.assign(pose, { leftArmIndex: 8, leftLegIndex: 5, rightArmIndex: 8, rightLegIndex: 5 });
   face.index = 23;
 }
 
-/** Brings him on stage. `flash` is the white that covers the moment in which the light goes on. */
+/** Brings Vexalon on stage. `flash` is the white that covers the moment in which the light goes on. */
 export async function fancyIntro(flash: KintarRectangle = fader({ fill: 0xffffff, priority: 10 })): Promise<void> {
   const { bad_robot: isDoomed } = world;
   const stage = await lightStage();

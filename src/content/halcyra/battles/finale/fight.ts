@@ -1,4 +1,4 @@
-// What a blow does to the host, and what it brings when it was the last one.
+// What a blow does to Vexalon, and what it brings when it was the last one.
 import { sounds } from '#assets';
 import { shudder } from '#content/common';
 import { KintarValue } from '#engine/core';
@@ -18,10 +18,10 @@ const text = halcyraText.b_opponent_vexalon2;
 /** The time runs a quarter tone faster with every blow that no cable mends. */
 const STEP = 2 ** (1 / 24);
 
-/** His body stays, and so does the battle: what follows has its own end. */
+/** Vexalon's body stays, and so does the battle: what follows has its own end. */
 export const keep = { noVaporize: true, noVictory: true } as const;
 
-/** Everything turns white, and then he is gone. */
+/** Everything turns white, and then Vexalon is gone. */
 async function explode({ volatile }: ShowTurn): Promise<void> {
   const white = fader({ fill: 0xffffff, priority: 1 });
   await renderer.pause(300);
@@ -35,7 +35,7 @@ async function explode({ volatile }: ShowTurn): Promise<void> {
   await renderer.pause(1000);
 }
 
-/** Nobody watches, and cables hold him. */
+/** Nobody watches, and cables hold Vexalon. */
 async function hitCabled(turn: ShowTurn, score: number): Promise<boolean> {
   const { dialogue, opponent, vars, volatile } = turn;
   const { face, pose } = dancerOf(volatile);
@@ -81,7 +81,7 @@ async function hitCabled(turn: ShowTurn, score: number): Promise<boolean> {
   return true;
 }
 
-/** The song hurries when he has little left, one step a blow. */
+/** The song hurries when Vexalon has little left, one step a blow. */
 function hurry({ hp, opponent }: ShowTurn['volatile']): void {
   const rate = battler.music?.rate;
   if (!rate) return;

@@ -1,4 +1,5 @@
-// The graph in the corner of the last show: how many are watching, what that is worth, and what they make of everything.
+// The graph in the corner of Vexalon's last show: how many are watching, what that is worth, and what they make of
+// everything.
 import { content } from '#assets';
 import { KintarMath, KintarPoint } from '#engine/core';
 import { KintarObject, KintarRectangle } from '#engine/scene';

@@ -1,4 +1,4 @@
-// How the last show begins: it depends on who comes, and on whether they have come before.
+// How Vexalon's last show begins: it depends on who comes, and on whether they have come before.
 import { content, inventories, music } from '#assets';
 import { resetBox, spareFlee } from '#content/common';
 import { KintarInventory } from '#engine/assets';
@@ -25,7 +25,7 @@ const text = halcyraText.b_opponent_vexalon2;
 const vacancy = [new ZorvaneOpponent(), 0] as const;
 const sparks = [content.ibbExTiny3, content.ibbExShine, content.asSparkle, content.asBell];
 
-/** The first choice is nobody's: the host says what he has to say, and the menu opens. */
+/** The first choice is nobody's: Vexalon says what he has to say, and the menu opens. */
 function greet(isReturn = true): void {
   showNotes(battler.volatile[1]).isReturn = isReturn;
   battler.alpha.value = 1;
@@ -56,7 +56,7 @@ function raiseShield(): void {
   void sign.ex();
 }
 
-/** He steps aside to say something, before the fight. */
+/** Vexalon steps aside to say something, before the fight. */
 async function meetArmored(): Promise<void> {
   const figure = armoredOf(battler.volatile[0]);
   await renderer.pause(450);
@@ -124,7 +124,7 @@ export const finaleGroups = {
       });
     },
   }),
-  /** Whoever has seen his legs before needn't turn him round again. */
+  /** A player who has seen Vexalon's legs before needn't turn him round again. */
   vexalon3: new ZorvaneGroup({
     assets: new KintarInventory(...sparks, inventories.exMusicAssets),
     flee: false,
@@ -138,7 +138,7 @@ export const finaleGroups = {
       return false;
     },
   }),
-  /** He hangs on cables, and comes on stage. */
+  /** Vexalon hangs on cables, and comes on stage. */
   vexalon4: new ZorvaneGroup({
     assets: cableAssets,
     flee: false,
@@ -156,7 +156,7 @@ export const finaleGroups = {
       return false;
     },
   }),
-  /** The same again, and nobody has to introduce him. */
+  /** The same again, and nobody has to introduce Vexalon. */
   vexalon5: new ZorvaneGroup({
     assets: cableAssets,
     flee: false,

@@ -1,4 +1,4 @@
-// The host's second form, in his last show.
+// Vexalon's second form, in his last show.
 import { content, inventories } from '#assets';
 import { epiphany } from '#content/common';
 import { KintarInventory } from '#engine/assets';
@@ -23,12 +23,12 @@ function acts(): Act[] {
   return [check, ['pose', []], ['flirt', []], ['scream', []], ['boast', []], ['heel', []]];
 }
 
-/** The first time somebody has to say what they are for. */
+/** The first time Vexalon has to say what they are for. */
 async function lookForScissors({ vars: { wireprogress, wires } }: ShowTurn): Promise<void> {
   await battler.human(...(wires === CABLES && wireprogress === 0 ? text.act_cut : text.act_cutAgain));
 }
 
-/** Deep thoughts don't reach him in any form. */
+/** Deep thoughts don't reach Vexalon in any form. */
 async function ponder(turn: ShowTurn): Promise<void> {
   const figure = turn.volatile.container.objects[0];
   const { tint } = figure;
@@ -58,7 +58,7 @@ async function ponder(turn: ShowTurn): Promise<void> {
   );
 }
 
-/** What he has to say before the next piece. */
+/** What Vexalon has to say before the next piece. */
 function announce(turn: ShowTurn): void {
   const { choice, vars } = turn;
   if (choice.type !== 'none') turn.talk = world.genocide ? text.armorTalk : text.pieceTalk(vars.turns);

@@ -1,4 +1,4 @@
-// What runs beside the show: a song, a graph, and somebody who watches each choice.
+// What runs beside Vexalon's show: a song, a graph, and an audience that watches each choice.
 import { music } from '#assets';
 import { resetBox } from '#content/common';
 import type { KintarDaemon } from '#engine/audio';
@@ -18,12 +18,12 @@ declare module '#game/records/battle' {
   }
 }
 
-/** He has had his turn already. */
+/** Vexalon has had his turn already. */
 export const goOnAir: BattleHandler<ZorvaneGroup> = async () => {
   if (battler.alive.length) await battler.resume();
 };
 
-/** The heart can move about in a small box while somebody talks. */
+/** The heart can move about in a small box while Vexalon talks. */
 export function openStage(): void {
   const { alpha, box, SOUL } = battler;
   box.size.set(40);

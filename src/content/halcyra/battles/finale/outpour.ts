@@ -1,4 +1,4 @@
-// What comes out of the host when he has opened his chest.
+// What comes out of Vexalon when he has opened his chest.
 
 import type { Bullet } from '#content/common';
 import { screenCheck } from '#content/common';

@@ -1,4 +1,4 @@
-// What the audience thinks of the last show.
+// What the audience thinks of Vexalon's last show.
 import { battler, world } from '#framework';
 import { halcyraText } from '../../text';
 

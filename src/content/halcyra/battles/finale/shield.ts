@@ -1,4 +1,4 @@
-// How much of the host's shield is left, at the upper edge of the screen.
+// How much of Vexalon's shield is left, at the upper edge of the screen.
 import { content, filters } from '#assets';
 import { KintarText } from '#engine/text';
 import { battler } from '#framework';
@@ -8,7 +8,7 @@ import { showNotes } from './vars';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** On the host's container: the sign that tells the state of his shield. */
+    /** On Vexalon's container: the sign that tells the state of his shield. */
     ti?: ShieldSign;
   }
 }

@@ -1,4 +1,4 @@
-// One turn of the last show, and what becomes of it.
+// One turn of Vexalon's last show, and what becomes of it.
 import { resetBox } from '#content/common';
 import { battler, iFancyYourVilliany, world } from '#framework';
 import { events, game } from '#game/core';
@@ -11,7 +11,7 @@ import { graphMetadata } from './ratings';
 import type { ShowTurn } from './vars';
 import { goal, tellWish } from './wishes';
 
-/** He brings the next piece of his programme, and people watch how the player takes it. */
+/** Vexalon brings the next piece of his programme, and people watch how the player takes it. */
 async function perform(turn: ShowTurn): Promise<void> {
   const { choice, vars } = turn;
   const cuts = choice.type === 'act' && choice.act === 'cut' && vars.wires > 0;

@@ -1,9 +1,9 @@
-// What the host's second form notes during the last show.
+// What Vexalon's second form notes during the last show.
 import { type OpponentTurn, world } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { ratings } from './ratings';
 
-/** The cables that hold him up where he is past mending. */
+/** The cables that hold Vexalon up where he is past mending. */
 export const CABLES = 8;
 
 export const openingNotes = () => ({
@@ -19,7 +19,7 @@ export const openingNotes = () => ({
   /** Clothes and weapons that the audience has seen. */
   items: [] as string[],
   spanner: false,
-  /** The player has lost to him before, and he has something to say about that. */
+  /** The player has lost to Vexalon before, and he has something to say about that. */
   isReturn: false,
   flirts: 0,
   /** The cables that are left, and how far the next one is cut, up to 1; infinity drops them all. */
@@ -28,7 +28,7 @@ export const openingNotes = () => ({
   finalthreat: false,
   /** How often blows that nothing mends have made time run faster. */
   boosts: 0,
-  /** How much of his shield is broken where nobody is left to watch, from 0 to 1; and the turns that took. */
+  /** How much of Vexalon's shield is broken where nobody is left to watch, from 0 to 1; and the turns that took. */
   ap: 0,
   neoTurns: 0,
 });
@@ -38,5 +38,5 @@ export type ShowNotes = ReturnType<typeof openingNotes>;
 /** One turn of the last show. */
 export type ShowTurn = OpponentTurn<ShowNotes>;
 
-/** The notes on him, which are there as soon as he is. */
+/** The notes on Vexalon, which are there as soon as he is. */
 export const showNotes = ({ vars }: BattleEntry) => vars as ShowNotes;

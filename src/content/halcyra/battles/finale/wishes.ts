@@ -1,4 +1,4 @@
-// What the menu tells during the last show: something that will be liked now.
+// What the menu tells during Vexalon's last show: something that will be liked now.
 import { battler, type StatusLines, world } from '#framework';
 import { typer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -28,14 +28,14 @@ function wishes(notes: ShowNotes): StatusLines[] {
   ];
 }
 
-/** What his cables do for him, or their absence. */
+/** What Vexalon's cables do for him, or their absence. */
 function cables({ wires }: ShowNotes): StatusLines {
   typer.variables.x = `${wires}`;
   if (wires > 1) return text.statusCables;
   return wires ? text.statusCable : text.statusY;
 }
 
-/** What his armor still holds. */
+/** What Vexalon's armor still holds. */
 function armor({ ap }: ShowNotes): StatusLines[] {
   const [{ hp, opponent }] = battler.alive;
   if (hp < opponent.hp / 4) return text.statusWeak;

@@ -1,4 +1,4 @@
-// Two guards, each of whom loves the other, and neither has said so. A bare hand and a whisper help.
+// Royal guards 01 and 02, each of whom loves the other, and neither has said so. A bare hand and a whisper help.
 import { content, music, sounds } from '#assets';
 import { epiphany } from '#content/common';
 import { KintarUtils, type Provider } from '#engine/core';
@@ -43,7 +43,7 @@ const figure = (guard: 0 | 1) => battler.volatile[guard].container.objects[0] as
 const isPair = () => battler.alive.length === 2;
 const areTogether = () => isPair() && pair().progress === 2;
 
-/** Who is dead, or -1. */
+/** Which of the guards is dead, or -1. */
 const killed = (): -1 | 0 | 1 => {
   const [first, second] = battler.volatile;
   if (first.alive && second.alive) return -1;
@@ -71,7 +71,7 @@ function slip(share: number): void {
   if (fist) fist.position.x = -38 - 9 * share;
 }
 
-/** He can't help laughing, and all of his armor laughs with him. */
+/** The one who is tickled can't help laughing, and all of his armor laughs with him. */
 function tickle(): void {
   const { metadata } = figure(1);
   metadata.timefactor = 4;
@@ -91,7 +91,7 @@ async function joinHands(): Promise<void> {
     part('falchion')?.alpha.modulate(renderer, 450, 0);
     const hand = part('fist');
     if (hand) {
-      // The left one has held his out to nobody so far.
+      // The left guard has held his hand out to nobody so far.
       hand.position.modulate(renderer, 450, { x: guard ? -REACH : REACH });
       hand.metadata.iY = HAND;
     }
@@ -101,7 +101,7 @@ async function joinHands(): Promise<void> {
   sounds.grab.instance(renderer);
 }
 
-/** What both say about a blow: whoever is hit, and whoever has to watch. */
+/** What both say about a blow: the one who is hit, and the one who has to watch. */
 function cry(target: 0 | 1, { hp, opponent }: BattleEntry): Reaction {
   const share = hp / opponent.hp;
   const wound = share > 0.6 ? 0 : share > 0.3 ? 1 : 2;

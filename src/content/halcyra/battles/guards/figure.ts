@@ -1,4 +1,4 @@
-// A royal guard in full armor. Its parts move after each other, as if somebody shy were inside.
+// A royal guard in full armor. Its parts move after each other, as if a shy person were inside.
 import { content } from '#assets';
 import type { KintarImage } from '#engine/assets';
 import { KintarMath } from '#engine/core';
@@ -50,7 +50,7 @@ function sweat(holder: KintarObject, y: number): void {
   holder.attach(drop);
 }
 
-/** How far a hand is from whoever holds it out to the other one, and how high. */
+/** How far a hand is from the one who holds it out to the other one, and how high. */
 export const REACH = 38;
 export const HAND = -24;
 

@@ -66,7 +66,7 @@ const guard = (index: 0 | 1, key: 'rg03' | 'rg04') =>
 export const rg01 = guard(0, 'rg03');
 export const rg02 = guard(1, 'rg04');
 
-/** Both as one picture, for whoever only shows them. */
+/** Both as one picture, for scenes that only show them. */
 export const bothGuards = new ZorvaneOpponent({
   assets: armor,
   bullied: () => rg01.bullied() && rg02.bullied(),

@@ -1,4 +1,4 @@
-// He leaves by rocket, as the card says. Then it's quiet for a moment.
+// Vexalon leaves by rocket, as the card says. Then it's quiet for a moment.
 import { content, music } from '#assets';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation } from '#engine/scene';

@@ -1,4 +1,4 @@
-// How a fight with the host begins.
+// How a fight with Vexalon begins.
 import { content, music } from '#assets';
 import { KintarInventory } from '#engine/assets';
 import { battler } from '#framework';
@@ -12,7 +12,7 @@ import { isMissed } from './stage';
 import { spawnTessop } from './tessop';
 
 export const hostGroups = {
-  /** His talent show in the laboratory, and the beginning of his last one. */
+  /** Vexalon's talent show in the laboratory, and the beginning of his last one. */
   vexalon1: new ZorvaneGroup({
     assets: new KintarInventory(
       content.amSexyrectangle,

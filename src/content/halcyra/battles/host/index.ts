@@ -1,4 +1,4 @@
-// The host as a box on a wheel. No blow kills him, he only answers.
+// Vexalon as a box on a wheel. No blow kills him, he only answers.
 import { content, inventories } from '#assets';
 import { BoxRobot, commonOpponents, epiphany } from '#content/common';
 import { KintarInventory } from '#engine/assets';
@@ -11,7 +11,7 @@ import { goOn, type Turn, vars } from './show';
 
 const text = halcyraText.b_opponent_vexalon1;
 
-/** What he has to say to the player's last choice, before the show goes on. */
+/** What Vexalon has to say to the player's last choice, before the show goes on. */
 async function answer({ dialogue, vars, volatile }: Turn): Promise<void> {
   if (vars.checked) await dialogue(false, ...text.checkTalk);
   if (vars.attacked) await dialogue(false, ...text.attackTalk());
@@ -22,7 +22,7 @@ async function answer({ dialogue, vars, volatile }: Turn): Promise<void> {
   vars.checked = vars.attacked = vars.flirted = false;
 }
 
-/** Deep thoughts don't reach him. Meanwhile everything stands still, and is put back as it was. */
+/** Deep thoughts don't reach Vexalon. Meanwhile everything stands still, and is put back as it was. */
 async function ponder(turn: Turn): Promise<void> {
   const { container } = turn.volatile;
   const robot = container.objects[0].metadata.vexalmover!;

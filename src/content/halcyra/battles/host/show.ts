@@ -1,4 +1,5 @@
-// The talent show in the laboratory: a demonstration, eight rounds, two guests, and a scientist who ends it.
+// Vexalon's talent show in the laboratory: a demonstration, eight rounds, two guests, Quavra and the mad dummy, and
+// Tessop, who ends it.
 import { content, music, sounds } from '#assets';
 import { resetBox, standardPos, standardSize } from '#content/common';
 import { KintarUtils, type Provider } from '#engine/core';
@@ -31,7 +32,7 @@ export type Say = (...lines: Provider<string[]>[]) => Promise<void>;
 export interface Scene {
   turn: Turn;
   stage: Stage;
-  /** The host says something and waits for the player, or goes on by himself. */
+  /** Vexalon says something and waits for the player, or goes on by himself. */
   host: Say;
   live: Say;
   wait: (ms: number) => Promise<void>;
@@ -40,7 +41,7 @@ export interface Scene {
 interface Round {
   /** What comes before the challenge. Tells whether there is one: a guest may be missing. */
   open: (scene: Scene) => Promise<unknown>;
-  /** What the host thinks of it: of somebody who has caught nearly all, and of somebody who hasn't. */
+  /** What Vexalon thinks of it: of a player who has caught nearly all, and of one who hasn't. */
   reactions: readonly [won: string[], lost: string[]];
   /** What else happens before the menu is back. */
   close?: (scene: Scene) => Promise<unknown>;
@@ -107,7 +108,7 @@ async function dismissSinger({ host, stage, wait }: Scene): Promise<void> {
   robot.pose('welcome');
 }
 
-/** He has been waiting for forty years to be asked. */
+/** The mad dummy has been waiting for forty years to be asked. */
 async function greetDancer(dancer: Dancer, { host, stage, wait }: Scene): Promise<void> {
   const says = async (lines: string[], ...look: Parameters<Dancer['look']>) => {
     dancer.look(...look);
@@ -144,7 +145,7 @@ async function greetDancer(dancer: Dancer, { host, stage, wait }: Scene): Promis
   dancer.look(0);
 }
 
-/** Emptied Outlands leave nobody whom he could be angry for. */
+/** Emptied Outlands leave nobody whom the mad dummy could be angry for. */
 const stayedAtHome = () => SAVE.data.n.kills_wastelands >= 16;
 
 async function meetDancer(scene: Scene): Promise<boolean> {
@@ -269,7 +270,7 @@ const rounds: readonly (Round | undefined)[] = [
   { open: openLast, reactions: [text.turn9end1, text.turn9end1], status: text.turn8status },
 ];
 
-/** Before the first round somebody has to find out what the guest can do. */
+/** Before the first round Vexalon has to find out what the guest can do. */
 async function demonstrate({ host, live, stage, turn, wait }: Scene): Promise<void> {
   const { robot } = stage;
   const isCalm = world.bad_lizard < 1;

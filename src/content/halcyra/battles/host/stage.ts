@@ -1,4 +1,5 @@
-// Who stands on the stage of the talent show, and how the rounds move them about.
+// Who stands on the stage of the talent show, Vexalon, Tessop, Quavra and the mad dummy, and how the rounds move them
+// about.
 import { content } from '#assets';
 import { type BoxRobot, commonOpponents, notesOf, puppetOf } from '#content/common';
 import { KintarPoint, type PlainPoint, type PointLike } from '#engine/core';
@@ -11,7 +12,7 @@ import { outcome } from '#game/story';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** On the host's container: the stage of his show. */
+    /** On Vexalon's container: the stage of his show. */
     stage?: Stage;
   }
 }
@@ -22,10 +23,10 @@ const anchor = { x: 0, y: 1 };
 const WINGS = -30;
 const SPOT = 55;
 
-/** Whether the captain is gone. The scientist has other things on her mind then. */
+/** Whether Nereth is gone. Tessop has other things on her mind then. */
 export const isMissed = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
 
-/** The singer, on her agent. Without her he comes alone. */
+/** Quavra, on her agent. Without her he comes alone. */
 export class Duo {
   readonly agent: KintarAnimation;
   readonly #singer: KintarAnimation | undefined;
@@ -108,7 +109,7 @@ export class Stage {
     return this.entry.container.metadata.arBody!;
   }
 
-  /** The scientist's face; another one if she misses the captain. */
+  /** Tessop's face; another one if she misses Nereth. */
   face(usual: number, missing = usual): void {
     this.head.index = isMissed() ? missing : usual;
   }
@@ -126,7 +127,7 @@ export class Stage {
     this.body.position.step(renderer, 10, { x: 265 });
   }
 
-  /** The scientist speaks, to the left of herself. `isLive` lets the lines run on. */
+  /** Tessop speaks, to the left of herself. `isLive` lets the lines run on. */
   tessop = (lines: readonly string[], isLive = false): Promise<void> =>
     battler.monster(isLive, { x: this.body.x - 22, y: 26 }, battler.bubbles.zimble2, ...lines);
 
@@ -134,14 +135,14 @@ export class Stage {
   guest = (lines: readonly string[]): Promise<void> =>
     battler.monster(false, { x: SPOT + 24, y: 34 }, battler.bubbles.zimble, ...lines);
 
-  /** She says something that her face takes part in. */
+  /** Tessop says something that her face takes part in. */
   async confess(lines: readonly string[]): Promise<void> {
     speech.emoters.tessop = this.head;
     await this.tessop(lines);
     delete speech.emoters.tessop;
   }
 
-  /** She trembles, until she calms down. */
+  /** Tessop trembles, until she calms down. */
   tremble(): void {
     const { position } = this.body;
     const home = position.clone();

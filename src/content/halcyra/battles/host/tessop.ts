@@ -1,4 +1,4 @@
-// The scientist, who stands beside the stage. Nobody has asked her.
+// Tessop, the scientist, who stands beside the stage. Nobody has asked her.
 import { content } from '#assets';
 import type { PointLike } from '#engine/core';
 import { KintarAnimation } from '#engine/scene';
@@ -18,7 +18,7 @@ const anchor = { x: 0, y: 1 };
 /** The arms that go with a head; with all others they hang down. */
 const arms: Readonly<Record<number, number>> = { 9: 1, 11: 1, 13: 2, 14: 3 };
 
-/** Puts her there and gives her head, whose `thumbsup` makes her wave both thumbs. */
+/** Puts Tessop there and gives her head, whose `thumbsup` makes her wave both thumbs. */
 export function spawnTessop(position: PointLike): KintarAnimation {
   const head = new KintarAnimation({
     anchor,

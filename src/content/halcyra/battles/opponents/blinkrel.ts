@@ -23,7 +23,7 @@ const vars = {
   dances: 0,
 };
 
-/** Whether its eye is shut. It trusts whoever it dances with. Outside of battles there may be no notes on it. */
+/** Whether its eye is shut. It trusts a player with whom it dances. Outside of battles there may be no notes on it. */
 const isBlind = ({ sparable, vars }: BattleEntry): boolean => sparable || Boolean(vars?.shut);
 
 /** Whether it sees what the others do. */

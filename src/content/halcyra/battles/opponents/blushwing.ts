@@ -53,7 +53,7 @@ const upgrades = [
   { talk: text.upgradeTalk3, act: text.activateText3 },
 ];
 
-/** Forty buttons, and one pilot who has only ever pressed "sorry". */
+/** Blushwing has forty buttons, and has only ever pressed "sorry". */
 export const blushwing = resident('blushwing', {
   acts: [
     ['check', checkUp(text)],
@@ -83,9 +83,9 @@ export const blushwing = resident('blushwing', {
   sprite: figure,
   turn: {
     vars: {
-      /** How many of her buttons have been pressed. */
+      /** How many of Blushwing's buttons have been pressed. */
       upgrade: 0,
-      /** Whether her ships do good to whoever touches their coats. */
+      /** Whether Blushwing's ships do good to a heart that touches their coats. */
       greenmode: false,
     },
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
@@ -106,7 +106,7 @@ export const blushwing = resident('blushwing', {
         turn.talk = text.guideTalk;
         turn.status = () => text.guideStatus;
       },
-      /** She has to find her radio first. */
+      /** Blushwing has to find her radio first. */
       flirt(turn) {
         const { vars, volatile } = turn;
         turn.talk = vars.upgrade ? text.flirtTalk2 : text.flirtTalk1;

@@ -49,7 +49,7 @@ function figure(): KintarSprite {
   return new KintarSprite({ objects: [...rings, ...ends, head], position: { y: -50 } });
 }
 
-/** It burns once it knows that nothing will explode, or when somebody stays with it. */
+/** Fulgrin burns once it knows that nothing will explode, or when the player stays with it. */
 function burn(turn: Turn): void {
   const { vars, volatile } = turn;
   vars.burns++;

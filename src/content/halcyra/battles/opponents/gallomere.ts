@@ -1,4 +1,5 @@
-// The gunner on the bridge can only be disarmed by somebody who comes near enough, and the guns grow on the way.
+// Gallomere, the gunner on the bridge, can only be disarmed by a player who comes near enough, and the guns grow on the
+// way.
 import { content, music, sounds } from '#assets';
 import { charm, checkUp, defaultSetup, enlighten, idleTurn, isPerishing, resident } from '#content/common';
 import { KintarInventory } from '#engine/assets';
@@ -25,7 +26,7 @@ type Turn = OpponentTurn<Notes>;
 /** From here one can reach the gun. */
 const NEAR = 2;
 
-/** How high he stands above his feet, for whoever is far away, and how far down there is room for it. */
+/** How high Gallomere stands above his feet, for a player who is far away, and how far down there is room for it. */
 const HEIGHT = 112;
 const ROOM = 70;
 
@@ -80,12 +81,12 @@ async function disarm(turn: Turn): Promise<void> {
   battler.music.rate.value = 0.75;
 }
 
-/** Dead, he isn't somebody who was let be. */
+/** Dead, Gallomere doesn't count as let be. */
 function kill(): void {
   SAVE.data.b.nk_gallomere = SAVE.data.b.spared_gallomere = false;
 }
 
-/** From near by one looks him in the eye: he is bigger, and his feet are out of sight. */
+/** From near by one looks Gallomere in the eye: he is bigger, and his feet are out of sight. */
 function standNear(rooster: KintarSprite, steps: number, side = 1): KintarSprite {
   const scale = 1 + steps / 2;
   rooster.scale.set(scale * side, scale);
@@ -95,7 +96,9 @@ function standNear(rooster: KintarSprite, steps: number, side = 1): KintarSprite
   return rooster;
 }
 
-/** He looms larger the nearer the player is, and turns round now and then to see whether anybody is behind him. */
+/**
+ * Gallomere looms larger the nearer the player is, and turns round now and then to see whether anybody is behind him.
+ */
 function figure(entry: BattleEntry): KintarSprite {
   const spinScale = new KintarValue(1);
   const chance = entry.sparable ? 1 / 60 : 1 / 600;
@@ -184,7 +187,7 @@ export const gallomere = resident('gallomere', {
   sprite: figure,
   turn: {
     vars,
-    // The nearer he is, the further his beak stands out.
+    // The nearer Gallomere is, the further his beak stands out.
     bubble({ x, y }) {
       const { travel = 0 } = notesOn(battler.volatile[0]);
       return [{ x: x + 36 + 14 * travel, y: y - 88 + 12 * travel }, battler.bubbles.dummy];

@@ -17,7 +17,7 @@ const vars = {
   duels: 0,
 };
 
-/** Whether somebody has told it what its master really says. */
+/** Whether the player has told Sebblore what Tadrookex, its master, really says. */
 const isTold = (): boolean => battler.volatile.some(({ vars }) => vars.message === false);
 
 const isSitting = ({ sparable }: BattleEntry): boolean => sparable;
@@ -39,7 +39,7 @@ function perch(turn: OpponentTurn<typeof vars>): void {
   } else battler.spare(target);
 }
 
-/** A knight who has been standing for eleven years, on orders that it has misheard. */
+/** Sebblore, a knight who has been standing for eleven years, on orders that it has misheard. */
 export const sebblore = resident('sebblore', {
   acts: [
     ['check', checkUp(text)],

@@ -3,10 +3,10 @@ import { KintarInventory } from '#engine/assets';
 import { KintarAnimation } from '#engine/scene';
 import { ZorvaneOpponent } from '#game/records';
 
-/** How he looks after a day on which he could say no once, and after all the others. */
+/** How Snelliwick looks after a day on which he could say no once, and after all the others. */
 const face = { brave: 6, polite: 12 };
 
-/** He has never fought anybody. He is in the cast all the same, and has a seat for the premiere. */
+/** Snelliwick has never fought anybody. He is in the cast all the same, and has a seat for the premiere. */
 export const snelliwick = new ZorvaneOpponent({
   assets: new KintarInventory(content.ibcSnelliwickBody),
   sprite: ({ sparable }) =>

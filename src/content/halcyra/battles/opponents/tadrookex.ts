@@ -38,7 +38,7 @@ function figure(): KintarSprite {
   });
 }
 
-/** A blow startles it. Of a sage who dies, the kettle goes first. */
+/** A blow startles Tadrookex. When the sage dies, the kettle goes first. */
 function struck(): KintarSprite {
   const head = new KintarAnimation({ anchor, position: { x: -2, y: -22 }, resources: content.ibcTadrookexHead });
   const legs = new KintarAnimation({

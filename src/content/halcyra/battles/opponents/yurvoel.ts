@@ -20,7 +20,7 @@ declare module '#game/records/battle' {
 
 const anchor = { x: 0, y: 1 };
 
-/** The one who always looks, if it's there. */
+/** Blinkrel, who always looks, if it's there. */
 const watcher = (): BattleEntry | undefined => battler.alive.find(({ opponent }) => opponent === blinkrel);
 
 const isWatched = (): boolean => {
@@ -59,7 +59,7 @@ function figure({ sparable, vars }: BattleEntry): KintarSprite {
   });
 }
 
-/** A shy beetle who can dance, as long as nobody looks. */
+/** Yurvoel, a shy beetle who can dance, as long as nobody looks. */
 export const yurvoel = resident('yurvoel', {
   acts: [
     ['check', checkUp(text)],

@@ -8,11 +8,11 @@ import { halcyraText } from '../../text';
 const text = halcyraText.b_opponent_zenthra;
 
 const vars = {
-  /** How many verses she has had company for. */
+  /** How many verses Zenthra has had company for. */
   verses: 0,
 };
 
-/** Each verse has one ending that rhymes. She likes the other one, too, as soon as she has got over it. */
+/** Each verse has one ending that rhymes. Zenthra likes the other one, too, as soon as she has got over it. */
 const verses = [
   { ask: text.rapText1, rhyme: 0, talk: text.rhymeTalk1, other: text.soupTalk1, status: text.rapStatus1 },
   { ask: text.rapText2, rhyme: 1, talk: text.rhymeTalk2, other: text.soupTalk2, status: text.rapStatus2 },
@@ -32,7 +32,7 @@ async function rap(turn: OpponentTurn<typeof vars>): Promise<void> {
   if (vars.verses === verses.length) befriend('zenthra', volatile);
 }
 
-/** Her box is as tall as she is. She steps aside while it's open, and sings into it from there. */
+/** Zenthra's box is as tall as she is. She steps aside while it's open, and sings into it from there. */
 function figure(): KintarAnimation {
   const bird = new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcZenthraBody });
   return bird.on('tick', () => {
@@ -40,7 +40,7 @@ function figure(): KintarAnimation {
   });
 }
 
-/** A bird who has written both halves of every duet. */
+/** Zenthra, a bird who has written both halves of every duet. */
 export const zenthra = resident('zenthra', {
   acts: [
     ['check', checkUp(text)],

@@ -1,4 +1,5 @@
-// Rings of teeth turn past each other like couples in a ballroom, or an eye looks around for a partner.
+// Blinkrel's attacks: rings of teeth turn past each other like couples in a ballroom, or an eye looks around for a
+// partner.
 import { content, sounds } from '#assets';
 import { bulletSequence } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';

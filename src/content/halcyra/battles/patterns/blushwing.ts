@@ -1,4 +1,5 @@
-// Small ships, flown from afar: they dive, or come in from the left, tremble, and burst into stars. A blast throws them.
+// Blushwing's small ships, flown from afar: they dive, or come in from the left, tremble, and burst into stars. A blast
+// throws them.
 import { content, sounds } from '#assets';
 import { bulletSequence, bulletSetup, type Launched, type SequenceStep, screenCheck } from '#content/common';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
@@ -75,7 +76,7 @@ class Exhaust {
   }
 }
 
-/** A wider, green ship around the ship. Who touches it first is healed, and given a little more time. */
+/** A wider, green ship around the ship. A heart that touches it first is healed, and given a little more time. */
 function wrap(ship: Launched): void {
   const body = (options: object) =>
     new KintarHitbox({ anchor: 0, metadata: { bullet: true, color: 'green', damage: 4 }, scale: 2, ...options });
@@ -196,7 +197,7 @@ function sendStar(position: KintarPoint, angle: number, stoppers: (() => void)[]
   });
 }
 
-/** Begins her attack. In company, or once she has taken a liking to the player, she dives. */
+/** Begins Blushwing's attack. In company, or once she has taken a liking to the player, she dives. */
 export function blushwing(inCompany = false, isKind = false): void {
   if (inCompany || isKind) dive(inCompany, isKind);
   else charge();

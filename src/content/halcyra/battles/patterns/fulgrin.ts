@@ -1,4 +1,5 @@
-// A burning rope crosses the box and runs along itself, or two bombs fly at each other. Its fires only bite who waits.
+// Fulgrin's attacks: a burning rope crosses the box and runs along itself, or two bombs fly at each other. Its fires
+// only bite a heart that waits.
 import { content, sounds } from '#assets';
 import { bulletSequence, type Launched, screenCheck } from '#content/common';
 import { KintarMath, KintarPoint, type PlainPoint } from '#engine/core';

@@ -1,4 +1,4 @@
-// The gunner's arms grow with the one who comes nearer: a bomb whose cloud fills the box, and what rains from it, or small
+// Gallomere's arms grow as the player comes nearer: a bomb whose cloud fills the box, and what rains from it, or small
 // tanks that shoot at the far wall.
 import { content, sounds } from '#assets';
 import { boxCheck, bulletSequence, type SequenceStep, trail } from '#content/common';

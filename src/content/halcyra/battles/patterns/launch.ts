@@ -1,6 +1,6 @@
 import { launcher } from '#content/common';
 
-/** What a hit by somebody takes who has been told to guard something. */
+/** What a hit by a guard takes. */
 export const DAMAGE = 5;
 
 export const launch = launcher(DAMAGE);

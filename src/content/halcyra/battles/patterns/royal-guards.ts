@@ -1,5 +1,5 @@
-// Two guards share a tall box. Each swings stars into his own half, or strikes from his side. The warned ones send wheels of
-// blades up and down in place of their fists.
+// Royal guards 01 and 02 share a tall box. Each swings stars into his own half, or strikes from his side. The warned
+// ones send wheels of blades up and down in place of their fists.
 import { content, sounds } from '#assets';
 import { boxCheck, bulletSequence, idleTurn, type SequenceStep, trail } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';

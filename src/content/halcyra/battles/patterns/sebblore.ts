@@ -1,4 +1,5 @@
-// Beside its master the knight draws a ring of stars around the player. Alone it has each of them carry an arrow.
+// Beside Tadrookex, its master, Sebblore draws a ring of stars around the player. Alone it has each of them carry an
+// arrow.
 import { content, sounds } from '#assets';
 import { boxCheck, bulletSequence, type Launched, sendStarfly } from '#content/common';
 import { KintarMath } from '#engine/core';

@@ -1,4 +1,4 @@
-// The conjurer has two tricks, and a hole in the air between them. Stars fall into it from all around, and the
+// Sorvak, the conjurer, has two tricks, and a hole in the air between them. Stars fall into it from all around, and the
 // heart with them; or lightning comes out. Asked for more, he shows both at once.
 import { content, sounds } from '#assets';
 import { bulletSequence, idleTurn, type SequenceStep, trail } from '#content/common';
@@ -16,7 +16,7 @@ interface Trick {
   turns: readonly [from: number, to: number];
   /** How hard it pulls at the heart. */
   pull: number;
-  /** The time between two throws, at first and once he has warmed up. */
+  /** The time between two throws, at first and once Sorvak has warmed up. */
   pauses: readonly [ms: number, warm: number];
   throws: (hole: Hole, ...step: Step) => void;
 }
@@ -45,7 +45,7 @@ interface Hole {
 const isNear = ({ position, width }: Hole, point: KintarPoint, margin: number): boolean =>
   position.extentOf(point) < width.value / 2 + margin;
 
-/** It pulls, and hurts whoever falls in. */
+/** It pulls, and hurts a heart that falls in. */
 function openHole({ pull, turns: [from, to], width }: Trick): Hole {
   const { SOUL } = battler;
   const picture = new KintarSprite({ anchor: 0, frames: [content.ibbOrb], position: { x: box.x, y: box.y } });
@@ -212,7 +212,7 @@ async function discharge(hole: Hole, isFirst: boolean, [stoppers, state, registe
   detach();
 }
 
-/** His turn: the first trick, the second one, nothing at all, or one of the two if he may choose. */
+/** Sorvak's turn: the first trick, the second one, nothing at all, or one of the two if he may choose. */
 export async function sorvak(trick = 0, isAsked = false): Promise<void> {
   if (trick === ENOUGH) {
     await idleTurn();

@@ -1,4 +1,5 @@
-// Beside its knight the frog sage has its flies brought to it, and reaches for them. Alone it lets the pond in.
+// Beside Sebblore, its knight, Tadrookex, the frog sage, has its flies brought to it, and reaches for them. Alone it
+// lets the pond in.
 import { content } from '#assets';
 import { bulletSequence, charmHeart, createPads, sendFrog, snatch } from '#content/common';
 import { KintarMath } from '#engine/core';

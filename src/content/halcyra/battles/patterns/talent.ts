@@ -1,4 +1,5 @@
-// The rounds of the talent show: yellow things cross the box one after the other, and the heart has to jump onto them.
+// The rounds of Vexalon's talent show: yellow things cross the box one after the other, and the heart has to jump onto
+// them.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, sounds } from '#assets';
 import { bulletSetup, commonPatterns, pastBox, screenCheck } from '#content/common';
@@ -14,7 +15,7 @@ import { DanceFloor } from './dance-floor';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** Whether the scientist is showing her thumbs. */
+    /** Whether Tessop is showing her thumbs. */
     thumbsup?: boolean;
   }
 }
@@ -35,7 +36,7 @@ const rounds = [
   { count: Number.POSITIVE_INFINITY, speed: 2.6875, look: sparks },
 ];
 
-/** Whom the player performs with, and what happens during the last round. */
+/** Whether the player performs with Quavra or the mad dummy, and what happens during the last round. */
 export interface Company {
   /** The singer is on the stage, or the mad dummy. */
   quavra: boolean;
@@ -48,7 +49,7 @@ export interface Company {
   cue?: (step: 0 | 1 | 2) => unknown;
 }
 
-/** Whether the captain is gone, and with her the scientist's patience. */
+/** Whether Nereth is gone, and with her Tessop's patience. */
 const isMissed = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
 const isStanding = () => SAVE.data.n.hp > 0;
 
@@ -61,7 +62,7 @@ async function during(end: End, step: (index: number) => number): Promise<void> 
     await Promise.race([renderer.pause(step(index)), end.promise]);
 }
 
-/** She sings at the player's side, mostly past them. Whoever is her friend can't be killed by a song. */
+/** Quavra sings at the player's side, mostly past them. A player who is her friend can't be killed by a song. */
 async function accompany(round: number, end: End): Promise<void> {
   const isAlone = SAVE.data.b.bullied_quavra;
   const isFirst = round === 2;
@@ -82,7 +83,7 @@ async function accompany(round: number, end: End): Promise<void> {
   await Promise.all(sung);
 }
 
-/** The dummy sends its friends. Without anybody to miss it means no harm. */
+/** The mad dummy sends its friends. Without anybody to miss it means no harm. */
 async function partner(round: number, end: End): Promise<void> {
   const isFriendly = SAVE.data.n.state_wastelands_morvena === 0;
   const isLast = round === 6;
@@ -232,7 +233,7 @@ export async function vexalon1(round: number, company: Company): Promise<readonl
   if (!wasCut) await others;
   hide();
   floor?.remove();
-  // Whoever has fallen doesn't come back to the stage.
+  // A player who has fallen doesn't come back to the stage.
   if (!isStanding()) await new Promise<never>(() => {});
   return [misses > 2 ? 1 : 0, misses];
 }

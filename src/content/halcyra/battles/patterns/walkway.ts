@@ -1,6 +1,6 @@
 import { launcher } from '#content/common';
 
-/** What a hit by somebody takes who is only met on the way. */
+/** What a hit by a resident takes. */
 export const DAMAGE = 4;
 
 export const launch = launcher(DAMAGE);

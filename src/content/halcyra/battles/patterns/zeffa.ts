@@ -33,10 +33,10 @@ function sign(options: LaunchOptions, spin = () => 10 * rng.attack.next() - 5): 
   });
 }
 
-/** The share of the box's width at which her antenna ends. */
+/** The share of the box's width at which Zeffa's antenna ends. */
 const lean = () => (zeffaAntenna().x - box.x1) / box.sx;
 
-/** She tosses a sign up, and it falls. `speed` tells how fast it flies to the side. */
+/** Zeffa tosses a sign up, and it falls. `speed` tells how fast it flies to the side. */
 function toss(speed: () => number): Launched {
   const shot = sign({ gravity: { y: 0.5 }, lasting: true, place: true, position: zeffaAntenna(), velocity: { y: -2 } });
   shot.bullet.velocity.x = speed();
@@ -167,7 +167,7 @@ function burst(position: KintarPoint, stoppers: (() => void)[]): void {
   }
 }
 
-/** Begins one of her attacks. */
+/** Begins one of Zeffa's attacks. */
 export function zeffa(): void {
   (battler.pattern('zeffa', [true, false]) ? rain : aim)();
 }

@@ -1,4 +1,5 @@
-// A flock drops feathers that swing as they fall, or one bird hovers above and throws them on the beat.
+// Zenthra's attacks: a flock drops feathers that swing as they fall, or one bird hovers above and throws them on the
+// beat.
 import { content } from '#assets';
 import { boxCheck, bulletSequence, type Launched, screenCheck } from '#content/common';
 import { KintarMath, type KintarPoint } from '#engine/core';

@@ -8,12 +8,12 @@ import type { BattleEntry } from '#game/records';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** How much she floats, from 0 to 1. */
+    /** How much Zeffa floats, from 0 to 1. */
     factor?: KintarValue;
   }
 }
 
-/** Where her antenna ends, from which she shoots. */
+/** Where Zeffa's antenna ends, from which she shoots. */
 export function zeffaAntenna(): KintarPoint {
   const [figure] = battler.volatile[0].container.objects;
   const antenna = figure.objects[3];

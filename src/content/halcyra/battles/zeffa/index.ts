@@ -18,22 +18,22 @@ export { zeffaAntenna } from './figure';
 const text = halcyraText.b_opponent_zeffa;
 
 const vars = {
-  /** How many points she has read out. */
+  /** How many points Zeffa has read out. */
   turns: 0,
-  /** How many things somebody has eaten in front of her, and whether she has remarked on it. */
+  /** How many things the player has eaten in front of Zeffa, and whether she has remarked on it. */
   itemcount: 0,
   intermediateItem: false,
-  /** Whether somebody has told her something that isn't on the list. */
+  /** Whether the player has told Zeffa something that isn't on the list. */
   secreted: false,
   checked: false,
   flirted: false,
-  /** How often she has been hit while she read out a point, after the first one. */
+  /** How often Zeffa has been hit while she read out a point, after the first one. */
   blows: 0,
 };
 
 type Turn = OpponentTurn<typeof vars>;
 
-/** She listens to a secret once she has looked up from the list. */
+/** Zeffa listens to a secret once she has looked up from the list. */
 const listens = ({ itemcount, turns }: Partial<Record<string, unknown>>) => Number(turns) > 1 || Number(itemcount) > 0;
 
 const points: readonly { talk: () => string[]; status?: StatusLines }[] = [
@@ -45,7 +45,7 @@ const points: readonly { talk: () => string[]; status?: StatusLines }[] = [
   { talk: () => text.turn6a },
 ];
 
-/** What there is to see changes with what has happened to her. */
+/** What there is to see changes with what has happened to Zeffa. */
 function look({ hp, opponent, vars }: BattleEntry): string[] {
   const turns = Number(vars.turns ?? 0);
   if (hp < opponent.hp) return hp < opponent.hp / 2 ? text.act_checkBadlyHurt : text.act_checkHurt;
@@ -53,7 +53,7 @@ function look({ hp, opponent, vars }: BattleEntry): string[] {
   return vars.flirted && turns < 2 ? text.act_checkFlattered : text.act_check[turns];
 }
 
-/** How she comes to her first point, which isn't easy with somebody like that. */
+/** How Zeffa comes to her first point, which isn't easy with a player like that. */
 function opening({ hurt, vars }: Turn, isDistracted: boolean): string[] {
   if (vars.checked) return text.turn1d;
   if (vars.flirted) return text.turn1c;
@@ -93,7 +93,7 @@ async function leave({ target, vars, volatile }: Turn): Promise<void> {
   battler.spare(target);
 }
 
-/** Somebody has been listening for longer than she knew. */
+/** Tessop has been listening for longer than Zeffa knew. */
 async function comfort({ ar, arBody }: Turn['volatile']['container']['metadata']): Promise<void> {
   if (!ar || !arBody) return;
   const tessop = (lines: string[]) =>

@@ -1,4 +1,5 @@
-// Who ends the fight: a ball of wool, the clerk whose colleague she is, and the host, who has heard everything.
+// Who ends the fight with Zeffa: a ball of wool, Snelliwick, whose colleague she is, and Vexalon, who has heard
+// everything.
 import { content, music, sounds } from '#assets';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, quickshadow, world } from '#framework';
@@ -10,7 +11,7 @@ import { vexalon1 } from '../host';
 const text = halcyraText.b_opponent_zeffa;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** The wool hits her, and takes her along. */
+/** The wool hits Zeffa, and takes her along. */
 async function knockOut({ container }: BattleEntry): Promise<void> {
   battler.music?.stop();
   await wait(100);
@@ -49,7 +50,7 @@ async function knockOut({ container }: BattleEntry): Promise<void> {
   battler.overlay.detach(hurt);
 }
 
-/** They talk over her head, which isn't there anymore. */
+/** Snelliwick and Vexalon talk over Zeffa's head, which isn't there anymore. */
 export async function breakOff(entry: BattleEntry): Promise<void> {
   await knockOut(entry);
   const clerk = new KintarAnimation({
@@ -108,7 +109,7 @@ export async function breakOff(entry: BattleEntry): Promise<void> {
   events.fire('exit');
 }
 
-/** She comes in before the menu does, and the host makes room. */
+/** Zeffa comes in before the menu does, and Vexalon makes room. */
 export async function interrupt(): Promise<void> {
   const zeffa = (lines: string[]) => battler.monster(false, { x: 195, y: 13 }, battler.bubbles.zimble, ...lines);
   const host = (lines: string[]) => battler.monster(false, { x: 30, y: 40 }, battler.bubbles.zimble, ...lines);

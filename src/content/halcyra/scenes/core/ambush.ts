@@ -1,4 +1,4 @@
-// Two dark figures who have been told to wait for somebody. It's their first evening.
+// Sorvak and Somnard, two dark figures who have been told to wait for the player. It's their first evening.
 import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { comesTo, onEntry, say } from '#content/common/stage';
@@ -26,7 +26,7 @@ function darkFigure(position: PlainPoint): KintarEntity {
 interface Ambush {
   figure: KintarEntity;
   group: ZorvaneGroup;
-  /** What the scientist can still say before it begins, and what she says after it. */
+  /** What Tessop can still say before it begins, and what she says after it. */
   before: string[];
   after: () => string[];
 }
@@ -38,7 +38,7 @@ async function ambush({ after, before, figure, group }: Ambush): Promise<void> {
   if (isHeard) say(...before);
   await figure.walk(renderer, 3, { x: player.x, y: player.y - 60 });
   await renderer.pause(500);
-  // Whatever she was saying, the floor falls away under it.
+  // Whatever Tessop was saying, the floor falls away under it.
   if (isHeard) typer.reset(true);
   await battler.shatter(group);
   await battler.encounter(player, group, { keepMusic: true, notify: false });
@@ -47,7 +47,7 @@ async function ambush({ after, before, figure, group }: Ambush): Promise<void> {
   if (isHeard) await say(...after());
 }
 
-/** She phones as soon as the player is down here, and stays on the line. */
+/** Tessop phones as soon as the player is down here, and stays on the line. */
 async function greet(): Promise<void> {
   const { b, n } = SAVE.data;
   if (!world.badder_lizard && !b.a_state_corecall && n.plot < at.lastShow) {
@@ -70,7 +70,7 @@ export async function enterFirstHall(): Promise<void> {
   game.movement = true;
 }
 
-/** Where somebody stood, until they heard who was coming. */
+/** Where Sorvak or Somnard stood, until they heard who was coming. */
 async function remarkOnNobody(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot_approach >= 5 || !(await comesTo(() => player.y < 170))) return;

@@ -1,4 +1,4 @@
-// The gunner on the bridge, whom nobody visits.
+// Gallomere, the gunner on the bridge, whom nobody visits.
 import { content } from '#assets';
 import { hornkin } from '#content/common';
 import { comesTo, fadeAway, pictureOf, say } from '#content/common/stage';
@@ -14,7 +14,7 @@ const text = halcyraText.a_halcyra;
 const { genotext } = text;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** Where he wants the player to stop. */
+/** Where Gallomere wants the player to stop. */
 const LINE = 360;
 
 async function leave(gunner: KintarObject): Promise<void> {
@@ -49,7 +49,7 @@ async function meetGunner(gunner: KintarObject): Promise<void> {
   picture.index = 1;
   await wait(850);
   await say(...text.core14b());
-  // Whoever strikes him down takes this back.
+  // A player who strikes Gallomere down takes this back.
   b.nk_gallomere = true;
   await battler.encounter(player, halcyraGroups.gallomere, { keepMusic: true });
   game.movement = false;

@@ -1,4 +1,4 @@
-// Two ways lead through the core, one past lamps and one past people. The scientist follows the player on her map, and has
+// Two ways lead through the core, one past lamps and one past people. Tessop follows the player on her map, and has
 // something to say whenever they change their mind.
 
 import { hornkin } from '#content/common';
@@ -29,10 +29,10 @@ const isHeard = () => !world.badder_lizard;
 
 type PathRoom = `a_core_${'left' | 'right'}${1 | 2 | 3}`;
 
-/** She talks as the player comes in. */
+/** Tessop talks as the player comes in. */
 const greet = (lines: string[]) => onEntry(() => say(...lines));
 
-/** The way that the player is on now. It has to be another change of mind before she remarks on one again. */
+/** The way that the player is on now. It has to be another change of mind before Tessop remarks on one again. */
 function settleOn(way: number): void {
   SAVE.data.n.state_halcyra_corepath_state = way;
   SAVE.data.b.a_state_flipflopper = false;
@@ -53,7 +53,7 @@ async function follow(room: PathRoom, hasHappened: () => boolean, then: () => un
 
 const isIn = (room: PathRoom) => game.room === room && game.movement;
 
-/** Both rooms are done on both sides, and she can't bear to see anybody turn round again. */
+/** Both rooms are done on both sides, and Tessop can't bear to see anybody turn round again. */
 async function begForSwitch(wayBack: PathRoom, progress: () => number): Promise<boolean> {
   await say(...text.core8c3());
   await renderer.when(() => isIn(wayBack));
@@ -70,7 +70,7 @@ async function hurryUp(): Promise<void> {
   await greet(text.genotext.timewaster());
 }
 
-/** Somebody who isn't dead, whatever they say, phones in the second room. */
+/** Osbrick, who isn't dead, whatever they say, phones in the second room. */
 async function hearFromNobody(): Promise<void> {
   const { b, n } = SAVE.data;
   if (!b.osbrick_secret || n.plot_call >= 6) return;
@@ -136,7 +136,7 @@ async function enterSecondLamps(): Promise<void> {
   }
 }
 
-/** In the last room of a way she waits for the switch. */
+/** In the last room of a way Tessop waits for the switch. */
 function enterLast(room: 'a_core_left3' | 'a_core_right3', progress: () => number, other: () => number, way: number) {
   return () => {
     layExitSwitch(room);
@@ -153,14 +153,14 @@ function enterLast(room: 'a_core_left3' | 'a_core_right3', progress: () => numbe
   };
 }
 
-/** Somebody steps into the player's way once they are well inside. */
+/** An opponent steps into the player's way once they are well inside. */
 async function meet(group: ZorvaneGroup): Promise<void> {
   await battler.encounter(player, group, { keepMusic: true });
 }
 
 const isInside = (room: PathRoom) => () => isIn(room) && player.x >= 160;
 
-/** Those who have seen the lamps on the other side are left alone, unless somebody didn't get up. */
+/** Those who have seen the lamps on the other side are left alone, unless a guard didn't get up. */
 const isWorthACall = (wasDone: boolean) => isHeard() && (!wasDone || battler.exp > 0);
 
 async function enterFirstFight(): Promise<void> {

@@ -17,7 +17,7 @@ const wait = (ms: number) => renderer.pause(ms);
 const { second, switched } = outcome.halcyra_corepath_puzzle;
 const chosen = outcome.halcyra_corepath_state;
 
-/** The ring around the core hides who walks behind it, and burns at the same pace. */
+/** The ring around the core hides a player who walks behind it, and burns at the same pace. */
 function lightCore(): void {
   const core = instance('below', 'CORE')?.object;
   const ring = instance('above', 'CORE_overlay')?.object;
@@ -89,7 +89,7 @@ async function partWays(): Promise<void> {
   SAVE.data.n.plot_approach = 6;
 }
 
-/** He doesn't let anybody go back. */
+/** Tavrin doesn't let anybody go back. */
 async function guardWayBack(): Promise<void> {
   const { n } = SAVE.data;
   const isDone = () => n.plot >= at.core;

@@ -13,7 +13,10 @@ import { useTerminal } from './terminal';
 
 const { overworld } = halcyraText.a_halcyra;
 
-/** The gap has room for one. When both stand in it, he says something, once until they have stepped apart. */
+/**
+ * The gap has room for one. When Tavrin and the player stand in it, he says something, once until they have stepped
+ * apart.
+ */
 function squeezeIn(): unknown {
   const friend = tavrinAlong();
   if (!friend || !game.movement) return undefined;

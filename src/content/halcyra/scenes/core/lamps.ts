@@ -159,7 +159,7 @@ export function pressSwitch(number: string): unknown {
   return press(room, [Number(number)]);
 }
 
-/** Whoever has seen the end finds the doors open. Tells whether that is new to them. */
+/** A player who has seen the end finds the doors open. Tells whether that is new to them. */
 function skipLamps(room: LampRoom): boolean {
   const { b, n } = SAVE.data;
   const { first, second } = outcome.halcyra_corepath_puzzle;

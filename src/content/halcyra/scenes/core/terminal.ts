@@ -20,7 +20,7 @@ async function smash(): Promise<void> {
   battler.defeat();
 }
 
-/** Somebody who has nobody left to listen to can end it here. */
+/** A player who has nobody left to listen to can end it here. */
 export async function useTerminal(): Promise<void> {
   if (!game.movement) return;
   game.movement = false;

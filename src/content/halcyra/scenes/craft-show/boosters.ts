@@ -12,10 +12,10 @@ const GAP = 625;
 /** The height of the camera, around which they hang. */
 const MIDDLE = 200;
 
-/** How much faster a ring makes whoever is in it, on each tick. */
+/** How much faster a ring makes a player who is in it, on each tick. */
 const PUSH = 2;
 
-/** A red one throws people aside as well, or whoever only flies on would come back into it for ever. */
+/** A red one throws people aside as well, or a player who only flies on would come back into it for ever. */
 const ASIDE = 2;
 
 class Booster extends KintarAnimation {

@@ -90,7 +90,7 @@ export class Cable extends KintarObject {
     this.#spans.position.x = START + parts * SPAN;
   }
 
-  /** Somebody has come by the switch. */
+  /** The player has come by the switch. */
   turnOff(): void {
     const [red, green] = this.#lamps;
     this.detach(red).attach(green);

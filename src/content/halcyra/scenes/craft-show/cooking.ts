@@ -1,4 +1,4 @@
-// First half of the craft show: three things are fetched, and somebody stirs.
+// First half of Vexalon's craft show: three things are fetched, and he stirs.
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { fadeOut, sayBelow } from '#content/common/stage';
@@ -88,7 +88,7 @@ async function welcome(host: KintarCharacter, song: KintarInstance): Promise<voi
   confetti.stop();
 }
 
-/** The host puts his spoon into it. */
+/** Vexalon puts his spoon into it. */
 async function stir(host: KintarCharacter): Promise<void> {
   if (player.x > 197.5 && player.y > 250)
     player.walk(renderer, 1.5, { x: 197.5 }).then(() => {
@@ -111,7 +111,7 @@ function serve(): KintarSprite {
   return cake;
 }
 
-/** The candle burns down, until somebody phones. */
+/** The candle burns down, until Tessop phones. */
 async function burnDown(host: KintarCharacter): Promise<void> {
   const worry = iFancyYourVilliany() ? undefined : sounds.bad.instance(renderer);
   await sayBelow(...text.cooker6());

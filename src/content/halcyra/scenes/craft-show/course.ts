@@ -1,4 +1,4 @@
-// The way to the switch: ninety seconds, twelve thousand pixels, no floor.
+// The way to the switch in Vexalon's craft show: ninety seconds, twelve thousand pixels, no floor.
 import { content } from '#assets';
 import { picture } from '#content/common';
 import type { KintarValueRandom } from '#engine/core';

@@ -1,4 +1,4 @@
-// The five ends of the craft show. All of them bring the player to the other side, and nobody is hurt.
+// The five ends of Vexalon's craft show. All of them bring the player to the other side, and nobody is hurt.
 import { content, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { endCall, fadeOut, sayBelow } from '#content/common/stage';
@@ -85,7 +85,7 @@ async function wonder({ host }: Show): Promise<void> {
   await sayBelow(...text.cooker16d);
 }
 
-/** After the break everybody is on the other side, and the host takes his leave from above. */
+/** After the break everybody is on the other side, and Vexalon takes his leave from above. */
 async function bow({ gate, host, markers }: Show, course: Course, words: () => string[]): Promise<void> {
   const start = renderer.time;
   const flier = picture('iocVexalonFlyer', { active: true, anchor: { x: 0, y: 1 }, position: { x: 840, y: 160 } });

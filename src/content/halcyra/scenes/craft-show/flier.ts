@@ -1,4 +1,4 @@
-// The player with a jetpack: it pushes, hovers and drops, and whoever is fast stays fast for a while.
+// The player with a jetpack: it pushes, hovers and drops, and a fast one stays fast for a while.
 import { sounds } from '#assets';
 import { picture, type Sides, sides } from '#content/common';
 import type { KintarInstance } from '#engine/audio';
@@ -30,7 +30,7 @@ const f = {
   shift: 1,
   leftX: -4,
   rightX: 8,
-  /** Whoever is faster than this loses speed; without a push everybody does. */
+  /** A flier faster than this loses speed; without a push everybody does. */
   restex: 6,
   sus: 0.1,
   /** Push upwards, and fall without it. */
@@ -63,7 +63,7 @@ export class Flier extends KintarEntity {
   isSteered = false;
   /** Whether the flight has come to its end. Then the jetpack hovers, and lets go of nobody. */
   isOver = false;
-  /** Whether whoever leaves the sky above comes back from below. */
+  /** Whether a flier who leaves the sky above comes back from below. */
   isWrapped = true;
   roar: KintarInstance | undefined;
 

@@ -1,4 +1,4 @@
-// Second half of the craft show: whoever gets to the edge in time learns to fly there.
+// Second half of Vexalon's craft show: a player who gets to the edge in time learns to fly there.
 import { music, sounds } from '#assets';
 import { characters } from '#content/common';
 import { fadeOut, sayBelow } from '#content/common/stage';

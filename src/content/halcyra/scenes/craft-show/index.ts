@@ -1,4 +1,4 @@
-// The craft show in the host's kitchen. Three things are fetched, somebody stirs, and then it ticks.
+// The craft show in Vexalon's kitchen. Three things are fetched, he stirs, and then it ticks.
 import type { Scenes } from '#content/common/stage';
 import { things } from './kitchen';
 

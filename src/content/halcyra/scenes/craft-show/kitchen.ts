@@ -1,4 +1,4 @@
-// The host's kitchen: what stands about in it, and what the player can do there.
+// Vexalon's kitchen: what stands about in it, and what the player can do there.
 import { content, sounds } from '#assets';
 import { picture } from '#content/common';
 import { say, sayBelow, speakAs } from '#content/common/stage';
@@ -46,7 +46,7 @@ async function take(tag: string): Promise<void> {
   await say(...words());
 }
 
-/** What the host is asked about for the first time while he is on air, he explains himself. */
+/** What Vexalon is asked about for the first time while he is on air, he explains himself. */
 async function lookAt(key: string): Promise<void> {
   const seen = halcyraStates.script('vxotrivia');
   const isNew = isGathering() && !world.genocide && !seen[key];
@@ -63,7 +63,7 @@ function unload(): Promise<void> | undefined {
   return undefined;
 }
 
-/** The host reminds whoever asks of what is missing. */
+/** Vexalon reminds a player who asks of what is missing. */
 async function askHost(): Promise<void> {
   if (!game.movement) return;
   const found = countAt(place.hands);
@@ -85,7 +85,7 @@ export const things = {
   whatthefuck: () => speakAs('whatthefuck', ...story.whatthefuck),
 };
 
-/** Closes the set with bars of light, which are seen by whoever comes near. */
+/** Closes the set with bars of light, which are seen by a player who comes near. */
 export function closeOff(x: number): KintarHitbox {
   const bars = picture('iooAShowbarrier', { active: true });
   const gate = new KintarHitbox({

@@ -1,4 +1,4 @@
-// For a killer there is no show. The host phones, and somebody else has stayed to listen.
+// For a killer there is no show. Vexalon phones, and Ringer, a telephone, has stayed to listen.
 import { music, sounds } from '#assets';
 import { hornkin } from '#content/common';
 import { endCall, sayBelow, speakAs } from '#content/common/stage';
@@ -13,7 +13,7 @@ const text = halcyraText.a_halcyra.story;
 /** Waits until the player, free to move, has come so far. */
 const passes = (x: number) => renderer.when(() => player.x > x && game.movement);
 
-/** A telephone speaks to the two of them. It is the last one in the audience. */
+/** Ringer speaks to the player and Tavrin. It is the last one in the audience. */
 async function listen(): Promise<void> {
   const ringer = (...lines: string[]) => speakAs('whatthefuck', ...lines);
   const camera = new KintarObject({ position: player.position.clone() });

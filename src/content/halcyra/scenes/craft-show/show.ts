@@ -14,7 +14,7 @@ async function play(): Promise<void> {
   await finish(show, course, hasFlown);
 }
 
-/** Waits for somebody to come into the light, on whichever visit that is. Then they are on television. */
+/** Waits for the player to come into the light, on whichever visit that is. Then they are on television. */
 export async function awaitGuest(): Promise<void> {
   if (SAVE.data.n.plot >= at.craftShow || kitchen().active) return;
   kitchen().active = true;

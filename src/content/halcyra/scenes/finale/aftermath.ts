@@ -1,4 +1,4 @@
-// The show is over. The scientist comes to see who is still in one piece.
+// Vexalon's last show is over. Tessop comes to see who is still in one piece.
 import { characters, picture } from '#content/common';
 import { sayBelow } from '#content/common/stage';
 import { type KintarCharacter, KintarHitbox } from '#engine/scene';
@@ -11,10 +11,10 @@ const text = halcyraText.a_halcyra.story;
 const wait = (ms: number) => renderer.pause(ms);
 const foot = { x: 0, y: 1 };
 
-/** Where the host stands, and what is left of him lies. */
+/** Where Vexalon stands, and what is left of him lies. */
 export const spot = { x: 160, y: 130 };
 
-/** He has taken off nearly everything. */
+/** Vexalon has taken off nearly everything. */
 export function layRemains(): void {
   const remains = new KintarHitbox({
     anchor: foot,
@@ -27,7 +27,7 @@ export function layRemains(): void {
   temporary(remains, 'main');
 }
 
-/** She steps back from the place where he was, and leaves the way on which the player has come. */
+/** Tessop steps back from the place where he was, and leaves the way on which the player has come. */
 async function mourn(tessop: KintarCharacter, isTurned: boolean): Promise<void> {
   await wait(1500);
   await sayBelow(...text.end6());
@@ -83,7 +83,7 @@ export async function lookBack(): Promise<void> {
   const isTurned = world.badder_lizard;
   if (!isDead) layRemains();
   const tessop = character('tessop', characters.tessop, { x: spot.x, y: isTurned ? 0 : 360 }, 'down');
-  // Any lower, and the box would hide her.
+  // Any lower, and the box would hide Tessop.
   await tessop.walk(renderer, 3, { y: player.y + (isTurned ? -80 : 30) });
   if (isTurned) await wait(2500);
   else player.face = 'down';

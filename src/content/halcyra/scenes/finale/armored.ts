@@ -1,4 +1,4 @@
-// When nobody is left to watch, he waits in armor, with his wings shut.
+// When nobody is left to watch, Vexalon waits in armor, with his wings shut.
 import { content } from '#assets';
 import { hornkin } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
@@ -59,7 +59,7 @@ async function talk(wings: Wings): Promise<void> {
 export async function faceArmor(wings: Wings): Promise<void> {
   const { assets } = halcyraGroups.vexalon2;
   assets.load();
-  // Behind the player he would hide them.
+  // Behind the player Tavrin would hide them.
   hornkin.metadata.override = true;
   await hornkin.walk(renderer, 3, { x: player.x - BESIDE }, { y: player.y });
   hornkin.face = 'up';

@@ -1,4 +1,4 @@
-// The stage at the end of the core, on which the last show begins.
+// The stage at the end of the core, on which Vexalon's last show begins.
 import { content } from '#assets';
 import { characters } from '#content/common';
 import { comesTo, sayBelow } from '#content/common/stage';
@@ -22,7 +22,7 @@ const wait = (ms: number) => renderer.pause(ms);
 /** How far the player comes up to the lamps. */
 const MARK = 190;
 
-/** The host, by what he has come as. */
+/** Vexalon, by what he has come as. */
 function createHost(): KintarAnimation {
   const pose = { anchor: { x: 0, y: 1 }, position: spot, priority: spot.y };
   return world.genocide
@@ -35,7 +35,7 @@ function createHost(): KintarAnimation {
       });
 }
 
-/** Whoever has come by boat has missed all shows, and this one has been called off. */
+/** A player who has come by boat has missed all shows, and this one has been called off. */
 async function meetLate(): Promise<void> {
   if (!(await comesTo(() => player.y < MARK))) return;
   game.movement = false;
@@ -86,7 +86,7 @@ async function beginShow(host: KintarAnimation, wings?: Wings): Promise<void> {
   game.movement = true;
 }
 
-/** He is there from the beginning, even if he can't be seen yet. */
+/** Vexalon is there from the beginning, even if he can't be seen yet. */
 async function awaitGuest(): Promise<void> {
   const host = temporary(createHost(), 'main');
   const wings = world.genocide ? temporary(new Wings(host), 'main') : undefined;

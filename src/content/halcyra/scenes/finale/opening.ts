@@ -1,4 +1,5 @@
-// How the last show begins: in the dark, under one lamp. Then there is a stage, and then there is no ground below it.
+// How Vexalon's last show begins: in the dark, under one lamp. Then there is a stage, and then there is no ground below
+// it.
 import { content, inventories, music, sounds } from '#assets';
 import { characters } from '#content/common';
 import { fadeIn, fadeOut, sayBelow } from '#content/common/stage';
@@ -16,14 +17,14 @@ const text = halcyraText.a_halcyra.story;
 const wait = (ms: number) => renderer.pause(ms);
 const direct = { notify: false };
 
-/** Whether more than two are gone of those dogs and that spider whom everybody knew. */
+/** Whether more than two are gone of the dogs, Tibbra and others whom everybody knew. */
 function isMissingViewers(): boolean {
   const { n } = SAVE.data;
   const { brumewick_dogs, brumewick_greatdog, brumewick_lesserdog, brumewick_vesto } = outcome;
   const gone = [
     n.state_foundry_fexa === outcome.foundry_fexa.killed,
     n.state_foundry_tibbra === outcome.foundry_tibbra.killed,
-    // There are two of them.
+    // Tarrak and Tarrelina are two.
     n.state_brumewick_dogs === brumewick_dogs.killed,
     n.state_brumewick_dogs === brumewick_dogs.killed,
     n.state_brumewick_greatdog === brumewick_greatdog.killed,
@@ -33,7 +34,7 @@ function isMissingViewers(): boolean {
   return gone.filter(Boolean).length > 2;
 }
 
-/** All lights go out but one, and somebody stands in it who thinks that nobody hears him. */
+/** All lights go out but one, and Vexalon stands in it, who thinks that nobody hears him. */
 async function speakInTheDark(host: KintarAnimation, isRetry: boolean): Promise<void> {
   const beat = isRetry ? 1000 : 2000;
   sounds.shake.instance(renderer);
@@ -58,7 +59,7 @@ async function speakInTheDark(host: KintarAnimation, isRetry: boolean): Promise<
   renderer.detach('menu', spotlight);
 }
 
-/** Eight cables, and somebody who puts them in and leaves. It gets brighter until nothing else is left. */
+/** Eight cables, and Tessop, who puts them in and leaves. It gets brighter until nothing else is left. */
 async function chargeUp(host: KintarAnimation): Promise<void> {
   const loading = battler.load(halcyraGroups.vexalon4);
   await sayBelow(...text.endX2);
@@ -108,7 +109,7 @@ async function fightCabled(host: KintarAnimation, stage: Stage, isRetry: boolean
   battler.unload(group);
 }
 
-/** The heart needn't go to the menu where somebody speaks first. */
+/** The heart needn't go to the menu where Vexalon speaks first. */
 const meetHost = (isRetry: boolean) =>
   battler.encounter(player, isRetry ? halcyraGroups.vexalon3 : halcyraGroups.vexalon1, {
     ...direct,
@@ -132,11 +133,11 @@ async function fightOnAir(stage: Stage, isRetry: boolean): Promise<void> {
   await meetHost(isRetry);
 }
 
-/** The whole show, for whoever has left somebody alive to watch it or not. */
+/** The whole show, whether the player has left anybody alive to watch it or not. */
 export async function playShow(host: KintarAnimation): Promise<void> {
   const isDoomed = world.bad_robot;
   const isRetry = SAVE.flag.b[isDoomed ? 'gloves' : 'legs'];
-  // He begins as a box, and brings the rest of himself along.
+  // Vexalon begins as a box, and brings the rest of himself along.
   const assets = isDoomed
     ? [inventories.exAssets]
     : [inventories.exAssets, inventories.exMusicAssets, halcyraOpponents.vexalon2.assets];

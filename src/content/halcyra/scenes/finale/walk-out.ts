@@ -1,4 +1,4 @@
-// The scientist walks the player to the lift, and doesn't manage to say why.
+// Tessop walks the player to the lift, and doesn't manage to say why.
 import { characters } from '#content/common';
 import { onEntry, sayBelow } from '#content/common/stage';
 import { character, player, teleport, world } from '#framework';
@@ -9,7 +9,7 @@ import { halcyraText } from '../../text';
 
 const text = halcyraText.a_halcyra.story;
 
-/** How far behind her the player keeps. */
+/** How far behind Tessop the player keeps. */
 const STEP = 30;
 
 async function walkAlong(): Promise<void> {
@@ -36,7 +36,7 @@ async function walkAlong(): Promise<void> {
   await sayBelow(...text.endwalk3());
   await go(540);
   if (world.postnoot) world.nootflags.add('tessop');
-  // For the first time she looks at them.
+  // For the first time Tessop looks at them.
   tessop.face = 'left';
   await sayBelow(...text.endwalk4());
   const { x } = renderer.position.clamp(...renderer.region);
@@ -44,7 +44,7 @@ async function walkAlong(): Promise<void> {
   renderer.detach('main', tessop);
 }
 
-/** She waits for whoever has been let go by the audience, and whom she can bear to look at. */
+/** Tessop waits for a player who has been let go by the audience, and whom she can bear to look at. */
 export async function walkOut(): Promise<void> {
   const { b, n } = SAVE.data;
   if (world.genocide || world.bad_robot || n.plot >= at.coreEnd || b.killed_vexalon) return;

@@ -30,7 +30,7 @@ function launch(): void {
   renderer.attach('main', dog);
 }
 
-/** Lets somebody without money have some, and later a dog. Tells whether there is something to sell. */
+/** Lets a player without money have some, and later a dog. Tells whether there is something to sell. */
 async function help(): Promise<boolean> {
   const { n } = SAVE.data;
   if (saver.gold >= PRICE || n.cornmoney > 1) return true;
@@ -71,7 +71,7 @@ export const booth: Scenes = {
   }),
 };
 
-/** He phones once, after the price show. */
+/** Gribb phones once, after the price show. */
 async function phone(): Promise<void> {
   const { b, n } = SAVE.data;
   const isDue = world.dead_skeleton ? !b.a_state_moneyfish : world.bad_lizard < 2;

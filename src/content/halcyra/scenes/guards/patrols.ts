@@ -1,4 +1,4 @@
-// Guards come up behind the player, and get stuck on the way to the point.
+// The royal guards come up behind the player, and get stuck on the way to the point.
 import { content, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { held, say, sayAbove, talkWobbling } from '#content/common/stage';
@@ -34,7 +34,7 @@ async function fight(): Promise<void> {
 
 const edge = () => player.position.clamp(...renderer.region).x;
 
-/** A dragon and a rabbit are looking for a human. They are thorough, but it is lunchtime. */
+/** The dragon and the rabbit are looking for a human. They are thorough, but it is lunchtime. */
 export async function firstPatrol(): Promise<void> {
   const { b, n } = SAVE.data;
   if (!game.movement || n.plot >= at.firstGuards) return;
@@ -169,7 +169,7 @@ export async function secondPatrol(): Promise<void> {
   quickresume(areGuardsDead());
 }
 
-/** The two in front of the lift talk to each other, whoever is spoken to. */
+/** The two in front of the lift talk to each other, whichever is spoken to. */
 export const talkToGuard = (lines: () => string[]) =>
   held(async () => {
     const [first, second] = ['securityGuard1', 'securityGuard2'].map(tag => instance('main', tag)?.object.children[0]);

@@ -38,7 +38,7 @@ interface Offer {
   words: Readonly<Record<'bought' | 'declined' | 'full' | 'poor', string[]>>;
 }
 
-/** Sells one thing to somebody who can pay for it and carry it. */
+/** Sells one thing to a player who can pay for it and carry it. */
 async function sell({ item, price, question, words }: Offer): Promise<void> {
   await say(...question);
   if (choicer.result !== 0) return say(...words.declined);
@@ -68,7 +68,7 @@ function useWeb(): Promise<void> {
   return sell({ item: 'super_pop', price: popPrice(), question: text.spidershop1(), words });
 }
 
-/** The telephone who hands out what has been won on television. */
+/** Ringer, the telephone who hands out what has been won on television. */
 const assistant = () => instance('main', 'ringerNPC');
 const ring = (...lines: string[]) => speakAs('ringerNPC', ...lines);
 

@@ -24,7 +24,7 @@ const text = halcyraText.a_halcyra;
 
 const wait = (ms: number) => renderer.pause(ms);
 
-/** After the opera he stands about in the hall, for whoever is hungry. */
+/** After the opera Gribb stands about in the hall, for a hungry player. */
 export function awaitGuest(): void {
   if (SAVE.data.n.plot > at.operaEnd || adultEvac() || world.dead_skeleton || world.edgy_xx) return;
   const gribb = character(
@@ -74,7 +74,7 @@ async function lookAtTable(): Promise<void> {
   return isAtDish ? takeDish() : say(...text.overworld.DINNERTIME());
 }
 
-/** The dining hall is on the right, so he goes left. */
+/** The dining hall is on the right, so Gribb goes left. */
 async function leadAway(gribb: KintarCharacter): Promise<void> {
   await gribb.walk(renderer, 3, player.x > 219 ? { x: 190 } : { y: 160 });
   await gribb.walk(renderer, 3, { x: 190, y: 160 });
@@ -108,7 +108,7 @@ async function findTable(gribb: KintarCharacter): Promise<void> {
   ]);
 }
 
-/** He looks at the player, and then at the wall. The words leave the table free. */
+/** Gribb looks at the player, and then at the wall. The words leave the table free. */
 async function confide(gribb: KintarCharacter): Promise<void> {
   await wait(1850);
   await sayAbove(...text.dinnerdate8());
@@ -172,7 +172,7 @@ async function dine({ position }: KintarCharacter): Promise<void> {
 
   SAVE.data.n.plot = at.hotel;
   SAVE.data.b.a_state_hotelfood = true;
-  // Until the player leaves, his song stays.
+  // Until the player leaves, Gribb's song stays.
   game.music = null;
   endWithRoom(song);
   walkOff(gribb, () => way(gribb, 3, 'up 110', 'left -40'));

@@ -1,4 +1,4 @@
-// Osbrick and the captain on holiday.
+// Osbrick and Nereth on holiday.
 import { characters } from '#content/common';
 import { held, type Scenes, say } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
@@ -16,7 +16,7 @@ function seat(who: 'nereth' | 'osbrick', position: PlainPoint, scene: string): v
   temporary(character(who, preset, position, 'down', options, null), 'main');
 }
 
-/** They come once they are friends with the player. She stays at home as soon as somebody has died. */
+/** Osbrick and Nereth come once they are friends with the player. She stays at home as soon as anybody has died. */
 export function welcomeFriends(): void {
   const { b, n } = SAVE.data;
   if (n.plot_date < 2 || n.plot >= at.archiveEnd || (n.plot >= at.coreEnd && !b.a_state_wendimoop)) return;

@@ -1,4 +1,4 @@
-// The hotel: its guests, what it does for them, and who asks the player to dinner.
+// The hotel: its guests, what it does for them, and Gribb, who asks the player to dinner.
 import type { Scenes } from '#content/common/stage';
 import { counters } from './counters';
 import { dinner } from './dinner';

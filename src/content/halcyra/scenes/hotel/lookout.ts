@@ -1,4 +1,4 @@
-// Behind the lookout somebody rises, to whom nobody has ever listened.
+// Behind the lookout Shalloto rises, to whom nobody has ever listened.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content } from '#assets';
 import { comesTo, say } from '#content/common/stage';
@@ -100,7 +100,7 @@ async function sink(onion: Shalloto): Promise<void> {
   renderer.detach('below', onion);
 }
 
-/** It waits for somebody at the railing. Whoever comes by boat has startled it away. */
+/** Shalloto waits for a player at the railing. One who comes by boat has startled it away. */
 export async function meetShalloto(): Promise<void> {
   const { b, n } = SAVE.data;
   const state = halcyraStates.room('a_lookout');

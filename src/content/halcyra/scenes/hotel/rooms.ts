@@ -30,7 +30,7 @@ async function askForRoom(): Promise<void> {
   return undefined;
 }
 
-/** A door that opens to guests, and to whoever has the house to themselves. */
+/** A door that opens to guests, and to a player who has the house to themselves. */
 const door = (room: 'a_sleeping2' | 'a_sleeping3', x: number, isRented = () => false) =>
   held(async () => {
     if (isRented() || adultEvac() || isOver()) return teleport(room, 'up', x, 230, world);
@@ -39,7 +39,7 @@ const door = (room: 'a_sleeping2' | 'a_sleeping3', x: number, isRented = () => f
     player.face = 'down';
   });
 
-/** Whoever looks up beside the bed means the wall. */
+/** A player who looks up beside the bed means the wall. */
 async function sleep(): Promise<void> {
   const bed = instance('main', 'roombed')?.object;
   if (player.face === 'up' || !bed) return;

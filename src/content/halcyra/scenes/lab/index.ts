@@ -1,4 +1,4 @@
-// The laboratory: its machines, and the scientist who means well.
+// The laboratory: its machines, and Tessop, who means well.
 import { pictureWith, type Scenes, say } from '#content/common/stage';
 import { type ByRoom, player, postSIGMA, world } from '#framework';
 import { game } from '#game/core';
@@ -33,7 +33,7 @@ async function remark(): Promise<void> {
   game.movement = true;
 }
 
-/** The cat on the wall blinks twice as fast as soon as somebody is at home. */
+/** The cat on the wall blinks twice as fast as soon as Tessop is at home. */
 function animatePoster(): void {
   const poster = pictureWith('mewposter', 'below');
   if (!poster) return;

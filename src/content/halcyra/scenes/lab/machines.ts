@@ -1,4 +1,4 @@
-// The scientist's machines, and what can be seen on their screens.
+// Tessop's machines, and what can be seen on their screens.
 import { content, sounds } from '#assets';
 import { held, instanceDestroy, pictureWith, type Scenes, say } from '#content/common/stage';
 import type { KintarImage } from '#engine/assets';
@@ -60,7 +60,7 @@ export const machines: Scenes = {
     await say(...story.phonegrabber2);
     if (world.genocide) await say(...story.phonegrabber3());
   }),
-  // While somebody sits there, it's she who is spoken to.
+  // While Tessop sits there, it's she who is spoken to.
   topdesk: () => (labspawn() ? undefined : lookAtDesk()),
   labstation: held(async () => {
     const isLeft = player.x < 410;
@@ -78,7 +78,7 @@ export const machines: Scenes = {
     await say(...text());
     renderer.detach('main', screen);
   }),
-  /** The floor rolls on under whoever stands on it. */
+  /** The floor rolls on under a player who stands on it. */
   conveyor(direction) {
     player.position.y += direction === 'up' ? -3 : 3;
   },

@@ -1,4 +1,4 @@
-// The first visit: somebody in the dark, and nearly the thing that she wanted to say. On dark runs only the host is there.
+// The first visit: Tessop in the dark, and nearly the thing that she wanted to say. On dark runs only Vexalon is there.
 import { content, music, sounds, tints } from '#assets';
 import { comesTo, sayAbove } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
@@ -24,7 +24,7 @@ function rumble(): void {
   shake();
 }
 
-/** She comes to see who is there, and the lights go on. */
+/** Tessop comes to see who is there, and the lights go on. */
 async function meet({ camera, tessop }: Visit): Promise<void> {
   const { x, y } = player;
   camera.position.modulate(renderer, 1250, { x: Math.max(x - 50, 550) });
@@ -67,7 +67,7 @@ async function meet({ camera, tessop }: Visit): Promise<void> {
   content.amLab.unload();
 }
 
-/** It takes her some time to admit what that noise is. */
+/** It takes Tessop some time to admit what that noise is. */
 async function listen(): Promise<void> {
   await renderer.pause(1950);
   await sayAbove(...text.tessop4());
@@ -91,7 +91,10 @@ async function listen(): Promise<void> {
 
 const isWelcome = () => world.bad_lizard < 2 && SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.killed;
 
-/** Whoever looks at what stands along the wall is left alone until they have passed all of it. The stairs don't count. */
+/**
+ * A player who looks at what stands along the wall is left alone until they have passed all of it. The stairs don't
+ * count.
+ */
 const isInTheMiddle = ({ x, y }: PlainPoint) => x > 450 && x < 760 && y >= (x > 700 ? 120 : 143) && y <= 200;
 
 /** Waits for the player to come into the middle of the laboratory, once. */

@@ -1,4 +1,4 @@
-// Whoever has gone too far meets the host alone, who has a message to pass on and no show to sell.
+// A player who has gone too far meets Vexalon alone, who has a message to pass on and no show to sell.
 import { sounds, tints } from '#assets';
 import { characters } from '#content/common';
 import { sayAbove } from '#content/common/stage';
@@ -24,7 +24,7 @@ export async function callOff(camera: KintarObject): Promise<void> {
   host.tint = undefined;
   await renderer.pause(1250);
 
-  /** "z21" shows him in the third outfit, looking left. */
+  /** "z21" shows Vexalon in the third outfit, looking left. */
   const pose = (cue: string) => {
     const [, outfit, face] = /^z(\d)(\d)$/.exec(cue) ?? [];
     if (outfit === undefined) return;

@@ -1,4 +1,4 @@
-// After the show: a better phone, and a goodbye that goes wrong.
+// After the show Tessop gives the player a better phone, and a goodbye that goes wrong.
 import { sounds } from '#assets';
 import { sayAbove } from '#content/common/stage';
 import { player } from '#framework';
@@ -8,7 +8,7 @@ import { isMissed, sitDown, type Visit } from './visit';
 
 const text = halcyraText.a_halcyra.story;
 
-/** She is needed elsewhere, and goes. */
+/** Tessop is needed elsewhere, and goes. */
 async function hurryAway({ camera, tessop }: Visit): Promise<void> {
   tessop.face = 'down';
   await renderer.pause(1650);

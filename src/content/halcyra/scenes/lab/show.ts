@@ -1,4 +1,4 @@
-// The host comes to the laboratory with his lamp, his ball, his applause, and the sound of a falling wall.
+// Vexalon comes to the laboratory with his lamp, his ball, his applause, and the sound of a falling wall.
 import { content, music, sounds } from '#assets';
 import { characters, updateMoniker } from '#content/common';
 import { sayBelow } from '#content/common/stage';
@@ -61,7 +61,7 @@ async function chooseName(host: ReturnType<typeof character>): Promise<void> {
   host.preset = vexalon1C;
 }
 
-/** Plays the show, until he has left by rocket. */
+/** Plays the show, until Vexalon has left by rocket. */
 export async function breakIn(visit: Visit): Promise<void> {
   const { camera } = visit;
   const loading = content.amGameshow.load();

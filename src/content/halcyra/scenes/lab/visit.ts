@@ -13,10 +13,10 @@ export interface Visit {
   tessop: ReturnType<typeof lizard>;
 }
 
-/** Whether the captain lies in bed, since the player has left her lying in the heat. */
+/** Whether Nereth lies in bed, since the player has left her lying in the heat. */
 export const isMissed = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
 
-/** The scientist goes to her desk, and her screens light up. */
+/** Tessop goes to her desk, and her screens light up. */
 export async function sitDown(tessop: Visit['tessop']): Promise<void> {
   halcyraStates.room('a_lab_main').tsop = tessop;
   await way(tessop, 3, 'left 324');

@@ -1,4 +1,4 @@
-// The family of the man inside the machine has had tickets, too.
+// Sullimoop, the mad dummy and Ghastrel, the family of Wendimoop inside the machine, have had tickets, too.
 import { content, inventories } from '#assets';
 import { characters } from '#content/common';
 import { markSpeakers, sayAbove } from '#content/common/stage';
@@ -19,7 +19,7 @@ const fadeOut = async (figure: KintarCharacter) => {
   renderer.detach('main', figure);
 };
 
-/** A dummy that floats in as somebody who has bought all the towels. */
+/** The mad dummy, who floats in as if he had bought all the towels. */
 function createDummy(): KintarAnimation {
   const start = renderer.time;
   const dummy = new KintarAnimation({
@@ -35,7 +35,7 @@ function createDummy(): KintarAnimation {
   });
 }
 
-/** Somebody recognizes a voice, and then another one comes out of the machine. */
+/** Sullimoop recognizes a voice, and then another one comes out of the machine. */
 async function recognize({ partner, robot }: Production, ghost: KintarCharacter): Promise<KintarCharacter> {
   await wait(1000);
   await say(text.wendi38);
@@ -187,7 +187,7 @@ async function askForSupper(
   await wait(850);
 }
 
-/** He never goes out, and would like to have that noticed. */
+/** Sullimoop never goes out, and would like to have that noticed. */
 async function leaveMessage({ partner }: Production, ghost: KintarCharacter): Promise<void> {
   ghost.walk(renderer, 2, { y: partner.y });
   await say(text.wendi74);

@@ -1,4 +1,4 @@
-// Behind the last verse: somebody with a list of complaints, and a goodbye.
+// Behind the last verse: Zeffa with a list of complaints, and a goodbye from Vexalon and Tessop.
 import { content, sounds } from '#assets';
 import { say, sayAbove } from '#content/common/stage';
 import { battler, choicer, dialogue, fader, notifier, player, quickresume, teleporter, world } from '#framework';
@@ -39,9 +39,9 @@ export async function interrupt({ partner, robot }: Production, stopMusic: () =>
   await wait(2000);
 }
 
-/** What the host does at the cues in his lines. */
+/** What Vexalon does at the cues in his lines. */
 class Exit {
-  /** Completes when he has left the stage, or stands at its edge because somebody has spoken to him. */
+  /** Completes when Vexalon has left the stage, or stands at its edge because Sullimoop has spoken to him. */
   readonly gone: Promise<void>;
   #leave!: () => void;
 
@@ -159,7 +159,10 @@ function freePlayer(): void {
   quickresume();
 }
 
-/** The player may go, and is told what they have missed. A friend has one more thing to say, on her way out. */
+/**
+ * The player may go, and is told what they have missed. Tessop, if she is a friend, has one more thing to say, on her
+ * way out.
+ */
 export async function closeEvening(): Promise<void> {
   if (isWithTessop() && world.bad_lizard < 1 && !SAVE.data.b.oops) {
     sayAbove(...text.opera38).then(freePlayer);

@@ -1,4 +1,4 @@
-// At the parting of the ways somebody waits who never goes out.
+// At the parting of the ways Sullimoop waits, who never goes out.
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
 import { endCall, markSpeakers, sayAbove, sayBelow } from '#content/common/stage';
@@ -86,7 +86,7 @@ async function meetElder(ghost: KintarCharacter): Promise<KintarCharacter> {
   return elder;
 }
 
-/** He has heard a name that nobody has said. */
+/** The mad dummy has heard a name that nobody has said. */
 async function burstIn(elder: KintarCharacter, cast: Cast): Promise<KintarAnimation> {
   const start = renderer.time;
   const dummy = new KintarAnimation({
@@ -199,7 +199,7 @@ async function follow(ghost: KintarCharacter): Promise<void> {
   quickresume();
 }
 
-/** Whoever comes to the parting of the ways is waited for there, if there is anything to tell. */
+/** A player who comes to the parting of the ways is waited for there, if there is anything to tell. */
 export async function awaitListener(): Promise<void> {
   const { b, n } = SAVE.data;
   const memory = halcyraStates.room('a_split');

@@ -1,4 +1,4 @@
-// Two tickets, a lift, and two guards who have been told who comes.
+// Tessop has two tickets. There are a lift, and two guards who have been told who comes.
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
 import { comesTo, say, sayAbove, sayBelow, talkWobbling } from '#content/common/stage';
@@ -14,7 +14,7 @@ import { operaShow } from './show';
 const text = halcyraText.a_halcyra.story;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** She comes along into the next room, where figures don't go by themselves. */
+/** Tessop comes along into the next room, where figures don't go by themselves. */
 async function move(tessop: KintarCharacter, ...way: Parameters<typeof teleport>): Promise<void> {
   await teleport(...way);
   game.movement = false;
@@ -85,7 +85,7 @@ async function lowerField(): Promise<void> {
   field.destroy();
 }
 
-/** She does the talking, and they let the field down. */
+/** Tessop does the talking, and they let the field down. */
 async function showTickets(): Promise<void> {
   await sayAbove(...text.opera5);
   await wait(150);
@@ -134,7 +134,7 @@ async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Pr
   dark.alpha.modulate(renderer, 1250, 0).then(() => renderer.detach('menu', dark));
 }
 
-/** She has had the tickets for a year, and waits where the lift is. */
+/** Tessop has had the tickets for a year, and waits where the lift is. */
 export async function awaitGuest(): Promise<void> {
   const memory = halcyraStates.room('a_elevator3');
   const { n } = SAVE.data;

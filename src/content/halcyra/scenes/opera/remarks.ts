@@ -34,7 +34,7 @@ export async function remarkInHall(): Promise<void> {
   memory.active = true;
   const remark = counter();
   if (SAVE.flag.n[remark] > 0 || n.plot_approach > 1) return;
-  // Whoever turns back on the way hears it when they return.
+  // A player who turns back on the way hears it when they return.
   await renderer.when(() => game.room === 'a_elevator4' && player.x > 300 && game.movement);
   game.movement = false;
   const { face } = hornkin;

@@ -1,4 +1,4 @@
-// An opera about the player, with the player in it, who hasn't been told.
+// Vexalon's opera about the player, with the player in it, who hasn't been told.
 import { content, music, sounds } from '#assets';
 import { hornkin } from '#content/common';
 import { sayAbove, sayBelow } from '#content/common/stage';
@@ -73,7 +73,7 @@ async function raiseCurtain({ camera, partner, robot }: Production): Promise<Kin
   return lights;
 }
 
-/** He comes nearer on his stomach, as one does in tragedies. */
+/** Vexalon comes nearer on his stomach, as one does in tragedies. */
 async function makeEntrance(production: Production): Promise<void> {
   const { camera, partner, robot } = production;
   robot.use(content.iocVexalonDressPull);
@@ -133,7 +133,7 @@ class EarTug {
   }
 }
 
-/** Each line: its pose, also beside a killer, how long he glides, and where to, seen from the player. */
+/** Each line: its pose, also beside a killer, how long Vexalon glides, and where to, seen from the player. */
 function direct(production: Production): { lines: Line[]; petals: () => Petals | undefined } {
   const isDark = world.genocide;
   const tug = new EarTug();
@@ -231,7 +231,7 @@ async function fallSilent(production: Production, { clearWords }: Echo, petals?:
   onCues(5, 4);
 }
 
-/** He has held the last note, and nobody claps. */
+/** Vexalon has held the last note, and nobody claps. */
 async function fallApart({ robot }: Production): Promise<void> {
   renderer.detach('main', robot);
   sounds.noise.instance(renderer);
@@ -242,7 +242,7 @@ async function fallApart({ robot }: Production): Promise<void> {
   tracker.supplant('right');
 }
 
-/** The whole evening, with somebody who stays behind the curtain. */
+/** The whole evening, with Tessop or Tavrin, who stays behind the curtain. */
 export async function operaShow(partner: KintarCharacter): Promise<void> {
   const evening = halcyraStates.room('a_auditorium');
   if (evening.active) return;

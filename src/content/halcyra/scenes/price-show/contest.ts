@@ -1,4 +1,4 @@
-// One round: a prize comes down, everybody says what it costs, and then one hears.
+// One round of Vexalon's price show: a prize comes down, everybody says what it costs, and then one hears.
 import { content, music, sounds } from '#assets';
 import { endCall, fadeOut, sayAbove, sayBelow } from '#content/common/stage';
 import { KintarUtils, type Provider } from '#engine/core';
@@ -25,7 +25,7 @@ export interface Contest {
   prize: Prize;
   price: number;
   words: RoundWords;
-  /** What the others say, after so many milliseconds. Whoever is left out says nothing. */
+  /** What the others say, after so many milliseconds. A guest who is left out says nothing. */
   bids: Partial<Record<GuestDesk, { after: number; price: number }>>;
   /** How long the player has; without it as long as they like. */
   seconds?: number;
@@ -35,7 +35,7 @@ export interface Contest {
 
 const say = (words: Provider<string[]>) => sayBelow(...KintarUtils.provide(words));
 
-/** Somebody phones, if there is anybody left who would. */
+/** A viewer phones, if there is anybody left who would. */
 async function takeCall(): Promise<void> {
   await renderer.pause(1200);
   await sayAbove(...text.moneyFinal2());
@@ -71,7 +71,7 @@ async function whisper({ guests }: Show): Promise<boolean> {
   return isPromised;
 }
 
-/** Who has been turned down takes his time, and knows the price. */
+/** Sullimoop, once turned down, takes his time, and knows the price. */
 const SULKING = 15_000;
 
 function hangBoard(seconds: number): Countdown {
@@ -118,7 +118,7 @@ async function collect({ stage }: Show, bids: Contest['bids'], price: number, bo
     others.push({ price: bid.price, time: renderer.time });
   });
 
-  /** Whoever hesitates until the time is up has said what stands there. */
+  /** A player who hesitates until the time is up has said what stands there. */
   const runOut = async () => {
     await renderer.when(() => own !== undefined || Boolean(board?.isOut));
     if (!own) await board?.flash();

@@ -1,4 +1,4 @@
-// The lights go off, the host goes up, and somebody may have stayed.
+// The lights go off, Vexalon goes up, and Sullimoop may have stayed.
 import { say, sayBelow } from '#content/common/stage';
 import { player, saver, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -12,7 +12,7 @@ import { HIGH, type Tray } from './stage';
 
 const text = halcyraText.a_halcyra.story;
 
-/** Whoever has hurt him, or only left him out, is forgiven as far as he can. */
+/** A player who has hurt Sullimoop, or only left him out, is forgiven as far as he can. */
 function makeUp(): void {
   const { b, n } = SAVE.data;
   if (!b.f_state_moopbetray && !world.sad_ghost) return;

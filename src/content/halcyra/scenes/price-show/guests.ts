@@ -1,4 +1,4 @@
-// Who comes to the desks beside the player, and how they go again.
+// Bimm, Gribb, Nereth, Sullimoop or a Yibbie come to the desks beside the player, and how they go again.
 import { characters } from '#content/common';
 import type { KintarCharacter } from '#engine/scene';
 import { character } from '#framework';
@@ -13,7 +13,7 @@ export type Guests = Readonly<Record<GuestDesk, KintarCharacter>>;
 /** Where they come out from behind the curtain. */
 export const ENTRANCE = { x: 330, y: 150 };
 
-/** Lets whoever plays at that desk come in. */
+/** Lets the guest who plays at that desk come in. */
 export function enter(desk: GuestDesk): KintarCharacter {
   const cast = {
     0: iRespeccYourVilliany() ? (['nereth', 'nerethDate'] as const) : (['gribb', 'gribb'] as const),
@@ -24,7 +24,7 @@ export function enter(desk: GuestDesk): KintarCharacter {
   return character(key, characters[look], ENTRANCE, 'right');
 }
 
-/** Whoever is out goes off behind the stage. */
+/** A guest who is out goes off behind the stage. */
 export async function leave(guest: KintarCharacter, speed = 3): Promise<void> {
   await guest.walk(renderer, speed, { y: 195 }, { x: 620 }, { y: 150 }, { x: 1000 });
   renderer.detach('main', guest);

@@ -13,7 +13,7 @@ const pictures: Readonly<Record<Pose, typeof content.iocVexalonAnchorFlyer>> = {
   gasps: content.iocVexalonAnchorOMG,
 };
 
-/** The host flies above his stage. The cues in what he says tell him what to do with his arms. */
+/** Vexalon flies above his stage. The cues in what he says tell him what to do with his arms. */
 export class Host extends KintarAnimation {
   readonly #start = renderer.time;
 

@@ -1,4 +1,4 @@
-// The price show in the host's studio: four desks, three prizes, and nobody who knows what anything costs.
+// The price show in Vexalon's studio: four desks, three prizes, and nobody who knows what anything costs.
 import type { Scenes } from '#content/common/stage';
 import { switches } from './lockdown';
 

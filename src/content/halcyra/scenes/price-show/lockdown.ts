@@ -1,4 +1,5 @@
-// For a killer there are no prizes. The stage is cut off for a quarter of an hour, and a switch hangs a step too high.
+// For a killer there are no prizes, only Vexalon's voice. The stage is cut off for a quarter of an hour, and a switch
+// hangs a step too high.
 import { music, sounds } from '#assets';
 import { hornkin, picture } from '#content/common';
 import { endCall, fadeOut, say, sayBelow } from '#content/common/stage';
@@ -19,7 +20,7 @@ const studio = () => halcyraStates.room('a_vexalon2');
 const isUp = () => studio().climber === true;
 const isPressed = () => studio().killswitch === true;
 
-/** How long it lasts, in seconds, and after how many of them the host has something to say. */
+/** How long it lasts, in seconds, and after how many of them Vexalon has something to say. */
 const SECONDS = 900;
 const remarks = [30, 60, 90, 120, 300, 600, 780, 840, 870];
 
@@ -132,7 +133,7 @@ class Ladder {
 /** Tavrin goes by the player, who may stand in his way. */
 const passBy = () => ({ y: player.y + (player.y < 140 ? DISTANCE : -DISTANCE) });
 
-/** Nobody is watching but the host, so Tavrin forgets himself for a moment. */
+/** Nobody is watching but Vexalon, so Tavrin forgets himself for a moment. */
 async function hug(): Promise<void> {
   const { water } = SAVE.data.b;
   const show = (key: 'iocTavrinHug1Normal' | 'iocTavrinHug1NormalWater' | 'iocTavrinPet' | 'iocTavrinPetWater') =>
@@ -164,7 +165,7 @@ async function hug(): Promise<void> {
   player.alpha.value = 1;
 }
 
-/** The player gets up to the switch over somebody's shoulders. */
+/** The player gets up to the switch over Tavrin's shoulders. */
 async function climb(ladder: Ladder): Promise<void> {
   const { x, y } = WALL;
   ladder.kneel();

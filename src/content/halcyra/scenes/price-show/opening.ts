@@ -1,4 +1,4 @@
-// The evening begins: four players are called to their desks, and each has a light to themselves for a moment.
+// Vexalon's price show begins: four players are called to their desks, and each has a light to themselves for a moment.
 import { music, sounds } from '#assets';
 import { characters } from '#content/common';
 import { fadeOut, sayAbove, sayBelow } from '#content/common/stage';
@@ -31,7 +31,7 @@ const titleLights: readonly [cue: string, lights: Desk[]][] = [
   ['x3', [3]],
 ];
 
-/** Brings the lights up or takes them away while the host says the title, each time on a higher note. */
+/** Brings the lights up or takes them away while Vexalon says the title, each time on a higher note. */
 function lightTitle(stage: Stage, alpha: number, semitones: number): void {
   for (const [step, [cue, lights]] of titleLights.entries())
     header(cue).then(() => {
@@ -84,7 +84,7 @@ async function callGhost(): Promise<KintarCharacter> {
   return guest;
 }
 
-/** Somebody has dreamed of being seen from all sides. */
+/** Bimm has dreamed of being seen from all sides. */
 async function twirl(guest: KintarCharacter): Promise<void> {
   for (const face of ['right', 'left', 'up', 'down'] as const) {
     guest.face = face;
@@ -163,7 +163,7 @@ export async function open(host: Host): Promise<Show> {
   return { camera, curtain, guests: { 0: first, 1: ghost, 3: last }, host, stage };
 }
 
-/** Lets each player say who they are, and the host what it is all about. */
+/** Lets each player say who they are, and Vexalon what it is all about. */
 export async function introduce({ guests, host, stage }: Show): Promise<void> {
   const [first, ghost] = [guests[0], guests[1]];
   stage.single(0);

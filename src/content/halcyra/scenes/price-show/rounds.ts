@@ -15,7 +15,7 @@ import { vote } from './vote';
 
 const text = halcyraText.a_halcyra.story;
 
-/** Somebody who has been to college knows what things cost, but says it slowly. */
+/** A Yibbie who has been to college knows what things cost, but says it slowly. */
 const last = (student: number, usual: { after: number; price: number }) =>
   isGraduate() ? { after: 9000, price: student } : usual;
 

@@ -29,7 +29,7 @@ async function play(host: Host): Promise<void> {
   endMarks();
 }
 
-/** Waits for whoever is to play. Who turns back before the stage is waited for again. */
+/** Waits for the player. One who turns back before the stage is waited for again. */
 export async function awaitPlayer(): Promise<void> {
   const studio = halcyraStates.room('a_vexalon2');
   if (SAVE.data.n.plot >= at.priceShow || studio.active) return;

@@ -22,7 +22,9 @@ const places = [
 
 /** The left edge of the picture while the camera is on the stage. */
 const LEFT = 340;
-/** Where the camera shows all that hangs above the desks, and where whoever stands at them can be seen above the words. */
+/**
+ * Where the camera shows all that hangs above the desks, and where those who stand at them can be seen above the words.
+ */
 export const HIGH = 120;
 export const LOW = 144;
 
@@ -61,7 +63,7 @@ export class Stage extends KintarObject {
     renderer.attach('below', this);
   }
 
-  /** Turns all lights, towards the host or away from him. */
+  /** Turns all lights, towards Vexalon or away from him. */
   turn(way: 'apart' | 'together', duration: number): Promise<unknown> {
     return Promise.all(this.beams.map((beam, desk) => beam.rotation.modulate(renderer, duration, places[desk][way])));
   }
@@ -75,7 +77,7 @@ export class Stage extends KintarObject {
   single(desk: Desk): void {
     for (const [index, { alpha }] of this.beams.entries()) alpha.value = index === desk ? 1 : 0;
     this.#dropSpotlight();
-    // The host has a light of his own, or he would answer out of the dark.
+    // Vexalon has a light of his own, or he would answer out of the dark.
     this.#spotlight = new Spotlight(
       { at: { x: places[desk].desk - LEFT, y: 160 + HIGH - LOW }, radii: { x: 20, y: 35 } },
       { at: { x: 160, y: 55 + HIGH - LOW }, radii: { x: 42, y: 32 } },

@@ -1,4 +1,4 @@
-// Who gets the prize: whoever is nearest without saying too much, and of two with the same number whoever was first.
+// Who gets the prize: the guest who is nearest without saying too much, and of two with the same number the first.
 
 export interface Bid {
   price: number;

@@ -12,7 +12,7 @@ import type { Show } from './opening';
 
 const text = halcyraText.a_halcyra.story;
 
-/** Whoever stands at the first desk has a joke ready, and a drum. */
+/** Gribb, at the first desk, has a joke ready, and a drum. */
 async function punRimshot({ guests }: Show): Promise<void> {
   await sayAbove(...text.moneyPun1());
   if (world.dead_skeleton) return;

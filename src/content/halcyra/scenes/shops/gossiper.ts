@@ -1,4 +1,4 @@
-// Two keepers who talk at once, each in half of the box.
+// Yimmy and Pellox, two keepers who talk at once, each in half of the box.
 import { content } from '#assets';
 import { KintarNavigator } from '#engine/input';
 import { KintarRectangle } from '#engine/scene';
@@ -90,7 +90,7 @@ async function gossip({ b, c, s }: GossipLine): Promise<void> {
     await Promise.all([typer1.text(b), typer2.text(c)]);
     return;
   }
-  // Whoever doesn't want to hear how it ends doesn't want to hear how it began.
+  // A player who doesn't want to hear how it ends doesn't want to hear how it began.
   let isSkipped = false;
   const notice = () => {
     isSkipped = true;

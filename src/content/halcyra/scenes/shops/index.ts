@@ -1,4 +1,4 @@
-// The two shops of the hotel.
+// The two shops of the hotel: Snelliwick's, and that of Yimmy and Pellox.
 import { music } from '#assets';
 import { keepShop, keepShopWith, playing, receive, say } from '#content/common/stage';
 import { dialogue, player, shopper, world } from '#framework';
@@ -15,7 +15,7 @@ import { parrots, poseParrots } from './parrots';
 
 const { a_halcyra: text, n_shop_gossip: gossip, n_shop_swick: burgers } = halcyraText;
 
-/** Whoever he is afraid of gets one thing from him, as soon as they have a hand free. */
+/** A player whom Snelliwick is afraid of gets one thing from him, as soon as they have a hand free. */
 function handOver(): Promise<void> | undefined {
   if (world.runaway || !isFeared()) return undefined;
   const { b } = SAVE.data;
@@ -88,7 +88,7 @@ async function remark(key: keyof typeof remarks): Promise<void> {
   await say(...text.genotext[words]);
 }
 
-/** Opens a shop. Whoever leaves it looks that way then, and stands there. */
+/** Opens a shop. A player who leaves it looks that way then, and stands there. */
 export async function enterShop(key: string, face: string, x: string, y: string): Promise<void> {
   if (!Object.hasOwn(halcyraShops, key) || !game.movement) return;
   const shop = key as keyof typeof halcyraShops;

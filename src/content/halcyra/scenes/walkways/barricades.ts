@@ -1,4 +1,4 @@
-// Gates on the way up. The scientist opens them by phone, as far as the player knows the host.
+// Gates on the way up. Tessop opens them by phone, as far as the player knows Vexalon.
 import { sounds } from '#assets';
 import { endCall, freeBox, held, pictureOf, type Scenes, say, skipPuzzle } from '#content/common/stage';
 import { KintarUtils, type Provider } from '#engine/core';
@@ -27,7 +27,7 @@ const gates = {
   a_barricade2: { barricade4: at.lastBarricade, barricade5: at.lastBarricade },
 };
 
-/** The question of a gate: a call that ends with four answers, and what she says to each. */
+/** The question of a gate: a call that ends with four answers, and what Tessop says to each. */
 interface Question {
   mark: 'trig1' | 'trig2' | 'trig3';
   opensAt: number;
@@ -54,13 +54,13 @@ const questions: readonly Question[] = [
   },
 ];
 
-/** Her lines say when a gate opens. */
+/** Tessop's lines say when a gate opens. */
 const openAtCue = (point: number) =>
   header('x1').then(() => {
     SAVE.data.n.plot = point;
   });
 
-/** She calls as soon as the player stands before a gate, once for each of them. */
+/** Tessop calls as soon as the player stands before a gate, once for each of them. */
 const askAbout = (number: number) =>
   held(async () => {
     const { call, mark, opensAt, replies, right } = questions[number - 1];
@@ -79,7 +79,7 @@ const askAbout = (number: number) =>
     }
     const answer = choicer.result;
     const isRight = answer === right;
-    // At the last gate she has had enough of questions.
+    // At the last gate Tessop has had enough of questions.
     const isLast = number === questions.length;
     if (isRight || isLast) openAtCue(opensAt);
     await say(...KintarUtils.provide(replies()[answer]));
@@ -89,7 +89,7 @@ const askAbout = (number: number) =>
     else if (!isLast) pickLocks();
   });
 
-/** She needs a while for that, or until the player has turned back, and then calls them wherever they are. */
+/** Tessop needs a while for that, or until the player has turned back, and then calls them wherever they are. */
 async function pickLocks(): Promise<void> {
   await Promise.race([renderer.pause(20_000), renderer.when(() => game.room === 'a_path3')]);
   SAVE.data.n.plot = at.thirdBarricade;
@@ -128,7 +128,7 @@ function hover(gate: KintarObject, point: number): void {
     bars.position.y = sineWaver(start, 4000, 0, -3);
   });
   gate.on('tick', () => {
-    // Nobody holds up whoever has left the captain lying.
+    // Nobody holds up a player who has left Nereth lying.
     const isUp = isOpen(point) || SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying;
     if (isUp && !metadata.up) {
       metadata.up = true;

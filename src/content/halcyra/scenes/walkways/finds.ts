@@ -25,7 +25,7 @@ export const finds: Scenes = {
     heal();
     return say(...overworld.exofountain2b());
   }),
-  /** It takes the cup that somebody has filled for the captain. */
+  /** It takes the cup that the player has filled for Nereth. */
   recycler: held(() => {
     if (!SAVE.data.b.water) return say(...overworld.recycler());
     SAVE.data.b.water = false;

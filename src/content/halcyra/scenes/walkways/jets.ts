@@ -1,4 +1,4 @@
-// Two pads and nothing between them: the phone carries whoever stands on one of them across.
+// Two pads and nothing between them: the phone carries a player who stands on one of them across.
 import { filters, music, sounds } from '#assets';
 import { hornkin, hornkinTrue } from '#content/common/party';
 import { held, say } from '#content/common/stage';
@@ -64,7 +64,7 @@ async function fly(start: KintarPoint, end: KintarPoint): Promise<void> {
   await Promise.all([power.modulate(renderer, 500, 2), drone.gain.modulate(renderer, 500, 2 * music.drone.gain)]);
   await renderer.pause(300);
 
-  // Near rails hide whoever walks behind them, but nobody who flies over them.
+  // Near rails hide a player who walks behind them, but not one who flies over them.
   const rails = renderer.layers.above.list.filter(object => object instanceof KintarSprite);
   renderer.detach('above', ...rails);
   renderer.attach('main', ...rails);

@@ -6,7 +6,7 @@ import { halcyraText } from '../../text';
 
 const { genotext } = halcyraText.a_halcyra;
 
-/** His remarks are numbered on the way up. This one is made when the player has come so far. */
+/** Tavrin's remarks are numbered on the way up. This one is made when the player has come so far. */
 const remark = (number: number, isThere: () => boolean, words: () => string[]) => () => {
   const { n } = SAVE.data;
   if (!world.genocide || n.state_halcyra_monologue >= number || !isThere()) return;

@@ -8,7 +8,7 @@ import { at } from '#game/story';
 import { hasLeft, isStandShut } from '../../story/bystanders';
 import { halcyraText } from '../../text';
 
-/** Whoever stands there has a word for the player. The dancer turns round for it. */
+/** The resident who stands there has a word for the player. The dancer turns round for it. */
 async function talk(...[who]: string[]): Promise<void> {
   const dancer = who === 'a_clamguy' ? pictureWith(who) : undefined;
   dancer?.use(content.ionAClamguyFront);
@@ -20,7 +20,7 @@ export const residents: Scenes = { npc: held(talk) };
 
 const seeOffHen = seeOff(hasLeft, 'a_harpy');
 
-/** By room: whoever has had enough goes. */
+/** By room: a bystander who has had enough goes. */
 export const seeOffBystanders = {
   a_start: seeOff(hasLeft, 'a_blackfire'),
   a_path3: seeOff(hasLeft, 'a_greenfire'),
@@ -40,7 +40,7 @@ export function dressLion(): void {
   if (SAVE.data.n.plot === at.fieldOpen) pictureWith('a_dresslion')?.use(content.ionADresslion2);
 }
 
-/** The statue of the host hovers, as he would. */
+/** The statue of Vexalon hovers, as he would. */
 export function floatStatue(): void {
   const statue = instance('main', 'megacarrier')?.object;
   if (!statue || statue.metadata.active) return;

@@ -1,4 +1,4 @@
-// A boat that needs no river.
+// Pirran's boat, which needs no river.
 import { Graphics } from 'pixi.js';
 import { MotionBlurFilter } from 'pixi-filters';
 import { sounds } from '#assets';
@@ -27,7 +27,7 @@ const WHITE = { fill: 0xffffff, priority: 10000 };
 /** Pixels that the stars pass by on each tick. */
 const SPEED = 12;
 
-/** Lets the boat and whoever is on it tremble, by so many pixels, until the end is called. */
+/** Lets the boat and all on it tremble, by so many pixels, until the end is called. */
 function rattle(power: KintarValue, ...parts: (KintarObject | undefined)[]): () => void {
   const blur = new MotionBlurFilter({ kernelSize: 7, velocity: { x: 0, y: 0 } });
   const [boat] = parts;
@@ -71,7 +71,7 @@ class Streaks extends KintarObject {
   }
 }
 
-/** The way itself, on which the ferryman says something. The player sits where they have sat down. */
+/** The way itself, on which Pirran says something. The player sits where they have sat down. */
 async function cross(seat: PlainPoint, height: number, white: KintarObject): Promise<void> {
   await teleport('_taxi', player.face, 160 + seat.x, height + seat.y, FAST);
   const hull = picture('iooTaxi', { active: true, anchor: { x: 0, y: 1 } });

@@ -3,7 +3,7 @@ import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { dark } from '../lines';
 
-/** Whether he has opened the bridge in an earlier run. */
+/** Whether Tavrin has opened the bridge in an earlier run. */
 const isOldHat = () => SAVE.flag.n.ga_tavrinCore1 > 1;
 
 export const notes = {
@@ -14,7 +14,7 @@ export const notes = {
     ),
   core1: dark(['focusSide', 'Two people stood here, and waited for us.'], ['plain', 'They thought better of it.']),
 
-  // A door with two switches, and a bridge that knows him.
+  // A door with two switches, and a bridge that knows Tavrin.
   core2: () =>
     dark(
       ['plain', 'The big door is shut.'],

@@ -12,7 +12,7 @@ export const core = {
   ...machines,
   genotext: notes,
   overworld: {
-    /** He is pushed against the player, and doesn't move away. */
+    /** Tavrin is pushed against the player, and doesn't move away. */
     boop: () =>
       dark(
         ['booped', 'W-we are standing very close.'],

@@ -3,7 +3,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { ask, tell, tessop, think } from '../lines';
 
-/** She can hear the buttons. */
+/** Tessop can hear the buttons. */
 const warnings = [
   () => tessop(['worried', "Please don't touch that. It's the sun."]),
   () => tessop(['neutralSweat', "That's the hotel's hot water. Someone just screamed."]),

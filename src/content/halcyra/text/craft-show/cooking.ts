@@ -1,4 +1,5 @@
-// First half of the craft show. The names of things are colored: yellow to be fetched, red when the truth comes out.
+// First half of Vexalon's craft show. The names of things are colored: yellow to be fetched, red when the truth comes
+// out.
 import { iFancyYourVilliany } from '#framework';
 import { tessop, vexalon } from '../lines';
 import { call, host } from './lines';
@@ -6,7 +7,7 @@ import { call, host } from './lines';
 const announce = (line: string, pause: number) => `<32>{#p/vexalon}{*}* ${line}{^${pause}}{%}`;
 
 export const cooking = {
-  // The camera does as he says.
+  // The camera does as Vexalon says.
   cooker1a: vexalon('My card says: "Camera goes IN on the star."', 'IN.', "...That's my left eye. Go OUT."),
   cooker1b: [
     announce('Live from a kitchen that no one paid for:', 20),

@@ -1,4 +1,5 @@
-// How the craft show ends: too late, far from the switch, in sight of it, at the last moment, and with time to spare.
+// How Vexalon's craft show ends: too late, far from the switch, in sight of it, at the last moment, and with time to
+// spare.
 import { tell, vexalon } from '../lines';
 import { host, unlessMissed } from './lines';
 

@@ -1,4 +1,4 @@
-// Second half of the craft show: how to get to a switch without a floor. All that one has to know is said here.
+// Second half of Vexalon's craft show: how to get to a switch without a floor. All that one has to know is said here.
 import { tell, tessop, vexalon } from '../lines';
 import { host, isMissed, ring } from './lines';
 

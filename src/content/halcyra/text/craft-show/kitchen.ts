@@ -1,4 +1,4 @@
-// What there is to fetch and to look at in the host's kitchen. While he is on air he explains some of it himself.
+// What there is to fetch and to look at in Vexalon's kitchen. While he is on air he explains some of it himself.
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { dark, sight, tell, think, vexalon } from '../lines';
@@ -25,7 +25,7 @@ export const kitchenThings = {
   laserbarrrier2: () => tell('Bars of light. The only way out is on the right, where the floor stops.'),
 };
 
-/** Something that the host explains to whoever looks at it during the show. */
+/** Something that Vexalon explains to a player who looks at it during the show. */
 const prop = (key: string, explained: string, seen: Parameters<typeof sight>[1]) => {
   const look = sight(key, seen);
   return (isOnAir = false): string[] => (isOnAir ? vexalon(explained) : look());

@@ -1,4 +1,4 @@
-// Who speaks on the craft show, and what that depends on.
+// Who speaks on Vexalon's craft show, and what that depends on.
 import { iFancyYourVilliany } from '#framework';
 import { vexalon } from '../lines';
 

@@ -1,4 +1,4 @@
-// What a killer hears in the empty kitchen.
+// What a killer hears from Vexalon in the empty kitchen.
 import { dark, resident, vexalon } from '../lines';
 import { ring } from './lines';
 

@@ -12,7 +12,7 @@ const from =
   (author: Provider<string>) =>
   (pm: Provider<string>): FeedPost => ({ author, pm });
 
-/** Whether the scientist is away, at the bed of the captain, whom she has carried out of the heat. */
+/** Whether Tessop is away, at the bed of Nereth, whom she has carried out of the heat. */
 export const isNursing = (): boolean => SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying;
 
 const host = () => (SAVE.data.n.plot === at.fieldOpen ? '_wendimoop_' : '_VEXALON_');
@@ -24,7 +24,7 @@ export const gribb = from('gribb');
 export const vexalon = from(host);
 /** The ghost speaks up while the scientist is away. */
 export const tessopOrGhost = from(() => (isNursing() ? 'sullimoop22' : 'tessop'));
-/** If he is there, it is Osbrick's turn. */
+/** If Osbrick is there, it is Osbrick's turn. */
 export const newcomer = from(() => {
   if (isNursing()) return 'sullimoop22';
   return SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed ? 'tessop' : 'OSBRICK95';

@@ -5,12 +5,12 @@ import { gribb, tessop, tindralo } from './authors';
 /** Osbrick has had the guest in his WAITING ROOM often enough to let them go. */
 const shed = (once: string, often: string) => () => (SAVE.data.n.state_osbrick_capture < 3 ? once : often);
 
-/** To somebody who has killed one friend of hers, and to somebody who has hardly left her any. */
+/** Tessop's words on a player who has killed one friend of hers, and on one who has hardly left her any. */
 const grief = (one: string, many: string) => () => (world.bad_lizard < 2 ? one : many);
 
 /**
- * What the scientist and Gribb have written to each other, on a phone that was meant as a present. Which of it stands
- * there depends on whom they have lost.
+ * What Tessop and Gribb have written to each other, on a phone that was meant as a present. Which of it stands there
+ * depends on whom they have lost.
  */
 export const chat = {
   tessopX0: tindralo('tessop and gribb are now friends. Say hello!'),

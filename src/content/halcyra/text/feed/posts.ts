@@ -6,7 +6,7 @@ import { isNursing, newcomer, tessop, tessopOrGhost, tindralo, vexalon } from '.
 
 const isCaptainWell = () => SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.alive;
 
-/** What is said while the captain is sick, to somebody the scientist likes, and to somebody she wonders about. */
+/** What is said while Nereth is sick, to a player whom Tessop likes, and to one whom she wonders about. */
 const moods = (missing: string, fond: string, wary: string) => () =>
   isCaptainWell() ? (SAVE.data.n.bad_lizard < 1 ? fond : wary) : missing;
 

@@ -1,4 +1,4 @@
-// After the last show. The scientist has watched it, and comes to see what is left.
+// After Vexalon's last show. Tessop has watched it, and comes to see what is left.
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { dark, tell, tessop, vexalon } from '../lines';
@@ -7,7 +7,7 @@ const isDead = () => SAVE.data.b.killed_vexalon;
 const isGlad = () => world.bad_lizard < 1;
 
 export const aftermath = {
-  /** She has come running, or she has stood there for a while. */
+  /** Tessop has come running, or she has stood there for a while. */
   end5: () => {
     if (world.badder_lizard)
       return isDead()
@@ -59,7 +59,7 @@ export const aftermath = {
   end8: tessop(['sideSad', '...']),
   end9: tessop(['neutralSweat', "I'll w-wait for you outside."]),
 
-  /** She has gone. What is left of him lies on its back. */
+  /** Tessop has gone. What is left of Vexalon lies on its back. */
   end10: () => {
     if (world.badder_lizard)
       return vexalon(

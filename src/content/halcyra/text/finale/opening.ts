@@ -1,21 +1,21 @@
-// Before the last show. The host says why he is in the way, while he thinks that nobody can hear it.
+// Before the last show. Vexalon says why he is in the way, while he thinks that nobody can hear it.
 import { iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
 import { dark, plain, vexalon } from '../lines';
 
 /** The voice inside the machine. */
 const wendimoop = plain('wendimoop');
-/** The host in his armor, who has a face for once. */
+/** Vexalon in his armor, who has a face for once. */
 const armored = (line: string): string[] => [`<25>{#p/vexalon}{#f/1}* ${line}`];
 
-/** He stands there with a fist in the air, and takes it down again. */
+/** Vexalon stands there with a fist in the air, and takes it down again. */
 const falseStart = (line: string) => `{#e/vexalon/32}Good evening to all FORTY of... {#e/vexalon/10}${line}`;
 const OFF_AIR = "oh. The red light is off. We aren't on the air yet.";
 
-/** Whether he has said it all before, and been in the way in vain. */
+/** Whether Vexalon has said it all before, and been in the way in vain. */
 const isKnown = () => SAVE.flag.b.legs;
 
-/** What he says first when nobody is listening. */
+/** What Vexalon says first when nobody is listening. */
 function inConfidence(): string {
   if (SAVE.data.b.killed_zeffa) return "I've put a door in Zeffa's dressing room. She'd asked for one for years.";
   return iFancyYourVilliany()
@@ -24,7 +24,9 @@ function inConfidence(): string {
 }
 
 export const opening = {
-  /** In the dark. He knows who no longer watches his shows: those whom the player has met with dogs and spiders. */
+  /**
+   * In the dark. Vexalon knows who no longer watches his shows: those whom the player has met with dogs and spiders.
+   */
   end1: (isMissingViewers: boolean) => {
     if (isKnown())
       return vexalon(
@@ -80,7 +82,7 @@ export const opening = {
   /** Above the clouds. */
   end4: vexalon('It FLIES! No one look down!', 'Now hear the RULES! If the audience lets you go, so do I! NOT before!'),
 
-  // Somebody for whom there is no show.
+  // To a player for whom there is no show.
   endX1: vexalon(
     "There's no show tonight. Those up there are cardboard.",
     'Most of Halcyra left on a boat. Some of them never reached the boat.',

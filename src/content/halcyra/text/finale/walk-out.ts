@@ -1,10 +1,10 @@
-// The way to the lift. The scientist has something to say, and stops each time to say something else.
+// The way to the lift. Tessop has something to say, and stops each time to say something else.
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { type Said, tessop } from '../lines';
 
-/** She has one way with a friend, and another with somebody whom she only wants to see leave. */
+/** Tessop has one way with a friend, and another with a player whom she only wants to see leave. */
 const unlessTurned = (usual: () => Said<'tessop'>[], turned: () => Said<'tessop'>[]) => () =>
   tessop(...(world.badder_lizard ? turned() : usual()));
 
@@ -60,7 +60,7 @@ export const escort = {
   ),
 };
 
-/** Somebody has come to the core without ever meeting her. */
+/** The player has come to the core without ever meeting Tessop. */
 export const shortcut = {
   endY1: tessop(['cutscene3', "So that's you. On my map you're a dot. It's a friendlier shape."]),
   endY2: tessop(['side', "There was going to be a show here. I've called it off."]),

@@ -9,10 +9,10 @@ const click = '<32>{#s/equip}{#p/event}* Click...';
 
 const got = (item: string) => `<32>{#p/human}* (You got a ${item}.)`;
 
-/** The line that goes with so many dogs. After the last one he stays with it. */
+/** The line that goes with so many dogs. After the last one Gribb stays with it. */
 const latest = <Line>(lines: readonly Line[], sold: number): Line => lines[Math.min(sold, lines.length - 1)];
 
-/** What he says with each dog that he sells. */
+/** What Gribb says with each dog that he sells. */
 const sales = [
   () => [got('Corn Dog'), ...gribb(['wink', "he's housebroken."])],
   () => [...gribb(['normal', "i'm out of dogs."], ['blink', 'this one says "baa."']), got('Corn Goat')],
@@ -21,7 +21,7 @@ const sales = [
   () => [got('Corn Dog'), ...gribb(['blink', "that's a pack. they'll want a leader. walk in front."])],
 ];
 
-/** What he says to whoever comes back, by how many he has sold. */
+/** What Gribb says to a player who comes back, by how many he has sold. */
 const greetings: readonly Said<'gribb'>[] = [
   ['wink', "the dog's still warm."],
   ['blink', "there's one left. i haven't looked at it."],
@@ -30,7 +30,7 @@ const greetings: readonly Said<'gribb'>[] = [
   ['wink', "i don't sell them anymore. i introduce them."],
 ];
 
-/** What he does about somebody without money. */
+/** What Gribb does about a player without money. */
 const loans = [
   () => [
     ...gribb(['blink', 'here. that was in my other pants.'], ['wink', "i don't have other pants."]),
@@ -89,7 +89,7 @@ function aboutTheShow(): string[] {
   );
 }
 
-/** After the price show. If he has lost his brother he doesn't phone for fun. */
+/** After the price show. If Gribb has lost Osbrick he doesn't phone for fun. */
 export const boothCall = {
   gribbcall1: () => {
     if (world.dead_skeleton)

@@ -1,9 +1,9 @@
-// What the scientist says on the phone, and what Tavrin says when there is nobody left to phone.
+// What Tessop says on the phone, and what Tavrin says when there is nobody left to phone.
 import { isTrusted } from '../../story';
 import { call, dark, tessop } from '../lines';
 
 export const calls = {
-  /** To somebody who has come by boat, and whom she would have liked to keep away from here. */
+  /** To a player who has come by boat, and whom Tessop would have liked to keep away from here. */
   escape: [
     '<32>{#s/phone}{#p/event}* Ring, ring...',
     ...tessop(

@@ -4,7 +4,7 @@ import { SAVE } from '#game/save';
 import { areGuardsDead } from '../../story';
 import { ask, gribb, plain, sight, tavrin, tell, think } from '../lines';
 
-/** She has reviewed this dinner before it came. */
+/** Grivena has reviewed this dinner before it came. */
 const grivena = plain('grivena');
 
 const invitation = {
@@ -49,7 +49,7 @@ const hall = {
       : gribb(['wink', 'for two guards. they hold hands. it takes them an hour to eat.']),
 };
 
-/** What he doesn't joke about. */
+/** What Gribb doesn't joke about. */
 const guestBook = {
   dinnerdate8: () =>
     gribb(

@@ -1,14 +1,14 @@
-// Osbrick and the captain have taken a few days off, and don't know how that is done.
+// Osbrick and Nereth have taken a few days off, and don't know how that is done.
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { childEvac, iRespeccYourVilliany } from '../../story';
 import { nereth, osbrick } from '../lines';
 
-/** Whether somebody who should be at breakfast isn't. */
+/** Whether a guest who should be at breakfast isn't. */
 const areMissing = () => world.population_area('s') < 6 || world.population_area('f') < 6 || childEvac();
 const isShowOver = () => SAVE.data.n.plot >= at.coreEnd;
-/** Whether he has had to hear something about the player. */
+/** Whether Osbrick has had to hear something about the player. */
 const isHurt = () => SAVE.data.b.a_state_fishbetray;
 const isHostDead = () => SAVE.data.b.killed_vexalon;
 
@@ -75,7 +75,7 @@ export const friends = {
         : osbrick(['nyeh', 'VACATION IS HARD WORK. I APPROVE.']);
     },
   ),
-  /** He has heard of a death, and she hasn't come. */
+  /** Osbrick has heard of a death, and Nereth hasn't come. */
   osbrinter2: () => [
     ...osbrick(
       ['nervousSweat', 'FRIEND. NERETH WAS GOING TO COME.'],

@@ -86,7 +86,7 @@ const web = {
   spidershop3: full,
   spidershop4: tell('Small legs count your gold. They give it back, with a napkin.'),
   spidershop5: tell('You keep your gold. Small legs polish the Super Pop.'),
-  /** They have heard about the lady who held tea as a court of law. */
+  /** The spiders have heard about Tibbra, who held tea as a court of law. */
   spidershop6: tell('The web has been taken down, all but one thread.', 'A black ribbon hangs from it.'),
   spidershop7() {
     if (!SAVE.data.b.svr) return tell('The web is empty. The price tag is still on it.');

@@ -1,4 +1,4 @@
-// What the scientist's machines show, and what she says at her desk.
+// What Tessop's machines show, and what she says at her desk.
 import { pager, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
@@ -12,7 +12,7 @@ const isOff = () =>
   world.bad_lizard > 1 ||
   SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed;
 
-/** The phone that she has made for the player, and left where she isn't. */
+/** The phone that Tessop has made for the player, and left where she isn't. */
 export const machines = {
   phonegrabber1: () =>
     think(

@@ -1,4 +1,4 @@
-// The scientist meets the player in the dark, and has nearly said what she wanted to say when the show breaks in.
+// Tessop meets the player in the dark, and has nearly said what she wanted to say when the show breaks in.
 import { choicer, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -7,13 +7,13 @@ import { type Said, tessop } from '../lines';
 const host = (...lines: string[]): string[] =>
   lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}* ${line}`);
 
-/** Whether the captain was left lying. The scientist has just come from her. */
+/** Whether Nereth was left lying. Tessop has just come from her. */
 const isMissed = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
 
 type Lines = Said<'tessop'>[];
 const unless = (usual: Lines, missed: Lines) => () => tessop(...(isMissed() ? missed : usual));
 
-/** What she has liked best on her screen. */
+/** What Tessop has liked best on her screen. */
 function favorite(): Lines {
   const { b } = SAVE.data;
   if (b.s_state_million)
@@ -28,7 +28,7 @@ function favorite(): Lines {
     : [['haveSomeCompassion', 'You burned your fingers in the maze. I put a bandage on my screen.']];
 }
 
-/** Somebody who is missing there now. Whom she knew best stands first. */
+/** Somebody who is missing there now. Whom Tessop knew best stands first. */
 function missing(): string {
   const { n } = SAVE.data;
   const { brumewick_dogs, brumewick_greatdog, brumewick_lesserdog, brumewick_osbrick, brumewick_vesto } = outcome;

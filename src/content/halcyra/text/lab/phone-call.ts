@@ -1,4 +1,5 @@
-// Whoever has gone too far finds nobody in the laboratory but the host, who has nothing to sell. The cues turn him about.
+// A player who has gone too far finds nobody in the laboratory but Vexalon, who has nothing to sell. The cues turn him
+// about.
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { dark } from '../lines';

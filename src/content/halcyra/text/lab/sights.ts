@@ -1,4 +1,4 @@
-// What there is to see in the laboratory: a workplace in which somebody lives.
+// What there is to see in the laboratory: a workplace in which Tessop lives.
 import { sights } from '../lines';
 
 export const sightsOfLab = sights({

@@ -1,5 +1,5 @@
-// Two cousins have lived wall to wall with a locked door between them. One has become a television star, the other one has
-// turned the volume up.
+// Sullimoop and Wendimoop have lived wall to wall with a locked door between them. Wendimoop has become Vexalon, the
+// television star, and Sullimoop has turned the volume up.
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { plain, tessop, vexalon } from '../lines';
@@ -10,7 +10,7 @@ const ghastrel = plain('finalghost');
 const wendimoop = plain('wendimoop');
 const dummy = plain('basic');
 
-/** Somebody has been killed here this evening. */
+/** Whether anybody has been killed here this evening. */
 const isSpoilt = () => SAVE.data.b.killed_zeffa || SAVE.data.b.bad_lizard;
 
 export const cousins = {

@@ -1,5 +1,5 @@
-// After the last verse: the trapdoor, somebody with a list, and a goodbye. "x4" sends the host off; every version has it. At "x5"
-// the scientist looks at the player, at "x6" at the floor.
+// After the last verse: the trapdoor, Zeffa with a list, and a goodbye. "x4" sends Vexalon off; every version has it.
+// At "x5" Tessop looks at the player, at "x6" at the floor.
 import { choicer, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
 import { tessop } from '../lines';
@@ -76,7 +76,7 @@ export const curtain = {
     ['dontGetAllDreamyEyedOnMeNow', "I'll give her the g-good chair."],
   ),
   opera36b2: tessop(['smileSweat', 'Of c-course! You won her! I still have all her comics!']),
-  /** Whoever has kept the doll has somebody to say good night to. */
+  /** A player who has kept Purrla, the doll, has somebody to say good night to. */
   opera37: (isGiven: boolean) =>
     tessop(
       isGiven

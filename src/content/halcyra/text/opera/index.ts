@@ -8,5 +8,5 @@ import { song } from './song';
 export { aftermath } from './curtain';
 export { hallNotes } from './dark';
 
-/** Who takes the player to the opera, what is sung there, and who meets behind it. */
+/** Tessop, who takes the player to the opera, what is sung there, and who meets behind it. */
 export const opera = { ...invitation, ...leadIn, ...song, ...curtain, ...cousins, ...dark };

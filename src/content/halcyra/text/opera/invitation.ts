@@ -1,4 +1,4 @@
-// Somebody has heard a voice in a commercial, and would like to be told that he hasn't.
+// Sullimoop has heard a voice in a commercial, and would like to be told that he hasn't.
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { plain, tell, tessop } from '../lines';

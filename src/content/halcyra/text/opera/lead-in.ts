@@ -1,4 +1,4 @@
-// The scientist has two tickets, and has had them for a while. Of the guards' lines the cues show who speaks.
+// Tessop has two tickets, and has had them for a while. Of the guards' lines the cues show who speaks.
 import { world } from '#framework';
 import { areGuardsDead } from '../../story';
 import { tell, tessop } from '../lines';

@@ -1,6 +1,6 @@
 // The song. Its pieces come on the beat, one every half second; a line has five of them at most, the second one seven.
-// Eighteen letters fit between the curtains.
-// Whoever has left nobody to listen hears other words to the first half. The room in it is real.
+// Eighteen letters fit between the curtains. A player who has left nobody to listen hears other words to the first
+// half. The room in it is real.
 import { iFancyYourVilliany, world } from '#framework';
 import { tessop } from '../lines';
 

@@ -1,4 +1,4 @@
-// A dancer with one eye and no partner. Whoever dances with it hears it count.
+// Blinkrel, a dancer with one eye and no partner. A player who dances with it hears it count.
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
 import { isBereft } from '../../story';
@@ -25,7 +25,7 @@ export const blinkrel = {
     '<32>{#p/human}* (You dance once more.)',
     '<32>{#p/story}* It counts out loud. It has reached nine hundred.',
   ],
-  /** It has lost Yurvoel, and has seen who did it. */
+  /** Blinkrel has lost Yurvoel, and has seen who did it. */
   act_danceGrief1: [
     '<32>{#p/human}* (You ask for a dance.)',
     '<32>{#p/story}* Blinkrel looks at you for a long time. It holds out an arm anyway.',

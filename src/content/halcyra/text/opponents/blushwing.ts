@@ -1,4 +1,4 @@
-// A pilot who flies better than she says hello. She has never dared to press most of her buttons.
+// Blushwing, a pilot who flies better than she says hello. She has never dared to press most of her buttons.
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
 

@@ -1,4 +1,4 @@
-// A fuse in a town that lives on television. It burns, and doesn't know what it's tied to.
+// Fulgrin, a fuse in a town that lives on television. It burns, and doesn't know what it's tied to.
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
 
@@ -18,7 +18,7 @@ export const fulgrin = {
     '<32>{#p/story}* "STAGE PROP. DOES NOT EXPLODE."',
   ],
   inquireText2: ['<32>{#p/human}* (You read the label to it again.)', '<32>{#p/story}* It moves its lips at "NOT."'],
-  /** It doesn't know yet; it knows; or it dares because somebody stays. */
+  /** Fulgrin doesn't know yet; it knows; or it dares because the player stays. */
   burnText1: [
     '<32>{#p/human}* (You tell it to burn.)',
     "<32>{#p/story}* Fulgrin looks down its rope. What if there's something at the end?",

@@ -1,4 +1,4 @@
-// The gunner on the bridge keeps everybody away, and has missed them ever since.
+// Gallomere, the gunner on the bridge, keeps everybody away, and has missed them ever since.
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
 import { world } from '#framework';
@@ -15,7 +15,7 @@ export const gallomere = {
   act_check3: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Both wings free. Tries them out.'],
   act_check4: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Coughed. That was a thank you.'],
 
-  /** What he says and what there is to see, by how near the player is. */
+  /** What Gallomere says and what there is to see, by how near the player is. */
   idleTalkA1: bubble('Halt. Close enough.'),
   idleTalkA2: bubble('Bridge is shut. So am I.'),
   idleTalkA3: bubble('No visitors. Two years.'),
@@ -30,7 +30,7 @@ export const gallomere = {
   idleTalkD2: bubble("Go on, then. ...Or don't."),
   idleTalkD3: bubble("So that's what wings do."),
 
-  /** He has heard who is coming. */
+  /** Gallomere has heard who is coming. */
   genoTalk1: bubble('I know what you did. All of it.'),
   genoTalk2: bubble('The others ran. I have a bridge.'),
   genoTalk3: bubble('Not one more step. Please.'),

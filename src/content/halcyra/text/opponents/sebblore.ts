@@ -1,4 +1,5 @@
-// A knight who is too polite to sit down. It has been on its feet for eleven years, on orders that it misheard.
+// Sebblore, a knight who is too polite to sit down. It has been on its feet for eleven years, on orders that it
+// misheard.
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
 
@@ -67,7 +68,7 @@ export const sebblore = {
   ],
   flirtTalk: ['<11>{#p/basic}{~}Your humble... Hello?'],
 
-  /** It explains what its master says, until somebody has translated it. */
+  /** Sebblore explains what its master says, until the player has translated it. */
   idleTalk1: ['<11>{#p/basic}{~}That means ATTACK!'],
   idleTalk2: ['<11>{#p/basic}{~}It says: STAND UP STRAIGHT!'],
   idleTalk3: ['<11>{#p/basic}{~}Shh! That was wisdom!'],

@@ -1,4 +1,5 @@
-// The night guard of a town whose lights never go out. He has tied his pillow to his helmet, and fights in his sleep.
+// Somnard, the night guard of a town whose lights never go out. He has tied his pillow to his helmet, and fights in his
+// sleep.
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
 

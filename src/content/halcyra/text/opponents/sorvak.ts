@@ -1,4 +1,4 @@
-// A conjurer whose tricks are so big that nobody has ever looked at who does them.
+// Sorvak, a conjurer whose tricks are so big that nobody has ever looked at who does them.
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
 
@@ -56,7 +56,7 @@ export const sorvak = {
   cheerTalk: bubble('More? You want more?'),
   cheerStatus: status({ alone: 'Sorvak is out of breath, and happy. He would dance with you now.' }),
 
-  /** He has to have shown something first. */
+  /** Sorvak has to have shown something first. */
   playdeadText1: [
     '<32>{#p/human}* (You clutch your heart, and fall over.)',
     "<32>{#p/story}* Sorvak hasn't shown anything yet. He's a little offended.",
@@ -70,7 +70,7 @@ export const sorvak = {
     '<32>{#p/human}* (You fall over.)',
     '<32>{#p/story}* "And my PARTNER has fainted!" says Sorvak to the dark. He bows.',
   ],
-  /** Whatever else somebody would like to do who has just fallen over. */
+  /** Whatever else a player would like to do who has just fallen over. */
   deadText: ["<32>{#p/human}* (You would, but you're dead.)"],
   playdeadTalk1: bubble('I have not begun!'),
   playdeadIdleTalk1: bubble('Are you... You can get up.'),

@@ -1,4 +1,5 @@
-// A sage who speaks Old Croak, and a knight who has quoted it wrongly for eleven years. It says "sit down".
+// Tadrookex, a sage who speaks Old Croak, and Sebblore, a knight who has quoted it wrongly for eleven years. It says
+// "sit down".
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
 import { isBereft, isPair } from '../../story';
@@ -64,7 +65,7 @@ export const tadrookex = {
   idleTalk2: ['<11>{#p/basic}{~}Krolp, krrolp. Krolp!'],
   idleTalk3: ['<11>{#p/basic}{~}Brrolk...'],
   idleTalk4: ['<11>{#p/basic}{~}KROLP! KROLP! KROLP!'],
-  /** Once it has been understood, it speaks like anybody. */
+  /** Once Tadrookex has been understood, it speaks like anybody. */
   plainTalk1: ['<11>{#p/basic}{~}SIT. Sit! Please sit.'],
   plainTalk2: ['<11>{#p/basic}{~}I like you best sitting.'],
   plainTalk3: ['<11>{#p/basic}{~}Your poor knees, dear.'],

@@ -1,4 +1,4 @@
-// A beetle that can dance, as long as nobody looks. It lives with somebody who always does.
+// Yurvoel, a beetle that can dance, as long as nobody looks. It lives with Blinkrel, who always does.
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
 import { isBereft } from '../../story';

@@ -1,4 +1,5 @@
-// Six complaints, of which the last one isn't read out. She is all antenna and grievance, and on a break since spring.
+// Zeffa has six complaints, of which the last one isn't read out. She is all antenna and grievance, and on a break
+// since spring.
 import { status } from '#content/common/text/opponents/company';
 
 const bubbles =
@@ -6,7 +7,7 @@ const bubbles =
   (...lines: string[]): string[] =>
     lines.map(line => `<18>{#p/${speaker}}${line}`);
 
-/** Her faces, by where they stand in the picture. */
+/** Zeffa's faces, by where they stand in the picture. */
 const moods = { angry: 1, firm: 2, aside: 3, shocked: 4, smile: 5, furious: 7, thinks: 8, shut: 9, sad: 10 };
 
 const zeffa = (...lines: [mood: keyof typeof moods, line: string][]): string[] =>
@@ -22,7 +23,7 @@ const about = (clue: string) => [`<32>{#p/story}* ZEFFA - ATK 34 DEF 14\n* ${clu
 export const diva = {
   name: '* Zeffa',
   epiphaNOPE: zeffa(['firm', 'That is not on the LIST.']),
-  /** By how many points she has read out. */
+  /** By how many points Zeffa has read out. */
   act_check: [
     about('Has a list of complaints. You are not on it yet.'),
     about('Six points. She has rehearsed them alone, to a fryer.'),
@@ -69,7 +70,7 @@ export const diva = {
   turn6g: clerk('"No one ever asks me to stay." It\'s in our complaints box, too. Daily.'),
   turn6h: host('"Next opera: ask her." ...I can read my own writing!'),
 
-  /** What she says to further blows. She only has five more turns to be hit in. */
+  /** What Zeffa says to further blows. She only has five more turns to be hit in. */
   hurtTalk: [
     zeffa(['furious', 'AGAIN? You are your own PAGE now!']),
     zeffa(['angry', 'Hit me at the COMMA! Not in the MIDDLE!']),
@@ -77,7 +78,7 @@ export const diva = {
     zeffa(['sad', 'You could just SAY you are bored.']),
     zeffa(['shut', '...I will read faster.']),
   ],
-  /** Somebody has hit her, and she has gone on reading. */
+  /** The player has hit Zeffa, and she has gone on reading. */
   bruises1: clerk('She has bruises. She had none when she left the fryer.'),
   bruises2: host('Was that REAL? I had it down as DANCING!'),
 

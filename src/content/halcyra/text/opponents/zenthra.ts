@@ -1,4 +1,4 @@
-// A bird with loudspeakers in her cheeks. Each of her lines leaves room for somebody who rhymes.
+// Zenthra, a bird with loudspeakers in her cheeks. Each of her lines leaves room for somebody who rhymes.
 
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';

@@ -13,7 +13,7 @@ export const ending = {
     ...think('You give Sullimoop the doll.'),
     ...sullimoop('You kept your promise. I had a sad song ready, in case. It can wait.'),
   ],
-  /** Purrla is his now: the player has given her to him, or he has won her. */
+  /** Purrla is Sullimoop's now: the player has given her to him, or he has won her. */
   sullchat1: () => [
     ...(SAVE.data.n.state_wastelands_sullimoop === outcome.wastelands_sullimoop.awkward
       ? sullimoop("Hello again. I've moved one chair closer. I thought I'd mention it.")

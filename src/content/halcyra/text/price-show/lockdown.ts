@@ -1,9 +1,9 @@
-// What a killer hears on the empty stage. Off the air the host is small and quick, and sells nothing.
+// What a killer hears on the empty stage. Off the air Vexalon is small and quick, and sells nothing.
 import { heardBefore } from '#content/common/text/heard';
 import { world } from '#framework';
 import { dark, ring, tell, vexalon } from '../lines';
 
-/** What he says into the silence. Whoever has heard it in another life gets less of it. */
+/** What Vexalon says into the silence. A player who has heard it in another life gets less of it. */
 const remark =
   (first: readonly string[], again: string) =>
   (times = 0): string[] =>

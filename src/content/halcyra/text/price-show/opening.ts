@@ -1,4 +1,4 @@
-// The evening begins: the players come in one by one, and say who they are.
+// Vexalon's price show begins: the players come in one by one, and say who they are.
 import { bimm } from '#content/common/text/lines';
 import { iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';

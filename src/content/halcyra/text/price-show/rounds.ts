@@ -1,4 +1,4 @@
-// Three prizes. What each of them costs can be worked out from what the host lets slip.
+// Three prizes. What each of them costs can be worked out from what Vexalon lets slip.
 import { bimm } from '#content/common/text/lines';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
@@ -120,7 +120,7 @@ export const rounds = {
   moneyWhisper3: host(['pouts', 'No WHISPERING! My microphone gets JEALOUS!']),
   moneyWhisper4: sullimoop("We weren't. I always sound like this."),
 
-  // He has gone before the lights were off.
+  // Sullimoop has gone before the lights were off.
   moneyTrash1: host(['gasps', 'Player TWO has left! Through the SCENERY!']),
   moneyTrash2: host(['waits', "...He hasn't made a hole. That's manners."]),
 };

@@ -58,7 +58,7 @@ export const vote = {
     if (isBimmAway()) return yibb('Can I buy the box?');
     return bimm(['aww', "Then I'll keep the second one. It was better."]);
   },
-  // He has stopped asking for more.
+  // Bimm has stopped asking for more.
   moneyVote5x: bimm(['neutral', 'No, thank you.']),
   moneyVote5x1: host(['waits', '"No, thank you." That\'s the worst one. There is nothing to shout at.']),
   moneyVote5x2a: host(['points', 'But the OTHERS want more! So it goes ON!']),

@@ -27,7 +27,7 @@ const turns = (pose: Pose, left: string, right: string): GossipLine => ({
   c: `<16>${right}`,
   s: false,
 });
-/** They say it both at once. */
+/** Yimmy and Pellox say it both at once. */
 const both = (pose: Pose, left: string, right: string): GossipLine => ({ ...turns(pose, left, right), s: true });
 
 const short = (width: string, pose: Pose, line: string) => `<${width}>{#p/basic}${posed(pose)}* ${line}`;
@@ -40,7 +40,7 @@ const isShowOver = () => SAVE.data.n.plot >= at.lastShow;
 
 type Talk = readonly GossipLine[];
 
-/** They tell something else each time, also to somebody who comes back later. The last bears repeating. */
+/** They tell something else each time, also to a player who comes back later. The last bears repeating. */
 const story = (counter: 'shop_gossip_hub' | 'shop_gossip_tessop', pieces: readonly Talk[]) => (): GossipLine[] => [
   ...pieces[Math.min(SAVE.data.n[counter]++, pieces.length - 1)],
 ];
@@ -128,7 +128,7 @@ const themselves = pager.create(
   ],
 );
 
-/** Two keepers sell what others have had, and what they have heard. */
+/** Yimmy and Pellox sell what others have had, and what they have heard. */
 export const n_shop_gossip: ShopWords<GossipLine | string> = {
   ...shopBoards(isGone),
   item: () =>

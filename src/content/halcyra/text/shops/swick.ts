@@ -28,7 +28,9 @@ const isHostDead = () => SAVE.data.b.killed_vexalon;
 type Piece = readonly [topic: string, ...lines: Said[]];
 type Counter = 'shop_swick_advice' | 'shop_swick_hub' | 'shop_swick_vxo1' | 'shop_swick_vxo2';
 
-/** He tells something one piece at a time, also to somebody who comes back later. The last one bears repeating. */
+/**
+ * Snelliwick tells something one piece at a time, also to a player who comes back later. The last one bears repeating.
+ */
 const story = (counter: Counter, pieces: readonly Piece[]) => {
   const piece = () => pieces[Math.min(SAVE.data.n[counter], pieces.length - 1)];
   return {
@@ -90,7 +92,7 @@ const host = story('shop_swick_vxo1', [
   ['The Drawer', ['smile', "I try to smile on Fridays. Not because it's in the contract."]],
 ]);
 
-/** Since he isn't on anymore. */
+/** Since Vexalon isn't on anymore. */
 const after = story('shop_swick_vxo2', [
   [
     'The Last Show',
@@ -162,7 +164,7 @@ const missed = pager.create(
   swick(['cry', "I've turned the radio on. It isn't the same. It's in tune."]),
 );
 
-/** People whom he is afraid of get an answer to everything, and it is always the same one. */
+/** A player whom Snelliwick is afraid of gets an answer to everything, and it is always the same one. */
 const fear = pager.create(
   0,
   swick(

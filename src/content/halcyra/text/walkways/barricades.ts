@@ -1,4 +1,4 @@
-// Gates that ask about the host, and the scientist who doesn't know him as well as she thought. Where the cue "x1" stands,
+// Gates that ask about Vexalon, and Tessop, who doesn't know him as well as she thought. Where the cue "x1" stands,
 // they open.
 import { commonText } from '#content/common';
 import { portrayed } from '#content/common/text/lines';
@@ -8,7 +8,7 @@ import { outcome } from '#game/story';
 import { ask, tell, tessop } from '../lines';
 
 const ring = '<32>{#p/event}* Ring, ring...';
-/** Her first word opens a gate. */
+/** Tessop's first word opens a gate. */
 const opening = portrayed('tessop', '{#x1}');
 
 /** Whether the doll has been won, and is nowhere about the player anymore. */
@@ -38,7 +38,7 @@ const first = {
       'Nereth',
     );
   },
-  /** Somebody has been through here before, and the gates remember it better than she does. */
+  /** The player has been through here before, and the gates remember it better than Tessop does. */
   barricade1x: tessop(
     ['shocked', "It's going up! They're ALL going up! I didn't touch anything!"],
     ['inquisitive', "It's like we've done this before."],
@@ -120,7 +120,7 @@ const third = {
       'Vexalon',
     ),
   barricade3b1: tessop(['side', "That's only what it says on his foot. I wrote it there."]),
-  /** It is the truth, and she has promised never to say so. */
+  /** It is the truth, and Tessop has promised never to say so. */
   barricade3b2: tessop(
     ['WTF', 'W-where did you hear that name?'],
     ['yupEverythingsFine', "It's wrong! Very wrong! A hundred and ten percent!"],
@@ -136,7 +136,7 @@ const third = {
   ),
 };
 
-/** Two wrong guesses are too many for the gate. She gets it open all the same. */
+/** Two wrong guesses are too many for the gate. Tessop gets it open all the same. */
 const override = {
   barricadeFail1: tessop(
     ['uhButHeresTheDeal', "Then I'll pick the lock. From here. Wait twenty seconds."],

@@ -1,4 +1,4 @@
-// Two corridors that go round, and the scientist who has built them that way.
+// Two corridors that go round, and Tessop, who has built them that way.
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -12,7 +12,7 @@ const call = (...lines: string[]) => [loudRing, ...lines, click];
 
 const hasSkipped = (room: string) => world.nootflags.has(room);
 
-/** Whoever has left the captain lying is told how far it is, and no more. */
+/** A player who has left Nereth lying is told how far it is, and no more. */
 const countdown = pager.create(
   0,
   tessop(
@@ -32,7 +32,7 @@ export const corridors = {
         ['smileSweat', 'If you get stuck, call me. Your phone has a PUZZLE HELP now.'],
       ),
     ),
-    /** Somebody has been here before, and only the corridors know it. */
+    /** The player has been here before, and only the corridors know it. */
     puzzlenoot1: () =>
       call(
         ...(hasSkipped('a_barricade1')

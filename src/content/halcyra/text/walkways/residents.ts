@@ -43,7 +43,7 @@ export const residents = {
       resident('On a new planet. At ten.'),
     ],
   }),
-  /** A hen with a handbag. While Gribb sells corn dogs there, she has one. */
+  /** Ixmere, a hen with a handbag. While Gribb sells corn dogs there, she has one. */
   a_harpy: () => (isStandShut() ? withoutStick() : withStick()),
   /** A lion who is dressed for the opera, and has been for days. */
   a_dresslion: chat({
@@ -67,7 +67,7 @@ export const residents = {
     ],
     missing: resident("You can go fast now. There's no one to run into.", "I'm going slowly."),
   }),
-  /** A clam with a tie, who dances with his back to the world. */
+  /** The clam fellow, a clam with a tie, who dances with his back to the world. */
   a_clamguy: chat({
     usual: [
       resident('Oh! ...How long have you been standing there?', "I'm in insurance. This is my lunch break."),
@@ -91,7 +91,7 @@ export const residents = {
   }),
 };
 
-/** After a fight from which somebody has not come back. */
+/** After a fight from which an opponent has not come back. */
 export const witnesses = {
   businessKILLER: resident('I saw nothing. I have to put it in the minutes, but I saw nothing.'),
   harpyKILLER: resident('...', 'It was next in line.'),

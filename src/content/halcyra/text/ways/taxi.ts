@@ -5,7 +5,7 @@ import { ask, resident } from '../lines';
 /** Where the boat docks, in the order of the answers. */
 const docks = { w_wonder: 'Outlands', s_taxi: 'Brumewick', f_taxi: 'Foundry', a_lookout: 'Halcyra' };
 
-/** What the ferryman says to nobody in particular. He knows something about every dock. */
+/** What Pirran, the ferryman, says to nobody in particular. He knows something about every dock. */
 const remarks = [
   resident('The Outlands are damp behind the ears.', 'You get used to it. The ears never do.'),
   resident('The dock in the Outlands leaks. No one has found out what.'),
@@ -45,9 +45,9 @@ export const taxi = {
       ...Object.entries(docks).map(([room, name]) => (room === game.room ? 'Cancel' : name)),
     ),
   riverboi2: pager.create(2, ...remarks),
-  /** For whoever has been left behind by everybody. */
+  /** For a player who has been left behind by everybody. */
   riverboi2x: resident("You're my only fare this year.", 'I could have gone, too. But then who would have been late?'),
-  /** Somebody wants the player to go past the captain, and not to meet her. */
+  /** Somebody has paid Pirran to take the player past Nereth. */
   riverboi3: () =>
     ask(resident('Someone already paid for you. In very small coins.', "I can't stop on the way."), 'Get in?'),
   riverboi4: resident('The river has closed. I heard it click.', 'I stay with the boat. It gets damp on its own.'),

@@ -1,4 +1,4 @@
-// A cable that holds him up, from the edge of the screen to his back. It can be cut.
+// A cable that holds Vexalon up, from the edge of the screen to his back. It can be cut.
 import { content, sounds } from '#assets';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation } from '#engine/scene';
@@ -7,7 +7,7 @@ import type { BattleEntry } from '#game/records';
 import { showNotes } from '../vars';
 import { flush } from './place';
 
-/** Where he stands. */
+/** Where Vexalon stands. */
 const home = new KintarPoint(160, 125);
 
 /** The length of the picture. */

@@ -1,4 +1,5 @@
-// The second form where an audience watches: a porcelain star on legs without end. It dances until somebody chooses.
+// Vexalon's second form where an audience watches: a porcelain star on legs without end. It dances until the player
+// chooses.
 import { content, sounds } from '#assets';
 import type { KintarAnimationResources } from '#engine/assets';
 import { KintarValue } from '#engine/core';
@@ -131,7 +132,7 @@ export class Dancer extends KintarSprite {
     if (!pose.dance) pose.dancetimer = 0;
     else if (++pose.dancetimer >= pose.dancedelay) {
       pose.dancetimer = 0;
-      // Whoever is hurt no longer hides behind their own arm.
+      // Once hurt, Vexalon no longer hides behind his own arm.
       const isHurt = this.#entry.hp < this.#entry.opponent.hp / 2;
       const arms = world.bad_robot || isHurt ? [0, 1, 2, 3, 4, 6, 7] : [0, 1, 2, 3, 4, 5, 6, 7];
       pose.leftArmIndex = pick(arms);
@@ -173,5 +174,5 @@ export class Dancer extends KintarSprite {
   }
 }
 
-/** He wears his second form, and people watch. */
+/** Vexalon wears his second form, and people watch. */
 export const dancerOf = ({ container }: BattleEntry): Dancer => container.objects[0] as Dancer;

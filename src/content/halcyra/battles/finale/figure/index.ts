@@ -1,4 +1,4 @@
-// The host's second form. Those who kill everybody meet another one.
+// Vexalon's second form. Those who kill everybody meet another one.
 import { world } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { openingNotes } from '../vars';
@@ -8,7 +8,7 @@ import { Dancer } from './dancer';
 export { type Armored, armoredOf } from './armored';
 export { type Dancer, dancerOf } from './dancer';
 
-/** He comes with his notes, since cables and scenes read them before his first turn. */
+/** Vexalon comes with his notes, since cables and scenes read them before his first turn. */
 export function createHost(entry: BattleEntry): Armored | Dancer {
   Object.assign(entry.vars, openingNotes());
   return world.genocide ? new Armored() : new Dancer(entry);

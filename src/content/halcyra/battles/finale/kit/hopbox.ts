@@ -14,7 +14,7 @@ export interface HopboxOptions {
   height?: number;
 }
 
-/** How often somebody keeps it in the air before that is no news anymore. */
+/** How often the player keeps it in the air before that is no news anymore. */
 const FAME = 20;
 
 /** A falling box that every shot throws up. The audience likes to see it juggled. */

@@ -1,4 +1,4 @@
-// What all that the host throws has in common.
+// What all that Vexalon throws has in common.
 import { sounds } from '#assets';
 import { launcher } from '#content/common';
 import type { Vow } from '#engine/core';

@@ -1,4 +1,4 @@
-// He opens his armour. His heart throws knives, which a blast sends off their way.
+// Vexalon opens his armour. His heart throws knives, which a blast sends off their way.
 import { content } from '#assets';
 import { bulletSetup, trail } from '#content/common';
 import { KintarMath, type KintarPoint, Vow } from '#engine/core';

@@ -1,5 +1,5 @@
 /**
- * The host in his armour, against somebody who has killed everybody else: a storm. The heart is orange, and its blasts
+ * Vexalon in his armour, against a player who has killed everybody else: a storm. The heart is orange, and its blasts
  * turn away what comes. His shield breaks by the pieces of it that the heart catches meanwhile.
  */
 import { content } from '#assets';
@@ -63,7 +63,7 @@ export function pieceOf(turn: number, recent: readonly number[]): number {
   return choice[rng.pattern.int(choice.length)];
 }
 
-/** He hits hard, and whoever is strong has less time to recover from it. */
+/** Vexalon hits hard, and a strong player has less time to recover from it. */
 function sharpen(): void {
   const { invulnerability, monsteratk } = battler.stat;
   const level = calcLVX();

@@ -1,4 +1,4 @@
-// While he attacks, pieces of his shield cross the box. Each that the heart catches is one that he hasn't.
+// While Vexalon attacks, pieces of his shield cross the box. Each that the heart catches is one that he hasn't.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content } from '#assets';
 import { celebrate, chime, cross, LANES, laneX, mourn, showCount, YELLOW } from '#content/common/kit/catching';

@@ -7,10 +7,10 @@ import { armoredOf } from '../figure';
 import { showNotes } from '../vars';
 import { MANY, MOST } from './shields';
 
-/** How many pieces his whole shield has. He has put on more of it for somebody who let the time run out. */
+/** How many pieces Vexalon's whole shield has. He has put on more of it for a player who let the time run out. */
 const strength = () => (SAVE.data.b.a_state_awaiter ? 300 : 200);
 
-/** What the heart has caught is missing from his shield. */
+/** What the heart has caught is missing from Vexalon's shield. */
 export async function breakShield(host: BattleEntry, caught: number): Promise<void> {
   const notes = showNotes(host);
   const figure = armoredOf(host);

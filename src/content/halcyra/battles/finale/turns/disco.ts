@@ -1,4 +1,5 @@
-// Two fans of light turn, one after the other. Blue rays spare whoever keeps still. A shot at the DJ swaps the colours.
+// Two fans of light turn, one after the other. Blue rays spare a heart that keeps still. A shot at the DJ swaps the
+// colours.
 import { content, sounds } from '#assets';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
@@ -20,7 +21,7 @@ const coin = () => rng.attack.next() >= 0.5;
 
 /** What both fans dance to. */
 interface Beat {
-  /** The other colour: blue, or orange where he means it. */
+  /** The other colour: blue, or orange where Vexalon means it. */
   color: 'blue' | 'orange';
   isInverted: boolean;
   /** The angle from one ray to the next. */

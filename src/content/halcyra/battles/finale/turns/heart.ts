@@ -1,4 +1,4 @@
-// He opens his chest. What lies in there weeps, rages, and can be broken.
+// Vexalon opens his chest. What lies in there weeps, rages, and can be broken.
 import { content, sounds } from '#assets';
 import { KintarMath, type KintarPoint, KintarValue, Vow } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
@@ -14,14 +14,14 @@ import type { Piece, Show } from './score';
 
 /** How it goes this time. */
 interface Act {
-  /** How long he bears it, in milliseconds, and how many shots his heart does. */
+  /** How long Vexalon bears it, in milliseconds, and how many shots his heart does. */
   ms: number;
   hits: number;
   /** How far it hovers to the sides, and up and down. */
   hover: readonly [x: number, y: number];
-  /** Whether he loses more than his heart. */
+  /** Whether Vexalon loses more than his heart. */
   sheds: boolean;
-  /** The face that he makes afterwards. */
+  /** The face that Vexalon makes afterwards. */
   face: number;
   /** What comes down meanwhile. */
   company: Company;
@@ -86,7 +86,7 @@ function loseLimbs(figure: Dancer): void {
   shed(figure, pair);
 }
 
-/** His heart, as long as it hangs in the open. */
+/** Vexalon's heart, as long as it hangs in the open. */
 class Heart extends KintarHitbox {
   /** It has been broken, or been out for long enough. */
   readonly end = new Vow();
@@ -120,7 +120,7 @@ class Heart extends KintarHitbox {
     this.position.set(this.home);
   }
 
-  /** Its place in the chest, which moves when he dances. */
+  /** Its place in the chest, which moves when Vexalon dances. */
   get home(): KintarPoint {
     const { parent, plate, position } = this.figure;
     return position

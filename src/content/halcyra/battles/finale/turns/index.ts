@@ -1,5 +1,5 @@
 /**
- * What the host has in store for his guest: the programme of the last show. Each turn has a set piece of its own, in a
+ * What Vexalon has in store for his guest: the programme of the last show. Each turn has a set piece of its own, in a
  * file of that name, written as a score. When the programme is over, he repeats what went well.
  */
 import { content, inventories } from '#assets';
@@ -64,7 +64,7 @@ const programme: readonly Piece[] = [
   hearts[2],
 ];
 
-/** The one for somebody whom nobody would like to watch win. */
+/** The one for a player whom nobody would like to watch win. */
 const hardProgramme: readonly Piece[] = [
   kicksHard,
   minefield,
@@ -84,7 +84,10 @@ const hardProgramme: readonly Piece[] = [
 const encores = [8, 10, 11, 13, 17];
 const hardEncores = [3, 5, 8, 10, 11];
 
-/** Which turn of the programme a turn brings. After its end every sixth shows his heart, and nothing comes back at once. */
+/**
+ * Which turn of the programme a turn brings. After its end every sixth shows Vexalon's heart, and nothing comes back at
+ * once.
+ */
 export function pieceOf(turn: number, recent: readonly number[], isHard: boolean): number {
   if (turn <= (isHard ? hardProgramme : programme).length) return turn;
   if (turn % 6 === 0) return ((turn - 1) % 12) + 1;
@@ -104,7 +107,7 @@ function shrink(): () => void {
   return () => void renderer.off('tick', squeeze);
 }
 
-/** One turn of the last show. Whoever only meets his first form again is shown something plain. */
+/** One turn of the last show. A player who only meets Vexalon's first form again is shown something plain. */
 export async function vexalon2(show?: Show): Promise<void> {
   if (!show) {
     const piece = plainPieces[rng.pattern.int(plainPieces.length)];
@@ -113,7 +116,7 @@ export async function vexalon2(show?: Show): Promise<void> {
     return;
   }
   const isHard = world.bad_robot;
-  // He means it, and without his cables even more.
+  // Vexalon means it, and without his cables even more.
   if (isHard) battler.stat.monsteratk.modifiers.push(['add', show.isLast ? 6 : 2, 1]);
   const recent = (battler.volatile[0].container.metadata.recent ??= []);
   const index = pieceOf(show.number, recent, isHard);
@@ -123,7 +126,7 @@ export async function vexalon2(show?: Show): Promise<void> {
     await renderer.pause(450);
     return;
   }
-  // Nobody brings tea to somebody who has gone too far.
+  // Nobody brings tea to a player who has gone too far.
   const isBreak = show.number === 11 && !isHard && !world.badder_lizard;
   const { height = 65, score, width } = isBreak ? intermission : (isHard ? hardProgramme : programme)[index - 1];
   await brez(width, height);

@@ -1,4 +1,4 @@
-// Long legs come down across the whole box, two at a time. Whoever shoots at one makes it kick, and gets past.
+// Long legs come down across the whole box, two at a time. A player who shoots at one makes it kick, and gets past.
 import { bwsp } from '#content/common';
 import { box } from '#framework';
 import { vxb } from '../kit';

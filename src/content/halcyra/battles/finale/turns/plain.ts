@@ -1,4 +1,4 @@
-// What the host's first form throws once the talent show is over.
+// What Vexalon's first form throws once the talent show is over.
 import { rng } from '#game/core';
 import { vxb } from '../kit';
 import { repeat, row, type Score } from './score';

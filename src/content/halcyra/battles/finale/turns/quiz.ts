@@ -16,7 +16,7 @@ const YELLOW = 0xffff00;
 const GREEN = 0x00ff00;
 const RED = 0xff0000;
 
-/** How long he waits, in milliseconds. */
+/** How long Vexalon waits, in milliseconds. */
 const TIME = 10_000;
 
 const letters = { fontFamily: content.fKorrimono, fontSize: 16, stroke: -1 } as const;

@@ -45,7 +45,7 @@ export function scissors({ vars, volatile }: ShowTurn): () => Promise<void> {
     vars.wireprogress = 1;
     isCut = true;
     renderer.detach('menu', target);
-    // The fewer cables are left, the less he sways.
+    // The fewer cables are left, the less Vexalon sways.
     const pace = Math.max((vars.wires - 1) / 8, 0);
     pose.tickSpeed.modulate(renderer, 500, pace).then(() => {
       if (pace === 0) pose.doTick = false;

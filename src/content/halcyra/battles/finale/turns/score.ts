@@ -11,7 +11,7 @@ export interface Show {
   number: number;
   /** The player wants to cut a cable. */
   cuts?: boolean;
-  /** All cables are gone: he hits harder. */
+  /** All cables are gone: Vexalon hits harder. */
   isLast?: boolean;
 }
 

@@ -1,5 +1,5 @@
-// What both corridors without end have in common. Whoever comes to the end of a stretch is set back to its beginning, and
-// a panel counts how often that still has to happen.
+// What both corridors without end have in common. A player who comes to the end of a stretch is set back to its
+// beginning, and a panel counts how often that still has to happen.
 import type { PlainPoint } from '#engine/core';
 import { instance, teleport, world } from '#framework';
 import { renderer } from '#game/core';

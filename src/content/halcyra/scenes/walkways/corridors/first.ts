@@ -36,7 +36,7 @@ const HALF = 30;
 const CORNERS = { up: [100, 115], down: [188, 200] } as const;
 const SIDESTEP = 2;
 
-/** Whoever walks against a corner there is led round it. */
+/** A player who walks against a corner there is led round it. */
 function leadPast(): void {
   const off = player.x - first.entry[isSolved(first) ? 'open' : 'loop'].x;
   const far = Math.abs(off) - HALF;

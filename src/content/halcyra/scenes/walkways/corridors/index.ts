@@ -31,7 +31,7 @@ export const corridors: Scenes = {
   },
   puzzle1: useFirst,
   puzzle2: useSecond,
-  /** The scientist explains the number, once, to whoever she still speaks to. */
+  /** Tessop explains the number, once, to a player to whom she still speaks. */
   tessop5() {
     const { b, n } = SAVE.data;
     const isCalm = !world.badder_lizard && n.state_foundry_nereth === outcome.foundry_nereth.alive;

@@ -1,4 +1,4 @@
-// The panel of a corridor: it counts the rounds, and lets go of whoever has gone the right number.
+// The panel of a corridor: it counts the rounds, and lets go of a player who has gone the right number.
 import { content, filters, sounds } from '#assets';
 import { partyShift } from '#content/common/party';
 import { endCall, freeBox, held, pictureWith, say } from '#content/common/stage';

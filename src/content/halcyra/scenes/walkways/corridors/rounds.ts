@@ -13,10 +13,10 @@ const { puzzle } = halcyraText.a_halcyra;
 /** So many rounds are too many, and so many are the end of all that has been built. */
 const FAR = 25;
 const END = 30;
-/** Whoever listens to the scientist is spared so many of them. */
+/** A player who listens to Tessop is spared so many of them. */
 const MERCY = 10;
 
-/** Whether she still cares how far the player walks. */
+/** Whether Tessop still cares how far the player walks. */
 const isCaredFor = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.leftLying;
 
 const warn = (corridor: Corridor, { goBack, push }: Course) =>
@@ -51,7 +51,7 @@ async function leaveWorld(corridor: Corridor): Promise<void> {
   exit();
 }
 
-/** Looks after whoever has gone another round, or gone one back. */
+/** Looks after a player who has gone another round, or gone one back. */
 export async function mindRounds(corridor: Corridor): Promise<void> {
   const loop = loopOf(corridor);
   const { offsetCheckpoint = FAR } = loop;

@@ -1,4 +1,4 @@
-// A gunner whom nobody visits.
+// Gallomere, a gunner whom nobody visits.
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { tell, tessop } from '../../lines';
@@ -21,7 +21,7 @@ export const bridge = {
         ['worried', "He's been alone there for two years. Be nice. Please."],
       ),
     ),
-  // He speaks for himself.
+  // Gallomere speaks for himself.
   core14a: () =>
     world.genocide
       ? tell('Stop.', "I know who you are. It's been on the radio all day.")

@@ -6,7 +6,7 @@ export const calls = {
   ...bridge,
   ...wayIn,
   ...ways,
-  /** Somebody who is thought to be dead still keeps his voice down. */
+  /** Osbrick, who is thought to be dead, still keeps his voice down. */
   secretcall: [
     '<32>{#p/event}{#s/phone}* Ring, ring...',
     '<18>{#p/osbricknt}HELLO, HUMAN! NOBODY AGAIN!',

@@ -1,4 +1,4 @@
-// The scientist stays on the line while the player is in the core. What she says follows what they have really done.
+// Tessop stays on the line while the player is in the core. What she says follows what they have really done.
 import { battler } from '#framework';
 import { SAVE } from '#game/save';
 import { isTrusted } from '../../../story';
@@ -6,13 +6,13 @@ import type { Said } from '../../lines';
 
 export type Line = Said<'tessop'>;
 
-/** Whether somebody didn't get up after the last fight. */
+/** Whether an opponent didn't get up after the last fight. */
 export const hasKilled = () => battler.exp > 0;
 const hasKilledHere = () => SAVE.data.b.killed_sorvak || SAVE.data.b.killed_somnard || SAVE.data.n.corekills > 0;
 
-/** Whether she is having a good time. */
+/** Whether Tessop is having a good time. */
 export const isGlad = () => isTrusted() && !hasKilledHere();
 
-/** She says one thing to a friend, and another to somebody whom she only shows the way. */
+/** Tessop says one thing to a friend, and another to a player whom she only shows the way. */
 export const either = (glad: Line, sober: Line): Line => (isGlad() ? glad : sober);
 export const ifGlad = (line: Line): Line[] => (isGlad() ? [line] : []);

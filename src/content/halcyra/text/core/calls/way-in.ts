@@ -1,11 +1,11 @@
-// From the lift to the core, past two who wait there.
+// From the lift to the core, past Sorvak and Somnard, who wait there.
 import { SAVE } from '#game/save';
 import { call, tessop } from '../../lines';
 import { either, type Line } from './lines';
 
 const onTheWay: Line = ['cutscene2', 'Go up, then straight ahead. The Citadel lift is behind the core.'];
 
-// Whoever goes back to the hotel and comes down again hears something else each time, which is counted.
+// A player who goes back to the hotel and comes down again hears something else each time, which is counted.
 
 const welcomes = [
   () => {

@@ -1,4 +1,4 @@
-// One way leads past lamps, the other past people, and each ends at a switch. She has the plans, and an opinion.
+// One way leads past lamps, the other past people, and each ends at a switch. Tessop has the plans, and an opinion.
 import { world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
@@ -11,7 +11,7 @@ const { first, second, switched } = outcome.halcyra_corepath_puzzle;
 const toSwitch: Line = ['cutscene2', 'The switch is in the next room. It opens the big door.'];
 const toDoor: Line = ['cutscene2', "Now back to the hall. The big door's behind the core."];
 
-/** How the lamps work. Whoever comes to them from the other side hasn't heard it yet. */
+/** How the lamps work. A player who comes to them from the other side hasn't heard it yet. */
 const rules: Line[] = [
   ['uhButHeresTheDeal', 'The door opens when all the lamps are up.'],
   ['cutscene2', 'Each switch moves some of them. Press it again to undo it.'],
@@ -83,7 +83,7 @@ const fights = {
       : tessop(['soAwesome', 'Was that applause? They clapped for you!'], toSwitch),
 };
 
-/** Whoever tries the other side hears why that is odd: by how far they have come on the first. */
+/** A player who tries the other side hears why that is odd: by how far they have come on the first. */
 const changes = {
   core9a1: (isOpen: boolean) =>
     tessop(['haveSomeCompassion', "You don't want to fight after all? I'm s-so glad."], ...atLamps(isOpen)),
@@ -127,7 +127,7 @@ const isDoorOpen = () => {
   return left >= switched || right >= switched;
 };
 
-/** In the second room of a side, to whoever sees more of the core than they have to. */
+/** In the second room of a side, to a player who sees more of the core than they have to. */
 function lookAgain(isNew: boolean): string[] {
   if (isDoorOpen())
     return isGlad()
@@ -152,7 +152,7 @@ const doorOpens: Line = ['neutralSweat', 'That was the big door.'];
 
 const switches = {
   core10a: () => tessop(either(['hellYeah', 'Did you hear that? That was the big door!'], doorOpens), toDoor),
-  /** They had turned round once, and she had bet on the other side. */
+  /** They had turned round once, and Tessop had bet on the other side. */
   core10b: () =>
     tessop(either(['inquisitive', 'This one? I was sure you would take the other one.'], doorOpens), toDoor),
   core10c: () => tessop(either(['soAwesome', "You pressed one! I'd almost given up hope!"], doorOpens), toDoor),

@@ -6,9 +6,9 @@ import { adultEvac, areGuardsDead } from '../../../story';
 import { chat } from '../../chat';
 import { dark, resident, tell, think } from '../../lines';
 
-/** Whether the player has been seen on stage. Who comes by taxi has missed it, and so have the guests. */
+/** Whether the player has been seen on stage. A player who comes by taxi has missed it, and so have the guests. */
 const wasOnStage = () => !SAVE.data.b.ubershortcut;
-/** Their son makes jokes in the fog, or doesn't anymore. */
+/** Glimwyrm, the drakes' son, makes jokes in the fog, or doesn't anymore. */
 const isSonGone = () => SAVE.data.b.s_state_rimewyrm;
 
 export const firstFloor = {
@@ -37,7 +37,7 @@ export const firstFloor = {
       resident('There was something about the sky, too. I asked to hear that part again.'),
     ],
   }),
-  /** A small blue flame, who is sorry. */
+  /** Fumarel, a small blue flame, who is sorry. */
   a_fumarel: chat({
     usual: [
       resident(
@@ -85,7 +85,7 @@ export const diningHall = {
     if (adultEvac()) return tell('Nobody is behind the counter. The lids are still warm.');
     return welcome();
   },
-  /** He can't get to the end of his son's joke. */
+  /** The drake father can't get to the end of his son's joke. */
   a_drakedad: chat({
     usual: [
       () =>
@@ -111,7 +111,7 @@ export const diningHall = {
           : resident("We'll hear the end of it in ORBIT! My wife has brought a pillow to scream into!"),
     ],
   }),
-  /** A very small owl with a thimble on, who chairs committees that nobody has called. */
+  /** Ulmeric, a very small owl with a thimble on, who chairs committees that nobody has called. */
   a_ulmeric: chat({
     usual: [
       resident(
@@ -125,7 +125,7 @@ export const diningHall = {
       resident('I move that someone says something.'),
     ],
   }),
-  /** A drum with horns, who looks furious, and isn't. */
+  /** The oni, a drum with horns, who looks furious, and isn't. */
   a_oni: chat({
     usual: [
       resident("I'm not ANGRY! That's my FACE!", 'I have a table for FOUR! I only want someone to sit DOWN!'),

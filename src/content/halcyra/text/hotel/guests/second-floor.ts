@@ -99,7 +99,7 @@ const diamonds = {
 export const secondFloor = {
   ...slimes,
   ...diamonds,
-  /** She plays chess with her husband, who is at the buffet. */
+  /** The drake mother plays chess with her husband, who is at the buffet. */
   a_drakemom: chat({
     usual: [
       resident(

@@ -27,7 +27,7 @@ export const thirdFloor = {
       resident("I'm going to do it again tomorrow."),
     ],
   }),
-  /** A log, older than his stories. */
+  /** Yuldrek, a log, older than his stories. */
   a_yuldrek: chat({
     usual: [
       resident(
@@ -121,7 +121,7 @@ export const plaza = {
 const isByTheLift = () => !SAVE.data.b.ubershortcut;
 
 export const fourthFloor = {
-  /** A toad who is always where he always is. */
+  /** The regular, a toad who is always where he always is. */
   a_reg: chat({
     usual: [
       () =>

@@ -1,4 +1,4 @@
-// What the player does in the last show, and what the audience makes of it.
+// What the player does in Vexalon's last show, and what the audience makes of it.
 import { world } from '#framework';
 import { byAudience, deed } from './lines';
 
@@ -69,7 +69,7 @@ export const acts = {
 
   act_cutAgain: deed('You wave at the wings. The scissors know the way.'),
 
-  /** Whoever has thrown it before can't surprise anybody. */
+  /** A player who has thrown it before can't surprise anybody. */
   spannerReaction: (isAgain = false): string[] => {
     if (world.genocide) return deed('You throw the spanner. It melts on the way.');
     if (world.bad_robot) return deed('You throw the spanner. A cable catches it, and throws better than you.');

@@ -1,4 +1,4 @@
-// When there is nobody left to watch, the host puts on his armor. Behind him a boat needs time.
+// When there is nobody left to watch, Vexalon puts on his armor. Behind him a boat needs time.
 import { repeated } from '#content/common/text/heard';
 import { armored } from './lines';
 
@@ -11,7 +11,7 @@ export const armor = {
     'Behind me is a boat with everyone on it. It needs time.',
     'So I have put on the armor. I was going to sell it to kids.',
   ),
-  /** By how often somebody has stood here before. */
+  /** By how often the player has stood here before. */
   status1: (times = 0) => {
     if (times < 1) return tavrin('He hides behind a shield. Gather the yellow lights. They break it.');
     return tavrin(times < 2 ? 'The yellow lights again. We know how he breaks.' : '...The yellow lights.');

@@ -1,4 +1,4 @@
-// The finale begins with the box on its wheel. Nothing hurts it; but there is something on its back.
+// The finale begins with Vexalon as the box on its wheel. Nothing hurts it; but there is something on its back.
 import { status } from '#content/common/text/opponents/company';
 import { deed } from './lines';
 
@@ -35,7 +35,7 @@ export const box = {
   burnTalk4: host('You should see the BACK! It has a GRILL!'),
   burnTalk5: host("...Could you say it SLOWER? I'm writing it down!"),
 
-  // Somebody has told him to turn round.
+  // The player has told Vexalon to turn round.
   turnTalk1: host("On my BACK? I've never SEEN my back!", 'Is it GOOD?'),
   turnTalk2: host('Well? Is there a LABEL?'),
   turnTalk3: host('...Did you just press something?', "That isn't the light. That's..."),

@@ -1,4 +1,4 @@
-// Where the host hangs on cables, nobody watches and nothing is funny.
+// Where Vexalon hangs on cables, nobody watches and nothing is funny.
 import { status } from '#content/common/text/opponents/company';
 import { host } from './lines';
 

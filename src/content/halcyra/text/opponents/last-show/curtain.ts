@@ -1,4 +1,4 @@
-// How the last show ends: with a full graph and a ringing phone, or with the grandest finale of all.
+// How Vexalon's last show ends: with a full graph and a ringing phone, or with the grandest finale of all.
 
 import { world } from '#framework';
 import { byAudience, caller, host } from './lines';

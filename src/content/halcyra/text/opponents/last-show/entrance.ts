@@ -1,4 +1,4 @@
-// What the host says while he shows his second form: in the dark, and once the light is on.
+// What Vexalon says while he shows his second form: in the dark, and once the light is on.
 import { world } from '#framework';
 
 const host = (...lines: string[]): string[] => lines.map(line => `<13>{#p/vexalon}${line}`);

@@ -1,4 +1,4 @@
-// The host's second form, and his last show.
+// Vexalon's second form, and his last show.
 import { acts } from './acts';
 import { armor } from './armor';
 import { cables } from './cables';

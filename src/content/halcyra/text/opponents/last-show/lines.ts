@@ -1,4 +1,4 @@
-// Who speaks during the last show, and who is watching it.
+// Who speaks during Vexalon's last show, and who is watching it.
 import { iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
 
@@ -7,11 +7,11 @@ const bubbles =
   (...lines: string[]): string[] =>
     lines.map(line => `<${width}>{#p/${speaker}}${line}`);
 
-/** The host in his second form, whose bubble hangs below him; and in armor, when there is more room. */
+/** Vexalon in his second form, whose bubble hangs below him; and in armor, when there is more room. */
 export const host = bubbles('vexalon', 14);
 export const armored = bubbles('vexalon', 18);
 
-/** Somebody on the phone. */
+/** A viewer on the phone. */
 export const caller = (speaker: string) => bubbles(speaker, 15);
 
 /** What the player does, and then what the audience makes of it. */
@@ -20,7 +20,7 @@ export const deed = (done: string, seen?: string): string[] => [
   ...(seen ? [`<32>{#p/story}* ${seen}`] : []),
 ];
 
-/** An audience that has come for a villain likes other things, and so does one that knows who is at home in the host. */
+/** An audience that has come for a villain likes other things, and so does one that knows who is at home in Vexalon. */
 export const byAudience =
   <Answer>(usual: Answer, villain: Answer, home = usual) =>
   (): Answer => {

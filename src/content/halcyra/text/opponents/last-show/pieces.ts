@@ -1,4 +1,4 @@
-// What the host says before each piece of his programme. It warns of what comes.
+// What Vexalon says before each piece of his programme. It warns of what comes.
 import { world } from '#framework';
 import { host } from './lines';
 
@@ -50,7 +50,7 @@ export const pieces = {
     if (turn === 11 && world.badder_lizard) return noTime;
     return programme[turn - 1] ?? encores[turn % encores.length];
   },
-  /** He sees somebody again who has lost to him. */
+  /** Vexalon sees a player again who has lost to him. */
   retryTalk: () =>
     world.bad_robot ? host('You again.', 'I kept the place warm.') : host("You're BACK! We kept your light on!"),
   epiphaNOPE: () => {

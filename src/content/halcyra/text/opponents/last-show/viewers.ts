@@ -5,6 +5,6 @@ import { outcome } from '#game/story';
 
 export function isAlive(viewer: 'osbrick' | 'bimm'): boolean {
   if (viewer === 'osbrick') return !world.dead_skeleton;
-  // He has stopped taking part in things.
+  // Bimm has stopped taking part in things.
   return SAVE.data.n.state_foundry_tibbra !== outcome.foundry_tibbra.killed && !SAVE.data.b.f_state_bimm_betray;
 }

@@ -36,7 +36,7 @@ export const wishes = {
     heel: tell('This show has no villain. Turn heel, be rude, and they will cheer every hit you take.'),
   },
 
-  /** The host keeps them in suspense, but not for ever. */
+  /** Vexalon keeps them in suspense, but not for ever. */
   nearly: status({ alone: 'A little more, and the line is at the top.' }),
   late: status({ alone: 'It is late. The audience would settle for a little less now.' }),
   later: status({ alone: 'Row three is yawning. By now the yellow line on the graph would do.' }),

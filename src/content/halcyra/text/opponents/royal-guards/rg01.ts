@@ -1,4 +1,4 @@
-// The left one is brisk. He has looked to the right for nine years, on duty.
+// Royal guard 01, the left one, is brisk. He has looked to the right for nine years, on duty.
 import { world } from '#framework';
 import { isWarned } from '../../../story';
 import { done, either, first, says, second, seen, seenEither } from './lines';
@@ -44,7 +44,7 @@ export const rg01 = {
   tugTalk3: says("Mine's tight! HIS is loose!"),
   tugTalk4: says('Rule one: gloves!'),
   tugTalkLone: says('Leave his glove alone!'),
-  /** He watches the other one's glove, by how far it has come off. */
+  /** The left guard watches the other one's glove, by how far it has come off. */
   gloveTalk(share: number): string[] {
     if (share < 0.2) return says('Leave his glove alone!');
     return share < 0.6 ? says("I'm not looking! Is it off?") : says('Is that his WRIST?');
@@ -100,7 +100,7 @@ export const rg01 = {
     'A plate falls off. He leaves it where it is.',
   ),
 
-  /** By how badly he is hurt, and by how badly the other one is. */
+  /** By how badly the left guard is hurt, and by how badly the right one is. */
   hurtTalk: [says('That was my GOOD side!'), says("I'm FINE! Is HE all right?"), says("Don't look! That's an ORDER!")],
   watchTalk: [says("Hit ME! I'm the LOUD one!"), says('Sit down! By order!'), says('Get BEHIND me! Please!')],
   hurtTalkLone: [

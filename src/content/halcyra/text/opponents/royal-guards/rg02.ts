@@ -1,4 +1,4 @@
-// The right one is slow, and says the second half of every order. His glove is loose.
+// Royal guard 02, the right one, is slow, and says the second half of every order. His glove is loose.
 import { world } from '#framework';
 import { isWarned } from '../../../story';
 import { done, either, first, says, second, seen, seenEither } from './lines';
@@ -90,7 +90,7 @@ export const rg02 = {
     'His armor has a dent. He holds his hand over it, so that nobody has to see.',
   ),
 
-  /** By how badly he is hurt, and by how badly the other one is. */
+  /** By how badly the right guard is hurt, and by how badly the left one is. */
   hurtTalk: [says('...Ouch. I think.'), says('...in a minute.'), says('...You are shaking.')],
   watchTalk: [says('...He has two.'), says('...Stop it. Please.'), says('...I am looking.')],
   hurtTalkLone: [says('...Ouch. No one asks.'), says('...He used to duck for me.'), says('...I am coming. Slowly.')],

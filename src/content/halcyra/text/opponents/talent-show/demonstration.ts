@@ -1,4 +1,4 @@
-// Before the first round somebody has to find out what the guest can do.
+// Before the first round Vexalon has to find out what the guest can do.
 import { status } from '#content/common/text/opponents/company';
 import { host, hostLive, isMissed, tessop, tessopLive } from './lines';
 

@@ -1,4 +1,4 @@
-// The last round, which the scientist ends. It's the first time that she has said no on television.
+// The last round, which Tessop ends. It's the first time that she has said no on television.
 import { host, isMissed, tessop, tessopLive } from './lines';
 
 export const finale = {

@@ -1,4 +1,4 @@
-// Rounds one to four: singing, at first alone and then beside somebody who would rather not be seen.
+// Rounds one to four: singing, at first alone and then beside Quavra, who would rather not be seen.
 import { status } from '#content/common/text/opponents/company';
 import { SAVE } from '#game/save';
 import { agent, host, isMissed } from './lines';
@@ -16,7 +16,7 @@ export const firstHalf = {
 
   turn4a1: host("You're so good that I've hired you a star!"),
   turn4a2: host('You need help! Here it comes. Sideways!'),
-  // She doesn't come.
+  // Quavra doesn't come.
   turn4e: host("...That's the agent. Where's my singer?"),
   turn4f: agent("She isn't coming. I came to see who did it."),
   turn4g: host('...'),

@@ -1,4 +1,4 @@
-// The host's first form, and his talent show: eight rounds, two guests, one lizard, no insurance.
+// Vexalon's first form, and his talent show: eight rounds, two guests, one lizard, no insurance.
 import { status } from '#content/common/text/opponents/company';
 import { box } from '../last-show/box';
 import { entrance } from '../last-show/entrance';

@@ -1,4 +1,4 @@
-// Rounds five to seven: dancing, and a partner without legs. Then the verdict, and what comes after it.
+// Rounds five to seven: dancing, and the mad dummy, a partner without legs. Then the verdict, and what comes after it.
 import { status } from '#content/common/text/opponents/company';
 import { dummy, host } from './lines';
 
@@ -9,7 +9,7 @@ export const secondHalf = {
   turn6status: status({ alone: 'Tessop is dancing. Only ten percent of her, but still.' }),
 
   turn7a: host('You need a partner! With rhythm, and with no arms!'),
-  // He has heard what the player did to the caretaker.
+  // The mad dummy has heard what the player did to Morvena.
   turn7b1: dummy('YOU.'),
   turn7b2: dummy('You come here to DANCE?'),
   turn7b3: dummy('You FOUGHT the lady who DUSTS me!'),
@@ -20,7 +20,7 @@ export const secondHalf = {
   turn7f: dummy("She's FAMILY."),
   turn7g1: host('Music. Please. Any music.'),
   turn7g2: dummy('I LEAD!'),
-  // He has nothing against the player but the usual.
+  // The mad dummy has nothing against the player but the usual.
   turn7h: dummy('Is it on? Am I ON?'),
   turn7i: host("You're live! Say something nice!"),
   turn7j1: dummy('NICE? After forty years of being HIT?'),
@@ -30,7 +30,7 @@ export const secondHalf = {
   turn7l2: dummy('...I sway.'),
   turn7l3: dummy('I sway a LOT!'),
   turn7m: host('He sways! Give him a hand! He has none!'),
-  // He has nobody left to be angry for.
+  // The mad dummy has nobody left to be angry for.
   turn7n: host('Our guest has sent a letter.', '"I am not angry anymore."', '"There is nobody left to be angry for."'),
   turn7o1: () => host('...Nice handwriting. For someone without hands.'),
   turn7o2: host('No singer and no dancer. That leaves me with a lizard.'),

@@ -57,7 +57,10 @@ const packs: readonly (readonly [from: number, ...assets: KintarAsset[]])[] = [
 /** The field has opened, and the player has saved since. */
 const SAVED = 16.1;
 
-/** Whoever has come to the field with all friends behind them goes on there, until they have saved in an open world. */
+/**
+ * A player who has come to the field with all friends behind them goes on there, until they have saved in an open
+ * world.
+ */
 async function resumeTrueEnding(): Promise<void> {
   const { pacifist_marker: now } = SAVE.flag.n;
   const [, ...assets] = packs.findLast(([from]) => from <= now) ?? packs[0];

@@ -7,7 +7,7 @@ interface Handout {
   c?: number;
 }
 
-/** Whether whoever dreams it has said hello. */
+/** Whether the child who dreams it has said hello. */
 interface Dream {
   met?: boolean;
 }
@@ -22,9 +22,9 @@ interface RoomStates extends Record<`c_archive_path${1 | 2 | 3 | 4 | 5 | 6}`, { 
   /** Where the lift stands, and whether it is on its way. */
   c_archive_halcyra2: { elevating?: boolean; location?: 'c_archive_halcyra1' | 'c_archive_halcyra4' };
   c_archive_wastelands1: Handout & Dream;
-  /** The scientist at her terminal. */
+  /** Tessop at her terminal. */
   c_bastion: { tessop?: KintarCharacter };
-  /** Whether somebody is waited for there, and who talks with the player between the pillars. */
+  /** Whether the player is waited for there, and Gribb, who talks with them between the pillars. */
   c_courtroom: { active?: boolean; judge?: KintarCharacter; susser?: boolean };
   c_courtyard: { active?: boolean; leaving?: boolean; susser?: boolean };
   /** Whether somebody is told something on the way. */

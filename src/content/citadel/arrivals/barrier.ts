@@ -6,7 +6,7 @@ import { barrier as field, raiseLanterns } from '../stage';
 
 const celebrate = () => SAVE.data.n.plot === at.fieldOpen && raiseLanterns();
 
-/** The field at the end of the road, and the king before whoever comes there to fight. */
+/** The field at the end of the road, and Orvald before a player who comes there to fight. */
 export const barrier: Arrivals = {
   c_courtyard: celebrate,
   c_exit: celebrate,

@@ -9,10 +9,10 @@ import { sad } from '../scenes/farewell';
 import { barrier } from '../stage';
 import { citadelText } from '../text';
 
-/** While his story runs backwards, the flower has the place to himself. */
+/** While Orvald's story runs backwards, Zimble, the flower, has the place to himself. */
 const isRewound = (stage: number) => stage > 1 && stage < 6;
 
-/** Whoever comes back from the archive has something to hit the field with. */
+/** A player who comes back from the archive has something to hit the field with. */
 async function faceField(): Promise<void> {
   const { final } = citadelGroups;
   battler.load(final);
@@ -31,7 +31,7 @@ function comeToField(): unknown {
   const { data, flag } = SAVE;
   const stage = flag.n.neutral_zimble_stage;
   if (data.n.plot >= at.fieldOpen || isRewound(stage)) return undefined;
-  // Nobody saves here while he waits for an answer.
+  // Nobody saves here while Orvald waits for an answer.
   const point = instance('main', 'spawn');
   if (point) point.object.position.y = -1_000_000;
   if (flag.n.lv20 !== 0) return undefined;

@@ -16,7 +16,7 @@ async function raiseAlarm(): Promise<void> {
   armaloop();
 }
 
-/** Tavrin, where somebody walks through an emptied city with him. */
+/** Tavrin, where the player walks through an emptied city with him. */
 export const companion: Arrivals = together(
   { c_courtyard: leaveCity, c_elevator1: raiseAlarm },
   Object.fromEntries(toldRooms.map(room => [room, () => listen(room)])),

@@ -1,7 +1,7 @@
 import type { Arrivals } from '#content/common/stage';
 import { castShadow, dressHall, holdCourt } from '../scenes/judgement';
 
-/** The long hall, in which somebody waits who knows what the player has done. */
+/** The long hall, in which Gribb waits, who knows what the player has done. */
 export const judgement: Arrivals = {
   c_courtroom() {
     dressHall();

@@ -21,7 +21,7 @@ function openFence(): void {
   }
 }
 
-/** The scientist gets away before the player can meet her again. */
+/** Tessop gets away before the player can meet her again. */
 async function hearHerGo(since: number): Promise<void> {
   const { n } = SAVE.data;
   if (!world.bad_robot || n.plot < at.kingWalks || n.plot_approach < since || n.plot_approach > 1) return;

@@ -1,4 +1,4 @@
-// Who comes together.
+// Which opponents come together.
 import { addGroups } from '#content/common';
 import { loadLine } from '#engine/core';
 import { memoryGroups } from './archive';

@@ -1,7 +1,7 @@
 import { addMap } from '#content/common';
 import { easyRooms, type RoomRecord } from '#framework';
 
-/** The city, the king's home and the archive, in the order in which they are walked. */
+/** The city, Orvald's home and the archive, in the order in which they are walked. */
 const keys = [
   'c_start',
   'c_road1',

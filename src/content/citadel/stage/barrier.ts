@@ -23,7 +23,7 @@ export const barrierPower = new KintarValue(0);
 
 const rainbow = [0xff0000, 0xffff00, 0x00ff00, 0x00ffff, 0x007fff, 0x0000ff, 0x7f00ff];
 const CALM = 0xcfcfcf;
-/** While somebody speaks before it, so that words and faces are brighter. */
+/** While anybody speaks before it, so that words and faces are brighter. */
 const HUSHED = 0x484848;
 const WIDEST = 266.2;
 const SHRINKS = 1.1;
@@ -31,7 +31,7 @@ const SHRINKS = 1.1;
 const LIT = { from: 0.26, to: 0.74 };
 
 class Rings extends KintarObject {
-  /** How far it has gone back behind whoever speaks, from 0 to 1. */
+  /** How far it has gone back behind those who speak, from 0 to 1. */
   hush = 0;
   readonly #graphics = new Graphics();
 

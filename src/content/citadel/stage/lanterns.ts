@@ -1,4 +1,4 @@
-// The field is gone, and everybody has let go of a lantern: they rise past whoever is out on the roads.
+// The field is gone, and everybody has let go of a lantern: they rise past a player who is out on the roads.
 import { Graphics } from 'pixi.js';
 import { KintarMath } from '#engine/core';
 import { KintarObject } from '#engine/scene';
@@ -68,7 +68,7 @@ class Lanterns extends KintarObject {
 
 const sky = new Lanterns();
 
-/** Nobody lets one go for somebody who is feared, and later everybody is on board. */
+/** Nobody lets one go for a player who is feared, and later everybody is on board. */
 export function raiseLanterns(): void {
   if (!SAVE.data.b.svr && !world.runaway) renderer.attach('base', sky);
 }

@@ -1,4 +1,4 @@
-// The six who said yes to the king before the player came: in their beds of light, and on their feet.
+// The six who said yes to Orvald before the player came: in their beds of light, and on their feet.
 import { content } from '#assets';
 import { figure, sides } from '#content/common';
 import type { PlainPoint } from '#engine/core';
@@ -26,10 +26,10 @@ export const guest = (index: number, position: PlainPoint, face: Facing) =>
 
 const hasWoken = (index: number) => SAVE.data.n.state_citadel_archive > index;
 
-/** How near one has to be to hear somebody mumble. */
+/** How near one has to be to hear one of them mumble. */
 const EARSHOT = 90;
 
-/** One of them asleep, or the light that they have left on. Whoever has something to call stands up in it. */
+/** One of them asleep, or the light that they have left on. One who has something to call stands up in it. */
 export function bed(index: number, position: PlainPoint, mumbled: string, called = ''): KintarObject {
   const light = new KintarAnimation({ anchor: 0, resources: content.iooCArchiveSleeper });
   const words = new KintarText({

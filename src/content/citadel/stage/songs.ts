@@ -34,20 +34,22 @@ const LAST_BARS = 230.4;
 
 const isCity = (room: string) => room.startsWith('c');
 
-/** What plays when somebody comes whom the whole city has heard of. It goes on where the saved run left it. */
+/**
+ * What plays when Tavrin and a killer come, of whom the whole city has heard. It goes on where the saved run left it.
+ */
 export function armaloop(): Promise<void> {
   const song = music.approach.instance(renderer, Math.min(SAVE.data.n.armaloop, LAST_BARS), true);
   if (!isCity(game.room)) song.gain.value = song.rate.value = 0;
   return follow(song, isCity, true);
 }
 
-/** Notes where it is, for whoever goes on from here. */
+/** Notes where it is, for a player who goes on from here. */
 export function markArmaloop(): void {
   const [song] = music.approach.instances;
   if (song) SAVE.data.n.armaloop = song.position;
 }
 
-/** Whoever goes on in the archive has to wake up there first. */
+/** A player who goes on in the archive has to wake up there first. */
 async function resumeArchive(): Promise<void> {
   world.cutscene_override = true;
   await events.on('teleport');

@@ -23,7 +23,7 @@ interface Lift {
   last_elevated: 'c_archive_halcyra1' | 'c_archive_halcyra4' | null;
   /** From 0 to 9. */
   floor: number;
-  /** The last floor on which somebody has spoken. */
+  /** The last floor on which Kindness has spoken. */
   floartex: number;
   wind: KintarInstance | null;
 }

@@ -17,13 +17,13 @@ export const hasKilled = (): boolean => SAVE.data.n.exp > 0;
 export const arePeopleOut = (): boolean =>
   !(hasKilled() || world.genocide || world.bad_robot || world.runaway || SAVE.data.b.svr);
 
-/** Whether the scientist has carried the six away, before somebody can come near them who has done so much. */
+/** Whether Tessop has carried the six away, before a player who has done so much can come near them. */
 export const areSleepersGone = (): boolean => world.genocide || world.bad_robot || world.trueKills > 29;
 
-/** Whoever has killed so many isn't asked anymore: neither what was done, nor whether they would like to stay. */
+/** A player who has killed so many isn't asked anymore: neither what was done, nor whether they would like to stay. */
 export const isPastAsking = (): boolean => calcLV() > 14;
 
-/** Whether the king's wife won't come back to her chair. */
+/** Whether Morvena won't come back to her chair. */
 export const isAlone = (): boolean =>
   SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed || world.runaway;
 

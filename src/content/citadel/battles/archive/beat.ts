@@ -1,4 +1,5 @@
-// The beat of the song that plays while somebody is remembered. What flies follows what is heard, not a clock of its own.
+// The beat of the song that plays while somebody is remembered in the archive. What flies follows what is heard, not a
+// clock of its own.
 import { KintarEventHost } from '#engine/core';
 import { battler } from '#framework';
 import { renderer } from '#game/core';

@@ -1,4 +1,4 @@
-// The caretaker, on an evening that has been tidied up.
+// Morvena, as she is remembered in the archive, on an evening that has been tidied up.
 import { content } from '#assets';
 import { type FireKind, fireAttack, standardPos, standardSize } from '#content/common';
 import { KintarInventory } from '#engine/assets';
@@ -8,7 +8,7 @@ import { citadelText } from '../../text';
 import { archiveOpponent, at, LET_GO, linger, release } from './frame';
 import { glitcher } from './glitch';
 
-/** Her fires: in what box each of them burns, and how long one waits for it. */
+/** Morvena's fires: in what box each of them burns, and how long one waits for it. */
 const fires: readonly { kind: FireKind; box: { x: number; y: number }; pause?: number }[] = [
   { kind: 1, box: { x: 100, y: 100 } },
   { kind: 2, box: { x: 120, y: 80 }, pause: 200 },

@@ -3,7 +3,10 @@ import { KintarText } from '#engine/text';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 
-/** What a memory asks of the heart stands on the left of it, for whoever hasn't done it yet. The answer takes it away. */
+/**
+ * What a memory asks of the heart stands on the left of it, for a player who hasn't done it yet. The answer takes it
+ * away.
+ */
 export function explain(what: string): () => void {
   const sign = new KintarText({
     alpha: 0,

@@ -1,5 +1,5 @@
-// Somebody who is only remembered. No blow reaches them. They want a few things done once more, in their order, and then
-// they can be let go.
+// The five who are only remembered: Morvena, Drogmel, Quellan, Sullimoop and Orvald. No blow reaches them. They want a
+// few things done once more, in their order, and then they can be let go.
 import { content, music, sounds } from '#assets';
 import { resetBox, standardPos, standardSize } from '#content/common';
 import type { KintarAnimationResources, KintarImage } from '#engine/assets';
@@ -53,7 +53,7 @@ export const at =
   ({ p }: Notes): boolean =>
     stages.includes(p);
 
-/** The stage of somebody who can be let go: they only wait. */
+/** The stage of a memory that can be let go: it only waits. */
 export const LET_GO = -999;
 
 /** One turn of a memory. Gives the stage that it leads to, if it leads anywhere. */

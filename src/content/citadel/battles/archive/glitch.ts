@@ -1,4 +1,4 @@
-// Whoever is only remembered doesn't hold still, and everything around them slips along.
+// A memory doesn't hold still, and everything around them slips along.
 import { GlitchFilter, PixelateFilter } from 'pixi-filters';
 import { KintarAnimationResources, type KintarImage, KintarImageUtils } from '#engine/assets';
 import { KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';

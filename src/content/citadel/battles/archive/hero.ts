@@ -1,4 +1,4 @@
-// Drogmel before he had a shop: seven swords, and somebody who is asked to stand still.
+// Drogmel before he had a shop: seven swords, and a player who is asked to stand still.
 import { content, sounds } from '#assets';
 import { boxCheck, bulletSetup, standardSize } from '#content/common';
 import { KintarInventory } from '#engine/assets';

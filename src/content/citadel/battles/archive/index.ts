@@ -1,4 +1,4 @@
-// Five people who are only remembered.
+// Morvena, Drogmel, Quellan, Sullimoop and Orvald, who are only remembered.
 import { citadelText } from '../../text';
 import { archive1, caretaker } from './caretaker';
 import { archiveGroup } from './frame';

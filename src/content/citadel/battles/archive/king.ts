@@ -1,4 +1,4 @@
-// The king, on a square with nobody on it. His fires hurt nobody.
+// Orvald, the king, on a square with nobody on it. His fires hurt nobody.
 import { content } from '#assets';
 import { fireAttack } from '#content/common';
 import { KintarInventory } from '#engine/assets';

@@ -1,4 +1,5 @@
-// A ghost who has been recorded over. One helps him to a song: a sound, a tune, and somebody who turns the knobs.
+// Sullimoop, a ghost who has been recorded over. One helps him to a song: a sound, a tune, and the player, who turns
+// the knobs.
 import { content, sounds } from '#assets';
 import { bulletSetup, screenCheck } from '#content/common';
 import { YELLOW } from '#content/common/kit/catching';
@@ -25,7 +26,7 @@ const DAMAGE = 4;
 const BEAT = 4 * UNIT * 1000;
 const BAR = 2 * BEAT;
 
-/** Where a turn hangs its things, which slip along with him. */
+/** Where a turn hangs its things, which slip along with Sullimoop. */
 function stageFor(priority = 0): KintarObject {
   const place = new KintarObject({ priority });
   renderer.attach('menu', place);

@@ -1,4 +1,4 @@
-// He runs three tests, each with the heart in another color, and ticks a box after each, however it went.
+// Quellan runs three tests, each with the heart in another color, and ticks a box after each, however it went.
 import { content, sounds } from '#assets';
 import { standardPos, standardSize } from '#content/common';
 import { KintarInventory } from '#engine/assets';

@@ -1,4 +1,4 @@
-// The professor's three tests: hopping from line to line, aiming, and leaping to what is worth it.
+// Quellan's three tests: hopping from line to line, aiming, and leaping to what is worth it.
 import { content, sounds } from '#assets';
 import { bulletSetup, screenCheck } from '#content/common';
 import { celebrate, cross, LANES, laneX, mourn } from '#content/common/kit/catching';
@@ -61,7 +61,7 @@ const both = (side: -1 | 1): readonly Particle[] => [
   [1, 2, side],
 ];
 
-/** What is sent, and how long he waits before the next. */
+/** What is sent, and how long Quellan waits before the next. */
 const sequence: readonly (readonly [particles: readonly Particle[], pause: number])[] = [
   [volley, 1000],
   [volley, 2000],

@@ -1,4 +1,4 @@
-// The king doesn't fight. One blow, a few words, and the heart of whoever has struck him goes up to his.
+// Orvald, the king, doesn't fight. One blow, a few words, and the player's heart goes up to his.
 import { content } from '#assets';
 import { saveEnding } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';

@@ -62,7 +62,7 @@ async function flare(square: Square, ms: number, control?: Control): Promise<voi
   const arm = (bullet: boolean) => {
     for (const { metadata } of outline.children) metadata.bullet = bullet;
   };
-  /** Whoever guards the heart has caught it: all of it bursts. */
+  /** The dog that guards the heart has caught it: all of it bursts. */
   let bursting: Promise<unknown> | undefined;
   const burst = () => {
     arm(false);

@@ -72,7 +72,7 @@ export async function ringflash(
   let light = 0;
   let speed = BURST;
   let isSpreading = false;
-  /** Whoever guards the heart has caught it. */
+  /** The dog that guards the heart has caught it. */
   const caught = KintarUtils.hyperpromise();
   const meet = () => {
     if (!dogtrigger.value) return burn(damage);
@@ -85,7 +85,7 @@ export async function ringflash(
       speed += FASTER;
     }
     if (isSpreading) hole.value += WIDENS;
-    // Whoever waits in the middle is safe before the hole has opened around them.
+    // A heart that waits in the middle is safe before the hole has opened around them.
     if (wave.spread(hole.value, light) && wave.distance >= SHELTER && caught.active) meet();
   });
   battler.bullets.attach(wave.circle);

@@ -1,4 +1,4 @@
-// What the turns and the stages of the last fight ask of him who is seen there.
+// What the turns and the stages of the last fight ask of Tavrin, or of Zimble before him.
 import type { KintarAnimation, KintarSprite } from '#engine/scene';
 
 export interface Boss {
@@ -11,7 +11,7 @@ export interface Boss {
   alpha: number;
   /** Whether he stays where he is instead of swaying. */
   pause: boolean;
-  /** Whether he has come to power. */
+  /** Whether Tavrin has come to power. */
   power: boolean;
   /** Swings the arms out: to the sides (true), or up and round. */
   armRotate(slightly?: boolean): readonly KintarAnimation[];

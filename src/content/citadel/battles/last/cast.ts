@@ -1,4 +1,4 @@
-// The friends as they stand in the last fight. Texts move their faces.
+// Nereth, Tessop, Osbrick, Gribb, Morvena and Orvald as they stand in the last fight. Texts move their faces.
 import { content } from '#assets';
 import { faceHolder } from '#content/common';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
@@ -21,7 +21,7 @@ function portrayed(speaker: string, body: KintarAnimation, index: number, x: num
   return { body: body.attach(face), face };
 }
 
-/** What her arms do at some of her expressions. */
+/** What Tessop's arms do at some of her expressions. */
 const gestures: Readonly<Record<number, number>> = { 9: 1, 11: 1, 13: 2, 14: 3, 35: 4 };
 
 function tessop(index: number): Friend {
@@ -50,7 +50,7 @@ function gribb(index: number): Friend {
   return { body, face: body };
 }
 
-/** Without the spoon that she fights with. */
+/** Morvena, without the spoon that she fights with. */
 function morvena(index: number): Friend {
   const body = figure(content.ibcMorvenaBattle1);
   body.index = 1;

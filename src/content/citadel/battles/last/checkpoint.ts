@@ -1,5 +1,5 @@
-// The last fight can't be lost, and whoever leaves it comes back to where it had got to. What the player had then is put
-// down here, in flags, which last through a reload.
+// The last fight can't be lost, and a player who leaves it comes back to where it had got to. What the player had then
+// is put down here, in flags, which last through a reload.
 import { battler, saver } from '#framework';
 import { rng } from '#game/core';
 import { SAVE } from '#game/save';
@@ -59,7 +59,7 @@ export function azTurns(): number {
   return stage < 10 ? 14 : 15;
 }
 
-/** From here on `pacifist_marker_bully` counts the blows that have hit him. */
+/** From here on `pacifist_marker_bully` counts the blows that have hit Tavrin. */
 export const BULLY = 4;
 
 export const azBullyHitCount = (): number => Math.max(SAVE.flag.n.pacifist_marker_bully - BULLY, 0);

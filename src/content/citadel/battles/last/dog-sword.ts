@@ -1,4 +1,4 @@
-// Whoever draws the sword gets a dog. It sleeps in the box, and swallows what would have hit the heart.
+// A player who draws the sword gets a dog. It sleeps in the box, and swallows what would have hit the heart.
 import { content, sounds } from '#assets';
 import { KintarAnimation, type KintarHitbox, type KintarObject } from '#engine/scene';
 import { battler, box, fader, shake } from '#framework';

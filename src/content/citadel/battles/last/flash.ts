@@ -16,7 +16,7 @@ export async function inWhite(rise: number, fall: number, change: () => unknown)
 /** Where flashes are reduced, the white comes slowly and stays a shorter time. */
 const times = () => (SAVE.flag.b.$option_epilepsy ? { rise: 300, stay: 150 } : { rise: 150, stay: 300 });
 
-/** Somebody gets up again: whole, and with nothing owed. `change` is what the player sees when the white clears. */
+/** The player gets up again: whole, and with nothing owed. `change` is what the player sees when the white clears. */
 export async function wakeInWhite(change: () => unknown, after?: () => unknown): Promise<void> {
   const { rise, stay } = times();
   const white = fader({ fill: 0xffffff, priority: 2003 });

@@ -1,4 +1,4 @@
-// Three pairs of friends were beaten free. Then there is only one left to hit.
+// Three pairs of friends were beaten free. Then there is only Tavrin left to hit.
 import type { KintarObject } from '#engine/scene';
 import { battler, dialogue_primitive } from '#framework';
 import { atlas, renderer } from '#game/core';

@@ -1,4 +1,5 @@
-// The fight is over, however it was won. Everything turns white, and the player is at the end of the road again.
+// The fight with Tavrin is over, however it was won. Everything turns white, and the player is at the end of the road
+// again.
 import { antifreeze, battler, calcHP, fader, teleport, world } from '#framework';
 import { events, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';

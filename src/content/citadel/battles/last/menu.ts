@@ -33,7 +33,7 @@ export function azResetBattleMenu(): void {
   battler.refocus();
 }
 
-/** For the rest of the battle MERCY is something greater, as long as there is he whom it is for. */
+/** For the rest of the battle MERCY is something greater, as long as Tavrin is there, whom it is for. */
 export function azActivateSaveButton(): void {
   const button = battler.buttons[3];
   const rainbow = new ColorMatrixFilter();

@@ -24,7 +24,7 @@ export const azAssets1 = new KintarInventory(
   content.avGribb,
 );
 
-/** The friends in vines, and who has sent them. */
+/** The friends in vines, and Zimble, who has sent them. */
 export const azAssets2 = new KintarInventory(
   inventories.zimbleAssets,
   content.ibcTavrinGigavine,
@@ -103,7 +103,7 @@ export const azAssets3 = new KintarInventory(
   content.ibcTadrookGone,
 );
 
-/** What he turns into. */
+/** What Tavrin turns into. */
 export const azAssets4 = new KintarInventory(
   content.amDespair,
   content.ibbUltima,
@@ -115,7 +115,7 @@ export const azAssets4 = new KintarInventory(
   content.asSega,
 );
 
-/** Those whom he has swallowed. */
+/** Those whom Tavrin has swallowed. */
 export const azAssets5 = new KintarInventory(
   inventories.idcOrvald,
   inventories.ibcOsbrickHead,

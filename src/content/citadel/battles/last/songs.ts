@@ -24,10 +24,10 @@ export function playLoop({ loop, song, start = 0, tempo }: Song): KintarInstance
   return playing;
 }
 
-/** He has grown beyond everything. */
+/** Tavrin has grown beyond everything. */
 export const azMusicDespair = (): KintarInstance => playLoop({ loop: [64, 96], song: music.despair, tempo: 180 });
 
-/** Somebody has got up again: to save everybody, or to go on hitting. */
+/** The player has got up again: to save everybody, or to go on hitting. */
 export const azMusicHyper = (): KintarInstance =>
   playLoop(
     world.runaway

@@ -1,4 +1,4 @@
-// The heart that the flower has taken apart: seven colors, and only so many cracks.
+// The heart that Zimble, the flower, has taken apart: seven colors, and only so many cracks.
 import { content } from '#assets';
 import type { KintarAnimation } from '#engine/scene';
 import { battler, calmHeart, type HeartColor, mechanics } from '#framework';
@@ -34,7 +34,7 @@ export const heartSprite = SOUL.children[0] as KintarAnimation;
 /** What each round leaves of the heart to lose. */
 const health = [4, 4, 5, 5, 6, 6, 7];
 
-/** The most HP that the player has. Whoever has died often gets some more. */
+/** The most HP that the player has. A player who has died often gets some more. */
 export function hp_max(): number {
   const more = Math.ceil((SAVE.flag.n._deaths_zimble - 3) / 2);
   return health[clock.phase] + Math.min(Math.max(more, 0), 6);

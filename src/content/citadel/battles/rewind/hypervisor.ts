@@ -1,4 +1,4 @@
-// The engine of the rounds. In every tick all is worked out from the time, so that it can be any time.
+// The engine of Zimble's rounds. In every tick all is worked out from the time, so that it can be any time.
 import { sounds } from '#assets';
 import { KintarMath, Vow } from '#engine/core';
 import { type KintarObject, KintarSprite } from '#engine/scene';
@@ -140,7 +140,8 @@ function runBack(): void {
 function keepTime(): void {
   const { color, load_max, load_next_max, load_next_min, save_times } = hyper_phases[clock.phase];
   const { phase, random, time } = hypervisor;
-  // Whoever lends the heart a color holds on to that moment. In the last round only one of them has the strength.
+  // The sleeper who lends the heart a color holds on to that moment. In the last round only one of them has the
+  // strength.
   if (color.some(change => change.time === time && (phase !== LAST || change.type === 'yellow'))) hypervisor.hold();
   if (load_max !== 0 && Number.isNaN(hypervisor.time_load))
     hypervisor.time_load = time + load_next_min + random.int(load_next_max - load_next_min);
@@ -161,7 +162,7 @@ export const hypervisor = Object.assign(clock, {
   save_times: [] as number[],
   instance: play,
   silence,
-  /** The farthest moment of the round that was put down. Whoever's heart breaks goes on from there. */
+  /** The farthest moment of the round that was put down. A player whose heart breaks goes on from there. */
   held: null as SaveFile | null,
 
   /** How much the screen shakes all the time. */

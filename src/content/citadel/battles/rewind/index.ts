@@ -1,4 +1,4 @@
-// The flower's last fight: seven rounds, one for each color of the heart, in which it turns time back.
+// The last fight of Zimble, the flower: seven rounds, one for each color of the heart, in which it turns time back.
 export { hyper } from './arena';
 export { hyper_bullet_storage, hyper_bullets } from './bullets';
 export { hypervisor } from './hypervisor';

@@ -1,4 +1,4 @@
-// What the flower's finale brings along, part by part. A pack is let go when nobody else holds what is in it.
+// What Zimble's finale brings along, part by part. A pack is let go when nobody else holds what is in it.
 import { content, inventories } from '#assets';
 import { KintarInventory } from '#engine/assets';
 
@@ -176,7 +176,7 @@ export const twAssets16 = new KintarInventory(
   content.asBoom,
 );
 
-/** Those who call when it is over. */
+/** The friends who call when it is over. */
 export const twAssets17 = new KintarInventory(
   inventories.idcTessop,
   inventories.idcGribb,

@@ -1,4 +1,4 @@
-// The seven rounds, each a score: every row is a voice, with the ticks at which it comes in.
+// Zimble's seven rounds, each a score: every row is a voice, with the ticks at which it comes in.
 import { music } from '#assets';
 import type { KintarDaemon } from '#engine/audio';
 import { KintarMath } from '#engine/core';

@@ -1,4 +1,4 @@
-// One round: all that is there for it comes, and goes with it.
+// One of Zimble's rounds: all that is there for it comes, and goes with it.
 import type { PlainPoint } from '#engine/core';
 import type { KintarAnimation, KintarObject } from '#engine/scene';
 import { battler } from '#framework';
@@ -27,7 +27,7 @@ export function openField(size: PlainPoint, ...objects: KintarObject[]): void {
   box.position.set(size.x / 2, 120);
   box.size.set(size);
   box.graphics.visible = false;
-  // Whoever dies here doesn't start anew from where they have saved.
+  // A player who dies here doesn't start anew from where they have saved.
   battler.avert = true;
   rect_wf.alpha.value = fg.alpha.value = 0;
   renderer.attach('menu', ...frame, ...objects);
@@ -47,8 +47,8 @@ export function closeField(...objects: KintarObject[]): void {
 const RESPITE = 45;
 
 /**
- * Plays a round with a heart that may have cracks already, and tells whether it has held. Whoever plays it again goes on from
- * the last moment that was put down.
+ * Plays a round with a heart that may have cracks already, and tells whether it has held. A player who plays it again
+ * goes on from the last moment that was put down.
  */
 export async function playRound(phase: number, cracks = 0, again = false): Promise<boolean> {
   const { n } = SAVE.data;

@@ -1,4 +1,4 @@
-// What the rounds are played before: a sun that pulls, and the flower behind it, as large as the sky.
+// What the rounds are played before: a sun that pulls, and Zimble behind it, as large as the sky.
 import { Graphics } from 'pixi.js';
 import { content, sounds } from '#assets';
 import { KintarImageUtils } from '#engine/assets';

@@ -1,4 +1,4 @@
-// The blow that she doesn't get up from, and what she still has to say.
+// The blow that Tessop doesn't get up from, and what she still has to say.
 import { shudder } from '#content/common';
 import { KintarValue } from '#engine/core';
 import { battler } from '#framework';
@@ -14,7 +14,7 @@ import { FULL_POWER } from './turns';
 const text = citadelText.b_opponent_tessop;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** What a blow does once nothing guards her anymore. */
+/** What a blow does once nothing guards Tessop anymore. */
 const UNGUARDED = 5;
 const REWARD = 4000;
 
@@ -44,7 +44,7 @@ async function fall({ vars, volatile: { container } }: Turn): Promise<void> {
   events.fire('exit');
 }
 
-/** Tells whether the blow has killed her. Then the fight is over, too. */
+/** Tells whether the blow has killed Tessop. Then the fight is over, too. */
 export async function fight(turn: Turn, power: number): Promise<boolean> {
   const { vars, volatile } = turn;
   const head = speech.emoters.tessop;

@@ -1,10 +1,10 @@
-// She stands behind her machines, and breathes.
+// Tessop stands behind her machines, and breathes.
 import { content } from '#assets';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { sineWaver } from '#framework';
 import { renderer, speech } from '#game/core';
 
-/** Her faces at the moments that have no words. The texts name theirs themselves. */
+/** Tessop's faces at the moments that have no words. The texts name theirs themselves. */
 export const face = { seen: 19, hit: 28, hitLate: 29, hitWeary: 43, broken: 45, fatal: 55 } as const;
 
 const foot = { x: 0, y: 1 };
@@ -23,10 +23,10 @@ const headOn = (body: KintarSprite, index = 0): KintarAnimation => {
   return head;
 };
 
-/** What is seen of her at first. */
+/** What is seen of Tessop at first. */
 export const shadow = (): KintarSprite => part('ibcTessopGhost');
 
-/** How she looks when she is hit: she holds still. */
+/** How Tessop looks when she is hit: she holds still. */
 export function struck(): KintarSprite {
   const body = part('ibcTessopFeet').attach(part('ibcTessopTorso'));
   const head = headOn(body);
@@ -38,10 +38,10 @@ export function struck(): KintarSprite {
   return body;
 }
 
-/** How little of her height the torso has when she has breathed out. */
+/** How little of Tessop's height the torso has when she has breathed out. */
 const SHALLOW = 0.975;
 
-/** Makes her, alive. Her head answers to what the texts say of her face. */
+/** Makes Tessop, alive. Her head answers to what the texts say of her face. */
 export function stand(): KintarSprite {
   const start = renderer.time;
   const torso = part('ibcTessopTorso');

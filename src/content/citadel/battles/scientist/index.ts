@@ -1,4 +1,4 @@
-// The royal scientist has had a day to build, and nobody left to be careful of.
+// Tessop, the royal scientist, has had a day to build, and nobody left to be careful of.
 import { content } from '#assets';
 import { epiphany, resetBox } from '#content/common';
 import { KintarInventory } from '#engine/assets';
@@ -20,14 +20,14 @@ const text = citadelText.b_opponent_tessop;
 /** The last turn with words of its own. */
 const LAST = 22;
 
-/** What she says first depends on what the player has done first. */
+/** What Tessop says first depends on what the player has done first. */
 const first = { act: 'turnTalk1c', fake: 'turnTalk1b', fight: 'turnTalk1a', item: 'turnTalk1d' } as const;
 const answers = first as Partial<Record<Turn['choice']['type'], (typeof first)[keyof typeof first]>>;
 
 const words = ({ choice, vars }: Turn): string[] =>
   text[vars.turns ? (`turnTalk${vars.turns + 1}` as 'turnTalk2') : (answers[choice.type] ?? first.act)];
 
-/** Understanding isn't what she lacks. */
+/** Understanding isn't what Tessop lacks. */
 async function ponder(turn: Turn): Promise<void> {
   const head = speech.emoters.tessop;
   const { index } = head;

@@ -1,6 +1,6 @@
 import { SAVE } from '#game/save';
 
-/** How far somebody has come who has seen her, and who has beaten her. */
+/** How far a player has come who has seen Tessop, and who has beaten her. */
 export const milestone = { seen: 5, beaten: 6 } as const;
 
 export function reach(mark: number): void {

@@ -9,9 +9,9 @@ declare module '#game/records/battle' {
   }
 }
 
-/** What is noted on her in a fight. */
+/** What is noted on Tessop in a fight. */
 export const openingNotes = {
-  /** How many of her turns are over; it stays at the last one that has words of its own. */
+  /** How many of Tessop's turns are over; it stays at the last one that has words of its own. */
   turns: 0,
   /** How many have come since then. */
   bonusTurns: 0,

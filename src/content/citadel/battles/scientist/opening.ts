@@ -1,4 +1,4 @@
-// She attacks before she is seen. Whoever lives through it gets to see her.
+// Tessop attacks before she is seen. A player who lives through it gets to see her.
 import { edgeHud, resetBox, standardPos } from '#content/common';
 import { battler, fader } from '#framework';
 import { game, renderer } from '#game/core';
@@ -14,7 +14,7 @@ const text = citadelText.b_opponent_tessop;
 
 const SQUARE = 65;
 
-/** Lets her say something, beside her head. */
+/** Lets Tessop say something, beside her head. */
 export const speakAt = (x: number, y: number, ...lines: string[]): Promise<void> => {
   const { position } = battler.volatile[0].container;
   return battler.monster(false, position.add(x, y), battler.bubbles.zimble, ...lines);
@@ -31,7 +31,7 @@ async function reveal(showBehind: () => void): Promise<void> {
   await renderer.pause(1000);
 }
 
-/** Begins the fight with her turn. The menu opens when it is over. */
+/** Begins the fight with Tessop's turn. The menu opens when it is over. */
 export function ambush(): boolean {
   const { alpha, box, SOUL } = battler;
   const remark = openingStatus();

@@ -1,4 +1,4 @@
-// Her music, and the tunnel that runs to it. Her own words tell when it changes.
+// Tessop's music, and the tunnel that runs to it. Her own words tell when it changes.
 import { music } from '#assets';
 import type { KintarInstance } from '#engine/audio';
 import { battler } from '#framework';
@@ -19,7 +19,7 @@ function play(song: KintarInstance): KintarInstance {
   return song;
 }
 
-/** Puts the tunnel behind the battle, where nothing is seen of it yet, and lets it follow her words. */
+/** Puts the tunnel behind the battle, where nothing is seen of it yet, and lets it follow Tessop's words. */
 export function openTunnel(): Tunnel {
   const tunnel = new Tunnel();
   const [ground] = atlas.navigators.of('battlerAdvanced').objects;

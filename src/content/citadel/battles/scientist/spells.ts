@@ -1,4 +1,4 @@
-// Tavrin has four songs that help for a turn. The same one twice running helps half as much.
+// Against Tessop, Tavrin has four songs that help for a turn. The same one twice running helps half as much.
 import { slowDown } from '#content/common';
 import { battler, choicer, mechanics } from '#framework';
 import { SAVE } from '#game/save';

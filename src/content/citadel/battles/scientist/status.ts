@@ -9,7 +9,7 @@ const text = citadelText.b_opponent_tessop;
 
 interface Remark {
   lines: StatusLines;
-  /** How far he has got with it, once the player has lived through the turn. */
+  /** How far Tavrin has got with it, once the player has lived through the turn. */
   step?: number;
 }
 

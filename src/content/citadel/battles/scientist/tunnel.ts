@@ -1,4 +1,4 @@
-// The field behind her: squares that run out of the dark, or back into it, as the music has it.
+// The field behind Tessop: squares that run out of the dark, or back into it, as the music has it.
 import { Graphics } from 'pixi.js';
 import { AdvancedBloomFilter, RGBSplitFilter } from 'pixi-filters';
 import { KintarObject } from '#engine/scene';

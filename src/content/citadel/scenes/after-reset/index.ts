@@ -1,4 +1,4 @@
-// A story is over, and somebody asks the player about that before the next one.
+// A story is over, and Zimble, or a voice without a face, asks the player about that before the next one.
 import { content, inventories } from '#assets';
 import { teleporter, world } from '#framework';
 import { events, launch, renderer } from '#game/core';
@@ -37,14 +37,14 @@ function judge(): Promise<void> {
 
 const BALCONY = '_frontier8';
 
-/** Whoever stood on the balcony last is there again, and it is night. */
+/** A player who stood on the balcony last is there again, and it is night. */
 async function stayOnBalcony(): Promise<void> {
   SAVE.data.s.room = BALCONY;
   await events.on('init-overworld');
   if (SAVE.data.s.room === BALCONY) teleporter.movement = false;
 }
 
-/** Said once in a slot, to whoever sees the title. */
+/** Said once in a slot, to a player who sees the title. */
 export async function lookBack(): Promise<void> {
   if (SAVE.data.b.freedom) stayOnBalcony();
   if (!launch.intro || SAVE.flag.b.true_reset_spiel) return;

@@ -1,4 +1,5 @@
-// The six can be seen in the dark: all of them where the archive begins and ends, and each beside the ring of their dream.
+// The six sleepers can be seen in the dark: all of them where the archive begins and ends, and each beside the ring of
+// their dream.
 import { inventories, sounds } from '#assets';
 import { sayBelow, tagged } from '#content/common/stage';
 import { KintarObject, KintarRectangle } from '#engine/scene';
@@ -27,7 +28,7 @@ const besideRings = [
 
 let beds: readonly KintarObject[] = [];
 
-/** Whoever has woken up has drawn a line from their light to the way out. */
+/** A sleeper who has woken up has drawn a line from their light to the way out. */
 function showWays(): void {
   const done = SAVE.data.n.state_citadel_archive;
   for (const [index, fill] of colors.slice(0, done).entries()) {
@@ -59,7 +60,7 @@ export function showSleeper(index: number): void {
   temporary(bed(index, { x, y }, mumbled[index]), 'below');
 }
 
-/** One light after the other goes on, and somebody tells what they are. */
+/** One light after the other goes on, and Tessop tells what they are. */
 export async function meetSleepers(): Promise<void> {
   const voice = inventories.tessopAssets.load();
   const camera = new KintarObject({ position: player.position });

@@ -1,4 +1,5 @@
-// The second memory: three pillars have come out of tune, each a half that hangs and a half that stands.
+// The second memory, which Bravery dreams: three pillars have come out of tune, each a half that hangs and a half that
+// stands.
 import { content, sounds } from '#assets';
 import { cs_state } from '#content/common';
 import { held, instanceDestroy, type Scenes, say, tagged, unlockPuzzle } from '#content/common/stage';
@@ -68,7 +69,7 @@ const ways = [
   { key: keys.upKey, step: { x: 0, y: -1 } },
 ];
 
-/** What somebody shouts from down the road. */
+/** What Bravery shouts from down the road. */
 class Shout extends KintarText {
   #distance: number;
 
@@ -94,7 +95,7 @@ class Shout extends KintarText {
   }
 }
 
-/** Whoever holds a key this many ticks goes on without pressing it again. */
+/** A player who holds a key this many ticks goes on without pressing it again. */
 const PATIENCE = 10;
 
 /** Moves a pillar with the arrow keys until it is in tune, or until the player has heard enough. */

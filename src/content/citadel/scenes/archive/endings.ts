@@ -1,4 +1,4 @@
-// Behind each memory is whoever it is about.
+// Behind each memory is the one it is about: Morvena, Drogmel, Quellan, Sullimoop or Orvald.
 import type { Scenes } from '#content/common/stage';
 import { citadelGroups } from '../../battles';
 import { archiver } from '../../stage';
@@ -6,7 +6,7 @@ import { ca_state } from '../../story';
 import { TOP } from './lift';
 import { archiveBattle } from './return';
 
-/** He is only there where the lift ends. */
+/** Orvald is only there where the lift ends. */
 async function meetOnSquare(): Promise<void> {
   if (ca_state.floor < TOP) return;
   ca_state.wind?.stop();

@@ -1,4 +1,4 @@
-// Six rings of light, each the way into a memory. They let through whoever has seen the one before.
+// Six rings of light, each the way into a memory. They let through a player who has seen the one before.
 import { GlitchFilter } from 'pixi-filters';
 import { sounds } from '#assets';
 import { say, tagged } from '#content/common/stage';
@@ -45,7 +45,7 @@ const glow = { accepted: 0x00ffff, refused: 0xff0000 };
 /** Which memory begins here. */
 const here = () => memories.findIndex(([hall]) => hall === game.room);
 
-/** At rest, a ring has the color of whoever sleeps behind it. */
+/** At rest, a ring has the color of the child who sleeps behind it. */
 function light(stone: Stone): void {
   const tint = stone === 'idle' ? colors[here()] : glow[stone];
   for (const part of tagged('mightyrings').concat(tagged('arch'))) part.tint = tint;

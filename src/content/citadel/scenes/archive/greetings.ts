@@ -1,4 +1,4 @@
-// Whoever dreams a memory is there, and speaks to the player before anything else happens in it.
+// The child who dreams a memory is there, and speaks to the player before anything else happens in it.
 import { comesTo, held, say } from '#content/common/stage';
 import { renderer } from '#game/core';
 import { citadelStates } from '../../states';

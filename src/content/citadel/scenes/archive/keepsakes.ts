@@ -1,4 +1,4 @@
-// Each ride of the lift ends beside a thing that the sleeper there is speaking of.
+// Each ride of the lift ends beside a thing that Kindness, the sleeper there, is speaking of.
 import { content } from '#assets';
 import { instanceDestroy } from '#content/common/stage';
 import { KintarAnimationResources, type KintarImage } from '#engine/assets';
@@ -35,7 +35,7 @@ const keepsakes: readonly (Keepsake | undefined)[] = [
 export function showKeepsake(): void {
   const keepsake = keepsakes[ca_state.floor];
   if (!keepsake) {
-    // She waits below.
+    // Kindness waits below.
     instanceDestroy(['kindness']);
     return;
   }

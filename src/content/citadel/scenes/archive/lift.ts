@@ -1,4 +1,4 @@
-// A lift between two landings. Each ride ends a floor higher, and the wind grows.
+// Kindness dreams of a lift between two landings. Each ride ends a floor higher, and the wind grows.
 import { content, sounds } from '#assets';
 import { held, instanceDestroy, onEntry, type Scenes, say } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
@@ -36,7 +36,7 @@ async function ride(): Promise<void> {
   if (ca_state.floor === TOP) archiver.nextfx = Number.POSITIVE_INFINITY;
   memory.elevating = true;
   game.menu = false;
-  // Whoever rides along may walk about the car.
+  // The player may walk about the car.
   elevate(false, ca_state.floor > 1 && ca_state.floor < TOP).then(() => {
     memory.elevating = false;
     game.menu = true;
@@ -79,7 +79,7 @@ export function showFlowers(): void {
   }
 }
 
-/** On each new floor somebody who is asleep says something. */
+/** On each new floor Kindness, asleep, says something. */
 export async function enterLanding(): Promise<void> {
   blow();
   if (ca_state.floor > 0) instanceDestroy(['neuteral']);
@@ -91,7 +91,7 @@ export async function enterLanding(): Promise<void> {
   });
 }
 
-/** Where she has put his dinner down, floor by floor. */
+/** Where Kindness has put Orvald's dinner down, floor by floor. */
 const dinners = [30, 56, 82, 108, 134, 306, 332, 388, 412];
 
 function serveDinner(): void {
@@ -108,7 +108,7 @@ function serveDinner(): void {
   }
 }
 
-/** The square on which he stands. Nobody sees him from below. */
+/** The square on which Orvald stands. Nobody sees him from below. */
 export function enterSquare(): void {
   blow();
   serveDinner();

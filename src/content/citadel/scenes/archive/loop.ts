@@ -1,4 +1,4 @@
-// A corridor that leads into itself. Whoever walks round it comes out later, or earlier, by a step of seven.
+// A corridor that leads into itself. A player who walks round it comes out later, or earlier, by a step of seven.
 import { content, sounds } from '#assets';
 import {
   handsFull,
@@ -43,7 +43,7 @@ function fallDark(): void {
 
 const showPlants = () => show('cf2_ficus', cf2_state.time < LAST ? 1 - cf2_state.time / 7 : 0);
 
-/** Over the table hang those who have set it. */
+/** Over the table hang the spiders who have set it. */
 function hangSpiders(alpha: number): void {
   const threads = [65, 35, 30, 35, 65].flatMap((height, index) => {
     const position = { x: 32 + 64 * index, y: height - 100 };

@@ -1,4 +1,4 @@
-// The first memory: three switches in three rooms, and a field before the caretaker. Nobody has to hurry.
+// The first memory: three switches in three rooms, and a field before Morvena. Nobody has to hurry.
 import { sounds } from '#assets';
 import { announceWay, instanceDestroy, pictureWith, type Scenes } from '#content/common/stage';
 import { game, renderer } from '#game/core';
@@ -28,7 +28,7 @@ function press(): void {
   if (isUnlocked()) announceWay();
 }
 
-/** The field is only looked after when somebody comes in. */
+/** The field is only looked after when the player comes in. */
 export function openField(): void {
   if (isUnlocked()) instanceDestroy(['passthru']);
 }

@@ -1,4 +1,5 @@
-// A memory ends with somebody who is let go, and the player wakes up in the hall before it. So does whoever dreamed it.
+// A memory ends when the one it is about is let go, and the player wakes up in the hall before it. So does the child
+// who dreamed it.
 import { music, sounds } from '#assets';
 import { hop, sayBelow } from '#content/common/stage';
 import { battler, engageDelay, player, type RoomKey, teleport, world } from '#framework';
@@ -55,7 +56,7 @@ async function wakeUp(hall: RoomKey, face: Facing): Promise<void> {
   engageDelay();
 }
 
-/** Meets whoever a memory is about. `hall` is where the player comes back to. */
+/** Meets the one a memory is about. `hall` is where the player comes back to. */
 export async function archiveBattle(group: ZorvaneGroup, hall: RoomKey, face: Facing): Promise<void> {
   // The fight only ends when the player stands in the hall again.
   const end = () => {

@@ -1,4 +1,4 @@
-// The sixth memory is a night on the ground, with crickets, and somebody who has known all along.
+// The sixth memory is a night on the ground, with crickets, and Justice, who has known all along.
 import { content, sounds } from '#assets';
 import { pictureOf, sayBelow } from '#content/common/stage';
 import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';

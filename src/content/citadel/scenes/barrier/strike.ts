@@ -1,4 +1,4 @@
-// Whoever is past asking isn't asked. The king turns round, and that is all.
+// A player who is past asking isn't asked. Orvald turns round, and that is all.
 import { content, sounds } from '#assets';
 import { sayBelow } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter, KintarRectangle } from '#engine/scene';
@@ -15,7 +15,7 @@ const screen = { x: 320, y: 240 };
 /** The last picture of the blow. */
 const LAST = 5;
 
-/** The blow crosses the king where he stands, and everything turns white. */
+/** The blow crosses Orvald where he stands, and everything turns white. */
 async function swing(king: KintarCharacter, loading: Promise<unknown>): Promise<() => void> {
   const white = new KintarRectangle({ alpha: 0, fill: 0xffffff, priority: 10, size: screen });
   const blow = new KintarAnimation({

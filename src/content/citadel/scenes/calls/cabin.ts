@@ -1,4 +1,4 @@
-// The small ship: a bench under a window that looks back, a phone on it, and everything that the king has packed.
+// The small ship: a bench under a window that looks back, a phone on it, and everything that Orvald has packed.
 import { content, sounds } from '#assets';
 import { Flight, figure, picture, sides } from '#content/common';
 import { KintarObject, KintarRectangle, type ObjectOptions } from '#engine/scene';
@@ -74,7 +74,7 @@ export class Cabin extends KintarObject {
     this.#screen.fill = 0;
   }
 
-  /** Somebody has flown after the child, and looks in. */
+  /** Nereth has flown after the child, and looks in. */
   showCaptain(): void {
     const captain = picture('iocNerethDownArmorSpear', {
       active: true,

@@ -1,4 +1,4 @@
-// A small white dog has followed the child since the crash. Now he comes in.
+// Quenby, a small white dog, has followed the child since the crash. Now he comes in.
 import { sounds } from '#assets';
 import { commonText, picture } from '#content/common';
 import { KintarObject } from '#engine/scene';
@@ -44,7 +44,7 @@ class Dog extends KintarObject {
   }
 }
 
-/** He reads out his notes on how everything was done. */
+/** Quenby reads out his notes on how everything was done. */
 async function readNotes(dog: Dog, say: Say, isKing: boolean): Promise<void> {
   await dog.walk('walk', 2, 225);
   dog.look('wag');
@@ -68,7 +68,7 @@ async function keepNotes(dog: Dog, say: Say): Promise<void> {
   await dog.bark(say, ['barkSad', 'Sad'], ...story.namesOnly);
 }
 
-/** He has made notes on how everything was done. In one case he is also the king. */
+/** Quenby has made notes on how everything was done. In one case he is also the king. */
 export async function review(cabin: Cabin, say: Say, isKing: boolean): Promise<void> {
   const isSad = world.trueKills >= MANY;
   const dog = new Dog();
@@ -81,7 +81,7 @@ export async function review(cabin: Cabin, say: Say, isKing: boolean): Promise<v
   await say(story.settled[choicer.result]);
 }
 
-/** He has come too late to read anything out. */
+/** Quenby has come too late to read anything out. */
 export async function mourn(cabin: Cabin, say: Say): Promise<void> {
   const dog = new Dog();
   cabin.attach(dog);

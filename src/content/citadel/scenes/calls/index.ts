@@ -1,4 +1,4 @@
-// Whoever leaves before the end flies home alone. Then the phone rings.
+// A player who leaves before the end flies home alone. Then the phone rings.
 import { content, inventories } from '#assets';
 import { commonText } from '#content/common';
 import { fadeOut, inTheDark } from '#content/common/stage';
@@ -14,7 +14,7 @@ import { mourn, review } from './dog';
 const text = commonText.a_common;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** Who may have something to say, the ship, and the dog. */
+/** Who may have something to say, the ship, and Quenby, the dog. */
 const assets = new KintarInventory(
   twAssets17,
   inventories.lazyAssets,

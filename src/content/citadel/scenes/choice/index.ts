@@ -1,4 +1,4 @@
-// At the end of the last road the king asks his question.
+// At the end of the last road Orvald asks his question.
 import { content, music } from '#assets';
 import { held, type Scenes, sayAbove } from '#content/common/stage';
 import { type KintarCharacter, KintarObject } from '#engine/scene';
@@ -14,7 +14,7 @@ import { stay } from './stay';
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** Where the camera sees the field above him, and where it sees the two who talk. */
+/** Where the camera sees the field above Orvald, and where it sees the two who talk. */
 const views = { field: -100, talk: -40 };
 
 async function ask(): Promise<void> {
@@ -38,7 +38,7 @@ async function ask(): Promise<void> {
   await camera.position.modulate(renderer, 1000, { y: views.talk });
   if (king) king.face = 'down';
   await sayAbove(...text.choice1b());
-  // Whoever has done too much isn't let go with a no.
+  // A player who has done too much isn't let go with a no.
   const isHeld = world.bad_robot || world.trueKills > 29;
   if (choicer.result === 0 || isHeld) {
     if (!isHeld) {
@@ -51,13 +51,13 @@ async function ask(): Promise<void> {
   await sayAbove(...text.choice2b());
   n.state_citadel_refuse++;
   if (king) king.face = 'up';
-  // Off the line on which he would ask again.
+  // Off the line on which Orvald would ask again.
   player.position.y += 3;
   await camera.position.modulate(renderer, 2000, { y: player.y });
   game.camera = player;
 }
 
-/** Called by whoever comes up to him, and by whoever talks to him. */
+/** Called when the player comes up to Orvald, and when they talk to him. */
 async function final(): Promise<void> {
   const { n } = SAVE.data;
   if (!game.movement || n.plot > at.offer || world.genocide) return;

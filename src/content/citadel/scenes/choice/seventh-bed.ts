@@ -1,4 +1,4 @@
-// Somebody has said yes. The king walks ahead to the seventh bed.
+// The player has said yes. Orvald walks ahead to the seventh bed.
 import { sounds } from '#assets';
 import { characters } from '#content/common';
 import { pictureWith, sayAbove, sayBelow } from '#content/common/stage';
@@ -41,7 +41,7 @@ export async function lieDown(): Promise<void> {
   const archive = rooms.of('c_archive_start').preload.load();
   const king = await walkToLab();
   await wait(650);
-  // The bed is at the end of the wall, and she is at the other.
+  // The bed is at the end of the wall, and Tessop is at the other.
   await Promise.all([
     king.walk(renderer, 3, { x: 240, y: 150 }),
     player.walk(renderer, 3, { y: 125 }, { x: 275, y: 132 }),

@@ -1,4 +1,4 @@
-// Somebody has said yes to the king. What follows is the same, whether it was just now or before a reload.
+// The player has said yes to Orvald. What follows is the same, whether it was just now or before a reload.
 import { game } from '#game/core';
 import { hyper_pacifist } from '../../story';
 import { neutral0 } from '../calls';
@@ -7,7 +7,7 @@ import { lieDown } from './seventh-bed';
 
 export async function stay(): Promise<void> {
   await bad();
-  // Whoever has friends everywhere is still asked to sleep. All others go home, and don't come back from there.
+  // A player who has friends everywhere is still asked to sleep. All others go home, and don't come back from there.
   if (!hyper_pacifist()) {
     await sendHome();
     return neutral0();

@@ -1,4 +1,4 @@
-// When both switches are found the gate stands open, and he wants to be held by the hand.
+// When both switches are found the gate stands open, and Tavrin wants to be held by the hand.
 import { content, music } from '#assets';
 import { hornkin } from '#content/common';
 import { say } from '#content/common/stage';
@@ -75,7 +75,7 @@ async function walkTogether(): Promise<void> {
   player.alpha.value = hornkin.alpha.value = 1;
 }
 
-/** What he says beforehand he says once; the way is the same each time. */
+/** What Tavrin says beforehand he says once; the way is the same each time. */
 export async function leaveCity(): Promise<void> {
   const memory = citadelStates.room('c_courtyard');
   const { b, n } = SAVE.data;

@@ -1,4 +1,4 @@
-// He remembers what the player has made undone by going on from an older save.
+// Tavrin remembers what the player has made undone by going on from an older save.
 import { onEntry, say } from '#content/common/stage';
 import { world } from '#framework';
 import { renderer } from '#game/core';
@@ -7,7 +7,7 @@ import { citadelText } from '../../text';
 
 const text = citadelText.a_citadel.genotext;
 
-/** By what had been won last: the road, the captain, the show, the scientist, and the ship behind her. */
+/** By what had been won last: the road, Nereth, the show, Tessop, and the ship behind her. */
 const comments = [
   'respawn0',
   'respawn1',
@@ -19,11 +19,11 @@ const comments = [
   'respawn7',
 ] as const;
 
-/** By now he knows who has struck them in the hall. */
+/** By now Tavrin knows who has struck them in the hall. */
 const KNOWS = 3;
 const SCIENTIST = 5;
 
-/** What he makes of a blow out of nowhere, as far as he has seen it. */
+/** What Tavrin makes of a blow out of nowhere, as far as he has seen it. */
 function witness(): string[] {
   const { n } = SAVE.flag;
   if (n._genocide_milestone_last === SCIENTIST) {
@@ -36,7 +36,7 @@ function witness(): string[] {
   return text.respawnWitnessA();
 }
 
-/** After the field has opened for somebody from whom all have fled, a bed was no end either. */
+/** After the field has opened for a player from whom all have fled, a bed was no end either. */
 const AWAKE = 16.1;
 
 /** Called when a loaded run begins. */

@@ -1,4 +1,4 @@
-// On the last road a gentle player is told who has been talking all the time.
+// On the last road a gentle player is told that the double has been talking all the time.
 import { held, say } from '#content/common/stage';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';

@@ -1,4 +1,4 @@
-// A bench, and two people who have looked at each other from a distance for a very long time.
+// A bench, and Nereth and Tessop, who have looked at each other from a distance for a very long time.
 
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, type PictureKey, ShaderFilter, shaders } from '#assets';
@@ -89,7 +89,7 @@ export async function sitTogether(reel: Reel, ready: Promise<unknown>, seconds: 
   head.index = face.brave;
   await wait(1500);
 
-  // She has never needed three tries for anything.
+  // Nereth has never needed three tries for anything.
   captain.wear('iocNerethSitside');
   const distance = captain.position.x - scientist.position.x - 17.5;
   const start = captain.position.x;

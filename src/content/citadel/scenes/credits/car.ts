@@ -1,4 +1,4 @@
-// The brothers are on the road. One of them drives, and the other one nearly does.
+// Osbrick and Gribb are on the road. One of them drives, and the other one nearly does.
 import { content } from '#assets';
 import { picture } from '#content/common';
 import { KintarAnimation, KintarObject } from '#engine/scene';
@@ -36,7 +36,7 @@ function createCar() {
   return { car, driver, hull };
 }
 
-/** He pedals up from behind, takes a dip, and is there. */
+/** Gribb pedals up from behind, takes a dip, and is there. */
 async function catchUp(trike: KintarAnimation, car: KintarAnimation): Promise<void> {
   const behind = (gap: number) => trike.position.x >= car.position.x - gap;
   await renderer.when(() => behind(GAP.far));

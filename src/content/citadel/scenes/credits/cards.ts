@@ -35,7 +35,7 @@ export interface CastCard {
   vars: BattleEntry['vars'];
 }
 
-/** Somebody of the cast as they were met, and what has become of them. */
+/** A member of the cast as they were met, and what has become of them. */
 export function castCard({ entry, feet, key, offset, scale = 1, spared, x, y }: Role, page: KintarObject): CastCard {
   const opponent = battler.opponentRegistry.of(key);
   // The cold one is the same worm.

@@ -1,4 +1,4 @@
-// Last comes a family that nobody has seen in one place for a hundred years.
+// Last comes the family, Morvena, Orvald, Tavrin and the child, that nobody has seen in one place for a hundred years.
 import { content, ShaderFilter, shaders } from '#assets';
 import { characters, figure } from '#content/common';
 import { tripper } from '#content/common/stage';
@@ -16,7 +16,7 @@ const FEET = { x: 0, y: 1 };
 const window = () =>
   new ShaderFilter(shaders.clipper, { minX: 320, medX: 480, maxX: 640, minY: 0, medY: 240, maxY: 480 });
 
-/** What she carries home she has carried before. */
+/** What Morvena carries home she has carried before. */
 function createMother(): KintarCharacter {
   const { c_state_secret1_used, c_state_secret5_used } = SAVE.data.b;
   const mood = isRescued() || (c_state_secret1_used && c_state_secret5_used) ? '' : 'Sad';
@@ -66,7 +66,7 @@ export async function comeHome(reel: Reel, ready: Promise<unknown>, seconds: num
       resources: isRescued() ? content.iocOrvaldTavrinhug : content.iocOrvaldUp,
     }),
   );
-  // The picture goes up with him, and the names with the picture.
+  // The picture goes up with Orvald, and the names with the picture.
   const [min, max] = scene.region;
   const height = max.y - min.y;
   const offset = game.camera.position.clamp(...renderer.region).subtract(bimm.position.clamp(...renderer.region)).y;

@@ -27,7 +27,7 @@ const travelers = [player, hornkinTrue];
 
 export const wait = (ms: number): Promise<void> => renderer.pause(ms);
 
-/** Whether he is with them, since somebody went back for him. */
+/** Whether Tavrin is with them, since the player went back for him. */
 export const isRescued = (): boolean => SAVE.data.b.svr;
 
 export class Interlude {

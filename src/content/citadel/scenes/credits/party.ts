@@ -1,4 +1,4 @@
-// A party at which somebody sings to her audience, and the star has a new pair of legs.
+// A party at which Quavra sings to her audience, and Vexalon has a new pair of legs.
 import { content } from '#assets';
 import { pictureOf } from '#content/common/stage';
 import { KintarMath } from '#engine/core';
@@ -14,10 +14,10 @@ const FEET = { x: 0, y: 1 };
 /** One beat of the second song, in seconds. */
 const BEAT = 60 / 134;
 
-/** Her song, by eighth notes. */
+/** Quavra's song, by eighth notes. */
 const tune = [...'11111010 11111111 11101110 11101110'].filter(note => note !== ' ').map(Number);
 
-/** She sings the melody, and a note leaves her now and then. */
+/** Quavra sings the melody, and a note leaves her now and then. */
 class Singer {
   isSinging = true;
   #rest = 0;

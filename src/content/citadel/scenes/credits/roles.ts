@@ -115,7 +115,7 @@ export const halcyra: readonly Role[] = [
     spared: () => SAVE.data.n.bully < 30 && world.popmax(2) > SAVE.data.n.bully_halcyra,
   }),
   role('sorvak', LEFT, 1070, 140, {
-    // The sparks that he makes go their own way.
+    // The sparks that Sorvak makes go their own way.
     entry: (_, { position }) => ({ vars: { superposition1: { x: LEFT, y: 1070 }, superposition2: position } }),
   }),
   role('somnard', RIGHT, 1070, 140),

@@ -1,4 +1,5 @@
-// A window on everything that there is, and all who have come to look out of it once more.
+// A window on everything that there is, and Orvald, Morvena and all the others, who have come to look out of it once
+// more.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, inventories } from '#assets';
 import { characters } from '#content/common';
@@ -50,7 +51,7 @@ const parts = {
   ),
 };
 
-/** The door lies behind whoever looks out of the window. */
+/** The door lies behind those who look out of the window. */
 const DOOR = 320;
 
 const guest = (key: string, preset: keyof typeof characters, x: number) =>
@@ -64,7 +65,7 @@ async function talk(...beats: (string[] | number)[]): Promise<void> {
   for (const beat of beats) await (typeof beat === 'number' ? wait(beat) : sayAbove(...beat));
 }
 
-/** He hasn't seen her for years. */
+/** Orvald hasn't seen Morvena for years. */
 async function meetQueen(king: KintarCharacter): Promise<KintarCharacter> {
   const queen = guest('morvena', 'morvena', 215);
   await go(queen, 3, { y: 240 });
@@ -107,7 +108,7 @@ async function meetCaptain(): Promise<KintarCharacter[]> {
   return [nereth, tessop];
 }
 
-/** He has no legs: his pictures move, and not his feet. */
+/** Vexalon has no legs: his pictures move, and not his feet. */
 async function roll(vexalon: KintarCharacter, y: number): Promise<void> {
   vexalon.sprite.enable();
   await vexalon.position.step(renderer, 3, { y });
@@ -121,7 +122,7 @@ async function meetCousins(): Promise<KintarCharacter[]> {
   await go(sullimoop, 1, { x: 290 }, { y: 230 });
   sullimoop.face = 'up';
   await talk(5000, text.hangar24, 3000, text.hangar25, 1000, text.hangar26);
-  // No speaker has this name, so that he doesn't roll whenever he speaks.
+  // No speaker has this name, so that Vexalon doesn't roll whenever he speaks.
   const vexalon = guest('vexalon on wheels', 'vexalon4C', 30);
   await roll(vexalon, 230);
   await talk(text.hangar27, 500, text.hangar28, 1000, text.hangar29, 3000, text.hangar30, 4000, text.hangar31);

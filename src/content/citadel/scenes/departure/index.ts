@@ -1,4 +1,4 @@
-// Behind the throne room lies the ship, and whoever goes aboard doesn't come back.
+// Behind the throne room lies the ship, and a player who goes aboard doesn't come back.
 import { content, inventories, music } from '#assets';
 import { hornkinTrue } from '#content/common';
 import { held, playing, type Scenes, say } from '#content/common/stage';
@@ -23,7 +23,7 @@ function stepBack(): void {
   player.position.x -= 3;
 }
 
-/** Somebody stays behind, and has been told. */
+/** Somebody stays behind, and the player has been told. */
 async function leaveSomebody(): Promise<boolean> {
   for (const question of [text.finaltext2, text.finaltext3]) {
     await wait(2000);

@@ -39,7 +39,7 @@ class Warmth extends KintarObject {
   }
 }
 
-/** Comes close to somebody, and lights them. Gives what goes back to where it was. */
+/** Comes close to a figure, and lights them. Gives what goes back to where it was. */
 export function comeClose({ x, y }: PlainPoint): () => Promise<void> {
   const light = new Warmth({ x: x + 3, y: y - 10 });
   const home = game.camera.position.clamp(...renderer.region);

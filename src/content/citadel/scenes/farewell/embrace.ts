@@ -16,7 +16,7 @@ const NEAR = 120;
 /** The step of the embrace from which on they hold each other. */
 const HELD = 8;
 
-/** Whoever has been struck steps back from a raised hand. */
+/** Tavrin has been struck, and steps back from a raised hand. */
 async function shrink(tavrin: Tavrin): Promise<void> {
   const walk = player.walk(renderer, 3, { x: NEAR });
   await renderer.when(() => player.x < 130);
@@ -69,7 +69,7 @@ async function hold(tavrin: Tavrin): Promise<void> {
   await stepBack();
 }
 
-/** What follows if the child wants to hold him, and what he has to say to that. */
+/** What follows if the child wants to hold Tavrin, and what he has to say to that. */
 export async function embrace({ tavrin }: Stage): Promise<void> {
   if (!SAVE.flag.b.pacifist_marker_comfort) return;
   if (isBefore('thanks')) {

@@ -1,4 +1,4 @@
-// He rises with all hearts that there are, and the field breaks.
+// Tavrin rises with all hearts that there are, and the field breaks.
 import { content, music, sounds } from '#assets';
 import { KintarPoint, KintarUtils, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
@@ -10,7 +10,7 @@ import { openSky, type Stage } from './stage';
 
 const wait = (ms: number) => renderer.pause(ms);
 
-/** Behind the floor, he in front of them. */
+/** Behind the floor, Tavrin in front of them. */
 const DEEP = { hearts: -40_000, tavrin: -30_000 };
 const UP = -60;
 

@@ -1,4 +1,4 @@
-// The fight is over. He lets everybody go, and then he goes.
+// The fight is over. Tavrin lets everybody go, and then he goes.
 import { content, inventories } from '#assets';
 import { fadeOut } from '#content/common/stage';
 import { antifreeze, battler, choicer, quickresume, reached } from '#framework';
@@ -18,7 +18,7 @@ import { wakeUp } from './waking';
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** He cries, and then a little less. */
+/** Tavrin cries, and then a little less. */
 async function cry({ tavrin }: Stage): Promise<void> {
   quickresume(true);
   tavrin.use(content.iocTavrinCry1).enable();

@@ -10,7 +10,7 @@ import type { Stage } from './stage';
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** He comes down with nobody's heart but his own, which isn't there, and bows his head. */
+/** Tavrin comes down with nobody's heart but his own, which isn't there, and bows his head. */
 export async function land({ camera, cover, tavrin }: Stage): Promise<void> {
   await wait(2000);
   await endLegend(text.abreak);

@@ -11,7 +11,7 @@ import type { Stage } from './stage';
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** On the way out he turns round once. */
+/** On the way out Tavrin turns round once. */
 export async function leave({ camera, cover, tavrin, wake }: Stage): Promise<void> {
   const isGoing = isBefore('request');
   if (isGoing) {
@@ -35,7 +35,7 @@ export async function leave({ camera, cover, tavrin, wake }: Stage): Promise<voi
   });
   await sayAbove(...text.sad9());
   await wait(1000);
-  // He is looked after for as long as he can be seen.
+  // Tavrin is looked after for as long as he can be seen.
   walker.walk(renderer, 1.5, { y: 260 });
   camera.position.modulate(renderer, 3000, { y: 60 }, { y: 60 });
   if (!SAVE.data.b.oops) await sayAbove(...text.sad9x);

@@ -1,8 +1,8 @@
 import { SAVE } from '#game/save';
 
 /**
- * How far the farewell has come, in `pacifist_marker`, by what begins there. Whoever leaves in the middle comes back to
- * the beginning of what they were in. Up to 10 the fight goes on.
+ * How far Tavrin's farewell has come, in `pacifist_marker`, by what begins there. A player who leaves in the middle
+ * comes back to the beginning of what they were in. Up to 10 the fight goes on.
  */
 const parts = {
   tears: 11,

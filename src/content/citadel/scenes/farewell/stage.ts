@@ -1,4 +1,4 @@
-// Who stands where in the farewell, at whatever part of it the player comes in.
+// Who stands where in Tavrin's farewell, at whatever part of it the player comes in.
 import { content, music } from '#assets';
 import { brightenSky, characters } from '#content/common';
 import { sayAbove } from '#content/common/stage';
@@ -11,13 +11,13 @@ import { SAVE } from '#game/save';
 import { barrier } from '../../stage';
 import { begin, isBefore } from './parts';
 
-/** He is one picture after the other. To speak, he makes room for somebody whose mouth moves. */
+/** Tavrin is one picture after the other. To speak, he makes room for one whose mouth moves. */
 export class Tavrin extends KintarAnimation {
   constructor(position: PlainPoint) {
     super({ anchor: { x: 0, y: 1 }, position });
   }
 
-  /** In the air, and in somebody's arms, the last pictures go round and round. */
+  /** In the air, and in the child's arms, the last pictures go round and round. */
   override tick(): void {
     super.tick();
     if (this.resources === content.iocTavrinFly1 && this.index >= 9) this.index = 7;
@@ -47,13 +47,13 @@ export interface Stage {
   camera: KintarObject;
   /** What covers the screen, mostly unseen. */
   cover: KintarRectangle;
-  /** What plays while he talks. */
+  /** What plays while Tavrin talks. */
   song?: KintarInstance;
   /** Gives the room its own floor again. */
   wake(): void;
 }
 
-/** The child comes to him when the field is open, and stands closer to whom they have held. */
+/** The child comes to Tavrin when the field is open, and stands closer if they have held him. */
 function placePlayer(): void {
   const hasHeld = !isBefore('thanks') && SAVE.flag.b.pacifist_marker_comfort;
   if (isBefore('landing')) player.position.set(120, 120);
@@ -61,7 +61,7 @@ function placePlayer(): void {
   player.face = isBefore('landing') ? 'up' : isBefore('waking') ? 'left' : 'down';
 }
 
-/** What he is doing at that moment. */
+/** What Tavrin is doing at that moment. */
 function poseTavrin(tavrin: Tavrin): void {
   if (isBefore('names')) return;
   if (isBefore('hearts')) tavrin.pose(content.iocTavrinCry3, 2);
@@ -90,7 +90,7 @@ export function openSky(): void {
   renderer.detach('base', barrier);
 }
 
-/** A slow tune, for as long as he talks. */
+/** A slow tune, for as long as Tavrin talks. */
 export function playMemory(): KintarInstance {
   const song = music.memory.instance(renderer);
   if (world.runaway) song.rate.value *= 0.8;

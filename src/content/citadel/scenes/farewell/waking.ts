@@ -22,7 +22,7 @@ const SAVE_POINT = 10;
 async function openEyes({ camera, cover }: Stage): Promise<void> {
   const loading = Promise.all([content.amReunited.load(), content.avGribb.load()]);
   begin('waking');
-  // They are heard before they are seen.
+  // The friends are heard before they are seen.
   await antifreeze([loading, wait(0)]);
   await sayBelow(...text.sad10());
   if (SAVE.flag.b.okaythatsweird) {
@@ -46,7 +46,7 @@ async function openEyes({ camera, cover }: Stage): Promise<void> {
   await wait(1000);
 }
 
-/** Somebody has been sent to look. Whoever was once left behind keeps a distance. */
+/** Bimm has been sent to look. If he was once left behind, he keeps a distance. */
 async function meetBimm(): Promise<void> {
   const isWary = SAVE.data.b.f_state_bimm_betray;
   const pause = isWary ? 2000 : 1000;
@@ -65,7 +65,7 @@ async function meetBimm(): Promise<void> {
   renderer.detach('main', bimm);
 }
 
-/** Until the player has saved, whoever comes back wakes up again: nothing of this is in their save yet. */
+/** Until the player has saved, a player who comes back wakes up again: nothing of this is in their save yet. */
 async function endWithSave(): Promise<void> {
   await events.on('saved');
   begin('end');

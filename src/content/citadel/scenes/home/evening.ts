@@ -11,7 +11,7 @@ import { isParty } from '../../story';
 
 const foot = { x: 0, y: 1 };
 
-/** Two in the kitchen turn to whoever comes in while they talk, and otherwise to what they do. */
+/** Gribb and Osbrick, in the kitchen, turn to a player who comes in while they talk, and otherwise to what they do. */
 export function seatGuests(): void {
   if (!isParty()) return;
   seat('gribb', { x: 95, y: 201 }, 'right', { x: 23, y: 5 }, 'trivia', 'partygribb');

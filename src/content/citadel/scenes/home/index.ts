@@ -1,4 +1,4 @@
-// The king's home, in which four chairs stand.
+// Orvald's home, in which four chairs stand.
 import { picture } from '#content/common';
 import { behind, crawlBehindFire, held, putOn, receive, type Scenes, say, spendNight } from '#content/common/stage';
 import { choicer, fader, instance, player, teleport, world } from '#framework';
@@ -68,13 +68,13 @@ async function sleep(): Promise<void> {
   if (player.face === 'right') await spendNight({ ...bed, cover: cover(), words: text.bed() });
 }
 
-/** Somebody who has fallen asleep elsewhere is put to bed here, with a note for when they are up. */
+/** A player who has fallen asleep elsewhere is put to bed here, with a note for when they are up. */
 async function oversleep(): Promise<void> {
   const night = fader({ alpha: 1 });
   await teleport('c_orvald_tavrin', 'down', 221, 137, { fade: false, fast: true });
   const note = instance('below', 'ultranote')?.object;
   note?.alpha.set(0);
-  // It is found there by whoever gets up.
+  // It is found there by a player who gets up.
   renderer.when(() => player.x === bed.up.x).then(() => note?.alpha.set(1));
   await spendNight({ ...bed, cover: cover(), night });
 }
@@ -87,7 +87,7 @@ export const home: Scenes = {
   giftbox1: unwrap('big_dipper', 'giftbox1', () => ({ ask: text.giftbox1a, found: text.giftbox2a })),
   giftbox2: unwrap('heart_locket', 'giftbox2', () => ({ ask: text.giftbox1b, found: text.giftbox2b })),
   startea: held(takeTea),
-  // Whoever cooks there has more to say.
+  // The guest who cooks there has more to say.
   stoveinter: behind(
     held(() => say(...trivia.c_ak_stove())),
     'picnic_osbrick',

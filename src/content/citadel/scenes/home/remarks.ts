@@ -5,10 +5,10 @@ import { citadelText } from '../../text';
 
 const { overworld } = citadelText.a_citadel;
 
-/** What he knows by its smell. */
+/** What Orvald knows by its smell. */
 const hers = ['pie', 'pie2', 'pie3', 'pie4', 'snails', 'snack'];
 
-/** While the king packs, he notices what becomes of some things. */
+/** While Orvald packs, he notices what becomes of some things. */
 export const remarkOn = (deed: 'drop' | 'use') => (item: string) => {
   if (game.room !== 'c_orvald_orvald' || !isParty()) return undefined;
   if (hers.includes(item)) return sayBelow(...overworld[`${deed}_morv`]);

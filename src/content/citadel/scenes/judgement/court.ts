@@ -1,4 +1,4 @@
-// Before the king's door somebody waits between the pillars, and reads out what the player has done.
+// Gribb waits between the pillars before the king's door, and reads out what the player has done.
 import { music, ShaderFilter, shaders, sounds } from '#assets';
 import { characters } from '#content/common';
 import { sayAbove } from '#content/common/stage';
@@ -17,21 +17,23 @@ import { awaitStrike } from './strike';
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** Where the player is stopped, and how far the camera then goes over to him, so that a pillar no longer hides him. */
+/**
+ * Where the player is stopped, and how far the camera then goes over to Gribb, so that a pillar no longer hides him.
+ */
 const views = {
   ahead: { line: 810, camera: 904.25, sees: (x: number) => x > 840 },
-  /** Above this level one walks past him without a look. */
+  /** Above this level one walks past Gribb without a look. */
   behind: { line: 1110, camera: 984, sees: (x: number) => x < 1074 },
 };
 
-/** Where he stands. */
+/** Where Gribb stands. */
 const POST = 952;
 
 /** Runs along the heads and shoulders of those who stand dark before the windows. */
 const windowLight = new ShaderFilter(shaders.rim);
 windowLight.padding = 2;
 
-/** He has nothing to add, and takes long for it. */
+/** Gribb has nothing to add, and takes long for it. */
 async function letPass(): Promise<void> {
   await sayAbove(...text.jspeech10b);
   await wait(5000);
@@ -65,7 +67,7 @@ export async function holdCourt(): Promise<void> {
   else await wait(1000);
   const row = Math.min(Math.max(player.y, 150), 190);
   const camera = new KintarObject({ position: player.position });
-  // He has been leaning on the next pillar.
+  // Gribb has been leaning on the next pillar.
   const judge = character('sus', characters.gribb, { x: isPast ? POST : POST + 48, y: row }, 'left', {
     alpha: 0,
     tint: 0,

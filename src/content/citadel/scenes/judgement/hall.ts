@@ -1,4 +1,5 @@
-// How the long hall looks: light that changes its color as it goes, and pillars between the player and whoever watches.
+// How the long hall looks: light that changes its color as it goes, and pillars between the player and Gribb, who
+// watches.
 import { AdvancedBloomFilter, HslAdjustmentFilter } from 'pixi-filters';
 import { content } from '#assets';
 import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
@@ -8,7 +9,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { citadelStates } from '../../states';
 
-/** The pillars in front, one gap apart, and one more where somebody needs it to hide. */
+/** The pillars in front, one gap apart, and one more where Gribb needs it to hide. */
 const pillars = [...Array.from({ length: 9 }, (_, index) => 230 * index), 230 * 5 + 115];
 
 /** How wide a pillar is, and how near to it the player is half hidden. */

@@ -1,4 +1,4 @@
-// Whoever comes by a hole in the wall has done nothing on the way. So he eats.
+// A player who comes by a hole in the wall has done nothing on the way. So Gribb eats.
 import { content, music } from '#assets';
 import { fadeOut, sayAbove } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
@@ -23,7 +23,7 @@ const cones = [
 ];
 const assets = new KintarInventory(content.amMuscle, ...cones);
 
-/** How long each bite takes him, and how long he then looks at what is left. */
+/** How long each bite takes Gribb, and how long he then looks at what is left. */
 const bites = [
   { eats: 8000, rests: 2000 },
   { eats: 10_000, rests: 1000 },

@@ -1,4 +1,4 @@
-// The long hall, in which somebody waits who knows what the player has done.
+// The long hall, in which Gribb waits, who knows what the player has done.
 
 export { holdCourt } from './court';
 export { dressHall } from './hall';

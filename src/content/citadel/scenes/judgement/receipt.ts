@@ -1,4 +1,4 @@
-// What he reads out: by how much was done, and by how often he has read it before.
+// What Gribb reads out: by how much was done, and by how often he has read it before.
 import { content, music } from '#assets';
 import { sayAbove } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
@@ -19,7 +19,7 @@ function endSong(song: KintarInstance): void {
   content.amChoice.unload();
 }
 
-/** Nobody has been killed: he is glad, then curious, then he has a present. */
+/** Nobody has been killed: Gribb is glad, then curious, then he has a present. */
 async function praise(level: number, byWindows: boolean): Promise<void> {
   const { flag, data } = SAVE;
   const first = level < 1 ? text.jspeech2 : text.jspeech3;
@@ -31,7 +31,7 @@ async function praise(level: number, byWindows: boolean): Promise<void> {
 
 interface Verdict {
   holds: () => boolean;
-  /** What is said of it: 'a' to somebody who calls the deeds theirs, 'b' to somebody who doesn't. */
+  /** What is said of it: 'a' to a player who calls the deeds theirs, 'b' to one who doesn't. */
   words: 'jspeech5b4' | 'jspeech5b5' | 'jspeech5b6' | 'jspeech5b7' | 'jspeech5b8' | 'jspeech5b9' | 'jspeech5b10';
   /** Whether it is told without music. */
   quiet?: boolean;
@@ -61,7 +61,7 @@ const verdicts: Verdict[] = [
   },
 ];
 
-/** The second time he asks whose deeds they are, and says what weighs most. */
+/** The second time Gribb asks whose deeds they are, and says what weighs most. */
 async function ask(song: KintarInstance): Promise<void> {
   await sayAbove(...text.jspeech5b2());
   const answer = choicer.result;
@@ -78,7 +78,7 @@ async function ask(song: KintarInstance): Promise<void> {
   await sayAbove(...text[`${verdict.words}${answer ? 'b' : 'a'}`]);
 }
 
-/** He has said all that, and keeps to the number. */
+/** Gribb has said all that, and keeps to the number. */
 async function remark(level: number, song: KintarInstance): Promise<void> {
   await wait(2500);
   endSong(song);

@@ -1,4 +1,4 @@
-// After the end he walks through the hall once more, always one pillar ahead.
+// After the end Gribb walks through the hall once more, always one pillar ahead.
 import { comesTo, onEntry, pictureOf, say } from '#content/common/stage';
 import { instance, player, world } from '#framework';
 import { game } from '#game/core';
@@ -9,12 +9,12 @@ import { citadelText } from '../../text';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** Behind which pillar he is. */
+    /** Behind which pillar Gribb is. */
     location?: number;
   }
 }
 
-/** The pillars from right to left: who sees further than this, sees him behind it. */
+/** The pillars from right to left: a player who sees further than this sees Gribb behind it. */
 const gaps = [1190, 960, 730, 510, 290];
 const OUT_OF_SIGHT = 10;
 
@@ -23,7 +23,7 @@ const place = (x: number): number => {
   return index === 0 ? -OUT_OF_SIGHT : index < 0 ? OUT_OF_SIGHT : index - 1;
 };
 
-/** Lets him be seen until somebody has spoken of him, and be gone after the evening in the garden. */
+/** Lets Gribb be seen until somebody has spoken of him, and be gone after the evening in the garden. */
 export async function castShadow(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot !== at.fieldOpen || world.runaway) return;

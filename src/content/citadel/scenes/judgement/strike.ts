@@ -1,4 +1,4 @@
-// Where a killer comes along, nobody reads out anything. The hall goes dark, and something strikes.
+// Where a killer comes along, nobody reads out anything. The hall goes dark, and Tessop strikes.
 import { content, filters, music, sounds } from '#assets';
 import { comesTo, say } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
@@ -16,7 +16,7 @@ const wait = (ms: number) => renderer.pause(ms);
 
 /** Past the last pillar, right before the king's door. */
 const LINE = 1120;
-/** Who has seen her knows who it was. */
+/** A player who has seen Tessop knows who it was. */
 const SEEN = 5;
 
 /** Colors the pillars and the wall behind them; without a color they are as they were. */

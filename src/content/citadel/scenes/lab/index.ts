@@ -1,3 +1,3 @@
-// The laboratory behind the throne.
+// The laboratory behind the throne, with the six sleepers and Tessop.
 
 export { enterLab } from './sleepers';

@@ -1,4 +1,4 @@
-// Behind the throne stand seven beds of glass, and in six of them somebody sleeps.
+// Behind the throne stand seven beds of glass, and in six of them a child sleeps. Tessop minds them.
 import { characters } from '#content/common';
 import { onEntry, pictureOf, say, sayAbove, sayBelow } from '#content/common/stage';
 import { character, instance, instances, notifier, player, temporary, world } from '#framework';
@@ -32,7 +32,7 @@ function showPods(): void {
   }
 }
 
-/** She is at work, and has waited for somebody to show this to. */
+/** Tessop is at work, and has waited for somebody to show this to. */
 async function meetScientist(): Promise<void> {
   const { b, n } = SAVE.data;
   const tessop = temporary(

@@ -7,7 +7,7 @@ import { type Scene, show } from './scene';
 const text = citadelText.a_citadel.genotext;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** Somebody has a regulation for most things. */
+/** Osbrick has a regulation for most things. */
 async function giveOrders({ core, osbrick }: Scene): Promise<void> {
   await osbrick.walk(renderer, 4, { y: 570 });
   await sayAbove(...text.coreboomA1);

@@ -18,7 +18,7 @@ export const sheet = (options: object = {}) =>
 export class Core {
   level = 0;
   idealLevel = 0;
-  /** How loud it hums, and how blue it is when somebody holds it. */
+  /** How loud it hums, and how blue it is when Tibbra's threads hold it. */
   readonly gain = new KintarValue();
   readonly tint = new KintarValue();
 
@@ -34,7 +34,7 @@ export class Core {
     renderer.on('tick', this.#tick);
   }
 
-  /** How much it trembles now, which whoever holds on to it does as well. */
+  /** How much it trembles now, which those who hold on to it do as well. */
   get tremor() {
     return this.#object.offsets[0];
   }

@@ -1,4 +1,4 @@
-// A court is held over the core, for as long as the threads hold.
+// Tibbra's court is held over the core, for as long as the threads hold.
 import { content, sounds } from '#assets';
 import { sayAbove, sayBelow } from '#content/common/stage';
 import { KintarAnimation } from '#engine/scene';
@@ -139,7 +139,7 @@ export async function waitForSomebody(court: Court): Promise<void> {
   await sayBelow(...text.coreboomC3);
 }
 
-/** Somebody comes who has always wanted to be asked, and rings the crew. */
+/** The mad dummy, who has always wanted to be asked, comes up, and the crew is rung. */
 export async function ringCrew(court: Court): Promise<void> {
   const { scene, tibbra, web } = court;
   const { dummy } = scene;

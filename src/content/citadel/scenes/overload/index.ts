@@ -1,4 +1,4 @@
-// The end of the killing route. There are to be no more places to hide in, unless enough people are left to see to it.
+// The end of the killing route. Tavrin wants no more places to hide in, unless enough people are left to see to it.
 import { content, inventories, sounds } from '#assets';
 import { hornkin } from '#content/common';
 import { endLegend, say } from '#content/common/stage';
@@ -19,7 +19,7 @@ import { walkToShip } from './way';
 const text = citadelText.a_citadel.genotext;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** Where the story of the killing route has got to, for whoever plays on. */
+/** Where the story of the killing route has got to, for a player who plays on. */
 const MILESTONE = 7;
 
 const assets = new KintarInventory(

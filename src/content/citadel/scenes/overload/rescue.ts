@@ -1,4 +1,4 @@
-// What no lever can do.
+// What no lever can do: Sullimoop sings to the core.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { sounds } from '#assets';
 import { characters } from '#content/common';
@@ -14,7 +14,7 @@ import { type Scene, show } from './scene';
 const text = citadelText.a_citadel.genotext;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** A ghost who likes quiet company has heard it hum, all alone. */
+/** Sullimoop, who likes quiet company has heard it hum, all alone. */
 async function sing(court: Court, cover: KintarRectangle): Promise<void> {
   const { core, dummy, osbrick, song } = court.scene;
   const { tibbra } = court;
@@ -69,7 +69,7 @@ async function sing(court: Court, cover: KintarRectangle): Promise<void> {
   core.end();
 }
 
-/** In the white there is only the wind, and somebody who has moved in. */
+/** In the white there is only the wind, and Sullimoop, who has moved in. */
 async function hearWind({ dummy, osbrick }: Scene): Promise<KintarInstance> {
   const wind = sounds.wind.instance(renderer);
   const { value } = wind.gain;
@@ -88,7 +88,7 @@ async function hearWind({ dummy, osbrick }: Scene): Promise<KintarInstance> {
   return wind;
 }
 
-/** The king comes down all those stairs. He has something to say to each of them. */
+/** Orvald comes down all those stairs. He has something to say to each of them. */
 async function receiveKing({ scene, tibbra }: Court): Promise<void> {
   const { dummy, osbrick } = scene;
   const king = temporary(character('orvald', characters.orvald, { x: 260, y: 650 }, 'up', {}, null), 'main');
@@ -121,7 +121,7 @@ async function receiveKing({ scene, tibbra }: Court): Promise<void> {
   osbrick.face = 'down';
 }
 
-/** It takes somebody who doesn't want it to stop. In the end everybody is there, and in one piece. */
+/** It takes Sullimoop, who doesn't want it to stop. In the end everybody is there, and in one piece. */
 export async function calmCore(court: Court, cover: KintarRectangle): Promise<void> {
   await sing(court, cover);
   const wind = await hearWind(court.scene);

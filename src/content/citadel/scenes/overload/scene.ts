@@ -1,4 +1,4 @@
-// Who comes down to the core: those who are left.
+// Osbrick, Tibbra and the others who are left come down to the core.
 import { content, music } from '#assets';
 import { characters, survivors } from '#content/common';
 import { sayAbove } from '#content/common/stage';

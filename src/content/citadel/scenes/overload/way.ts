@@ -1,4 +1,5 @@
-// From the last fight to the ship: past the empty beds, past the king, and back through all the rooms.
+// Tavrin and the player go from the last fight to the ship: past the empty beds, past Orvald, and back through all the
+// rooms.
 import { content, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { say, sayAbove, sayBelow } from '#content/common/stage';
@@ -15,7 +16,7 @@ import { openHangar } from '../barrier/walk-out';
 const text = citadelText.a_citadel.genotext;
 const wait = (ms: number) => renderer.pause(ms);
 const SPEED = 3;
-/** How far apart they walk. */
+/** How far apart Tavrin and the player walk. */
 const BEHIND = 21;
 
 const grab = new KintarInventory(content.asGrab);
@@ -23,7 +24,7 @@ const grab = new KintarInventory(content.asGrab);
 const walk = (...way: Partial<PlainPoint>[]) => player.walk(renderer, SPEED, ...way);
 const lead = (...way: Partial<PlainPoint>[]) => hornkin.walk(renderer, SPEED, ...way);
 
-/** Goes into the next room behind him. */
+/** Goes into the next room behind Tavrin. */
 async function enter(room: RoomKey, face: Facing, x: number, y: number, dx = 0): Promise<void> {
   await teleport(room, face, x, y, world);
   hornkin.alpha.value = 1;
@@ -37,7 +38,7 @@ async function leaveBy(y: number, ...way: Partial<PlainPoint>[]): Promise<void> 
   await Promise.all([leaving, walk(...way, { y })]);
 }
 
-/** Keys that are pressed, by how long somebody thinks before each. The last one is meant. */
+/** Keys that are pressed, by how long Tavrin thinks before each. The last one is meant. */
 async function type(): Promise<void> {
   const pauses = [350, 550, 950, 250, 150];
   for (const [index, pause] of pauses.entries()) {
@@ -68,7 +69,7 @@ async function wakeCore(): Promise<void> {
   await leaveBy(105);
 }
 
-/** He steps back from the king with what he has taken, and doesn't turn round. */
+/** Tavrin steps back from Orvald with what he has taken, and doesn't turn round. */
 async function takeCard(king: KintarCharacter): Promise<void> {
   king.face = 'down';
   await lead({ y: 12 });
@@ -83,7 +84,7 @@ async function takeCard(king: KintarCharacter): Promise<void> {
   await wait(850);
 }
 
-/** What he has prepared for a hundred years doesn't come to him. */
+/** What Tavrin has prepared for a hundred years doesn't come to him. */
 async function passKing(): Promise<void> {
   await Promise.all([lead({ y: 60 }), walk({ y: 81 })]);
   await wait(650);
@@ -101,7 +102,7 @@ async function passKing(): Promise<void> {
   const king = instance('main', 'observer')?.object as KintarCharacter | undefined;
   if (king) await takeCard(king);
   await say(...text.afterfight10);
-  // The child makes room for him.
+  // The child makes room for Tavrin.
   walk({ x: 98 });
   await lead({ y: player.y });
   if (king) king.preset = characters.orvaldHappy;

@@ -1,4 +1,4 @@
-// The court holds the core in its threads, as long as there is a court.
+// Tibbra's court holds the core in its threads, as long as there is a court.
 import { content } from '#assets';
 import { KintarMath, KintarUtils } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';

@@ -1,4 +1,4 @@
-// The king is answered yes once more. Whoever has been beaten doesn't fight for it any more.
+// Orvald is answered yes once more. Zimble, who has been beaten, doesn't fight for it any more.
 import { inventories, sounds } from '#assets';
 import type { KintarCharacter } from '#engine/scene';
 import { choicer, instance } from '#framework';

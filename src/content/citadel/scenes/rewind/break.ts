@@ -1,4 +1,4 @@
-// A heart that breaks in a round. Nothing is lost but the round.
+// A heart that breaks in one of Zimble's rounds. Nothing is lost but the round.
 import { content, music, sounds } from '#assets';
 import { KintarMath, type KintarPoint } from '#engine/core';
 import { KintarAnimation, type KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
@@ -30,7 +30,7 @@ function scatter(layer: KintarObject, position: KintarPoint, tint: number): void
   }
 }
 
-/** Shows the end of the heart, and lets whoever's round it was say something. The first time, all of it has to be heard. */
+/** Shows the end of the heart, and lets Zimble say something. The first time, all of it has to be heard. */
 export async function breakHeart(isFirst: boolean): Promise<void> {
   const { layer } = hyper;
   const { color } = battler.SOUL.metadata;
@@ -40,7 +40,7 @@ export async function breakHeart(isFirst: boolean): Promise<void> {
   const rush = () => {
     rushed = !isFirst;
   };
-  /** Whoever has seen it may go on at once. */
+  /** A player who has seen it may go on at once. */
   const wait = async (ms: number) => {
     const end = renderer.time + ms;
     await renderer.when(() => rushed || renderer.time >= end);

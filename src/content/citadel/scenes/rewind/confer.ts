@@ -1,4 +1,4 @@
-// In the dark, the hearts of the guests come round the player's.
+// In the dark, the hearts of the six sleepers come round the player's.
 import { content } from '#assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
@@ -12,7 +12,7 @@ const colors = ['red', 'cyan', 'orange', 'blue', 'purple', 'green', 'yellow'] as
 const CENTRE = { x: 160, y: 140 };
 const ORBIT = { x: 74, y: 44 };
 
-/** Everybody is there until `end` is called. Whoever speaks shines. */
+/** Everybody is there until `end` is called. The one who speaks shines. */
 class Circle {
   readonly #hearts: readonly KintarAnimation[];
   readonly #dark: KintarObject;

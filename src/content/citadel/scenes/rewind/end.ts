@@ -1,4 +1,4 @@
-// The flower has lost count. What is left of it lies at the end of the road.
+// Zimble, the flower, has lost count. What is left of it lies at the end of the road.
 import { content, inventories, sounds } from '#assets';
 import { fadeIn, fadeOut, sayAbove } from '#content/common/stage';
 import { KintarImageUtils, KintarInventory } from '#engine/assets';
@@ -79,7 +79,7 @@ async function strike(flower: KintarAnimation, blows: number): Promise<void> {
   await wait(700);
 }
 
-/** Whoever wants to fight has to want it to the end. Tells whether it was mercy. */
+/** A player who wants to fight has to want it to the end. Tells whether it was mercy. */
 async function decide(flower: KintarAnimation): Promise<boolean> {
   for (const [index, words] of text.blows.entries()) {
     if (await chooseMercy()) {
@@ -92,7 +92,7 @@ async function decide(flower: KintarAnimation): Promise<boolean> {
   return false;
 }
 
-/** Finds the flower, and asks the player what becomes of it, unless they have said so. */
+/** Finds Zimble, and asks the player what becomes of it, unless they have said so. */
 export async function find(): Promise<void> {
   const assets = new KintarInventory(
     twAssets16,
@@ -143,7 +143,7 @@ export async function find(): Promise<void> {
 
 const findKing = () => instance('main', 'observer')?.object as KintarCharacter | undefined;
 
-/** Whoever hasn't made friends everywhere is sent home, and so are the others. */
+/** A player who hasn't made friends everywhere is sent home, and so are the others. */
 export async function sendHome(): Promise<void> {
   await content.asStep.load();
   for (let step = 0; step < 6; step++) {

@@ -1,4 +1,5 @@
-// The finale of whoever has said yes to the king. It can be broken off anywhere, and goes on from there.
+// The finale of a player who has said yes to Orvald: Zimble turns time back. It can be broken off anywhere, and goes on
+// from there.
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { askToPlay } from './again';

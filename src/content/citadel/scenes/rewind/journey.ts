@@ -1,4 +1,4 @@
-// Two ways along a road: to the sun, and to what is left of it.
+// The player's two ways along a road: to the sun, and to what is left of it.
 import { BulgePinchFilter } from 'pixi-filters';
 import { music, soundDelay, sounds } from '#assets';
 import { figure, picture, sides } from '#content/common';
@@ -16,10 +16,10 @@ import { GROUND, Road } from './road';
 const text = citadelText.a_citadel.flower;
 const LENGTH = 1500;
 
-/** The six, as they once came: they stand beside the road and look at the sun. */
+/** The six sleepers, as they once came: they stand beside the road and look at the sun. */
 const guests = ['Patience', 'Bravery', 'Integrity', 'Perserverance', 'Kindness', 'Justice'] as const;
 
-/** Where the words stand on the way: at the feet of whoever walks. */
+/** Where the words stand on the way: at the feet of the player. */
 const FOOT = 228;
 
 /** Says the next lines whenever the walker has come so much farther. */
@@ -38,7 +38,7 @@ class Reader {
     if (!this.#speech && z >= 40 + ((this.length - 200) * this.#next) / this.pages.length) this.#read(this.#next);
   }
 
-  /** Whoever has run hears the last page all the same. */
+  /** A player who has run hears the last page all the same. */
   async end(): Promise<void> {
     await this.#speech;
     if (this.#next < this.pages.length) await this.#read(this.pages.length - 1);
@@ -112,14 +112,14 @@ export async function walkToSun(isFirst: boolean): Promise<void> {
   twAssets2.unload();
 }
 
-/** Where the light hangs, and how far it stays ahead of whoever has come there. */
+/** Where the light hangs, and how far it stays ahead of a player who has come there. */
 const HANGS = LENGTH / 3;
 const AHEAD = 240;
 
-/** How large it gets when somebody stands before it, in ms. */
+/** How large it gets when the player stands before it, in ms. */
 const BLAZE = { ms: 3500, size: 3 };
 
-/** To a small light. It goes ahead of whoever comes near it and sinks, and behind it there are stars. */
+/** To a small light. It goes ahead of a player who comes near it and sinks, and behind it there are stars. */
 export async function walkToLight(): Promise<void> {
   const cover = fader({ alpha: 1, fill: 0xffffff });
   await twAssets16.load();

@@ -36,7 +36,7 @@ declare module '#engine/scene/metadata' {
 
 export interface RoadOptions {
   length: number;
-  /** How whoever walks there looks. */
+  /** How the figure looks that walks there. */
   walker: FaceSprites;
   /** Whether the steps die away toward the end. */
   hushes?: boolean;

@@ -1,4 +1,4 @@
-// Seven rounds, and the quiet before each but the first.
+// Zimble's seven rounds, and the quiet before each but the first.
 import { content, music } from '#assets';
 import { KintarInventory } from '#engine/assets';
 import { KintarRectangle } from '#engine/scene';
@@ -14,7 +14,7 @@ import { reach, roundStage } from './stage';
 
 const { flower, hypertext } = citadelText.a_citadel;
 
-/** Who calls before each round. Justice counts them, and comes last. */
+/** Which sleeper calls before each round. Justice counts them, and comes last. */
 const calls = ['cyan', 'orange', 'blue', 'purple', 'green'] as const;
 const JUSTICE = 6;
 const LAST = 6;

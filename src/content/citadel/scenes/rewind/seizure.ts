@@ -1,4 +1,4 @@
-// A seventh guest has said yes. Somebody else has waited for that, too.
+// A seventh guest has said yes. Zimble has waited for that, too.
 import { content, music, sounds } from '#assets';
 import { fadeIn, sayAbove } from '#content/common/stage';
 import { KintarPoint } from '#engine/core';

@@ -1,4 +1,4 @@
-// How far the flower's finale has come. Whoever closes the program in the middle goes on from there.
+// How far Zimble's finale has come. A player who closes the program in the middle goes on from there.
 import { holdBack } from '#content/common/stage';
 import { KintarUtils } from '#engine/core';
 import { SAVE } from '#game/save';
@@ -16,8 +16,8 @@ export const reach = (next: number): void => {
 export const roundStage = (round: number): number => (round === 0 ? stage.rounds : Number(`3.${round}`));
 
 /**
- * Puts down the run as it is now: what it was when it was last saved is no longer true. What a full store refuses waits for
- * the next save, and so does the stage then: whoever came back to it without the copy would be somebody else.
+ * Puts down the run as it is now: what it was when it was last saved is no longer true. What a full store refuses waits
+ * for the next save, and so does the stage then: a player who came back to it without the copy would be somebody else.
  */
 export function keepWorld(): void {
   const { flag, hostages, namespace, state } = SAVE;

@@ -12,7 +12,10 @@ const captain = 2.1;
 
 const remind = (lines: string[]) => held(() => say(...lines))();
 
-/** Whoever leaves the first street has perhaps promised somebody an evening. They hear of it once, or once for each. */
+/**
+ * A player who leaves the first street has perhaps promised somebody an evening. They hear of it once, or once for
+ * each.
+ */
 export function forget(): unknown {
   const { b, n } = SAVE.data;
   if (b.oops || b.ultrashortcut || n.plot === at.fieldOpen || n.plot_datecheck > 1 || player.x <= 400) return undefined;

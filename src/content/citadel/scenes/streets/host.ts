@@ -13,7 +13,7 @@ const wait = (ms: number) => renderer.pause(ms);
 /** Before the picnic, and not yet among those who sit there. */
 const isAtTable = () => player.x <= 360 || (player.y >= 290 && player.x <= 390);
 
-/** When everything is over, the king comes out to whoever looks in, and nearly drops what he is carrying. */
+/** When everything is over, Orvald comes out to a player who looks in, and nearly drops what he is carrying. */
 export async function welcome(): Promise<void> {
   const memory = citadelStates.room('c_courtyard');
   const { n } = SAVE.data;

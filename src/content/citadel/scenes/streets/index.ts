@@ -10,7 +10,7 @@ import { forget } from './forgotten';
 
 const { npc, overworld, trivia, youvedoneitnow } = citadelText.a_citadel;
 
-/** Whoever comes from the picnic has something to say. One of them opens up for it. */
+/** A guest of the picnic has something to say. One of them opens up for it. */
 const talk = held(async who => {
   const shell = who === 'picnic_clamguy' ? pictureWith(who) : undefined;
   if (shell) shell.resources = content.ionAClamguyFront;
@@ -25,7 +25,7 @@ const askGuards = held(async which => {
   if (dragon && rabbit) await talkWobbling(dragon, rabbit, () => sayAbove(...lines()));
 });
 
-/** He lets his mop rest while he talks. */
+/** Pimsey lets his mop rest while he talks. */
 const askCleaner = held(async () => {
   const cleaner = pictureWith('c_pimsey');
   cleaner?.disable();
@@ -36,7 +36,7 @@ const askCleaner = held(async () => {
 /** The last road has a mark in the exit, and five more on the way back to the city. */
 const MARKS = 6;
 
-/** Whoever has gained a lot notices something at each mark on the way up, once. */
+/** A player who has gained a lot notices something at each mark on the way up, once. */
 function noticed(mark: number): string[] {
   const { n } = SAVE.data;
   const step = MARKS + 1 - mark;

@@ -1,4 +1,4 @@
-// The scientist has stopped believing in the player, and comes to see for herself.
+// Tessop has stopped believing in the player, and comes to see for herself.
 import { sounds } from '#assets';
 import { characters } from '#content/common';
 import { onEntry, say, walkOff } from '#content/common/stage';
@@ -10,7 +10,7 @@ import { citadelText } from '../../text';
 const { story } = citadelText.a_citadel;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** She is there first, and leaves before anybody can come close. */
+/** Tessop is there first, and leaves before anybody can come close. */
 export async function meetInCourtyard(): Promise<void> {
   const { n } = SAVE.data;
   if (!world.bad_robot || n.plot_approach > 0) return;
@@ -25,7 +25,7 @@ export async function meetInCourtyard(): Promise<void> {
   renderer.detach('main', tessop);
 }
 
-/** Before the hall she looks at the player for a long time. */
+/** Before the hall Tessop looks at the player for a long time. */
 export async function meetUpstairs(): Promise<void> {
   const { n } = SAVE.data;
   if (!world.bad_robot || n.plot_approach > 1) return;

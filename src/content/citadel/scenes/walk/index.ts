@@ -1,3 +1,3 @@
-// The king goes ahead through the city, and tells.
+// Orvald goes ahead through the city, and tells.
 
 export { meetKing } from './meeting';

@@ -1,4 +1,4 @@
-// The king speaks into a radio every evening. This time somebody has heard him.
+// Orvald speaks into a radio every evening. This time the player has heard him.
 import { content, inventories, music } from '#assets';
 import { characters } from '#content/common';
 import { comesTo, fadeAway, sayAbove, sayBelow } from '#content/common/stage';
@@ -21,7 +21,7 @@ const HEARD = 'waaaaaooaaooooaaaaaaooohooohooohstooooryofvelmmoriiiiin';
 
 const assets = new KintarInventory(inventories.iocOrvald, content.amZorvane, content.avOrvald, inventories.idcOrvald);
 
-/** He is busy at the end of the street, and notices the player only when they have come near. */
+/** Orvald is busy at the end of the street, and notices the player only when they have come near. */
 export async function meetKing(): Promise<void> {
   if (SAVE.data.n.plot >= at.kingWalks || world.genocide) return;
   const isHers = world.bad_robot;
@@ -94,7 +94,7 @@ async function goAlone(king: KintarCharacter, pace: Pace): Promise<void> {
   await goOn(king);
 }
 
-/** She has been looking for them everywhere, and goes on looking when she stands before them. */
+/** Tessop has been looking for them everywhere, and goes on looking when she stands before them. */
 async function bringMessage(king: KintarCharacter, pace: Pace): Promise<void> {
   await pace.wait(1650);
   const tessop = character('tessop', characters.tessop, { x: 20, y: 180 }, 'right', { alpha: 0 });

@@ -1,4 +1,4 @@
-// The king speaks in time with his song. Whoever reads faster than he waits gives the time back at the next stop.
+// Orvald speaks in time with his song. A player who reads faster than he waits gives the time back at the next stop.
 import { sayAbove, sayBelow } from '#content/common/stage';
 import { renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -45,8 +45,8 @@ export class Pace {
   }
 
   /**
-   * Tells a part of the tale. What another voice remembers of it is read on the way to the next stop, in the other box, so
-   * that nobody takes it for his.
+   * Tells a part of the tale. What another voice remembers of it is read on the way to the next stop, in the other box,
+   * so that nobody takes it for Orvald's.
    */
   async tell(part: number, box: Box = 'above'): Promise<void> {
     await this.#memory;

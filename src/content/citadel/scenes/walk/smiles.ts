@@ -1,10 +1,10 @@
-// He says that people smile at him. They do.
+// Orvald says that people smile at him. They do.
 import { hop, pictureOf } from '#content/common/stage';
 import type { KintarCharacter, KintarObject } from '#engine/scene';
 import { instances } from '#framework';
 import { game, renderer } from '#game/core';
 
-/** How near he has to come. */
+/** How near Orvald has to come. */
 const NEAR = 36;
 
 async function greet(neighbor: KintarObject): Promise<void> {
@@ -15,7 +15,7 @@ async function greet(neighbor: KintarObject): Promise<void> {
   picture.reset();
 }
 
-/** Everybody in the street greets him as he comes by. */
+/** Everybody in the street greets Orvald as he comes by. */
 export function awaitSmiles(king: KintarCharacter): void {
   const { room } = game;
   for (const { object } of instances('main', 'citizen')) {

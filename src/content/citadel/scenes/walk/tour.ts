@@ -1,4 +1,4 @@
-// The way on which the king tells his story: through the streets, through his house, and up to the long hall.
+// The way on which Orvald tells his story: through the streets, through his house, and up to the long hall.
 import { sounds } from '#assets';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter, KintarEntity } from '#engine/scene';
@@ -9,9 +9,9 @@ import type { Pace } from './pace';
 import { awaitSmiles } from './smiles';
 
 export const SPEED = 3;
-/** While he tells, they take their time. */
+/** While Orvald tells, they take their time. */
 const STROLL = 2;
-/** How far behind him the player walks. */
+/** How far behind Orvald the player walks. */
 const GAP = 37.5;
 
 type Way = readonly Partial<PlainPoint>[];
@@ -20,7 +20,7 @@ const go = (somebody: KintarEntity, ...way: Way) => somebody.walk(renderer, SPEE
 const together = (king: KintarCharacter, his: Way, theirs: Way) =>
   Promise.all([go(king, ...his), go(player, ...theirs)]);
 
-/** He tells a part on the way, and finishes it where they have come to. */
+/** Orvald tells a part on the way, and finishes it where they have come to. */
 const stroll = (king: KintarCharacter, his: Way, theirs: Way, telling: Promise<unknown>) =>
   Promise.all([king.walk(renderer, STROLL, ...his), player.walk(renderer, STROLL, ...theirs), telling]);
 
@@ -62,7 +62,7 @@ async function boilWater(king: KintarCharacter, pace: Pace): Promise<void> {
   await pace.tell(7);
   sounds.switch.instance(renderer);
   await pace.wait(1250);
-  // The player stands in his way.
+  // The player stands in Orvald's way.
   leave(king, [{ y: 190 }, { x: 127.5 }, { y: 230 }]);
   await go(player, { x: 210 });
   player.face = 'left';
@@ -70,7 +70,7 @@ async function boilWater(king: KintarCharacter, pace: Pace): Promise<void> {
   await go(player, { x: 190 }, { y: 190 }, { x: 127.5 }, { y: 230 });
 }
 
-/** The street in which he comes to the guests is the longest. */
+/** The street in which Orvald comes to the guests is the longest. */
 async function tellOfGuests(king: KintarCharacter, pace: Pace): Promise<void> {
   for (let part = 12; part <= 16; part++) await rightTo(king.x + 370, part)(king, pace);
 }
@@ -113,7 +113,7 @@ const tour: readonly Stop[] = [
     out: [],
     to: ['c_orvald_living', 'down', 66.5, 10],
     async there(king, pace) {
-      // Up to the table, on whose chairs he has something to say.
+      // Up to the table, on whose chairs Orvald has something to say.
       await together(king, [{ y: 100 }, { x: 170, y: 148 }], [{ y: 100 }, { x: 132.5, y: 148 }]);
       king.face = player.face = 'down';
       await pace.tell(8);
@@ -143,7 +143,7 @@ const tour: readonly Stop[] = [
   { out: [{ x: 1990 }], to: ['c_elevator2', 'right', 20, 180], pause: 300, there: rightTo(230, 17) },
 ];
 
-/** He goes out of the picture, to be seen again where the player arrives. */
+/** Orvald goes out of the picture, to be seen again where the player arrives. */
 async function leave(king: KintarCharacter, way: Way): Promise<void> {
   await go(king, ...way);
   await king.alpha.modulate(renderer, 300, 0);
@@ -156,7 +156,7 @@ export async function lead(king: KintarCharacter, pace: Pace): Promise<void> {
       await go(player, ...(follow ?? out));
     }
     await teleport(...to, world);
-    // Without an aim he stops, and his fading ends.
+    // Without an aim Orvald stops, and his fading ends.
     await king.walk(renderer);
     king.alpha.value = 1;
     const [, face, x, y] = to;

@@ -20,7 +20,7 @@ export const cityRooms: Readonly<Record<string, number>> = {
 const RISE = 100;
 const isFar = (row: number) => row < 3;
 
-/** Whoever has walked the whole way has seen each row from end to end. */
+/** A player who has walked the whole way has seen each row from end to end. */
 const WAY = 4280;
 
 /** From the farthest to the nearest. */

@@ -1,8 +1,9 @@
-// What is said before the title when a story is over. It could all be begun again, as if nothing had been.
+// What Zimble and others say before the title when a story is over. It could all be begun again, as if nothing had
+// been.
 
 import { world } from '#framework';
 
-/** The flower's faces, by their places in its sheet. */
+/** Zimble's faces, by their places in its sheet. */
 const looks = { plain: 0, smile: 1, side: 2, lost: 4, think: 5, tired: 8, cry: 9, shut: 11, evil: 15 } as const;
 
 const zimble = (...lines: [look: keyof typeof looks, line: string][]): string[] =>
@@ -11,7 +12,7 @@ const voice = (speaker: string, ...lines: string[]): string[] => lines.map(line 
 
 export const afterReset = {
   story: {
-    /** Time has been turned back over his defeat, and whoever saw it has flown home. */
+    /** Time has been turned back over Zimble's defeat, and the player who saw it has flown home. */
     postnoot0: () => {
       if (world.trueKills > 0)
         return zimble(
@@ -41,7 +42,7 @@ export const afterReset = {
     forget3: voice('human', '(Nobody would remember.)'),
     forget4: voice('human', '(You would.)'),
 
-    /** Nobody is left but he. He has seen that before, from the other side. */
+    /** Nobody is left but Zimble. He has seen that before, from the other side. */
     killer1: zimble(['evil', 'You have reached Zimble. There is nobody else.']),
     killer2: zimble(
       ['think', 'I did it, too. Street by street.'],
@@ -52,7 +53,7 @@ export const afterReset = {
     killer4: zimble(['side', 'Just start over. Then somebody puts the kettle on.']),
     killer5: zimble(['shut', 'Step one, $(name).'], ['cry', 'Put them back.']),
 
-    /** All have gone. He had told them not to look for him. */
+    /** All have gone. Zimble had told them not to look for him. */
     regret1: zimble(['plain', 'So that was the ship. I waved.'], ['side', 'From far away, that looks like weather.']),
     regret2: zimble(['plain', 'I said nobody has to look for me.'], ['smile', 'And nobody did! You are very polite.']),
     regret3: zimble(['tired', "That's not a complaint. I said it clearly."]),

@@ -4,7 +4,7 @@ import { integrity } from './guests';
 
 const whisper = plain('basic}{#s/echostart', '"', '"');
 
-/** What the colors of the light mean, told by somebody who wouldn't lie. */
+/** What the colors of the light mean, told by Integrity, who wouldn't lie. */
 export const colors = {
   dark: integrity("There is no light in here. It has to come from the room before, and it doesn't yet."),
   wrong: integrity(

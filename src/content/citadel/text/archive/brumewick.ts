@@ -30,7 +30,7 @@ const stammer = (sentence: string): string[] => {
 export const brumewick = {
   overworld: {
     cs_tower: '* (Use [DOWN], [LEFT], [RIGHT],\n  and [UP] to tune the sound.)',
-    /** Shouted from down the road, while somebody tunes. */
+    /** Shouted from down the road, while the player tunes. */
     cs_shouts: { farther: 'WRONG\nWAY!', first: 'MAKE THEM\nMEET!', nearer: 'YES!\nCLOSER!' },
     cs_tower_done: tell('The tower hums along. Both halves of its pillar have met.'),
   },

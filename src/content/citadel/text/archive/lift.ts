@@ -2,7 +2,7 @@ import { ca_state } from '../../story/archive';
 import { resident, tell } from '../lines';
 import { kindness } from './guests';
 
-/** Somebody who has slept for a long time, and wakes as the lift goes up. */
+/** Kindness has slept for a long time, and wakes as the lift goes up. */
 const floors: readonly string[][] = [
   kindness(
     'Mm? Is somebody there? ...Have you eaten?',
@@ -18,7 +18,7 @@ const floors: readonly string[][] = [
   kindness('Good morning.'),
 ];
 
-/** What she has just spoken of stands beside the lift. */
+/** What Kindness has just spoken of stands beside the lift. */
 const keepsakes: readonly string[][] = [
   [],
   tell('A coat, in your size. The pockets are warm.'),
@@ -32,7 +32,7 @@ const keepsakes: readonly string[][] = [
   tell('The same table. Somebody has washed all the plates.'),
 ];
 
-/** What she says to whoever asks her again. */
+/** What Kindness says to a player who asks her again. */
 const company: readonly string[][] = [
   kindness("You go first. I'm only sitting here so nobody has to sit alone."),
   kindness('Take the coat. I have one. Well. I had one.'),

@@ -1,9 +1,10 @@
-// Six children, each asleep with somebody they hold on to. Whoever lets go wakes up, and does what they never did before.
+// Six children, each asleep with somebody they hold on to. One who lets go wakes up, and does what they never did
+// before.
 import { tessop, think } from '../lines';
 import { bravery, integrity, kindness, patience, perseverance } from './guests';
 
 export const sleepers = {
-  /** What is at stake, told by the scientist, who stands beside the bed. */
+  /** What is at stake, told by Tessop, who stands beside the bed. */
   whyHere: tessop(
     ['neutralSweat', "C-can you hear me? It's Tessop. I'm standing next to your pod."],
     ['theFactIs', 'Those are the six. Each one dreams of someone who was good to them.'],
@@ -22,7 +23,7 @@ export const sleepers = {
     'Have you...\neaten...?',
     '...and that makes\nnine years...',
   ],
-  /** What they call to whoever is the last to leave. */
+  /** What they call to a player who is the last to leave. */
   called: [
     'Hurry up!',
     "Psst! I'm a bit\nscared again!",
@@ -31,7 +32,7 @@ export const sleepers = {
     "I'd like a sandwich,\nplease!",
     "I've stopped\ncounting.",
   ],
-  /** What they say to whoever comes into their dream. */
+  /** What they say to a player who comes into their dream. */
   hello: {
     c_archive_wastelands1: patience(
       "Oh, hello! Is it supper? No? That's all right. I can wait.",

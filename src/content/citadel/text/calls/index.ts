@@ -10,14 +10,14 @@ export const calls = {
       ...(SAVE.data.b.oops ? [] : think('It smells of tea.')),
       ...think('Behind you, a light gets smaller. You do not see it go out.'),
     ],
-    /** How the dog comes in who is king. */
+    /** How Quenby, the dog, comes in if he is king. */
     majesty: [
       '<25>{#p/basic}* It is His Majesty the King. He has come in through the airlock.',
       "<25>* He isn't wearing his crown. It slides over his nose.",
     ],
-    /** What he looks like from the side. */
+    /** What Quenby looks like from the side. */
     brush: '<25>* You could sweep a floor with him. He has heard that one before.',
-    /** Where too many are missing, he has nothing to praise. */
+    /** Where too many are missing, Quenby has nothing to praise. */
     namesOnly: [
       '<25>{#p/event}{#x1}* Woof.',
       '<25>{#p/basic}* A small white dog has come in through the airlock.',
@@ -32,7 +32,7 @@ export const calls = {
       '<25>* There is nobody left to read it to.',
     ],
     petDog: () => [choicer.create('* (He looks at you. Pet him?)', 'Yes', 'No')],
-    /** By whether he was petted. */
+    /** By whether Quenby was petted. */
     settled: [
       ...think('He leans against your leg. He stays there all the way.'),
       ...think('He lies down beside you anyway.'),

@@ -10,7 +10,7 @@ const hasRefused = () => SAVE.data.n.state_citadel_refuse > 0;
 /** The last door, and the king's question. */
 export const choice = {
   story: {
-    /** He says it to everybody, at every step. */
+    /** Orvald says it to everybody, at every step. */
     choice1: orvald(
       ['hopeful', 'Mind the...'],
       ['pensiveSmile', 'No. There is no step here.'],

@@ -1,4 +1,4 @@
-// What is said between the scientist and the ship. Whoever has heard it once hears less of it.
+// What is said between the fight with Tessop and the ship. A player who has heard it once hears less of it.
 import { SAVE } from '#game/save';
 import { dark, orvald } from '../lines';
 

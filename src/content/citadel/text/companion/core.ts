@@ -1,4 +1,4 @@
-// Down at the core, an hour later. Who comes there is whoever is left.
+// Down at the core, an hour later. Osbrick, Tibbra and the others who are left come there.
 import { orvald, osbrick, plain } from '../lines';
 
 const dummy = plain('basic');

@@ -1,9 +1,9 @@
 import { SAVE } from '#game/save';
 import { dark, think } from '../lines';
 
-/** He has never held anybody's hand since. */
+/** Tavrin has never held anybody's hand since. */
 export const handInHand = {
-  /** To somebody who has walked through the gate with him before. */
+  /** To a player who has walked through the gate with Tavrin before. */
   monologueY: dark(['ohReally', 'You know all of it. You were there both times.']),
   monologueX1: dark(['focus', 'The gate is open.'], ['plain', 'Put that thing in the other hand.']),
   monologueX2: () =>

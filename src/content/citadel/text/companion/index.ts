@@ -4,5 +4,5 @@ import { handInHand } from './hand-in-hand';
 import { monologue } from './life';
 import { returns } from './returns';
 
-/** Tavrin, where somebody walks through an emptied city with him. */
+/** Tavrin, where the player walks through an emptied city with him. */
 export const companion = { genotext: { monologue, ...afterfight, ...core, ...handInHand, ...returns } };

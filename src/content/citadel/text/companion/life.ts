@@ -1,4 +1,4 @@
-// Tavrin tells his life on the way through the city, to somebody whom he takes for the other half of it.
+// Tavrin tells his life on the way through the city, to the child, whom he takes for the other half of it.
 import type { Said } from '#content/common/text/lines';
 import { dark } from '../lines';
 
@@ -6,9 +6,9 @@ type Line = Said<'tavrin2'>;
 
 interface Part {
   lines: Line[];
-  /** What he begins with, unless the run has been loaded since the last part. */
+  /** What Tavrin begins with, unless the run has been loaded since the last part. */
   opening?: Line;
-  /** Where he was, for somebody who comes back to it. */
+  /** Where Tavrin was, for a player who comes back to it. */
   recap?: Line[];
 }
 

@@ -1,4 +1,5 @@
-// What he says when a run goes on from before something that he has already seen end well. First in full, then sharply.
+// What Tavrin says when a run goes on from before something that he has already seen end well. First in full, then
+// sharply.
 import { SAVE } from '#game/save';
 import { dark, tell } from '../lines';
 

@@ -1,6 +1,6 @@
 import { tavrin } from '../lines';
 
-/** In the dark before the new home, to whoever has brought him along. */
+/** In the dark before the new home, Tavrin's words to a player who has brought him along. */
 export const credits = {
   story: {
     returnofveyra1: tavrin(['plain', 'There is a light. Somebody got home before us.']),

@@ -6,7 +6,7 @@ const sullimoop = plain('sullimoop');
 
 const { b } = SAVE.data;
 
-/** The king, alone with the child. He has a word for what he did. */
+/** Orvald, alone with the child. He has a word for what he did. */
 const king = {
   hangar1: () =>
     orvald(
@@ -25,7 +25,7 @@ const king = {
     ),
 };
 
-/** She left him years ago, for the flour. */
+/** Morvena left Orvald years ago, for the flour. */
 const queen = {
   hangar3: () =>
     b.c_state_secret1_used
@@ -63,7 +63,7 @@ const brothers = {
   hangar11: gribb(['normal', 'hey. is this the line?']),
   hangar12: osbrick(['disbeef', 'IT IS NOT A LINE. IT IS A VIEW.']),
   hangar13: gribb(['blink', 'how much?']),
-  /** He has looked at it for a while. */
+  /** Gribb has looked at it for a while. */
   hangar14: gribb(['normal', "...i would've charged too little."]),
 };
 
@@ -86,7 +86,7 @@ const captain = {
   hangar22: tessop(['yeahYouKnowWhatsUp', 'It can s-stay there.']),
 };
 
-/** Two cousins who have never looked at the same thing. */
+/** Sullimoop and Wendimoop, who have never looked at the same thing. */
 const cousins = {
   hangar23: sullimoop("Hello. This is Sullimoop. I came in person. You needn't turn around."),
   hangar24: sullimoop("Everybody is looking at the stars. So nobody is looking at me. It's nice."),
@@ -118,7 +118,7 @@ const leaving = {
   hangar40: morvena(['sincere', 'No. I think I shall leave it on.']),
 };
 
-/** He has never gone out by a door with somebody. */
+/** Tavrin has never gone out by a door with somebody. */
 const alone: Record<'hangar1' | 'hangar2' | 'hangar3', () => string[]> = {
   hangar1: () =>
     tavrin(

@@ -6,7 +6,7 @@ import { ask, tavrin, tell, think } from '../lines';
 
 const stay = 'Not yet';
 
-/** Whoever comes here first hasn't seen the others yet. */
+/** A player who comes here first hasn't seen the others yet. */
 const isExpected = () => SAVE.data.n.plot_epilogue < visit.garden && !world.runaway;
 
 export const questions = {
@@ -32,7 +32,7 @@ export const questions = {
       'Go',
     );
   },
-  /** The other child has said that they wouldn't ask. */
+  /** The double has said that they wouldn't ask. */
   finaltext2: () =>
     ask(
       tell('Everybody is coming along. I counted them.', "I'm one short. He is still in the Outlands."),

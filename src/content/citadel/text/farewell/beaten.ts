@@ -1,4 +1,4 @@
-// What he says to somebody who has beaten him, blow by blow.
+// What Tavrin says to a player who has beaten him, blow by blow.
 import { ask, tavrin, think } from '../lines';
 
 export const beaten = {

@@ -7,7 +7,7 @@ type Talk = keyof typeof beaten;
 
 const gentle = { ...talks, sad10 };
 
-/** Each of his talks has two sides, by how the fight was won. */
+/** Each of Tavrin's talks has two sides, by how the fight was won. */
 const byOutcome = Object.fromEntries(
   (Object.keys(beaten) as Talk[]).map(talk => [talk, () => (world.runaway ? beaten : gentle)[talk]()]),
 ) as Record<Talk, () => string[]>;

@@ -1,8 +1,8 @@
-// What he says to somebody who has held out their hand to him.
+// What Tavrin says to a player who has held out their hand to him.
 import { SAVE } from '#game/save';
 import { ask, bimm, plain, tavrin, tell, think } from '../lines';
 
-/** His hands are full of everybody's hearts, and he has two eyes. */
+/** Tavrin's hands are full of everybody's hearts, and he has two eyes. */
 export const talks = {
   sad0: () =>
     tavrin(
@@ -10,7 +10,7 @@ export const talks = {
       ['sade2', 'It is everybody. They are all in here, and I only have two eyes.'],
     ),
 
-  /** Until now he has taken the child for a friend of his. */
+  /** Until now Tavrin has taken the child for a friend of his. */
   sad1: () => [
     ...tavrin(
       ['exhaust', 'That is better. Somebody in here must have put the kettle on.'],
@@ -32,7 +32,7 @@ export const talks = {
     ),
   ],
 
-  /** He can feel what they feel. */
+  /** Tavrin can feel what all of them feel. */
   sad2: () =>
     tavrin(
       ['huh', 'It is so loud in here. I had forgotten that people are loud.'],
@@ -62,7 +62,7 @@ export const talks = {
       ['ondiri', 'Everybody in here would have said yes, to be kind. You looked first.'],
     ),
 
-  /** What opens the field. He has lain under one of those lids. */
+  /** What opens the field. Tavrin has lain under one of those lids. */
   sad4c: () =>
     tavrin(
       ['ohReally', 'They have to go home now. Some of them have work tomorrow.'],
@@ -103,7 +103,7 @@ export const talks = {
     ),
 };
 
-/** Those who stand around somebody asleep are heard, and not seen. */
+/** Those who stand around the sleeping child are heard, and not seen. */
 const unseen = {
   gribb: plain('without'),
   nereth: plain('nereth'),
@@ -112,7 +112,7 @@ const unseen = {
   tessop: plain('tessop'),
 };
 
-/** Nobody there knows what the child is called. The king has looked after six who slept, and woke none of them. */
+/** Nobody there knows what the child is called. Orvald has looked after six who slept, and woke none of them. */
 export const sad10 = (): string[] => [
   ...unseen.osbrick('IS THE TRAVELER BROKEN?'),
   ...unseen.orvald('Asleep. I know what that looks like.'),
@@ -124,7 +124,7 @@ export const sad10 = (): string[] => [
   ...unseen.orvald('Come. We will let them wake up by themselves.', 'I have never tried that.'),
 ];
 
-/** Somebody has been sent to look. */
+/** Bimm has been sent to look. */
 export const sad11 = (): string[] =>
   SAVE.data.b.f_state_bimm_betray
     ? bimm(
@@ -140,7 +140,7 @@ export const sad11 = (): string[] =>
       );
 
 export const others = {
-  /** What he says to everybody, however it went. */
+  /** What Tavrin says to everybody, however it went. */
   sad8: tavrin(
     ['ohReally', 'I have to go now. Before it runs out.'],
     ['exhaust', 'After that I am no fun to stand next to.'],
@@ -148,7 +148,7 @@ export const others = {
   ),
   sad8x: tell('He always says that. Then he leaves one foot sticking out.'),
   sad9x: tell('He walks slowly. Anybody could catch up with him.'),
-  /** Nobody has come for somebody whom everybody is afraid of. */
+  /** Nobody has come for a player whom everybody is afraid of. */
   sad11y: think('Nobody has come.', 'There are beds all the way home. Nobody is in them.'),
   sad11x: tell('The way home is open.', 'So is the way back.'),
   /** The end of the legend that begins the game. It broke off at the seventh. */

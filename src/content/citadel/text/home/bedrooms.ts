@@ -1,4 +1,4 @@
-// The bedrooms: one for two children, and one for two others.
+// The bedrooms: one for Tavrin and the double, and one for Orvald and Morvena.
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -6,7 +6,7 @@ import { orvald, sight, sights, tell, think } from '../lines';
 
 const isPursued = () => world.genocide || world.bad_robot;
 
-/** He writes down what there was to do, and now and then what he did. */
+/** Orvald writes down what there was to do, and now and then what he did. */
 const entry =
   (...lines: string[]) =>
   () => {
@@ -133,7 +133,7 @@ export const bedrooms = {
   ),
   c_aa_underwear() {
     const { b, n } = SAVE.data;
-    // He is standing right beside it.
+    // Orvald is standing right beside it.
     if (n.plot === at.fieldOpen && !b.svr && !world.runaway) return [];
     if (b.svr || !isPursued()) return drawer();
     return b.c_state_switch1

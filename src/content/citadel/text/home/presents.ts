@@ -1,4 +1,4 @@
-// What the king gives away, and what was never given.
+// What Orvald gives away, and what was never given.
 
 import { tavrininter } from '#content/common';
 import { world } from '#framework';
@@ -47,7 +47,7 @@ export const presents = {
     tea1: think('You got the Lumivet Tea.'),
     tea2: () => (rescued() ? think('A ring, where a cup has been.') : tell('The counter is clear.')),
 
-    /** Whoever lies there isn't alone, in one way or another. */
+    /** A player who lies there isn't alone, in one way or another. */
     bed() {
       if (rescued()) return tavrin(['smirkHappy', 'You still take the whole blanket. Good night.']);
       if (world.hornkin) return dark(['furrow', 'My s-side. You have not forgotten.']);

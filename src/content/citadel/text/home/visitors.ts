@@ -1,4 +1,4 @@
-// Who has come to the king's home when everything is over.
+// The friends who have come to Orvald's home when everything is over.
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { isAlone } from '../../story';

@@ -1,4 +1,4 @@
-// Whoever walks home through the old rooms before the end is called by those who are on their way up.
+// A player who walks home through the old rooms before the end is called by those who are on their way up.
 import { bare, morvena, osbrick, tessop, vexalon, zimble } from '../lines';
 
 const call = (...lines: string[]): string[] => [
@@ -57,7 +57,7 @@ export const homeward = {
         ['lowConcern', "My hat is on. I'm only waiting for my feet."],
       ),
     ),
-    /** He has never been looked for, and so he has come himself. */
+    /** Zimble has never been looked for, and so he has come himself. */
     brocall8: [
       ...zimble(
         ['nice', 'Welcome back! You have reached the beginning.'],

@@ -1,4 +1,4 @@
-// Somebody has come by the shortcut, and there is nothing to read out. He has brought a snack.
+// The player has come by the shortcut, and there is nothing to read out. Gribb has brought a snack.
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -15,7 +15,7 @@ export const iceCream = {
       'your receipt says: one door.',
       'i had an hour planned for this.',
     ),
-  /** From here on he eats, for as long as the music needs. */
+  /** From here on Gribb eats, for as long as the music needs. */
   jspeechU2: gribb(['wink', 'you mind?']),
   jspeechU3: gribb(['normal', "it's vanilla. the wrapper has a message on it."], ['blink', '"you again."']),
   jspeechU4: gribb(['normal', "there's a captain you'd have liked. she throws spears. in tune."]),

@@ -4,7 +4,7 @@ import { judge } from './lines';
 import { longReceipts } from './long-receipts';
 import { shortReceipts } from './short-receipts';
 
-/** Who he is here. His book knows whether he has said it before. */
+/** Who Gribb is here. His book knows whether he has said it before. */
 const jspeech1 = () =>
   SAVE.flag.n.meet1 > 0 && !SAVE.data.b.ultrashortcut
     ? judge(
@@ -19,8 +19,8 @@ const jspeech1 = () =>
         'it says what they did on the way, and to whom. i read it out.',
       );
 
-/** He is on his way to the garden, and would rather not be seen hurrying. */
+/** Gribb is on his way to the garden, and would rather not be seen hurrying. */
 const epilogue2 = () => judge("don't mind me. i'm only counting the pillars.", 'they go back on monday.');
 
-/** The long hall, in which somebody waits who knows what the player has done. */
+/** The long hall, in which Gribb waits, who knows what the player has done. */
 export const judgement = { story: { epilogue2, jspeech1, ...shortReceipts, ...longReceipts, ...iceCream } };

@@ -1,4 +1,4 @@
 import { plain } from '#content/common/text/lines';
 
-/** A shadow between the pillars. His face is seen again when he jokes. */
+/** Gribb, a shadow between the pillars. His face is seen again when he jokes. */
 export const judge = plain('without');

@@ -1,9 +1,9 @@
-// What he says to somebody who has killed. He doesn't raise his voice, and he doesn't let them off.
+// What Gribb says to a player who has killed. He doesn't raise his voice, and he doesn't let them off.
 import { ask } from '#content/common/text/lines';
 import { judge } from './lines';
 
 const firstTime = {
-  /** Then he says nothing for a while. */
+  /** Then Gribb says nothing for a while. */
   jspeech4: judge("here's your receipt. take your time."),
   jspeech5a: judge('i read it twice.', "there are names on it that aren't anywhere else anymore."),
   jspeech5b1: (byWindows: boolean) => [
@@ -21,7 +21,7 @@ const firstTime = {
   ],
 };
 
-/** The second time it's he who asks. */
+/** The second time it's Gribb who asks. */
 const question = {
   jspeech5b2: () =>
     ask(
@@ -35,7 +35,7 @@ const question = {
   jspeech5b3c: judge("there's one more thing on it. i'd rather not have music for that."),
 };
 
-/** What weighs most on the paper; for somebody who calls it theirs, and for somebody who doesn't. */
+/** What weighs most on the paper; for a player who calls it theirs, and for one who doesn't. */
 const verdicts = {
   jspeech5b4a: judge(
     'my brother is on here.',
@@ -116,7 +116,7 @@ const remarks = {
   jspeech6c: judge("you've heard this one. go on through."),
 };
 
-/** Somebody has walked past him. */
+/** The player has walked past Gribb. */
 const past = {
   jspeech10a: judge('stop there.'),
   jspeech10b: judge("i won't read it to you."),

@@ -1,4 +1,4 @@
-// What he says to somebody who has killed nobody. Who stands by the windows has been seen coming.
+// What Gribb says to a player who has killed nobody. One who stands by the windows has been seen coming.
 import { SAVE } from '#game/save';
 import { gribb, think } from '../lines';
 import { judge } from './lines';
@@ -36,7 +36,7 @@ const jspeech2 = (byWindows: boolean) => [
   ...goodbye(byWindows),
 ];
 
-/** Somebody was, and got away. */
+/** The player was, and got away. */
 const jspeech3 = (byWindows: boolean) => [
   ...judge(
     'yours says: killed, nobody.',
@@ -64,7 +64,7 @@ const jspeech7 = (byWindows: boolean) => [
   ...goodbye(byWindows),
 ];
 
-/** He has run out of speeches, and has something better. */
+/** Gribb has run out of speeches, and has something better. */
 const jspeech8 = (byWindows: boolean) => [
   ...judge(
     'third page. same short receipt.',

@@ -3,7 +3,7 @@ import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { gribb, tessop, think } from '../lines';
 
-/** What she can't tell on the phone. */
+/** What Tessop can't tell on the phone. */
 const choice0 = () =>
   world.bad_lizard > 0
     ? tessop(
@@ -20,14 +20,14 @@ const choice0 = () =>
         ['sideSad', 'I closed the last lid myself. I got an A for it.'],
       );
 
-/** Whether she is the last one who hasn't been told something nice. */
+/** Whether Tessop is the last one who hasn't been told something nice. */
 const isLeftOut = () => {
   const { bully, state_foundry_nereth } = SAVE.data.n;
   const isFriendly = bully < 15 && state_foundry_nereth === outcome.foundry_nereth.alive;
   return isFriendly && world.flirt >= world.flirt_state1.length;
 };
 
-/** She keeps a list of whom the player has flattered on the way up. */
+/** Tessop keeps a list of whom the player has flattered on the way up. */
 function flatter(): string[] {
   SAVE.data.b.flirt_tessop = true;
   return [
@@ -52,7 +52,7 @@ export const lab = {
       ['worried', 'M-maybe someone awake could bring the others out. Forty percent.'],
       ['neutralSweat', "So whatever you tell him: it's your answer. N-not mine. Not his."],
     ),
-    /** The king is still standing out there, with his question. */
+    /** Orvald is still standing out there, with his question. */
     choice0y: tessop(
       ['shocked', 'You said n-no? To him?'],
       ['smileSweat', "No one ever has. He'll be out there looking for the next line."],

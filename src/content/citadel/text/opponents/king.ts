@@ -1,5 +1,5 @@
 export const finalorvald = {
   name: '* Orvald',
-  /** He doesn't say who did it. */
+  /** Orvald doesn't say who did it. */
   death1: ['<11>{#p/orvald}{~}The kettle.', '<11>{~}Somebody should take it off.'],
 };

@@ -1,4 +1,4 @@
-// On the killing route, before the throne: she says what she has done, while her machines do what they can.
+// On the killing route, before the throne: Tessop says what she has done, while her machines do what they can.
 import { heads } from '#content/common/speech/heads';
 import { posed } from '#content/common/text/lines';
 import { choicer } from '#framework';
@@ -11,7 +11,7 @@ const fixed = (lines: string[], pause: number): string[] =>
 /** Music and machines wait for the first of these lines. */
 const cued = (cue: string, [line, ...others]: string[]): string[] => [line.replace('<17>', `<17>{#${cue}}`), ...others];
 
-/** Her last words. She has the face that the blow has left her. */
+/** Tessop's last words. She has the face that the blow has left her. */
 const fading = (...lines: string[]): string[] => lines.map(line => `<17>{*}{#p/tessop}{~}${line}{^40}{%}`);
 
 /** What Tavrin says above the menu. */
@@ -83,7 +83,7 @@ export const scientist = {
   status3b: tavrin('They left the lights on for her. Not for us.'),
   status3c: tavrin('Quickly, $(name). We do not want to hear the end of this again.'),
 
-  // While there is power: what she has on the player, and then what she has on herself.
+  // While there is power: what Tessop has on the player, and then what she has on herself.
   turnTalk1a: tessop(
     ['stern', 'You hit people while they talk. I have it on tape.'],
     ['tight', "So I'll talk. The machine does the rest."],
@@ -138,7 +138,7 @@ export const scientist = {
   turnTalk11: cued('z1', tessop(['weary', 'That was the battery.'], ['tired', 'One moment. Please.'])),
   broken: fixed(tessop(['broken', "It won't start."]), 20),
 
-  // With what is left in her pockets.
+  // With what is left in Tessop's pockets.
   turnTalk12: cued(
     'z2',
     tessop(['tired', 'I still have my phone.'], ['tiredSmile', "It tells you what's coming. I built it for kids."]),
@@ -154,7 +154,7 @@ export const scientist = {
   ),
   turnTalk15: tessop(['neutral', "I'm not angry. I thought I would be."], ['tight', "I'm just not finished."]),
 
-  // With what the whole city has left on for her.
+  // With what the whole city has left on for Tessop.
   turnTalk16: [
     ...cued(
       'z3',

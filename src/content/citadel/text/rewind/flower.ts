@@ -24,7 +24,7 @@ export const flower = {
     ['sassy', 'Head office! Six SOULs on the shelf, and you never took one down.'],
     ['grin', 'Seven sleepers. Seven SOULs. One owner.'],
   ),
-  /** He says it to everybody, at every step. */
+  /** Orvald says it to everybody, at every step. */
   seize5: orvald(['pensive', 'Mind the...']),
   seize6: bare(['side', '...'], ['plain', 'He always says that.'], ['evil', "Now yours. You won't need it in bed."]),
 
@@ -41,7 +41,7 @@ export const flower = {
   ],
   roadAgain: [aloud('You know the way.'), aloud('...You really came back.'), aloud("Look up. That's me.")],
 
-  /** Before each round. He counts them. */
+  /** Before each round. Zimble counts them. */
   rounds: [
     aloud('Step one: burn.'),
     aloud('Step two. Hold it out again.'),

@@ -1,5 +1,5 @@
 import { flower } from './flower';
 import { hypertext } from './hypertext';
 
-/** The flower has the hearts, and time with them. */
+/** Zimble, the flower, has the hearts, and time with them. */
 export const rewind = { flower, hypertext };

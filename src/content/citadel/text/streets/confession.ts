@@ -1,7 +1,7 @@
 import { choicer } from '#framework';
 import { tell, think } from '../lines';
 
-/** Whoever has told what there is to see says "I" for the first time, in six parts along the last road. */
+/** The double, who has told what there is to see, says "I" for the first time, in six parts along the last road. */
 export const confession = [
   () => [
     ...tell(

@@ -1,7 +1,7 @@
 import { world } from '#framework';
 import { dark, sights, tell } from '../lines';
 
-/** What there is to see in the streets, for whoever doesn't only walk through. */
+/** What there is to see in the streets, for a player who doesn't only walk through. */
 export const corners = sights({
   c_st_bench: {
     rescued: 'A bench. You both sit down. It holds.',

@@ -8,14 +8,14 @@ import { dark, gribb, sight, sights, tell, tessop, think } from '../lines';
 const pillar = (key: string, turn: string, rescued: string) =>
   sight(key, { rescued, empty: 'A pillar.', usual: ['A pillar.', turn] });
 
-/** Somebody is hiding from the king's crumbs, between two of the pillars. By the gap in which he stands. */
+/** Gribb is hiding from the king's crumbs, between two of the pillars. By the gap in which he stands. */
 const hidden = [
   gribb(['normal', "i'm not here, customer. i'm between pillars."]),
   gribb(['wink', 'still not here. different pillars.']),
   gribb(['blink', 'eight of them. i could do this all day.']),
   gribb(['normal', "last gap. after that it's a wall. walls are hard work."]),
 ];
-/** Within this distance one means him and not the window, and farther off neither. */
+/** Within this distance one means Gribb and not the window, and farther off neither. */
 const NEAR = 15;
 const BESIDE = 30;
 

@@ -4,7 +4,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { resident } from '../lines';
 
-/** What somebody says at first, and from then on; and the same when the field is gone, and everybody may leave. */
+/** What a neighbor says at first, and from then on; and the same when the field is gone, and everybody may leave. */
 const neighbor = (first: string[], again: string[], leaving: string[], packed: string[]) => {
   const usual = pager.create(0, resident(...first), resident(...again));
   const last = pager.create(0, resident(...leaving), resident(...packed));

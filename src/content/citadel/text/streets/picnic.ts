@@ -1,4 +1,4 @@
-// The courtyard when everything is over: whoever could walk has come, with a plate.
+// The courtyard when everything is over: all who could walk have come, with a plate.
 import { pager, player } from '#framework';
 import { SAVE } from '#game/save';
 import { visit } from '#game/story';

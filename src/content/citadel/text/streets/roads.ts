@@ -30,7 +30,7 @@ export const roads = {
     approachescape: tell("Footsteps, ahead of you. Now they're running."),
   },
   story: {
-    /** Everybody has come, and the cake is heavy. At x1 he finds the step. */
+    /** Everybody has come, and the cake is heavy. At x1 Orvald finds the step. */
     epilogue3: orvald(
       ['hopeful', 'You are up. Good. There is cake.'],
       ['pensiveSmile', 'I am carrying it very carefully. Because of the {#x1}step.'],
@@ -38,7 +38,7 @@ export const roads = {
       ['hopeful', 'The ship is behind the throne room. It leaves when you go on board.'],
       ['pensiveSmile', 'There is no hurry. Say goodbye to everybody first.'],
     ),
-    /** Whoever wakes up after all has still not said it. */
+    /** A player who wakes up after all has still not said it. */
     oof: think('You must have fallen asleep. It is not morning.', 'You get up. There are doors to knock on.'),
     tessopApproach1: tessop(
       ['whyOhWhy', 'Stay there.'],
@@ -56,7 +56,7 @@ export const roads = {
   },
   trivia: { garden: () => (player.y < BEDS ? beds.upper() : beds.lower()) },
   truetext: {
-    // Whoever goes on has forgotten somebody.
+    // A player who goes on has forgotten an evening with a friend.
     monologue1: () =>
       tell(
         'Wait.',
@@ -76,7 +76,7 @@ export const roads = {
     ),
     epilogue: confession,
   },
-  /** The last road, for somebody who has gained a lot on the way here. */
+  /** The last road, for a player who has gained a lot on the way here. */
   youvedoneitnow: [
     think('The road has been swept.', 'You leave footprints.'),
     think('It is quiet.', 'You brought that with you.'),

@@ -1,14 +1,14 @@
-// How he is met, and whoever comes to fetch him at the end.
+// How Orvald is met, and Tessop, who comes to fetch him at the end.
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { hasKilled } from '../../story';
 import { orvald, tessop } from '../lines';
 
-/** In this slot he has told it all before. */
+/** In this slot Orvald has told it all before. */
 const isKnown = () => SAVE.flag.b.waaaaaooaaooooaaaaaaooohooohooohstooooryofvelmmoriiiiin;
 
 export const greeting = {
-  /** He talks into a radio, as on every evening, and thinks himself alone. */
+  /** Orvald talks into a radio, as on every evening, and thinks himself alone. */
   orvaldStoryPre1: () =>
     world.bad_robot
       ? tessop(['theFactIs', "The king isn't coming out to meet you."])
@@ -45,7 +45,7 @@ export const farewell = {
           ['hopeful', 'You do not have to know the answer yet.'],
           ['pensiveSmile', 'It is a kind question. I have asked it six times.'],
         ),
-  /** She has run. */
+  /** Tessop has run. */
   orvaldStory19: tessop(
     ['smileSweat', "Th-there you are! I've been everywhere you weren't."],
     ['neutralSweat', 'I have to tell you something. It takes nine sentences.'],

@@ -3,7 +3,7 @@ import { tell } from '../lines';
 import { farewell, greeting } from './greeting';
 import { replies, tale } from './story';
 
-/** What the king left out, told by somebody who can't know it, and who is still waiting for the player. */
+/** What Orvald left out, told by the double, who can't know it, and is still waiting for the player. */
 function storyEnding(): string[] {
   const { plot_date } = SAVE.data.n;
   return [

@@ -1,4 +1,4 @@
-// What the king tells on the way. Each box goes on by itself, since he walks to a song; {~} tells when.
+// What Orvald tells on the way. Each box goes on by itself, since he walks to a song; {~} tells when.
 import type { Said } from '#content/common/text/lines';
 import { orvald, tell } from '../lines';
 

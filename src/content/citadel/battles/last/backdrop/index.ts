@@ -1,4 +1,4 @@
-// What is behind the last fight. It follows his song, and comes to light when he comes to power.
+// What is behind the last fight. It follows Tavrin's song, and comes to light when he comes to power.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, music } from '#assets';
 import { edgeHud } from '#content/common';
@@ -12,10 +12,10 @@ import { powerUp } from './power-up';
 import { STRONGEST, strengthAt } from './score';
 import { Sky } from './sky';
 
-/** What one of the blows takes that count. Eight would kill him. */
+/** What one of the blows takes that count. Eight would kill Tavrin. */
 export const BLOW = 2 ** 28;
 
-/** The light over the whole screen while he has his power. */
+/** The light over the whole screen while Tavrin has his power. */
 export const azFilters = [
   new AdvancedBloomFilter({ bloomScale: 0.3, brightness: 1, pixelSize: { x: 0.5, y: 0.5 }, quality: 5, threshold: 0 }),
 ];
@@ -43,7 +43,7 @@ export class Backdrop extends KintarObject {
     this.on('tick', () => this.#move());
   }
 
-  /** Shows him in his power, or as he was before. */
+  /** Shows Tavrin in his power, or as he was before. */
   set lit(isLit: boolean) {
     azClearFilters();
     if (isLit) {
@@ -58,7 +58,7 @@ export class Backdrop extends KintarObject {
     this.#sky.arrange(isTunnel);
   }
 
-  /** A line shoots up behind him. */
+  /** A line shoots up behind Tavrin. */
   #rush(): void {
     const line = new KintarSprite({
       anchor: 0,
@@ -103,7 +103,7 @@ export class Backdrop extends KintarObject {
 
 let backdrop: Backdrop | undefined;
 
-/** The last form has a sky as flat as a wall. Behind those whom he has swallowed it is a tunnel again. */
+/** The last form has a sky as flat as a wall. Behind those whom Tavrin has swallowed it is a tunnel again. */
 export const azActivateHyperBG = (isLost = false): void => backdrop?.hyper(isLost);
 
 /** Sets the stage, wherever the fight has got to, and gives the player what they had there. */

@@ -1,4 +1,5 @@
-// He comes to power when his song does: four flashes, and then the sky. A death begins the song anew, and this with it.
+// Tavrin comes to power when his song does: four flashes, and then the sky. A death begins the song anew, and this with
+// it.
 import { borderManager } from '#content/common';
 import type { KintarInstance } from '#engine/audio';
 import { KintarRectangle } from '#engine/scene';

@@ -1,4 +1,4 @@
-// His song, as the sky hears it.
+// Tavrin's song, as the sky hears it.
 import { KintarMath } from '#engine/core';
 
 const TEMPO = 165;

@@ -1,4 +1,4 @@
-// The sky behind him: eight strips of one picture that run past each other, and the same once more in a mirror.
+// The sky behind Tavrin: eight strips of one picture that run past each other, and the same once more in a mirror.
 import { ColorMatrixFilter } from 'pixi.js';
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, ShaderFilter, shaders } from '#assets';

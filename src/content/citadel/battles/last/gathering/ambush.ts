@@ -1,4 +1,4 @@
-// The flower has got them all into one place.
+// Zimble, the flower, has got all friends into one place.
 import { content, music, sounds } from '#assets';
 import { faceNumber } from '#content/common/speech/expressions';
 import { heads } from '#content/common/speech/heads';
@@ -20,7 +20,7 @@ import { Bundle, Flower, makeVine, row } from './vines';
 const text = citadelText.b_opponent_final;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** How they look when the vine hits them. */
+/** How the friends look when the vine hits them. */
 const struck: Readonly<Record<FriendKey, number>> = {
   gribb: heads.gribb.struck,
   morvena: faceNumber('morvena', 'WTF2'),
@@ -30,7 +30,7 @@ const struck: Readonly<Record<FriendKey, number>> = {
   tessop: heads.tessop.struck,
 };
 
-/** His crown flies off. */
+/** Orvald's crown flies off. */
 function loseCrown(stage: Stage): void {
   const crown = new KintarSprite({
     anchor: 0,

@@ -1,4 +1,5 @@
-// Sixteen blows haven't opened the field. Then the friends come, one after the other, each for a reason of their own.
+// Sixteen blows haven't opened the field. Then Tessop, Nereth, Osbrick, Gribb, Orvald and Morvena come, one after the
+// other, each for a reason of their own.
 import { content, music } from '#assets';
 import { faceNumber } from '#content/common/speech/expressions';
 import { heads } from '#content/common/speech/heads';
@@ -102,7 +103,7 @@ const ballad: Cue[] = [
   ['tessop', 'friend28'],
 ];
 
-/** Somebody takes a picture. */
+/** Osbrick takes a picture. */
 const flash: Action = async stage => {
   const isGentle = SAVE.flag.b.$option_epilepsy;
   const white = fader({ fill: 0xffffff, priority: 100 });
@@ -116,7 +117,7 @@ const flash: Action = async stage => {
   renderer.detach('menu', white);
 };
 
-/** He steps between them, and has held the door for the host. */
+/** Sullimoop steps between them, and has held the door for Vexalon. */
 const show: Cue[] = [
   flash,
   ['osbrick', 'friend29'],
@@ -171,7 +172,9 @@ const late: Cue[] = [
   ['gribb', 'friend47'],
 ];
 
-/** Whether she has only let the player go. Whoever waited for her in the fire has shown her how that's done. */
+/**
+ * Whether Morvena has only let the player go. A player who waited for her in the fire has shown her how that's done.
+ */
 const hasNotWaited = (): boolean => {
   const { b, n } = SAVE.data;
   return n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt || b.w_state_lateleave;
@@ -223,7 +226,7 @@ const queen: Cue[] = [
   1250,
 ];
 
-/** All together, then. And somebody mentions the flower. */
+/** All together, then. And the flower is mentioned. */
 const plan: Cue[] = [
   tune(0, { gain: 0 }),
   ['tessop', 'friend54'],

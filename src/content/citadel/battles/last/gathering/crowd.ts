@@ -12,7 +12,7 @@ import { citadelText } from '../../../text';
 
 const text = citadelText.b_opponent_final;
 
-/** Where a little bubble hangs: to the left of whoever speaks, to the right, or above. */
+/** Where a little bubble hangs: to the left of the speaker, to the right, or above. */
 type Side = 'above' | 'left' | 'right';
 
 const FEET = { x: 0, y: 1 };
@@ -30,7 +30,7 @@ interface Helper {
   words: () => string;
 }
 
-/** Somebody whose expressions are the frames of one picture. */
+/** A helper whose expressions are the frames of one picture. */
 const posed = (resources: KintarAnimation['resources'], usual: number, hurt: number): Partial<Helper> => ({
   hurt(figure) {
     (figure as KintarAnimation).index = hurt;

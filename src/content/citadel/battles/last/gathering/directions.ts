@@ -1,4 +1,4 @@
-// Stage directions: what somebody does without a word.
+// Stage directions: what a figure does without a word.
 import type { KintarAsset } from '#engine/assets';
 import type { KintarDaemon } from '#engine/audio';
 import type { PointLike } from '#engine/core';

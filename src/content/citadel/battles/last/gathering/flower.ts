@@ -1,4 +1,4 @@
-// What the flower does without a word.
+// What Zimble, the flower, does without a word.
 import { sounds } from '#assets';
 import { faces } from '#content/common';
 import { faceNumber, type Look } from '#content/common/speech/expressions';

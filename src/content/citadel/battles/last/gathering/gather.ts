@@ -1,4 +1,4 @@
-// What follows the last blow, in five parts. Whoever comes back after a part finds everybody as it ended.
+// What follows the last blow, in five parts. A player who comes back after a part finds everybody as it ended.
 import { content } from '#assets';
 import { battler } from '#framework';
 import { atlas, renderer } from '#game/core';
@@ -27,7 +27,7 @@ function showField(stage: Stage): void {
 
 const LOW = { x: 160, y: 280 };
 
-/** Nothing is left of the battle but whoever will stand in it. */
+/** Nothing is left of the battle but those who will stand in it. */
 function clear(stage: Stage): void {
   atlas.detach(renderer, 'menu', 'battlerAdvanced', 'battlerAdvancedText');
   atlas.switch('battlerSimple');
@@ -56,7 +56,7 @@ async function quieten(stage: Stage, sound?: ReturnType<typeof hum>): Promise<vo
   });
 }
 
-/** The parts, and what is there for whoever comes back after one of them. */
+/** The parts, and what is there for a player who comes back after one of them. */
 const parts: readonly (readonly [part: readonly Cue[], after: readonly Cue[]])[] = [
   [arrivals, assembled],
   [ambush, bound],

@@ -1,4 +1,4 @@
-// The field stands in the way, and whoever strikes it long enough isn't alone anymore.
+// The field stands in the way, and a player who strikes it long enough isn't alone anymore.
 import { content, inventories, music } from '#assets';
 import { edgeHud } from '#content/common';
 import { KintarInventory } from '#engine/assets';
@@ -65,7 +65,7 @@ export const field = new ZorvaneOpponent({
   safe: true,
 });
 
-/** Where his song gets going. */
+/** Where Orvald's song gets going. */
 const UPBEAT = 0.96;
 
 /** Opens the menu before the field, or goes on with whatever had come of it. */

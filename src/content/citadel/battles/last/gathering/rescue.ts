@@ -1,4 +1,4 @@
-// The friends can't move, and help all the same. Then somebody calls, and everybody else comes out of hiding.
+// The friends hang in Zimble's vine, and help all the same. Then they call, and everybody else comes out of hiding.
 import { content, music, sounds } from '#assets';
 import { commonPatterns } from '#content/common';
 import type { Look } from '#content/common/speech/expressions';
@@ -16,7 +16,7 @@ import type { Action, Cue, Stage } from './stage';
 
 const { row } = commonPatterns.zimble;
 
-/** It strikes from the right, and then from the left. Somebody's weapon is in the way each time. */
+/** Zimble strikes from the right, and then from the left. A friend's weapon is in the way each time. */
 const volley = (...[right, left]: Parameters<typeof row>[1][]): Action =>
   together([() => row(1, right)], [1200, () => row(-1, left)]);
 
@@ -26,7 +26,7 @@ const help: Action = () => heal(1);
 const smile = look('grin');
 const sulk = look('pissed');
 
-/** Her head is her own again. */
+/** Nereth's head is her own again. */
 const shakeFree: Action = () => {
   const head = speech.emoters.nereth;
   if (head instanceof KintarAnimation) head.disable().use(content.ibcNerethHead).index = heads.nereth.fierce;
@@ -62,7 +62,7 @@ const HIGH = 148;
 /** How dark it is while only one of them can move. */
 const GLOOM = 0.8;
 
-/** Time stands still for everybody but the flower, and whoever it talks to. */
+/** Time stands still for everybody but Zimble, and the player to whom he talks. */
 const freeze: Action = stage => {
   game.movement = false;
   battler.alpha.value = battler.SOUL.alpha.value = 0;

@@ -1,4 +1,4 @@
-// Nobody else sees what comes next: what the flower takes, and who it was.
+// Nobody else sees what comes next: what Zimble takes, and that he was Tavrin.
 import { content, music, sounds } from '#assets';
 import { borderManager } from '#content/common';
 import { KintarValue } from '#engine/core';
@@ -65,7 +65,7 @@ function clear(stage: Stage): void {
   for (const pack of [azAssets1, azAssets2, azAssets3]) pack.unload();
 }
 
-/** The pictures in which he takes shape, opens his eyes, and looks up. */
+/** The pictures in which Tavrin takes shape, opens his eyes, and looks up. */
 const [SHAPED, AWAKE] = [14, 18];
 
 function makeBoy(index = 0): KintarAnimation {
@@ -84,7 +84,7 @@ const playTo = async (boy: KintarAnimation, frame: number): Promise<void> => {
 };
 
 const takeShape: Action = async stage => {
-  // Whoever has killed his way here once has seen him before.
+  // A player who has killed their way here once has seen Tavrin before.
   const isKnown = SAVE.flag.n.killed_gribb > 0;
   const boy = makeBoy(isKnown ? SHAPED : 0);
   if (!isKnown) await wait(1500);
@@ -100,12 +100,12 @@ export const reveal: readonly Cue[] = [
   takeShape,
 ];
 
-/** How it is when he has taken shape. */
+/** How it is when Tavrin has taken shape. */
 export const revealed: readonly Cue[] = [stage => stage.attach(makeBoy(SHAPED))];
 
 const says = (lines: string[]) => battler.monster(false, { x: 180.5, y: 50 }, battler.bubbles.zimble, ...lines);
 
-/** What he says last fills the screen, and can't keep still. */
+/** What Tavrin says last fills the screen, and can't keep still. */
 async function shout(): Promise<void> {
   const words = [0, 1, 2, 3].map(copy => {
     const word = new KintarText({
@@ -130,7 +130,7 @@ async function shout(): Promise<void> {
   game.text = '';
 }
 
-/** The battle goes on with him, and with the menu. */
+/** The battle goes on with Tavrin, and with the menu. */
 export async function challenge(stage: Stage): Promise<void> {
   const [boy] = stage.objects as KintarAnimation[];
   await says(text.friend90());

@@ -1,4 +1,4 @@
-// A box with no way out, and rings that close round it.
+// Zimble's box with no way out, and rings that close round it.
 import { commonPatterns, faces } from '#content/common';
 import type { KintarValue } from '#engine/core';
 import { battler } from '#framework';
@@ -21,7 +21,7 @@ export function openBox(): void {
   game.movement = true;
 }
 
-/** While somebody speaks, nobody hides behind their words. */
+/** While a friend speaks, nobody hides behind their words. */
 export const between =
   (...cues: Cue[]): Action =>
   async stage => {

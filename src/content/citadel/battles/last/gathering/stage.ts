@@ -20,7 +20,7 @@ type Key = {
 export type Cue = readonly [who: Who, key: Key] | number | Action;
 export type Action = (stage: Stage) => unknown;
 
-/** Where a bubble points to, as seen from somebody's feet: the top of their head. */
+/** Where a bubble points to, as seen from the speaker's feet: the top of their head. */
 const heads: Readonly<Record<Who, PlainPoint>> = {
   gribb: { x: 0, y: -76 },
   morvena: { x: 0, y: -110 },
@@ -35,7 +35,9 @@ const heads: Readonly<Record<Who, PlainPoint>> = {
 
 /** The bubbles are above everybody, so that no face is hidden, and as far from the edge as that. */
 const MARGIN = 4;
-/** Whoever is in front of the others has a bubble beside them, which hides nothing but feet: on their left from here on. */
+/**
+ * A speaker in front of the others has a bubble beside them, which hides nothing but feet: on their left from here on.
+ */
 const FRONT = { left: 190, line: 125, x: 34, y: 12 };
 /** Those who hang in the vine have theirs below them, where the box begins soon. */
 const BELOW = 120;

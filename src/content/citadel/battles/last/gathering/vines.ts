@@ -1,4 +1,4 @@
-// What the flower has brought: a vine that binds the friends one by one, and itself.
+// What Zimble has brought: a vine that binds the friends one by one, and itself.
 import { content } from '#assets';
 import { faceHolder } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
@@ -75,7 +75,7 @@ export class Bundle extends KintarObject {
     return body.attach(spark);
   }
 
-  /** The captain's head is free, and so is her hair. */
+  /** Nereth's head is free, and so is her hair. */
   #headOf(body: KintarAnimation): KintarAnimation {
     const head = new KintarAnimation({
       active: true,

@@ -1,14 +1,14 @@
-// The host and the ghost, who only look in.
+// Vexalon and Sullimoop, who only look in.
 import { content } from '#assets';
 import { BoxRobot, float, type RobotPose } from '#content/common';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { renderer, speech } from '#game/core';
 import type { Cue } from './stage';
 
-/** What the host's arms do, by the numbers that his lines call. */
+/** What Vexalon's arms do, by the numbers that his lines call. */
 const poses: readonly RobotPose[] = ['shrug', 'card', 'think', 'cheer', 'hang'];
 
-/** He rolls in from the left. */
+/** Vexalon rolls in from the left. */
 export const rollIn: Cue = stage => {
   const container = stage.bring('vexalon', new KintarObject({ position: { x: -80, y: 228 } }), 2);
   const robot = new BoxRobot({ container });
@@ -36,7 +36,7 @@ export const rollAway: Cue = async stage => {
   await container.velocity.modulate(renderer, 1250, { x: 15 });
 };
 
-/** He has pushed the host here, and comes no farther than he must. */
+/** Sullimoop has pushed Vexalon here, and comes no farther than he must. */
 export const lookIn: Cue = stage => {
   const ghost = new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcSullimoopBattle });
   stage.bring('sullimoop', new KintarObject({ objects: [float(ghost)], position: { x: -60, y: 236 } }), 3);

@@ -1,4 +1,4 @@
-// Nothing hurts him, unless it is somebody before whom everybody has run away.
+// Nothing hurts Tavrin, unless it comes from a player before whom everybody has run away.
 import { battler, world } from '#framework';
 import { renderer } from '#game/core';
 import { BLOW } from '../backdrop';
@@ -10,7 +10,7 @@ export const ENOUGH = 7;
 
 const wait = (ms: number) => renderer.pause(ms);
 
-/** It never kills him. */
+/** It never kills Tavrin. */
 export async function strike({ opponent, vars, volatile }: Turn): Promise<boolean> {
   opponent.ghost = !world.runaway;
   if (!world.runaway) return battler.attack(volatile, { operation: 'add', power: 0 });

@@ -1,4 +1,4 @@
-// What the player can do with him, and whom they can call.
+// What the player can do with Tavrin, and which friends they can call.
 import { battler, heal, world } from '#framework';
 import { renderer } from '#game/core';
 import type { Act } from '#game/records';
@@ -16,7 +16,7 @@ import type { Notes, Turn } from './notes';
 
 const text = citadelText.b_opponent_tavrin;
 
-/** The friends whom he has swallowed, with the number of their pair. */
+/** The friends whom Tavrin has swallowed, with the number of their pair. */
 const friends = [
   ['nereth', 1],
   ['tessop', 1],
@@ -48,7 +48,7 @@ export function mercy(): Act[] | null {
   return friends.map(([name, pair]) => (isSaved(pair) ? [name, [], '#808080', true] : [name, text.mercy_save1]));
 }
 
-/** His next attack takes one HP less with each hit. */
+/** Tavrin's next attack takes one HP less with each hit. */
 const soften = () => battler.stat.monsteratk.modifiers.push(['add', -1, 1]);
 
 const charmer = 20;
@@ -94,7 +94,7 @@ export const deeds: Readonly<Record<string, (turn: Turn) => unknown>> = {
   },
 };
 
-/** He steps back, and the two come who belong to that name. */
+/** Tavrin steps back, and the two friends come who belong to that name. */
 export async function callFriend({ volatile }: Turn, name: string): Promise<void> {
   await inWhite(1000, 1000, () => {
     volatile.alive = false;

@@ -1,4 +1,4 @@
-// How he looks, by the number that his texts give: which head, which body, and which of it moves.
+// How Tavrin looks, by the number that his texts give: which head, which body, and which of it moves.
 import { content } from '#assets';
 import type { KintarAnimationResources } from '#engine/assets';
 import { SAVE } from '#game/save';
@@ -32,12 +32,12 @@ const comet: readonly Look[] = [
 
 export const lookOf = (isHyper: boolean, index: number): Look | undefined => (isHyper ? comet : boy)[index];
 
-/** His face at the beginning of each of his turns. */
+/** Tavrin's face at the beginning of each of his turns. */
 const turns = [0, 6, 2, 2, 0, 0, 3, 4, 2, 3, 1, 1, 2, 5];
-/** The same by the blows that have hit him, for somebody who came to hit. */
+/** The same by the blows that have hit Tavrin, for a player who came to hit. */
 const blows = [0, 0, 0, 1, 6, 7, 10, 11];
 
-/** His face where the fight is taken up again: the first stage that is still to come tells it. */
+/** Tavrin's face where the fight is taken up again: the first stage that is still to come tells it. */
 const stages: readonly (readonly [before: number, index: number | (() => number)])[] = [
   [7, () => turns[Math.min(SAVE.flag.n.pacifist_marker_turns, turns.length - 1)]],
   [7.1, 0],

@@ -1,4 +1,4 @@
-// He who is fought last: first the boy in his poncho, then what a hundred years of waiting have made of him.
+// Tavrin, who is fought last: first the boy in his poncho, then what a hundred years of waiting have made of him.
 import { content } from '#assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarRectangle, KintarSprite } from '#engine/scene';
@@ -11,20 +11,20 @@ import { Trail } from './trail';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** Whether the last opponent has come to power: the window's border and his name tell it, too. */
+    /** Whether Tavrin has come to power: the window's border and his name tell it, too. */
     power?: boolean;
   }
 }
 
 const FEET = { x: 0, y: 1 };
-/** How much lower he is drawn in the last form. */
+/** How much lower Tavrin is drawn in the last form. */
 const SUNK = 7;
-/** How far he sways when he has come to power, and how far he breathes before that. */
+/** How far Tavrin sways when he has come to power, and how far he breathes before that. */
 const SWAY = { x: 80, y: 8 };
 const BREATH = 2;
-/** The most that his opacity changes in a tick. */
+/** The most that Tavrin's opacity changes in a tick. */
 const FADE = 1 / 9;
-/** In how many steps everything but his face goes. */
+/** In how many steps everything but Tavrin's face goes. */
 const STEPS = 4;
 
 const mirrored = { x: -1 };
@@ -52,7 +52,7 @@ export class Tavrin implements Boss {
   readonly #cover = new KintarRectangle({ alpha: 0, anchor: 0, fill: 0, priority: 2, size: 2000 });
   #isHyper = false;
   #start = renderer.time;
-  /** Whether he begins to sway to the other side. */
+  /** Whether Tavrin begins to sway to the other side. */
   #isFlipped = false;
   #steps = 0;
   /** How loud the song is before it goes, too. */
@@ -137,7 +137,7 @@ export class Tavrin implements Boss {
     battler.music?.gain.set(left * this.#loudness);
   }
 
-  /** His face, the box and the one button stay when everything else goes. */
+  /** Tavrin's face, the box and the one button stay when everything else goes. */
   #stayAlone(): void {
     const { box, buttons, music } = battler;
     const save = buttons[3];
@@ -201,7 +201,7 @@ export class Tavrin implements Boss {
   }
 }
 
-/** Brings him. Texts set his face, and the turns and stages of the fight find him in the arena. */
+/** Brings Tavrin. Texts set his face, and the turns and stages of the fight find him in the arena. */
 export function appear(): KintarSprite {
   const boss = new Tavrin();
   arena.boss = boss;

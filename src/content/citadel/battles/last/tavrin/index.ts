@@ -1,4 +1,4 @@
-// The last fight. It can't be lost, and can't be won by force; it is over when he has been found.
+// The last fight, with Tavrin. It can't be lost, and can't be won by force; it is over when he has been found.
 import { content, music } from '#assets';
 import { KintarInventory } from '#engine/assets';
 import { battler } from '#framework';
@@ -26,7 +26,7 @@ const NEARLY_NOTHING = '00.0000000001';
 
 const plays = (): boolean => stageNow() < stage.change;
 
-/** What he says after a choice, by the number of his turn. */
+/** What Tavrin says after a choice, by the number of his turn. */
 function words({ vars }: Turn): string[] {
   const { fluff, turns } = vars;
   if (turns < 13) return text[`turnTalk${turns + 1}` as 'turnTalk1'](fluff);
@@ -46,7 +46,7 @@ function listen(turn: Turn): void {
   }
 }
 
-/** He goes on swaying, with the face that he has. */
+/** Tavrin goes on swaying, with the face that he has. */
 function swayOn(): void {
   const { boss } = arena;
   if (!boss?.pause) return;
@@ -134,7 +134,10 @@ export const tavrin = new ZorvaneOpponent({
   }),
 });
 
-/** His song, or whatever is heard at the stage that the fight is taken up at. Tells whether the player is to choose. */
+/**
+ * Tavrin's song, or whatever is heard at the stage that the fight is taken up at. Tells whether the player is to
+ * choose.
+ */
 function takeUp(): boolean {
   const now = stageNow();
   if (now < stage.sky) {

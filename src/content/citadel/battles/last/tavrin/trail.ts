@@ -1,4 +1,4 @@
-// What he leaves behind where he sways: himself a moment ago, in all colours one after the other.
+// What Tavrin leaves behind where he sways: himself a moment ago, in all colours one after the other.
 import { type KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 
 const rainbow = [0xff0000, 0xffff00, 0x00ff00, 0x00ffff, 0x007fff, 0x0000ff, 0x7f00ff];
@@ -8,7 +8,7 @@ const LIFE = 15;
 interface Echo {
   picture: KintarObject;
   copies: KintarSprite[];
-  /** Where he was, and how long ago. */
+  /** Where Tavrin was, and how long ago. */
   x: number;
   y: number;
   age: number;
@@ -28,7 +28,9 @@ export class Trail extends KintarObject {
     this.objects = this.#echoes.map(({ picture }) => picture);
   }
 
-  /** He is at this place now, and leaves an echo there if he sways. The echoes go with him, so they are moved back. */
+  /**
+   * Tavrin is at this place now, and leaves an echo there if he sways. The echoes go with him, so they are moved back.
+   */
   follow({ x, y }: { x: number; y: number }, isSwaying: boolean): void {
     if (isSwaying) this.#leave(x, y);
     for (const echo of this.#echoes) {

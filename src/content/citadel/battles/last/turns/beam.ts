@@ -1,10 +1,10 @@
-// The beam into which he puts all that he has left.
+// The beam into which Tavrin puts all that he has left.
 import { Graphics } from 'pixi.js';
 import { KintarMath, KintarValue } from '#engine/core';
 import { KintarObject } from '#engine/scene';
 import { bright, soft } from './colors';
 
-/** Where it comes out: under his hands, over the heart. */
+/** Where it comes out: under Tavrin's hands, over the heart. */
 export const SOURCE = { x: 160, y: 130 };
 
 const LENGTH = 1000;
@@ -14,7 +14,7 @@ const LAYERS = 3;
 export class Beam extends KintarObject {
   /** How much of it there is, from 0 to 1. */
   readonly power = new KintarValue();
-  /** How desperate he is, from 0 to 2. */
+  /** How desperate Tavrin is, from 0 to 2. */
   readonly force = new KintarValue();
   readonly #light = new Graphics();
   #ticks = 0;

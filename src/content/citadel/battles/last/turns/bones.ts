@@ -1,4 +1,4 @@
-// The two brothers: bones that slide through the box, and beams across it.
+// Osbrick and Gribb: bones that slide through the box, and beams across it.
 import { type BlasterOptions, type BoneSpawner, brez, osbrBlaster, osbrPattern, osbrWaver } from '#content/common';
 import { battler, box } from '#framework';
 import { SAVE } from '#game/save';
@@ -19,7 +19,7 @@ interface Weapons {
 }
 type Script = (weapons: Weapons) => Promise<unknown>;
 
-/** Who has killed somebody before meets the beams, too. */
+/** A player who has killed anybody before meets the beams, too. */
 const hard: readonly Script[] = [
   async ({ blaster, bone, wait }) => {
     for (let round = 0; round < 4; round++) {
@@ -31,7 +31,7 @@ const hard: readonly Script[] = [
       blaster({ aim: -90, from: { x: 65, y: -30 }, rotation: 45, to: { x: 65, y: 170 } });
     }
     await wait(1000);
-    // The left one is his who has never taken anybody's last HP.
+    // The left one is Osbrick's, who has never taken anybody's last HP.
     const gentle = { damage: 5, factor: 1, osbrick: true };
     blaster({ ...gentle, aim: -45, from: { x: 85, y: -30 }, rotation: 90, to: { x: 85, y: 80 } });
     await blaster({ aim: 45, from: { x: 235, y: -30 }, rotation: -90, to: { x: 235, y: 80 } });

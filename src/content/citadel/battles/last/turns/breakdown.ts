@@ -1,4 +1,4 @@
-// He breaks down. All his strength goes into one beam, and it isn't enough to take the last of the player's HP.
+// Tavrin breaks down. All his strength goes into one beam, and it isn't enough to take the last of the player's HP.
 import { content, sounds } from '#assets';
 import { standardPos, standardSize } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
@@ -16,7 +16,7 @@ import type { Turn } from './turn';
 const CELL = 36;
 /** Where the box stands in the menu, and the cell on the same floor. */
 const HEIGHT = { menu: 160, cell: 174.5 };
-/** His faces. */
+/** Tavrin's faces. */
 const CRYING = 14;
 const SPENT = 11;
 
@@ -89,7 +89,7 @@ async function enclose(turn: Turn): Promise<void> {
   game.movement = true;
 }
 
-/** He begins again and again, each time louder and higher. */
+/** Tavrin begins again and again, each time louder and higher. */
 async function windUp(turn: Turn): Promise<void> {
   for (let step = 0; step < 6; step++) {
     sounds.cast.stop();
@@ -118,7 +118,7 @@ const jitter = ({ offsets }: KintarSprite, by: number): void => {
   offsets[0].set(by * (2 * Math.random() - 1), by * (2 * Math.random() - 1));
 };
 
-/** Light grows between his hands, and then they point at the heart. */
+/** Light grows between Tavrin's hands, and then they point at the heart. */
 async function gather(turn: Turn, boss: Boss, fear: KintarValue): Promise<void> {
   const { position } = battler.volatile[0].container;
   const shoulders = boss.arms.map(arm => position.add(arm.position));
@@ -170,7 +170,7 @@ async function gather(turn: Turn, boss: Boss, fear: KintarValue): Promise<void> 
 /** The same direction, told so that an arm turns there the shorter way. */
 const aimed = (from: number, to: number): number => from + ((((to - from) % 360) + 540) % 360) - 180;
 
-/** He takes from the player what there is. The number gets smaller, and never is nothing. */
+/** Tavrin takes from the player what there is. The number gets smaller, and never is nothing. */
 function hurt(hp?: string): void {
   sounds.hurt.instance(renderer);
   shake(2, 500);

@@ -1,7 +1,7 @@
 import { fireAttack } from '#content/common';
 import type { Turn } from './turn';
 
-/** He hardly throws anymore, and what falls keeps away from the heart. */
+/** Tavrin hardly throws anymore, and what falls keeps away from the heart. */
 export async function drizzle(turn: Turn): Promise<void> {
   const state = { b: true };
   fireAttack(0, { keepFalling: true, state, stoppers: [] });

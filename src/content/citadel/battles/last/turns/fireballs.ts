@@ -1,4 +1,4 @@
-// Fire from both sides in turns, before he has come to power.
+// Fire from both sides in turns, before Tavrin has come to power.
 import { standardPos, standardSize, trail } from '#content/common';
 import { KintarMath } from '#engine/core';
 import { box, sineWaver } from '#framework';

@@ -1,4 +1,5 @@
-// What the two parents throw, who don't know whom they throw it at: fire, and for whoever has killed enough, a trident.
+// What Morvena and Orvald throw, who don't know whom they throw it at: fire, and for a player who has killed enough, a
+// trident.
 import { sounds } from '#assets';
 import { brez, trail } from '#content/common';
 import { battler, box } from '#framework';

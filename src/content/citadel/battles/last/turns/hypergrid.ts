@@ -1,4 +1,4 @@
-// The box opens until it is the whole sky, and he gathers all there is. Nothing in this can hurt.
+// The box opens until it is the whole sky, and Tavrin gathers all there is. Nothing in this can hurt.
 import { Graphics } from 'pixi.js';
 import { content, sounds } from '#assets';
 import { brez } from '#content/common';

@@ -1,6 +1,7 @@
 /**
- * How he attacks: -1 before he has come to power, 0 to 12 one after the other, 13 to 15 in the end, and 16 to 18 with
- * those whom he has swallowed. Chance comes from `rng.attack` alone, so that a turn that is played again is the same.
+ * How Tavrin attacks: -1 before he has come to power, 0 to 12 one after the other, 13 to 15 in the end, and 16 to 18
+ * with those whom he has swallowed. Chance comes from `rng.attack` alone, so that a turn that is played again is the
+ * same.
  */
 import { battler } from '#framework';
 import { events } from '#game/core';
@@ -25,7 +26,7 @@ export interface Wishes {
   sub: number;
   damage: number;
   duration: number;
-  /** Lets him say something meanwhile. */
+  /** Lets Tavrin say something meanwhile. */
   talk: (...lines: string[]) => unknown;
 }
 
@@ -59,7 +60,7 @@ const attacks: Readonly<Record<number, Attack>> = {
 const flowing = [13, 14];
 
 /**
- * Plays one of his attacks. True when the heart has broken in it: it is whole again by then, and whoever has called gives
+ * Plays one of Tavrin's attacks. True when the heart has broken in it: it is whole again by then, and the caller gives
  * back what the player had and rewinds.
  */
 export async function tavrin(

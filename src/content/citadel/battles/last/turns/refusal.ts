@@ -56,7 +56,10 @@ function stopMusic(): () => void {
 const friends = [0x6fb7ff, 0xffd76f, 0xff9a4a, 0x5fe39a, 0xbfe6ff, 0xe79aff];
 const FAR = 100;
 
-/** Whoever is behind the player, or in him, doesn't look on: lights come from all sides, and press the halves together. */
+/**
+ * The friends, behind the player or in Tavrin, don't just look on: lights come from all sides, and press the halves
+ * together.
+ */
 function callLights(heart: PlainPoint, ms: number): () => void {
   const start = renderer.time;
   const lights = friends.map((tint, index) => {

@@ -1,4 +1,4 @@
-// The captain's spears and the scientist's machines, in a cage: the heart leaps from column to column, and has a shield.
+// Nereth's spears and Tessop's machines, in a cage: the heart leaps from column to column, and has a shield.
 import { content } from '#assets';
 import type { SpearColor } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
@@ -64,7 +64,7 @@ const usual: readonly Script[] = [
   ],
 ];
 
-/** For who has killed the scientist before. */
+/** For a player who has killed Tessop before. */
 // biome-ignore format: a row for each figure.
 const hard: readonly Script[] = [
   [

@@ -1,4 +1,5 @@
-// Light streams out of his hands: each beam swings out, turns, and crosses the box where a thin line has shown its way.
+// Light streams out of Tavrin's hands: each beam swings out, turns, and crosses the box where a thin line has shown its
+// way.
 import { Graphics } from 'pixi.js';
 import { content, sounds } from '#assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
@@ -10,7 +11,7 @@ import { soft } from './colors';
 import type { Wishes } from './index';
 import type { Turn } from './turn';
 
-/** Where his hands are, and the way of what leaves them, at first and at last. */
+/** Where Tavrin's hands are, and the way of what leaves them, at first and at last. */
 const hands = [
   { first: 180, last: -10, x: 85, y: 20 },
   { first: 0, last: 190, x: 235, y: 20 },
@@ -74,7 +75,7 @@ class Light extends KintarObject {
   #move(beam: Beam): void {
     const { bullet, way } = beam;
     const place = way[beam.tick];
-    // Somebody may have caught it on its way.
+    // The dog may have caught it on its way.
     if (!place || !bullet.metadata.bullet) {
       this.beams.delete(beam);
       if (!place) beam.detach();

@@ -1,4 +1,4 @@
-// A sword cuts the box in two. The half that was marked closes on whoever has stayed there.
+// A sword cuts the box in two. The half that was marked closes on a heart that has stayed there.
 import { content, sounds } from '#assets';
 import { alarm, brez, screenCheck, trail } from '#content/common';
 import { KintarValue, type KintarValueRandom } from '#engine/core';
@@ -197,7 +197,7 @@ async function crush(turn: Turn, other: KintarRectangle): Promise<void> {
   fade();
 }
 
-/** Somebody stands in the way. */
+/** The dog stands in the way. */
 async function pulse(other: KintarRectangle): Promise<void> {
   for (let count = 0; count < 3; count++) {
     dogtrigger.value?.();

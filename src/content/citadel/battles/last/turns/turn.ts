@@ -25,8 +25,8 @@ export class Turn {
   readonly #heard = new Set<KintarInstance>();
 
   /**
-   * Waits for so many milliseconds, or for something else. Whoever waits while the attack ends doesn't go on, so that
-   * nothing that they would have sent comes after it.
+   * Waits for so many milliseconds, or for something else. A bullet that waits while the attack ends doesn't go on, so
+   * that nothing that it would have sent comes after it.
    */
   async wait(what: number | Promise<unknown>): Promise<void> {
     await (typeof what === 'number' ? renderer.pause(what) : what);

@@ -1,4 +1,4 @@
-// Everything that the flower throws, by the names that the rounds use.
+// Everything that Zimble, the flower, throws, by the names that the rounds use.
 import { Diamondbolt } from './diamondbolt';
 import { kind } from './kind';
 import { Orbiter } from './orbiter';

@@ -1,4 +1,4 @@
-// What all bullets of the flower have in common: where they are follows from their age, so that time can be turned back.
+// What all bullets of Zimble have in common: where they are follows from their age, so that time can be turned back.
 import type { KintarObject } from '#engine/scene';
 import { clock } from '../clock';
 

@@ -17,7 +17,7 @@ const AIM = 105;
 const AIMED = 120;
 const FIRE = 130;
 const FADE = 140;
-/** Whoever is as near as this is inside. */
+/** A heart that is as near as this is inside. */
 const INSIDE = 18;
 /** It rests with its mouth up. */
 const REST = 270;
@@ -51,7 +51,7 @@ class Shelter extends KintarObject {
   }
 }
 
-/** A turret that never misses. It heals whoever stands in it when it takes aim. */
+/** A turret that never misses. It heals a heart that stands in it when it takes aim. */
 export class Rotater extends KintarObject implements Bullet {
   readonly #warning = new Warning(15, 50, 330, 6);
   readonly #beam = new KintarAnimation({

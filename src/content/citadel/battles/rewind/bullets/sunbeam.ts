@@ -11,7 +11,7 @@ import { Warning } from './warning';
 const STRIKE = 18;
 const FADE = 33;
 
-/** Somebody is heard in every ray. */
+/** Tavrin is heard in every ray. */
 const voice = new KintarDaemon(content.avTavrin3, { context, router: soundRouter });
 
 export function cry(rate: number): void {

@@ -9,7 +9,9 @@ import type { Bullet } from './kind';
 
 const { SOUL } = battler;
 
-/** A ring of light that widens over the screen. A blue one hits whoever moves, an orange one whoever doesn't. */
+/**
+ * A ring of light that widens over the screen. A blue one hits a heart that moves, an orange one a heart that doesn't.
+ */
 export class Sunring extends KintarAnimation implements Bullet {
   constructor(readonly color: 'blue' | 'orange') {
     super({

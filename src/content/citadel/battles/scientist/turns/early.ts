@@ -1,4 +1,4 @@
-// Before she knows how much it takes: lightning, rings, lines and guns, in a low box.
+// Before Tessop knows how much it takes: lightning, rings, lines and guns, in a low box.
 import {
   count,
   diamond,

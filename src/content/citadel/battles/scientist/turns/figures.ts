@@ -1,4 +1,4 @@
-// What comes in more than one of her later attacks.
+// What comes in more than one of Tessop's later attacks.
 import { A, count, diamond, gunC, gunH, gunV, row, type Step, until } from './notation';
 
 /** The beams turn through the box, from this side on, and the last one stays. */

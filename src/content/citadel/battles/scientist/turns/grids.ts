@@ -1,4 +1,4 @@
-// The box grows, and is cut into cells. Whoever wants from one to the next has to leap.
+// The box grows, and is cut into cells. A heart that wants from one to the next has to leap.
 import { gunSweep } from './figures';
 import {
   count,

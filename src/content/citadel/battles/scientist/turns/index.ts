@@ -1,4 +1,4 @@
-// Her attacks by the number of the turn. The first one comes before anybody has been seen.
+// Tessop's attacks by the number of the turn. The first one comes before anybody has been seen.
 import { brez, standardPos } from '#content/common';
 import { battler, calcLVX, mechanics } from '#framework';
 import { renderer } from '#game/core';
@@ -12,7 +12,7 @@ import { calls } from './phone';
 
 export const AMBUSH = -1;
 
-/** The turns in which her machines run down, and the one in which they have more power than ever. */
+/** The turns in which Tessop's machines run down, and the one in which they have more power than ever. */
 export const STANDSTILL = 10;
 export const FULL_POWER = 15;
 
@@ -37,7 +37,7 @@ async function shape(turn: number): Promise<void> {
   standardPos(true);
 }
 
-/** Whoever is strong has less time to recover from a hit. */
+/** A strong player has less time to recover from a hit. */
 function sharpen(): void {
   const { invulnerability } = battler.stat;
   const level = calcLVX();
@@ -45,7 +45,7 @@ function sharpen(): void {
   invulnerability.modifiers.push(isUsual ? ['add', -Math.ceil(level / 2), 1] : ['multiply', 1 - (level - 1) / 40, 1]);
 }
 
-/** One of her turns. Done when all of it is gone. */
+/** One of Tessop's turns. Done when all of it is gone. */
 export async function tessop(turn: number): Promise<void> {
   sharpen();
   if (turn > encores[3]) {
@@ -53,7 +53,7 @@ export async function tessop(turn: number): Promise<void> {
     const notes = notesOn(battler.volatile[0]);
     return tessop(encores[notes.bonusTurns++ % encores.length]);
   }
-  // All that is hers now draws from the city, and has to be spread thin.
+  // All that is Tessop's now draws from the city, and has to be spread thin.
   if (turn === FULL_POWER) battler.stat.monsteratk.modifiers.push(['add', -1, Number.POSITIVE_INFINITY]);
   await renderer.on('tick');
   await shape(turn);

@@ -1,4 +1,4 @@
-// Everything she has, for as long as it takes.
+// Everything Tessop has, for as long as it takes.
 import { gunSweep, pulse, wheel } from './figures';
 import {
   A,

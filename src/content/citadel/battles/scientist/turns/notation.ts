@@ -1,4 +1,5 @@
-// How her attacks are written down: what is sent, and the milliseconds in between. Nothing in them is left to chance.
+// How Tessop's attacks are written down: what is sent, and the milliseconds in between. Nothing in them is left to
+// chance.
 import type { PlainPoint } from '#engine/core';
 import { battler } from '#framework';
 import { renderer } from '#game/core';

@@ -1,4 +1,4 @@
-// She has no strength left to aim. The phone does it for her, and it always says before what it will do.
+// Tessop has no strength left to aim. The phone does it for her, and it always says before what it will do.
 import { fade, flash, phone, ring, type Timeline } from './notation';
 
 const slow = { approach: 400, hold: 200, star: 400 };

@@ -21,7 +21,10 @@ class MemoryPylon extends Pylon {
     thing.position.set(placeOf(thing));
   }
 
-  /** Between the wall and some of them nobody fits. Whoever stands in the corner before or behind it pries it loose. */
+  /**
+   * Between the wall and some of them nobody fits. A player who stands in the corner before or behind it pries it
+   * loose.
+   */
   protected override turn(way: Facing): Facing {
     const [left, top, right, bottom] = this.rails[0];
     const isWedged = top === bottom && left === 40 && right > left && this.position.x === left;
@@ -124,7 +127,7 @@ export function enterPylons(hall: Hall): void {
   temporary(watch, 'main');
 }
 
-/** Somebody stands in each of the rooms who says what the color of the light means there. */
+/** Integrity stands in each of the rooms, and says what the color of the light means there. */
 export const askAboutLight = held(() =>
   say(...citadelText.a_citadel.overworld.cf1_light[verdictIn(game.room as Hall, shine()) ?? 'dark']),
 );

@@ -1,4 +1,4 @@
-// Five boxes of toys. Each is played through with a heart of another color.
+// Zimble's five boxes of toys. Each is played through with a heart of another color.
 import { music } from '#assets';
 import type { KintarAsset } from '#engine/assets';
 import type { KintarDaemon } from '#engine/audio';

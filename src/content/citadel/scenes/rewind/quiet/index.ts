@@ -1,4 +1,5 @@
-// The quiet before a round: half a minute in a box of toys, in which the player is the one who turns time back.
+// The quiet before one of Zimble's rounds: half a minute in a box of toys, in which the player is the one who turns
+// time back.
 import { content, musicConvolver, musicFilter, sounds } from '#assets';
 import { picture } from '#content/common';
 import { KintarImageUtils, KintarInventory } from '#engine/assets';

@@ -18,8 +18,8 @@ export interface ToyOptions {
   /** What of it can be touched. Its middle is the toy's, unless it hangs: then it hangs from its place. */
   size: { x: number; y: number };
   /**
-   * What happens to whoever touches it: "hurts" sends them back; "blocks" does so until a blast has hit it; "carries"
-   * is something to stand on. What only "shows" can't be touched.
+   * What happens to a heart that touches it: "hurts" sends it back; "blocks" does so until a blast has hit it;
+   * "carries" is something to stand on. What only "shows" can't be touched.
    */
   deed: 'blocks' | 'carries' | 'hurts' | 'shows';
   /** The rope that it hangs from. */

@@ -2,7 +2,7 @@ import { called, deed, says, status } from './lines';
 
 const morvena = says('morvena');
 
-/** She has been remembered by somebody who was small then. */
+/** Morvena, as she is remembered by Patience, who was small then. */
 export const archive1 = {
   name: called('Morvena'),
   status0: status('Somebody is being remembered.'),

@@ -4,7 +4,10 @@ import { archive5 } from './king';
 import { archive4 } from './musician';
 import { archive3 } from './professor';
 
-/** What the five memories say. They are polite, a little late, and a little wrong. */
+/**
+ * What the five memories say, Morvena, Drogmel, Quellan, Sullimoop and Orvald. They are polite, a little late, and a
+ * little wrong.
+ */
 export const memories = {
   b_opponent_archive1: archive1,
   b_opponent_archive2: archive2,

@@ -2,7 +2,7 @@ import { called, deed, says, status } from './lines';
 
 const orvald = says('orvald');
 
-/** He is on his own, and it is morning. */
+/** Orvald is on his own, and it is morning. */
 export const archive5 = {
   name: called('Orvald'),
   status0: status('Somebody is being remembered. He is alone up here.'),

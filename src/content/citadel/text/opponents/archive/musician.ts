@@ -2,7 +2,7 @@ import { called, deed, says, status } from './lines';
 
 const ghost = says('sullimoop');
 
-/** A ghost who has been recorded over. */
+/** Sullimoop, a ghost who has been recorded over. */
 export const archive4 = {
   name: called('Sullimoop'),
   status0: status('Somebody is being remembered. The tape is running.'),

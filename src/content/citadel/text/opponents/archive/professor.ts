@@ -2,7 +2,7 @@ import { called, deed, says, status } from './lines';
 
 const professor = says('basic');
 
-/** He doesn't talk. He takes notes. */
+/** Quellan doesn't talk. He takes notes. */
 export const archive3 = {
   name: called('Prof. Quellan'),
   status0: status('Somebody is being remembered. His first beaker is purple: ACT, Binding.'),

@@ -1,4 +1,4 @@
-// The field is struck, and everybody comes: first the friends, one by one, then the flower, then all the others.
+// The field is struck, and everybody comes: first the friends, one by one, then Zimble, then all the others.
 import type { Said } from '#content/common/text/lines';
 import { iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -13,10 +13,10 @@ const arms = { shrugs: 0, reads: 1, thinks: 2, cheers: 3, hangs: 4 } as const;
 const vexalon = (...lines: [pose: keyof typeof arms, line: string][]): string[] =>
   lines.map(([pose, line]) => `<17>{#p/vexalon}{#e/vexalon/${arms[pose]}}${line}`);
 
-/** The boy himself, who hasn't spoken for a hundred years. */
+/** Tavrin himself, who hasn't spoken for a hundred years. */
 const prince = (...lines: string[]): string[] => lines.map(line => `<17>{#p/tavrin3}{~}${line}`);
 
-/** What she poured when the player was her guest. */
+/** What Nereth poured when the player was her guest. */
 const drinks = [
   nereth(['laughing', "Human! You asked me for WATER! I've told everyone!"]),
   nereth(['laughing', 'Human! You finished my PUNCH! No one finishes it!']),
@@ -99,7 +99,7 @@ export const gathering = {
   friend27: nereth(['fond', '...So do I.']),
   friend28: tessop(['blissful', "Nereth, I'm n-nearly sure that..."]),
 
-  // Somebody has brought a camera.
+  // Osbrick has brought a camera.
   friend29: osbrick(['battleHapp', 'APPROVED! THIS PHOTO GOES ON THE WALL!']),
   friend30: (): string[] =>
     vexalon(
@@ -134,7 +134,7 @@ export const gathering = {
   friend40: osbrick(['battleSus', 'THEN WHO IS WATCHING?']),
   friend41: vexalon(['hangs', '...']),
 
-  // His brother has been there for a while.
+  // Gribb has been there for a while.
   friend42: gribb(
     ['usual', "there's a line at the lift. it's everybody."],
     ['winking', 'nobody has said good evening to them.'],
@@ -145,7 +145,7 @@ export const gathering = {
   friend46: orvald(['wat', 'You smell like cinnamon.']),
   friend47: gribb(['aside', 'a lady gave me pie.'], ['usual', 'she asked if the king eats.']),
 
-  // She hasn't been home for a while. First if she has only let the player go, then if they have waited for her.
+  // Morvena hasn't been home for a while. First if she has only let the player go, then if they have waited for her.
   friend48: orvald(['itsHim', 'Morvena.']),
   friend49a: morvena(['compassion', 'Now then, Orvald. Is the kettle on?']),
   friend50a: tessop(['fond', "It's n-never off."]),
@@ -196,7 +196,7 @@ export const gathering = {
         ? ['wink', 'Last time, six friends helped you. These are the rest.']
         : ['wink', 'Step one took a hundred years: all of you, in one place.'],
     ),
-  /** How often the player has gone home without him, and come back. */
+  /** How often the player has gone home without Tavrin, and come back. */
   friend67: (endings: readonly string[] = []): string[] =>
     zimble(
       ...(returns[Math.min(endings.filter(Boolean).length, returns.length - 1)] ?? []),
@@ -214,7 +214,7 @@ export const gathering = {
   friend74: bound('tessop', 2, "You'll make it.", 'One hundred percent!'),
   friend75: bound('morvena', 3, 'Now then. Who is still hiding?', "ALL HOME, LIGHT'S ON!"),
 
-  // Whoever was still hiding. Each has room for two rows of seven letters.
+  // Those who were still hiding. Each has room for two rows of seven letters.
   friend76: 'I came\nfirst!',
   friend77: 'Drop\nit!',
   friend78: 'Dirty\ntrick!',

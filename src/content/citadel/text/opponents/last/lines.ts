@@ -3,7 +3,7 @@ import { faceNumber, type Portrayed } from '#content/common/speech/expressions';
 import { heads } from '#content/common/speech/heads';
 import { posed, type Said } from '#content/common/text/lines';
 
-/** Somebody who wears their portrait on their neck. */
+/** A speaker who wears their portrait on their neck. */
 const portrayed =
   <Speaker extends Portrayed>(speaker: Speaker, width: number) =>
   (...lines: Said<Speaker>[]): string[] =>

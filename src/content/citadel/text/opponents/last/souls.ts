@@ -1,4 +1,4 @@
-// The friends whom he has swallowed. They still do what they always do, and have forgotten for whom.
+// The friends whom Tavrin has swallowed. They still do what they always do, and have forgotten for whom.
 import { SAVE } from '#game/save';
 import { voices } from './lines';
 
@@ -166,7 +166,7 @@ export const brothers = {
   } as Keepsakes[string],
 };
 
-/** Those who have waited for a child, each on their own. */
+/** Morvena and Orvald, who have waited for a child, each on their own. */
 export const parents = {
   status1: () => told('Two lost souls.\n* They stand as far from each other as they can.'),
   status2: told('She counts plates. He counts steps.'),
@@ -234,6 +234,6 @@ export const parents = {
   } as Keepsakes[string],
 };
 
-/** What she is offered is what the player drank at her table. */
+/** What Nereth is offered is what the player drank at her table. */
 export const nerethDrink = (): 'water' | 'punch' | 'cocoa' | 'tea' =>
   (['water', 'punch', 'cocoa', 'tea'] as const)[SAVE.data.n.nereth_drink] ?? 'water';

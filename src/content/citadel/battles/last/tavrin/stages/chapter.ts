@@ -13,16 +13,16 @@ export const MENU = true;
 export interface Chapter {
   /** The stage that it ends with. */
   until: number;
-  /** Sets the scene for whoever comes back here after the program was closed. */
+  /** Sets the scene for a player who comes back here after the program was closed. */
   resume?(): unknown;
   play(turn: Turn): Promise<unknown>;
 }
 
-/** His attacks that don't belong to a turn, by their numbers. */
+/** Tavrin's attacks that don't belong to a turn, by their numbers. */
 export const attacks = {
-  /** While his song hasn't got to its first climax. */
+  /** While Tavrin's song hasn't got to its first climax. */
   warmUp: -1,
-  /** Light that streams out of his hands. */
+  /** Light that streams out of Tavrin's hands. */
   stream: 13,
   /** Fires that don't burn. */
   drizzle: 14,
@@ -31,7 +31,7 @@ export const attacks = {
 
 export const wait = (ms: number): Promise<void> => renderer.pause(ms);
 
-/** The small box in which the heart waits while he talks. */
+/** The small box in which the heart waits while Tavrin talks. */
 export function smallBox(): void {
   battler.box.position.set(160);
   battler.box.size.set(120, 65);
@@ -46,8 +46,8 @@ interface Attack {
 }
 
 /**
- * Lets him attack. Tells whether the player has lived through it: if not, their heart is whole again, and they have what
- * they had before.
+ * Lets Tavrin attack. Tells whether the player has lived through it: if not, their heart is whole again, and they have
+ * what they had before.
  */
 export async function survives(
   { dialogue, vars }: Turn,

@@ -1,4 +1,4 @@
-// He has been called. First he remembers, then he begs, and in the end he lets go.
+// Tavrin has been called. First he remembers, then he begs, and in the end he lets go.
 import { content } from '#assets';
 import { resetBox } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
@@ -71,7 +71,7 @@ const memories: Chapter = {
   },
 };
 
-/** What he still throws hardly hurts, and then no longer does. */
+/** What Tavrin still throws hardly hurts, and then no longer does. */
 const pleas = [
   { sub: 0, talk: 'saveTalk2', until: 9.3 },
   { sub: 4, talk: 'saveTalk3', until: 9.4 },
@@ -112,7 +112,7 @@ const breakdown: Chapter = {
   },
 };
 
-/** The fifth time that the player reaches out, he comes. */
+/** The fifth time that the player reaches out, Tavrin comes. */
 const LAST_TURN = 19;
 
 const lettingGo: Chapter = {

@@ -1,4 +1,4 @@
-// He plays, turn by turn. Whoever dies goes back two turns, to what they had then.
+// Tavrin plays, turn by turn. A player who dies goes back two turns, to what they had then.
 import { resetBox } from '#content/common';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
@@ -11,7 +11,7 @@ import { faceNow } from '../faces';
 import type { Notes, Turn } from '../notes';
 import { attacks, type Chapter, MENU, survives } from './chapter';
 
-/** After so many turns he has no more games. */
+/** After so many turns Tavrin has no more games. */
 const TURNS = 13;
 /** How many turns back the player is put. */
 const BACK = 2;

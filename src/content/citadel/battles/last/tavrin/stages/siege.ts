@@ -1,4 +1,4 @@
-// While he holds the others he lets nobody come near, and whoever came to hit has to come through the same.
+// While Tavrin holds the others he lets nobody come near, and a player who came to hit has to come through the same.
 import { brez, resetBox } from '#content/common';
 import { battler, fader } from '#framework';
 import { SAVE } from '#game/save';
@@ -14,14 +14,14 @@ import { attacks, type Chapter, MENU, survives, wait } from './chapter';
 
 const text = citadelText.b_opponent_tavrin;
 
-/** The harder he has been hit, the less he has left to hit with. */
+/** The harder Tavrin has been hit, the less he has left to hit with. */
 function strength(hits: number): { sub: number; damage: number; duration: number } {
   if (hits === 0) return { damage: 99, duration: 4000, sub: 2 };
   if (hits < 5) return { damage: 11 - hits, duration: 4000, sub: 1 };
   return hits === 5 ? { damage: 6, duration: 6000, sub: 4 } : { damage: 5, duration: 6000, sub: 0 };
 }
 
-/** He doesn't get up. */
+/** Tavrin doesn't get up. */
 async function end({ dialogue }: Turn): Promise<void> {
   await wait(2000);
   battler.music?.stop();

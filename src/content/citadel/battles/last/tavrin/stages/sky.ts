@@ -1,4 +1,4 @@
-// He has no more games, and becomes as large as the sky. It ends in the dark.
+// Tavrin has no more games, and becomes as large as the sky. It ends in the dark.
 import { sounds } from '#assets';
 import { antifreeze, battler, fader } from '#framework';
 import { renderer } from '#game/core';
@@ -51,7 +51,7 @@ const change: Chapter = {
 interface Assault {
   until: number;
   says: () => readonly string[];
-  /** How slow the attack is; without one he only talks. */
+  /** How slow the attack is; without one Tavrin only talks. */
   sub?: number;
   /** Where it goes on if the heart breaks. */
   broken?: number;

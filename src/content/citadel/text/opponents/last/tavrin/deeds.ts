@@ -1,11 +1,11 @@
-// What the player can do with him, and what it does to him.
+// What the player can do with Tavrin, and what it does to him.
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 
 const think = (line: string): string => `<32>{#p/human}* (${line})`;
 const story = (line: string): string => `<32>{#p/story}* ${line}`;
 
-/** What somebody thinks of is told the first time, and what it does each time. */
+/** What the player thinks of is told the first time, and what it does each time. */
 const onceWith = (thought: string, effect: string) => pager.create(0, [think(thought), story(effect)], [story(effect)]);
 
 const figures = '* TAVRIN VANDRELL - ATK {^2}∞{^1} DEF {^2}∞{^1}';
@@ -84,7 +84,7 @@ export const deeds = {
     ],
     [story('Two lights in there turn around.')],
   ),
-  /** He is the one who didn't come out when everybody was called. */
+  /** Tavrin is the one who didn't come out when everybody was called. */
   mercy_save2: [
     think('You count them. Six are out. And all the others came when they were called.'),
     think('There was one more in this game.'),

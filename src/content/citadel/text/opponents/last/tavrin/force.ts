@@ -1,4 +1,4 @@
-// Somebody beat everybody free. He is the last, and he has never been hit before.
+// The player beat everybody free. Tavrin is the last, and he has never been hit before.
 import { roars } from './voice';
 
 const thoughts = ([first, second, ...others]: string[]): string[] => [

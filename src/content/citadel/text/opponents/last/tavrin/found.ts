@@ -1,4 +1,4 @@
-// Everybody has been called but one. Now he is called, and would rather not have been heard.
+// Everybody has been called but Tavrin. Now he is called, and would rather not have been heard.
 import { SAVE } from '#game/save';
 import { roars } from './voice';
 
@@ -9,7 +9,7 @@ const tells = (sight: string, plain: string) => (): string[] =>
 /** Said so slowly that it is hardly said. */
 const softly = (...lines: string[]): string[] => roars(...lines.map(line => ['smilingTear', `{#i/4}${line}`] as const));
 
-/** He can't hold his voice still. */
+/** Tavrin can't hold his voice still. */
 const shaking = (amount: string) => `{@random=${amount}/${amount}}`;
 const cry = (words: string, pause: number): string[] => [`<17>{*}{#p/tavrin3}${shaking('1.1')}${words}{^${pause}}{%}`];
 
@@ -54,7 +54,7 @@ export const found = {
     ['strained', `{#i/4}${shaking('1.1')}I can let go of all the others.`],
     ['sobbing', `{#i/4}${shaking('1.2')}I cannot let go of you.`],
   ),
-  // For once he talks like anybody else.
+  // For once Tavrin talks like anybody else.
   cryTalk1: cry("DON'T GO HOME!", 30),
   cryTalk2: cry("I DON'T WANT TO HIDE ANYMORE!", 40),
 

@@ -1,8 +1,9 @@
-// He plays. All that two children ever played is in the air at once, and one of them has been gone for a hundred years.
+// Tavrin plays. All that two children ever played is in the air at once, and one of them has been gone for a hundred
+// years.
 import { SAVE } from '#game/save';
 import { says } from './voice';
 
-/** Whoever is scratched behind the ear in the middle of a speech doesn't finish it. */
+/** Scratched behind the ear in the middle of a speech, Tavrin doesn't finish it. */
 const talk =
   (plain: string[], petted: string[]) =>
   (isPetted: boolean): string[] =>
@@ -14,7 +15,7 @@ const talkOfOthers =
   (isPetted: boolean): string[] =>
     (SAVE.data.n.bully >= 30 ? cruel : kind)(isPetted);
 
-/** What there is to see; in a marked run only what he is about to do. */
+/** What there is to see; in a marked run only what Tavrin is about to do. */
 const tells = (sight: string, attack: string) => (): string[] =>
   SAVE.data.b.oops ? [`<32>{#p/story}* ${attack}`] : [`<32>{#p/basic}* ${sight}`];
 

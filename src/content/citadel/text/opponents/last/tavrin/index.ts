@@ -6,7 +6,7 @@ import { found } from './found';
 import { game } from './game';
 import { sky } from './sky';
 
-/** Nobody who knew him would have thought of this. In a marked run there is only what he is about to do. */
+/** Nobody who knew Tavrin would have thought of this. In a marked run there is only what he is about to do. */
 const seen =
   (sight: string) =>
   (isWarned = false): string[] => {
@@ -14,9 +14,9 @@ const seen =
     return [SAVE.data.b.oops ? '<32>{#p/story}* The music gets louder.' : `<32>{#p/basic}* ${sight}`];
   };
 
-/** He who is fought last. The player has known him since the first room, and so has somebody else. */
+/** Tavrin, who is fought last. The player has known him since the first room, and so has the double. */
 export const tavrin = {
-  /** It comes to light when he does. */
+  /** It comes to light when Tavrin does. */
   name: (): string => {
     const style = battler.volatile[0]?.container.objects[0]?.metadata.power
       ? '§fill=#ff7f7f§§swirl=2/1/1.05§§hue§'

@@ -1,4 +1,4 @@
-// He has become as large as the sky. Then the heart breaks, and is mended by somebody who mends things.
+// Tavrin has become as large as the sky. Then the heart breaks, and is mended by Tamsel, who mends things.
 import { SAVE } from '#game/save';
 import { declares, roars } from './voice';
 

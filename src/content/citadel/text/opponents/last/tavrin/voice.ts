@@ -1,4 +1,4 @@
-// How he speaks who is fought last, and his faces by the numbers of his figure.
+// How Tavrin speaks in the last fight, and his faces by the numbers of his figure.
 import { posed } from '#content/common/text/lines';
 
 const boy = { sly: 0, laughing: 1, angry: 2, tense: 3, tearful: 4, shaken: 5, crying: 6 } as const;
@@ -20,7 +20,7 @@ const comet = {
 
 /** As a boy, between the player's turns. */
 export const says = posed(boy, '<17>{#p/tavrin3}{#e/tavrin');
-/** The same where the fight waits for his words. Nobody can skip these. */
+/** The same where the fight waits for Tavrin's words. Nobody can skip these. */
 export const declares = posed(boy, '<17>{*}{#p/tavrin3}{#e/tavrin');
-/** In his last form. */
+/** In Tavrin's last form. */
 export const roars = posed(comet, '<17>{*}{#p/tavrin3}{#e/tavrin');

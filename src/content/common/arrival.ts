@@ -68,7 +68,7 @@ function lookAt(place: PlainPoint): void {
   teleporter.region = [place, place];
 }
 
-/** Whoever walks backwards finds the room upside down. */
+/** A player who walks backwards finds the room upside down. */
 function turnSanctuary(): void {
   const { reverse } = player.metadata;
   const [view, walls] = rooms.of('_void').layers.below ?? [];

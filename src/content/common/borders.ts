@@ -81,7 +81,7 @@ const places: readonly [beginning: RegExp, border: BorderKey][] = [
   [/(?:)/, 'bMain'],
 ];
 
-/** Whether the companion has come into his power in the battle that runs. */
+/** Whether Tavrin has come into his power in the battle that runs. */
 const empowered = () => battler.volatile[0]?.container.objects[0]?.metadata.power === true;
 
 /** How long a border takes to give way to the next. */

@@ -24,7 +24,7 @@ function hover(sprite: KintarSprite): void {
   });
 }
 
-/** Whose college is paid for wears a sign that says so. */
+/** A Yibbie whose college is paid for wears a sign that says so. */
 function graduate(sprite: KintarSprite): void {
   const sign = picture('iocYibbieSkolarships', { anchor: { x: 0, y: 1 }, position: { y: -21 } });
   sign.on('tick', () => {
@@ -33,7 +33,7 @@ function graduate(sprite: KintarSprite): void {
   sprite.attach(sign);
 }
 
-/** Nobody sees their face from behind. */
+/** Nobody sees Bimm's face from behind. */
 const bimmUp = { up: 'iocBimmUp' } as const;
 const bimmUpTalk = { up: 'iocBimmUpTalk' } as const;
 const tavrinUp = { up: 'iocTavrinUp' } as const;
@@ -97,7 +97,7 @@ const looks = {
     walk: { ...sides('TavrinTrue'), ...tavrinUp },
     paced: true,
   },
-  /** He looks at the floor, whomever he talks to. */
+  /** Tavrin looks at the floor, whomever he talks to. */
   tavrinBow: { talk: { down: 'iocTavrinBow' } },
   tavrinTrueHome: {
     talk: { ...sides('TavrinTrue', 'HomeTalk'), up: 'iocTavrinUpHome' },
@@ -159,7 +159,7 @@ const looks = {
     walk: { ...sides('Gribb'), down: 'iocGribbDownTomato', left: 'iocGribbLeftTomato' },
     paced: true,
   },
-  /** They are only ever seen from the side. */
+  /** Yibbies are only ever seen from the side. */
   yibb: {
     talk: {
       down: 'iocYibbieRightTalk',
@@ -216,5 +216,5 @@ export const characters = Object.fromEntries(
 // The file may be a whole sheet, of which this is the first picture.
 characters.morvena.talk.up.crop.right = -25;
 
-// Held by somebody else's will, he has lost his colours. From behind he has no pictures of his own for that.
+// Held by Tavrin's will, Bimm has lost his colours. From behind he has no pictures of his own for that.
 for (const back of [characters.bimmSlave.talk.up, characters.bimmSlave.walk.up]) back.tint = 0x604eff;

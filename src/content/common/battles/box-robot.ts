@@ -1,4 +1,4 @@
-// The host's first form: a wireless on one wheel. Its arms and its screen say what it thinks.
+// Vexalon's first form: a wireless on one wheel. Its arms and its screen say what it thinks.
 import { content } from '#assets';
 import type { KintarAnimationResources } from '#engine/assets';
 import { KintarValue } from '#engine/core';

@@ -12,7 +12,7 @@ export type Candidates = WeightedTable<ZorvaneGroup>;
 /** The steps to the first encounter after the player has come to the wilds, to the second, and to each that follows. */
 const distances = [120, 240, 480];
 
-/** Whom the player has met lately isn't met again. */
+/** An opponent whom the player has met lately isn't met again. */
 const MEMORY = 4;
 
 /**

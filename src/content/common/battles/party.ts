@@ -10,7 +10,7 @@ import { commonText } from '../text';
 
 const text = commonText.b_party_bimm;
 
-/** What has come of Bimm's turn: somebody may go, is weaker, has forgotten its attack, or is to be hit. */
+/** What has come of Bimm's turn: the opponent may go, is weaker, has forgotten its attack, or is to be hit. */
 export type BimmOutcome = 'pacify' | 'defdown' | 'atkdown' | 'skip' | 'fight' | undefined;
 
 /** How likely each result of an act is: less defense, less attack, no attack, and flight. */
@@ -89,7 +89,7 @@ async function act(key: string, canFlee: boolean): Promise<BimmOutcome> {
   }
 }
 
-/** He asks whether he really should, until he was told so once. */
+/** Bimm asks whether he really should, until he was told so once. */
 async function prepareFight(): Promise<BimmOutcome> {
   const { b, n } = SAVE.data;
   if (!b.f_state_bimm_fight) {
@@ -169,7 +169,7 @@ export const withBimm = (key: string) => ({
 
 interface Reaction {
   count: 'state_foundry_bimmdeath' | 'state_foundry_bimmrunner';
-  /** What he says while others are left, and after the battle. */
+  /** What Bimm says while others are left, and after the battle. */
   lines: readonly string[][];
   after: readonly string[][];
 }
@@ -214,7 +214,7 @@ export const bimmReaction = (key: string): Promise<void> =>
     },
   );
 
-/** What Bimm says when somebody has fled in fear. */
+/** What Bimm says when an opponent has fled in fear. */
 export const bimmReactionBully = (key: string): Promise<void> =>
   react(key, {
     count: 'state_foundry_bimmrunner',

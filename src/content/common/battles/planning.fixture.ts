@@ -43,7 +43,7 @@ export interface Habits {
   slow?: boolean;
   /** Or never to stand still at all. */
   restless?: boolean;
-  /** Whether somebody has said so before the first turn. */
+  /** Whether the player has been told before the first turn. */
   told?: boolean;
 }
 

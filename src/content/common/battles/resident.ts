@@ -45,7 +45,10 @@ interface Findings {
   act_check4: string[];
 }
 
-/** Answers "check". A companion sums everybody up in their own way. `first` wins if somebody is charmed and won over. */
+/**
+ * Answers "check". Tavrin, if he is along, sums everybody up in his own way. `first` wins if an opponent is charmed and
+ * won over.
+ */
 export const checkUp =
   (text: Findings, first: 'flirted' | 'sparable' = 'sparable') =>
   (entry: BattleEntry): string[] => {

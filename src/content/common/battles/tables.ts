@@ -106,7 +106,7 @@ function makeGroup(plan: GroupPlan): ZorvaneGroup {
     init() {
       battler.multitext.active = plan.opponents.length > 1;
       if (!quiet) standardMusic();
-      // A companion has their own words for it.
+      // Tavrin, if he is along, has his own words for it.
       if (!world.hornkin) battler.status = selectElement([status, ...openings]);
       init?.();
       return true;

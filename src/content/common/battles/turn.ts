@@ -8,7 +8,7 @@ import { endMusic } from './music';
 
 declare module '#game/records/battle' {
   interface BattleVars {
-    /** Somebody has talked it out of its next turn. */
+    /** Bimm has talked it out of its next turn. */
     kidskip?: boolean;
   }
 }

@@ -41,7 +41,7 @@ export class Pylon {
       if (player.y < y) return keyState.down && player.y > y - 20 ? 'down' : undefined;
       return keyState.up && player.y < y + 5 ? 'up' : undefined;
     }
-    // Whoever walks along behind it doesn't touch it.
+    // A player who walks along behind it doesn't touch it.
     if (player.y <= y - 16 || player.y >= y || Math.abs(player.x - x) >= 20) return undefined;
     if (player.x < x) return keyState.right ? 'right' : undefined;
     return keyState.left ? 'left' : undefined;

@@ -10,7 +10,7 @@ import { helmetneth } from '../story/helmet';
 import { createFollower, step } from './follower';
 import { dim } from './gloom';
 
-/** When, in ticks from the start of a chase, she sees the player and begins to run. */
+/** When, in ticks from the start of a chase, Nereth sees the player and begins to run. */
 const NOTICED = 10;
 const RUNS = 20;
 
@@ -18,7 +18,7 @@ const exclamation = new KintarAnimation({ anchor: { x: 0, y: 1 }, resources: con
 
 /**
  * Nereth, who chases the player. A chase begins when she is put on a layer, with her `tick` at 0 and the trail gathered
- * at the player's feet; whoever ends it fades the music out.
+ * at the player's feet; the scene that ends it fades the music out.
  */
 export const ulneth = createFollower(
   { key: 'nereth', preset: characters.nereth },
@@ -58,12 +58,12 @@ function look() {
 
 function startMusic(): KintarInstance {
   const chase = music.nerethfast.instance(renderer);
-  // In this house, somebody else's music plays on.
+  // In this house, Sullimoop's music plays on.
   if (game.room === 'f_sullimoop' && SAVE.data.n.state_foundry_moopmusic !== 0) chase.gain.value = 0;
   return chase;
 }
 
-/** She gains on a player who walks, and much more on one who stands. */
+/** Nereth gains on a player who walks, and much more on one who stands. */
 function run(): void {
   const { metadata } = ulneth;
   if (game.movement) metadata.move = Math.max(metadata.move - (player.metadata.moved ? 0.25 : 1.25), 0);

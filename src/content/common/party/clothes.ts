@@ -6,7 +6,7 @@ import { SAVE } from '#game/save';
 import { figure, type NamedSides, sides } from '../pictures';
 import { dim } from './gloom';
 
-/** What the child wears: in general, with the cup in hand, at home; in an archive they look like a recording. */
+/** What Tamsel wears: in general, with the cup in hand, at home; in an archive they look like a recording. */
 export const tamsel = figure(sides('Tamsel'));
 export const tamselWater = figure(sides('Tamsel', 'Water'));
 export const tamselArchive = figure(sides('Tamsel', 'Archive'));
@@ -18,7 +18,7 @@ export const tamselRunArchive = figure(sides('TamselRun', 'Archive'));
 export const tamselRunWaterArchive = figure(sides('TamselRun', 'WaterArchive'));
 export const tamselRunHome = figure(sides('TamselRun', 'Home'));
 
-/** The other child, who looks just like them. */
+/** The double, who looks just like Tamsel. */
 export const tamselVeyra = figure(sides('Tamsel', 'VeyraFake'));
 
 type MirrorEnding = 'Mirror' | 'MirrorWater' | 'MirrorHome' | 'Archive';

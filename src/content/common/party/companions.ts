@@ -32,7 +32,7 @@ export function tavrinAlong(): Follower | undefined {
 export const bimmo = createFollower(
   { ...body, key: 'bimm', preset: characters.bimm },
   {
-    /** Whether he keeps his spirits whatever has happened. */
+    /** Whether Bimm keeps his spirits whatever has happened. */
     holdover: false,
   },
 );

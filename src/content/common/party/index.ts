@@ -1,4 +1,5 @@
-// Who walks through the world: the player in their clothes, and those who come along or after them.
+// Who walks through the world: the player in their clothes, Tavrin and Bimm, who come along, and Nereth, who comes
+// after them.
 import type { KintarEntity } from '#engine/scene';
 import { player } from '#framework';
 import { ulneth } from './chaser';

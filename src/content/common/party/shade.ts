@@ -1,4 +1,4 @@
-// Some rooms are only lit in places. Whoever walks there darkens and lights up by where they are.
+// Some rooms are only lit in places. A walker there darkens and lights up by where they are.
 import { ratio01, ratio02 } from '#assets';
 import type { KintarObject } from '#engine/scene';
 import { game } from '#game/core';

@@ -9,11 +9,11 @@ import { commonText } from '../text';
 
 const pictures = sides('Tamsel', 'VeyraFake');
 
-/** How near the player has to be to see the other child, and to see them best. */
+/** How near the player has to be to see the double, and to see them best. */
 const SIGHT = 80;
 const CLOSE = 20;
 
-/** The other child stands in the rooms of those who have given the heart back. In others there is nobody. */
+/** The double stands in the rooms of those who have given the heart back. In others there is nobody. */
 export function wakeDouble(): void {
   const double = instance('main', 'veyratrigger');
   if (!double) return;

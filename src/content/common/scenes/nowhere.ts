@@ -4,7 +4,10 @@ import { dialogue_primitive, fader, menuText, saver } from '#framework';
 import { atlas, game, param, reload, renderer } from '#game/core';
 import { commonText } from '../text';
 
-/** Somebody has walked to the end of the room behind the game. A storyteller sends them round to the front. */
+/**
+ * The player has walked to the end of the room behind the game. Mythwright, a storyteller, sends them round to the
+ * front.
+ */
 export async function meetStoryteller(): Promise<void> {
   game.movement = false;
   const crash = sounds.cymbal.instance(renderer);

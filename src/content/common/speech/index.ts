@@ -40,7 +40,7 @@ export const speakers = {
   }),
   tavrin1: speaker({ faces: expressions.tavrin1, voices: [1, 1.2, 1.4].map(rate => [voice('avTavrin', rate)]) }),
   tavrin2: speaker({ faces: expressions.tavrin2, voices: [[voice('avTavrin2')]] }),
-  /** The same, as large as the sky: he speaks, and he shouts. */
+  /** The same, as large as the sky: Tavrin speaks, and he shouts. */
   tavrin3: speaker({ voices: [[voice('avTavrin4')], [voice('avTavrin3')]] }),
   zimble: speaker({ faces: expressions.zimble, voices: [[voice('avZimble1')], [voice('avZimble2')]] }),
 
@@ -53,7 +53,7 @@ export const speakers = {
   osbrick: speaker({ ...capitals, faces: expressions.osbrick, voices: [[voice('avOsbrick')]] }),
   osbricknt: speaker({ ...capitals, voices: [[voice('avOsbrick')]] }),
   sullimoop: speaker({ voices: [[hollow()]] }),
-  /** His cousins: the oldest one, and the one inside the robot. */
+  /** Sullimoop's cousins: Ghastrel, the oldest one, and Wendimoop, the one inside the robot. */
   finalghost: speaker({ voices: [[hollow(0.85)]] }),
   wendimoop: speaker({ voices: [[hollow(1.3)]] }),
   tessop: speaker({ faces: expressions.tessop, voices: [[voice('avTessop')]] }),
@@ -61,7 +61,7 @@ export const speakers = {
     chunksize: 2,
     faces: { 1: 'vexalonNeo' },
     threshold: 0.8,
-    // His last sound is his favourite.
+    // Vexalon's last sound is his favourite.
     voices: [([1, 2, 3, 4, 5, 6, 7, 8, 8] as const).map(take => voice(`avVexalon${take}`))],
   }),
 };

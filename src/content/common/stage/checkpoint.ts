@@ -8,7 +8,7 @@ import { renderer } from '#game/core';
 const parts = () => instance('main', 'lasercheckpoint')?.object.objects ?? [];
 const beams = () => parts().filter(part => part instanceof KintarAnimation);
 
-/** Opens the way, as it is found by whoever comes back. */
+/** Opens the way, as it is found by a player who comes back. */
 export function unlockPuzzle(): void {
   for (const beam of beams()) beam.alpha.value = 0;
   for (const { metadata } of parts()) if (metadata.barrier) metadata.barrier = false;

@@ -27,7 +27,7 @@ function wallAcross({ position, size }: KintarHitbox, room: KintarPoint): Kintar
   return wall.on('tick', () => {
     const { x, y } = player.position;
     const isInCorner = (x - corner.x) * size.x >= 0 && (y - corner.y) * size.y >= 0;
-    // Where a corner is open to the side, it would close upon whoever comes in there, and never let go.
+    // Where a corner is open to the side, it would close upon a player who comes in there, and never let go.
     metadata.barrier = isInCorner && (metadata.barrier || !player.calculate().detect(wall.calculate()));
   });
 }

@@ -18,7 +18,10 @@ interface EscortOptions {
   talk?: readonly [area: string, ...scene: string[]];
 }
 
-/** Somebody who waits for the child in a room and stays there when it goes elsewhere, until they leave for good. */
+/**
+ * Somebody who waits for the child in a room, like Morvena, and stays there when it goes elsewhere, until they leave
+ * for good.
+ */
 export class Escort {
   readonly guide: KintarCharacter;
   readonly #preset: (typeof characters)[keyof typeof characters];

@@ -4,7 +4,7 @@ import { hornkin, hornkinTrue, tavrinAlong } from '../party';
 
 /**
  * There is room behind a fire. The player crawls in while something is said, and comes out again when they want to.
- * Whoever has come along waits before it.
+ * Tavrin, if he has come along, waits before it.
  */
 export async function crawlBehindFire(talk: () => Promise<unknown>): Promise<void> {
   const followers = [hornkin, hornkinTrue];

@@ -32,7 +32,7 @@ export function wakeRested(): void {
   n.hp = Math.max(n.hp, Math.min(calcHP() + calcBonusHP(), MOST));
 }
 
-/** Darkness, somebody under a blanket, and darkness again. Whoever has come along lies beside the child. */
+/** Darkness, the child under a blanket, and darkness again. Tavrin, if he has come along, lies beside the child. */
 export async function spendNight({
   cover,
   night = fader(),

@@ -3,14 +3,14 @@ import { type DialogueBox, dialogue, fetchCharacters, player } from '#framework'
 import { game, renderer } from '#game/core';
 import { characters } from '../characters';
 
-/** Whoever stands lower than this on the screen is hidden by the box at the bottom. */
+/** A figure that stands lower than this on the screen is hidden by the box at the bottom. */
 const LOW = 170;
 /** How much of the screen a figure takes up above its feet, and the box at the top below its edge. */
 const TOP = 45 + 60;
 
 /** The box that hides neither the child nor those who talk with them. With one at each end, the child waits behind it. */
 export function freeBox(): DialogueBox {
-  // Whoever has just come in is followed by the camera from the next tick on.
+  // A player who has just come in is followed by the camera from the next tick on.
   const heightOf = ({ position }: KintarEntity) => renderer.projection(position, game.camera.position).y;
   const others = fetchCharacters()
     .filter(({ preset }) => preset !== characters.none)

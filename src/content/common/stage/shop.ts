@@ -26,13 +26,13 @@ export interface Ware {
   deed?: () => Promise<void>;
 }
 
-/** What the keeper does with somebody who wants to sell something. */
+/** What the keeper does with a player who wants to sell something. */
 export interface Counter {
   /** What the player could sell, with a price for each, and the way back. */
   rows: () => string[];
   price: () => number;
   prompt: () => string;
-  /** Somebody has chosen one of the things. */
+  /** The player has chosen one of the things. */
   consider: (slot: number) => unknown;
   /** Whether the thing has been sold; nothing, if the keeper isn't done yet. */
   answer: (accepted: boolean) => boolean | undefined;
@@ -58,7 +58,7 @@ export interface ShopWords<Line = string> {
   /** Bought, declined, too little gold, no room. */
   itemPurchase: Provider<readonly string[]>;
   itemUnavailable?: () => string;
-  /** To somebody who wants to sell or steal something, and to somebody who still does. */
+  /** To a player who wants to sell or steal something, and to one who still does. */
   sell1: () => Line[];
   sell2: () => Line[];
   note: () => Line[];
@@ -91,9 +91,12 @@ interface ShopOptions<Line> {
   counter?: Counter;
   /** Whether the keeper takes whatever the player puts down. */
   isAfraid?: () => boolean;
-  /** Whether the keeper has nothing to say to somebody who thinks better of it. */
+  /** Whether the keeper has nothing to say to a player who thinks better of it. */
   isCurt?: () => boolean;
-  /** What follows when somebody wants to sell something to a keeper who has an answer of his own; nothing, if he hasn't. */
+  /**
+   * What follows when the player wants to sell something to a keeper who has an answer of his own; nothing, if he
+   * hasn't.
+   */
   refuse?: () => Promise<void> | undefined;
   /** What follows when the player has read what the keeper has left behind. */
   afterNote?: () => unknown;

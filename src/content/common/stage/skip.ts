@@ -1,7 +1,7 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 
-/** Whoever has seen the end isn't held up by puzzles anymore. Tells whether one has just been solved for them. */
+/** A player who has seen the end isn't held up by puzzles anymore. Tells whether one has just been solved for them. */
 export function skipPuzzle(room: string, solved: number): boolean {
   if (!world.postnoot || SAVE.data.n.plot >= solved) return false;
   SAVE.data.n.plot = solved;

@@ -5,7 +5,7 @@ import { renderer } from '#game/core';
 import type { LayerName } from '#game/records';
 import { runTo } from './frames';
 
-/** The picture in which he lies there. */
+/** The picture in which Bimm lies there. */
 const DOWN = 19;
 
 /** Lets Bimm trip over his feet and get up a little further on. */

@@ -3,7 +3,7 @@ import { rescueRun, SAVE } from '#game/save';
 
 type SaveState = typeof SAVE.state;
 
-/** The beginning of a run that took the place of a murderous one. Somebody saves it when the player least expects it. */
+/** The beginning of a run that took the place of a murderous one. Zimble saves it when the player least expects it. */
 export const oversaver = {
   base_attack: 0,
   base_battle: 0,

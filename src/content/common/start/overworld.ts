@@ -31,7 +31,7 @@ function lineUp(companions: number): void {
 function* party() {
   yield player;
   if (SAVE.data.b.svr) {
-    // At home, he has better things to do.
+    // At home, Tavrin has better things to do.
     if (!SAVE.data.s.room.startsWith('_')) yield hornkinTrue;
   } else if (world.hornkin) yield hornkin;
   if (world.bimmo) yield bimmo;

@@ -6,7 +6,7 @@ import { outcome } from '#game/story';
 const run = (name: string, first: number, last: number): string[] =>
   Array.from({ length: last - first + 1 }, (_, index) => `tessop${name}${first + index}`);
 
-/** What the scientist has heard of the player, as far as she writes about it. */
+/** What Tessop, the scientist, has heard of the player, as far as she writes about it. */
 function hearsay() {
   const { b, n } = SAVE.data;
   const dead = [
@@ -33,7 +33,7 @@ function hearsay() {
 /** Which of two things has happened: the one, the other, or both. */
 const which = (first: boolean, second: boolean): 'a' | 'b' | 'c' => (first && second ? 'c' : first ? 'a' : 'b');
 
-/** Her last chat with Gribb, which has stayed on the phone. */
+/** Tessop's last chat with Gribb, which has stayed on the phone. */
 function chat(): string[] {
   const heard = hearsay();
   const { captain, drakes, guards, osbrick, town, vesto, women, works } = heard;
@@ -60,7 +60,7 @@ function chat(): string[] {
   return [...list, ...run('Y8D', 5, 9)];
 }
 
-/** What they write about the captain depends on whom they have lost before her. */
+/** What they write about Nereth depends on whom they have lost before her. */
 function farewell({ guards, osbrick, town, women, works }: ReturnType<typeof hearsay>): string[] {
   if (SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying)
     return ['tessopY8D1', ...run('Y8D1c', 1, 4), 'tessopY8D2b', 'tessopY8D3b1', 'tessopY8D3b2', 'tessopY8D4'];
@@ -73,7 +73,7 @@ export const hasFeed = (): boolean =>
   world.bad_lizard < 2 && SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.killed;
 
 /**
- * The messages on the player's phone, the oldest first: the posts that have arrived, or what the scientist has written to
+ * The messages on the player's phone, the oldest first: the posts that have arrived, or what Tessop has written to
  * somebody else.
  */
 export function pms(): string[] {

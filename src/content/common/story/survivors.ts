@@ -1,7 +1,7 @@
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 
-/** Who can still come down to the core on the killing route. */
+/** Tibbra, Osbrick and others who can still come down to the core on the killing route. */
 export function survivors() {
   const { b, n } = SAVE.data;
   return {

@@ -1,4 +1,4 @@
-// The last conversation of the game.
+// The last conversation of the game, between Tamsel, the double, Tavrin and Bimm.
 import { SAVE } from '#game/save';
 import { ask, bimm, tavrin, tell, think } from './lines';
 
@@ -94,7 +94,10 @@ function lettingGo(): string[] {
   ];
 }
 
-/** Four at the rail. One daren't shut his eyes, one has never had a turn at hiding, and one has never been looked for. */
+/**
+ * Four at the rail. Tavrin daren't shut his eyes, Bimm has never had a turn at hiding, and Tamsel has never been looked
+ * for.
+ */
 const withEverybody = {
   // Past nine.
   balcony0a: bimm(['cutscene1', "So that's the moon. Does it do that every night?"]),

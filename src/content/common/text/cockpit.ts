@@ -1,7 +1,7 @@
-// What is heard aboard the ship for two, on its way from the outpost.
+// What is heard aboard the ship for Tamsel and Tavrin, on its way from the outpost.
 import { bimm, orvald, osbrick } from './lines';
 
-/** An announcement for whoever is still in the building. Nobody can hurry it. */
+/** An announcement for those who are still in the building. Nobody can hurry it. */
 const announced = (...lines: string[]): string[] =>
   lines.map((line, index) => `<25>{*}${index ? '' : '{#p/orvald}{#f/6}'}* ${line}{^20}{%}`);
 
@@ -15,7 +15,10 @@ export const cockpit = {
     'All engines will rest now. So should you.',
   ),
 
-  /** What the king has said into his radio, and who else was in his kitchen. In the cabin two of them hear their names. */
+  /**
+   * What Orvald has said into his radio, and who else was in his kitchen. In the cabin Tamsel and Tavrin hear their
+   * names.
+   */
   neutral2: [
     '<32>{#s/phone}{#p/event}* Ring...',
     ...orvald(

@@ -1,6 +1,6 @@
 import { think } from './lines';
 
-/** Whoever has driven everybody off lies awake, and practices a sentence. It is never finished. */
+/** A player who has driven everybody off lies awake, and practices a sentence. It is never finished. */
 export const lastNight = {
   bullybed: [
     think('There is a lot of room in this bed.', 'There is a lot of room everywhere now.', 'You lie in the middle.'),

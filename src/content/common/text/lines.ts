@@ -39,7 +39,7 @@ export const bare = portrayed('zimble', '{#v/1}');
 export const dark = portrayed('tavrin2');
 export const tavrin = portrayed('tavrin1');
 
-/** He announces, in large letters and without a star. */
+/** Osbrick announces, in large letters and without a star. */
 export const osbrick = (...lines: Said<'osbrick'>[]): string[] =>
   lines.map(([look, line], index) => `<18>${index ? '' : '{#p/osbrick}'}${face('osbrick', look)}${line}`);
 
@@ -49,7 +49,7 @@ export const plain =
   (...lines: string[]): string[] =>
     lines.map((line, index) => `<32>${index ? '' : `{#p/${speaker}}`}* ${open}${line}${close}`);
 
-/** The host, who has no face but a screen. */
+/** Vexalon, the host, who has no face but a screen. */
 export const vexalon = plain('vexalon');
 /** Somebody who lives or works in an area, and whose picture moves. */
 export const resident = plain('basic}{#n1');
@@ -69,7 +69,7 @@ export const inTurn = (...lines: string[]): string[] =>
 export const look = (thing: string, turn?: string): string[] =>
   tell(SAVE.data.b.oops || !turn ? thing : `${thing} ${turn}`);
 
-/** Lets whoever has spoken shut their mouth, and asks the player something. Without answers it is a matter of yes or no. */
+/** Lets the speaker shut their mouth, and asks the player something. Without answers it is a matter of yes or no. */
 export const ask = (lines: string[], question: string, ...answers: string[]): string[] => [
   ...lines.slice(0, -1),
   `${lines.at(-1)}{#n1!}`,

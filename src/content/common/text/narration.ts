@@ -1,4 +1,7 @@
-/** A storyteller speaks to somebody who came in by the wrong door. Nothing here can be skipped, and then the game begins anew. */
+/**
+ * Mythwright, a storyteller, speaks to a player who came in by the wrong door. Nothing here can be skipped, and then
+ * the game begins anew.
+ */
 export const _0 = {
   _1: 'You came in by the wrong door.',
   _2: 'It was never locked. Nobody thought anybody would try it.',

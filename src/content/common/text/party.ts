@@ -7,7 +7,7 @@ const told = (...lines: string[]) => lines.map(line => `<32>{#p/story}* ${line}`
 /** Three ways to do the same thing. */
 const ways = (...lines: string[]) => lines.map(line => told(line));
 
-/** Those who answer in their own way. Everybody else gets the last entry. */
+/** Opponents who answer in their own way. Everybody else gets the last entry. */
 const forEach =
   <Value>(own: Readonly<Record<string, Value>>, anybody: Value) =>
   (key: string): Value =>

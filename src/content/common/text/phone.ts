@@ -10,7 +10,7 @@ export const c_name_common = {
   insult_orvald: 'Insult',
 };
 
-/** The caretaker's phone, with somebody on it who dreams of the call. */
+/** Morvena's phone, with Quenby on it, who dreams of the call. */
 const asleep = (...noises: string[]) => [
   '<32>{#p/human}* (A small dog sleeps on the phone.)',
   `<32>{#p/basic}* ${noises[0]}`,

@@ -1,4 +1,4 @@
-// A small dog has kept an eye on how the run was played.
+// Quenby, a small dog, has kept an eye on how the run was played.
 import { phone } from '#framework';
 import { SAVE } from '#game/save';
 import { hasFeed, pms } from '../story/pms';
@@ -20,7 +20,7 @@ const belongings = ({ _item, _saved }: Marks): string[] => {
     : verdict(2, 'Hm!', 'Nothing saved, nothing picked up.', 'You hardly left a smell.');
 };
 
-/** Whoever has never run away, even where it would have been wise. */
+/** A player who has never run away, even where it would have been wise. */
 const boldly = { bare: 'And in that thin suit! He worried.', clad: 'Not even when it was a good idea.' };
 
 function battles({ _equip, _flee, _heal }: Marks): string[] {

@@ -7,21 +7,21 @@ import { dark, look, type Said, tavrin, tell, think } from './lines';
 interface Sight {
   /** What the player thinks of it on the way through the deserted rooms, with Tavrin at their side. */
   rescued?: string;
-  /** What he says to it then, once. */
+  /** What Tavrin says to it then, once. */
   remark?: Said<'tavrin1'>;
-  /** Or each time something else, until he stays with the last. What he remembers may change it. */
+  /** Or each time something else, until Tavrin stays with the last. What he remembers may change it. */
   remarks?: readonly (Said<'tavrin1'> | (() => Said<'tavrin1'>))[];
-  /** What he says beside a killer. From the second time on he has said it. */
+  /** What Tavrin says beside a killer. From the second time on he has said it. */
   beside?: Said<'tavrin2'>;
   /** When the place has been emptied. */
   empty?: string;
-  /** When whoever looked after the place is gone for good. */
+  /** When the one who looked after the place is gone for good. */
   dead?: string;
   /** What the thing comes down to while everybody packs, if need be with another name for it. */
   moving?: string | readonly [thing: string, turn: string];
   /** The thing, and what it comes down to; or both in one sentence. */
   usual: string | readonly [thing: string, turn: string];
-  /** For whoever looks twice. */
+  /** For a player who looks twice. */
   again?: string;
 }
 
@@ -29,7 +29,7 @@ interface Sight {
 interface Fate {
   /** Whether nobody is left. */
   isEmpty: () => boolean;
-  /** Whether whoever looked after it is gone for good. */
+  /** Whether the one who looked after it is gone for good. */
   isOrphaned: () => boolean;
   /** Whether everybody packs. */
   isMoving: () => boolean;
@@ -54,7 +54,7 @@ function together(key: string, { remark, remarks, rescued }: Sight): string[] {
 
 type Words = () => string[];
 
-/** Has something else to tell to whoever looks twice, except in a marked run. */
+/** Has something else to tell to a player who looks twice, except in a marked run. */
 export const lookTwice = (thing: string, turn: string | undefined, again: string): Words =>
   pager.create(
     0,

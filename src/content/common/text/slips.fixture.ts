@@ -48,7 +48,7 @@ const isCramped = (line: string): boolean => {
   return rows + Math.ceil(answers.length / 2) > 3 || answers.some(isWide);
 };
 
-/** Osbrick's letters are as wide as those in the flower's bubble, but he speaks in a box. */
+/** Osbrick's letters are as wide as those in Zimble's bubble, but he speaks in a box. */
 const shouted = (list: string[]): string[] =>
   list.some(line => /^<18>.*\{#p\/osbrick/.test(line))
     ? list.filter(line => line.startsWith('<18>') && !fits(line, 3))

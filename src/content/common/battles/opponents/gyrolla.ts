@@ -69,7 +69,7 @@ async function steal(turn: OpponentTurn<Notes>): Promise<void> {
   await turn.dialogue(false, ...text.justiceTalk);
 }
 
-/** An astronaut with an antenna that gets one station. Whoever makes it another is a friend. */
+/** Gyrolla, an astronaut with an antenna that gets one station. A player who makes it another is a friend. */
 export const gyrolla = resident('gyrolla', {
   acts: [
     ['check', check],

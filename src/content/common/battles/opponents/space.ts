@@ -12,7 +12,7 @@ const text = commonText.b_opponent_space;
 interface Notes {
   /** It has only just lost its antenna, and has no words yet. */
   tookit?: boolean;
-  /** Somebody has told it that it did nothing wrong. */
+  /** The player has told the crystal that it did nothing wrong. */
   happy?: boolean;
 }
 

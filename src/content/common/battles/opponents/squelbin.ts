@@ -18,7 +18,7 @@ const vars = {
 };
 
 const isAfraid = (entry: BattleEntry) => Boolean(entry.vars.afraid) || isPerishing(entry);
-/** A slap is hard from somebody who has done worse. */
+/** A slap is hard from a player who has done worse. */
 const isSlappedHard = ({ hp, opponent }: BattleEntry) => world.meanie || hp < opponent.hp;
 
 function check(entry: BattleEntry): string[] {

@@ -118,7 +118,7 @@ async function fall(charged: Bomb, state: { b: boolean }): Promise<void> {
 
 const ways = [across, down];
 
-/** Bombs until the turn ends: 0 from side to side, 1 from above. When somebody else attacks, too, they come slowly. */
+/** Bombs until the turn ends: 0 from side to side, 1 from above. When others attack, too, they come slowly. */
 export function gyrolla(variant = battler.pattern('gyrolla', [0, 1]), slow = false): void {
   ways[variant](slow);
 }

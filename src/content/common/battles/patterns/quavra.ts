@@ -38,7 +38,7 @@ const treble = [
 const croaks = [sounds.singBad1, sounds.singBad2, sounds.singBad3];
 const croak = () => croaks[Math.floor(Math.random() * croaks.length)].instance(renderer);
 
-/** What she dares to sing, by how often she was encouraged: the pitch of each note, how fast they fly and follow. */
+/** What Quavra dares to sing, by how often she was encouraged: the pitch of each note, how fast they fly and follow. */
 const songs = [
   { pitches: '1545342432120', pace: 1, gap: 250 },
   { pitches: '0430202300302023', pace: 1, gap: 250 },
@@ -47,13 +47,13 @@ const songs = [
   { pitches: '', pace: 1.5, gap: 190 },
 ];
 
-/** By the fifth time she has forgotten that anybody listens. */
+/** By the fifth time Quavra has forgotten that anybody listens. */
 const improvise = () => Array.from({ length: 71 }, () => Math.floor(Math.random() * 6));
 
 /** Sings one note: its place in the song, its pitch from 0 to 5, and a factor on its speed. */
 export type Singer = (notes: unknown[], index: number, pitch: number, pace: number) => void;
 
-/** For whoever lets her sing as a part of something else. */
+/** For scenes that let Quavra sing as a part of something else. */
 export function singer({
   angle = 45,
   origin = battler.volatile[0].container.position,
@@ -95,7 +95,7 @@ export function singer({
   return Object.assign(sing, { note });
 }
 
-/** She sings what she dares to. Done when the last note has gone. */
+/** Quavra sings what she dares to. Done when the last note has gone. */
 export async function quavra(options: SongOptions = {}): Promise<void> {
   const sing = singer(options);
   const [{ vars }] = battler.volatile;

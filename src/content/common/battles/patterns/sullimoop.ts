@@ -6,7 +6,7 @@ import { sullCry } from '../../kit';
 
 const falling = { cut: true, harmful: true };
 
-/** He weeps to the end of the turn. */
+/** Sullimoop weeps to the end of the turn. */
 async function weep(): Promise<void> {
   for (let pair = 0; pair < 10; pair++) {
     if (pair > 0) await renderer.pause(550);
@@ -15,7 +15,7 @@ async function weep(): Promise<void> {
   await battler.turnTimer(1500);
 }
 
-/** He weeps a little, fades away and weeps elsewhere; the box follows him half the way. */
+/** Sullimoop weeps a little, fades away and weeps elsewhere; the box follows him half the way. */
 async function wander(): Promise<void> {
   const [{ container }] = battler.volatile;
   for (let pass = 1; pass <= 5; pass++) {
@@ -32,7 +32,7 @@ async function wander(): Promise<void> {
   await battler.turnTimer();
 }
 
-/** He would rather not, and has put up a note. */
+/** Sullimoop would rather not, and has put up a note. */
 async function excuse(): Promise<void> {
   const note = new KintarSprite({ anchor: 0, frames: [content.ibcSullimoopSad], scale: 0.5 });
   const tremble = () => 160 + Math.random() * 2 - 1;
@@ -42,7 +42,7 @@ async function excuse(): Promise<void> {
   renderer.detach('menu', note);
 }
 
-/** He has come from far above, and weeps on whoever is below. */
+/** Sullimoop has come from far above, and weeps on the heart below. */
 async function flood(): Promise<void> {
   for (let pair = 0; pair < 15; pair++) {
     sullCry({ ...falling, y: -20 });

@@ -29,7 +29,7 @@ async function appear({ alpha, rotation, scale }: KintarHitbox, ms: number): Pro
   ]);
 }
 
-/** Five pellets appear above the flower. The scene lets them fly. */
+/** Five pellets appear above Zimble, the flower. The scene lets them fly. */
 function arc(): Bullet<KintarHitbox>[] {
   return [-150, -120, -90, -60, -30].map(angle => {
     const pellet = seed(1.5);

@@ -8,7 +8,7 @@ export interface FireTurn {
   stoppers: (() => void)[];
   state: { b: boolean };
   damage: number;
-  /** For who has made somebody angry: faster and denser. */
+  /** For a player who has made Morvena angry: faster and denser. */
   hard: boolean;
 }
 

@@ -1,4 +1,4 @@
-// The fires of the caretaker, and of who remembers her.
+// The fires of Morvena, and of fights that remember her.
 import type { KintarSprite } from '#engine/scene';
 import { renderer } from '#game/core';
 import { crossfire } from './bursts';

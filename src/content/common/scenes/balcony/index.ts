@@ -1,4 +1,4 @@
-// The end of the game: an evening on the balcony, a letter, and the title once more.
+// The end of the game: an evening on the balcony with Tavrin, Bimm and the double, a letter, and the title once more.
 import { content, filters, inventories, music, soundMixer } from '#assets';
 import { KintarValueLinked } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
@@ -19,7 +19,7 @@ const NOWHERE = '';
 const hearing = new KintarValueLinked(soundMixer.input.gain);
 const clearScreen = () => renderer.clear('base', 'below', 'main', 'above', 'menu');
 
-/** Nobody walks on from here. Whoever comes back to a finished game finds the view, and nothing else. */
+/** Nobody walks on from here. A player who comes back to a finished game finds the view, and nothing else. */
 export async function stepOntoBalcony(): Promise<void> {
   teleporter.movement = false;
   if (SAVE.data.s.room === BALCONY) {
@@ -107,7 +107,8 @@ async function showCard(): Promise<void> {
   music.theend.instance(renderer);
   hearing.value = 1;
   await renderer.pause(1500);
-  // The child who waits at the foot of the title has been fetched. The dark comes in steps, and leaves the floor free.
+  // The double, who waits at the foot of the title has been fetched. The dark comes in steps, and leaves the floor
+  // free.
   for (const [step, depth] of [0.4, 0.45, 0.5, 0.6, 0.7, 1].entries())
     fader({ position: { y: 130 + step * 6 } }).alpha.modulate(renderer, 1500, depth);
   await title.position.modulate(renderer, 1500, { y: -20 });

@@ -1,4 +1,4 @@
-// A letter to whoever has brought everybody home. Its pages turn with the music.
+// A letter to a player who has brought everybody home. Its pages turn with the music.
 import { content, music } from '#assets';
 import { KintarMath } from '#engine/core';
 import { KintarObject, KintarSprite } from '#engine/scene';

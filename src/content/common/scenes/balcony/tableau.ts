@@ -1,4 +1,4 @@
-// What happens under the last title, for those who stay and watch.
+// What happens under the last title, for players who stay and watch: Bimm, Tavrin and Tamsel at night.
 import { AlphaFilter } from 'pixi.js';
 import { content, inventories, tints } from '#assets';
 import { type KintarAsset, KintarInventory } from '#engine/assets';
@@ -89,7 +89,7 @@ async function exit(somebody: KintarEntity): Promise<void> {
   renderer.detach('menu', somebody);
 }
 
-/** Bimm has fallen behind, and somebody comes back for him. */
+/** Bimm has fallen behind, and Tamsel comes back for him. */
 async function fetchBimm(): Promise<void> {
   const bimm = await enterBimm();
   await renderer.pause(2000);

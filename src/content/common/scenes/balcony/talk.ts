@@ -1,4 +1,4 @@
-// Who stands at the rail, and the order in which they speak.
+// Which of Tamsel, the double, Tavrin and Bimm stand at the rail, and the order in which they speak.
 import { KintarUtils } from '#engine/core';
 import type { CharacterPreset, KintarCharacter } from '#engine/scene';
 import { character, dialogue, notifier, player } from '#framework';

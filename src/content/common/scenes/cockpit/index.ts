@@ -19,11 +19,11 @@ import { Flight } from '../../sky/flight';
 import { saveEnding } from '../../stage/save-ending';
 import { hearKing } from './message';
 
-/** Where the child stands: alone in the middle, or beside the one who sleeps. */
+/** Where Tamsel stands: alone in the middle, or beside Tavrin, who sleeps. */
 const alone = { x: 160, y: 120 };
 const beside = { x: 240, y: 151 };
 
-/** The road of somebody who was past asking ends here, in `lv20`. */
+/** The road of a player who was past asking ends here, in `lv20`. */
 const FLOWN = 4;
 
 /** Nobody says anything anymore. */

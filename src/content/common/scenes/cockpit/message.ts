@@ -1,4 +1,4 @@
-// Two sit in a ship. The last thing that they hear from home depends on whether there still is one.
+// Tamsel and Tavrin sit in a ship. The last thing that they hear from home depends on whether there still is one.
 import { filters, inventories, sounds, tints } from '#assets';
 import { type FaceSprites, type KintarCharacter, KintarRectangle } from '#engine/scene';
 import { antifreeze, character, credits, fader, header, instance, instances, sineWaver, temporary } from '#framework';
@@ -85,7 +85,7 @@ async function hearMessage(flight: Flight, child: FaceSprites): Promise<void> {
   flight.on('tick', () => {
     flight.speed = Math.max(1 - (0.9 * (renderer.time - start)) / 5000, 0.1);
   });
-  // He sleeps, until he hears his name. Then he pulls up the blanket.
+  // Tavrin sleeps, until he hears his name. Then he pulls up the blanket.
   const sleeper = instance('main', 'hornlad')?.object;
   const breathe = () => sleeper?.offsets[0].set(0, sineWaver(start, 3000, 0, 1));
   sleeper?.on('tick', breathe);
@@ -93,7 +93,7 @@ async function hearMessage(flight: Flight, child: FaceSprites): Promise<void> {
     sleeper?.off('tick', breathe);
     sleeper?.position.modulate(renderer, 1000, { y: sleeper.y + 9 });
   });
-  // The other one looks up.
+  // Tamsel looks up.
   header('x2').then(() => {
     renderer.detach('main', child.down);
     child.up.position.set(child.down.position);

@@ -3,7 +3,9 @@ import { choicer, dialogue, fader, player, quickresume, splash, teleport, world 
 import { game, renderer } from '#game/core';
 import { commonText } from '../../text';
 
-/** The nearest places from which neither door is touched. Whoever runs gets further in than one step would undo. */
+/**
+ * The nearest places from which neither door is touched. A player who runs gets further in than one step would undo.
+ */
 const BEFORE_FRONT_DOOR = 234;
 const BEFORE_BALCONY = 104;
 
@@ -13,7 +15,7 @@ export async function tryFrontDoor(): Promise<void> {
   player.face = 'up';
 }
 
-/** Whoever goes out doesn't walk again: the balcony takes over. */
+/** A player who goes out doesn't walk again: the balcony takes over. */
 export async function tryBalconyDoor(): Promise<void> {
   game.movement = false;
   await dialogue('auto', ...commonText.a_common.view());

@@ -10,7 +10,7 @@ import { commonText } from '../../text';
 import { hasSecretToTell } from '../../text/home/ghost';
 import { lieDown } from './lying-down';
 
-/** So many of his talks, the last ones, end by offering the player the floor. */
+/** So many of Sullimoop's talks, the last ones, end by offering the player the floor. */
 const OFFERS = 2;
 
 export async function talkToGhost(): Promise<void> {
@@ -26,7 +26,7 @@ export async function talkToGhost(): Promise<void> {
   if (SAVE.data.b.ufokinwotm8) await fadeAway(ghost, 500);
 }
 
-/** He shares the player's body until they move. Meanwhile the room shines and every sound comes back. */
+/** Sullimoop shares the player's body until they move. Meanwhile the room shines and every sound comes back. */
 async function letHimIn(ghost: KintarObject): Promise<void> {
   const text = commonText.a_common;
   SAVE.data.b.c_state_secret4_used = true;

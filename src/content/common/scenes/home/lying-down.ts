@@ -5,7 +5,7 @@ import { game, renderer } from '#game/core';
 import { lieStill, stretchOut, VISION } from '../../stage/lying-still';
 import { tagged } from '../../stage/tags';
 
-/** The player lies on the floor beside the ghost for as long as they like. */
+/** The player lies on the floor beside Sullimoop for as long as they like. */
 export async function lieDown(ghost: KintarObject): Promise<void> {
   const loading = content.amSullichords.load();
   await player.walk(renderer, 3, { y: 200 });

@@ -14,8 +14,8 @@ const WIDTH = 340;
 const HEIGHT = 260;
 
 /**
- * The house stands in a meadow by the lake. It is seen past the rooms, and lies behind the mirrors. There are fireflies,
- * and fewer for whoever has left somebody behind.
+ * The house stands in a meadow by the lake. It is seen past the rooms, and lies behind the mirrors. There are
+ * fireflies, and fewer for a player who has left anybody behind.
  */
 export class Meadow extends KintarObject {
   readonly #ground = new Graphics();

@@ -1,11 +1,11 @@
-// Whoever came nearly without a story gets a show instead. Without its star Sullimoop has to be king.
+// A player who came nearly without a story gets a show instead. Without Vexalon Sullimoop has to be king.
 import { SAVE } from '#game/save';
 import type { Facts } from './facts';
 import { type Call, type Caller, click, plain, ring, vexalon } from './lines';
 
 const sullimoop = plain('sullimoop');
 
-/** He sat down by accident. */
+/** Sullimoop sat down by accident. */
 const quiet = ({ morvena, nereth }: Facts): Call => ({
   a: [
     ...ring,
@@ -154,7 +154,7 @@ function news({ guards, kills, morvena, nereth }: Facts): string[] {
   return vexalon(...ratings(), 'Tonight: what will the king wear? One crown, two crowns, or a HAT?', ...captain());
 }
 
-/** He asks the audience, which is one ghost, whose cousin next door never opens. */
+/** Sullimoop asks the audience, which is one ghost, whose cousin next door never opens. */
 const vote: string[] = [
   ...vexalon('Let us ask the audience! Audience, what is your name?'),
   ...sullimoop("Hello. It's Sullimoop."),

@@ -15,7 +15,7 @@ const withoutOsbrick: string[] = [
   ),
 ];
 
-/** He is on the radio, and has packed her a lunch. */
+/** Osbrick is on the radio, and has packed her a lunch. */
 const withOsbrick: string[] = [
   '<25>{|}{#p/tessop}{#f/2}* That ship only has fuel for one w{%}',
   ...osbrick(['isThatSo', 'CAPTAIN! YOUR LUNCH IS UNDER THE SEAT!']),

@@ -48,7 +48,7 @@ const kitchen: string[] = [
   ),
 ];
 
-/** Osbrick hands out the dish towels, and more of them to whoever is sad. */
+/** Osbrick hands out the dish towels, and more of them to those who are sad. */
 const towels: string[] = [
   ...osbrick(['whatchaGonnaDo', 'HALT! ONE TOWEL EACH!']),
   ...gribb(['normal', "that's my brother. he's in charge of the dish towels."]),

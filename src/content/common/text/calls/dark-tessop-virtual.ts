@@ -3,7 +3,7 @@ import { closed, menu } from './closed';
 import { type Caller, click, gribb, osbrick } from './lines';
 import { greets } from './osbrick-greets';
 
-/** He is captain and guard, with a helmet for each. */
+/** Osbrick is captain and guard, with a helmet for each. */
 const roll: string[] = [
   ...osbrick(
     ['cutscene1', 'I SHALL CALL THE ROLL!'],

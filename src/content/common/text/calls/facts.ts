@@ -26,7 +26,7 @@ export function readFacts() {
     osbrick: n.state_brumewick_osbrick !== outcome.brumewick_osbrick.killed,
     tibbra: n.state_foundry_tibbra !== outcome.foundry_tibbra.killed,
     nereth: n.state_foundry_nereth === outcome.foundry_nereth.alive,
-    /** She was left where she fell. */
+    /** Nereth was left where she fell. */
     nerethLies: n.state_foundry_nereth === outcome.foundry_nereth.leftLying,
     vexalon: !b.killed_vexalon,
     guards: left.length,

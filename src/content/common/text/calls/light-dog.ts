@@ -1,4 +1,4 @@
-// Of the guard only the dogs are left, and a small white one is king. Somebody has to translate.
+// Of the guard only the dogs are left, and Quenby, a small white one, is king. Somebody has to translate.
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { type Caller, click, guest, plain, ring } from './lines';

@@ -3,7 +3,7 @@
 import type { Facts } from './facts';
 import { type Caller, click, gribb, guest, morvena, ring, tessop } from './lines';
 
-/** What Gribb has told her, and tells the machine. */
+/** What Gribb has told Morvena, and tells the machine. */
 function losses({ nerethLies, osbrick, vexalon }: Facts): string[] {
   const brother = () => {
     if (nerethLies && !vexalon) return "my brother sits by the captain's bed. he acts out the old shows.";
@@ -42,7 +42,7 @@ function losses({ nerethLies, osbrick, vexalon }: Facts): string[] {
   ];
 }
 
-/** Patience has stayed with her, or Bravery has. */
+/** Patience has stayed with Morvena, or Bravery has. */
 const hearing = ({ guards }: Facts): string[] =>
   guards < 2
     ? [

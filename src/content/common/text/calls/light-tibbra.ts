@@ -5,7 +5,7 @@ import { type Caller, click, plain, ring, tessop, vexalon } from './lines';
 
 const sullimoop = plain('sullimoop');
 const tibbra = plain('basic');
-/** She laughs before she says it. */
+/** Tibbra laughs before she says it. */
 const amused = (first: string, ...lines: string[]): string[] => [
   `<32>{#p/basic}{#s/spiderLaugh}* ${first}`,
   ...tibbra(...lines),

@@ -1,4 +1,4 @@
-// The other child, who has told what there is to see all the way here, and may now say "I".
+// The double, who has told what there is to see all the way here, and may now say "I".
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { reunited } from '../examine/lines';
@@ -6,10 +6,10 @@ import { tell } from '../lines';
 
 type Page = string[] | (() => string[]);
 
-/** What they have to say in one room, a page at a time. After the last one they are content to stand there. */
+/** What the double has to say in one room, a page at a time. After the last one they are content to stand there. */
 const remarks = (...pages: Page[]) => pager.create<string[], []>(0, ...pages, []);
 
-/** They try to describe themselves as they would a chair. */
+/** The double tries to describe themselves as they would a chair. */
 const bedroom = remarks(
   tell(
     'A child, standing on the rug. You can still see the rug.',
@@ -51,7 +51,7 @@ const bedroom = remarks(
   tell('A child. Somebody keeps coming back to see if they are still there.'),
 );
 
-/** The mirror doesn't show them. The pencil does. */
+/** The mirror doesn't show the double. The pencil does. */
 const hall = remarks(
   tell(
     'A hall. It is the one room that nobody means to be in.',
@@ -233,7 +233,7 @@ const kitchen = remarks(
   tell("That will do. I couldn't manage another word.", "I haven't been this full since I was ten."),
 );
 
-/** Behind the balcony door there is nothing left to tell, so they make the hall last. */
+/** Behind the balcony door there is nothing left to tell, so the double makes the hall last. */
 const lastHall = remarks(
   tell(
     'A short hall. The evening is at the other end.',
@@ -324,7 +324,7 @@ const sanctuary = remarks(
   ),
 );
 
-/** By the room that they stand in. */
+/** By the room that the double stands in. */
 export const veyratrigger = {
   _frontier1: bedroom,
   _frontier2: hall,

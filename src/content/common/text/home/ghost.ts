@@ -6,7 +6,9 @@ const says = plain('sullimoop');
 const punchline = (words: string) => `{@fill=#ff0}${words}{@fill=#fff}`;
 const offerFloor = (lines: string[]) => ask(lines, 'Lie down next to him?');
 
-/** Whether the player brings along what the archive knew about him. In the bleak home they keep it to themselves. */
+/**
+ * Whether the player brings along what the archive knew about Sullimoop. In the bleak home they keep it to themselves.
+ */
 export function hasSecretToTell(): boolean {
   const { c_state_secret4, c_state_secret4_used, ufokinwotm8 } = SAVE.data.b;
   return c_state_secret4 && !c_state_secret4_used && !ufokinwotm8;
@@ -45,7 +47,7 @@ function firstTalk(): string[] {
   ];
 }
 
-/** The things that he has had ready, in case anybody ever called. */
+/** The things that Sullimoop has had ready, in case anybody ever called. */
 const messages = [
   firstTalk,
   () =>
@@ -181,7 +183,7 @@ const smallTalk = [
   ),
 ];
 
-/** Three of them, each with what he has to say for himself afterward. */
+/** Three jokes, each with what Sullimoop has to say for himself afterward. */
 const jokes = [
   says(
     'I have some jokes. I got them from the short skeleton. They were marked down.',
@@ -292,7 +294,7 @@ const afterward = [
     ),
 ];
 
-/** His last two talks end with the question that lets the player lie down. */
+/** Sullimoop's last two talks end with the question that lets the player lie down. */
 const asleep = [
   () =>
     offerFloor([
@@ -303,7 +305,7 @@ const asleep = [
 ];
 
 export const ghost = {
-  /** One for each time that he is spoken to. */
+  /** One for each time that Sullimoop is spoken to. */
   lastmoop1: [
     ...messages,
     ...[...smallTalk, ...jokes, ...pickingUp].map(lines => () => lines),
@@ -311,7 +313,7 @@ export const ghost = {
     ...asleep,
   ],
 
-  // He has been told his secret, and listens with the player's ears.
+  // Sullimoop has been told his secret, and listens with the player's ears.
   lastmoop2: says(
     "Hello. This is Sullimoop. I'm calling from inside.",
     "Please don't look for me. You'd hurt your eyes.",

@@ -6,7 +6,7 @@ import { ghost } from './ghost';
 
 const question = (words: string) => [choicer.create(`* (${words})`, 'Yes', 'No')];
 
-/** The robot from Brumewick gave its chip away so that somebody would keep it. */
+/** Vop, the robot from Brumewick, gave its chip away so that somebody would keep it. */
 const computer = {
   computer1: () =>
     SAVE.data.b.ufokinwotm8
@@ -27,7 +27,7 @@ const computer = {
   computer5: tell('Vop here. Thank you again.\n* Latest entry: Same bird!'),
 };
 
-/** Whoever can be spoken to in the new home, and its two doors to the outside. */
+/** The double and Sullimoop, who can be spoken to in the new home, and its two doors to the outside. */
 export const home = {
   ...ghost,
   ...computer,

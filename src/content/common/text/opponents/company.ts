@@ -3,7 +3,7 @@ import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { face } from '../../speech/expressions';
 
-/** What is said between the turns, by whoever walks along. */
+/** What is said between the turns, by Bimm or Tavrin, who walk along. */
 interface Remarks {
   tavrin?: string;
   bimm?: string;

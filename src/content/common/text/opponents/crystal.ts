@@ -2,7 +2,7 @@ import { world } from '#framework';
 import { status } from './company';
 import { epiphany } from './epiphany';
 
-/** What is left of a Gyrolla whose antenna was taken. It would like to know what is fair. */
+/** What is left of a Gyrolla whose antenna was taken. The crystal would like to know what is fair. */
 export const crystal = {
   name: '* Crystal',
   act_check: () =>

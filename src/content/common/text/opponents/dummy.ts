@@ -1,4 +1,4 @@
-/** The practice dummy of the Outlands, who is somebody. */
+/** The practice dummy of the Outlands, who is Ghastrel. */
 export const dummy = {
   name: '* Dummy',
   act_check: ['<32>{#p/story}* DUMMY - ATK 0 DEF 0\n* The hat is for guests.'],

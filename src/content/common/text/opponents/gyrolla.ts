@@ -15,7 +15,7 @@ const creations = [
   ],
 ];
 
-/** An astronaut whose antenna gets one station. */
+/** Gyrolla, an astronaut whose antenna gets one station. */
 export const gyrolla = {
   name: '* Gyrolla',
   act_check: () =>

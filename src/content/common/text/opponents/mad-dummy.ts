@@ -8,7 +8,7 @@ const glad = () => SAVE.data.n.kills_wastelands >= 16;
 const angry = (...lines: string[]) => lines.map((line, index) => `<11>${index ? '' : '{#p/basic}'}{~}${line}`);
 const pleased = (...lines: string[]) => lines.map((line, index) => `<08>${index ? '' : '{#p/basic}'}{~}${line}`);
 
-/** The youngest cousin, who has kept every receipt. */
+/** The mad dummy, the youngest cousin, who has kept every receipt. */
 export const madDummy = {
   name: () => (glad() ? '* Satisfied Dummy' : '* Irate Dummy'),
   act_check: () =>

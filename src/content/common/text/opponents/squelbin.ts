@@ -1,7 +1,10 @@
 import { status } from './company';
 import { epiphany } from './epiphany';
 
-/** A jelly that trembles in advance. Its sounds begin with a sign that keeps them from counting as starred lines. */
+/**
+ * Squelbin, a jelly that trembles in advance. Its sounds begin with a sign that keeps them from counting as starred
+ * lines.
+ */
 export const squelbin = {
   name: '* Squelbin',
   act_check0: ['<32>{#p/tavrin2}* It trembles in waltz time.\n* We do not dance.'],

@@ -88,12 +88,12 @@ async function throwKnife({ puppet, say }: MadTurn): Promise<void> {
   renderer.detach('menu', knife);
 }
 
-/** It goes on and on, until somebody's tear has hit it. */
+/** The mad dummy goes on and on, until Sullimoop's tear has hit it. */
 async function rave({ notes, say }: MadTurn): Promise<void> {
   while (!notes.finalhit && !isLost()) await say(...text.phaseChange3d);
 }
 
-/** Somebody comes down who has wept, and goes again. */
+/** Sullimoop, who has wept, comes down and goes again. */
 async function visit(): Promise<void> {
   const ghost = float(
     new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcSullimoopBattle }),

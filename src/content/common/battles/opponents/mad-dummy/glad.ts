@@ -1,4 +1,4 @@
-// The dummy after the Outlands were emptied: nobody is left who could annoy it.
+// The mad dummy after the Outlands were emptied: nobody is left who could annoy it.
 
 import { content, sounds } from '#assets';
 import type { KintarImage } from '#engine/assets';

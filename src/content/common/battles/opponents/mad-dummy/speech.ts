@@ -4,7 +4,7 @@ import type { BattleEntry } from '#game/records';
 import { isGlad, notesOf } from './notes';
 import { puppetOf } from './puppet';
 
-/** For the codes in its lines: x1 to x6 change its face while it speaks. */
+/** For the codes in the mad dummy's lines: x1 to x6 change its face while it speaks. */
 export function maddummyFaceHeader(code: string): void {
   const face = /^x([1-6])$/.exec(code);
   if (face) notesOf(battler.volatile[0]).face = Number(face[1]) - 1;

@@ -11,7 +11,7 @@ const isTamsel = (): boolean => SAVE.data.b.svr || SAVE.flag.n.lv20 !== 0;
 export const playerName = (): string =>
   isTamsel() ? systemsText.general.tamsel : SAVE.data.s.name || systemsText.general.mystery1;
 
-/** Near the end somebody else has the player's place. */
+/** Near the end Tavrin has the player's place. */
 export const isTavrin = (): boolean => SAVE.flag.n.pacifist_marker === 16;
 
 /** Whose run it is that was saved. */

@@ -36,7 +36,7 @@ export async function defeat(): Promise<void> {
   const place = battle.SOUL.position.clone();
 
   const stage = await clearScreen();
-  // Who has seen this before may go on at once.
+  // A player who has seen this before may go on at once.
   if (!isFirst) keys.interactKey.on('down', restart);
   await breakHeart(stage, place, loading);
   await Promise.all([tuning, stage.pause(650)]);

@@ -9,7 +9,7 @@ import { world } from '../../overworld/story/world';
 import type { Stage } from '.';
 import { beyond } from './sound';
 
-/** Somebody who doesn't know whether they are heard. */
+/** Orvald speaks, who doesn't know whether he is heard. */
 export async function hearVoice(stage: Stage, isFirst: boolean): Promise<void> {
   const { archive } = world;
   const [voice] = speech.presets.of(archive ? 'human' : 'orvald').voices[0] ?? [];

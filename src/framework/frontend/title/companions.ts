@@ -1,4 +1,4 @@
-// Whoever the player has met and kept stands together behind the menu of the saved run.
+// Morvena, Bimm and others whom the player has met and kept stand together behind the menu of the saved run.
 
 import { AdvancedBloomFilter, OutlineFilter } from 'pixi-filters';
 import { type AnimationKey, content, type ImageKey } from '#assets';
@@ -67,7 +67,7 @@ const murderer: Companion = { figure: 'iocTavrinDown', x: 160, here: () => world
 
 export const inArchive = (): boolean => SAVE.data.s.room.startsWith('c_archive');
 
-/** Nobody poses with somebody who has killed, or who has been made to forget. */
+/** Nobody poses with a player who has killed, or who has been made to forget. */
 const inPeace = () =>
   !SAVE.flag.b.true_reset && n.exp <= 0 && n.state_foundry_nereth !== outcome.foundry_nereth.leftLying && !inArchive();
 

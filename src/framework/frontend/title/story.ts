@@ -76,7 +76,7 @@ let times = 0;
 
 async function tell(): Promise<void> {
   const time = ++times;
-  // Whoever skips the story may be back for it before a line of it has ended.
+  // A player who skips the story may be back for it before a line of it has ended.
   const heard = () => atlas.target === 'frontEnd' && times === time;
   accompany(heard);
 

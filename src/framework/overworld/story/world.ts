@@ -267,7 +267,7 @@ export const world = {
     return SAVE.data.b.killed_vexalon || postSIGMA() || diedNearby;
   },
 
-  // Who walks along.
+  // Whether Tavrin or Bimm walks along.
 
   get hornkin() {
     const { plot } = SAVE.data.n;

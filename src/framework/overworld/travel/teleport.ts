@@ -156,7 +156,7 @@ function releaseRooms(left: string, entered: string): void {
   for (const room of new Set([left, ...rooms.of(left).neighbors])) if (!near.has(room)) rooms.of(room).preload.unload();
 }
 
-/** Whoever comes in from above is seen whole: the camera comes down with them. */
+/** A player who comes in from above is seen whole: the camera comes down with them. */
 function showHead(): void {
   const [{ y: top = 0, ...min }, max] = renderer.region;
   const above = () => headroom(player.y - top + MIDDLE);

@@ -19,6 +19,8 @@ export class ZorvaneShop {
   price: Provider<number> = 0;
   /** The question before a purchase; "$(x)" in it is the price. */
   prompt: Provider<string> = '';
+  /** Yes and no, in the language of that question; the one of the menus, if it has none. */
+  answers: Provider<readonly string[]> = [];
   /** Called with the answer to that question; true keeps it open. */
   purchase: (accepted: boolean) => boolean | undefined = () => false;
   /** The number of rows of the item list. */

@@ -55,6 +55,7 @@ export interface ShopWords<Line = string> {
   /** About each ware; "$(x)" is how much better it is than what the player wears. */
   itemInfo: Provider<readonly string[]>;
   itemPurchasePrompt: (isFree: boolean) => string;
+  itemPurchaseAnswers: readonly string[];
   /** Bought, declined, too little gold, no room. */
   itemPurchase: Provider<readonly string[]>;
   itemUnavailable?: () => string;
@@ -238,6 +239,7 @@ export function keepShopWith<Line>({ room, say }: ShopVoice<Line>, options: Shop
     options: rows,
     price: () => (isSelling() ? counter!.price() : (chosen()?.price ?? 0)),
     prompt: () => (isSelling() ? counter!.prompt() : words.itemPurchasePrompt(chosen()?.price === 0)),
+    answers: words.itemPurchaseAnswers,
     preset(...pose) {
       if (options.pose) options.pose(...pose);
       else (keeper as KintarAnimation).index = pose[0];

@@ -12,6 +12,7 @@ export const shopBoards = (isDeserted: () => boolean) => ({
         : ['Buy', 'Sell', 'Talk', 'Exit'],
   menuPrompt3: (): string =>
     world.bulrun ? '<23>{#p/basic}* ... but everybody ran.' : '<23>{#p/basic}* ... but nobody came.',
+  itemPurchaseAnswers: ['Yes', 'No'],
   itemPurchasePrompt: (): string => (isDeserted() ? 'Take it?' : 'Buy it for\n$(x)G?'),
   zeroPrompt: '<09>{#p/basic}...',
 });

@@ -144,7 +144,14 @@ const answer = (accepted: boolean) => (open().purchase(accepted) ? undefined : '
 const prompt = () => KintarUtils.provide(open().prompt).replace('$(x)', `${KintarUtils.provide(open().price)}`);
 
 const createAnswer = (entry: 'yes' | 'no', x: number) =>
-  menuEntry({ x, y: 374, gap: 30, words: () => systemsText.general[entry], menu: 'shopPurchase', entry, lit: false });
+  menuEntry({
+    ...{ x, entry },
+    y: 374,
+    gap: 30,
+    words: () => KintarUtils.provide(open().answers)[entry === 'yes' ? 0 : 1] ?? systemsText.general[entry],
+    menu: 'shopPurchase',
+    lit: false,
+  });
 
 const purchase = new KintarNavigator<'yes' | 'no'>({
   flip: true,

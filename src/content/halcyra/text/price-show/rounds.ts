@@ -73,12 +73,9 @@ export const rounds = {
     ['beingAwesomeForTenMinutesStraight', "I LOVE rules! I'm going home at ONCE!"],
   ),
   moneyFinal1: () => {
-    const rival = iRespeccYourVilliany() ? (isBimmAway() ? 'a SHOPKEEPER' : 'a CHILD') : 'a GHOST';
-    return {
-      'a SHOPKEEPER': host(['gasps', 'And then there were TWO! Player THREE, and a SHOPKEEPER!']),
-      'a CHILD': host(['gasps', 'And then there were TWO! Player THREE, and a very small FAN!']),
-      'a GHOST': host(['gasps', 'And then there were TWO! Player THREE, and a GHOST!']),
-    }[rival];
+    if (!iRespeccYourVilliany()) return host(['gasps', 'And then there were TWO! Player THREE, and a GHOST!']);
+    if (isBimmAway()) return host(['gasps', 'And then there were TWO! Player THREE, and a SHOPKEEPER!']);
+    return host(['gasps', 'And then there were TWO! Player THREE, and a very small FAN!']);
   },
   moneyFinal2: () => {
     if (!iRespeccYourVilliany()) return sullimoop("Oh. It's her.");

@@ -27,7 +27,6 @@ interface RoomStates extends Record<`c_archive_path${1 | 2 | 3 | 4 | 5 | 6}`, { 
   /** Whether the player is waited for there, and Gribb, who talks with them between the pillars. */
   c_courtroom: { active?: boolean; judge?: KintarCharacter; susser?: boolean };
   c_courtyard: { active?: boolean; leaving?: boolean; susser?: boolean };
-  /** Whether somebody is told something on the way. */
   /** What shuts the way out to the ships. */
   c_throneroom: { over?: KintarObject };
 }

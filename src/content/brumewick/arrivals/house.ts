@@ -10,7 +10,7 @@ import { kittytext } from '../stage/kittytext';
 import { brumewickStates } from '../states';
 import { roomready } from '../story';
 
-/** The house of the two brothers, and the street before it. */
+/** The house of Osbrick and Gribb, and the street before it. */
 export const house: Arrivals = {
   s_town2() {
     unlockHouse();

@@ -1,4 +1,4 @@
-// How the rooms of the town look, by what has become of those who belong there.
+// How the rooms of the town look: Torvash's bar, the inn and the library, by what has become of those who belong there.
 import { content, musicConvolver, musicFilter } from '#assets';
 import { instanceDestroy, pictureOf, pictureWith } from '#content/common/stage';
 import { KintarRectangle, type KintarSprite } from '#engine/scene';

@@ -23,7 +23,10 @@ import {
   showSwitch,
 } from '../scenes/archive';
 
-/** Six memories, in broken copies of the places that they come from. */
+/**
+ * The memories of Morvena, Drogmel, Quellan, Sullimoop and Orvald, and a sixth one, in broken copies of the places that
+ * they come from.
+ */
 export const archive: Arrivals = {
   ...Object.fromEntries(halls.map(hall => [hall, enterHall])),
   c_archive_brumewick1: fixPillars,

@@ -5,7 +5,7 @@ import { SAVE } from '#game/save';
 import { showOpened } from '../scenes/home';
 import { seatGuests, spendEvening } from '../scenes/home/evening';
 
-/** The king's home, in which four chairs stand. */
+/** Orvald's home, in which four chairs stand. */
 export const home: Arrivals = {
   c_orvald_front: spendEvening,
   c_orvald_living() {

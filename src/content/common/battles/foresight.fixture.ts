@@ -14,7 +14,7 @@ import { renderer } from '#game/core';
 /** Ticks from a sight to what the fingers make of it: 200 ms. */
 export const LATE = 6;
 
-/** What waits for the heart at a place. Whoever doesn't know the colors yet takes them for white. */
+/** What waits for the heart at a place. A player who doesn't know the colors yet takes them for white. */
 export const danger = { hit: 1, blue: 2, orange: 4, close: 8, aimed: 16, beam: 32, near: 64 } as const;
 
 /** By how many pixels it keeps away from a bullet. */

@@ -1,4 +1,4 @@
-// The encounters that more than one area has.
+// The encounters that more than one area has: Gyrolla and Squelbin.
 import { content, music } from '#assets';
 import { KintarInventory } from '#engine/assets';
 import { loadLine } from '#engine/core';

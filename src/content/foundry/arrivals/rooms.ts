@@ -66,7 +66,7 @@ export const dressings: Arrivals = {
   },
 };
 
-/** Fexa, the guard dog, dreams of charging at somebody. */
+/** Fexa, the guard dog, dreams of charging at the player. */
 function layDownDog(): void {
   const dog = new KintarAnimation({
     ...{ active: true, duration: 20, extrapolate: false },

@@ -3,8 +3,8 @@ import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 
 /**
- * What Osbrick reports on the player. It is always one word: on somebody who only stopped when he asked, on somebody who
- * has killed a dog that guarded his road, on somebody who has hit him, and on everybody else. What follows in the Foundry
+ * What Osbrick reports on the player. It is always one word: on a player who only stopped when he asked, on one who has
+ * killed a dog that guarded his road, on one who has hit him, and on everybody else. What follows in the Foundry
  * doesn't change it.
  */
 export type Report = 'stopped' | 'alone' | 'young' | 'polite';

@@ -23,7 +23,7 @@ const quiche = {
   quiche5: think('You leave it there. You tell it you will be back.'),
 };
 
-/** The ice-cream vendor puts one into his box for whoever takes an ice cream in the Foundry. */
+/** Frostello, the ice-cream vendor, puts one into his box for a player who takes an ice cream in the Foundry. */
 const cards = {
   punchcard0: () => wake(look('The box is empty.', 'It smells of strawberries.'), 'The box is empty.'),
   punchcard1: tell('There is one punch card in the box.'),

@@ -14,7 +14,7 @@ const text = brumewickText.b_opponent_greatdog;
 const outcomes = outcome.brumewick_greatdog;
 
 interface Notes {
-  /** 1 after the first pat, 2 after the game, and then one more with each pat. */
+  /** How far Greatdog has been won over: 1 after the first pat, 2 after the game, and then one more with each pat. */
   pets: number;
   /** How often it has waited in vain, before the first pat. */
   ignores: number;

@@ -10,7 +10,7 @@ import { mouse } from './mouse';
 import { shockgribb, shockorvald } from './shock';
 import { vesto } from './vesto';
 
-/** Whom Brumewick can bring to a battle. */
+/** Osbrick, Vesto, Lesserdog, Greatdog, Glimwyrm and the others whom Brumewick can bring to a battle. */
 export const brumewickOpponents = addOpponents({
   glimwyrm,
   burlo,

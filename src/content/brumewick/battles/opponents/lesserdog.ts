@@ -13,7 +13,7 @@ import { type DogTurn, guard, part } from './guard';
 const text = brumewickText.b_opponent_lesserdog;
 
 interface Notes {
-  /** Its affection, which goes into the neck. */
+  /** Lesserdog's affection, which goes into the neck. */
   mercymod: number;
   /** There is a spanner to run after. */
   fetcher: boolean;

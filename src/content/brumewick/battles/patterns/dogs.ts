@@ -98,7 +98,7 @@ function chop(): Promise<void> {
   });
 }
 
-// ---- Hearts: a star of them crosses the box. Orange ones let through whoever moves.
+// ---- Hearts: a star of them crosses the box. Orange ones let through a heart that moves.
 
 const HEARTS = 30;
 const colors = { orange: 2, white: 0 } as const;

@@ -1,4 +1,4 @@
-// How those attack whom the player meets in Brumewick.
+// How Osbrick, Vesto, Lesserdog, Greatdog, Glimwyrm and the others attack whom the player meets in Brumewick.
 import { addPatterns } from '#content/common';
 import { loadLine } from '#engine/core';
 import { dogs } from './dogs';

@@ -115,7 +115,7 @@ export class Shooting {
     ],
     priority: -1,
   });
-  /** Whoever is still ahead, the nearest first. */
+  /** The rivals who are still ahead, the nearest first. */
   readonly #rivals = ranking()
     .filter(([, score]) => score > 0)
     .reverse();
@@ -328,7 +328,7 @@ export class Shooting {
     this.#chase();
   }
 
-  /** Names whoever has just been left behind in the table, and then who is next. */
+  /** Names the rival who has just been left behind in the table, and then who is next. */
   async #chase(): Promise<void> {
     const passed = this.#rivals.filter(([, score]) => score < this.score).length;
     const [name] = this.#rivals.splice(0, passed).at(-1) ?? [];

@@ -6,5 +6,5 @@ import { hall } from './hall';
 import { kitchen } from './kitchen';
 import { study } from './study';
 
-/** The house of the two brothers. */
+/** The house of Osbrick and Gribb. */
 export const house: Scenes = { ...balcony, ...gribb, ...guest, ...hall, ...kitchen, ...study };

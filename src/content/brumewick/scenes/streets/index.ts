@@ -1,4 +1,4 @@
-// What happens in the two streets of the town.
+// What happens in the two streets of the town, and how Bimm is met there.
 import { epilogueOverride } from '#content/common';
 import { fillOut, held, type Scenes, say, thinOut, way } from '#content/common/stage';
 import { choicer, dialogue, instance, player, postSIGMA, teleport, world } from '#framework';

@@ -1,4 +1,4 @@
-// Those who have a seat somewhere, and the seats that they have left.
+// Torvash and all others who have a seat somewhere, and the seats that they have left.
 import { sounds } from '#assets';
 import { handsFull, held, pictureWith, receive, type Scenes, say, talkInTurn } from '#content/common/stage';
 import { instance, player, world } from '#framework';

@@ -2,7 +2,7 @@ import { status } from '#content/common/text/opponents/company';
 import { battler, world } from '#framework';
 
 const says = (line: string) => [`<14>{#p/basic}{~}${line}`];
-/** Talk over the work. Whoever has come from the emptied Outlands brings another smell. */
+/** Talk over the work. A player who has come from the emptied Outlands brings another smell. */
 const chat = (line: string, dark: string) => () => says(world.genocide ? dark : line);
 
 const tell = (deed: string, ...lines: string[]) => [

@@ -1,4 +1,5 @@
-// What the last fight brings along, stage by stage. A pack is let go when nobody else holds what is in it.
+// What the last fight, with Zimble and then Tavrin, brings along, stage by stage. A pack is let go when nobody else
+// holds what is in it.
 import { content, inventories } from '#assets';
 import { KintarInventory } from '#engine/assets';
 

@@ -8,7 +8,7 @@ import { tavrin } from '../last/tavrin';
 import { scientist } from '../scientist';
 import '../patterns';
 
-/** Whom the Citadel can bring to a battle. */
+/** Tessop, Orvald, Tavrin and the others whom the Citadel can bring to a battle. */
 export const citadelOpponents = addOpponents({
   tessop: scientist,
   ...memories,

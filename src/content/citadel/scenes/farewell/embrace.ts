@@ -11,7 +11,7 @@ import type { Stage, Tavrin } from './stage';
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** Where the child stands afterwards. */
+/** Where the child stands after Tavrin's embrace. */
 const NEAR = 120;
 /** The step of the embrace from which on they hold each other. */
 const HELD = 8;

@@ -1,4 +1,4 @@
-// The child wakes up, and everything is over.
+// The child wakes up among friends, and everything is over. Bimm finds them.
 import { content } from '#assets';
 import { characters } from '#content/common';
 import { say, sayAbove, sayBelow, stretchOut } from '#content/common/stage';

@@ -1,4 +1,4 @@
-// When everything is over, there is something on.
+// When everything is over, there is something on in Orvald's home: Gribb and Osbrick have come.
 import { filters } from '#assets';
 import { characters, picture } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';

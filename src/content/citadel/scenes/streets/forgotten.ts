@@ -6,7 +6,7 @@ import { citadelText } from '../../text';
 
 const { truetext } = citadelText.a_citadel;
 
-/** How far one has to have come with an evening that was promised to each of them. */
+/** How far one has to have come with the evening that was promised to Osbrick, and to Nereth. */
 const osbrick = 1.1;
 const captain = 2.1;
 

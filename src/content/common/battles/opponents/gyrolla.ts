@@ -12,7 +12,7 @@ import { space } from './space';
 const text = commonText.b_opponent_gyrolla;
 
 interface Notes {
-  /** How far the second antenna has come. */
+  /** How far Gyrolla's second antenna has come. */
   create: number;
 }
 

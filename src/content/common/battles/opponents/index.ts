@@ -1,4 +1,4 @@
-// Whom more than one area puts in the player's way.
+// Gyrolla, Squelbin and the mad dummy, whom more than one area puts in the player's way.
 import { loadLine } from '#engine/core';
 import { addOpponents } from '../tables';
 import { gyrolla } from './gyrolla';

@@ -10,7 +10,7 @@ import { isPerishing, takeBlow } from '../resident';
 const text = commonText.b_opponent_space;
 
 interface Notes {
-  /** It has only just lost its antenna, and has no words yet. */
+  /** The crystal has only just lost its antenna, and has no words yet. */
   tookit?: boolean;
   /** The player has told the crystal that it did nothing wrong. */
   happy?: boolean;

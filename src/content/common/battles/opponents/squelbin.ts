@@ -13,7 +13,7 @@ import { charm, isPerishing, resident } from '../resident';
 const text = commonText.b_opponent_squelbin;
 
 const vars = {
-  /** It was slapped hard, and expects more. */
+  /** Squelbin was slapped hard, and expects more. */
   afraid: false,
 };
 

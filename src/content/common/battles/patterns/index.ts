@@ -1,4 +1,4 @@
-// How those attack whom more than one area meets.
+// How Zimble, Sullimoop, Quavra, Squelbin, Gyrolla and the mad dummy attack, whom more than one area meets.
 import { loadLine } from '#engine/core';
 import { addPatterns } from '../tables';
 import { gyrolla } from './gyrolla';

@@ -8,7 +8,7 @@ import { bulletSetup, screenCheck } from '../../kit';
 
 declare module '#game/records/battle' {
   interface BattleVars {
-    /** How often the player has hummed along: the song grows with it. */
+    /** How often the player has hummed along with Quavra: the song grows with it. */
     encourage?: number;
     /** Whether the singer is still at it. */
     singturn?: boolean;

@@ -110,7 +110,7 @@ async function waitInVain(): Promise<void> {
   await exit(bimm);
 }
 
-/** Tamsel comes back for somebody who never came along. */
+/** Tamsel comes back for Bimm, who never came along. */
 async function waitForNobody(): Promise<void> {
   const tamsel = await enterTamsel();
   await turnAfter(1500, tamsel, 'down');

@@ -7,7 +7,10 @@ import { foundryText } from '../../text';
 const text = foundryText.b_opponent_bloxen;
 
 const vars = {
-  /** -1 while its feelings are hurt, 1 once the player has looked at it, 2 when it believes what it hears. */
+  /**
+   * Bloxen's mood: -1 while its feelings are hurt, 1 once the player has looked at it, 2 when it believes what it
+   * hears.
+   */
   mood: 0,
   /** Whether it still has to take in an insult. */
   heckled: false,

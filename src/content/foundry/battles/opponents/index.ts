@@ -10,7 +10,7 @@ import { quavra } from './quavra';
 import { squelgor } from './squelgor';
 import { squelmock } from './squelmock';
 
-/** Whom the Foundry can bring to a battle. */
+/** Nereth, Tibbra, Fexa, Quavra and the others whom the Foundry can bring to a battle. */
 export const foundryOpponents = addOpponents({
   bloxen,
   datenereth,

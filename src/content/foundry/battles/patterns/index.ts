@@ -1,4 +1,4 @@
-// How those attack whom the player meets in the Foundry.
+// How Nereth, Tibbra, Fexa and the others attack whom the player meets in the Foundry.
 import { addPatterns } from '#content/common';
 import { loadLine } from '#engine/core';
 import { bloxen } from './bloxen';

@@ -7,7 +7,7 @@ import { helmet, nereth } from '../lines';
 /** Whether Nereth has seen the player walk away from Bimm, who needed them. */
 const hasBetrayed = () => SAVE.data.b.f_state_bimm_betray;
 
-/** What she has read about somebody who has killed nobody, and what she makes of it. */
+/** What Nereth has read about a player who has killed nobody, and what she makes of it. */
 const judged = (): readonly [report: string, advice: string] =>
   osbricksReport() === 'young'
     ? ['Osbrick filed a report on you. One word. It said: young.', 'So grow UP, and lift your SHIELD when I say so!']
@@ -44,7 +44,7 @@ export const hill = {
       ['beingAwesomeForTenMinutesStraight', "There! Now you can see who you're FIGHTING!"],
       ['imOntoYouPunk', 'No one wears a helmet in a last verse.'],
     ),
-  // To whoever has killed nobody. The others are read a list.
+  // To a player who has killed nobody. The others are read a list.
   nerethfinal2a: () =>
     hasBetrayed()
       ? nereth(

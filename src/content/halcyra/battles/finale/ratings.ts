@@ -4,7 +4,7 @@ import { halcyraText } from '../../text';
 
 /** The rating of the show, and the line that draws it. A defeat loads the game anew, and this with it. */
 export const graphMetadata = {
-  /** The rating itself. Whoever is thought less of sees less of it. */
+  /** The rating itself. A player who is thought less of sees less of it. */
   ratingsbase: 4000,
   /** What it drifts towards when nothing happens, and how fast. */
   ratingsmin: 2000,

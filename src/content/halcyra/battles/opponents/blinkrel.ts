@@ -13,7 +13,7 @@ const text = halcyraText.b_opponent_blinkrel;
 
 declare module '#game/records/battle' {
   interface BattleVars {
-    /** For how many more turns its eye waters, and stays shut. */
+    /** For how many more turns Blinkrel's eye waters, and stays shut. */
     shut?: number;
   }
 }

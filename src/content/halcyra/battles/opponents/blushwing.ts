@@ -10,7 +10,7 @@ const text = halcyraText.b_opponent_blushwing;
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** How red the pilot is, from 0 to 1. */
+    /** How red Blushwing is, from 0 to 1. */
     blushFactor?: number;
   }
 }

@@ -9,7 +9,7 @@ import { runFromOld } from '../relics';
 const text = halcyraText.b_opponent_fulgrin;
 
 const vars = {
-  /** Whether it knows what it's tied to, and how often it has been told to burn. */
+  /** Whether Fulgrin knows what it's tied to, and how often it has been told to burn. */
   read: false,
   burns: 0,
   /** Whether it has gone off, and whether it has been put out. */

@@ -16,7 +16,7 @@ import { tadrookex } from './tadrookex';
 import { yurvoel } from './yurvoel';
 import { zenthra } from './zenthra';
 
-/** Whom Halcyra can bring to a battle. */
+/** Vexalon, Zeffa, the royal guards and the others whom Halcyra can bring to a battle. */
 export const halcyraOpponents = addOpponents({
   blinkrel,
   blushwing,

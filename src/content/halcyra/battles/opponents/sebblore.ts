@@ -11,7 +11,7 @@ import { inTurn } from './rounds';
 const text = halcyraText.b_opponent_sebblore;
 
 const vars = {
-  /** How often it has been offered an arm to sit on. */
+  /** How often Sebblore has been offered an arm to sit on. */
   perch: 0,
   /** How often it has been challenged when nobody was there to keep out of it. */
   duels: 0,

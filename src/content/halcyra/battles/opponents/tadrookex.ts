@@ -12,7 +12,7 @@ const text = halcyraText.b_opponent_tadrookex;
 
 declare module '#game/records/battle' {
   interface BattleVars {
-    /** Whether the sage still has something to say that nobody has understood. */
+    /** Whether Tadrookex, the sage, still has something to say that nobody has understood. */
     message?: boolean;
   }
 }

@@ -1,4 +1,4 @@
-// How those attack whom the player meets in Halcyra.
+// How Vexalon, Zeffa, the royal guards and the others attack whom the player meets in Halcyra.
 import { addPatterns } from '#content/common';
 import { loadLine } from '#engine/core';
 import { vexalon3 } from '../finale/storm';

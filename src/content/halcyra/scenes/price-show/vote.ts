@@ -1,4 +1,4 @@
-// After the first prize the players vote on whether there is to be another one.
+// After the first prize of Vexalon's price show the players vote on whether there is to be another one.
 import { characters } from '#content/common';
 import { comedy, sayAbove, sayBelow } from '#content/common/stage';
 import { choicer, world } from '#framework';

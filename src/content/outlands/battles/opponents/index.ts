@@ -10,7 +10,7 @@ import { tadrook } from './tadrook';
 import { yorv } from './yorv';
 import { yurvo } from './yurvo';
 
-/** Whom the Outlands can bring to a battle. */
+/** Morvena, Sullimoop, Tadrook, Sebbly, Yorv, Yurvo and the others whom the Outlands can bring to a battle. */
 export const outlandsOpponents = addOpponents({
   dummy,
   tadrook,

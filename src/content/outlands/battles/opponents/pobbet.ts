@@ -8,7 +8,7 @@ import { outlandsText } from '../../text';
 const text = outlandsText.b_opponent_pobbet;
 
 const vars = {
-  /** How often it has been challenged. */
+  /** How often Pobbet has been challenged. */
   challenge: 0,
 };
 

@@ -6,7 +6,7 @@ import { outlandsText } from '../../text';
 
 const text = outlandsText.b_opponent_sebbly;
 
-/** A moth that apologizes to lamps. One word carries it home, a kind one or another. */
+/** Sebbly, a moth that apologizes to lamps. One word carries it home, a kind one or another. */
 export const sebbly = resident('sebbly', {
   acts: [
     ['check', entry => (isPerishing(entry) ? text.act_check2 : text.act_check)],

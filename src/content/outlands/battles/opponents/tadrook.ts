@@ -9,7 +9,7 @@ import { outlandsText } from '../../text';
 const text = outlandsText.b_opponent_tadrook;
 
 const vars = {
-  /** What the player did in the turn before, which it hasn't understood yet. */
+  /** What the player did in the turn before, which Tadrook hasn't understood yet. */
   lastact: null as string | null,
   /** Whether it has understood a threat. */
   afraid: false,

@@ -6,7 +6,7 @@ import { outlandsText } from '../../text';
 const text = outlandsText.b_opponent_yorv;
 
 const vars = {
-  /** Whether the player has looked away from it, after which it won't be winked at. */
+  /** Whether the player has looked away from Yorv, after which it won't be winked at. */
   locked: false,
 };
 

@@ -7,7 +7,7 @@ import { tadrook } from './tadrook';
 import { yorv } from './yorv';
 import { yurvo, yurvoDance } from './yurvo';
 
-/** What the opponents of the Outlands attack with. */
+/** What Morvena, Tadrook, Sebbly and the other opponents of the Outlands attack with. */
 export const outlandsPatterns = addPatterns({ morvena, pobbet, sebbly, tadrook, yorv, yurvo, yurvoDance });
 
 loadLine('OUTLANDS PATTERNS');

@@ -33,9 +33,9 @@ const bone =
 
 /** Always hurts. */
 export const white = bone('white');
-/** Hurts whoever moves, or is in the air. */
+/** Hurts a heart that moves, or is in the air. */
 export const blue = bone('blue');
-/** Hurts whoever keeps still. */
+/** Hurts a heart that keeps still. */
 export const orange = bone('orange');
 
 function mirror(step: Step): Step {

@@ -1,4 +1,4 @@
-// Everybody else who comes out of hiding, in three waves.
+// Bimm, Burlo, Fexa, Quavra and everybody else who comes out of hiding, in three waves.
 import { content } from '#assets';
 import { shudder } from '#content/common';
 import type { KintarValue, PlainPoint } from '#engine/core';

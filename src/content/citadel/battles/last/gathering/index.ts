@@ -1,4 +1,4 @@
-// The field stands in the way, and a player who strikes it long enough isn't alone anymore.
+// The field stands in the way, behind Orvald, and a player who strikes it long enough isn't alone anymore.
 import { content, inventories, music } from '#assets';
 import { edgeHud } from '#content/common';
 import { KintarInventory } from '#engine/assets';

@@ -1,5 +1,5 @@
-// The stage of the gathering, and how its scenes are written down: as lists of who says what, how long nobody speaks, and
-// what happens meanwhile.
+// The stage on which the friends gather against Zimble, and how its scenes are written down: as lists of who says what,
+// how long nobody speaks, and what happens meanwhile.
 import type { KintarInstance } from '#engine/audio';
 import { KintarUtils, type PlainPoint } from '#engine/core';
 import { KintarObject } from '#engine/scene';

@@ -35,8 +35,8 @@ export class Turn {
   }
 
   /**
-   * Has something done when the attack ends. Done before, it is done once. Whoever was about to go on when it ended still
-   * does so once, and what they bring is taken away again at once.
+   * Has something done when the attack ends. Done before, it is done once. A bullet that was about to go on when it
+   * ended still does so once, and what it brings is taken away again at once.
    */
   atEnd(ending: () => void): () => void {
     if (this.isOver) {

@@ -1,4 +1,4 @@
-// Two corridors without end: ways in, loops, panels, and help by phone.
+// Two corridors without end: ways in, loops, panels, and Tessop's help by phone.
 import { held, onEntry, type Scenes, say, skipPuzzle } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { teleport, world } from '#framework';

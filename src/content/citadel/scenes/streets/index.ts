@@ -1,4 +1,4 @@
-// The streets of the city, Pimsey, who sweeps them,, and the halls behind them.
+// The streets of the city, Pimsey, who sweeps them, and the halls behind them.
 import { content } from '#assets';
 import { behind, held, pictureWith, type Scenes, say, sayAbove, talkTo, talkWobbling } from '#content/common/stage';
 import { game } from '#game/core';

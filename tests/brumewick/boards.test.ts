@@ -1,0 +1,27 @@
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, openRun } from '../driver';
+import { Traveller } from '../driver/traveller';
+import { lightTiles, touch } from '../story/brumewick';
+
+// Along the road on which a machine stands before every gate, with a mistake at the first one.
+
+afterAll(closeBrowser);
+
+test('whoever follows the wire, looks behind the tree and reads the numbers gets past all three gates', async () => {
+  const game = await openRun({ n: { hp: 20, plot: 23 }, s: { name: 'Ode', room: 's_puzzle1' } });
+  const ode = new Traveller(game);
+  await game.ask(({ player }) => void player.position.set(340, 100));
+  await touch(ode, 'puzzlechip', '3', '4');
+  await game.ticks(60);
+  await touch(ode, 'puzzlechip', '3', '2', '1');
+  await ode.enter('s_puzzle2');
+  await ode.goTo([70, 110]);
+  await touch(ode, 'puzzlechip', '6', '2', '3');
+  await ode.examine('brumewick', 'trickswitch');
+  await touch(ode, 'puzzlechip', '1', '4', '5');
+  await ode.enter('s_jenga', 's_pacing');
+  await lightTiles(ode);
+  expect(await game.ask(({ SAVE }) => SAVE.data.n.plot)).toBeGreaterThanOrEqual(27);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

@@ -1,0 +1,31 @@
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, openRun } from '../driver';
+import { Traveller } from '../driver/traveller';
+
+afterAll(closeBrowser);
+
+test('whoever kills on the road is seen, and fewer people stand about from then on', async () => {
+  const game = await openRun({ n: { hp: 20, plot: 27 }, s: { name: 'Ode', room: 's_pacing' } });
+  const ode = new Traveller(game, 'kill');
+  await ode.free();
+  /** Kills somebody, and gives what is said then, and which of the rocks are still there. */
+  const kill = async () => {
+    ode.lines.length = 0;
+    await game.ask(({ battler, brumewickGroups, player }) => void battler.encounter(player, brumewickGroups.burlo));
+    await game.until(({ atlas }) => atlas.target === 'battlerAdvanced');
+    await ode.fight();
+    await ode.read();
+    const rocks = await game.ask(({ instances }) =>
+      ['s_moonrocks1', 's_moonrocks2'].filter(tag => [...instances('main', tag)].length > 0),
+    );
+    return { said: ode.lines.slice(1), rocks };
+  };
+  expect(await kill()).toEqual({
+    said: ["* We didn't see anything.", '* I did.'],
+    rocks: ['s_moonrocks1', 's_moonrocks2'],
+  });
+  await game.ask(({ SAVE }) => void Object.assign(SAVE.data.n, { kills: 7, kills_brumewick: 7 }));
+  expect(await kill()).toEqual({ said: [], rocks: [] });
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

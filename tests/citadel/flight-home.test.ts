@@ -1,0 +1,46 @@
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, openRun } from '../driver';
+
+afterAll(closeBrowser);
+
+test.each<[who: string, n: object, call: string, last: string]>([
+  ['has killed nobody', {}, 'light_generic', 'He lies down beside you anyway.'],
+  [
+    'has left Gribb alone',
+    {
+      exp: 900,
+      state_brumewick_osbrick: 1,
+      state_foundry_nereth: 2,
+      state_foundry_tibbra: 1,
+      state_wastelands_morvena: 2,
+    },
+    'light_gribb',
+    'There is nobody left to read it to.',
+  ],
+])('whoever %s is called on the way home, and a dog comes in', async (_, n, call, last) => {
+  const game = await openRun({ n: { ...n, plot: 71.1 }, s: { name: 'Ode', room: 'c_road3' } });
+  // The flower has had its game before, and they don't want another one.
+  await game.ask(({ SAVE }) => {
+    SAVE.flag.n.neutral_zimble_stage = 6;
+  });
+  await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 70));
+  await game.until(({ game }) => game.room === 'c_exit' && game.movement);
+  await game.hold('ArrowUp');
+  await game.until(({ game }) => !game.movement);
+  await game.release('ArrowUp');
+  const lines: string[] = [];
+  while (!lines.at(-1)?.includes(last)) {
+    await game.until(({ atlas, game, typer }) => {
+      typer.skip();
+      return atlas.target !== null && typer.mode === 'idle' && typer.autonext === 0 && game.text !== '';
+    });
+    const { asks, text } = await game.ask(({ atlas, game }) => ({ asks: atlas.target === 'choicer', text: game.text }));
+    lines.push(text.replace(/\s+/g, ' '));
+    if (asks) await game.press(text.includes('playing') ? 'ArrowRight' : 'ArrowLeft');
+    await game.press('KeyZ');
+  }
+  await game.until(({ SAVE }) => SAVE.flag.b.neutral_reload);
+  expect(await game.ask(({ SAVE }) => SAVE.flag.s.neutral_unique)).toContain(call);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

@@ -1,0 +1,58 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { ModdingInterface } from '../../src/game/boot/modding-interface';
+import { closeBrowser, type Game, openRun } from '../driver';
+
+let game: Game;
+
+const friend = { n: { plot: 71.2, plot_date: 2.1 }, s: { name: 'Ode', room: 'c_road3', weapon: 'spanner' } };
+
+beforeAll(async () => {
+  game = await openRun(friend);
+});
+afterAll(closeBrowser);
+
+/** Reads on until it is the player's turn, or the scene has got there. */
+async function readOn(stage = 99): Promise<void> {
+  for (let page = 0; page < 400; page++) {
+    const isThere = ({ atlas, SAVE }: ModdingInterface, stage: number) =>
+      atlas.target === 'battlerAdvanced' || SAVE.flag.n.pacifist_marker >= stage;
+    await game.ticks(15);
+    if (await game.ask(isThere, stage)) return;
+    await game.press('KeyZ');
+  }
+  throw new Error('They talk and talk.');
+}
+
+test('the field is struck sixteen times, and all friends come', async () => {
+  await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 200));
+  for (let blow = 0; blow < 16; blow++) {
+    await readOn();
+    await game.press('KeyZ');
+    await game.ticks(4);
+    await game.press('KeyZ');
+    await game.ticks(34);
+    await game.press('KeyZ');
+  }
+  await readOn(1);
+  expect(await game.ask(({ SAVE }) => SAVE.flag.n.pacifist_marker)).toBe(1);
+  expect(game.errors).toEqual([]);
+});
+
+test.each([
+  [1, 'Thank you'],
+  [2, 'I did.'],
+  [3.1, 'There.'],
+  [4, '...'],
+])('whoever comes back at stage %d finds everybody as they were', async (stage, words) => {
+  await game.ask(({ SAVE }, stage) => void (SAVE.flag.n.pacifist_marker = stage), stage);
+  await game.reload(true);
+  await game.until(({ atlas, typer }) => atlas.target === 'dialoguerBase' && typer.mode === 'idle');
+  expect(await game.ask(({ game }) => game.text)).toContain(words);
+  expect(game.errors).toEqual([]);
+});
+
+test('the boy who stands there in the end wants to be found', async () => {
+  await readOn();
+  expect(await game.ask(({ battler, SAVE }) => [battler.volatile.length, SAVE.flag.n.pacifist_marker])).toEqual([1, 5]);
+  expect(game.errors).toEqual([]);
+});

@@ -1,0 +1,55 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type Game, openRun } from '../driver';
+import { Traveller } from '../driver/traveller';
+
+let game: Game;
+afterEach(() => game.close());
+afterAll(closeBrowser);
+
+/** Who says something in a room, if anybody does. */
+async function hear(room: string): Promise<string> {
+  await game.ask(({ teleport }, room) => void teleport(room as never, 'down', 160, 150), room);
+  await game.until(({ game, teleporter }, room) => game.room === room && !teleporter.active, room);
+  await game.ticks(40);
+  const said: string[] = [];
+  while (!(await game.ask(({ game }) => game.movement))) {
+    await game.until(({ game, typer }) => game.movement || typer.mode === 'idle');
+    said.push(await game.ask(({ game }) => game.text));
+    await game.press('KeyZ');
+  }
+  return said.join(' ').replaceAll(/\s+/g, ' ');
+}
+
+test('whoever walks home is called room by room, and met in the first one', async () => {
+  game = await openRun({ n: { plot: 71.2, plot_date: 2.1 } });
+  // The calls come in their order alone.
+  expect(await hear('s_start')).toBe('');
+  expect(await hear('c_courtroom')).toContain('my list');
+  expect(await hear('c_start')).toContain('sandwiches');
+  await game.ask(({ SAVE }) => void (SAVE.data.n.plot_approach = 7));
+  expect(await hear('w_entrance')).toContain('got them into one place');
+  expect(await hear('w_entrance')).toBe('');
+  expect(game.errors).toEqual([]);
+});
+
+test('on the last road the voice confesses in six parts, and asks for something in the fifth', async () => {
+  game = await openRun({ n: { plot: 72, plot_date: 2.1, narrator_monologue: 1 }, s: { name: 'Ode', room: 'c_exit' } });
+  await game.ask(({ teleport }) => void teleport('c_road3', 'down', 40, 120));
+  await game.until(({ game, teleporter }) => game.room === 'c_road3' && !teleporter.active);
+  const ode = new Traveller(game);
+  const parts = [];
+  while ((await ode.place()).room === 'c_road3') {
+    await game.hold('ArrowDown');
+    await game.until(({ atlas, game }) => atlas.target !== null || game.room !== 'c_road3', undefined, 60);
+    await game.release('ArrowDown');
+    const heard = ode.lines.length;
+    await ode.read(1);
+    parts.push(ode.lines.slice(heard).join(' ').replaceAll(/\s+/g, ' '));
+  }
+  expect(parts.slice(0, 5)).toEqual(
+    ['I am Ode', 'hide-and-seek', 'It was beating', 'How will you hug', 'The lift goes both ways'].map(words =>
+      expect.stringContaining(words),
+    ),
+  );
+  expect(game.errors).toEqual([]);
+});

@@ -1,0 +1,79 @@
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, openRun } from '../driver';
+
+afterAll(closeBrowser);
+
+interface Hearing {
+  /** What was done in this run, and how often those who killed, and those who didn't, have been heard in this slot. */
+  state: Record<string, number>;
+  heard?: readonly [number, number];
+  /** Something that is said to this player alone, and what is remembered of it. */
+  words: RegExp;
+  marks: object;
+}
+
+/** Walks down the long hall and hears him out. */
+async function hear({ heard = [0, 0], state }: Hearing) {
+  const game = await openRun({ b: { oops: true }, n: { plot: 70, ...state } });
+  await game.ask(({ SAVE, teleport }, [meet1, meet2]) => {
+    Object.assign(SAVE.flag.n, { meet1, meet2 });
+    teleport('c_courtroom', 'right', 760, 170);
+  }, heard);
+  await game.until(({ game }) => game.room === 'c_courtroom' && game.movement);
+  await game.hold('ArrowRight');
+  await game.until(({ SAVE }) => SAVE.data.n.plot === 71);
+  await game.release('ArrowRight');
+  const said: string[] = [];
+  for (;;) {
+    await game.until(({ game, typer }) => game.movement || (typer.mode === 'idle' && game.text));
+    if (await game.ask(({ game }) => game.movement)) break;
+    said.push(await game.read());
+    await game.press('KeyZ');
+  }
+  const marks = await game.ask(({ SAVE: { data, flag } }) => ({
+    goesOn: data.b.choiceloop,
+    hasKey: data.b.skeleton_key,
+    heard: [flag.n.meet1, flag.n.meet2],
+    remarked: flag.b.meet3_2,
+    responsible: data.n.state_citadel_responsibility,
+  }));
+  await game.close();
+  return { marks, said: said.join('\n') };
+}
+
+test.concurrent.for<[story: string, hearing: Hearing]>([
+  [
+    'who has killed nobody is thanked',
+    { state: {}, words: /you stopped\./, marks: { goesOn: true, hasKey: false, heard: [1, 1] } },
+  ],
+  [
+    'who has done so three times gets a key',
+    { heard: [1, 2], state: {}, words: /Skeleton Key/, marks: { goesOn: true, hasKey: true, heard: [1, 3] } },
+  ],
+  [
+    'who comes again after a murder is asked whose it was, and hears the gravest',
+    {
+      heard: [1, 0],
+      state: { exp: 100, state_brumewick_osbrick: 1, state_foundry_nereth: 2 },
+      words: /a form ready/,
+      marks: { goesOn: false, heard: [2, 0], responsible: 1 },
+    },
+  ],
+  [
+    'who comes back and back gets a remark on the number',
+    {
+      heard: [2, 0],
+      state: { exp: 100 },
+      words: /stopped jumping/,
+      marks: { goesOn: false, heard: [3, 0], remarked: true },
+    },
+  ],
+  [
+    'who is past asking hears little',
+    { state: { exp: 99_999 }, words: /he's made tea/, marks: { goesOn: false, heard: [0, 0] } },
+  ],
+])('%s', async ([, hearing]) => {
+  const { marks, said } = await hear(hearing);
+  expect(said.replaceAll(/\s+/g, ' ')).toMatch(hearing.words);
+  expect(marks).toMatchObject(hearing.marks);
+});

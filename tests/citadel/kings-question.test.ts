@@ -1,0 +1,60 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type Game, openRun } from '../driver';
+
+let game: Game;
+afterEach(() => game.close());
+afterAll(closeBrowser);
+
+/** Reads on until a question stands there, and picks the second answer. */
+async function refuse() {
+  for (;;) {
+    const line = await game.read();
+    if (line.includes('Stay with him?')) break;
+    await game.press('KeyZ');
+    await game.until(({ typer }) => typer.mode === 'read' || typer.mode === 'idle');
+  }
+  await game.press('ArrowRight', 'KeyZ');
+}
+
+test('whoever is past asking strikes the king down, and flies off alone', async () => {
+  game = await openRun({ b: { oops: true }, n: { exp: 60_000, hp: 60, plot: 71 } });
+  await game.ask(({ teleport, world }) => void teleport('c_exit', 'up', 120, 70, world));
+  await game.until(({ game }) => game.room === 'c_exit' && game.movement);
+  await game.hold('ArrowUp');
+  await game.until(({ game }) => !game.movement);
+  await game.release('ArrowUp');
+  const isAway = () => game.ask(({ SAVE }) => SAVE.flag.n.lv20 === 4);
+  while (!(await isAway())) {
+    await game.until(({ game, SAVE, typer }) => SAVE.flag.n.lv20 === 4 || (typer.mode === 'idle' && game.text));
+    await game.press('KeyZ');
+  }
+  expect(await game.ask(({ game, SAVE }) => [game.room, SAVE.data.n.exp, SAVE.data.n.plot])).toEqual([
+    '_cockpit',
+    65_535,
+    71.2,
+  ]);
+  expect(game.errors).toEqual([]);
+});
+
+test('the king can be refused, asks shorter the second time, and the scientist has heard of it', async () => {
+  game = await openRun({ n: { plot: 71 } });
+  await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 70));
+  await game.until(({ game }) => game.room === 'c_exit' && game.movement);
+  for (const refusals of [1, 2]) {
+    await game.hold('ArrowUp');
+    await game.until(({ game }) => !game.movement);
+    await game.release('ArrowUp');
+    await refuse();
+    while (!(await game.ask(({ game }) => game.movement))) {
+      await game.until(({ game, typer }) => game.movement || typer.mode === 'idle');
+      await game.press('KeyZ');
+    }
+    expect(await game.ask(({ SAVE }) => [SAVE.data.n.plot, SAVE.data.n.state_citadel_refuse])).toEqual([
+      71.1,
+      refusals,
+    ]);
+  }
+  await game.ask(({ teleport }) => void teleport('c_bastion', 'up', 170, 200));
+  expect(await game.read()).toContain('n-no');
+  expect(game.errors).toEqual([]);
+});

@@ -1,0 +1,36 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type Game, openRun } from '../driver';
+
+let game: Game;
+afterEach(() => game.close());
+afterAll(closeBrowser);
+
+/** Comes up to the king, who thinks himself alone, and hears him out. */
+async function meetKing() {
+  await game.ask(({ teleport }) => void teleport('c_elevator1', 'right', 700, 190));
+  await game.until(({ game }) => game.room === 'c_elevator1' && game.movement);
+  await game.hold('ArrowRight');
+  await game.until(({ SAVE }) => SAVE.data.n.plot === 70);
+  await game.release('ArrowRight');
+  const isOver = () => game.ask(({ game }) => game.movement);
+  while (!(await isOver())) {
+    // On the way his lines go on by themselves.
+    await game.until(
+      ({ game, music, typer }) => game.movement || (typer.mode === 'idle' && !music.zorvane.instances.length),
+      undefined,
+      400,
+    );
+    await game.press('KeyZ');
+  }
+}
+
+test('the king leads through the city while his song plays, and tells it once a slot', async () => {
+  game = await openRun({ n: { plot: 69 } });
+  await meetKing();
+  expect(await game.ask(({ game, player }) => [game.room, player.x])).toEqual(['c_elevator2', 192.5]);
+
+  await game.ask(({ SAVE }) => void (SAVE.data.n.plot = 69));
+  await meetKing();
+  expect(await game.ask(({ game }) => game.room)).toBe('c_elevator1');
+  expect(game.errors).toEqual([]);
+});

@@ -1,0 +1,41 @@
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, openGame } from '../driver';
+import { Traveller } from '../driver/traveller';
+
+afterAll(closeBrowser);
+
+test('when all friends are out, he is called, and comes the fifth time that a hand is held out to him', async () => {
+  const flags = {
+    'n:pacifist_marker': 8,
+    ...Object.fromEntries([1, 2, 3].map(n => [`b:pacifist_marker_save${n}`, true])),
+  };
+  const game = await openGame({
+    params: { fast: '', namespace: 'DEDUZOREV' },
+    store: {
+      DEDUZOREV: JSON.stringify({ n: { hp: 20, plot: 71.2 }, s: { name: 'Ada' } }),
+      ...Object.fromEntries(Object.entries(flags).map(([key, value]) => [`DEDUZOREV:${key}`, JSON.stringify(value)])),
+    },
+  });
+  await game.start();
+  const tamsel = new Traveller(game);
+  await tamsel.read();
+  await game.press('ArrowLeft', 'KeyZ', 'KeyZ');
+  await tamsel.read();
+
+  // By now there is one button left.
+  for (let hand = 0; hand < 5; hand++) {
+    expect(await game.ask(({ SAVE }) => SAVE.flag.n.pacifist_marker)).toBe(10);
+    await game.press('KeyZ', 'KeyZ');
+    if (hand < 4) await tamsel.read();
+  }
+  await game.until(({ battler }) => !battler.active);
+  expect(tamsel.lines.join(' ').replaceAll(/\s+/g, ' ')).toMatch(/light's on!.*lid.*Please.*come out now/);
+  const left = await game.ask(({ battler, SAVE }) => ({
+    buttons: battler.buttons.filter(({ alpha, group }) => alpha.value === 1 && group?.parent).length,
+    hp: [SAVE.data.n.hp, battler.fakehp],
+    marker: Math.floor(SAVE.flag.n.pacifist_marker),
+  }));
+  expect(left).toEqual({ buttons: 4, hp: [20, null], marker: 11 });
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

@@ -1,0 +1,38 @@
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, openGame } from '../driver';
+import { Traveller } from '../driver/traveller';
+
+afterAll(closeBrowser);
+
+test('whoever has beaten him, too, finds nobody at home, lies awake over a sentence, and never gets up', async () => {
+  const game = await openGame({
+    params: { fast: '', namespace: 'DEDUZOREV' },
+    store: {
+      DEDUZOREV: JSON.stringify({ b: { oops: true }, n: { bully: 30, hp: 20, plot: 71.2 }, s: { name: 'Ode' } }),
+      'DEDUZOREV:n:pacifist_marker': '8',
+      // Six blows have hit him.
+      'DEDUZOREV:n:pacifist_marker_bully': '10',
+    },
+  });
+  await game.start();
+  const tamsel = new Traveller(game);
+  await tamsel.read();
+  await tamsel.strike();
+  await tamsel.read();
+  expect(tamsel.lines.at(-1)).toContain('beds all the way');
+  expect(await tamsel.place()).toMatchObject({ plot: 72, room: 'c_exit', walks: true });
+
+  await game.ask(({ teleport }) => void teleport('w_morvena_tavrin', 'right', 190, 140));
+  await game.until(({ game }) => game.room === 'w_morvena_tavrin' && game.movement);
+  await tamsel.examine('outlands', 'bed');
+  let last = '';
+  while (!(await game.ask(({ SAVE }) => SAVE.flag.b.bully_sleep))) {
+    await game.until(({ game, SAVE, typer }) => SAVE.flag.b.bully_sleep || (typer.mode === 'idle' && game.text));
+    last = (await game.ask(({ game }) => game.text)) || last;
+    await game.press('KeyZ');
+  }
+  expect(last).toBe('* (You say...)');
+  expect(await game.ask(({ SAVE }) => [SAVE.flag.n._deaths, SAVE.flag.b.okaythatsweird])).toEqual([1, true]);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

@@ -1,0 +1,36 @@
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, openRun } from '../driver';
+
+afterAll(closeBrowser);
+
+const spared = { state_foundry_maddummy: 0, state_foundry_tibbra: 0 };
+const killed = { state_foundry_maddummy: 1, state_foundry_tibbra: 1 };
+
+test.each<[who: string, b: object, n: object, end: string]>([
+  ['everybody who can help', { osbrick_secret: true }, { ...spared, corekills: 1 }, 'The outpost is still there.'],
+  ['everybody but the crew', { osbrick_secret: true }, { ...spared, corekills: 4 }, 'The outpost went out'],
+  ['nobody', {}, { ...killed, corekills: 9 }, 'The outpost went out'],
+])('with %s left, the killing route ends aboard, and the core as it must', async (_, b, n, end) => {
+  const game = await openRun({
+    b: { genocide: true, oops: true, ...b },
+    n: { bad_lizard: 3, exp: 19_000, hp: 84, kills: 80, kills_wastelands: 16, plot: 71.1, plot_approach: 7, ...n },
+    s: { name: 'Ode', room: 'c_throneroom', weapon: 'spanner' },
+  });
+  await game.ask(({ teleport }) => void teleport('c_bastion', 'up', 170, 220));
+  // Nobody is asked anything, so the words can be skimmed.
+  const hear = (last: string) =>
+    game.until(
+      ({ game, typer }, last) => {
+        typer.skip();
+        if (typer.mode === 'idle') typer.read();
+        return game.text.replace(/\s+/g, ' ').includes(last);
+      },
+      last,
+      900,
+    );
+  await hear(end);
+  await hear(end.includes('still') ? 'There is no hurry.' : 'will now destroy itself');
+  expect(await game.ask(({ game, SAVE }) => [game.room, SAVE.flag.n.genocide_milestone])).toEqual(['_cockpit', 7]);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

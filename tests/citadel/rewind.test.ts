@@ -1,0 +1,66 @@
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, type Game, openGame, openRun } from '../driver';
+
+afterAll(closeBrowser);
+
+/** Walks on, reads on, says yes, and survives whatever is thrown, until the flower's finale has come so far: in a round, if there is one. */
+async function playTo(game: Game, stage: number) {
+  await game.hold('ArrowUp');
+  // Nobody takes a quarter of an hour for one part of it.
+  for (let seconds = 0; seconds < 900; seconds++) {
+    await game.ticks(30);
+    const now = await game.ask(({ atlas, battler, game, hyper, hypervisor, SAVE, typer }, goal) => {
+      const { SOUL } = battler;
+      const { neutral_zimble_stage: stage } = SAVE.flag.n;
+      const fights = game.movement && hyper.arena.group !== undefined;
+      if (stage >= goal && (fights || Number.isInteger(goal))) return null;
+      // In a round time passes at once, in a box of toys the heart is at its other end.
+      if (fights) hypervisor.end?.confirm();
+      else if (game.movement && SOUL.parent)
+        for (const { x, y } of SOUL.parent.children) if (x > 670 && y > 110 && y < 160) SOUL.position.set(x, y);
+      const reads = atlas.target !== null && typer.mode === 'idle' && typer.autonext === 0;
+      return { asks: atlas.target === 'choicer', reads, stage };
+    }, stage);
+    if (!now) return game.release('ArrowUp');
+    if (now.asks) await game.press('ArrowLeft', 'KeyZ');
+    else if (now.reads) await game.press('KeyZ');
+    else if (now.stage === 5) await game.press('ArrowRight', 'KeyZ');
+  }
+  throw new Error(`The flower's finale never gets to ${stage}`);
+}
+
+test('whoever says yes to the king has to beat the flower, from wherever they left off, and keeps nothing of it', async () => {
+  const game = await openRun({ n: { hp: 13, plot: 71, plot_date: 2.1 }, s: { name: 'Ode', room: 'c_road3' } });
+  await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 70));
+  await game.until(({ game }) => game.room === 'c_exit' && game.movement);
+  for (const stage of [1, 3.2, 5]) {
+    await playTo(game, stage);
+    await game.reload(true);
+    expect(await game.ask(({ SAVE }) => SAVE.flag.n.neutral_zimble_stage)).toBe(stage);
+    // A round goes on without anything that came before it, which would wait for a key.
+    if (stage === 3.2) await game.until(({ hyper }) => hyper.arena.group);
+  }
+  await playTo(game, 6);
+  expect(await game.ask(({ SAVE }) => [SAVE.data.n.hp, SAVE.data.n.plot_date])).toEqual([13, 2.1]);
+  await game.until(({ game }) => game.room === 'c_exit' && game.text.includes('cup'));
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+test('before the next title the flower calls the player by name, once', async () => {
+  const run = { n: { plot: 70 }, s: { name: 'Ode', room: 'c_start' } };
+  const game = await openGame({
+    params: { namespace: 'DEDUZOREV' },
+    store: { DEDUZOREV: JSON.stringify(run), 'DEDUZOREV:b:neutral_reload': 'true' },
+  });
+  await game.until(({ game, typer }) => {
+    if (typer.mode === 'idle') typer.read();
+    return game.text.includes('Ode');
+  });
+  await game.until(({ SAVE, typer }) => {
+    if (typer.mode === 'idle') typer.read();
+    return !SAVE.flag.b.neutral_reload;
+  });
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

@@ -1,0 +1,37 @@
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, openRun } from '../driver';
+import { Traveller } from '../driver/traveller';
+
+afterAll(closeBrowser);
+
+test('at the end of the hall the scientist strikes, and one blow later Tavrin has the last word', async () => {
+  const game = await openRun({
+    b: { genocide: true, oops: true },
+    n: { bad_lizard: 3, exp: 15_000, hp: 84, kills: 80, kills_wastelands: 16, plot: 70 },
+    s: { name: 'Ode', weapon: 'spanner' },
+  });
+  const you = new Traveller(game, 'kill');
+  await game.ask(({ teleport }) => void teleport('c_courtroom', 'right', 1100, 170));
+  await game.until(({ game }) => game.room === 'c_courtroom' && game.movement);
+  await game.hold('ArrowRight');
+  await game.until(({ SAVE }) => SAVE.data.n.plot === 71.1);
+  await game.release('ArrowRight');
+
+  // Whoever stands still lives to see her.
+  await game.until(({ atlas }) => atlas.target === 'battlerAdvanced');
+  expect(await game.ask(({ SAVE }) => SAVE.data.n.hp)).toBeGreaterThan(20);
+  // Not a second attack, though, unless they eat all the time.
+  await game.ask(({ renderer, SAVE }) => {
+    renderer.on('tick', () => {
+      SAVE.data.n.hp = 84;
+    });
+  });
+  await you.act(1);
+  expect(you.lines.join()).toContain('FOCUS');
+
+  await you.fight();
+  expect(you.lines.at(-1)).toContain('One door is left.');
+  expect(await game.ask(({ SAVE }) => [SAVE.data.n.exp, SAVE.flag.n.genocide_milestone])).toEqual([19_000, 6]);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

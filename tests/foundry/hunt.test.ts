@@ -1,0 +1,111 @@
+import { afterAll, expect, test } from 'vitest';
+import type { ModdingInterface } from '../../src/game/boot/modding-interface';
+import { closeBrowser, type Game, openRun } from '../driver';
+
+// From the rain of spears to the way out of the Foundry.
+
+afterAll(closeBrowser);
+
+const begin = (room: string, run: { b?: object; n?: object } = {}) =>
+  openRun({ ...run, n: { hp: 20, ...run.n }, s: { name: 'Ode', room } });
+
+type Place = 'f_battle' | 'f_corner' | 'f_exit' | 'f_pacing' | 'f_prespear';
+
+const go = async (game: Game, room: Place, x: number, y: number) => {
+  await game.ask(({ teleport, world }, [room, x, y]) => void teleport(room, 'right', x, y, world), [
+    room,
+    x,
+    y,
+  ] as const);
+  await game.until(({ game, teleporter }, room) => game.room === room && !teleporter.active, room, 600);
+};
+
+/** Reads whatever is said until the player can move, or something else is the case. */
+const listen = async (game: Game, isOver = ({ game }: ModdingInterface): unknown => game.movement) => {
+  while (!(await game.ask(isOver))) {
+    await game.ticks(10);
+    if (await game.ask(({ atlas, typer }) => atlas.target !== null && typer.mode === 'idle')) await game.press('KeyZ');
+  }
+};
+
+test.each([
+  ['is caught by whoever reaches out', true, false],
+  ['is let down by whoever only looks', false, true],
+] as const)('at the end of the rain Bimm %s', async (_, reachesOut, betrayed) => {
+  const game = await begin('f_puzzle3', { n: { plot: 45 } });
+  await go(game, 'f_prespear', 215, 130);
+  await game.until(({ game }) => !game.movement);
+  await listen(game);
+  await go(game, 'f_corner', 160, 222);
+  await game.until(({ game }) => !game.movement);
+  await listen(game);
+  if (reachesOut) {
+    await game.ask(({ player }) => {
+      player.position.set(160, 146);
+      player.face = 'up';
+    });
+    await game.ticks(2);
+    await game.press('KeyZ');
+  }
+  await listen(game, ({ SAVE }) => SAVE.data.n.plot === 46);
+  expect(await game.ask(({ SAVE }) => SAVE.data.b.f_state_bimm_betray)).toBe(betrayed);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+test('a saved hunt goes on, and the snails have something to say to how it ends', async () => {
+  const game = await begin('f_snail', { n: { plot: 47.2 } });
+  expect(await game.ask(({ game }) => game.menu)).toBe(false);
+  await game.ask(({ SAVE, battler, events, groups }) => {
+    // In place of her whole fight.
+    groups.nereth.init = () => {
+      Object.assign(SAVE.data.n, { plot: 48, state_foundry_nereth: 2 });
+      events.on('battle').then(() => {
+        battler.encounter_state.movement = true;
+        events.fire('exit');
+      });
+      return false;
+    };
+  });
+  await game.until(({ game }) => !game.movement);
+  await listen(game);
+  expect(await game.ask(({ SAVE, game }) => [SAVE.data.s.state_foundry_deathroom, game.menu])).toEqual([
+    'f_snail',
+    true,
+  ]);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+test('whoever slips away from the captain in her helmet is hunted in the next room, too', async () => {
+  const game = await begin('f_pacing', { n: { exp: 300, kills: 33, plot: 47.1 } });
+  await go(game, 'f_battle', 650, 220);
+  await game.hold('ArrowRight');
+  await game.until(({ SAVE }) => SAVE.data.n.plot === 47.2);
+  await game.release('ArrowRight');
+  await go(game, 'f_pacing', 200, 170);
+  await game.until(({ renderer, ulneth }) => renderer.layers.main.list.includes(ulneth));
+  await game.ticks(2);
+  expect(
+    await game.ask(({ characters, game, ulneth }) => [ulneth.preset === characters.nerethArmor, game.menu]),
+  ).toEqual([true, false]);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+test.each([
+  ['gets up again after a cup of water', true, 0],
+  ['stays where she is if nobody brings any', false, 1],
+] as const)('in the heat of the last room the captain %s', async (_, water, outcome) => {
+  const game = await begin('f_battle', { b: { water }, n: { plot: 47.2 } });
+  await go(game, 'f_exit', 20, 100);
+  await game.until(({ game }) => !game.movement);
+  await listen(game);
+  await game.hold(water ? 'ArrowLeft' : 'ArrowRight');
+  await game.until(({ game }) => !game.movement);
+  await game.release(water ? 'ArrowLeft' : 'ArrowRight');
+  await listen(game, ({ SAVE, game }) => SAVE.data.n.plot === 48 && game.menu);
+  expect(await game.ask(({ SAVE }) => [SAVE.data.n.state_foundry_nereth, SAVE.data.b.water])).toEqual([outcome, false]);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

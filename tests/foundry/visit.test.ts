@@ -1,0 +1,45 @@
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, openRun } from '../driver';
+import { Traveller } from '../driver/traveller';
+import { beGuest } from '../story/foundry';
+
+afterAll(closeBrowser);
+
+test('whoever calls on the captain gets a drink, loses her a house, and walks out through a door that stays shut', async () => {
+  const game = await openRun({ n: { hp: 20, plot: 48, plot_date: 1.1 }, s: { name: 'Ode', room: 'f_hub' } });
+  const ode = new Traveller(game);
+  await ode.enter('f_nereth');
+  await ode.examine('foundry', 'nrtdate');
+  await ode.read();
+  await ode.enter('f_kitchen');
+  await ode.examine('foundry', 'nrtdate', 'sit');
+  await beGuest(ode);
+  const progress = () => game.ask(({ game, SAVE }) => [game.room, SAVE.data.n.nereth_drink, SAVE.data.n.plot_date]);
+  expect(await progress()).toEqual(['f_kitchen', 1, 1.3]);
+
+  await ode.examine('foundry', 'nrtdate', 'fish');
+  await beGuest(ode);
+  expect(await progress()).toEqual(['f_nereth', 1, 2.1]);
+  await ode.examine('foundry', 'nerethhouse');
+  await ode.read();
+  await game.hold('ArrowUp');
+  await game.ticks(30);
+  await game.release('ArrowUp');
+  expect(await game.ask(({ game }) => game.room)).toBe('f_nereth');
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+test('the third compliment of somebody charming ends the fight with the captain', async () => {
+  const game = await openRun({ n: { hp: 20, plot: 48 }, s: { name: 'Ode', room: 'f_hub' } });
+  const ode = new Traveller(game);
+  await game.ask(({ battler, groups, player, world }) => {
+    Object.defineProperty(world, 'flirt', { value: 15 });
+    void battler.encounter(player, groups.datenereth, { notify: false });
+  });
+  await ode.read();
+  for (const _ of [1, 2, 3]) await ode.act(1);
+  expect(await game.ask(({ battler, SAVE }) => [battler.active, SAVE.data.b.flirt_nereth])).toEqual([false, true]);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

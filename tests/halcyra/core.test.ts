@@ -1,0 +1,65 @@
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, type Game, openRun } from '../driver';
+import { Traveller } from '../driver/traveller';
+import { pressRow } from '../story/halcyra';
+
+afterAll(closeBrowser);
+
+const progress = (game: Game) =>
+  game.ask(({ SAVE: { data }, world }) => ({
+    dead: data.n.corekills + Number(data.b.killed_sorvak) + Number(data.b.killed_somnard),
+    lamps: data.n.state_halcyra_corepath_puzzle,
+    fights: data.n.state_halcyra_corepath_warrior,
+    isGunnerDead: world.killed_gallomere,
+  }));
+
+test('past the lamps, the core leads a friend to the last door, and the scientist sees where they are', async () => {
+  const game = await openRun({ n: { hp: 20, plot: 66, plot_call: 7 }, s: { name: 'Ode', room: 'a_core_entry1' } });
+  const you = new Traveller(game);
+  await you.read();
+  for (const room of ['a_core_entry2', 'a_core_main', 'a_core_right1', 'a_core_main', 'a_core_left1'] as const)
+    await you.enter(room);
+  expect(you.lines.join(' ')).toMatch(/fight\s+after\s+all/);
+  await pressRow(you, 130, 110, 0, 1, 3);
+  await game.picture('core-lamps');
+  await you.enter('a_core_left2');
+  await pressRow(you, 90, 90, 5, 0, 5, 1, 3, 4, 6);
+  await you.enter('a_core_left3');
+  await you.examine('halcyra', 'coreswitch');
+  await game.ticks(30);
+  await you.read();
+  for (const room of ['a_core_left2', 'a_core_left1', 'a_core_main', 'a_core_bridge', 'a_core_checkpoint'] as const)
+    await you.enter(room);
+  expect(await progress(game)).toEqual({ dead: 0, fights: 0, isGunnerDead: false, lamps: 3 });
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+test('the lamps stay as they were saved', async () => {
+  const s = { name: 'Ode', room: 'a_core_left1', state_halcyra_a_core_left1: '0,2' };
+  const game = await openRun({ n: { hp: 20, plot: 66.2, state_halcyra_corepath_puzzle: 1 }, s });
+  const you = new Traveller(game);
+  await you.read();
+  await you.enter('a_core_left2');
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+test('Tavrin crosses by a bridge of his own, and comes back to whoever has struck the way free', async () => {
+  const game = await openRun({
+    b: { genocide: true, oops: true },
+    n: { bad_lizard: 3, hp: 20, kills_wastelands: 16, plot: 66, plot_approach: 3, state_foundry_nereth: 2 },
+    s: { name: 'Ode', room: 'a_core_entry2' },
+  });
+  const you = new Traveller(game, 'kill');
+  await you.read();
+  for (const room of ['a_core_main', 'a_core_right1', 'a_core_right2', 'a_core_right3'] as const) await you.enter(room);
+  await you.examine('halcyra', 'coreswitch');
+  await game.ticks(30);
+  for (const room of ['a_core_right2', 'a_core_right1', 'a_core_main', 'a_core_bridge', 'a_core_checkpoint'] as const)
+    await you.enter(room);
+  expect(await progress(game)).toEqual({ dead: 3, fights: 3, isGunnerDead: true, lamps: 0 });
+  expect(await game.ask(({ hornkin }) => hornkin.metadata.override)).toBe(false);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

@@ -1,0 +1,96 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type Game, openRun } from '../driver';
+
+let game: Game;
+
+afterEach(async () => {
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+afterAll(closeBrowser);
+
+/** Rushes through all that is said, until the game's answer is true. */
+async function hearOut(isOver: Parameters<typeof game.until>[0]): Promise<void> {
+  await game.hold('KeyC');
+  await game.until(isOver, undefined, 150);
+  await game.release('KeyC');
+}
+
+const isFree: Parameters<typeof game.until>[0] = ({ game }) => game.movement;
+
+async function enterKitchen(n: object = {}, b: object = {}): Promise<void> {
+  game = await openRun({ b, n: { plot: 55, ...n }, s: { name: 'Ode', room: 'a_puzzle1' } });
+  await game.ask(({ teleport, world }) => void teleport('a_vexalon1', 'right', 150, 220, world));
+  await game.until(({ game }) => game.room === 'a_vexalon1' && game.movement);
+  await walkRight();
+  await hearOut(isFree);
+}
+
+/** Walks until somebody has something to say. */
+async function walkRight(): Promise<void> {
+  await game.hold('ArrowRight');
+  await game.until(({ game }) => !game.movement);
+  await game.release('ArrowRight');
+}
+
+/** Uses what stands above that place. */
+async function use(x: number, y: number): Promise<void> {
+  const place = { x, y };
+  await game.ask(({ player }, { x, y }) => Object.assign(player, { face: 'up' }).position.set(x, y), place);
+  await game.ticks(2);
+  await game.press('KeyZ');
+}
+
+/** What the show must leave behind: the room as it was, and the player on the other side. */
+const aftermath = () =>
+  game.ask(({ game, player, renderer, SAVE }) => ({
+    isFree: game.menu && game.interact && game.camera === player && renderer.layers.main.list.includes(player),
+    place: [player.x, player.y],
+    plot: SAVE.data.n.plot,
+    result: SAVE.data.n.state_halcyra_crafterresult,
+    speed: renderer.speed.value,
+  }));
+
+test.for<[end: string, result: number, flight?: { x?: number; left?: number; hovers?: boolean }]>([
+  ['who never jumps is carried across', 0],
+  ['who hovers on the spot has no time left', 1, { hovers: true }],
+  ['the time is up near the switch', 2, { x: 7000, left: 1.5 }],
+  ['the switch is reached at the last moment', 3, { x: 11_980, left: 5.5 }],
+  ['who flies all the way reaches the switch in time', 4, {}],
+])('three things make a bomb, and %s', async ([, result, flight]) => {
+  await enterKitchen();
+  for (const x of [196, 229, 248]) {
+    await use(x, 185);
+    await hearOut(isFree);
+  }
+  await use(230, 256);
+  await game.until(({ game }) => !game.movement);
+  await hearOut(isFree);
+  if (flight) {
+    await walkRight();
+    await hearOut(({ game }) => !game.interact);
+    await game.ask(({ renderer }, { left, x }) => {
+      const clock = renderer.layers.menu.list.flatMap(board => board.children).find(part => 'left' in part)!;
+      const flier = renderer.layers.main.list.find(part => 'isSteered' in part)!;
+      if (left) Object.assign(clock, { left });
+      if (x) flier.position.set(x, 120);
+    }, flight);
+    if (!flight.hovers) await game.hold('ArrowRight');
+    await game.until(({ game }) => game.interact, undefined, 120);
+    await game.release('ArrowRight');
+  } else await game.until(({ game }) => !game.movement, undefined, 100);
+  await hearOut(isFree);
+  expect(await aftermath()).toEqual({ isFree: true, place: [900, 220], plot: 56, result, speed: 1 });
+});
+
+test('for a killer there is a telephone', async () => {
+  const killer = { genocide: true, oops: true };
+  await enterKitchen({ bad_lizard: 3, kills: 80, kills_wastelands: 16 }, killer);
+  await walkRight();
+  await hearOut(isFree);
+  // Across the gap, as the pads would carry them.
+  await game.ask(({ player }) => void player.position.set(890, 220));
+  await game.until(({ game }) => !game.movement);
+  await hearOut(isFree);
+  expect(await aftermath()).toEqual({ isFree: true, place: [890, 220], plot: 56, result: 0, speed: 1 });
+});

@@ -1,0 +1,17 @@
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, openRun } from '../driver';
+import { Traveller } from '../driver/traveller';
+
+afterAll(closeBrowser);
+
+test('the scientist at her desk answers whoever comes up behind her', async () => {
+  const game = await openRun({ n: { plot: 50 }, s: { name: 'Ode', room: 'a_lab_main' } });
+  const ode = new Traveller(game);
+  await ode.free();
+  await ode.examine('halcyra', 'lablizard');
+  await game.until(({ atlas }) => atlas.target !== null);
+  await ode.read();
+  expect(ode.lines).toHaveLength(2);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

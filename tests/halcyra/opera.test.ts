@@ -1,0 +1,69 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type Game, openRun } from '../driver';
+import { type Intent, Traveller } from '../driver/traveller';
+
+let game: Game;
+
+afterEach(async () => {
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+afterAll(closeBrowser);
+
+const killer = { kills: 60, kills_brumewick: 20, kills_foundry: 16, kills_wastelands: 16 };
+
+test.each<[who: string, run: { b?: object; n?: object }, intent: Intent, said: string[], unsaid: string]>([
+  ['a friend', { b: { a_state_wendimoop: true } }, 'spare', ['longer sofa', 'watching you'], 'gone home'],
+  ['a killer on the stage', {}, 'kill', ['gone home', 'Ring'], 'watching you'],
+  [
+    'somebody who comes alone',
+    { n: { bad_lizard: 2, state_foundry_nereth: 2 } },
+    'spare',
+    ['No one clapped'],
+    'Tickets',
+  ],
+  [
+    'Tavrin and a killer',
+    { b: { genocide: true, oops: true }, n: { bad_lizard: 3, ...killer } },
+    'kill',
+    ['last note'],
+    'Tickets',
+  ],
+])('%s leaves the opera and can walk on', async (_, { b, n }, intent, said, unsaid) => {
+  game = await openRun({ b, n: { hp: 20, plot: 63, ...n }, s: { name: 'Ode', room: 'a_elevator3' } });
+  const ode = new Traveller(game, intent);
+  const isAlone = await game.ask(({ world }) => world.badder_lizard);
+  if (isAlone) await game.ask(({ teleport, world }) => void teleport('a_auditorium', 'right', 20, 180, world));
+  else await ode.walk({ place: { x: 250, y: 200 } });
+  await game.until(({ game }) => !game.movement);
+  await ode.read();
+  if ((await ode.place()).fights) {
+    await ode.fight();
+    await ode.read();
+  }
+  expect(await ode.place()).toMatchObject({ plot: 65, room: 'a_auditorium', walks: true });
+  await game.ask(({ teleport, world }) => void teleport('a_aftershow', 'up', 160, 200, world));
+  await game.until(({ game }) => game.room === 'a_aftershow');
+  await game.ticks(30);
+  await ode.read();
+  const lines = ode.lines.join('\n').replace(/\s+/g, ' ');
+  for (const words of said) expect(lines).toContain(words);
+  expect(lines).not.toContain(unsaid);
+});
+
+test('whoever turns back before the opera still hears what Tavrin has to say about it', async () => {
+  game = await openRun({
+    b: { genocide: true, oops: true },
+    n: { bad_lizard: 3, hp: 20, plot: 64, plot_approach: 1, ...killer },
+    s: { name: 'Ode', room: 'a_elevator3' },
+  });
+  for (const room of ['a_elevator4', 'a_elevator3', 'a_elevator4'] as const) {
+    await game.ask(({ teleport, world }, room) => void teleport(room, 'down', 70, 150, world), room);
+    await game.until(({ game }, room) => game.room === room && game.movement, room);
+  }
+  const ode = new Traveller(game);
+  await ode.walk({ place: { x: 320, y: 250 } });
+  await game.until(({ game }) => !game.movement);
+  await ode.read();
+  expect(ode.lines.join()).toContain('makes a noise');
+});

@@ -1,0 +1,96 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type Game, openRun } from '../driver';
+import { Traveller } from '../driver/traveller';
+
+let game: Game;
+
+afterEach(async () => {
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+afterAll(closeBrowser);
+
+async function enterStudio(): Promise<void> {
+  await game.ask(({ teleport, world }) => void teleport('a_vexalon2', 'down', 700, 150, world));
+  await game.until(({ game }) => game.room === 'a_vexalon2' && game.movement);
+}
+
+/** Walks onto the stage, until somebody has something to say. */
+async function walkOn(): Promise<void> {
+  await game.hold('ArrowLeft');
+  await game.until(({ game }) => !game.movement);
+  await game.release('ArrowLeft');
+}
+
+/** After these words the player says a price: how high it gets depends on how many ticks an arrow is held. */
+const prices: [words: string, ticks: number][] = [
+  ['TICKING', 93],
+  ['I always sound', 60],
+];
+
+test('who hesitates wins nothing, who listens wins rockets, and who keeps a promise has no doll', async () => {
+  game = await openRun({ n: { hp: 20, plot: 59 }, s: { name: 'Ode', room: 'a_puzzle2' } });
+  // Who turns back before the stage is still waited for.
+  await enterStudio();
+  await game.ask(({ teleport, world }) => void teleport('a_puzzle2', 'up', 60, 480, world));
+  await game.until(({ game }) => game.room === 'a_puzzle2' && game.movement);
+  await enterStudio();
+  await walkOn();
+
+  const ode = new Traveller(game, 'spare', async line => {
+    if (line.includes('RUN')) {
+      await game.ticks(40);
+      await game.picture('price-show-won');
+    }
+    const [, ticks] = prices.find(([words]) => line.includes(words)) ?? [];
+    if (ticks === undefined) return;
+    await game.press('KeyZ');
+    await game.ticks(40);
+    await game.hold('ArrowRight');
+    await game.ticks(ticks);
+    await game.release('ArrowRight');
+  });
+  await ode.read();
+  const result = await game.ask(({ game, player, SAVE }) => {
+    const { a_state_moneyitemA, a_state_moneyitemB, a_state_moneyitemC, failshow } = SAVE.data.b;
+    return {
+      isFree: game.menu && game.camera === player,
+      items: SAVE.storage.inventory.contents,
+      missed: SAVE.data.n.state_halcyra_valuediff,
+      plot: SAVE.data.n.plot,
+      won: [a_state_moneyitemA, a_state_moneyitemB, a_state_moneyitemC, failshow],
+    };
+  });
+  expect(result).toEqual({
+    isFree: true,
+    items: ['qox_fireworks'],
+    // By 80, 32 and 915, which is how fast the dial turns.
+    missed: 1027,
+    plot: 60,
+    won: [false, true, false, false],
+  });
+});
+
+test('a killer is shut in, until somebody lets them climb on his shoulders', async () => {
+  const kills = { kills: 60, kills_brumewick: 20, kills_foundry: 16, kills_wastelands: 16 };
+  const killer = { b: { genocide: true, oops: true }, n: { bad_lizard: 3, hp: 20, plot: 59, ...kills } };
+  game = await openRun({ ...killer, s: { name: 'Ode', room: 'a_puzzle2' } });
+  await enterStudio();
+  await walkOn();
+  const ode = new Traveller(game, 'kill');
+  await ode.read();
+  await ode.examine('halcyra', 'm2climber');
+  await ode.read();
+  // The switch is pressed from behind its desk.
+  await ode.reach({ place: { x: 500, y: 82 } });
+  await game.press('ArrowDown', 'KeyZ');
+  await ode.read();
+  expect(
+    await game.ask(({ game, hornkin, SAVE }) => [
+      SAVE.data.n.plot,
+      SAVE.data.b.a_state_awaiter,
+      hornkin.metadata.override,
+      game.menu,
+    ]),
+  ).toEqual([64, false, false, true]);
+});

@@ -1,0 +1,53 @@
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, openRun } from '../driver';
+import { Traveller } from '../driver/traveller';
+
+afterAll(closeBrowser);
+
+test('the river taxi carries the player to another dock, where they get off', async () => {
+  const game = await openRun({ n: { plot: 66 }, s: { name: 'Ode', room: 'f_taxi' } });
+  const ode = new Traveller(game);
+  await ode.free();
+  // On board, before the ferryman.
+  await game.ask(({ player }) => {
+    player.position.set(148, -17);
+    player.face = 'left';
+  });
+  await game.ticks(2);
+  await game.press('KeyZ');
+  await ode.read(1);
+  expect((await ode.place()).room).toBe('s_taxi');
+  expect(await ode.walk({ interact: ['brumewick', 'telescope'] })).toBe(true);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+test('the lift stays where it has gone, and lets the player out there', async () => {
+  const game = await openRun({ n: { plot: 56 }, s: { name: 'Ode', room: 'a_elevator1' } });
+  const ode = new Traveller(game);
+  await ode.free();
+  await ode.enter('a_lift');
+  await ode.examine('halcyra', 'lift');
+  await ode.read();
+  await game.until(({ game }) => game.menu);
+  await ode.walk({ trigger: ['halcyra', 'elevator'] });
+  await game.until(({ game }) => game.room !== 'a_lift');
+  expect((await ode.place()).room).toBe('a_elevator2');
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+test('the corner beside the stairs to a jet pad lets go of whoever comes in from the side', async () => {
+  const game = await openRun({ n: { plot: 66 }, s: { name: 'Ode', room: 'a_path2' } });
+  const ode = new Traveller(game);
+  await ode.free();
+  await game.ask(({ player }) => void player.position.set(60, 391));
+  for (const way of ['ArrowRight', 'ArrowDown', 'ArrowRight']) {
+    await game.hold(way);
+    await game.ticks(30);
+    await game.release(way);
+  }
+  expect((await ode.place()).x).toBeGreaterThan(150);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

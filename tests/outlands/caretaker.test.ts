@@ -1,0 +1,100 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type Game, openRun } from '../driver';
+import { Traveller } from '../driver/traveller';
+
+// The day after the first night, at the caretaker's.
+
+let game: Game;
+
+afterEach(() => game.close());
+afterAll(closeBrowser);
+
+async function visit(room: string, n: Record<string, number>): Promise<Traveller> {
+  game = await openRun({ n: { hp: 20, ...n }, s: { name: 'Ode', room } });
+  return new Traveller(game);
+}
+
+test('her chair and her kitchen show where she is, until breakfast is served', async () => {
+  const ode = await visit('w_morvena_living', { plot: 8.2 });
+  const chair = () =>
+    game.ask(({ content, instance }) => {
+      const { index, resources } = instance('main', 'theOneAndOnlyBenchora')!.object.children[0] as unknown as {
+        index: number;
+        resources: unknown;
+      };
+      return resources === content.ionOBenchora && index === 5 ? 'empty' : 'taken';
+    });
+  await ode.enter('w_morvena_kitchen');
+  await ode.enter('w_morvena_living');
+  expect(await chair()).toBe('taken');
+  await ode.examine('outlands', 'benchora');
+  await ode.read(0, 0);
+  expect(await chair()).toBe('empty');
+  await game.ticks(2);
+  await ode.walk({ trigger: ['outlands', 'triviabarrier'] });
+  await ode.read();
+  await game.until(({ game }) => !game.movement);
+  await ode.read();
+  expect(await chair()).toBe('taken');
+  await ode.enter('w_morvena_kitchen');
+  expect(game.errors).toEqual([]);
+});
+
+test('the bedroom has its tune twice, in time, and the lamp chooses', async () => {
+  const ode = await visit('w_morvena_hallway', { plot: 8.2 });
+  await ode.reach({ trigger: ['outlands', 'beddoor'] });
+  await ode.free();
+  const tunes = () =>
+    game.ask(({ music }) =>
+      [music.home, music.homeAlt].map(({ instances: [tune] }) => ({ heard: tune.gain.value, at: tune.position })),
+    );
+  await ode.examine('outlands', 'morvena_tavrin_lamp');
+  await game.ticks(10);
+  const [day, night] = await tunes();
+  expect([day.heard, night.heard]).toEqual([0, 1]);
+  expect(night.at).toBeCloseTo(day.at, 1);
+  // Before one has faded, back again.
+  await game.press('KeyZ', 'KeyZ', 'KeyZ');
+  await game.ticks(10);
+  expect((await tunes()).map(({ heard }) => heard)).toEqual([1, 0]);
+});
+
+test('the concert is as long as its tune, however slowly somebody reads', async () => {
+  const ode = await visit('w_morvena_front', { plot: 8.1 });
+  let [length, slowest] = [0, 0];
+  const slow = new Traveller(game, 'spare', async line => {
+    if (line.includes('faster')) await game.ticks(30 * 20);
+    const at = await game.ask(({ music }) => music.djbeat.instances[0]?.position ?? 0);
+    if (line.includes('let go')) slowest = at;
+    length = Math.max(length, at);
+  });
+  await ode.walk({ trigger: ['outlands', 'front'] });
+  await slow.read();
+  expect(slowest).toBeGreaterThan(30);
+  expect(slowest).toBeLessThan(32);
+  expect((await ode.place()).room).toBe('w_party');
+});
+
+test('the flower has three things to say to a habit, and then none', async () => {
+  const ode = await visit('w_bridge', { plot: 14 });
+  await game.ask(({ SAVE }) => void (SAVE.flag.n.state_morvena = 7));
+  const heard: [lines: number, memory: number][] = [];
+  for (let run = 0; run < 4; run++) {
+    await game.ask(({ SAVE, teleport }) => {
+      SAVE.flag.b._primer = true;
+      SAVE.data.n.plot = 14;
+      teleport('w_exit', 'up', 120, 190, { fast: true });
+    });
+    await game.until(({ game }) => game.room === 'w_exit');
+    ode.lines.length = 0;
+    await ode.reach({ place: { x: 120, y: 130 } });
+    heard.push([ode.lines.length, await game.ask(({ SAVE }) => SAVE.flag.n.state_morvena)]);
+  }
+  // The last line of each is the child's own thought.
+  expect(heard).toEqual([
+    [4, 7.1],
+    [4, 7.2],
+    [4, 7.3],
+    [0, 7.3],
+  ]);
+});

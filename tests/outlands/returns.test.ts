@@ -1,0 +1,171 @@
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, openRun } from '../driver';
+import { Traveller } from '../driver/traveller';
+
+// Whoever breaks off in the Outlands and comes back is remembered, and finds everything as the story left it.
+
+afterAll(closeBrowser);
+
+async function comeBack(n: object, room: string): Promise<Traveller> {
+  return new Traveller(await openRun({ n: { hp: 20, ...n }, s: { name: 'Ode', room } }));
+}
+
+/** Walks up to the flower, and tells by their keys which words are said at first, and how far it is with the player then. */
+async function meetFlower(ode: Traveller) {
+  const { game } = ode;
+  await ode.walk({ trigger: ['teleport', 'w_zimble'] });
+  await ode.free();
+  await game.ask(({ outlandsText, typer }) => {
+    const words = Object.entries(outlandsText.a_outlands);
+    const say = typer.text.bind(typer);
+    typer.text = (...lines) => {
+      const said = words
+        .filter(([, text]) => Array.isArray(text) && lines.includes(String(text[0])))
+        .map(([key]) => key);
+      document.title ||= said.join();
+      return say(...lines);
+    };
+    document.title = '';
+  });
+  await ode.walk({ trigger: ['outlands', 'zimble'] });
+  await game.until(() => document.title);
+  return game.ask(({ SAVE }) => [document.title, SAVE.flag.n.progress_zimble]);
+}
+
+test.concurrent.for<[who: string, flags: Record<string, number>, meetings: [words: string, progress: number][]]>([
+  [
+    'has left it',
+    {},
+    [
+      ['zimble1,zimble2', 0],
+      ['zimble1,zimble3', 0],
+      ['zimble4', 0],
+    ],
+  ],
+  [
+    'was hurt by it',
+    { progress_zimble: 1 },
+    [
+      ['zimble6,zimble8', 2],
+      ['zimble7,zimble8', 2],
+    ],
+  ],
+  ['was hurt by it twice', { progress_zimble: 1.5 }, [['zimble6a,zimble8', 2]]],
+  [
+    'has been through it all',
+    { progress_zimble: 3 },
+    [
+      ['zimble9', 4],
+      ['zimble21', 4],
+    ],
+  ],
+  [
+    'has killed for it',
+    { genocide_milestone: 2, genocide_zimble: 1, progress_zimble: 3 },
+    [['zimble9a,zimble9a3,zimble9a8', 4]],
+  ],
+])('the flower remembers who %s', async ([, flags, meetings]) => {
+  const ode = await comeBack({}, 'w_start');
+  const { game } = ode;
+  await game.ask(({ SAVE }, flags) => void Object.assign(SAVE.flag.n, flags), flags);
+  const met: unknown[] = [];
+  for (const _ of meetings) {
+    if (met.length) await game.reload(true);
+    met.push(await meetFlower(ode));
+  }
+  expect(met).toEqual(meetings);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+test.concurrent('whoever is out three times is asked whether it is a game, and has time to read that', async () => {
+  const ode = await comeBack({}, 'w_start');
+  const { game } = ode;
+  await ode.walk({ trigger: ['teleport', 'w_zimble'] });
+  await ode.free();
+  await ode.walk({ trigger: ['outlands', 'zimble'] });
+  const readOn = async () => {
+    await game.press('KeyZ');
+    await game.ticks(3);
+    return game.ask(({ battler, game, outlandsText }) => {
+      battler.invulnerable = 1e9;
+      return game.text === outlandsText.a_outlands.zimble14;
+    });
+  };
+  for (let page = 0; !(await readOn()); page++) expect(page).toBeLessThan(200);
+  for (let page = 0; page < 5; page++) expect(await readOn()).toBe(true);
+  await game.close();
+});
+
+/** What the player does in a room, wherever it was broken off. */
+const lessons = {
+  async w_tutorial(ode: Traveller) {
+    for (const y of [174, 254, 334]) await ode.reach({ place: { x: 210, y } });
+  },
+  async w_dummy(ode: Traveller) {
+    await ode.examine('outlands', 'dummy', 'dummybody');
+    await ode.meet();
+  },
+  async w_danger(ode: Traveller) {
+    for (let reading = 0; reading < 2; reading++) {
+      await ode.examine('outlands', 'danger_puzzle', 'terminal');
+      await ode.read();
+    }
+  },
+  w_zigzag: (ode: Traveller) => ode.reach({ place: { x: 810, y: 125 } }),
+  w_puzzle1: () => {},
+  w_moopy: () => {},
+};
+
+async function goTo({ game }: Traveller, room: keyof typeof lessons, x: number, y: number) {
+  await game.ask(({ teleport, world }, [room, x, y]) => void teleport(room, 'right', x, y, world), [
+    room,
+    x,
+    y,
+  ] as const);
+  await game.until(({ game }, room) => game.room === room, room);
+}
+
+test.concurrent.for<
+  [room: keyof typeof lessons, plot: number, from: [x: number, y: number], next: string, then: number]
+>([
+  ['w_tutorial', 2.1, [90, 170], 'w_dummy', 2.3],
+  ['w_tutorial', 2.12, [90, 170], 'w_dummy', 2.3],
+  ['w_dummy', 2.32, [60, 160], 'w_danger', 2.5],
+  ['w_danger', 2.602, [80, 430], 'w_zigzag', 2.7],
+  ['w_zigzag', 2.71, [280, 580], 'w_tadrook', 5],
+  ['w_puzzle1', 5.1, [60, 160], 'w_puzzle2', 5.1],
+  ['w_moopy', 6.1, [40, 190], 'w_pacing', 6.1],
+])('whoever comes back to %s at %d can go on from there', async ([room, plot, [x, y], next, then]) => {
+  const ode = await comeBack({ plot }, 'w_entrance');
+  const { game } = ode;
+  await goTo(ode, room, x, y);
+  await ode.free();
+  await game.ticks(3);
+  await ode.meet();
+  const morvenas = await game.ask(
+    ({ characters, fetchCharacters }) =>
+      fetchCharacters().filter(({ key, preset }) => key === 'morvena' && preset !== characters.none).length,
+  );
+  await lessons[room](ode);
+  await ode.enter(next);
+  expect({ errors: game.errors, morvenas, plot: (await ode.place()).plot }).toEqual({
+    errors: [],
+    morvenas: plot < 5 ? 1 : 0,
+    plot: then,
+  });
+  await game.close();
+});
+
+test.concurrent('whoever was taken home from the long room can cross it later, and nobody tests them', async () => {
+  const ode = await comeBack({ plot: 2.62 }, 'w_entrance');
+  await goTo(ode, 'w_zigzag', 280, 580);
+  await ode.game.ticks(3);
+  await ode.read(1, 1, 1);
+  expect(await ode.place()).toMatchObject({ plot: 8.1, room: 'w_morvena_tavrin' });
+  await goTo(ode, 'w_zigzag', 280, 580);
+  await ode.free();
+  expect(await ode.walk({ place: { x: 810, y: 125 } })).toBe(true);
+  expect((await ode.place()).plot).toBe(8.1);
+  await ode.game.close();
+});

@@ -1,0 +1,33 @@
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser } from '../driver';
+import * as brumewick from '../story/brumewick';
+import * as citadel from '../story/citadel';
+import * as ending from '../story/ending';
+import * as foundry from '../story/foundry';
+import * as halcyra from '../story/halcyra';
+import * as outlands from '../story/outlands';
+import { play } from '../story/run';
+
+afterAll(closeBrowser);
+
+test('whoever plays for the first time kills a dog, misses an evening, and is called on the way home', async () => {
+  const store = await play({
+    name: 'Joel',
+    intent: 'spare',
+    tactics: {
+      lesserdog: you => you.fight('kill'),
+      nereth: foundry.runAway,
+      vexalon1: halcyra.perform,
+      vexalon2: halcyra.perform,
+    },
+    areas: [
+      [[...outlands.road, outlands.meetGribb], { kills: 0 }],
+      [brumewick.road, { state_brumewick_lesserdog: 2 }],
+      [[...foundry.road, foundry.leaveFoundry], { plot_date: 1.1 }],
+      [[...halcyra.road, halcyra.passFighters, halcyra.endShow], { state_halcyra_corepath_warrior: 3 }],
+      [citadel.road, { plot: 71 }],
+    ],
+    ending: ending.flyAlone,
+  });
+  expect(store['DEDUZOREV:s:neutral_unique']).toContain('light_');
+});

@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vite';
 import { assetFiles } from './tools/assets/plugin.ts';
+import { linkAreas } from './tools/link-areas.ts';
 import { words } from './tools/words/plugin.ts';
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
@@ -17,7 +18,7 @@ export default defineConfig({
       { find: /^#/, replacement: folder('./src/') },
     ],
   },
-  plugins: [assetFiles(), words()],
+  plugins: [assetFiles(), linkAreas(), words()],
   server: {
     port: Number(process.env.PORT) || 5173,
     strictPort: Boolean(process.env.PORT),

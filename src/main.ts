@@ -14,5 +14,7 @@ const complain = () => document.querySelector('script[type="module"]')?.dispatch
 
 const goOn = () => void import('./areas').then(({ start }) => start(), complain);
 
+// To start the areas takes a moment in which nothing moves. They are fetched before, and start while nobody sees it.
+document.getElementById('areas')?.setAttribute('rel', 'modulepreload');
 if (isModified()) goOn();
 else greet(goOn);

@@ -61,9 +61,9 @@ function fontFor({ code, font, title, name, prompt, notice, keys }: Speaker): Ki
 
 /**
  * Lets the player choose a language, which is then stored.
- * @param shown called when there is something to see
+ * @param onChoice called when that is done, and a notice has yet to be read
  */
-export async function langSelector(shown = () => {}): Promise<void> {
+export async function langSelector(onChoice = () => {}): Promise<void> {
   const first = new KintarInventory(content.fKorrimono, content.asMenu);
   first.name = 'langSelectorAssets';
   await first.load();
@@ -83,15 +83,15 @@ export async function langSelector(shown = () => {}): Promise<void> {
     wrapper: '#wrapper',
   });
   renderer.on('tick', { priority: -Infinity, listener: () => gamepadder.update() });
-  renderer.on('render').then(shown);
   renderer.start();
 
-  let chosen = speakers[0];
-  if (speakers.length > 1) {
-    chosen = await choose(renderer, speakers);
-    fetchAhead(chosen);
-    await renderer.pause(1000);
-  }
+  const hasChoice = speakers.length > 1;
+  const chosen = hasChoice ? await choose(renderer, speakers) : speakers[0];
+  fetchAhead(chosen);
+  // Whoever is called may hold up the screen, which has gone dark by then.
+  if (hasChoice) await renderer.pause(100);
+  onChoice();
+  if (hasChoice) await renderer.pause(900);
   await warn(renderer, chosen);
 
   renderer.stop();

@@ -12,17 +12,17 @@ let greeting: Promise<void> | undefined;
 
 /**
  * Gives the game its place on the page and lets a new player choose a language, once.
- * @param shown called when the player has something to look at, or needs nothing
+ * @param onChoice called when there is a language, though the player may still have something to read
  */
-export function greet(shown = () => {}): Promise<void> {
-  greeting ??= begin(shown);
+export function greet(onChoice = () => {}): Promise<void> {
+  greeting ??= begin(onChoice);
   return greeting;
 }
 
-async function begin(shown: () => void): Promise<void> {
+async function begin(onChoice: () => void): Promise<void> {
   game.resize();
   addEventListener('resize', game.resize);
   bindTouchControls();
-  if (SAVE.flag.s.$option_language) shown();
-  else await langSelector(shown);
+  if (SAVE.flag.s.$option_language) onChoice();
+  else await langSelector(onChoice);
 }

@@ -33,10 +33,10 @@ export const osbrickEmotes =
 
 /** Osbrick's tune, as slow as it is without him, follows a player who has killed him into the last warm house. */
 export function osbrickOverride(): void {
-  for (const { preload, score } of rooms.values()) {
-    if (score.music !== 'home') continue;
-    score.music = 'osbrick';
-    score.rate = 0.325;
-    (preload.assets as KintarAsset[]).push(content.amOsbrick);
+  for (const room of rooms.values()) {
+    if (room.score.music !== 'home') continue;
+    room.score.music = 'osbrick';
+    room.score.rate = 0.325;
+    (room.preload.assets as KintarAsset[]).push(content.amOsbrick);
   }
 }

@@ -17,13 +17,19 @@ declare module '#engine/scene/metadata' {
 /** Builds a room from its record. `map` holds the pictures of its area. */
 export function easyRoom(key: string, map: ZorvaneMap, record: RoomRecord): ZorvaneRoom {
   const { background, face, layers = {}, metadata, mixins = {}, neighbors = [], preload = [], score, spawn } = record;
-  const objects = Object.values(layers).flat();
-  const song = score?.music && musicRegistry.get(score.music);
   const room = new ZorvaneRoom({
     face,
     metadata,
     neighbors: [...neighbors],
-    preload: new KintarInventory(
+    region: record.region ? [...record.region] : [],
+    score,
+    spawn,
+  });
+  // Most rooms aren't entered in a sitting, and to look up and make the things of all together takes a while.
+  defineLate(room, 'preload', () => {
+    const objects = Object.values(layers).flat();
+    const song = score?.music && musicRegistry.get(score.music);
+    const assets = new KintarInventory(
       ...new Set([
         map,
         ...Object.values(mixins).map(name => maps.of(name)),
@@ -32,12 +38,10 @@ export function easyRoom(key: string, map: ZorvaneMap, record: RoomRecord): Zorv
         ...(objects.some(({ tags }) => tags?.includes('spawn')) ? [content.asSave] : []),
         ...(song ? [song.audio] : []),
       ]),
-    ),
-    region: record.region ? [...record.region] : [],
-    score,
-    spawn,
+    );
+    assets.name = `rooms::${key}`;
+    return assets;
   });
-  // Most rooms aren't entered in a sitting, and the objects of all together take a while to make.
   defineLate(room, 'layers', () =>
     Object.fromEntries(
       (Object.entries(layers) as [LayerName, RoomObject[]][]).map(([name, list]) => {
@@ -50,7 +54,6 @@ export function easyRoom(key: string, map: ZorvaneMap, record: RoomRecord): Zorv
       }),
     ),
   );
-  room.preload.name = `rooms::${key}`;
   return room;
 }
 

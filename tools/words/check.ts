@@ -45,13 +45,22 @@ function marksOf(text: string) {
   return JSON.stringify([marks.filter(mark => !variable.test(mark)), marks.filter(mark => variable.test(mark)).sort()]);
 }
 
+const drawn = new Map<string, Set<string>>();
+
+/** What a language can write. An Asian one has so many signs that its tables share the list. */
+function signsFor(language: string): Set<string> {
+  // A noise begins with a sign that nobody sees.
+  const signs = drawn.get(language) ?? new Set(['\n', '\0', ...signsOf(language)]);
+  drawn.set(language, signs);
+  return signs;
+}
+
 /** What is wrong with a table, each fault in a sentence. */
 export function faultsOf(root: string, language: string, name: string): string[] {
   const table = tableFor(root, language, name);
   const sentences = englishOf(root, name);
   const order = sentences.map(({ text }) => text);
-  // A noise begins with a sign that nobody sees.
-  const signs = new Set(['\n', '\0', ...signsOf(language)]);
+  const signs = signsFor(language);
   const faults: string[] = [];
   let last = -1;
   for (const [english, entry] of Object.entries(table)) {

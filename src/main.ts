@@ -7,12 +7,13 @@ import '#game/core';
 import '#game/save';
 import '#framework';
 import '#languages';
+import { fetchPart } from '#engine/core';
 import { greet, isModified } from '#game/boot/greeting';
 
 /** The page says so, as it does when this script is missing. */
 const complain = () => document.querySelector('script[type="module"]')?.dispatchEvent(new Event('error'));
 
-const goOn = () => void import('./areas').then(({ start }) => start(), complain);
+const goOn = () => void fetchPart(() => import('./areas')).then(({ start }) => start(), complain);
 
 // To start the areas takes a moment in which nothing moves. They are fetched before, and start while nobody sees it.
 document.getElementById('areas')?.setAttribute('rel', 'modulepreload');

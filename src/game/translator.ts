@@ -1,4 +1,4 @@
-import { KintarRegistry, loadLine } from '#engine/core';
+import { fetchPart, KintarRegistry, loadLine } from '#engine/core';
 import { type KintarFont, KintarText } from '#engine/text';
 import { ZorvaneTranslatable } from './records';
 
@@ -160,7 +160,7 @@ const isRegistered = (key: string) => translator.texts.some(([name]) => name ===
 
 async function fetchWords(code: string, key: string): Promise<void> {
   const { registry, values, words } = translator;
-  const fetched = (await words[code][key]()) as TextTree;
+  const fetched = (await fetchPart(words[code][key])) as TextTree;
   if (key === 'values') values.addLanguage(code, { ...values.languages[code], ...fetched });
   else registry.of(key).addLanguage(code, fetched);
   delete words[code][key];

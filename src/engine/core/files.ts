@@ -75,6 +75,25 @@ async function read<Content>(url: string, reader: (response: Response) => Promis
   }
 }
 
+/**
+ * Fetches a part of the program, and waits for as long as there is no network. Some browsers remember a failure: there the
+ * part can't be had until the page is loaded anew, and this rejects.
+ */
+export async function fetchPart<Part>(load: () => Promise<Part>): Promise<Part> {
+  for (let again = false; ; again = true) {
+    try {
+      return await load();
+    } catch (error) {
+      const isServed = await fetch('', { method: 'HEAD', cache: 'no-store' }).then(
+        () => true,
+        () => false,
+      );
+      if (isServed && again) throw error;
+      if (!isServed) await network();
+    }
+  }
+}
+
 /** Waits until the browser says that the network is back. It doesn't always know, so a while is enough, too. */
 function network(): Promise<void> {
   return new Promise(resolve => {

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { fetchPart } from './files';
 import { KintarUtils } from './utils';
 
 const { chain, hyperpromise, parse, populate, provide, serialize, xhr } = KintarUtils;
@@ -91,6 +92,19 @@ test('a file waits for as long as there is no network, and comes as soon as it i
   await vi.runAllTimersAsync();
   expect(await file).toBe('lamp');
   expect(reported).not.toHaveBeenCalled();
+});
+
+test('a part of the program waits for the network, and is asked for twice when that is well', async () => {
+  const load = vi.fn(async () => 'area');
+  const offline = new TypeError('offline');
+  load.mockRejectedValueOnce(offline).mockRejectedValueOnce(offline);
+  serve(offline, offline, new Response());
+  const part = fetchPart(load);
+  await vi.runAllTimersAsync();
+  expect(await part).toBe('area');
+  load.mockReset().mockRejectedValue(offline);
+  await expect(fetchPart(load)).rejects.toBe(offline);
+  expect(load).toHaveBeenCalledTimes(2);
 });
 
 test('an error page is no file, and is not asked for again', async () => {

@@ -87,9 +87,9 @@ export async function langSelector(onChoice = () => {}): Promise<void> {
 
   const hasChoice = speakers.length > 1;
   const chosen = hasChoice ? await choose(renderer, speakers) : speakers[0];
-  fetchAhead(chosen);
-  // Whoever is called may hold up the screen, which has gone dark by then.
+  // What comes now may hold up the screen, which has gone dark by then.
   if (hasChoice) await renderer.pause(100);
+  fetchAhead(chosen);
   onChoice();
   if (hasChoice) await renderer.pause(900);
   await warn(renderer, chosen);

@@ -16,7 +16,11 @@ import { markArmaloop, openBackDoor, resumeSongs } from './stage';
 import { citadelStates } from './states';
 import { citadelText } from './text';
 
-export const { enter: citadelTPE, script: citadelScript } = openArea({
+export const {
+  enter: citadelTPE,
+  script: citadelScript,
+  tables: areaC,
+} = openArea({
   name: 'citadel',
   letter: 'c',
   states: citadelStates,
@@ -28,7 +32,7 @@ export const { enter: citadelTPE, script: citadelScript } = openArea({
   drop: remarkOn('drop'),
   use: remarkOn('use'),
   cues: {
-    // Two switches in the king's home, and a door behind his throne.
+    // Two switches in Orvald's home, and a door behind his throne.
     'c.switch1'() {
       shake(1, 400);
       sounds.shake.instance(renderer);

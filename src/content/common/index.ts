@@ -2,6 +2,7 @@
 //
 // For an area there are `addMap` for its rooms, `resident`, `addOpponents`, `addPatterns`, `addGroups` and `roam` for its
 // fights, the kit for its bullets, ./stage for its scenes, and ./text/lines for its words.
+import type { ZorvaneShop } from '#game/records';
 import './bootstrap';
 import './battles';
 import './area';
@@ -16,6 +17,7 @@ export * from './party';
 export { figure, picture, type Sides, sides } from './pictures';
 export { type FaceKey, faces } from './portraits';
 export { _map, addMap, commonRooms } from './rooms';
+export { bullyEnding } from './scenes/last-night';
 export { basic, blue, brightenSky, galaxy, grey } from './sky';
 export { Flight, type View } from './sky/flight';
 export { slowDown } from './slow-down';
@@ -25,7 +27,7 @@ export { genCB } from './stage/corners';
 export { hangMirror, type Mirror } from './stage/mirror';
 export { tripper } from './stage/trip';
 export { rgHeaders } from './stage/wobble';
-export { updateMusic } from './start/dark-world';
+export { genoDisplay, musicOverrides, updateMusic } from './start/dark-world';
 export { updateMoniker, updateName } from './start/names';
 export { oversaver } from './start/oversaver';
 export { lazyLoader, queue, queueLoader } from './start/queue';
@@ -40,3 +42,6 @@ export { tavrininter } from './story/tavrininter';
 export { jitter, strikeAt } from './strike';
 export { type Hit, swing } from './swing';
 export { commonText } from './text';
+
+/** Whoever sells something belongs to an area. */
+export const commonShops: Record<string, ZorvaneShop> = {};

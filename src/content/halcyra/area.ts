@@ -24,18 +24,22 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-/** How far time is off, for whoever remembers more than one. */
+/** How far time is off, for a player who remembers more than one. */
 function bendTime(amount: number): void {
   SAVE.data.n.time_delta_add = amount;
 }
 
-/** The robot shows with an arm what he means: he stands behind whoever fights for him. */
+/** Vexalon shows with an arm what he means: he stands behind those who fight for him. */
 const showWith = (arm: 'leftArmIndex' | 'rightArmIndex') => (pose: string) => {
   const figure = battler.volatile[1]?.container.children[0];
   if (figure) figure.metadata[arm] = Number(pose);
 };
 
-export const { enter: halcyraTPE, script: halcyraScript } = openArea({
+export const {
+  enter: halcyraTPE,
+  script: halcyraScript,
+  tables: areaA,
+} = openArea({
   name: 'halcyra',
   letter: 'a',
   states: halcyraStates,
@@ -66,7 +70,7 @@ events.on('post-use', lowerRoll);
 
 events.on('battle', () => void roomReaction(mourning));
 events.on('teleport-start', keepNear);
-// Somebody at the sentry post has music of his own.
+// Gribb at the sentry post has music of his own.
 events.on('teleport-start', (from, to) => {
   const { score } = rooms.of('a_gribb');
   if (to === 'a_gribb' && !isStandShut()) score.music = 'muscle';

@@ -3,12 +3,29 @@ import './world';
 import './battles';
 import './area';
 
-export { halcyraScript, halcyraTPE } from './area';
+export { areaA, halcyraScript, halcyraTPE } from './area';
 export { halcyraGroups, halcyraOpponents, halcyraPatterns } from './battles';
-export { vxa, vxb } from './battles/finale/kit';
-export { halcyraAMap, halcyraRooms } from './rooms';
+export { switchColor } from './battles/finale/color';
+export { fancyIntro } from './battles/finale/entrance';
+export { graphGen } from './battles/finale/graph';
+export { sounder, vxa, vxaLaserXA, vxb } from './battles/finale/kit';
+export { graphMetadata } from './battles/finale/ratings';
+export { selectVXO } from './battles/finale/select';
+export { spawnTessop } from './battles/host/tessop';
+export { treevis } from './battles/patterns/somnard';
+export { useOld } from './battles/relics';
+export { zeffaAntenna } from './battles/zeffa';
+export { halcyraAMap, halcyraAOverlayMap, halcyraBDarkMap, halcyraBMap, halcyraRooms } from './rooms';
+export {
+  tamselJetpack,
+  tamselJetpackOff,
+  tamselWaterJetpack,
+  tamselWaterJetpackOff,
+} from './scenes/craft-show/flier';
+export { operaShow } from './scenes/opera/show';
 export { halcyraShops } from './scenes/shops';
 export { gossiper } from './scenes/shops/gossiper';
+export { updateBadLizard } from './scenes/verdict';
 export { aurora, lizard, rampup, spire, spireRooms, updateObjects } from './stage';
 export { halcyraStates } from './states';
 export * from './story';

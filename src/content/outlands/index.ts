@@ -16,9 +16,20 @@
 //
 // Arrivals may play scenes, scenes use the stage, and all of them ask the story; never the other way round.
 // What areas share comes from #content/common, and what scenes are made of from #content/common/stage.
+import type { ZorvaneShop } from '#game/records';
 import './world';
 import './battles';
 import './area';
 
+export { outlandsScript, outlandsTPE } from './area';
+export { outlandsGroups, outlandsOpponents, outlandsPatterns } from './battles';
 export { outlandsMap, outlandsRooms } from './rooms';
+export { AWAKEN } from './stage/awaken';
+export { stalkerSetup } from './stage/stalker';
+export { awakenSystem, outlandsStates } from './states';
+export { morvCheck, morvenaOverride, morvSV, spawnBreakfast } from './story/morvena';
+export { morvenaKillState, morvenaSpareState } from './story/outcomes';
 export { outlandsText } from './text';
+
+/** Nobody here has a shop. */
+export const outlandsShops: Record<string, ZorvaneShop> = {};

@@ -2,6 +2,7 @@ import * as assets from '#assets';
 import * as brumewick from '#content/brumewick';
 import * as citadel from '#content/citadel';
 import * as common from '#content/common';
+import * as stage from '#content/common/stage';
 import * as foundry from '#content/foundry';
 import * as halcyra from '#content/halcyra';
 import * as outlands from '#content/outlands';
@@ -20,10 +21,14 @@ import { saveSelector } from './selector';
 
 /** What the areas bring besides their battles, in one table of each kind. */
 const tables = {
-  shops: { ...brumewick.brumewickShops, ...foundry.foundryShops, ...halcyra.halcyraShops } as Record<
-    string,
-    ZorvaneShop
-  >,
+  shops: {
+    ...common.commonShops,
+    ...outlands.outlandsShops,
+    ...brumewick.brumewickShops,
+    ...foundry.foundryShops,
+    ...halcyra.halcyraShops,
+    ...citadel.citadelShops,
+  } as Record<string, ZorvaneShop>,
   text: {
     ...systemsText,
     ...common.commonText,
@@ -44,6 +49,7 @@ export const moddingInterface = {
   ...assets,
   ...core,
   ...framework,
+  ...stage,
   ...common,
   ...outlands,
   ...brumewick,

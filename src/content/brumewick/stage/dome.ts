@@ -4,7 +4,7 @@ import { game, renderer } from '#game/core';
 import { glowAt } from './sky';
 
 /** How far along the road each room under the dome begins. */
-const places: Readonly<Record<string, number>> = {
+export const biorooms: Readonly<Record<string, number>> = {
   w_alley4: 0,
   w_bridge: 50,
   w_exit: 50,
@@ -37,35 +37,35 @@ const places: Readonly<Record<string, number>> = {
 };
 const roadLength = 10590;
 
-export const isUnderDome = (room: string): boolean => room in places;
+export const isUnderDome = (room: string): boolean => room in biorooms;
 
 /** How far along the road the middle of the picture is. */
-export const wayAlong = (): number => places[game.room] + renderer.resolve({ x: 160, y: 120 }).x;
+export const wayAlong = (): number => biorooms[game.room] + renderer.resolve({ x: 160, y: 120 }).x;
 
 /** Coming out of the Outlands one sees it through their haze. */
 const haze: Readonly<Record<string, number>> = { w_alley4: 1 / 2, w_bridge: 2 / 3, w_exit: 5 / 6 };
 
 /** The dome's far side. It moves by 80 pixels while the player walks the whole road. */
-const dome = new KintarSprite({
+export const biodome = new KintarSprite({
   anchor: { x: -1, y: 0 },
   frames: [content.iooSBiodome],
   parallax: 1,
   priority: -99999,
 });
-dome.on('tick', () => {
+biodome.on('tick', () => {
   const { room } = game;
   if (!isUnderDome(room)) {
-    renderer.detach('below', dome);
+    renderer.detach('below', biodome);
     return;
   }
   const scale = 1 / renderer.zoom.value;
-  dome.alpha.value = haze[room] ?? 1;
-  dome.scale.set(scale);
-  dome.tint = glowAt(wayAlong());
-  dome.position.x = scale * ((-80 * wayAlong()) / roadLength - 160);
+  biodome.alpha.value = haze[room] ?? 1;
+  biodome.scale.set(scale);
+  biodome.tint = glowAt(wayAlong());
+  biodome.position.x = scale * ((-80 * wayAlong()) / roadLength - 160);
 });
 
 export function showDome(room: string): void {
-  if (isUnderDome(room)) renderer.attach('below', dome);
-  else renderer.detach('below', dome);
+  if (isUnderDome(room)) renderer.attach('below', biodome);
+  else renderer.detach('below', biodome);
 }

@@ -1,5 +1,6 @@
 // What several scenes of Brumewick play with.
 export { aussieregion } from './ceiling';
+export { biodome, biorooms } from './dome';
 export { gribby, sas, shadowyboi } from './gribb';
 export { interlude, reaches } from './interlude';
 export { barmusic, stopEpilogue, turnOffJukebox, updateJukebox } from './jukebox';

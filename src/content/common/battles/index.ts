@@ -10,7 +10,7 @@ export { commonGroups } from './groups';
 export { Head } from './head';
 export { edgeHud } from './hud';
 export { autoMusic, endMusic, standardMusic } from './music';
-export { commonOpponents } from './opponents';
+export { commonOpponents, maddummyFaceHeader } from './opponents';
 export { notesOf } from './opponents/mad-dummy/notes';
 export { puppetOf } from './opponents/mad-dummy/puppet';
 export {

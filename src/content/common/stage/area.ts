@@ -34,7 +34,7 @@ export interface Area {
   cues?: Readonly<Record<string, (value: string) => unknown>>;
 }
 
-/** Lets an area happen. Gives what plays its scenes and what sets up its rooms. */
+/** Lets an area happen. Gives what plays its scenes, what sets up its rooms, and the tables that both look into. */
 export function openArea(area: Area) {
   const { arrivals = {}, cues = {}, encounters, keepUp = {}, letter, name, scenes, states } = area;
   const isHere = () => game.room.startsWith(letter);
@@ -72,5 +72,5 @@ export function openArea(area: Area) {
   });
 
   loadLine(`${name.toUpperCase()} AREA`);
-  return { enter, script };
+  return { enter, script, tables: { scripts: scenes, teleports: arrivals, tickers: keepUp } };
 }

@@ -15,40 +15,42 @@ declare module '#game/records/room' {
   }
 }
 
+type Exchange = (readonly [music: string, instead: string | null])[];
+
 /** What is heard in place of each piece while the player is out to kill; null for silence. */
-const darkMusic: Readonly<Record<string, string | null>> = {
-  muscle: null,
-  factory: 'factoryEmpty',
-  brumewick: 'brumewickEmpty',
-  brumewickTown: 'brumewickTownEmpty',
-  factoryquiet: 'factoryquietEmpty',
-  halcyra: 'halcyraEmpty',
-  mall: 'youscreweduppal',
-  CORE: 'youscreweduppal',
-};
+export const musicOverrides: Exchange = [
+  ['muscle', null],
+  ['factory', 'factoryEmpty'],
+  ['brumewick', 'brumewickEmpty'],
+  ['brumewickTown', 'brumewickTownEmpty'],
+  ['factoryquiet', 'factoryquietEmpty'],
+  ['halcyra', 'halcyraEmpty'],
+  ['mall', 'youscreweduppal'],
+  ['CORE', 'youscreweduppal'],
+];
 
-/** The mall belongs to a star, and is silent without him. */
-const starless = { mall: null };
+/** The mall belongs to Vexalon, the star, and is silent without him. */
+const starless: Exchange = [['mall', null]];
 
-/** What the rooms are like at present. */
-const applied = { murder: false, night: false, starless: false };
+/** What the rooms are like at present: `state` without life, `dark` as at night, `mus` without the star's music. */
+export const genoDisplay = { state: false, dark: false, mus: false };
 
 /** Brings the rooms in line with the story, where something has changed. */
 export function updateMusic(): void {
   const murder = SAVE.data.b.svr || world.genocide;
-  if (murder !== applied.murder) {
-    applied.murder = murder;
-    if (murder) exchangeMusic(darkMusic, 'restoreMuzak');
+  if (murder !== genoDisplay.state) {
+    genoDisplay.state = murder;
+    if (murder) exchangeMusic(musicOverrides, 'restoreMuzak');
     else restoreMusic('restoreMuzak');
   }
   const gone = postSIGMA();
-  if ((murder || gone) !== applied.night) {
-    applied.night = murder || gone;
-    if (applied.night) repaint('halcyra-b', 'halcyra-b-dark');
+  if ((murder || gone) !== genoDisplay.dark) {
+    genoDisplay.dark = murder || gone;
+    if (genoDisplay.dark) repaint('halcyra-b', 'halcyra-b-dark');
     else repaint('halcyra-b-dark', 'halcyra-b');
   }
-  if (gone !== applied.starless) {
-    applied.starless = gone;
+  if (gone !== genoDisplay.mus) {
+    genoDisplay.mus = gone;
     if (gone) exchangeMusic(starless, 'restoreZigma');
     else restoreMusic('restoreZigma');
   }
@@ -56,12 +58,13 @@ export function updateMusic(): void {
 
 type Mark = 'restoreMuzak' | 'restoreZigma';
 
-function exchangeMusic(table: Readonly<Record<string, string | null>>, mark: Mark): void {
+function exchangeMusic(table: Exchange, mark: Mark): void {
   for (const room of rooms.values()) {
-    const { music } = room.score;
-    if (music === null || !Object.hasOwn(table, music)) continue;
+    const exchange = table.find(([music]) => music === room.score.music);
+    if (!exchange) continue;
+    const [music, instead] = exchange;
     room.metadata[mark] = music;
-    setMusic(room, table[music]);
+    setMusic(room, instead);
   }
 }
 

@@ -1,4 +1,4 @@
-// Words in the dark before the title.
+// Words in the dark before the title, from Zimble or a voice without a face.
 import { content } from '#assets';
 import { updateName } from '#content/common';
 import { KintarInventory } from '#engine/assets';
@@ -12,7 +12,7 @@ const wait = (ms: number) => renderer.pause(ms);
 export type Say = (lines: string[]) => Promise<void>;
 
 /** Shows what is being said, in large letters on the bare screen. */
-function words(): KintarText {
+export function genRLD(): KintarText {
   const text = new KintarText({
     fill: 0xffffff,
     fontFamily: content.fDotumChe,
@@ -33,7 +33,7 @@ export async function speak(play: (say: Say) => Promise<void>): Promise<void> {
   init();
   frontEnder.nostory = true;
   updateName();
-  const text = words();
+  const text = genRLD();
   renderer.attach('menu', text);
   atlas.switch('dialoguerBase');
   await play(async lines => {
@@ -49,7 +49,7 @@ export async function speak(play: (say: Say) => Promise<void>): Promise<void> {
 const LOW = 260;
 const HIGH = 160;
 
-/** The same for the flower, who comes up from below. `face` is the one that he has at first. */
+/** The same for Zimble, the flower, who comes up from below. `face` is the one that he has at first. */
 export const speakAsFlower = (face: number, play: (say: Say) => Promise<void>): Promise<void> =>
   speak(async say => {
     const assets = new KintarInventory(content.idcZimbleRegret, content.avZimble1, content.avZimble2);

@@ -1,5 +1,5 @@
-// Tavrin, where somebody walks through an emptied city with him.
+// Tavrin, where the player walks through an emptied city with him.
 
 export { leaveCity } from './hand-in-hand';
-export { listen, toldRooms } from './monologues';
+export { listen, monologuer, toldRooms } from './monologues';
 export { remember } from './returns';

@@ -1,4 +1,4 @@
-// In an emptied city he has the time to tell his life, in fourteen parts, wherever the player comes by.
+// In an emptied city Tavrin has the time to tell his life, in fourteen parts, wherever the player comes by.
 import { say } from '#content/common/stage';
 import { player, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -8,12 +8,15 @@ import { citadelText } from '../../text';
 
 const text = citadelText.a_citadel.genotext;
 
-/** Where the player is, and the switch that has to be thrown then. Whoever comes in with it thrown passes by in silence. */
+/**
+ * Where the player is, and the switch that has to be thrown then. A player who comes in with it thrown passes by in
+ * silence.
+ */
 type Spot = readonly [isThere: () => boolean, after?: 1 | 2];
 
 const isThrown = (after: 1 | 2) => SAVE.data.b[`c_state_switch${after}`];
 
-/** Where he begins the next part, by room. The order is that in which the player comes there. */
+/** Where Tavrin begins the next part, by room. The order is that in which the player comes there. */
 const spots: Readonly<Record<string, readonly Spot[]>> = {
   c_elevator1: [[() => player.x > 700], [() => player.x > 900]],
   c_pacing: [[() => player.x > 320]],
@@ -30,28 +33,30 @@ const spots: Readonly<Record<string, readonly Spot[]>> = {
   c_orvald_orvald: [[() => player.x < 160]],
 };
 
-/** Those at which he already waits to begin. */
-const awaited = new Set<Spot>();
-/** He has noticed that the player knows it all. */
-let isCutShort = false;
-/** The run has been loaded in the midst of the tale. */
-let isResumed = false;
+export const monologuer = {
+  /** Where Tavrin already waits to begin. */
+  c: [] as Spot[],
+  /** The run has been loaded in the midst of the tale. */
+  r: false,
+  /** Tavrin has noticed that the player knows it all. */
+  x: false,
+};
 
 events.on('init-between', () => {
-  isResumed = SAVE.flag.n.ga_tavrinMonologue > 0;
+  monologuer.r = SAVE.flag.n.ga_tavrinMonologue > 0;
 });
 
 async function goOn(): Promise<void> {
   const { n } = SAVE.flag;
-  if (isCutShort) return;
+  if (monologuer.x) return;
   if (n.ga_tavrinMonologueX > 0) {
-    isCutShort = true;
+    monologuer.x = true;
     return say(...text.monologueY);
   }
-  if (!isResumed) n.ga_tavrinMonologue++;
+  if (!monologuer.r) n.ga_tavrinMonologue++;
   const part = text.monologue[n.ga_tavrinMonologue - 1];
-  const lines = part?.(isResumed) ?? [];
-  isResumed = false;
+  const lines = part?.(monologuer.r) ?? [];
+  monologuer.r = false;
   await say(...lines);
 }
 
@@ -64,18 +69,18 @@ export async function takeTurn(isTime: () => boolean): Promise<void> {
 
 async function wait(room: string, spot: Spot): Promise<void> {
   const [isThere, after] = spot;
-  awaited.add(spot);
+  monologuer.c.push(spot);
   await takeTurn(() => game.room === room && isThere() && (!after || isThrown(after)));
   await goOn();
   game.movement = true;
 }
 
-/** He listens for the player's steps in each room of the way. */
+/** Tavrin listens for the player's steps in each room of the way. */
 export function listen(room: string): void {
-  if (isCutShort || !world.genocide || SAVE.data.n.plot !== at.kingWalks) return;
+  if (monologuer.x || !world.genocide || SAVE.data.n.plot !== at.kingWalks) return;
   for (const spot of spots[room]) {
     const [, after] = spot;
-    if (!awaited.has(spot) && !(after && isThrown(after))) wait(room, spot);
+    if (!monologuer.c.includes(spot) && !(after && isThrown(after))) wait(room, spot);
   }
 }
 

@@ -12,4 +12,4 @@ export {
   shieldAngles,
 } from './cage';
 export * from './patterns';
-export { nrtSpear, nrtUpdateSpawns, type SpearColor, type SpearOptions } from './spear';
+export { nrtColors, nrtSpear, nrtUpdateSpawns, type SpearColor, type SpearOptions } from './spear';

@@ -6,13 +6,13 @@ import { renderer } from '#game/core';
 import { holderOf, nrtCage, nrtState, type ShieldHolder, type SpearSide, shieldAngles } from './cage';
 
 /** The frame of each colour's spear. */
-const looks = { blue: 0, yellow: 2, purple: 3, green: 4 } as const;
+export const nrtColors = { blue: 0, yellow: 2, purple: 3, green: 4 } as const;
 /** The next blue one to arrive, the green one while it fades, the purple one once it is through. */
 const NEXT = 1;
 const FADED = 5;
 const THROUGH = 6;
 
-export type SpearColor = keyof typeof looks;
+export type SpearColor = keyof typeof nrtColors;
 
 export interface SpearOptions {
   /** Whether the cage is round and stands still; else it moves, and guards only the column that it is in. */
@@ -22,7 +22,7 @@ export interface SpearOptions {
   x?: number;
   /** Flashes when the spear hits. */
   l?: KintarSprite | null;
-  /** Somebody who catches the spear in the heart's place, as long as there is anybody. */
+  /** The dog who catches the spear in the heart's place, as long as there is anybody. */
   dogtrigger?: { value: (() => void) | null };
   /** Where the shield's side is noted. */
   vars?: ShieldHolder;
@@ -46,7 +46,7 @@ const LENGTH = 25;
 /** Marks the blue spear that arrives next. */
 export function nrtUpdateSpawns(): void {
   nrtState.spawned.sort((a, b) => a.time - b.time);
-  for (const [index, { sprite }] of nrtState.spawned.entries()) sprite.index = index === 0 ? NEXT : looks.blue;
+  for (const [index, { sprite }] of nrtState.spawned.entries()) sprite.index = index === 0 ? NEXT : nrtColors.blue;
 }
 
 /**
@@ -66,7 +66,7 @@ export function nrtSpear(
   const start = new KintarPoint(x + DISTANCE * way.x, 120 + DISTANCE * way.y);
   const spear = new KintarAnimation({
     anchor: { x: 1, y: 0 },
-    index: looks[color],
+    index: nrtColors[color],
     position: start,
     priority: 3,
     resources: content.ibbArrow,
@@ -124,7 +124,7 @@ export function nrtSpear(
     if (battler.invulnerable === 0) battler.damage(battler.bonus_var(damage));
   };
 
-  /** Somebody else takes the blow. */
+  /** The dog takes the blow. */
   async function intercept(): Promise<boolean> {
     if (!interceptor?.value) return false;
     halt();

@@ -1,8 +1,8 @@
-// What the knight dreams comes true in the box: two worlds that turn, with a path between their woods, or a rain from which
-// trees grow up and down. The green ones do good.
+// What Somnard, the knight, dreams comes true in the box: two worlds that turn, with a path between their woods, or a
+// rain from which trees grow up and down. The green ones do good.
 import { content } from '#assets';
 import { bulletSequence, bulletSetup, type SequenceStep } from '#content/common';
-import { KintarMath, KintarValue, type PlainPoint } from '#engine/core';
+import { KintarMath, KintarValue, type PlainPoint, type PointLike } from '#engine/core';
 import { KintarAnimation, KintarCircle, KintarHitbox, KintarSprite, type SizedOptions } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
@@ -14,8 +14,7 @@ const GREEN = 4;
 const GROUND = 140;
 const TREES = 14;
 
-/** What of each tree hurts or, if it is green, heals. */
-const crowns: readonly SizedOptions[][] = [
+const crowns: readonly { anchor?: PointLike; position?: { y: number }; size: PlainPoint }[][] = [
   [{ size: { x: 3, y: 29 } }, { size: { x: 9, y: 21 } }, { size: { x: 13, y: 14 } }, { size: { x: 17, y: 8 } }],
   [{ size: { x: 9, y: 15 } }],
   [{ size: { x: 5, y: 14 } }, { size: { x: 11, y: 10 } }],
@@ -34,6 +33,9 @@ const crowns: readonly SizedOptions[][] = [
 /** How high each of them is. */
 const HEIGHTS = [30, 15, 14, 15, 18];
 
+/** How large one gets that grows in the box. */
+const GROWN = 1.5;
+
 const pickTree = (): number =>
   KintarMath.weigh(
     [
@@ -45,8 +47,20 @@ const pickTree = (): number =>
     rng.attack.next(),
   );
 
+/** What of a tree hurts or, if it is green, heals. To be in its place on a tree that grows, that needs to know the size. */
+export const treevis = (kind: number, scale = 1): KintarHitbox[] =>
+  crowns[kind].map(
+    ({ position, ...shape }) =>
+      new KintarHitbox({
+        anchor: { x: 0, y: 1 },
+        metadata: { bullet: true, ...(kind === GREEN ? { color: 'green', damage: 3 } : { damage: DAMAGE }) },
+        position: { y: scale * (position?.y ?? 0) },
+        ...shape,
+      }),
+  );
+
 /** A green tree heals once, and is gone with that. */
-function plant(kind: number, options: SizedOptions): KintarSprite {
+function plant(kind: number, options: SizedOptions, scale?: number): KintarSprite {
   const isGreen = kind === GREEN;
   const tree = new KintarAnimation({
     anchor: { x: 0, y: 1 },
@@ -55,14 +69,7 @@ function plant(kind: number, options: SizedOptions): KintarSprite {
     tint: isGreen ? 0x00ff5e : undefined,
     ...options,
   });
-  const crown = crowns[kind].map(
-    shape =>
-      new KintarHitbox({
-        anchor: { x: 0, y: 1 },
-        metadata: { bullet: true, ...(isGreen ? { color: 'green', damage: 3 } : { damage: DAMAGE }) },
-        ...shape,
-      }),
-  );
+  const crown = treevis(kind, scale);
   if (!isGreen) return tree.attach(...crown);
   const parts = crown.map(part => bulletSetup(part, tree));
   Promise.race(parts.map(({ detached }) => detached)).then(() => {
@@ -174,18 +181,19 @@ function splash(from: PlainPoint, kind: number, way: number): void {
 
 /** It shoots up, stands for a while and withers. */
 async function grow({ x, y }: PlainPoint, kind: number, way: number, stoppers: (() => void)[]): Promise<void> {
-  const tree = plant(kind, {
+  const options = {
     position: { x, y: y + HEIGHTS[kind] * 1.125 * way },
     priority: 1,
     rotation: way > 0 ? 0 : 180,
     scale: { x: 1.875, y: 1.125 },
-  });
+  };
+  const tree = plant(kind, options, GROWN);
   const remove = () => void battler.bullets.detach(tree);
   stoppers.push(remove);
   battler.bullets.attach(tree);
   const slim = { x: 1.125, y: 1.875 };
   tree.position.modulate(renderer, 150, { y });
-  tree.scale.modulate(renderer, 150, slim, slim, 1.5);
+  tree.scale.modulate(renderer, 150, slim, slim, GROWN);
   await renderer.pause(kind === GREEN ? 3000 : 1000);
   for (const part of tree.children) part.metadata.bullet = false;
   await tree.alpha.modulate(renderer, 300, 0);
@@ -207,7 +215,7 @@ function rain(isAwake: boolean): void {
   });
 }
 
-/** One of his dreams. The light makes them faster. */
+/** One of Somnard's dreams. The light makes them faster. */
 export async function somnard(isAwake = false): Promise<void> {
   if (battler.pattern('somnard', [0, 1])) rain(isAwake);
   else for (const side of [-1, 1] as const) addWorld(side, isAwake);

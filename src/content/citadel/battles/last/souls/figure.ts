@@ -1,4 +1,4 @@
-// Who has forgotten everything has static in front of the face. It goes with the first expression.
+// Friends whom Tavrin has swallowed have static in front of the face. It goes with the first expression.
 import { filters } from '#assets';
 import type { PlainPoint } from '#engine/core';
 import { KintarObject, KintarRectangle, type KintarSprite } from '#engine/scene';
@@ -40,12 +40,22 @@ function makeNoise(position: PlainPoint): KintarObject {
   });
 }
 
+/** Puts static over a figure until its face changes. `middle` is where, from the figure's own place. */
+export function azLostEffect(
+  figure: KintarSprite,
+  middle: PlainPoint,
+  face: { readonly index: number } = figure,
+): KintarSprite {
+  const blank = face.index;
+  const noise = makeNoise(middle);
+  noise.on('tick', () => {
+    if (face.index !== blank) figure.detach(noise);
+  });
+  return figure.attach(noise);
+}
+
 export function lostSprite(key: FriendKey): KintarSprite {
   const [blank, middle] = blanks[key];
   const { body, face } = friend(key, blank);
-  const noise = makeNoise(middle);
-  noise.on('tick', () => {
-    if (face.index !== blank) body.detach(noise);
-  });
-  return body.attach(noise);
+  return azLostEffect(body, middle, face);
 }

@@ -1,4 +1,5 @@
-// Whom he has swallowed comes in pairs, and doesn't know the player. What one of them is reminded of wakes both.
+// The friends whom Tavrin has swallowed, Nereth and Tessop, Osbrick and Gribb, Morvena and Orvald, come in pairs, and
+// don't know the player. What one of them is reminded of wakes both.
 import { resetBox } from '#content/common';
 import { type BubbleFactory, battler, fader, type OpponentTurn, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -23,13 +24,13 @@ const bosses = citadelText.b_opponent_tavrin;
 type Side = 0 | 1;
 
 interface Notes {
-  /** How often this one has been hit by somebody whom everybody fears. */
+  /** How often this one has been hit by a player whom everybody fears. */
   h: number;
   cds: DogSword | null;
 }
 type Turn = OpponentTurn<Notes>;
 
-/** Where somebody's bubble is, from their feet. */
+/** Where a soul's bubble is, from their feet. */
 type Mouth = readonly [x: number, y: number, bubble: BubbleFactory];
 
 interface PairTexts {
@@ -53,7 +54,7 @@ interface Pair {
   texts: PairTexts;
 }
 
-/** Whom the player has driven away in all their days makes them feared here. */
+/** A player who has driven away so many is feared here. */
 const FEARED = 30;
 /** What a blow of theirs leaves of the HP. */
 const blows = [3 / 4, 2 / 3, 1 / 2];
@@ -92,7 +93,7 @@ const parents: Pair = {
 };
 const pairs = [captainAndScientist, brothers, parents];
 
-/** He keeps count of what it still takes. It is one count for both. */
+/** Tavrin keeps count of what it still takes. It is one count for both. */
 const count = () => battler.volatile[0].vars as object as { p: number };
 
 const isAtLast = () => count().p === 0;
@@ -127,7 +128,7 @@ async function free({ number }: Pair, { assisted = false, bullied = false }: Fre
   });
 }
 
-/** The pair goes, and he is back. */
+/** The pair goes, and Tavrin is back. */
 export function azEndLost(): void {
   battler.assist = false;
   for (const { container } of battler.alive) battler.overlay.detach(container);
@@ -140,7 +141,7 @@ export function azEndLost(): void {
   azResetBattleMenu();
 }
 
-/** Nobody here is hurt, unless by somebody whom everybody fears; and that wakes them, too. */
+/** Nobody here is hurt, unless by a player whom everybody fears; and that wakes them, too. */
 async function strike(pair: Pair, { opponent, vars, volatile }: Turn, side: Side): Promise<void> {
   const isFeared = SAVE.data.n.bully >= FEARED;
   opponent.ghost = !isFeared;
@@ -206,7 +207,7 @@ async function attack(pair: Pair, { vars }: Turn): Promise<void> {
   game.movement = false;
 }
 
-/** They are gone from him. If all three pairs were beaten free, he has seen who is coming. */
+/** They are gone from Tavrin. If all three pairs were beaten free, he has seen who is coming. */
 async function leave(): Promise<void> {
   const white = fader({ fill: 0xffffff, priority: 2000 });
   await white.alpha.modulate(renderer, 1000, 1);
@@ -221,14 +222,16 @@ async function leave(): Promise<void> {
   battler.status = bosses.status13;
 }
 
-function handlerOf(pair: Pair, side: Side): BattleHandler<ZorvaneOpponent> {
+/** Both of a pair answer alike. */
+export function azLostHandler(pair: Pair): BattleHandler<ZorvaneOpponent> {
+  const sideOf = ({ opponent }: Turn): Side => (opponent === lostSouls[`lostsoul_${pair.souls[0]}`] ? 0 : 1);
   return battler.opponentHandler<Notes>({
     vars: { cds: null, h: 0 },
     async fight(turn) {
-      await strike(pair, turn, side);
+      await strike(pair, turn, sideOf(turn));
       return false;
     },
-    postact: (_, act) => remind(pair, act, side),
+    postact: (turn, act) => remind(pair, act, sideOf(turn)),
     item: {
       async corndog_sword({ vars }) {
         vars.cds = await azActivateDogSword();
@@ -250,6 +253,11 @@ function handlerOf(pair: Pair, side: Side): BattleHandler<ZorvaneOpponent> {
   });
 }
 
+export const azLostHandler1 = azLostHandler(captainAndScientist);
+export const azLostHandler2 = azLostHandler(brothers);
+export const azLostHandler3 = azLostHandler(parents);
+const handlers = { 1: azLostHandler1, 2: azLostHandler2, 3: azLostHandler3 };
+
 /** What reminds them, besides a look and a kind word. */
 const memories: Readonly<Record<FriendKey, () => readonly [string, string]>> = {
   gribb: () => ['judgement', 'dinner'],
@@ -261,14 +269,14 @@ const memories: Readonly<Record<FriendKey, () => readonly [string, string]>> = {
 };
 
 function lostSoul(key: FriendKey, hp: number, reactPurrla = false): ZorvaneOpponent {
-  const pair = pairs.find(({ souls }) => souls.includes(key)) ?? parents;
+  const { number } = pairs.find(({ souls }) => souls.includes(key)) ?? parents;
   return new ZorvaneOpponent({
     acts: (): Act[] => [
       ['check', text[`act_check_${key}`]],
       ['flirt', []],
       ...memories[key]().map((act): Act => [act, []]),
     ],
-    handler: handlerOf(pair, pair.souls[0] === key ? 0 : 1),
+    handler: handlers[number],
     hp,
     metadata: { corndogger: true, noEpiphany: true, nootexempt: true, reactPurrla },
     name: () => text.name,
@@ -300,7 +308,7 @@ function distance({ number }: Pair): number {
 /** What their attacks do to the heart. */
 const hearts = { 1: 'cyangreen', 2: 'blue', 3: 'red' } as const;
 
-/** Calls the pair to which this friend belongs. He himself is out of sight by now. */
+/** Calls the pair to which this friend belongs. Tavrin himself is out of sight by now. */
 export function addPair(name: string): void {
   const pair = pairs.find(({ souls }) => souls.some(soul => soul === name)) ?? parents;
   const { genocide_milestone: worst } = SAVE.flag.n;

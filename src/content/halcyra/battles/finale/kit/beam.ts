@@ -4,21 +4,24 @@ import type { BulletColor } from '#framework';
 import { DAMAGE, hues, type Side } from './thrown';
 
 /** Where the beam enters an emitter, on its picture. */
-const SOCKET = (2 / 15) * 2 - 1;
+export const vxaLaserXA = (2 / 15) * 2 - 1;
 
 export interface BeamOptions extends SizedOptions {
   length: number;
   color: Extract<BulletColor, 'white' | 'blue' | 'orange'>;
 }
 
-/** A laser between two emitters, which hurt whoever moves or not. It still has to be sent on its way. */
+/**
+ * A laser between two emitters, which hurt a heart that moves or one that doesn't, by color. It still has to be sent on
+ * its way.
+ */
 export function beam({ color, length, metadata, ...options }: BeamOptions): KintarHitbox {
   const emitter = (side: Side) =>
     new KintarSprite({
-      anchor: { x: SOCKET, y: 0 },
+      anchor: { x: vxaLaserXA, y: 0 },
       frames: [content.ibbLaserEmitter],
       objects: [
-        new KintarHitbox({ anchor: { x: SOCKET, y: 0 }, metadata: { bullet: true, damage: DAMAGE }, size: 13 }),
+        new KintarHitbox({ anchor: { x: vxaLaserXA, y: 0 }, metadata: { bullet: true, damage: DAMAGE }, size: 13 }),
       ],
       position: { x: (side * length) / 2 },
       priority: 1,

@@ -8,11 +8,11 @@ import { breakUp } from './break-up';
 import { launch } from './thrown';
 
 /** When each sound was last heard. Whole rows of boxes are hit at once. */
-const heard = { burst: -Infinity, swallow: -Infinity };
+export const sounder = { burst: -Infinity, swallow: -Infinity };
 
-function sound(name: keyof typeof heard): void {
-  if (renderer.time - heard[name] <= 50) return;
-  heard[name] = renderer.time;
+function sound(name: keyof typeof sounder): void {
+  if (renderer.time - sounder[name] <= 50) return;
+  sounder[name] = renderer.time;
   sounds[name].instance(renderer);
 }
 

@@ -23,6 +23,8 @@ import { sidearm } from './sidearm';
 import { sideleg } from './sideleg';
 
 export { kitAssets } from './assets';
+export { vxaLaserXA } from './beam';
+export { sounder } from './crate';
 
 /** What others are made of. */
 export const vxa = { fodder: crate, laser: beam };

@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import '../areas';
+import * as assets from '#assets';
+import * as brumewick from '#content/brumewick';
+import * as citadel from '#content/citadel';
+import * as common from '#content/common';
+import * as stage from '#content/common/stage';
+import * as foundry from '#content/foundry';
+import * as halcyra from '#content/halcyra';
+import * as outlands from '#content/outlands';
+import * as devtools from '#devtools';
+import { mythwright } from '#engine';
+import * as framework from '#framework';
+import { moddingInterface } from '#game/boot/modding-interface';
+
+/** What modifications have been promised by name, in addition to what the game's own modules call each other. */
+const promised = {
+  common: `bullyEnding commonGroups commonOpponents commonPatterns commonShops genoDisplay instanceDestroy
+    maddummyFaceHeader musicOverrides nrtColors objectsByTag talkerEngine unlockPuzzle walkHer`,
+  outlands: `AWAKEN awakenSystem morvCheck morvSV morvenaKillState morvenaOverride morvenaSpareState outlandsGroups
+    outlandsOpponents outlandsPatterns outlandsScript outlandsShops outlandsStates outlandsTPE spawnBreakfast stalkerSetup`,
+  brumewick: `biodome biorooms comedy depower osbrickOverride saveBurlo scoreTier smallScreenRoll xtowerHighScores`,
+  foundry: 'nrtSequence nrtStandard pregenoAssets tibrPattern',
+  halcyra: `areaA fancyIntro graphGen graphMetadata halcyraAOverlayMap halcyraBDarkMap halcyraBMap operaShow selectVXO
+    sounder spawnTessop switchColor tamselJetpack tamselJetpackOff tamselWaterJetpack tamselWaterJetpackOff treevis
+    updateBadLizard useOld vxaLaserXA zeffaAntenna`,
+  citadel: `archiveBattle archiveGroup archiveOpponent areaC azActivateDogSword azActivateHyperBG azActivateSaveButton
+    azAssets1 azAssets2 azAssets3 azAssets4 azAssets5 azAssets6 azAssets7 azBullyHitCount azClearFilters azEndLost
+    azFilters azInitSetup azInstaResetBox azIsolateSaveButton azLoadInvAndHP azLostEffect azLostHandler azLostHandler1
+    azLostHandler2 azLostHandler3 azMusicDespair azMusicEmotion azMusicHyper azPreBullyScene azResetBattleMenu
+    azReturnToOW azSaveInvAndHP azStatus azTurns azUpdateBullyMarker citadelShops genRLD monologuer resumeEnding`,
+};
+
+test.each(Object.entries(promised))('modifications reach what %s promises them', (_, names) => {
+  expect(names.split(/\s+/).filter(name => !Object.hasOwn(moddingInterface, name))).toEqual([]);
+});
+
+test('fights are found by their keys', () => {
+  const { groups, opponents, patterns } = moddingInterface;
+  const memories = ['archive1', 'archive2', 'archive3', 'archive4', 'archive5'];
+  expect(Object.keys(groups)).toEqual(expect.arrayContaining([...memories, 'vexalon1', 'vexalon2', 'vexalon3']));
+  expect(Object.keys(opponents)).toEqual(expect.arrayContaining([...memories, 'rg01', 'rg02', 'vexalon1', 'vexalon2']));
+  expect(Object.keys(patterns)).toEqual(expect.arrayContaining([...memories, 'vexalon1', 'vexalon2', 'vexalon3']));
+});
+
+test('no part hides what another one offers', () => {
+  const parts = {
+    assets,
+    brumewick,
+    citadel,
+    common,
+    devtools,
+    foundry,
+    framework,
+    halcyra,
+    mythwright,
+    outlands,
+    stage,
+  };
+  const hidden = Object.entries(parts).flatMap(([part, offers]) =>
+    Object.entries(offers)
+      .filter(([name, thing]) => (moddingInterface as Record<string, unknown>)[name] !== thing)
+      .map(([name]) => `${part}.${name}`),
+  );
+  expect(hidden).toEqual([]);
+});

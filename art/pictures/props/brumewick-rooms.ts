@@ -500,18 +500,15 @@ const cell: Pictures = {
       .fill([rope('12,3,.5 13,0,.5'), rope('20,3,.5 19,0,.5'), rope('28,3,.5 29,0,.5')], 'white');
   }),
   iooSBarski: prop([64, 122], c => {
-    // The beam that holds the four poles of the cell together. The fifth pole has not come yet.
-    c.part(
-      clay,
-      rope([
-        [9, 1, 2.6],
-        [47, 101, 2.6],
-      ]),
-      { depth: 1 },
-    );
-    c.fill([box(35, 78, 1, 25), box(53, 101, 1, 3)], 'cherry')
-      .part(clay, box(30, 102, 28, 15), { depth: 1 })
-      .fill([box(33, 106, 22, 1), box(33, 109, 17, 1), box(33, 112, 20, 1)], 'cream');
+    // The rail that holds the four bars of the cell together. The fifth one has not come yet.
+    c.part(steel, rope('11,3,1.8 41,93,1.8'), { depth: 1 })
+      .fill([box(42, 91, 18, 1), box(44, 92, 1, 5), box(59, 92, 1, 5)], 'iron')
+      .part(clay, box(36, 96, 27, 14), { depth: 1 })
+      .fill([box(39, 100, 11, 1), box(39, 103, 9, 1), box(39, 106, 11, 1)], 'cream')
+      .fill(
+        [53, 56, 59].map(x => box(x, 99, 1, 9)),
+        'honey',
+      );
   }),
 };
 

@@ -3,6 +3,7 @@ import { stuff } from '../../materials';
 import { bowl, cup } from '../../props/household';
 import { paintPane } from '../../props/houses';
 import { chanceAt } from '../../sky';
+import { starWindow } from '../decor';
 import { bed, bookshelf, drawers, fern, table } from '../furniture';
 import type { Spot } from '../light';
 import type { Dressing, PaintThing, Quarter, Room, Style } from '../painter';
@@ -191,6 +192,15 @@ const room = (colours: Partial<HomeColours>, dressing: Dressing = {}): Dressing 
 const highRoom = (height: number, colours: Partial<HomeColours>, dressing: Dressing): Dressing =>
   room(colours, { ...dressing, style: { wall: { ...inside(colours).wall, heights: [height, 0] } } });
 
+/** The bars of a cell stand in it, four of them. There are holes for eight more. */
+function cellTrack(site: Site): void {
+  for (let y = 78; y < 176; y++) {
+    const x = Math.round(95 + (y - 81) / 3);
+    site.box(x - 4, y, 9, 1, 'ink').box(x - 3, y, 7, 1, y % 30 < 1 ? 'fog' : 'iron');
+    if (y % 10 < 4) site.box(x - 1, y, 3, 1, 'ink');
+  }
+}
+
 const rug =
   (x: number, y: number, width: number, height: number, rings: readonly Colour[]) =>
   ({ site }: Room) =>
@@ -238,7 +248,16 @@ const dressings: Readonly<Record<string, Dressing>> = {
   ),
   s_gribbroom: room({ paper: paper('bark', 'rust', 'copper'), print: ['amber', 'copper'] }, smallRoom),
   s_gribbcloset: room({ paper: paper('abyss', 'petrol', 'teal'), print: ['aqua', 'teal'] }, smallest),
-  s_capture: room({ paper: paper('pitch', 'slate', 'iron'), print: ['iron', 'fog'] }),
+  s_capture: room(
+    { paper: paper('pitch', 'slate', 'iron'), print: ['iron', 'fog'] },
+    {
+      ground: ({ site }) => {
+        braidedRug(site, { x: 146, y: 120, width: 84, height: 44 }, ['navy', 'cobalt', 'white', 'cobalt', 'sky']);
+        cellTrack(site);
+      },
+      furnish: ({ site }) => starWindow(site, { x: 112, y: 27, width: 40, height: 18 }, ['mist', 'fog', 'iron'], false),
+    },
+  ),
   s_tomery: highRoom(
     60,
     { paper: paper('pine', 'moss', 'leaf'), print: ['leaf', 'lime'] },

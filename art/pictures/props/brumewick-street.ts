@@ -260,12 +260,13 @@ const checkpoint: Pictures = {
   iooSLasercheckpointOpenSide: prop([20, 50], c => gatepost(c, 6, 12, 37)),
   iooSLasercheckpointOpenSide2: prop([20, 100], c => gatepost(c, 6, 12, 37)),
   iooSLasercheckpointSide: moving(
-    [20, 56],
+    [20, 58],
     4,
     2,
     (c, frame) => {
+      // They go from the far post's front to the near one's back, which hides where they end.
       for (const x of [8, 10, 12])
-        for (let y = 0; y < 52; y++) {
+        for (let y = 0; y < 21; y++) {
           const core = chanceAt(y >> 2, x + frame * 7, 4) < 0.8;
           c.blend(x - 1, y, 'signalRed', 0.35).set(x, y, core ? 'blush' : 'signalRed');
         }
@@ -651,8 +652,8 @@ export const brumewickStreet: Pictures = {
   iooSLamp: lamp,
   iooSSign: prop([18, 30], sign),
   iooSPole: prop([12, 60], c => {
-    post(c, 3, 6, 6, 53, clay);
-    rimed(c, 3, 5, 6).fill([box(3, 20, 6, 2), box(3, 40, 6, 2)], 'bark');
+    post(c, 4, 10, 4, 46, steel);
+    c.fill([box(4, 24, 4, 2), box(4, 42, 4, 2)], 'iron').part(iron, box(2, 54, 8, 5), { depth: 1 });
   }),
   iooSCtower: tower('front'),
   iooSCtowerback: tower('back'),

@@ -1,4 +1,4 @@
-import { type Colour, curve, mix, type Points } from '#art/kit';
+import { box, Canvas, type Colour, curve, ellipse, mix, type Points } from '#art/kit';
 import { chanceAt, clouds } from '../../sky';
 import type { Dressing, Room } from '../painter';
 import type { Region } from '../region';
@@ -79,6 +79,28 @@ function* between(line: readonly (readonly number[])[]): Generator<Place> {
     const steps = Math.ceil(Math.hypot(toX - x, toY - y));
     for (let step = 0; step < steps; step++) yield [x + ((toX - x) * step) / steps, y + ((toY - y) * step) / steps];
   }
+}
+
+/** Balls of snow round a candle. Children build them where the town has no lamps. */
+function snowLanterns(places: readonly Place[]): Pick<Dressing, 'furnish' | 'lights'> {
+  const lantern = new Canvas(22, 20).fill(box(7, 8, 8, 10), 'amber').fill(box(8, 9, 6, 8), 'honey');
+  for (const [x, y] of [
+    [4, 16],
+    [11, 17],
+    [18, 16],
+    [6, 11],
+    [16, 11],
+    [11, 6],
+  ] as const)
+    lantern.part([mix('lilac', 'fog', 0.5), mix('lilac', 'mist', 0.6), 'white'], ellipse(x, y, 3.2, 2.8), { depth: 1 });
+  lantern.outline(mix('navy', 'ink', 0.4));
+  return {
+    lights: places.map(([x, y]) => ({ x, y, rx: 40, ry: 20, strength: 0.9 })),
+    furnish: ({ site }) => {
+      for (const [x, y] of places)
+        site.stand(lantern, x, y + 1).halo([x, y - 8], 15, 'honey', { strength: 0.26, rings: 2 });
+    },
+  };
 }
 
 interface Stretch extends Dressing {
@@ -317,6 +339,14 @@ export const road: Readonly<Record<string, Dressing>> = {
   s_bridge: stretch(bridge),
   s_battle: stretch({
     ways: ['-40,50 200,54 420,46 640,54 860,48 1040,50'],
+    ...snowLanterns([
+      [96, 16],
+      [250, 16],
+      [420, 16],
+      [600, 16],
+      [770, 16],
+      [920, 16],
+    ]),
   }),
   s_exit: stretch({
     ways: ['-40,170 80,172 170,160 200,130 200,60'],

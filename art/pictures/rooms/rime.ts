@@ -2,6 +2,7 @@ import { type Colour, mix, pixel } from '#art/kit';
 import { chanceAt, clouds, hills } from '../sky';
 import type { Floor } from './floors';
 import type { Light } from './light';
+import type { Room } from './painter';
 import type { Region } from './region';
 import type { Site } from './site';
 import type { Surface } from './surfaces';
@@ -93,6 +94,32 @@ function footprints(site: Site, ground: Region): void {
       y += dy;
     }
   }
+}
+
+/** How far rime that the wind has blown in lies from the rims of a floor that isn't made of it. */
+type Reach = (y: number) => number;
+
+/** Drifts along the sides of a floor and under its walls: white above, lilac where they end. */
+export function drifts({ floor, frame, site }: Pick<Room, 'floor' | 'frame' | 'site'>, reach: Reach): void {
+  const rimAt = (x: number, y: number) => {
+    for (let far = 1; far < 26; far++)
+      if (!floor.has(x - far, y) || !floor.has(x + far, y) || !floor.has(x, y - far)) return far;
+    return Infinity;
+  };
+  const lies = (x: number, y: number) =>
+    floor.has(x, y) &&
+    rimAt(x, y) < reach(y) * (hills(x / 16 + y / 13, 3, 3) * 0.9 + hills(y / 29 - x / 40, 8, 2) * 0.9 + 0.1);
+  for (let y = frame.y; y < frame.y + frame.height; y++)
+    for (let x = frame.x; x < frame.x + frame.width; x++) {
+      if (!lies(x, y)) continue;
+      const ends =
+        !lies(x, y + 2) || (floor.has(x + 2, y) && !lies(x + 2, y)) || (floor.has(x - 2, y) && !lies(x - 2, y));
+      site.set(
+        x,
+        y,
+        ends ? mix('lilac', 'slate', 0.4) : chanceAt(x >> 2, y >> 1, 4) < 0.12 ? 'mist' : mix('ice', 'fog', 0.5),
+      );
+    }
 }
 
 /** Ice along a southern edge, and what hangs from it. */

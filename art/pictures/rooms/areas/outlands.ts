@@ -22,6 +22,7 @@ import { laid, rows, slabs } from '../floors';
 import type { Spot } from '../light';
 import type { Dressing, PaintThing, Quarter, Room, Style } from '../painter';
 import type { Area } from '../region';
+import { drifts } from '../rime';
 import type { Site } from '../site';
 import { stones } from '../surfaces';
 import { gangway } from '../ways';
@@ -463,8 +464,10 @@ const dressings: Readonly<Record<string, Dressing>> = {
   w_exit: {
     style: { lamps: undefined, adorn: bare.adorn, behind: undefined, open: 0.4 },
     lights: [{ x: 120, y: 152, rx: 84, ry: 56, strength: 0.55 }],
-    ground: room =>
-      lawn(room, 120, 156, 46, 22, [mix('bark', 'moss', 0.25), mix('clay', 'moss', 0.35), 'clay', 'sand']),
+    ground: room => {
+      lawn(room, 120, 156, 46, 22, [mix('bark', 'moss', 0.25), mix('clay', 'moss', 0.35), 'clay', 'sand']);
+      drifts(room, y => 24 - y / 25);
+    },
   },
   w_tutorial: { style: rimLamps() },
   w_zigzag: {
@@ -541,7 +544,11 @@ const dressings: Readonly<Record<string, Dressing>> = {
     [118, 'kite'],
     [282, 'knitting'],
   ]),
-  w_alley4: { style: { ...bare, behind: undefined } },
+  // From here on one feels that there is no wall between this place and the cold one.
+  w_alley4: {
+    style: { ...bare, ...rimLamps(84, bare.adorn), behind: undefined },
+    ground: room => drifts(room, y => 12 - y / 50),
+  },
   w_bridge: {
     style: {
       behind: undefined,
@@ -549,6 +556,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
       lamps: ribbons.lamps,
       adorn: undefined,
     },
+    ground: room => drifts(room, y => 17 - y / 90),
     furnish: ribbons.furnish,
   },
 };

@@ -13,7 +13,7 @@ import {
   toneOf,
   where,
 } from '#art/kit';
-import { moving, type Pictures, post, prop, solid } from '../forms';
+import { moving, type Pictures, post, prop, type Solid, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt, halo } from '../sky';
 import { vendingMachine } from './outlands';
@@ -447,6 +447,18 @@ const plants: Pictures = {
 // Webs are the only lace down here.
 
 const strand = 'bone' as const;
+/** Something sweet in brown paper, tied up with silk. */
+function parcel(c: Canvas, size: Required<Solid>, paper: Ramp): void {
+  const { x, y, width, height, top } = size;
+  const middle = x + (width >> 1);
+  solid(c, size, paper)
+    .fill([box(middle - 1, y, 3, height), box(x, y + top + Math.round((height - top) / 2) - 1, width, 2)], strand)
+    .fill(box(middle + 1, y + top, 1, height - top), 'fog')
+    .fill(box(x, y + height, width, 1), 'ink');
+  c.part(white, [ellipse(middle - 3, y, 3.4, 2.2), ellipse(middle + 4, y, 3.4, 2.2)], { depth: 1, line: 'fog' });
+  c.fill(box(middle, y - 1, 2, 3), 'mist');
+}
+
 const webs: Pictures = {
   iooFWeb1: prop(
     [60, 40],
@@ -512,26 +524,10 @@ const webs: Pictures = {
     },
     false,
   ),
-  iooFWebcube: prop([22, 24], c => {
-    solid(c, { x: 1, y: 2, width: 20, height: 20, top: 6 }, white);
-    c.fill([rope('2,9,.5 20,21,.5'), rope('20,9,.5 2,21,.5'), rope('11,8,.5 11,21,.5')], 'mist').fill(
-      [ellipse(7, 5, 2.4, 1.5), ellipse(15, 5, 2.4, 1.5)],
-      'copper',
-    );
-  }),
+  iooFWebcube: prop([22, 24], c => parcel(c, { x: 1, y: 5, width: 20, height: 18, top: 6 }, stuff.clay)),
   iooFWebcuboid: prop([38, 46], c => {
-    solid(c, { x: 1, y: 2, width: 36, height: 43, top: 8 }, white);
-    c.fill(
-      [rope('2,11,.5 36,44,.5'), rope('36,11,.5 2,44,.5'), rope('19,10,.5 19,44,.5'), rope('2,28,.5 36,28,.5')],
-      'mist',
-    );
-    for (const [x, y, colour] of [
-      [8, 16, 'rose'],
-      [24, 18, 'honey'],
-      [10, 33, 'orchid'],
-      [25, 34, 'rose'],
-    ] as const)
-      c.part(['copper', colour, 'white'], ellipse(x + 2, y + 2, 4, 3), { depth: 1 });
+    parcel(c, { x: 1, y: 20, width: 36, height: 25, top: 7 }, stuff.plum);
+    parcel(c, { x: 6, y: 4, width: 27, height: 20, top: 6 }, stuff.rust);
   }),
   ...Object.fromEntries(
     [1, 2, 3].map(level => [

@@ -201,7 +201,7 @@ const walkways: Pictures = {
   ),
 };
 
-/** A gate that stands askew across a hall: its near post and lintel cover who walks through, its far post doesn't. */
+/** A gate that stands askew across a hall: its near post and its lamps cover who walks through, its far post doesn't. */
 function checkpoint(c: Canvas, part: 'near' | 'far'): void {
   const column = (x: number, foot: number) => {
     c.part(cherry, box(x, foot - 44, 12, 44), { depth: 3 })
@@ -215,8 +215,15 @@ function checkpoint(c: Canvas, part: 'near' | 'far'): void {
     return;
   }
   column(38, 134);
-  // The lintel joins both, above all heads.
-  c.part(gold, polygon('9,3 18,1 50,80 50,88 40,90'), { depth: 2 }).fill(polygon('14,6 16,5 46,82 44,83'), 'cream');
+  // Lamps on a slack cable join both, above all heads.
+  const cable = (way: number) => [14 + way * 30, 9 + way * 79 + way * (1 - way) * 34] as const;
+  for (let way = 0; way <= 1; way += 0.005) c.set(...cable(way), 'copper');
+  for (const [index, way] of [0.14, 0.3, 0.46, 0.62, 0.78].entries()) {
+    const [x, y] = cable(way).map(Math.round) as [number, number];
+    c.fill(box(x - 1, y + 1, 3, 2), 'rust')
+      .fill([box(x - 2, y + 3, 5, 4), box(x - 1, y + 7, 3, 1)], index % 2 ? 'mint' : 'honey')
+      .fill(box(x - 1, y + 4, 1, 2), 'white');
+  }
 }
 
 /** The spire that every path shows. The game greys it, so decks, rings and dishes stand clear of each other. */

@@ -177,7 +177,7 @@ export const hotelRooms: Readonly<Record<string, Dressing>> = {
     style: hall(['wine', 'cherry', 'rose']),
     ground: ({ site }) => runner(site, { x: 46, y: 122, width: 48, height: 150 }, ['cream', 'violet', 'plum']),
     furnish: ({ site }) => {
-      luggage(site, 34, 103);
+      luggage(site, 112, 103);
       painting(site, 150, 178, 'star', 'wine');
       painting(site, 340, 178, 'moon', 'navy');
       chandelier(site, 210, 66, 34);
@@ -322,7 +322,7 @@ export const hotelRooms: Readonly<Record<string, Dressing>> = {
     ground: ({ site }) => runner(site, { x: 266, y: 122, width: 48, height: 150 }, ['cream', 'cherry', 'wine']),
     furnish: ({ site }) => {
       painting(site, 30, 178, 'cup', 'wine');
-      luggage(site, 256, 103);
+      luggage(site, 248, 103);
       chandelier(site, 130, 66, 34);
     },
   },

@@ -1,9 +1,40 @@
 import { type Colour, mix } from '#art/kit';
-import type { Dressing, PaintThing } from '../painter';
+import type { Dressing, PaintThing, Room } from '../painter';
 import type { Site } from '../site';
 import { walkway } from './halcyra-styles';
 
 // Lifts. Both are small and think highly of themselves.
+
+/** The shaft: rails on both sides, cables up to where nobody sees, and the lamps of the floors. */
+function shaft({ frame, site }: Room, [dark, light, joint]: readonly [Colour, Colour, Colour]): void {
+  const [near, far] = [mix('ink', dark, 0.5), mix('ink', dark, 0.22)];
+  const bottom = frame.y + frame.height;
+  for (const [x, way] of [
+    [40, 1],
+    [280, -1],
+  ] as const) {
+    site.box(x - 22, frame.y, 44, frame.height, far);
+    for (const side of [-20, 14])
+      site
+        .box(x + side, frame.y, 6, frame.height, near)
+        .box(x + side, frame.y, 1, frame.height, mix('ink', light, 0.55));
+    for (let y = frame.y; y < bottom; y++) site.box(x - 14 + Math.abs(((y + 28 * way + 560) % 56) - 28), y, 3, 1, near);
+    for (let y = frame.y + 28; y < bottom; y += 56)
+      site
+        .box(x + way * 32 - 4, y - 5, 8, 10, 'ink')
+        .box(x + way * 32 - 3, y - 4, 6, 8, mix('ink', joint, 0.6))
+        .halo([x + way * 32, y], 16, joint, { strength: 0.12, rings: 2 });
+  }
+  for (const x of [148, 159, 170]) site.box(x, frame.y, 2, 40, 'iron').box(x, frame.y, 1, 40, 'fog');
+  site.box(140, 30, 40, 8, 'ink').box(141, 31, 38, 6, 'iron').box(141, 31, 38, 1, 'mist');
+}
+
+/** The doorstep, and the light of the landing behind it. */
+function doorstep(site: Site, joint: Colour): void {
+  for (let y = 226; y < 240; y++)
+    for (let x = 140; x < 180; x++) site.set(x, y, y < 229 ? joint : mix('ink', joint, 0.55 - (y - 229) * 0.04));
+  site.box(140, 228, 40, 1, 'rust');
+}
 
 /** A mirror that shows nobody yet, between panels with bright joints. */
 function cabin(site: Site, [dark, light, joint]: readonly [Colour, Colour, Colour]): void {
@@ -56,13 +87,14 @@ export const lift = (
   style: {
     ...walkway,
     adorn: undefined,
-    behind: undefined,
+    behind: room => shaft(room, panels),
     wall: { ...walkway.wall, heights: [0, 0] },
     ground: ({ floor, site }) => {
       for (let y = 160; y < 240; y++)
         for (let x = 96; x < 224; x++)
           if (floor.has(x, y))
             site.set(x, y, y < 166 ? rim : (x + y) % 20 === 0 || (x - y + 400) % 20 === 0 ? thread : cloth);
+      doorstep(site, panels[2]);
     },
   },
   furnish: room => {

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, type Ramp, rope } from '#art/kit';
+import { box, Canvas, type Colour, ellipse, mix, polygon, type Ramp, rope } from '#art/kit';
 import { hostAtRest } from '../../battlers/vexalon';
 import { stuff } from '../../materials';
 import { chanceAt } from '../../sky';
@@ -162,8 +162,32 @@ export const ads = {
   host: (c, x, y) => c.put(hostAtRest(), x - 75, y - 48),
   /** The same, where there is less room. */
   face: (c, x, y) => c.put(new Canvas(28, 28).put(hostAtRest().scaled(75, 51), -23, -3), x - 14, y - 14),
-  /** Nobody has paid. */
-  none: () => {},
+  /** Nobody has paid: half of the last star has come off, and what is left hangs by a corner. */
+  none: (c, x, y) =>
+    c
+      .fill(
+        polygon([
+          [x - 18, y - 12],
+          [x + 2, y - 12],
+          [x - 3, y - 5],
+          [x + 1, y],
+          [x - 5, y + 6],
+          [x - 18, y + 4],
+        ]),
+        'fog',
+      )
+      .fill(polygon(star(x - 6, y - 3, 8).filter(([at]) => at! < x - 2)), 'sand')
+      .part(
+        stuff.steel,
+        polygon([
+          [x + 9, y - 9],
+          [x + 17, y - 4],
+          [x + 12, y + 9],
+          [x + 7, y + 3],
+        ]),
+        { depth: 1 },
+      )
+      .fill(box(x + 10, y - 10, 2, 2), 'copper'),
 } satisfies Record<string, Ad>;
 
 function moon(c: Canvas, x: number, y: number): void {

@@ -1,9 +1,11 @@
 import { box, Canvas, type Colour, ellipse, mix, where } from '#art/kit';
 import { stuff } from '../../materials';
 import { foldedBlanket } from '../../props/household';
+import { chanceAt } from '../../sky';
 import { archway, bollard } from '../decor';
 import { laid, rows, slabs } from '../floors';
 import type { Dressing, PaintThing, Room, Style } from '../painter';
+import type { Area } from '../region';
 import type { Site } from '../site';
 import { panels } from '../surfaces';
 import { runner } from '../textiles';
@@ -294,7 +296,41 @@ const machineRoom: Dressing = {
   },
 };
 
-/** Nothing is built on the last way. It gets darker, since nobody has put a lamp there. */
+/** A pillar that has carried nothing for a hundred years. */
+function stump(site: Site, x: number, base: number, height: number): void {
+  const column = new Canvas(20, height + 8);
+  for (let i = 3; i < 17; i++) {
+    const top = 4 + Math.round(chanceAt(i >> 1, height, 3) * 6 + Math.abs(i - 6) * 0.4);
+    const tone = (i - 3) % 4 === 3 ? 'slate' : i < 6 ? 'mist' : i < 11 ? 'fog' : 'iron';
+    column.fill(box(i, top, 1, height + 4 - top), tone).set(i, top, 'bone');
+  }
+  column.part(stuff.iron, box(1, height + 1, 18, 6), { depth: 1 }).outline('ink');
+  site.shade([x + 3, base], 11, 3, 'ink', 0.4).put(column, x - 10, base - height - 7);
+}
+
+/** The rail along the last way has been taken away, all but a post here and there. */
+const lastPosts: readonly (readonly [x: number, y: number])[] = [1236, 1180, 1112, 1020, 900, 740, 520].flatMap(
+  (y, index) => [1, 79].filter(x => index < 3 || (index + x) % 3).map(x => [x, y] as const),
+);
+
+/** The king's sign in the floor, worn by those who have stood here and gone back. */
+function wornSign({ floor, site }: Room): void {
+  const [x, y] = [120, 56];
+  for (let j = -36; j <= 36; j++)
+    for (let i = -58; i <= 58; i++) {
+      const away = Math.hypot(i / 58, j / 36);
+      const isRing = (away > 0.94 && away < 1) || (away > 0.8 && away < 0.84);
+      const isHorns = Math.abs(Math.hypot(i / 30, (j + 14) / 22) - 0.86) < 0.14 && j > -12;
+      const isCup = Math.abs(i) < 9 - Math.max(0, j + 4) / 2 && j > -12 && j < 5;
+      if ((isRing || isHorns || isCup) && floor.has(x + i, y + j) && chanceAt((x + i) >> 2, (y + j) >> 1, 7) > 0.16)
+        site.tint(x + i, y + j, isRing ? 'slate' : 'copper', isRing ? 0.55 : 0.4);
+    }
+}
+
+/** Where the old hall's corners were. */
+const corners: readonly Area[] = [20, 200].flatMap(x => [-20, 100].map(y => ({ x, y, width: 20, height: 20 })));
+
+/** Nothing is built on the last way any more. It gets darker, since nobody has put a lamp there. */
 const bare: Partial<Style> = {
   ...hall,
   behind: undefined,
@@ -316,8 +352,16 @@ export const halls: Readonly<Record<string, Dressing>> = {
   c_throneroom: throneRoom,
   c_bastion: machineRoom,
   c_road3: {
-    style: bare,
-    gloom: (_, y) => Math.max(0, Math.min(0.75, 1 - y / 1100)),
+    // The city stays behind.
+    style: { ...bare, behind: room => cityBelow(room, [980, 1080, 1180, 1290]) },
+    mend: floor => {
+      for (const [x, y] of lastPosts) floor.mark({ x: x - 10, y: y - 8, width: 20, height: 10 });
+    },
+    furnish: ({ site }) => {
+      for (const [x, y] of lastPosts) stump(site, x, y, 8 + (y >> 7));
+    },
+    finish: picture =>
+      picture.each((value, _, y) => mix(value, 'ink', 0.55 * Math.max(0, 1 - (Math.floor(y / 20) * 20) / 1100))),
     lights: [{ x: 40, y: 1250, rx: 90, ry: 110, strength: 0.7, warm: true }],
   },
   c_exit: {
@@ -325,6 +369,13 @@ export const halls: Readonly<Record<string, Dressing>> = {
       ...bare,
       open: 0.9,
       floor: laid(rows(20, [46, 78], 0.2), marble, { dark: 1.8, range: 2.2, warm: ['cream', 0.24] }),
+    },
+    mend: floor => {
+      for (const corner of corners) floor.mark(corner);
+    },
+    ground: wornSign,
+    furnish: ({ site }) => {
+      for (const [index, { x, y }] of corners.entries()) stump(site, x + 10, y + 16, [58, 30, 44, 38][index]!);
     },
   },
 };

@@ -2,6 +2,7 @@ import { type Colour, mix } from '#art/kit';
 import { openBook, pottedPlant } from '../../props/household';
 import { bed, counter, drawers, fridge, pictureFrame, table } from '../furniture';
 import type { Dressing, PaintThing } from '../painter';
+import type { Site } from '../site';
 import { braidedRug, curtains, runner } from '../textiles';
 import { cardigan, home, homeThings, hooks, woodenDoor } from './homes';
 
@@ -132,6 +133,44 @@ const things: Readonly<Record<string, PaintThing>> = {
   _macaroni: macaroni,
 };
 
+/** A walk, a boat, a snowman: on each there are three of them. */
+const portrait = (site: Site, x: number, index: number): void =>
+  pictureFrame(site, { x, y: 76, width: 30, height: 22 }, (['sky', 'navy', 'lilac'] as const)[index]!, (left, top) => {
+    site.box(left, top + 13, 26, 5, (['leaf', 'teal', 'white'] as const)[index]!);
+    if (index === 1) site.box(left + 3, top + 11, 20, 3, 'copper').box(left + 5, top + 14, 16, 1, 'rust');
+    for (const [at, high, colour] of [
+      [5, 10, 'teal'],
+      [13, 5, 'coral'],
+      [18, 5, 'salmon'],
+    ] as const)
+      site.box(left + at, top + 13 - high, 4, high, colour).box(left + at, top + 13 - high, 4, 2, 'cream');
+  });
+
+/** Here hung one that somebody took along: the paper has kept its color, and the nail waits. */
+const palePatch = (site: Site, x: number): void => {
+  for (let y = 77; y < 97; y++) for (let i = x; i < x + 26; i++) site.tint(i, y, 'blush', 0.28);
+  site.box(x + 12, 78, 2, 2, 'honey').set(x + 13, 80, 'wine');
+};
+
+/** How tall two children were, each year. Both rows end at the same one. */
+const growth = (site: Site, x: number): void => {
+  for (const [aside, colour] of [
+    [0, 'coral'],
+    [7, 'mint'],
+  ] as const)
+    for (let year = 0; year < 6; year++) site.box(x + aside, 110 - year * 4 - (aside && year % 2), 5, 1, colour);
+};
+
+const sconce = (site: Site, x: number): void => {
+  site
+    .box(x - 3, 86, 7, 6, 'ink')
+    .box(x - 2, 87, 5, 3, 'copper')
+    .box(x - 2, 78, 5, 9, 'ink')
+    .box(x - 1, 79, 3, 7, 'honey')
+    .box(x, 80, 1, 4, 'white')
+    .halo([x + 0.5, 82], 13, 'amber', { strength: 0.3, rings: 2 });
+};
+
 const dress = (dressing: Dressing = {}): Dressing => ({ ...dressing, style: { ...style, things } });
 const rug =
   (x: number, y: number, width: number, height: number): Dressing['ground'] =>
@@ -143,6 +182,16 @@ export const kingsHome: Readonly<Record<string, Dressing>> = {
   c_orvald_front: dress({ ground: rug(104, 112, 112, 58), furnish: ({ site }) => hooks(site, 78, 32, cardigan()) }),
   c_orvald_hallway: dress({
     ground: ({ site }) => runner(site, { x: 36, y: 136, width: 690, height: 22 }, ['honey', 'wine', 'plum']),
+    furnish: ({ site }) => {
+      for (const [index, x] of [60, 250, 454].entries()) portrait(site, x, index);
+      for (const x of [98, 288, 492]) palePatch(site, x);
+      growth(site, 196);
+      for (const x of [222, 334, 426, 540]) sconce(site, x);
+    },
+    lights: [222, 334, 426, 540].flatMap(x => [
+      { x, y: 130, rx: 54, ry: 30, strength: 0.4, warm: true },
+      { x, y: 84, rx: 34, ry: 34, strength: 0.26, wall: true },
+    ]),
   }),
   c_orvald_kitchen: dress({
     ground: ({ site }) => runner(site, { x: 122, y: 172, width: 90, height: 24 }, ['honey', 'cherry', 'wine']),

@@ -2,6 +2,7 @@ import { blob, box, Canvas, ellipse, lathe, pair, polygon, type Ramp, rope, wher
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
+import { chanceAt } from '../sky';
 import { breathing, frames, leaning, once, type Pictures, pressed } from './stage';
 
 const {
@@ -124,7 +125,31 @@ const hound =
     const way = she ? -1 : 1;
     c.part(coat, [ellipse(x - 8, 102, 6, 3), ellipse(x + 8, 102, 6, 3)]);
     c.part(cloak, lathe(x, '42,8 50,15 66,17 86,20 99,22'), { depth: 6, drop: 2, rim: 2 });
-    c.weave(cloak[1], cloak[0], (px, y) => y > 92 && px % 6 < 3);
+    // Folds from the shoulders, a golden hem, and half of the sign that they have in common.
+    for (const [at, to] of [
+      [-4, -13],
+      [3, 4],
+      [6, 15],
+    ] as const)
+      c.fill(rope(`${x + at},58,.6 ${x + (at + to) / 2},76,.8 ${x + to},92,1`), cloak[0]);
+    c.fill(rope(`${x - 6},60,.6 ${x - 12},78,.8 ${x - 15},91,.6`), cloak[2]);
+    for (let i = -21; i <= 21; i++) {
+      const [px, y] = [x + i, 94 + Math.round(Math.abs(Math.sin((i * Math.PI) / 14)) * 2)];
+      if (c.get(px, y) && c.get(px, y + 2)) c.set(px, y, 'honey').set(px, y + 1, i % 7 ? 'amber' : 'white');
+    }
+    const half = new Canvas(7, 11).rows(0, 0, [
+      '..yyy..',
+      '.ykyyy.',
+      'ykyyyyy',
+      'yyyyyy.',
+      'yyyyyyy',
+      '.yyyyy.',
+      '..yyyyy',
+      '...yyy.',
+      '....yyy',
+      '.....y.',
+    ]);
+    c.put(she ? half.swap({ honey: 'rose', cream: 'blush' }).mirrored() : half, x - 3, 70, 'ink');
     const head = c.blank();
     const low = mood === 'alone' ? 5 : 0;
     head.part(coat, [
@@ -174,9 +199,28 @@ const terrierBody = (c: Canvas) => {
     drop: 2,
   });
   c.part(steel, blob('21,55 42,55 49,64 47,74 36,79 22,76 15,68'), { depth: 4 });
-  c.part(cherry, ellipse(41, 66, 4.6));
-  c.rows(38, 64, ['w.w.w', '.www.', 'w.w.w']);
-  c.part(white, [ellipse(21, 83, 11, 9.4), ellipse(26, 91.4, 9, 3.2)], { depth: 3, line: 'mist' });
+  // A breastplate that was the bucket's other half.
+  c.fill([rope('21,57,.8 32,60,.8 43,57,.8'), rope('16,69,.8 30,77,.8 46,74,.8')], 'honey').rows(22, 63, [
+    'w..',
+    '...',
+    '...',
+    '...',
+    'w..',
+  ]);
+  c.fill([box(18, 66, 1, 1), box(25, 72, 1, 1), box(33, 74, 1, 1)], 'mist');
+  c.part(cherry, ellipse(38, 67, 5.4));
+  c.rows(35, 65, ['w.....w', 'wwwwwww', 'w.....w']);
+  c.part(white, [ellipse(21, 83, 11, 9.4), ellipse(26, 91.4, 9, 3.2)], {
+    ...{ depth: 3, line: 'mist' },
+    detail: fur => fur.weave('white', 'sand', (x, y) => Math.hypot(x - 16, (y - 81) * 1.2) < 6.4),
+  });
+  for (const [x, y] of [
+    [25, 80],
+    [28, 84],
+    [22, 88],
+    [14, 88],
+  ] as const)
+    c.rows(x, y, ['f..', '.ff']);
   c.part(white, [rope('38,76,4 39,88,3.4'), ellipse(42, 91.4, 6, 3.2)], { depth: 2, line: 'mist' });
   c.part(white, [rope('46,74,4 48,88,3.4'), ellipse(51, 91.4, 6, 3.2)], { depth: 2, line: 'mist' });
   c.rows(43, 91, ['F..F', 'F..F']).rows(52, 91, ['F..F', 'F..F']).rows(30, 91, ['F..F', 'F..F']);
@@ -221,11 +265,17 @@ const greatdog = (breath: number, asleep = false) => {
     ),
     { depth: 10, drop: 4, rim: 2 },
   );
-  for (let row = 0; row < (floor - top) / 9 - 2; row++) {
-    for (let x = 14 + (row % 2) * 7; x < 100; x += 14) {
-      const y = top + 16 + row * 9;
-      if (c.get(x, y) && c.get(x + 6, y + 6))
-        c.fill(rope(`${x},${y},.7 ${x + 2},${y + 5},.9 ${x + 6},${y + 6},.6`), 'sand');
+  // Locks from the hem up, each over the tips of those below it.
+  for (let row = 0, at = floor - 15; at > top + 8; row++, at -= 9) {
+    const half = 50 - Math.max(0, floor - 24 - at) * (asleep ? 1 : 0.46);
+    for (let x = 56 - half + (row % 2) * 6; x < 56 + half; x += 12) {
+      const sway = (chanceAt(x, row, 3) - 0.5) * 8 + (x - 56) * 0.07;
+      const end = Math.min(floor - 2, at + 14 + chanceAt(x, row, 4) * 4);
+      const tones: Ramp = x > 84 ? ['clay', 'sand', 'cream'] : cream;
+      c.part(tones, rope(`${x},${at},5 ${x + sway * 0.4},${at + 7},4.4 ${x + sway},${end},0.9`), {
+        depth: 2,
+        line: 'sand',
+      });
     }
   }
   const y = asleep ? 34 : 42 + breath;

@@ -1,4 +1,4 @@
-import { blob, box, Canvas, ellipse, lathe, pair, rope } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, mix, pair, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { breathing, frames, once, type Pictures, pressed } from './stage';
 
@@ -6,10 +6,33 @@ const { sand, steel, white } = stuff;
 
 // ---- The practice dummy: sackcloth on a bedspring, a button for an eye, a teacup for a hat.
 
+/** Coils that one sees through, the front of each lit. */
 function spring(c: Canvas, x: number, top: number, bottom: number, half: number) {
   for (let y = top; y < bottom; y += 4)
-    c.part(steel, rope(`${x - half},${y},1 ${x},${y + 2.4},1.1 ${x + half},${y + 1},1`), { depth: 0 });
+    c.part(['slate', 'iron', 'fog'], rope(`${x + half},${y + 1},.8 ${x},${y - 1},.8 ${x - half},${y + 3},.8`), {
+      depth: 0,
+    });
+  for (let y = top; y < bottom; y += 4)
+    c.part(steel, rope(`${x - half},${y},1.1 ${x},${y + 2.2},1.3 ${x + half},${y + 1},1.1`), { depth: 0 });
 }
+
+/** Threads that cross, and here and there one that has come loose. */
+const sackcloth = (part: Canvas) =>
+  part
+    .weave('sand', mix('sand', 'clay', 0.34), (x, y) => y % 3 === 0 && (x + (y % 2) * 2) % 4 < 2)
+    .weave('clay', mix('clay', 'bark', 0.3), (x, y) => y % 3 === 1 && x % 4 < 2);
+
+/** What it is filled with comes out of the sleeves. */
+const straw = (c: Canvas, x: number, y: number, way: -1 | 1, up = 0) => {
+  for (const [index, aside] of [-2.4, -0.8, 0.8, 2.4].entries())
+    c.fill(
+      rope([
+        [x, y + aside * 0.6, 0.7],
+        [x + way * (4 + (index % 2) * 1.6), y + aside * 1.3 - up, 0.6],
+      ]),
+      index % 2 ? 'honey' : 'amber',
+    );
+};
 
 const cup = [
   '.....fwwww......',
@@ -27,12 +50,13 @@ interface DummyLook {
 }
 
 function dummyHead(c: Canvas, x: number, y: number, { mood, patches }: DummyLook) {
-  c.part(sand, [ellipse(x, y, 10.6, 9), box(x - 9, y, 18, 8)], { depth: 3, drop: 2 });
-  c.fill(rope(`${x - 8},${y + 7},.6 ${x},${y + 9},.6 ${x + 8},${y + 7},.6`), 'clay');
-  const glow = mood === 'mad';
-  if (mood === 'hugged' || mood === 'glad') c.rows(x - 7, y - 2, ['..oo....oo..', '.o..o..o..o.']);
+  c.part(sand, [ellipse(x, y - 0.5, 12, 9.6), box(x - 10, y, 20, 8)], { depth: 3, drop: 2, detail: sackcloth });
+  // The string round its neck, and its ends.
+  c.fill([rope(`${x - 9},${y + 7},.9 ${x},${y + 9},.9 ${x + 9},${y + 7},.9`)], 'cherry');
+  c.fill([box(x + 5, y + 8, 1, 4), box(x + 7, y + 8, 1, 3)], 'cherry');
+  if (mood === 'hugged' || mood === 'glad') c.rows(x - 7, y - 3, ['..oo....oo..', '.oooo..oooo.', 'oo..oooo..oo']);
   else if (mood === 'shock')
-    c.rows(x - 7, y - 4, [
+    c.rows(x - 7, y - 5, [
       '.oooo..oooo.',
       'owwwwoowwwwo',
       'owoowoowoowo',
@@ -41,31 +65,37 @@ function dummyHead(c: Canvas, x: number, y: number, { mood, patches }: DummyLook
       '.oooo..oooo.',
     ]);
   else
-    c.rows(
-      x - 7,
-      y - 3,
-      [
-        glow ? 'o........o' : '..ooo..o.o',
-        glow ? '.ooo..ooo' : '.oCcCo..o.',
-        glow ? '.o1o..o1o' : '.ocoCo.o.o',
-        glow ? '..o....o.' : '..ooo.....',
-      ],
-      { glows: glow },
-    );
-  if (mood === 'glad' || mood === 'hugged') c.rows(x - 6, y + 2, ['u.o....o.u', '..oooooo..']);
-  else if (mood === 'shock') c.rows(x - 3, y + 3, ['.oo.', 'oCCo', '.oo.']);
-  else c.rows(x - 5, y + 3, glow ? ['.b1b1b1b1.', 'b1b1b1b1b1'] : ['b.b.b.b.b', '.bbbbbbb.'], { glows: glow });
-  if (patches) c.rows(x + 4, y - 8, ['.R.', 'RyR', '.R.']).rows(x - 9, y + 3, ['.q.', 'qwq', '.q.']);
-  c.rows(x - 8, y - 15, cup, { line: 'ink' });
+    c.rows(x - 8, y - 5, [
+      '..oooo.......',
+      '.oTTTTo.o...o',
+      'oTqoTqTo.o.o.',
+      'oTTTTTTo..o..',
+      'oTqoTqTo.o.o.',
+      '.otttto.o...o',
+      '..oooo.......',
+    ]);
+  if (mood === 'glad' || mood === 'hugged') c.rows(x - 7, y + 1, ['uu.o....o.uu', '...oCCCCo...', '....oooo....']);
+  else if (mood === 'shock') c.rows(x - 3, y + 2, ['.ooo.', 'oCCCo', 'oCCCo', '.ooo.']);
+  else c.rows(x - 6, y + 3, ['..b..b..b..b', 'bbbbbbbbbbb.', '..b..b..b..b']);
+  if (patches) c.rows(x + 5, y - 9, ['.R.', 'RyR', '.R.']).rows(x - 11, y + 3, ['.q.', 'qwq', '.q.']);
+  c.rows(x - 8, y - 16, cup, { line: 'ink' });
 }
+
+/** Rings to aim at, painted on by somebody who was fond of it. */
+const target = (c: Canvas, x: number, y: number) =>
+  c
+    .fill(ellipse(x, y, 6.4, 5.4), 'cherry')
+    .fill(ellipse(x, y, 4.6, 3.8), 'cream')
+    .fill(ellipse(x, y, 2.4, 2), 'cherry');
 
 function dummy(hugged: boolean): Canvas {
   const c = new Canvas(54, 52);
-  spring(c, 27, 38, 50, 7);
-  c.part(sand, [rope('22,30,3 10,27,2.6 3,29,2'), rope('32,30,3 44,27,2.6 51,29,2')]);
-  c.part(sand, lathe(27, '24,6 30,9 38,8.4 41,6'), { depth: 3 });
-  c.rows(23, 28, ['b..b..b', '.b...b.', '..b.b..']);
-  c.fill(rope('27,25,.5 27,40,.5'), 'clay');
+  spring(c, 27, 43, 50, 9);
+  for (const way of [-1, 1] as const) straw(c, 27 + way * 20, 30, way);
+  c.part(sand, pair(27, rope('34,30,3.4 41,29,3.2 46,30,2.8')), { detail: sackcloth });
+  c.fill([box(9, 27, 1, 6), box(44, 27, 1, 6)], 'cherry');
+  c.part(sand, lathe(27, '24,7 31,11 39,11.4 45,8'), { depth: 4, detail: sackcloth });
+  target(c, 27, 36);
   dummyHead(c, 27, 17, { mood: hugged ? 'hugged' : 'still' });
   return c.outline('bone');
 }
@@ -74,20 +104,31 @@ const flowered =
   (mood: DummyLook['mood'], hugged = false) =>
   () => {
     const c = new Canvas(39, 58);
-    spring(c, 19.5, 44, 56, 7);
+    spring(c, 19.5, 49, 56, 9);
+    if (!hugged) for (const way of [-1, 1] as const) straw(c, 19.5 + way * 14, 25, way, 3);
     c.part(
       sand,
       hugged
-        ? [rope('14,34,3 8,40,2.4 16,41,2'), rope('25,34,3 31,40,2.4 23,41,2')]
-        : [rope('14,34,3 7,30,2.4 3,24,2'), rope('25,34,3 32,30,2.4 36,24,2')],
+        ? [rope('12,35,3.2 6,41,2.6 15,43,2.2'), rope('27,35,3.2 33,41,2.6 24,43,2.2')]
+        : pair(19.5, rope('28,36,3.2 33,32,2.8 34,26,2.4')),
+      { detail: sackcloth },
     );
-    c.part(sand, lathe(19.5, '28,6 34,9 43,8.4 46,6'), { depth: 3 });
-    c.rows(12, 33, ['.R......', 'RyR..q..', '.R..qwq.', '.....q..', '..L.....', '.LyL....', '..L.....']);
+    c.part(sand, lathe(19.5, '29,7 36,11 45,11.4 51,8'), { depth: 4, detail: sackcloth });
+    c.rows(11, 35, [
+      '..R.........',
+      '.RyR....q...',
+      '..R....qwq..',
+      '........q...',
+      '...L........',
+      '..LyL...H...',
+      '...L...HwH..',
+      '........H...',
+    ]);
     if (hugged)
-      c.part(stuff.coral, rope('6,38,2.4 19,42,2.4 33,38,2.4'), { depth: 1 })
-        .part(white, ellipse(8, 38, 2.4), { depth: 1 })
-        .part(stuff.mint, ellipse(31, 38, 2.4), { depth: 1 });
-    dummyHead(c, 19.5, 21, { mood, patches: true });
+      c.part(stuff.coral, rope('5,40,2.6 19,45,2.6 34,40,2.6'), { depth: 1 })
+        .part(white, ellipse(6, 40, 2.6), { depth: 1 })
+        .part(stuff.mint, ellipse(33, 40, 2.6), { depth: 1 });
+    dummyHead(c, 19.5, 22, { mood, patches: true });
     return c.outline('bone');
   };
 
@@ -104,9 +145,14 @@ const madFaces = [
   ['..........', 'oooo..oooo', '..........', '..........', '..oooooo..', '..........'],
   ['..oo..oo..', '.o..oo..o.', '..........', '.o......o.', '..oooooo..', '..........'],
 ];
+/** A seam through which one sees what is inside now. */
+const seam = (c: Canvas, line: string) => {
+  const [wide, thin] = [1.5, 0.6].map(radius => rope(line.replace(/(\S+)/g, `$1,${radius}`)));
+  return c.fill(wide!, 'signalRed').fill(thin!, 'signalYellow');
+};
 const madHead = (frame: number) => {
-  const c = new Canvas(28, 27).part(sand, [ellipse(14, 16, 10.6, 8.6), box(5, 16, 18, 8)], { depth: 3 });
-  c.fill(rope('14,8,.6 17,13,.6 15,18,.6'), 'signalRed');
+  const c = new Canvas(28, 27).part(sand, [ellipse(14, 16, 12, 9), box(4, 16, 20, 9)], { depth: 3, detail: sackcloth });
+  seam(c, '16,7 19,11 17,15');
   c.rows(9, 13, madFaces[frame]!);
   c.rows(6, 1, cup, { line: 'ink' });
   return c.outline('bone');
@@ -120,9 +166,13 @@ const madPart = (width: number, height: number, draw: (c: Canvas) => unknown) =>
 /** Ghastrel comes out of the sack in which he lived. */
 const ghastrel = (breath: number) => {
   const c = new Canvas(74, 96);
-  c.part(sand, pair(37, rope('50,44,5.4 62,52,4.6 65,64,4.6')), { depth: 3 });
-  c.part(sand, blob('24,22 50,22 58,38 60,62 56,88 49,80 43,93 37,83 31,93 25,80 18,88 14,62 16,38'), { depth: 7 });
-  c.part(sand, blob('27,6 34,10 42,5 50,9 47,22 27,22'), { depth: 2 });
+  for (const way of [-1, 1] as const) straw(c, 37 + way * 28, 66, way, -4);
+  c.part(sand, pair(37, rope('50,44,5.4 62,52,4.6 65,64,4.6')), { depth: 3, detail: sackcloth });
+  c.part(sand, blob('24,22 50,22 58,38 60,62 56,88 49,80 43,93 37,83 31,93 25,80 18,88 14,62 16,38'), {
+    depth: 7,
+    detail: sackcloth,
+  });
+  c.part(sand, blob('27,6 34,10 42,5 50,9 47,22 27,22'), { depth: 2, detail: sackcloth });
   c.part(stuff.cherry, box(25, 19, 24, 4), {
     depth: 1,
   });
@@ -140,16 +190,22 @@ const ghastrel = (breath: number) => {
       `.${tone.repeat(7)}.`,
       'b.b.b.b.b',
     ]);
-  c.rows(24, 36, [
-    '..ooooo.....o...o..',
-    '.oooooooo....o.o...',
-    '.oooCCooo.....o....',
-    '.oooCCooo....o.o...',
-    '.oooooooo...o...o..',
-    '..ooooo............',
-    '...................',
-    '...................',
-    '......oooooooo.....',
+  c.rows(22, 32, [
+    '...oooooo.............',
+    '.ooTTTTTToo...........',
+    '.oTTTTTTTTo..oo....oo.',
+    'oTTTooTTooTo..oo..oo..',
+    'oTTTooTTooTo...oooo...',
+    'oTTTTTTTTTTo....oo....',
+    'oTTTooTTooTo...oooo...',
+    'otTTooTTooto..oo..oo..',
+    '.otTTTTTTto..oo....oo.',
+    '.oottttttoo...........',
+    '...oooooo.............',
+    '......................',
+    '....b...b...b...b.....',
+    '...bbbbbbbbbbbbbbb....',
+    '....b...b...b...b.....',
   ]);
   return pressed(c.outline('bone'), breath, 30);
 };
@@ -161,19 +217,18 @@ export const dummies: Pictures = {
   ibcDummyGladHugged: once(flowered('glad', true)),
   ibcDummyShock: once(flowered('shock')),
   ibcDummyFinalghost: breathing(ghastrel),
-  ibcDummyMadBase: once(madPart(39, 16, c => spring(c, 19.5, 2, 14, 12))),
+  ibcDummyMadBase: once(madPart(39, 16, c => spring(c, 19.5, 3, 14, 14))),
   ibcDummyMadBody: once(
-    madPart(26, 18, c =>
-      c.part(sand, lathe(13, '1,8 8,10.6 16,8'), { depth: 3 }).fill(rope('5,4,.6 12,9,.6 21,7,.6'), 'signalRed'),
+    madPart(34, 20, c =>
+      seam(c.part(sand, lathe(17, '1,10 9,14.6 19,9'), { depth: 4, detail: sackcloth }), '4,6 12,11 19,8 29,12'),
     ),
   ),
   ibcDummyMadTorso: once(
-    madPart(40, 18, c =>
-      c
-        .part(sand, [rope('14,9,3 6,5,2.6 3,3,2'), rope('26,9,3 34,5,2.6 37,3,2')])
-        .part(sand, lathe(20, '2,6 8,9 15,8'), { depth: 3 })
-        .fill(rope('20,3,.6 18,8,.6 21,14,.6'), 'signalRed'),
-    ),
+    madPart(54, 22, c => {
+      for (const way of [-1, 1] as const) straw(c, 27 + way * 20, 6, way, 3);
+      c.part(sand, pair(27, rope('36,13,3.6 43,9,3.2 47,6,2.8')), { depth: 2, detail: sackcloth });
+      seam(c.part(sand, lathe(27, '2,8 10,12 20,10'), { depth: 4, detail: sackcloth }), '27,3 24,8 30,12 26,19');
+    }),
   ),
   ibcDummyMadHead: frames(10, madHead),
 };

@@ -1,4 +1,4 @@
-import { blob, Canvas, type ColourName, ellipse, lathe, pair, polygon, rope, where } from '#art/kit';
+import { blob, box, Canvas, type ColourName, ellipse, lathe, mix, pair, polygon, rope, where } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
@@ -339,7 +339,13 @@ const tier = (c: Canvas, x: number, bottom: number, half: number) =>
       lathe(x, `${bottom - 14},${half - 6} ${bottom - 10},${half} ${bottom - 3},${half} ${bottom - 1},${half - 3}`),
       { depth: 3, drop: 1, rim: 2 },
     )
-    .fill(rope(`${x - half + 6},${bottom - 10},1 ${x - half + 5},${bottom - 6},1`), 'white');
+    // Light gathers at its foot, and fruit hangs in it.
+    .weave('leaf', mix('leaf', 'lime', 0.5), (i, y) => Math.hypot((i - x + 3) / (half - 8), (y - bottom + 3) / 4) < 1)
+    .fill([ellipse(x + 10, bottom - 8, 3.4, 2.6)], 'amber')
+    .fill([ellipse(x + 10, bottom - 8, 1.8, 1.2)], 'honey')
+    .fill([ellipse(x - 6, bottom - 6, 2, 1.8)], 'coral')
+    .fill([box(x + 1, bottom - 11, 2, 2), box(x + 17, bottom - 5, 1, 1)], 'mint')
+    .fill(rope(`${x - half + 7},${bottom - 11},1 ${x - half + 5},${bottom - 6},1.2`), 'white');
 const squelgorHead = (wobble: number) => {
   const c = new Canvas(60, 94);
   c.part(leaf, lathe(30, `${6 + wobble},7 14,14 26,17 36,17 40,13`), {
@@ -347,7 +353,10 @@ const squelgorHead = (wobble: number) => {
     drop: 2,
     rim: 2,
   });
-  c.part(cherry, ellipse(30, 5 + wobble, 4));
+  c.weave('leaf', mix('leaf', 'lime', 0.5), (x, y) => Math.hypot((x - 29) / 12, (y - 38) / 6) < 1);
+  c.fill(rope(`20,${15 + wobble},1 17,22,1.3 16,29,.9`), 'cream').fill(ellipse(20, 14 + wobble, 1.2, 1.6), 'white');
+  c.part(cream, [ellipse(30, 10 + wobble, 9, 3.4), ellipse(30, 7 + wobble, 5.4, 3.4)], { depth: 2, line: 'moss' });
+  c.part(cherry, ellipse(30, 4 + wobble, 3.6), { depth: 1 }).set(29, 2 + wobble, 'white');
   face(
     c,
     { x: 30, y: 23, gap: 5, skin: 'leaf', iris: 'lime', brows: { colour: 'pine', thick: 0.9 }, mouth: { y: 32 } },

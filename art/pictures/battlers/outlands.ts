@@ -1,4 +1,4 @@
-import { blob, box, Canvas, ellipse, lathe, pair, type Ramp, rope, where } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, mix, pair, type Ramp, rope, where } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
@@ -301,13 +301,26 @@ function pobbet(hit: boolean): Canvas {
 function squelbin(): Canvas {
   const c = new Canvas(56, 58);
   const jelly: Ramp = stuff.magenta;
-  c.part(jelly, lathe(28, '10,8 14,14 24,18 34,19 46,23 53,25.6 56,25'), { depth: 6, drop: 3, rim: 2 });
-  for (const fold of [-16, -8, 0, 8, 16])
-    c.fill(rope(`${28 + fold * 0.6},14,.6 ${28 + fold},34,.7 ${28 + fold * 1.34},54,.8`), fold < 8 ? 'rose' : 'plum');
-  c.fill(rope('38,20,1 41,44,1.2'), 'mist');
-  c.fill(ellipse(37.4, 16, 3.4, 5), 'mist');
-  c.fill(ellipse(36.6, 15, 1.6, 3), 'white');
-  c.part(jelly, ellipse(28, 31, 15, 10), { depth: 0, rim: 0, line: false });
+  c.part(stuff.steel, rope('45,2,1.8 41,12,1.3 38,20,1.2'), { depth: 0 });
+  const lobes = [6.6, 17, 28, 39, 49.4].map(x => ellipse(x, 50, 6.2, 6.4));
+  c.part(jelly, [lathe(28, '12,9 16,14 26,18 36,20 46,24 53,25'), ...lobes], { depth: 5, drop: 3, rim: 2 });
+  // Light comes through it from above and gathers at its foot.
+  c.weave('magenta', mix('magenta', 'rose', 0.62), (x, y) => Math.hypot((x - 26) / 19, (y - 50) / 8) < 1);
+  for (const x of [11, 22, 33, 44])
+    c.fill(rope(`${28 + (x - 28) * 0.5},17,.5 ${x},50,.7`), mix('magenta', 'plum', 0.45));
+  // Somebody has left a spoon in it.
+  c.fill([rope('39,16,1.1 43,28,1 44,36,1'), ellipse(44.4, 42, 3, 4.6)], mix('mist', 'magenta', 0.5)).fill(
+    ellipse(43.6, 41, 1.2, 2.8),
+    mix('mist', 'rose', 0.4),
+  );
+  for (const [x, y, size] of [
+    [13, 44, 2],
+    [46, 40, 1.5],
+    [20, 51, 1.4],
+  ] as const)
+    c.fill(ellipse(x, y, size), 'blush').set(x - 1, y - 1, 'white');
+  c.fill([rope('15,21,1.2 11,31,1.5 9,39,1')], 'blush').fill(ellipse(15.4, 21, 1.4, 2.4), 'white');
+  c.part(jelly, ellipse(27, 31, 14, 10), { depth: 0, rim: 0, line: false });
   face(
     c,
     {
@@ -321,9 +334,8 @@ function squelbin(): Canvas {
     },
     moodOf(['sad', { lids: undefined, mouth: 'wave' }]),
   );
-  c.part(stuff.cherry, ellipse(28, 6, 4.4), { depth: 2 });
-  c.fill(rope('29,3,.6 33,.8,.6'), 'moss');
-  c.rows(14, 18, ['u', 'uu', '.u']);
+  c.part(stuff.cream, [ellipse(27, 13, 11, 4), ellipse(27, 9, 7, 4)], { depth: 2, line: 'plum' });
+  c.part(stuff.cherry, ellipse(27, 5, 3.8), { depth: 1 }).set(26, 3, 'white');
   return c.outline('bone');
 }
 

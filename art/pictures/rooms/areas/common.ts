@@ -631,12 +631,20 @@ export const common: Quarter = {
     _credits4: whole(picture(160, 460, climb), { x: 320, y: 0, width: 160, height: 460 }),
     _frontier1: {
       mend: floor =>
-        floor.mark({ x: 200, y: 140, width: 80, height: 60 }).mark({ x: -30, y: 148, width: 80, height: 32 }),
+        floor
+          .mark({ x: 200, y: 140, width: 80, height: 60 })
+          .mark({ x: -30, y: 126, width: 80, height: 54 })
+          .mark({ x: 46, y: 166, width: 20, height: 14 })
+          .mark({ x: 60, y: 176, width: 16, height: 24 }),
       ground: rug(136, 160, 78, 42),
     },
     _frontier2: {
       // The mirror hangs on the wall.
-      mend: floor => floor.mark({ x: 200, y: 100, width: 120, height: 40 }, 0),
+      mend: floor =>
+        floor
+          .mark({ x: 200, y: 100, width: 120, height: 40 }, 0)
+          .mark({ x: 284, y: 150, width: 16, height: 32 })
+          .mark({ x: 236, y: 206, width: 20, height: 14 }),
       ground: ({ site }) => runner(site, { x: 66, y: 184, width: 140, height: 20 }, ['cream', 'coral', 'cherry']),
     },
     _frontier3: { ground: rug(142, 158, 86, 42) },

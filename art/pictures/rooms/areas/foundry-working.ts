@@ -376,6 +376,8 @@ export const working: Readonly<Record<string, Dressing>> = {
     above: nearRails([[8, 512, 140]]),
   },
   f_pacing: {
+    style: { open: 1.5 },
+    lights: [40, 100, 160, 220, 280, 340].map(x => ({ x, y: 148, rx: 40, ry: 24, strength: 0.5 })),
     ground: ({ site }) => {
       // A belt that would bring one back, if it ran.
       for (let x = 24; x < 356; x += 24)

@@ -3,7 +3,7 @@ import type { Variant } from '#art/types';
 import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, post, prop } from '../forms';
 import { stuff } from '../materials';
-import { halo } from '../sky';
+import { chanceAt, halo } from '../sky';
 import { lettering, wordIn } from '../ui/lettering';
 import { computer } from './brumewick-rooms';
 import { cactus, lantern, plate } from './household';
@@ -50,8 +50,11 @@ const roofed = (c: Canvas, left: number, top: number, width: number, height: num
     .fill(box(left + 1, top, width - 3, height - 2), 'cream');
   for (let y = 3; y < height - 4; y++)
     for (let x = 4; x < width - 4; x++) {
-      const seam = y % 6 === 2 || (x + (Math.floor((y - 3) / 6) % 2) * 4) % 8 === 0;
-      c.set(left + x, top + y, seam ? 'ink' : y % 6 === 1 ? 'moss' : 'pine');
+      const row = Math.floor((y - 3) / 6);
+      const along = x + (row % 2) * 4;
+      const seam = y % 6 === 2 || along % 8 === 0;
+      const shingle: Colour = chanceAt(along >> 3, row, 6) < 0.2 ? 'jade' : 'moss';
+      c.set(left + x, top + y, seam ? 'pine' : y % 6 === 3 ? 'leaf' : shingle);
     }
   return c;
 };

@@ -89,9 +89,10 @@ function carry({ site, floor }: Room): void {
     const side = at - 2;
     if (side < 0 || side > 6) continue;
     for (let row = 7; row < 70; row++) {
-      const fog = Math.max(0, 1 - row / 66);
+      // In banks, not all at once.
+      const fog = Math.ceil((1 - (row + clouds(x / 30, row / 9, 9) * 14) / 80) * 5) / 5;
       const tone = side === 0 || side === 6 ? 'ink' : side < 3 ? mix('clay', 'navy', 0.5) : mix('bark', 'navy', 0.5);
-      if (chanceAt(x, row, 3) < fog * 1.6) site.set(x, foot + row, mix('navy', tone, fog));
+      site.canvas.blend(x - site.frame.x, foot + row - site.frame.y, mix('navy', tone, fog), Math.max(0, fog));
     }
   }
 }

@@ -142,6 +142,74 @@ export const at = {
   fieldOpen: 72,
 } as const;
 
+/** The evenings with Osbrick and with the captain, as `plot_date` keeps them. */
+export const evening = {
+  none: 0,
+  /** Osbrick has walked the player home, and asked them into his room. */
+  atHisHouse: 0.1,
+  inHisRoom: 0.2,
+  osbrick: 1,
+  osbrickEnd: 1.1,
+  /** He waits at the captain's door with the player, and she has opened it. */
+  atHerDoor: 1.2,
+  doorOpen: 1.3,
+  captain: 2,
+  captainEnd: 2.1,
+} as const;
+
+/** Which calls have come in, by where the phone rings: `plot_call`. */
+export const phoned = {
+  puzzle1: 1,
+  puzzle2: 2,
+  puzzle4: 3,
+  pacing: 4,
+  web: 5,
+  /** On the walkway of the second patrol; on the killing road, in a side room of the core. */
+  walkway: 6,
+  sideRoom: 6,
+  lift: 7,
+  core: 7.1,
+  bridge: 8,
+} as const;
+
+/** How near the end is, as `plot_approach` keeps it. On the way home to the Outlands it counts rooms. */
+export const approach = {
+  none: 0,
+  /** With Tavrin, who has something to say in each of these places. */
+  operaHall: 1,
+  operaHallEnd: 2,
+  hotel: 3,
+  firstHall: 4,
+  secondHall: 5,
+  core: 6,
+  checkpoint: 7,
+  ship: 8,
+  /** In a city that is afraid, the scientist has fled from the courtyard, and from the hall upstairs. */
+  courtyard: 1,
+  upstairs: 2,
+} as const;
+
+/** How much of the answer to the second puzzle of Brumewick Osbrick has given away: `plot_puzzlecheck`. */
+export const hints = { none: 0, first: 1, second: 2, third: 3, answer: 4 } as const;
+
+/** Whom the player has been reminded of in the Citadel, since an evening was promised: `plot_datecheck`. */
+export const reminded = { never: 0, ofOsbrick: 1, ofCaptain: 2 } as const;
+
+/** How far Bimm has come with the view of the city: he has seen it, or has been called away from it: `plot_bimm`. */
+export const cityView = { seen: 3.3, told: 3.4, left: 4 } as const;
+
+/** Where the flower has watched the child in the Outlands, in the order of the way: `plot_stalker`. */
+export const glimpse = {
+  lobby: 1,
+  gates: 2,
+  riddle: 3,
+  ambush: 4,
+  puzzle4: 5,
+  pacing: 6,
+  courtyard: 7,
+  lastAlley: 8,
+} as const;
+
 /** Who has been visited after the end of the story, one after the other. */
 export const visit = { lab: 1, hall: 2, garden: 3, platform: 4, caretaker: 5, phoned: 6 } as const;
 
@@ -163,12 +231,22 @@ export const outcome = {
   brumewick_dogs: { spared: 0, fetched: 1, killed: 2, bullied: 3 },
   brumewick_greatdog: { spared: 0, fetched: 1, killed: 2, bullied: 3 },
   brumewick_lesserdog: { spared: 0, fetched: 1, killed: 2, bullied: 3 },
+  /** The robot beside the road, and its two chips. */
+  brumewick_npc98: { met: 0, oneChip: 1, twoChips: 2, empty: 3, betrayed: 4, betrayedTwice: 4.1 },
   brumewick_osbrick: { alive: 0, killed: 1 },
+  /** Whoever had too little for the inn the first time never pays. Else the money is counted each time. */
+  brumewick_sleep: { never: 0, free: 1, paid: 2 },
+  /** The search for the small dog: Gribb has asked for it, and it is out of its cage. */
+  brumewick_trashprogress: { none: 0, hunting: 1, free: 2 },
   brumewick_vesto: { spared: 0, fetched: 1, killed: 2, bullied: 3 },
 
   foundry_fexa: { spared: 0, killed: 1, wonOver: 2, charmed: 3 },
   foundry_maddummy: { spared: 0, killed: 1, bored: 3, hugged: 4, slapped: 5 },
+  /** The evening at the ghost's place. */
+  foundry_moopdate: { none: 0, running: 1, over: 2 },
   foundry_nereth: { alive: 0, leftLying: 1, killed: 2 },
+  /** The ghost's new song. */
+  foundry_swansong: { unknown: 0, mentioned: 1, declined: 2, good: 3, bad: 4 },
   foundry_tibbra: { spared: 0, killed: 1, wonOver: 2, charmed: 3 },
 
   /** Two ways through the core: after the lamps or the fights of the first and the second room comes a switch. */
@@ -179,4 +257,7 @@ export const outcome = {
   /** How far the flight from the craft show went, and whether the time was up. */
   halcyra_crafterresult: { never: 0, short: 1, far: 2, late: 3, early: 4 },
   halcyra_royalguards: { spared: 0, killed: 1 },
+
+  /** Whether the player has told Osbrick that they would share his spaghetti. */
+  osbrick_spaghet: { unasked: 0, shared: 1, refused: 2 },
 } as const;

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -51,7 +52,7 @@ async function setUp(...codes: string[]) {
 }
 
 test('a gamepad is set up once, plays a fight, and lets go of everything when it is unplugged', async () => {
-  game = await openRun({ n: { hp: 20, plot: 2.1 }, s: { name: 'Ode', room: 'w_dummy' } });
+  game = await openRun({ n: { hp: 20, plot: at.gates }, s: { name: 'Ode', room: 'w_dummy' } });
   await game.page.evaluate(plugIn, 4);
   await game.ticks(5);
   await setUp('KeyZ', 'KeyX', 'KeyC', 'ArrowUp', 'ArrowLeft', 'ArrowDown', 'ArrowRight', 'F4');

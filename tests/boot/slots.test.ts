@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, type Game, openGame } from '../driver';
 
 let game: Game;
@@ -69,7 +70,7 @@ test('nobody leaves anything behind', async () => {
   await game.until(({ game }) => game.active);
   await game.ask(({ SAVE }) => {
     SAVE.flag.n.meet1 = 1;
-    SAVE.data.n.plot = 3;
+    SAVE.data.n.plot = at.longRoomCrossed;
     SAVE.save();
   });
   await game.reload();

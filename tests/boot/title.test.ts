@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, type Game, LANGUAGE, openGame } from '../driver';
 
 let game: Game;
@@ -81,7 +82,7 @@ test.for([
     after: { time: true },
   },
 ])('$way ends in the right room with the right memory', async ({ keys, flags, run, before, after }) => {
-  const state = { n: { plot: 20 }, s: { name: 'Ode', room: 'w_entrance' } };
+  const state = { n: { plot: at.maze }, s: { name: 'Ode', room: 'w_entrance' } };
   game = await openGame({
     params: { namespace: 'DEDUZOREV' },
     store: {

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -10,7 +11,7 @@ afterEach(() => game.close());
 afterAll(closeBrowser);
 
 async function reachBridge(b: object, n: object): Promise<Traveller> {
-  game = await openRun({ b, n: { hp: 20, plot: 28, ...n }, s: { name: 'Ode', room: 's_bridge' } });
+  game = await openRun({ b, n: { hp: 20, plot: at.greatdog, ...n }, s: { name: 'Ode', room: 's_bridge' } });
   const ode = new Traveller(game);
   await ode.read();
   return ode;
@@ -34,7 +35,7 @@ const captures = () => game.ask(({ SAVE }) => SAVE.data.n.state_osbrick_capture)
 test('whoever is too small for the dangers of the bridge is caught behind the town, gets out, and makes a friend', async () => {
   const ode = await reachBridge({}, {});
   await ode.reach({ place: { x: 290, y: 60 } });
-  expect(await ode.place()).toMatchObject({ plot: 30, walks: true });
+  expect(await ode.place()).toMatchObject({ plot: at.bridge, walks: true });
   await ode.enter('s_town1');
   expect(ode.lines.at(-1)).toContain('stood on his toes');
 
@@ -50,11 +51,11 @@ test('whoever is too small for the dangers of the bridge is caught behind the to
   expect(await captures()).toBe(2);
   await game.ask(({ battler }) => void (battler.volatile[0].sparable = true));
   await ode.fight();
-  expect(await ode.place()).toMatchObject({ plot: 31, walks: true });
+  expect(await ode.place()).toMatchObject({ plot: at.osbrick, walks: true });
   await ode.enter('s_exit');
   await ode.walk({ trigger: ['brumewick', 'exit'] });
   await game.until(({ game }) => game.room === 'f_start' && game.movement);
-  expect((await ode.place()).plot).toBe(32);
+  expect((await ode.place()).plot).toBe(at.brumewickEnd);
 });
 
 test('a killer can still let him go, and Tavrin has to say that he was wrong', async () => {
@@ -62,7 +63,7 @@ test('a killer can still let him go, and Tavrin has to say that he was wrong', a
     { genocide: true, oops: true },
     { kills: 29, kills_brumewick: 13, kills_wastelands: 16 },
   );
-  expect(await ode.place()).toMatchObject({ plot: 30, walks: true });
+  expect(await ode.place()).toMatchObject({ plot: at.bridge, walks: true });
 
   await approach(ode);
   const isHere = () => game.ask(({ battler, SAVE }) => battler.active && !SAVE.data.b.osbrick_secret);
@@ -72,5 +73,8 @@ test('a killer can still let him go, and Tavrin has to say that he was wrong', a
   await ode.read();
   await game.until(({ game }) => game.room === 'f_start' && game.movement);
   expect(ode.lines.join(' ').replaceAll(/\s+/g, ' ')).toContain('Then I was wrong');
-  expect(await game.ask(({ hornkin, SAVE }) => [SAVE.data.n.plot, hornkin.metadata.override])).toEqual([32, false]);
+  expect(await game.ask(({ hornkin, SAVE }) => [SAVE.data.n.plot, hornkin.metadata.override])).toEqual([
+    at.brumewickEnd,
+    false,
+  ]);
 });

@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 import { lightTiles, touch } from '../story/brumewick';
@@ -8,7 +9,7 @@ import { lightTiles, touch } from '../story/brumewick';
 afterAll(closeBrowser);
 
 test('whoever follows the wire, looks behind the tree and reads the numbers gets past all three gates', async () => {
-  const game = await openRun({ n: { hp: 20, plot: 23 }, s: { name: 'Ode', room: 's_puzzle1' } });
+  const game = await openRun({ n: { hp: 20, plot: at.dogCouple }, s: { name: 'Ode', room: 's_puzzle1' } });
   const ode = new Traveller(game);
   await game.ask(({ player }) => void player.position.set(340, 100));
   await touch(ode, 'puzzlechip', '3', '4');
@@ -21,7 +22,7 @@ test('whoever follows the wire, looks behind the tree and reads the numbers gets
   await touch(ode, 'puzzlechip', '1', '4', '5');
   await ode.enter('s_jenga', 's_pacing');
   await lightTiles(ode);
-  expect(await game.ask(({ SAVE }) => SAVE.data.n.plot)).toBeGreaterThanOrEqual(27);
+  expect(await game.ask(({ SAVE }) => SAVE.data.n.plot)).toBeGreaterThanOrEqual(at.tiles);
   expect(game.errors).toEqual([]);
   await game.close();
 });

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at, outcome } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { type Intent, Traveller } from '../driver/traveller';
 
@@ -10,7 +11,7 @@ afterEach(() => game.close());
 afterAll(closeBrowser);
 
 async function leaveOutlands(intent: Intent, n: object, b: object): Promise<Traveller> {
-  game = await openRun({ b, n: { hp: 20, plot: 16, ...n }, s: { name: 'Ode', room: 's_start' } });
+  game = await openRun({ b, n: { hp: 20, plot: at.outlandsEnd, ...n }, s: { name: 'Ode', room: 's_start' } });
   return new Traveller(game, intent);
 }
 
@@ -34,22 +35,22 @@ test('whoever is kind is nearly caught by both brothers, also after a night away
   await ode.enter('s_gribb');
   await ode.reach({ place: { x: 300, y: 400 } });
   await ode.enter('s_crossroads');
-  expect((await run()).plot).toBe(17.1);
+  expect((await run()).plot).toBe(at.crossroads);
   await ode.save();
   await game.reload(true);
-  expect(await ode.place()).toMatchObject({ plot: 17.1, room: 's_crossroads', walks: true });
+  expect(await ode.place()).toMatchObject({ plot: at.crossroads, room: 's_crossroads', walks: true });
 
   await ode.enter('s_human');
   await ode.reach({ place: { x: 200, y: 120 } });
-  expect((await run()).plot).toBe(18);
+  expect((await run()).plot).toBe(at.brothers);
 
   await skipTo('s_maze', 20, 100);
   await ode.reach({ place: { x: 70, y: 100 } });
-  while ((await ode.place()).plot < 20) {
+  while ((await ode.place()).plot < at.maze) {
     await game.page.evaluate("import('/tests/fixtures/fire.ts').then(({ crossFire }) => crossFire())");
     await ode.read();
   }
-  expect(await run()).toMatchObject({ burned: false, plot: 20 });
+  expect(await run()).toMatchObject({ burned: false, plot: at.maze });
 
   await skipTo('s_bros', 30, 260);
   await ode.reach({ place: { x: 240, y: 200 } });
@@ -57,19 +58,19 @@ test('whoever is kind is nearly caught by both brothers, also after a night away
   await ode.read();
   await ode.reach({ place: { x: 440, y: 190 } });
   await ode.runOn('Right', 1);
-  expect(await run()).toEqual({ agreedWith: 1, burned: false, exp: 0, gribbsDeaths: 0, plot: 21 });
+  expect(await run()).toEqual({ agreedWith: 1, burned: false, exp: 0, gribbsDeaths: 0, plot: at.crossword });
   expect(game.errors).toEqual([]);
 });
 
 test('whoever comes to kill meets one of them once, and then the other alone', async () => {
   const ode = await leaveOutlands(
     'kill',
-    { kills: 16, kills_wastelands: 16, state_wastelands_morvena: 2 },
+    { kills: 16, kills_wastelands: 16, state_wastelands_morvena: outcome.wastelands_morvena.killed },
     { genocide: true, oops: true },
   );
   await ode.enter('s_gribb');
   await ode.reach({ place: { x: 345, y: 400 } });
-  expect(await run()).toMatchObject({ exp: 200, gribbsDeaths: 1, plot: 17 });
+  expect(await run()).toMatchObject({ exp: 200, gribbsDeaths: 1, plot: at.gribb });
   expect(ode.lines).toContain('FIVE WHAT?');
   await ode.enter('s_crossroads');
   await ode.enter('s_human');
@@ -78,6 +79,6 @@ test('whoever comes to kill meets one of them once, and then the other alone', a
   await ode.reach({ place: { x: 70, y: 100 } });
   await skipTo('s_bros', 30, 260);
   await ode.reach({ place: { x: 240, y: 200 } });
-  expect(await run()).toMatchObject({ exp: 200, gribbsDeaths: 1, plot: 21 });
+  expect(await run()).toMatchObject({ exp: 200, gribbsDeaths: 1, plot: at.crossword });
   expect(game.errors).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at, evening } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 import { follow } from '../story/brumewick';
@@ -7,7 +8,7 @@ afterAll(closeBrowser);
 
 test('a date with Osbrick can be put off, hides a present, and ends among friends', async () => {
   const game = await openRun({
-    n: { hp: 12, plot: 31, plot_date: 0.2 },
+    n: { hp: 12, plot: at.osbrick, plot_date: evening.inHisRoom },
     s: { name: 'Ode', room: 's_osbrickroom' },
   });
   const ode = new Traveller(game);
@@ -15,7 +16,7 @@ test('a date with Osbrick can be put off, hides a present, and ends among friend
   const progress = () => game.ask(({ SAVE }) => SAVE.data.n.plot_date);
   await ode.examine('brumewick', 'osbrdate');
   await follow(ode, 1);
-  expect(await progress()).toBe(0.2);
+  expect(await progress()).toBe(evening.inHisRoom);
 
   await ode.examine('brumewick', 'osbrdate');
   await follow(ode, 0, 0, 1, 1);
@@ -34,7 +35,7 @@ test('a date with Osbrick can be put off, hides a present, and ends among friend
   const rest = await look(155, 12);
   expect(rest).toContain('AND WHO WAS UNDER THE HAT? ME!');
 
-  expect(await progress()).toBe(1);
+  expect(await progress()).toBe(evening.osbrick);
   const { contacts, left } = await game.ask(({ phone, renderer }) => ({
     contacts: [...phone.values()].filter(({ display }) => display()).map(({ name }) => (name as () => string)()),
     left: renderer.layers.menu.list.length,
@@ -43,7 +44,7 @@ test('a date with Osbrick can be put off, hides a present, and ends among friend
   expect(left).toBe(0);
   await ode.walk({ trigger: ['brumewick', 'osbrexit'] });
   await game.until(({ game }) => game.room === 's_bonehouse' && game.movement);
-  expect(await progress()).toBe(1.1);
+  expect(await progress()).toBe(evening.osbrickEnd);
   expect(game.errors).toEqual([]);
   await game.close();
 });

@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at, evening } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -7,7 +8,7 @@ afterAll(closeBrowser);
 const roomOf = ({ game }: Traveller) => game.ask(({ game }) => game.room);
 
 test('Osbrick walks a friend home, finds somebody under his sink, and shows his room', async () => {
-  const game = await openRun({ n: { hp: 20, plot: 31 }, s: { name: 'Ode', room: 's_town2' } });
+  const game = await openRun({ n: { hp: 20, plot: at.osbrick }, s: { name: 'Ode', room: 's_town2' } });
   const ode = new Traveller(game);
   await ode.free();
   await ode.walk({ trigger: ['brumewick', 'bonehouse'] });
@@ -38,7 +39,7 @@ test('Osbrick walks a friend home, finds somebody under his sink, and shows his 
   await ode.walk({ trigger: ['brumewick', 'osbrroom'] });
   await game.until(({ game }) => game.room === 's_osbrickroom' && game.movement);
   const { b, n } = await game.ask(({ SAVE }) => SAVE.data);
-  expect([b.s_state_osbrsink, n.plot_date]).toEqual([true, 0.2]);
+  expect([b.s_state_osbrsink, n.plot_date]).toEqual([true, evening.inHisRoom]);
   expect(game.errors).toEqual([]);
   await game.close();
 });
@@ -46,7 +47,7 @@ test('Osbrick walks a friend home, finds somebody under his sink, and shows his 
 test('the key to a small room turns the road upside down, and a dog gets out of the trash', async () => {
   const game = await openRun({
     b: { skeleton_key: true },
-    n: { hp: 20, plot: 71 },
+    n: { hp: 20, plot: at.judgement },
     s: { name: 'Ode', room: 's_gribbroom' },
   });
   const ode = new Traveller(game);

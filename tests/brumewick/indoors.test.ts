@@ -1,11 +1,12 @@
 import { afterAll, expect, test } from 'vitest';
+import { at, outcome } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
 afterAll(closeBrowser);
 
 test('the inn charges for dreams, gives the money back to whoever had none, and heals all the same', async () => {
-  const game = await openRun({ n: { g: 70, hp: 3, plot: 30 }, s: { name: 'Ode', room: 's_innterior' } });
+  const game = await openRun({ n: { g: 70, hp: 3, plot: at.bridge }, s: { name: 'Ode', room: 's_innterior' } });
   const ode = new Traveller(game);
   const purse = () => game.ask(({ SAVE }) => [SAVE.data.n.g, SAVE.data.n.hp]);
   await ode.free();
@@ -28,7 +29,7 @@ test('the inn charges for dreams, gives the money back to whoever had none, and 
 });
 
 test('whoever has emptied the town can take what stands in the store, and what lies in the till, once', async () => {
-  const run = { b: { oops: true }, n: { g: 5, hp: 20, kills: 13, kills_brumewick: 13, plot: 30 } };
+  const run = { b: { oops: true }, n: { g: 5, hp: 20, kills: 13, kills_brumewick: 13, plot: at.bridge } };
   const game = await openRun({ ...run, s: { name: 'Ode', room: 's_town1' } });
   const ode = new Traveller(game);
   await ode.free();
@@ -61,7 +62,7 @@ test('the bar listens to each track once, and somebody notices when it has heard
   const heard = { s_state_barmusic1: true, s_state_barmusic3: true, sulli_performance: true };
   const game = await openRun({
     b: heard,
-    n: { hp: 20, plot: 30, state_foundry_swansong: 3 },
+    n: { hp: 20, plot: at.bridge, state_foundry_swansong: outcome.foundry_swansong.good },
     s: { name: 'Ode', room: 's_torvashs' },
   });
   const ode = new Traveller(game);

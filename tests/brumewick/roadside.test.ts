@@ -1,11 +1,12 @@
 import { afterAll, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
 afterAll(closeBrowser);
 
 test('whoever kills on the road is seen, and fewer people stand about from then on', async () => {
-  const game = await openRun({ n: { hp: 20, plot: 27 }, s: { name: 'Ode', room: 's_pacing' } });
+  const game = await openRun({ n: { hp: 20, plot: at.tiles }, s: { name: 'Ode', room: 's_pacing' } });
   const ode = new Traveller(game, 'kill');
   await ode.free();
   /** Kills somebody, and gives what is said then, and which of the rocks are still there. */

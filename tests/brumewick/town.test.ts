@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -14,7 +15,7 @@ interface Kid {
 const kidOf = (game: Game) => game.ask(({ SAVE }) => JSON.parse(SAVE.data.s.state_brumewick_s_town1 || '{}') as Kid);
 
 test("the town's kid runs through both streets, seen or unseen, and goes on where he was", async () => {
-  const game = await openRun({ n: { hp: 20, plot: 30 }, s: { name: 'Ode', room: 's_town1' } });
+  const game = await openRun({ n: { hp: 20, plot: at.bridge }, s: { name: 'Ode', room: 's_town1' } });
   const ode = new Traveller(game);
   await ode.free();
   await ode.reach({ place: { x: 120, y: 150 } });
@@ -43,7 +44,7 @@ test("the town's kid runs through both streets, seen or unseen, and goes on wher
 });
 
 test('the pads join the streets, for whoever steps onto them from below', async () => {
-  const game = await openRun({ n: { hp: 20, plot: 32 }, s: { name: 'Ode', room: 's_town1' } });
+  const game = await openRun({ n: { hp: 20, plot: at.brumewickEnd }, s: { name: 'Ode', room: 's_town1' } });
   const ode = new Traveller(game);
   await ode.free();
   for (const [street, x, y] of [
@@ -61,7 +62,7 @@ test('the pads join the streets, for whoever steps onto them from below', async 
 
 test('whoever comes over the bridge as a killer finds the town empty, and what nobody guards any more', async () => {
   const game = await openRun({
-    n: { hp: 20, kills: 9, kills_brumewick: 9, plot: 28 },
+    n: { hp: 20, kills: 9, kills_brumewick: 9, plot: at.greatdog },
     s: { name: 'Ode', room: 's_greater' },
   });
   const ode = new Traveller(game);

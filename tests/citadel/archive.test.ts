@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at, evening } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 import { movePillars } from '../story/archive';
@@ -10,7 +11,10 @@ afterAll(closeBrowser);
 const halls = [1, 2, 3, 4, 5, 6].map(memory => `c_archive_path${memory}`);
 
 test('whoever has hurt nobody and says yes falls asleep awake, meets rings that stay shut, and finds no way out', async () => {
-  game = await openRun({ n: { hp: 17, plot: 71, plot_date: 2.1 }, s: { armor: 'spacesuit', weapon: 'spanner' } });
+  game = await openRun({
+    n: { hp: 17, plot: at.judgement, plot_date: evening.captainEnd },
+    s: { armor: 'spacesuit', weapon: 'spanner' },
+  });
   const guest = new Traveller(game);
   await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 70));
   await game.until(({ game }) => game.room === 'c_exit' && game.movement);
@@ -40,7 +44,7 @@ test('whoever has hurt nobody and says yes falls asleep awake, meets rings that 
 
 /** Goes on inside the archive, with so many memories done. */
 async function enterHall(done: number, x: number, y: number): Promise<Traveller> {
-  game = await openRun({ n: { hp: 20, plot: 71.1, plot_date: 2.1, state_citadel_archive: done } });
+  game = await openRun({ n: { hp: 20, plot: at.offer, plot_date: evening.captainEnd, state_citadel_archive: done } });
   const guest = new Traveller(game);
   const door = [halls[done] as 'c_archive_path1', 'up', x, y] as const;
   await game.ask(({ teleport }, door) => void teleport(...door), door);
@@ -101,7 +105,7 @@ test('after a night that one only listens to, the terminal gives back all that w
   await guest.enter('c_archive_exit');
   await guest.examine('citadel', 'exitarchive');
   await guest.read();
-  expect(await guest.place()).toMatchObject({ plot: 71.2, room: 'c_bastion' });
+  expect(await guest.place()).toMatchObject({ plot: at.archiveEnd, room: 'c_bastion' });
   expect(
     await game.ask(({ SAVE: { data, storage } }) => [
       data.n.hp,

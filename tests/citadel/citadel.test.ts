@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { approach, at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -10,7 +11,7 @@ afterAll(closeBrowser);
 test('whoever the city is afraid of finds two switches in the house of the king, and only then the way on', async () => {
   game = await openRun({
     b: { oops: true },
-    n: { bad_lizard: 2, hp: 20, kills: 20, plot: 70, plot_approach: 2 },
+    n: { bad_lizard: 2, hp: 20, kills: 20, plot: at.kingWalks, plot_approach: approach.upstairs },
     s: { name: 'Ada', room: 'c_orvald_orvald' },
   });
   const ada = new Traveller(game);
@@ -27,7 +28,7 @@ test('whoever the city is afraid of finds two switches in the house of the king,
 });
 
 test('presents are unwrapped once, tea is there for whoever comes first, and chocolate for anybody', async () => {
-  game = await openRun({ n: { hp: 20, plot: 71 }, s: { name: 'Ada', room: 'c_orvald_tavrin' } });
+  game = await openRun({ n: { hp: 20, plot: at.judgement }, s: { name: 'Ada', room: 'c_orvald_tavrin' } });
   const ada = new Traveller(game);
   await ada.examine('citadel', 'giftbox1');
   // Opened, and taken in hand.
@@ -46,13 +47,16 @@ test('presents are unwrapped once, tea is there for whoever comes first, and cho
 });
 
 test('whoever has been locked up three times, and dozes off in the tub, wakes up at the house of the king', async () => {
-  game = await openRun({ n: { hp: 5, plot: 30.1, state_osbrick_capture: 3 }, s: { name: 'Ada', room: 's_capture' } });
+  game = await openRun({
+    n: { hp: 5, plot: at.thirdThought, state_osbrick_capture: 3 },
+    s: { name: 'Ada', room: 's_capture' },
+  });
   const ada = new Traveller(game);
   await ada.examine('brumewick', 'whew');
   await ada.read(1);
   const { b, n } = await game.ask(({ SAVE }) => SAVE.state);
   expect(b).toMatchObject({ nk_gallomere: true, ultrashortcut: true });
-  expect(n).toMatchObject({ hp: 30, plot: 70 });
+  expect(n).toMatchObject({ hp: 30, plot: at.kingWalks });
   await ada.examine('trivia', 'ultranote');
   await ada.read();
   for (const room of ['c_orvald_hallway', 'c_orvald_front', 'c_courtyard', 'c_alley']) await ada.enter(room);
@@ -60,7 +64,7 @@ test('whoever has been locked up three times, and dozes off in the tub, wakes up
 });
 
 test('on the way back to the city, a gentle player is told who has been talking, once', async () => {
-  game = await openRun({ n: { hp: 20, plot: 72 }, s: { name: 'Ada', room: 'c_exit' } });
+  game = await openRun({ n: { hp: 20, plot: at.fieldOpen }, s: { name: 'Ada', room: 'c_exit' } });
   const ada = new Traveller(game);
   for (const room of ['c_road3', 'c_bastion']) await ada.enter(room);
   expect(ada.lines.join()).toMatch(/since you landed.*How will you hug.*the right way/s);
@@ -71,7 +75,7 @@ test('on the way back to the city, a gentle player is told who has been talking,
 });
 
 test('people stay in the street for whoever has killed nobody, and go in before anybody else', async () => {
-  game = await openRun({ n: { hp: 20, plot: 71 }, s: { name: 'Ada', room: 'c_elevator2' } });
+  game = await openRun({ n: { hp: 20, plot: at.judgement }, s: { name: 'Ada', room: 'c_elevator2' } });
   const ada = new Traveller(game);
   await ada.examine('citadel', 'npc', 'c_porter');
   await ada.read();

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at, evening, visit } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -9,7 +10,7 @@ afterAll(closeBrowser);
 async function goToShip(marks: Record<string, boolean>, ...answers: number[]): Promise<Traveller> {
   game = await openRun({
     b: marks,
-    n: { hp: 20, plot: 72, plot_date: 2.1, plot_epilogue: 6 },
+    n: { hp: 20, plot: at.fieldOpen, plot_date: evening.captainEnd, plot_epilogue: visit.phoned },
     s: { name: 'Ada', room: 'c_throneroom' },
   });
   const tamsel = new Traveller(game);

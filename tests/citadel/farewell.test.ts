@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at, evening } from '#game/story';
 import { closeBrowser, type Game, openGame } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -8,7 +9,11 @@ afterAll(closeBrowser);
 
 /** Loads a run whose last fight is over, from the given part of the farewell on. */
 async function comeBack(marker: number, flags: Record<string, unknown> = {}, marks: Record<string, boolean> = {}) {
-  const run = { b: marks, n: { hp: 20, plot: 71.2, plot_date: 2.1, state_brumewick_jukebox: 2 }, s: { name: 'Ada' } };
+  const run = {
+    b: marks,
+    n: { hp: 20, plot: at.archiveEnd, plot_date: evening.captainEnd, state_brumewick_jukebox: 2 },
+    s: { name: 'Ada' },
+  };
   const stored = Object.entries({ 'n:pacifist_marker': marker, ...flags });
   game = await openGame({
     params: { fast: '', namespace: 'DEDUZOREV' },
@@ -34,11 +39,11 @@ test('he is heard out, forgiven and held, and whoever has saved after waking up 
       jukebox: data.n.state_brumewick_jukebox,
       songs: music.reunited.instances.length,
     }));
-  expect(await ending()).toEqual({ marker: 16, plot: 72, jukebox: 0, songs: 1 });
+  expect(await ending()).toEqual({ marker: 16, plot: at.fieldOpen, jukebox: 0, songs: 1 });
   await game.ask(({ saver }) => saver.save());
   await game.reload(true);
   await tamsel.free();
-  expect(await ending()).toEqual({ marker: 16.1, plot: 72, jukebox: 0, songs: 1 });
+  expect(await ending()).toEqual({ marker: 16.1, plot: at.fieldOpen, jukebox: 0, songs: 1 });
   expect(game.errors).toEqual([]);
 });
 

@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at, outcome } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 
 afterAll(closeBrowser);
@@ -9,16 +10,16 @@ test.each<[who: string, n: object, call: string, last: string]>([
     'has left Gribb alone',
     {
       exp: 900,
-      state_brumewick_osbrick: 1,
-      state_foundry_nereth: 2,
-      state_foundry_tibbra: 1,
-      state_wastelands_morvena: 2,
+      state_brumewick_osbrick: outcome.brumewick_osbrick.killed,
+      state_foundry_nereth: outcome.foundry_nereth.killed,
+      state_foundry_tibbra: outcome.foundry_tibbra.killed,
+      state_wastelands_morvena: outcome.wastelands_morvena.killed,
     },
     'light_gribb',
     'There is nobody left to read it to.',
   ],
 ])('whoever %s is called on the way home, and a dog comes in', async (_, n, call, last) => {
-  const game = await openRun({ n: { ...n, plot: 71.1 }, s: { name: 'Ode', room: 'c_road3' } });
+  const game = await openRun({ n: { ...n, plot: at.offer }, s: { name: 'Ode', room: 'c_road3' } });
   // The flower has had its game before, and they don't want another one.
   await game.ask(({ SAVE }) => {
     SAVE.flag.n.neutral_zimble_stage = 6;

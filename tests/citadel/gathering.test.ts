@@ -1,10 +1,14 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { at, evening } from '#game/story';
 import type { ModdingInterface } from '../../src/game/boot/modding-interface';
 import { closeBrowser, type Game, openRun } from '../driver';
 
 let game: Game;
 
-const friend = { n: { plot: 71.2, plot_date: 2.1 }, s: { name: 'Ode', room: 'c_road3', weapon: 'spanner' } };
+const friend = {
+  n: { plot: at.archiveEnd, plot_date: evening.captainEnd },
+  s: { name: 'Ode', room: 'c_road3', weapon: 'spanner' },
+};
 
 beforeAll(async () => {
   game = await openRun(friend);

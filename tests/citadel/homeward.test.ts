@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at, evening } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -21,19 +22,22 @@ async function hear(room: string): Promise<string> {
 }
 
 test('whoever walks home is called room by room, and met in the first one', async () => {
-  game = await openRun({ n: { plot: 71.2, plot_date: 2.1 } });
+  game = await openRun({ n: { plot: at.archiveEnd, plot_date: evening.captainEnd } });
   // The calls come in their order alone.
   expect(await hear('s_start')).toBe('');
   expect(await hear('c_courtroom')).toContain('my list');
   expect(await hear('c_start')).toContain('sandwiches');
-  await game.ask(({ SAVE }) => void (SAVE.data.n.plot_approach = 7));
+  await game.ask(({ SAVE }, rooms) => void (SAVE.data.n.plot_approach = rooms), 7);
   expect(await hear('w_entrance')).toContain('got them into one place');
   expect(await hear('w_entrance')).toBe('');
   expect(game.errors).toEqual([]);
 });
 
 test('on the last road the voice confesses in six parts, and asks for something in the fifth', async () => {
-  game = await openRun({ n: { plot: 72, plot_date: 2.1, narrator_monologue: 1 }, s: { name: 'Ode', room: 'c_exit' } });
+  game = await openRun({
+    n: { plot: at.fieldOpen, plot_date: evening.captainEnd, narrator_monologue: 1 },
+    s: { name: 'Ode', room: 'c_exit' },
+  });
   await game.ask(({ teleport }) => void teleport('c_road3', 'down', 40, 120));
   await game.until(({ game, teleporter }) => game.room === 'c_road3' && !teleporter.active);
   const ode = new Traveller(game);

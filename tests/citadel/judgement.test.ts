@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at, outcome } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 
 afterAll(closeBrowser);
@@ -14,14 +15,14 @@ interface Hearing {
 
 /** Walks down the long hall and hears him out. */
 async function hear({ heard = [0, 0], state }: Hearing) {
-  const game = await openRun({ b: { oops: true }, n: { plot: 70, ...state } });
+  const game = await openRun({ b: { oops: true }, n: { plot: at.kingWalks, ...state } });
   await game.ask(({ SAVE, teleport }, [meet1, meet2]) => {
     Object.assign(SAVE.flag.n, { meet1, meet2 });
     teleport('c_courtroom', 'right', 760, 170);
   }, heard);
   await game.until(({ game }) => game.room === 'c_courtroom' && game.movement);
   await game.hold('ArrowRight');
-  await game.until(({ SAVE }) => SAVE.data.n.plot === 71);
+  await game.until(({ SAVE }, plot) => SAVE.data.n.plot === plot, at.judgement);
   await game.release('ArrowRight');
   const said: string[] = [];
   for (;;) {
@@ -54,7 +55,11 @@ test.concurrent.for<[story: string, hearing: Hearing]>([
     'who comes again after a murder is asked whose it was, and hears the gravest',
     {
       heard: [1, 0],
-      state: { exp: 100, state_brumewick_osbrick: 1, state_foundry_nereth: 2 },
+      state: {
+        exp: 100,
+        state_brumewick_osbrick: outcome.brumewick_osbrick.killed,
+        state_foundry_nereth: outcome.foundry_nereth.killed,
+      },
       words: /a form ready/,
       marks: { goesOn: false, heard: [2, 0], responsible: 1 },
     },

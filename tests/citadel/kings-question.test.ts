@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 
 let game: Game;
@@ -17,7 +18,7 @@ async function refuse() {
 }
 
 test('whoever is past asking strikes the king down, and flies off alone', async () => {
-  game = await openRun({ b: { oops: true }, n: { exp: 60_000, hp: 60, plot: 71 } });
+  game = await openRun({ b: { oops: true }, n: { exp: 60_000, hp: 60, plot: at.judgement } });
   await game.ask(({ teleport, world }) => void teleport('c_exit', 'up', 120, 70, world));
   await game.until(({ game }) => game.room === 'c_exit' && game.movement);
   await game.hold('ArrowUp');
@@ -31,13 +32,13 @@ test('whoever is past asking strikes the king down, and flies off alone', async 
   expect(await game.ask(({ game, SAVE }) => [game.room, SAVE.data.n.exp, SAVE.data.n.plot])).toEqual([
     '_cockpit',
     65_535,
-    71.2,
+    at.archiveEnd,
   ]);
   expect(game.errors).toEqual([]);
 });
 
 test('the king can be refused, asks shorter the second time, and the scientist has heard of it', async () => {
-  game = await openRun({ n: { plot: 71 } });
+  game = await openRun({ n: { plot: at.judgement } });
   await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 70));
   await game.until(({ game }) => game.room === 'c_exit' && game.movement);
   for (const refusals of [1, 2]) {
@@ -50,7 +51,7 @@ test('the king can be refused, asks shorter the second time, and the scientist h
       await game.press('KeyZ');
     }
     expect(await game.ask(({ SAVE }) => [SAVE.data.n.plot, SAVE.data.n.state_citadel_refuse])).toEqual([
-      71.1,
+      at.offer,
       refusals,
     ]);
   }

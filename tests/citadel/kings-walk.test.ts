@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 
 let game: Game;
@@ -10,7 +11,7 @@ async function meetKing() {
   await game.ask(({ teleport }) => void teleport('c_elevator1', 'right', 700, 190));
   await game.until(({ game }) => game.room === 'c_elevator1' && game.movement);
   await game.hold('ArrowRight');
-  await game.until(({ SAVE }) => SAVE.data.n.plot === 70);
+  await game.until(({ SAVE }, plot) => SAVE.data.n.plot === plot, at.kingWalks);
   await game.release('ArrowRight');
   const isOver = () => game.ask(({ game }) => game.movement);
   while (!(await isOver())) {
@@ -25,11 +26,11 @@ async function meetKing() {
 }
 
 test('the king leads through the city while his song plays, and tells it once a slot', async () => {
-  game = await openRun({ n: { plot: 69 } });
+  game = await openRun({ n: { plot: at.longRide } });
   await meetKing();
   expect(await game.ask(({ game, player }) => [game.room, player.x])).toEqual(['c_elevator2', 192.5]);
 
-  await game.ask(({ SAVE }) => void (SAVE.data.n.plot = 69));
+  await game.ask(({ SAVE }, plot) => void (SAVE.data.n.plot = plot), at.longRide);
   await meetKing();
   expect(await game.ask(({ game }) => game.room)).toBe('c_elevator1');
   expect(game.errors).toEqual([]);

@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, openGame } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -12,7 +13,7 @@ test('when all friends are out, he is called, and comes the fifth time that a ha
   const game = await openGame({
     params: { fast: '', namespace: 'DEDUZOREV' },
     store: {
-      DEDUZOREV: JSON.stringify({ n: { hp: 20, plot: 71.2 }, s: { name: 'Ada' } }),
+      DEDUZOREV: JSON.stringify({ n: { hp: 20, plot: at.archiveEnd }, s: { name: 'Ada' } }),
       ...Object.fromEntries(Object.entries(flags).map(([key, value]) => [`DEDUZOREV:${key}`, JSON.stringify(value)])),
     },
   });

@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, openGame } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -8,7 +9,11 @@ test('whoever has beaten him, too, finds nobody at home, lies awake over a sente
   const game = await openGame({
     params: { fast: '', namespace: 'DEDUZOREV' },
     store: {
-      DEDUZOREV: JSON.stringify({ b: { oops: true }, n: { bully: 30, hp: 20, plot: 71.2 }, s: { name: 'Ode' } }),
+      DEDUZOREV: JSON.stringify({
+        b: { oops: true },
+        n: { bully: 30, hp: 20, plot: at.archiveEnd },
+        s: { name: 'Ode' },
+      }),
       'DEDUZOREV:n:pacifist_marker': '8',
       // Six blows have hit him.
       'DEDUZOREV:n:pacifist_marker_bully': '10',
@@ -20,7 +25,7 @@ test('whoever has beaten him, too, finds nobody at home, lies awake over a sente
   await tamsel.strike();
   await tamsel.read();
   expect(tamsel.lines.at(-1)).toContain('beds all the way');
-  expect(await tamsel.place()).toMatchObject({ plot: 72, room: 'c_exit', walks: true });
+  expect(await tamsel.place()).toMatchObject({ plot: at.fieldOpen, room: 'c_exit', walks: true });
 
   await game.ask(({ teleport }) => void teleport('w_morvena_tavrin', 'right', 190, 140));
   await game.until(({ game }) => game.room === 'w_morvena_tavrin' && game.movement);

@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at, evening } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 import { fetchKey, leadLight } from '../story/archive';
@@ -8,7 +9,7 @@ afterAll(closeBrowser);
 /** Stands in the first room of a memory, as if come through its ring. */
 async function remember(memory: number, room: string, x: number, y: number) {
   const game = await openRun({
-    n: { hp: 20, plot: 71.1, plot_date: 2.1, state_citadel_archive: memory - 1 },
+    n: { hp: 20, plot: at.offer, plot_date: evening.captainEnd, state_citadel_archive: memory - 1 },
     s: { name: 'Ode', room: `c_archive_path${memory}` },
   });
   await game.ask(

@@ -1,10 +1,17 @@
 import { afterAll, expect, test } from 'vitest';
+import { approach, at, outcome } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 
 afterAll(closeBrowser);
 
-const spared = { state_foundry_maddummy: 0, state_foundry_tibbra: 0 };
-const killed = { state_foundry_maddummy: 1, state_foundry_tibbra: 1 };
+const spared = {
+  state_foundry_maddummy: outcome.foundry_maddummy.spared,
+  state_foundry_tibbra: outcome.foundry_tibbra.spared,
+};
+const killed = {
+  state_foundry_maddummy: outcome.foundry_maddummy.killed,
+  state_foundry_tibbra: outcome.foundry_tibbra.killed,
+};
 
 test.each<[who: string, b: object, n: object, end: string]>([
   ['everybody who can help', { osbrick_secret: true }, { ...spared, corekills: 1 }, 'The outpost is still there.'],
@@ -13,7 +20,16 @@ test.each<[who: string, b: object, n: object, end: string]>([
 ])('with %s left, the killing route ends aboard, and the core as it must', async (_, b, n, end) => {
   const game = await openRun({
     b: { genocide: true, oops: true, ...b },
-    n: { bad_lizard: 3, exp: 19_000, hp: 84, kills: 80, kills_wastelands: 16, plot: 71.1, plot_approach: 7, ...n },
+    n: {
+      bad_lizard: 3,
+      exp: 19_000,
+      hp: 84,
+      kills: 80,
+      kills_wastelands: 16,
+      plot: at.offer,
+      plot_approach: approach.checkpoint,
+      ...n,
+    },
     s: { name: 'Ode', room: 'c_throneroom', weapon: 'spanner' },
   });
   await game.ask(({ teleport }) => void teleport('c_bastion', 'up', 170, 220));

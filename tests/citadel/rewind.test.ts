@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at, evening } from '#game/story';
 import { closeBrowser, type Game, openGame, openRun } from '../driver';
 
 afterAll(closeBrowser);
@@ -30,7 +31,10 @@ async function playTo(game: Game, stage: number) {
 }
 
 test('whoever says yes to the king has to beat the flower, from wherever they left off, and keeps nothing of it', async () => {
-  const game = await openRun({ n: { hp: 13, plot: 71, plot_date: 2.1 }, s: { name: 'Ode', room: 'c_road3' } });
+  const game = await openRun({
+    n: { hp: 13, plot: at.judgement, plot_date: evening.captainEnd },
+    s: { name: 'Ode', room: 'c_road3' },
+  });
   await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 70));
   await game.until(({ game }) => game.room === 'c_exit' && game.movement);
   for (const stage of [1, 3.2, 5]) {
@@ -48,7 +52,7 @@ test('whoever says yes to the king has to beat the flower, from wherever they le
 });
 
 test('before the next title the flower calls the player by name, once', async () => {
-  const run = { n: { plot: 70 }, s: { name: 'Ode', room: 'c_start' } };
+  const run = { n: { plot: at.kingWalks }, s: { name: 'Ode', room: 'c_start' } };
   const game = await openGame({
     params: { namespace: 'DEDUZOREV' },
     store: { DEDUZOREV: JSON.stringify(run), 'DEDUZOREV:b:neutral_reload': 'true' },

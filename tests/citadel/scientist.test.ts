@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -7,14 +8,14 @@ afterAll(closeBrowser);
 test('at the end of the hall the scientist strikes, and one blow later Tavrin has the last word', async () => {
   const game = await openRun({
     b: { genocide: true, oops: true },
-    n: { bad_lizard: 3, exp: 15_000, hp: 84, kills: 80, kills_wastelands: 16, plot: 70 },
+    n: { bad_lizard: 3, exp: 15_000, hp: 84, kills: 80, kills_wastelands: 16, plot: at.kingWalks },
     s: { name: 'Ode', weapon: 'spanner' },
   });
   const you = new Traveller(game, 'kill');
   await game.ask(({ teleport }) => void teleport('c_courtroom', 'right', 1100, 170));
   await game.until(({ game }) => game.room === 'c_courtroom' && game.movement);
   await game.hold('ArrowRight');
-  await game.until(({ SAVE }) => SAVE.data.n.plot === 71.1);
+  await game.until(({ SAVE }, plot) => SAVE.data.n.plot === plot, at.offer);
   await game.release('ArrowRight');
 
   // Whoever stands still lives to see her.

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 
 let game: Game;
@@ -11,7 +12,11 @@ afterAll(closeBrowser);
 
 /** Brings a run with these marks onto the balcony, and tells who stands there. */
 async function goOut(marks: object): Promise<string[]> {
-  game = await openRun({ b: { freedom: true, ...marks }, n: { plot: 72 }, s: { name: 'Ode', room: '_frontier7' } });
+  game = await openRun({
+    b: { freedom: true, ...marks },
+    n: { plot: at.fieldOpen },
+    s: { name: 'Ode', room: '_frontier7' },
+  });
   await game.ask(({ teleport, world }) => void teleport('_frontier8', 'up', 149.5, 230, world));
   await game.until(({ game }) => game.room === '_frontier8');
   await game.ticks(2);

@@ -1,10 +1,15 @@
 import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 
 let game: Game;
 
 /** A run that has come through, with everybody at home. */
-const run = { b: { freedom: true, svr: true }, n: { hp: 3, plot: 72 }, s: { name: 'Ode', room: '_frontier1' } };
+const run = {
+  b: { freedom: true, svr: true },
+  n: { hp: 3, plot: at.fieldOpen },
+  s: { name: 'Ode', room: '_frontier1' },
+};
 
 beforeEach(async () => {
   game = await openRun(run);

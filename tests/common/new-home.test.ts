@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -7,7 +8,11 @@ let traveller: Traveller;
 
 /** Wakes up in the new home and walks through some of its rooms. */
 async function comeHome({ b = {}, n = {} }, ...way: number[]) {
-  game = await openRun({ b: { freedom: true, ...b }, n: { plot: 72, ...n }, s: { name: 'Ode', room: '_frontier1' } });
+  game = await openRun({
+    b: { freedom: true, ...b },
+    n: { plot: at.fieldOpen, ...n },
+    s: { name: 'Ode', room: '_frontier1' },
+  });
   traveller = new Traveller(game);
   for (const room of way) await traveller.enter(`_frontier${room}`);
 }

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, type Game, openGame, openRun } from '../driver';
 
 let game: Game;
@@ -38,7 +39,7 @@ const look = () =>
 const records = () => game.ask(({ SAVE }) => JSON.parse(SAVE.manager.getItem('ERRORCODE') ?? '[]') as unknown[][]);
 
 test('the panel opens on the page where it was closed, also after a reload, and gives the border back', async () => {
-  game = await openRun({ n: { plot: 9 } });
+  game = await openRun({ n: { plot: at.cooking } });
   await game.ask(({ borderManager, SAVE }) => {
     SAVE.flag.n.$option_border = 2;
     borderManager.restoreBorder();

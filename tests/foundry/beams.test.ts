@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 import { push } from '../story/foundry';
@@ -6,7 +7,7 @@ import { push } from '../story/foundry';
 afterAll(closeBrowser);
 
 test('light is led from pylon to pylon until it ends on its mark, and stays there', async () => {
-  const game = await openRun({ n: { hp: 20, plot: 36 }, s: { name: 'Ode', room: 'f_puzzle2' } });
+  const game = await openRun({ n: { hp: 20, plot: at.firstBeams }, s: { name: 'Ode', room: 'f_puzzle2' } });
   const you = new Traveller(game);
   await you.free();
   await push(you, 'f_puzzlepylon2A', { y: 200 });
@@ -39,7 +40,7 @@ test('light is led from pylon to pylon until it ends on its mark, and stays ther
 });
 
 test('whoever has seen the end finds the third hall open, and Bimm in it', async () => {
-  const game = await openRun({ n: { hp: 20, plot: 43 }, s: { name: 'Ode', room: 'f_prepuzzle' } });
+  const game = await openRun({ n: { hp: 20, plot: at.madDummy }, s: { name: 'Ode', room: 'f_prepuzzle' } });
   await game.ask(({ SAVE }) => {
     SAVE.flag.n.neutral_zimble_stage = 6;
   });

@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at, cityView } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -17,7 +18,7 @@ const go = async (game: Game, room: string, x: number, y: number) => {
 };
 
 test('Bimm takes the second button before the statue, which remembers a tune until somebody steps off', async () => {
-  const game = await begin('f_quavra', { b: { f_state_bimm_statue: true }, n: { plot: 41 } });
+  const game = await begin('f_quavra', { b: { f_state_bimm_statue: true }, n: { plot: at.quavra } });
   await go(game, 'f_statue', 200, 150);
   await game.until(({ bimmo }) => bimmo.metadata.interact);
   const hears = () =>
@@ -35,7 +36,7 @@ test('Bimm takes the second button before the statue, which remembers a tune unt
 });
 
 test('the guard dog charges once, and the corridor has its music back when she has gone', async () => {
-  const game = await begin('f_corridor', { n: { plot: 33 } });
+  const game = await begin('f_corridor', { n: { plot: at.evening } });
   await go(game, 'f_fexa', 420, 160);
   await game.until(({ atlas }) => atlas.target === 'battlerAdvanced');
   await game.ask(({ battler }) => {
@@ -46,7 +47,7 @@ test('the guard dog charges once, and the corridor has its music back when she h
   await game.until(({ battler, game }) => game.movement && !battler.active);
   await game.ticks(30);
   const state = await game.ask(({ game, SAVE }) => [SAVE.data.n.plot, game.music?.stopped, game.movement]);
-  expect(state).toEqual([35, false, true]);
+  expect(state).toEqual([at.fexa, false, true]);
   expect(game.errors).toEqual([]);
   await game.close();
 });
@@ -55,7 +56,7 @@ test('the guard dog charges once, and the corridor has its music back when she h
 const fingering: Record<number, string[]> = { 0: [], 4: ['Down'], 5: ['Right'], 7: ['Up'] };
 
 test('the tune of the statue opens a way beside the piano for good', async () => {
-  const game = await begin('f_quavra', { n: { plot: 41 } });
+  const game = await begin('f_quavra', { n: { plot: at.quavra } });
   await go(game, 'f_piano', 160, 175);
   const isOpen = () =>
     game.ask(({ instance, SAVE }) => [SAVE.data.b.f_state_piano, instance('main', 'pianobarrier') === undefined]);
@@ -76,7 +77,7 @@ test('the tune of the statue opens a way beside the piano for good', async () =>
 });
 
 test('tall grass bends where somebody stands, and nowhere else', async () => {
-  const game = await begin('f_lobby', { n: { plot: 41 } });
+  const game = await begin('f_lobby', { n: { plot: at.quavra } });
   await go(game, 'f_entrance', 360, 120);
   await game.ticks(3);
   const bent = await game.ask(({ instances }) =>
@@ -89,7 +90,7 @@ test('tall grass bends where somebody stands, and nowhere else', async () => {
 });
 
 test('the ferry bird carries the player over the gap, and waits on the other side', async () => {
-  const game = await begin('f_telescope', { n: { plot: 43 } });
+  const game = await begin('f_telescope', { n: { plot: at.madDummy } });
   await go(game, 'f_bird', 140, 165);
   await game.press('ArrowUp', 'KeyZ');
   const time = () => game.ask(({ renderer }) => renderer.time);
@@ -107,7 +108,7 @@ test('the ferry bird carries the player over the gap, and waits on the other sid
 });
 
 test('the vision lasts until its room is left, and comes back with the player', async () => {
-  const game = await begin('f_truth', { n: { plot: 41 } });
+  const game = await begin('f_truth', { n: { plot: at.quavra } });
   const sees = () =>
     game.ask(({ game, music, renderer }) => [
       renderer.filters.length,
@@ -129,7 +130,7 @@ test('the vision lasts until its room is left, and comes back with the player', 
 });
 
 test('Bimm runs ahead to see the city, and catches up with whoever goes on', async () => {
-  const game = await begin('f_path', { n: { plot: 41 } });
+  const game = await begin('f_path', { n: { plot: at.quavra } });
   await go(game, 'f_view', 300, 100);
   await game.ticks(10);
   await game.ask(({ player }) => void player.position.set(420, 100));
@@ -142,14 +143,14 @@ test('Bimm runs ahead to see the city, and catches up with whoever goes on', asy
   await game.until(({ player }) => player.x > 700);
   await game.release('ArrowRight');
   await game.until(({ bimmo }) => !bimmo.metadata.override);
-  expect(await game.ask(({ SAVE }) => SAVE.data.n.plot_bimm)).toBe(4);
+  expect(await game.ask(({ SAVE }) => SAVE.data.n.plot_bimm)).toBe(cityView.left);
   expect(game.errors).toEqual([]);
   await game.close();
 });
 
 test.each([
-  [45, 12],
-  [46, 0],
+  [at.thirdBeams, 12],
+  [at.bimmHanging, 0],
 ])('at plot %d the corridor of the chase goes on %d times more', async (plot, times) => {
   const game = await begin('f_spear', { n: { plot } });
   await game.ask(({ player }) => void player.position.set(160, 90));

@@ -1,11 +1,12 @@
 import { afterAll, expect, test } from 'vitest';
+import { at, outcome } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
 afterAll(closeBrowser);
 
 test('whoever eats and lies still sees the old world, and then the room as it was', async () => {
-  const run = { n: { hp: 20, plot: 43 }, s: { name: 'Ode', room: 'f_hub' } };
+  const run = { n: { hp: 20, plot: at.madDummy }, s: { name: 'Ode', room: 'f_hub' } };
   const game = await openRun(run);
   const ode = new Traveller(game);
   const room = () =>
@@ -38,7 +39,10 @@ test('whoever eats and lies still sees the old world, and then the room as it wa
 });
 
 test('the snail wins with a cheer now and then, and neither without any nor with all at once', async () => {
-  const run = { n: { g: 50, hp: 20, plot: 43, state_foundry_moopdate: 2 }, s: { name: 'Ode', room: 'f_hub' } };
+  const run = {
+    n: { g: 50, hp: 20, plot: at.madDummy, state_foundry_moopdate: outcome.foundry_moopdate.over },
+    s: { name: 'Ode', room: 'f_hub' },
+  };
   const game = await openRun(run);
   const ode = new Traveller(game);
   await ode.free();

@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at, outcome } from '#game/story';
 import type { ModdingInterface } from '../../src/game/boot/modding-interface';
 import { closeBrowser, type Game, openRun } from '../driver';
 
@@ -21,8 +22,12 @@ const go = async (game: Game, room: Place, x: number, y: number) => {
 };
 
 /** Reads whatever is said until the player can move, or something else is the case. */
-const listen = async (game: Game, isOver = ({ game }: ModdingInterface): unknown => game.movement) => {
-  while (!(await game.ask(isOver))) {
+const listen = async (
+  game: Game,
+  isOver = ({ game }: ModdingInterface, _plot?: number): unknown => game.movement,
+  plot?: number,
+) => {
+  while (!(await game.ask(isOver, plot))) {
     await game.ticks(10);
     if (await game.ask(({ atlas, typer }) => atlas.target !== null && typer.mode === 'idle')) await game.press('KeyZ');
   }
@@ -32,7 +37,7 @@ test.each([
   ['is caught by whoever reaches out', true, false],
   ['is let down by whoever only looks', false, true],
 ] as const)('at the end of the rain Bimm %s', async (_, reachesOut, betrayed) => {
-  const game = await begin('f_puzzle3', { n: { plot: 45 } });
+  const game = await begin('f_puzzle3', { n: { plot: at.thirdBeams } });
   await go(game, 'f_prespear', 215, 130);
   await game.until(({ game }) => !game.movement);
   await listen(game);
@@ -47,26 +52,27 @@ test.each([
     await game.ticks(2);
     await game.press('KeyZ');
   }
-  await listen(game, ({ SAVE }) => SAVE.data.n.plot === 46);
+  await listen(game, ({ SAVE }, plot) => SAVE.data.n.plot === plot, at.bimmHanging);
   expect(await game.ask(({ SAVE }) => SAVE.data.b.f_state_bimm_betray)).toBe(betrayed);
   expect(game.errors).toEqual([]);
   await game.close();
 });
 
 test('a saved hunt goes on, and the snails have something to say to how it ends', async () => {
-  const game = await begin('f_snail', { n: { plot: 47.2 } });
+  const game = await begin('f_snail', { n: { plot: at.captainHunts } });
   expect(await game.ask(({ game }) => game.menu)).toBe(false);
-  await game.ask(({ SAVE, battler, events, groups }) => {
+  const end = { plot: at.captain, state_foundry_nereth: outcome.foundry_nereth.killed };
+  await game.ask(({ SAVE, battler, events, groups }, end) => {
     // In place of her whole fight.
     groups.nereth.init = () => {
-      Object.assign(SAVE.data.n, { plot: 48, state_foundry_nereth: 2 });
+      Object.assign(SAVE.data.n, end);
       events.on('battle').then(() => {
         battler.encounter_state.movement = true;
         events.fire('exit');
       });
       return false;
     };
-  });
+  }, end);
   await game.until(({ game }) => !game.movement);
   await listen(game);
   expect(await game.ask(({ SAVE, game }) => [SAVE.data.s.state_foundry_deathroom, game.menu])).toEqual([
@@ -78,10 +84,10 @@ test('a saved hunt goes on, and the snails have something to say to how it ends'
 });
 
 test('whoever slips away from the captain in her helmet is hunted in the next room, too', async () => {
-  const game = await begin('f_pacing', { n: { exp: 300, kills: 33, plot: 47.1 } });
+  const game = await begin('f_pacing', { n: { exp: 300, kills: 33, plot: at.captainSpeech } });
   await go(game, 'f_battle', 650, 220);
   await game.hold('ArrowRight');
-  await game.until(({ SAVE }) => SAVE.data.n.plot === 47.2);
+  await game.until(({ SAVE }, plot) => SAVE.data.n.plot === plot, at.captainHunts);
   await game.release('ArrowRight');
   await go(game, 'f_pacing', 200, 170);
   await game.until(({ renderer, ulneth }) => renderer.layers.main.list.includes(ulneth));
@@ -97,14 +103,14 @@ test.each([
   ['gets up again after a cup of water', true, 0],
   ['stays where she is if nobody brings any', false, 1],
 ] as const)('in the heat of the last room the captain %s', async (_, water, outcome) => {
-  const game = await begin('f_battle', { b: { water }, n: { plot: 47.2 } });
+  const game = await begin('f_battle', { b: { water }, n: { plot: at.captainHunts } });
   await go(game, 'f_exit', 20, 100);
   await game.until(({ game }) => !game.movement);
   await listen(game);
   await game.hold(water ? 'ArrowLeft' : 'ArrowRight');
   await game.until(({ game }) => !game.movement);
   await game.release(water ? 'ArrowLeft' : 'ArrowRight');
-  await listen(game, ({ SAVE, game }) => SAVE.data.n.plot === 48 && game.menu);
+  await listen(game, ({ SAVE, game }, plot) => SAVE.data.n.plot === plot && game.menu, at.captain);
   expect(await game.ask(({ SAVE }) => [SAVE.data.n.state_foundry_nereth, SAVE.data.b.water])).toEqual([outcome, false]);
   expect(game.errors).toEqual([]);
   await game.close();

@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -7,7 +8,7 @@ import { Traveller } from '../driver/traveller';
 afterAll(closeBrowser);
 
 test('whoever stands before his counter is taken to dinner, and may take the rest along', async () => {
-  const game = await openRun({ n: { hp: 20, plot: 32 }, s: { name: 'Ode', room: 'f_gribb' } });
+  const game = await openRun({ n: { hp: 20, plot: at.brumewickEnd }, s: { name: 'Ode', room: 'f_gribb' } });
   const ode = new Traveller(game);
   await ode.free();
   await ode.reach({ place: { x: 216, y: 95 } });
@@ -18,7 +19,7 @@ test('whoever stands before his counter is taken to dinner, and may take the res
   await game.press('ArrowUp', 'KeyZ');
   // Sliders, in his free time, for the first time; and the way back is for later.
   await ode.read(0, 1, 0, 1, 1);
-  expect(await ode.place()).toMatchObject({ room: 's_torvashs', plot: 33, walks: true });
+  expect(await ode.place()).toMatchObject({ room: 's_torvashs', plot: at.evening, walks: true });
   await ode.examine('brumewick', 'npc', 'g_torvash');
   await ode.read();
   expect(await game.ask(({ SAVE }) => SAVE.storage.inventory.contents)).toEqual(['burgerz']);
@@ -27,23 +28,20 @@ test('whoever stands before his counter is taken to dinner, and may take the res
 });
 
 test('the Yibbie raises the offer twice, gives up, buys all the same, and goes to college', async () => {
-  const game = await openRun({ n: { g: 1000, hp: 20, plot: 47.2 }, s: { name: 'Ode', room: 'f_village' } });
+  const game = await openRun({ n: { g: 1000, hp: 20, plot: at.captainHunts }, s: { name: 'Ode', room: 'f_village' } });
   const ode = new Traveller(game);
   await ode.free();
-  await game.ask(({ player, saver, SAVE }) => {
+  await game.ask(({ player, saver }) => {
     for (let slot = 0; slot < 8; slot++) saver.add('quiche');
     player.position.set(320, 164);
-    // Nobody is let in as long as the captain is about.
-    SAVE.data.n.plot = 47.2;
   });
+  // Nobody is let in as long as the captain is about.
   await game.press('ArrowUp', 'ArrowUp');
   await ode.read();
   expect(ode.lines.at(-1)).toContain('shut');
   expect((await ode.place()).y).toBeGreaterThan(160);
 
-  await game.ask(({ SAVE }) => {
-    SAVE.data.n.plot = 44;
-  });
+  await game.ask(({ SAVE }, plot) => void (SAVE.data.n.plot = plot), at.kingTessop);
   await game.hold('ArrowUp');
   await game.until(({ atlas }) => atlas.target === 'shop');
   await game.release('ArrowUp');

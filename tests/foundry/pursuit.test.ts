@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at, outcome } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { type Intent, Traveller } from '../driver/traveller';
 
@@ -10,7 +11,7 @@ afterEach(() => game.close());
 afterAll(closeBrowser);
 
 async function arrive(room: string, intent: Intent, n: object = {}, b: object = {}): Promise<Traveller> {
-  game = await openRun({ b, n: { hp: 20, plot: 37, ...n }, s: { name: 'Ode', room } });
+  game = await openRun({ b, n: { hp: 20, plot: at.secondBeams, ...n }, s: { name: 'Ode', room } });
   return new Traveller(game, intent);
 }
 
@@ -28,17 +29,21 @@ const company = () =>
 
 test.each([
   ['heard by nobody but Bimm', {}, 'CAPTAIN'],
-  ['seen where nobody reports any more', { exp: 50, state_brumewick_osbrick: 1 }, 'without a frame'],
+  [
+    'seen where nobody reports any more',
+    { exp: 50, state_brumewick_osbrick: outcome.brumewick_osbrick.killed },
+    'without a frame',
+  ],
 ] as const)('%s, the player gets away on a raft and through the grass', async (_, n, first) => {
   const ode = await arrive('f_prechase', 'spare', n);
   await ode.runOn();
   expect(ode.lines[0].replace(/\s+/g, ' ')).toContain(first);
-  expect(await ode.place()).toMatchObject({ plot: 37.2, walks: true });
+  expect(await ode.place()).toMatchObject({ plot: at.raft, walks: true });
   await ode.runOn();
   await crossMaze(ode);
   await ode.reach({ place: { x: 200, y: 120 } });
   await ode.runOn();
-  expect(await ode.place()).toMatchObject({ plot: 38.01, room: 'f_entrance', walks: true });
+  expect(await ode.place()).toMatchObject({ plot: at.bimmCarried, room: 'f_entrance', walks: true });
   expect(await company()).toEqual([true, false]);
   expect(await game.ask(({ bimmo, game }) => [bimmo.metadata.override, game.menu, game.music?.stopped])).toEqual([
     ...[false, true, false],
@@ -47,7 +52,10 @@ test.each([
 });
 
 test('on the killing road the captain lets them pass, and Tavrin holds on, also after a night away', async () => {
-  const dead = { state_brumewick_osbrick: 1, state_wastelands_morvena: 2 };
+  const dead = {
+    state_brumewick_osbrick: outcome.brumewick_osbrick.killed,
+    state_wastelands_morvena: outcome.wastelands_morvena.killed,
+  };
   const ode = await arrive(
     'f_story1',
     'kill',
@@ -72,11 +80,14 @@ test('on the killing road the captain lets them pass, and Tavrin holds on, also 
 });
 
 test('behind the fall the killing road goes on by itself: a picture speaks, and Bimm pushes', async () => {
-  const dead = { state_brumewick_osbrick: 1, state_wastelands_morvena: 2 };
+  const dead = {
+    state_brumewick_osbrick: outcome.brumewick_osbrick.killed,
+    state_wastelands_morvena: outcome.wastelands_morvena.killed,
+  };
   const ode = await arrive(
     'f_dummy',
     'kill',
-    { kills: 60, kills_wastelands: 16, plot: 42.1, ...dead },
+    { kills: 60, kills_wastelands: 16, plot: at.fallen, ...dead },
     { genocide: true, oops: true },
   );
   await ode.enter('f_hub');
@@ -92,12 +103,12 @@ test('behind the fall the killing road goes on by itself: a picture speaks, and 
   expect((await ode.place()).plot).toBe(46);
   await ode.enter('f_corner');
   await ode.enter('f_story2');
-  expect(await ode.place()).toMatchObject({ plot: 47, walks: true });
+  expect(await ode.place()).toMatchObject({ plot: at.bimmSpeaks, walks: true });
   expect(game.errors).toEqual([]);
 });
 
 test('whoever steps back from a floor that clicks is spared the spears, and it clicks only once', async () => {
-  const ode = await arrive('f_chase', 'spare', { plot: 37.2 });
+  const ode = await arrive('f_chase', 'spare', { plot: at.raft });
   const tread = async (ticks: number) => {
     await game.ask(({ player }) => void player.position.set(180, 165));
     await game.hold('ArrowDown');

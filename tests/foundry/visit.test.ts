@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at, evening } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 import { beGuest } from '../story/foundry';
@@ -6,7 +7,10 @@ import { beGuest } from '../story/foundry';
 afterAll(closeBrowser);
 
 test('whoever calls on the captain gets a drink, loses her a house, and walks out through a door that stays shut', async () => {
-  const game = await openRun({ n: { hp: 20, plot: 48, plot_date: 1.1 }, s: { name: 'Ode', room: 'f_hub' } });
+  const game = await openRun({
+    n: { hp: 20, plot: at.captain, plot_date: evening.osbrickEnd },
+    s: { name: 'Ode', room: 'f_hub' },
+  });
   const ode = new Traveller(game);
   await ode.enter('f_nereth');
   await ode.examine('foundry', 'nrtdate');
@@ -15,11 +19,11 @@ test('whoever calls on the captain gets a drink, loses her a house, and walks ou
   await ode.examine('foundry', 'nrtdate', 'sit');
   await beGuest(ode);
   const progress = () => game.ask(({ game, SAVE }) => [game.room, SAVE.data.n.nereth_drink, SAVE.data.n.plot_date]);
-  expect(await progress()).toEqual(['f_kitchen', 1, 1.3]);
+  expect(await progress()).toEqual(['f_kitchen', 1, evening.doorOpen]);
 
   await ode.examine('foundry', 'nrtdate', 'fish');
   await beGuest(ode);
-  expect(await progress()).toEqual(['f_nereth', 1, 2.1]);
+  expect(await progress()).toEqual(['f_nereth', 1, evening.captainEnd]);
   await ode.examine('foundry', 'nerethhouse');
   await ode.read();
   await game.hold('ArrowUp');
@@ -31,7 +35,7 @@ test('whoever calls on the captain gets a drink, loses her a house, and walks ou
 });
 
 test('the third compliment of somebody charming ends the fight with the captain', async () => {
-  const game = await openRun({ n: { hp: 20, plot: 48 }, s: { name: 'Ode', room: 'f_hub' } });
+  const game = await openRun({ n: { hp: 20, plot: at.captain }, s: { name: 'Ode', room: 'f_hub' } });
   const ode = new Traveller(game);
   await game.ask(({ battler, groups, player, world }) => {
     Object.defineProperty(world, 'flirt', { value: 15 });

@@ -1,11 +1,12 @@
 import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { enterHall } from '../fixtures/test-rooms';
 
 let game: Game;
 
 /** A run that has just reached the hall, with some gold. */
-const run = { n: { g: 12, hp: 15, plot: 5 }, s: { armor: 'spacesuit', name: 'Ode', weapon: 'spanner' } };
+const run = { n: { g: 12, hp: 15, plot: at.onTheirOwn }, s: { armor: 'spacesuit', name: 'Ode', weapon: 'spanner' } };
 
 beforeEach(async () => {
   game = await openRun(run);

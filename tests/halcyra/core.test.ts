@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { approach, at, outcome, phoned } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 import { pressRow } from '../story/halcyra';
@@ -14,7 +15,10 @@ const progress = (game: Game) =>
   }));
 
 test('past the lamps, the core leads a friend to the last door, and the scientist sees where they are', async () => {
-  const game = await openRun({ n: { hp: 20, plot: 66, plot_call: 7 }, s: { name: 'Ode', room: 'a_core_entry1' } });
+  const game = await openRun({
+    n: { hp: 20, plot: at.hotel, plot_call: phoned.lift },
+    s: { name: 'Ode', room: 'a_core_entry1' },
+  });
   const you = new Traveller(game);
   await you.read();
   for (const room of ['a_core_entry2', 'a_core_main', 'a_core_right1', 'a_core_main', 'a_core_left1'] as const)
@@ -37,7 +41,10 @@ test('past the lamps, the core leads a friend to the last door, and the scientis
 
 test('the lamps stay as they were saved', async () => {
   const s = { name: 'Ode', room: 'a_core_left1', state_halcyra_a_core_left1: '0,2' };
-  const game = await openRun({ n: { hp: 20, plot: 66.2, state_halcyra_corepath_puzzle: 1 }, s });
+  const game = await openRun({
+    n: { hp: 20, plot: at.darkFiguresEnd, state_halcyra_corepath_puzzle: outcome.halcyra_corepath_puzzle.first },
+    s,
+  });
   const you = new Traveller(game);
   await you.read();
   await you.enter('a_core_left2');
@@ -48,7 +55,14 @@ test('the lamps stay as they were saved', async () => {
 test('Tavrin crosses by a bridge of his own, and comes back to whoever has struck the way free', async () => {
   const game = await openRun({
     b: { genocide: true, oops: true },
-    n: { bad_lizard: 3, hp: 20, kills_wastelands: 16, plot: 66, plot_approach: 3, state_foundry_nereth: 2 },
+    n: {
+      bad_lizard: 3,
+      hp: 20,
+      kills_wastelands: 16,
+      plot: at.hotel,
+      plot_approach: approach.hotel,
+      state_foundry_nereth: outcome.foundry_nereth.killed,
+    },
     s: { name: 'Ode', room: 'a_core_entry2' },
   });
   const you = new Traveller(game, 'kill');

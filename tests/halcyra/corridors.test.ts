@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -24,7 +25,11 @@ async function usePanel(you: Traveller, x: number, y: number) {
 }
 
 test('a corridor goes round until its panel is content, and then leads on', async () => {
-  const game = await openRun({ b: { a_state_puzzlehelp: true }, n: { hp: 20, plot: 54 }, s: { room: 'a_barricade1' } });
+  const game = await openRun({
+    b: { a_state_puzzlehelp: true },
+    n: { hp: 20, plot: at.thirdBarricade },
+    s: { room: 'a_barricade1' },
+  });
   const you = new Traveller(game);
   await game.ask(({ player }) => void player.position.set(130, 20));
   await you.reach({ trigger: ['halcyra', 'p1teleport'] });
@@ -44,7 +49,7 @@ test('a corridor goes round until its panel is content, and then leads on', asyn
 });
 
 test('the second one has kept the rounds up, and wants those to the left again', async () => {
-  const n = { hp: 20, plot: 58.2, state_halcyra_puzzle2os: -2 };
+  const n = { hp: 20, plot: at.secondCorridorHalf, state_halcyra_puzzle2os: -2 };
   const game = await openRun({ n, s: { room: 'a_prepuzzle' } });
   const you = new Traveller(game);
   await game.ask(({ player }) => void player.position.set(30, 60));
@@ -60,7 +65,11 @@ test('the second one has kept the rounds up, and wants those to the left again',
 });
 
 test('whoever walks too far is set back, and whoever goes on is out of the game', async () => {
-  const game = await openRun({ b: { a_state_puzzlehelp: true }, n: { hp: 20, plot: 54 }, s: { room: 'a_puzzle1' } });
+  const game = await openRun({
+    b: { a_state_puzzlehelp: true },
+    n: { hp: 20, plot: at.thirdBarricade },
+    s: { room: 'a_puzzle1' },
+  });
   const you = new Traveller(game);
   await game.ask(({ halcyraStates, player }) => {
     halcyraStates.room('a_puzzle1').offset = 24;

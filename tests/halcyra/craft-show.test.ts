@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 
 let game: Game;
@@ -19,7 +20,7 @@ async function hearOut(isOver: Parameters<typeof game.until>[0]): Promise<void> 
 const isFree: Parameters<typeof game.until>[0] = ({ game }) => game.movement;
 
 async function enterKitchen(n: object = {}, b: object = {}): Promise<void> {
-  game = await openRun({ b, n: { plot: 55, ...n }, s: { name: 'Ode', room: 'a_puzzle1' } });
+  game = await openRun({ b, n: { plot: at.firstCorridor, ...n }, s: { name: 'Ode', room: 'a_puzzle1' } });
   await game.ask(({ teleport, world }) => void teleport('a_vexalon1', 'right', 150, 220, world));
   await game.until(({ game }) => game.room === 'a_vexalon1' && game.movement);
   await walkRight();
@@ -80,7 +81,7 @@ test.for<[end: string, result: number, flight?: { x?: number; left?: number; hov
     await game.release('ArrowRight');
   } else await game.until(({ game }) => !game.movement, undefined, 100);
   await hearOut(isFree);
-  expect(await aftermath()).toEqual({ isFree: true, place: [900, 220], plot: 56, result, speed: 1 });
+  expect(await aftermath()).toEqual({ isFree: true, place: [900, 220], plot: at.craftShowEnd, result, speed: 1 });
 });
 
 test('for a killer there is a telephone', async () => {
@@ -92,5 +93,5 @@ test('for a killer there is a telephone', async () => {
   await game.ask(({ player }) => void player.position.set(890, 220));
   await game.until(({ game }) => !game.movement);
   await hearOut(isFree);
-  expect(await aftermath()).toEqual({ isFree: true, place: [890, 220], plot: 56, result: 0, speed: 1 });
+  expect(await aftermath()).toEqual({ isFree: true, place: [890, 220], plot: at.craftShowEnd, result: 0, speed: 1 });
 });

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { approach, at, outcome } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -16,11 +17,11 @@ const arrive = async (room: string, n: object, b: object = {}) => {
 const purse = () => game.ask(({ SAVE }) => [SAVE.data.n.g, SAVE.storage.inventory.contents]);
 
 test('Gribb pays for dinner, the hotel takes 300G for a bed, and whoever has slept in it has more HP than fits', async () => {
-  const ode = await arrive('a_aftershow', { g: 310, plot: 65 });
+  const ode = await arrive('a_aftershow', { g: 310, plot: at.operaEnd });
   await ode.free();
   await ode.examine('halcyra', 'gribbdate');
   await ode.read(0);
-  expect(await ode.place()).toMatchObject({ plot: 66, room: 'a_dining', walks: true });
+  expect(await ode.place()).toMatchObject({ plot: at.hotel, room: 'a_dining', walks: true });
   await ode.reach({ place: { x: 129, y: 244 } });
   await game.press('ArrowDown', 'KeyZ');
   await ode.read(0);
@@ -41,7 +42,7 @@ test('Gribb pays for dinner, the hotel takes 300G for a bed, and whoever has sle
 });
 
 test('a prize from the table is taken once, and the telephone behind it has something else to say then', async () => {
-  const ode = await arrive('a_plaza', { plot: 66 }, { a_state_moneyitemB: true });
+  const ode = await arrive('a_plaza', { plot: at.hotel }, { a_state_moneyitemB: true });
   await ode.free();
   await ode.examine('halcyra', 'qox_fireworks');
   await ode.read();
@@ -54,7 +55,7 @@ test('a prize from the table is taken once, and the telephone behind it has some
 });
 
 test('whoever comes by boat before the opera is asked to go on, and finds a place at the chess table empty', async () => {
-  const ode = await arrive('a_lookout', { kills: 30, kills_foundry: 11, plot: 47.1 });
+  const ode = await arrive('a_lookout', { kills: 30, kills_foundry: 11, plot: at.captainSpeech });
   await ode.free();
   await ode.enter('a_hub2');
   await ode.read();
@@ -65,7 +66,7 @@ test('whoever comes by boat before the opera is asked to go on, and finds a plac
       plot: SAVE.data.n.plot,
       short: SAVE.data.b.ubershortcut,
     }));
-  expect(await state()).toEqual({ level: 1, mother: false, plot: 66.2, short: true });
+  expect(await state()).toEqual({ level: 1, mother: false, plot: at.darkFiguresEnd, short: true });
   expect(game.errors).toEqual([]);
 });
 
@@ -76,7 +77,7 @@ const open = (shop: 'gossip' | 'swick') =>
 const isIn = (menu: string | null) => game.until(({ atlas }, menu) => atlas.target === menu, menu);
 
 test('two keepers speak in two columns, and a key is sold even to a full bag', async () => {
-  const ode = await arrive('a_aftershow', { g: 500, plot: 66 });
+  const ode = await arrive('a_aftershow', { g: 500, plot: at.hotel });
   await game.ask(({ saver }) => {
     for (let count = 0; count < 8; count++) saver.add('corndog');
   });
@@ -108,8 +109,12 @@ test('two keepers speak in two columns, and a key is sold even to a full bag', a
 });
 
 test('a clerk who is afraid takes what he gets, and gives away his last order once', async () => {
-  const killer = { kills: 16, kills_wastelands: 16, state_wastelands_morvena: 2 };
-  const ode = await arrive('a_plaza', { ...killer, g: 20, plot: 66, plot_approach: 3 }, { genocide: true, oops: true });
+  const killer = { kills: 16, kills_wastelands: 16, state_wastelands_morvena: outcome.wastelands_morvena.killed };
+  const ode = await arrive(
+    'a_plaza',
+    { ...killer, g: 20, plot: at.hotel, plot_approach: approach.hotel },
+    { genocide: true, oops: true },
+  );
   await ode.free();
   await open('swick');
   await isIn('shop');

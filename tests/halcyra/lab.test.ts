@@ -1,11 +1,12 @@
 import { afterAll, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
 afterAll(closeBrowser);
 
 test('the scientist at her desk answers whoever comes up behind her', async () => {
-  const game = await openRun({ n: { plot: 50 }, s: { name: 'Ode', room: 'a_lab_main' } });
+  const game = await openRun({ n: { plot: at.tessop }, s: { name: 'Ode', room: 'a_lab_main' } });
   const ode = new Traveller(game);
   await ode.free();
   await ode.examine('halcyra', 'lablizard');

@@ -1,22 +1,23 @@
 import { afterAll, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
 afterAll(closeBrowser);
 
 test('the last show takes off, and afterwards the scientist walks the player to the lift', async () => {
-  const game = await openRun({ n: { hp: 20, plot: 67.1 }, s: { name: 'Ode', room: 'a_core_suspense' } });
+  const game = await openRun({ n: { hp: 20, plot: at.gunner }, s: { name: 'Ode', room: 'a_core_suspense' } });
   const you = new Traveller(game);
   await you.read();
   await you.enter('a_core_battle');
   await you.walk({ place: { x: 160, y: 180 } });
   await you.read();
-  expect(await game.ask(({ battler, SAVE }) => [battler.active, SAVE.data.n.plot])).toEqual([true, 68]);
+  expect(await game.ask(({ battler, SAVE }) => [battler.active, SAVE.data.n.plot])).toEqual([true, at.lastShow]);
   // How the audience decides is a matter of the fight.
   await game.ask(({ events }) => void events.fire('exit'));
   await you.read();
   await you.enter('a_core_exit2');
-  expect(await you.place()).toMatchObject({ plot: 68.1, room: 'a_core_exit2', walks: true });
+  expect(await you.place()).toMatchObject({ plot: at.coreEnd, room: 'a_core_exit2', walks: true });
   expect(game.errors).toEqual([]);
   await game.close();
 });

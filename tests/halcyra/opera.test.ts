@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { approach, at, outcome } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { type Intent, Traveller } from '../driver/traveller';
 
@@ -17,7 +18,7 @@ test.each<[who: string, run: { b?: object; n?: object }, intent: Intent, said: s
   ['a killer on the stage', {}, 'kill', ['gone home', 'Ring'], 'watching you'],
   [
     'somebody who comes alone',
-    { n: { bad_lizard: 2, state_foundry_nereth: 2 } },
+    { n: { bad_lizard: 2, state_foundry_nereth: outcome.foundry_nereth.killed } },
     'spare',
     ['No one clapped'],
     'Tickets',
@@ -30,7 +31,7 @@ test.each<[who: string, run: { b?: object; n?: object }, intent: Intent, said: s
     'Tickets',
   ],
 ])('%s leaves the opera and can walk on', async (_, { b, n }, intent, said, unsaid) => {
-  game = await openRun({ b, n: { hp: 20, plot: 63, ...n }, s: { name: 'Ode', room: 'a_elevator3' } });
+  game = await openRun({ b, n: { hp: 20, plot: at.cousins, ...n }, s: { name: 'Ode', room: 'a_elevator3' } });
   const ode = new Traveller(game, intent);
   const isAlone = await game.ask(({ world }) => world.badder_lizard);
   if (isAlone) await game.ask(({ teleport, world }) => void teleport('a_auditorium', 'right', 20, 180, world));
@@ -41,7 +42,7 @@ test.each<[who: string, run: { b?: object; n?: object }, intent: Intent, said: s
     await ode.fight();
     await ode.read();
   }
-  expect(await ode.place()).toMatchObject({ plot: 65, room: 'a_auditorium', walks: true });
+  expect(await ode.place()).toMatchObject({ plot: at.operaEnd, room: 'a_auditorium', walks: true });
   await game.ask(({ teleport, world }) => void teleport('a_aftershow', 'up', 160, 200, world));
   await game.until(({ game }) => game.room === 'a_aftershow');
   await game.ticks(30);
@@ -54,7 +55,7 @@ test.each<[who: string, run: { b?: object; n?: object }, intent: Intent, said: s
 test('whoever turns back before the opera still hears what Tavrin has to say about it', async () => {
   game = await openRun({
     b: { genocide: true, oops: true },
-    n: { bad_lizard: 3, hp: 20, plot: 64, plot_approach: 1, ...killer },
+    n: { bad_lizard: 3, hp: 20, plot: at.opera, plot_approach: approach.operaHall, ...killer },
     s: { name: 'Ode', room: 'a_elevator3' },
   });
   for (const room of ['a_elevator4', 'a_elevator3', 'a_elevator4'] as const) {

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -29,7 +30,7 @@ const prices: [words: string, ticks: number][] = [
 ];
 
 test('who hesitates wins nothing, who listens wins rockets, and who keeps a promise has no doll', async () => {
-  game = await openRun({ n: { hp: 20, plot: 59 }, s: { name: 'Ode', room: 'a_puzzle2' } });
+  game = await openRun({ n: { hp: 20, plot: at.secondCorridorEnd }, s: { name: 'Ode', room: 'a_puzzle2' } });
   // Who turns back before the stage is still waited for.
   await enterStudio();
   await game.ask(({ teleport, world }) => void teleport('a_puzzle2', 'up', 60, 480, world));
@@ -66,14 +67,17 @@ test('who hesitates wins nothing, who listens wins rockets, and who keeps a prom
     items: ['qox_fireworks'],
     // By 80, 32 and 915, which is how fast the dial turns.
     missed: 1027,
-    plot: 60,
+    plot: at.priceShowEnd,
     won: [false, true, false, false],
   });
 });
 
 test('a killer is shut in, until somebody lets them climb on his shoulders', async () => {
   const kills = { kills: 60, kills_brumewick: 20, kills_foundry: 16, kills_wastelands: 16 };
-  const killer = { b: { genocide: true, oops: true }, n: { bad_lizard: 3, hp: 20, plot: 59, ...kills } };
+  const killer = {
+    b: { genocide: true, oops: true },
+    n: { bad_lizard: 3, hp: 20, plot: at.secondCorridorEnd, ...kills },
+  };
   game = await openRun({ ...killer, s: { name: 'Ode', room: 'a_puzzle2' } });
   await enterStudio();
   await walkOn();
@@ -92,5 +96,5 @@ test('a killer is shut in, until somebody lets them climb on his shoulders', asy
       hornkin.metadata.override,
       game.menu,
     ]),
-  ).toEqual([64, false, false, true]);
+  ).toEqual([at.opera, false, false, true]);
 });

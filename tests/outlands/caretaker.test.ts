@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -15,7 +16,7 @@ async function visit(room: string, n: Record<string, number>): Promise<Traveller
 }
 
 test('her chair and her kitchen show where she is, until breakfast is served', async () => {
-  const ode = await visit('w_morvena_living', { plot: 8.2 });
+  const ode = await visit('w_morvena_living', { plot: at.morning });
   const chair = () =>
     game.ask(({ content, instance }) => {
       const { index, resources } = instance('main', 'theOneAndOnlyBenchora')!.object.children[0] as unknown as {
@@ -41,7 +42,7 @@ test('her chair and her kitchen show where she is, until breakfast is served', a
 });
 
 test('the bedroom has its tune twice, in time, and the lamp chooses', async () => {
-  const ode = await visit('w_morvena_hallway', { plot: 8.2 });
+  const ode = await visit('w_morvena_hallway', { plot: at.morning });
   await ode.reach({ trigger: ['outlands', 'beddoor'] });
   await ode.free();
   const tunes = () =>
@@ -60,7 +61,7 @@ test('the bedroom has its tune twice, in time, and the lamp chooses', async () =
 });
 
 test('the concert is as long as its tune, however slowly somebody reads', async () => {
-  const ode = await visit('w_morvena_front', { plot: 8.1 });
+  const ode = await visit('w_morvena_front', { plot: at.firstNight });
   let [length, slowest] = [0, 0];
   const slow = new Traveller(game, 'spare', async line => {
     if (line.includes('faster')) await game.ticks(30 * 20);
@@ -76,15 +77,15 @@ test('the concert is as long as its tune, however slowly somebody reads', async 
 });
 
 test('the flower has three things to say to a habit, and then none', async () => {
-  const ode = await visit('w_bridge', { plot: 14 });
+  const ode = await visit('w_bridge', { plot: at.caretaker });
   await game.ask(({ SAVE }) => void (SAVE.flag.n.state_morvena = 7));
   const heard: [lines: number, memory: number][] = [];
   for (let run = 0; run < 4; run++) {
-    await game.ask(({ SAVE, teleport }) => {
+    await game.ask(({ SAVE, teleport }, plot) => {
       SAVE.flag.b._primer = true;
-      SAVE.data.n.plot = 14;
+      SAVE.data.n.plot = plot;
       teleport('w_exit', 'up', 120, 190, { fast: true });
-    });
+    }, at.caretaker);
     await game.until(({ game }) => game.room === 'w_exit');
     ode.lines.length = 0;
     await ode.reach({ place: { x: 120, y: 130 } });

@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { type Intent, Traveller } from '../driver/traveller';
 import { goHome, land, learn, leaveHome, solvePuzzles } from '../story/outlands';
@@ -74,7 +75,7 @@ test.concurrent.for(Object.entries(ways))('%s', async ([, { intent, outcome, sco
     remembered: Math.floor(SAVE.flag.n.state_morvena),
     room: game.room,
   }));
-  expect(state).toEqual({ ...outcome, plot: 16, room: 's_start' });
+  expect(state).toEqual({ ...outcome, plot: at.outlandsEnd, room: 's_start' });
   if (score)
     expect(await game.page.evaluate("import('/tests/fixtures/score.ts').then(({ heard }) => heard)")).toEqual(score);
   expect(game.errors).toEqual([]);

@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -37,17 +38,17 @@ test.concurrent.for<[who: string, flags: Record<string, number>, meetings: [word
     'has left it',
     {},
     [
-      ['zimble1,zimble2', 0],
-      ['zimble1,zimble3', 0],
-      ['zimble4', 0],
+      ['zimble1,zimble2', at.landing],
+      ['zimble1,zimble3', at.landing],
+      ['zimble4', at.landing],
     ],
   ],
   [
     'was hurt by it',
     { progress_zimble: 1 },
     [
-      ['zimble6,zimble8', 2],
-      ['zimble7,zimble8', 2],
+      ['zimble6,zimble8', at.dance],
+      ['zimble7,zimble8', at.dance],
     ],
   ],
   ['was hurt by it twice', { progress_zimble: 1.5 }, [['zimble6a,zimble8', 2]]],
@@ -55,8 +56,8 @@ test.concurrent.for<[who: string, flags: Record<string, number>, meetings: [word
     'has been through it all',
     { progress_zimble: 3 },
     [
-      ['zimble9', 4],
-      ['zimble21', 4],
+      ['zimble9', at.waiting],
+      ['zimble21', at.waiting],
     ],
   ],
   [
@@ -129,13 +130,13 @@ async function goTo({ game }: Traveller, room: keyof typeof lessons, x: number, 
 test.concurrent.for<
   [room: keyof typeof lessons, plot: number, from: [x: number, y: number], next: string, then: number]
 >([
-  ['w_tutorial', 2.1, [90, 170], 'w_dummy', 2.3],
-  ['w_tutorial', 2.12, [90, 170], 'w_dummy', 2.3],
-  ['w_dummy', 2.32, [60, 160], 'w_danger', 2.5],
-  ['w_danger', 2.602, [80, 430], 'w_zigzag', 2.7],
-  ['w_zigzag', 2.71, [280, 580], 'w_tadrook', 5],
-  ['w_puzzle1', 5.1, [60, 160], 'w_puzzle2', 5.1],
-  ['w_moopy', 6.1, [40, 190], 'w_pacing', 6.1],
+  ['w_tutorial', at.gates, [90, 170], 'w_dummy', at.dummy],
+  ['w_tutorial', at.secondGate, [90, 170], 'w_dummy', at.dummy],
+  ['w_dummy', at.dummyAskedTwice, [60, 160], 'w_danger', at.riddle],
+  ['w_danger', at.riddleAsked, [80, 430], 'w_zigzag', at.longRoom],
+  ['w_zigzag', at.longRoomLeft, [280, 580], 'w_tadrook', at.onTheirOwn],
+  ['w_puzzle1', at.puzzle1, [60, 160], 'w_puzzle2', at.puzzle1],
+  ['w_moopy', at.ghostGone, [40, 190], 'w_pacing', at.ghostGone],
 ])('whoever comes back to %s at %d can go on from there', async ([room, plot, [x, y], next, then]) => {
   const ode = await comeBack({ plot }, 'w_entrance');
   const { game } = ode;
@@ -151,18 +152,18 @@ test.concurrent.for<
   await ode.enter(next);
   expect({ errors: game.errors, morvenas, plot: (await ode.place()).plot }).toEqual({
     errors: [],
-    morvenas: plot < 5 ? 1 : 0,
+    morvenas: plot < at.onTheirOwn ? 1 : 0,
     plot: then,
   });
   await game.close();
 });
 
 test.concurrent('whoever was taken home from the long room can cross it later, and nobody tests them', async () => {
-  const ode = await comeBack({ plot: 2.62 }, 'w_entrance');
+  const ode = await comeBack({ plot: at.riddleEnd }, 'w_entrance');
   await goTo(ode, 'w_zigzag', 280, 580);
   await ode.game.ticks(3);
   await ode.read(1, 1, 1);
-  expect(await ode.place()).toMatchObject({ plot: 8.1, room: 'w_morvena_tavrin' });
+  expect(await ode.place()).toMatchObject({ plot: at.firstNight, room: 'w_morvena_tavrin' });
   await goTo(ode, 'w_zigzag', 280, 580);
   await ode.free();
   expect(await ode.walk({ place: { x: 810, y: 125 } })).toBe(true);

@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at, evening, outcome } from '#game/story';
 import { closeBrowser } from '../driver';
 import * as brumewick from '../story/brumewick';
 import * as citadel from '../story/citadel';
@@ -22,10 +23,13 @@ test('whoever plays for the first time kills a dog, misses an evening, and is ca
     },
     areas: [
       [[...outlands.road, outlands.meetGribb], { kills: 0 }],
-      [brumewick.road, { state_brumewick_lesserdog: 2 }],
-      [[...foundry.road, foundry.leaveFoundry], { plot_date: 1.1 }],
-      [[...halcyra.road, halcyra.passFighters, halcyra.endShow], { state_halcyra_corepath_warrior: 3 }],
-      [citadel.road, { plot: 71 }],
+      [brumewick.road, { state_brumewick_lesserdog: outcome.brumewick_lesserdog.killed }],
+      [[...foundry.road, foundry.leaveFoundry], { plot_date: evening.osbrickEnd }],
+      [
+        [...halcyra.road, halcyra.passFighters, halcyra.endShow],
+        { state_halcyra_corepath_warrior: outcome.halcyra_corepath_warrior.switched },
+      ],
+      [citadel.road, { plot: at.judgement }],
     ],
     ending: ending.flyAlone,
   });

@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at, outcome } from '#game/story';
 import { closeBrowser } from '../driver';
 import * as brumewick from '../story/brumewick';
 import * as citadel from '../story/citadel';
@@ -18,10 +19,13 @@ test('whoever kills everybody, and takes a break at every save point, gets to th
     tactics: { vexalon2: halcyra.breakArmor },
     areas: [
       [[...outlands.road, outlands.meetGribb], { kills_wastelands: 16 }],
-      [brumewick.road, { state_brumewick_osbrick: 1 }],
-      [[...foundry.road, foundry.leaveFoundry], { state_foundry_nereth: 2 }],
-      [[...halcyra.road, halcyra.passFighters, halcyra.endShow], { state_halcyra_corepath_warrior: 3 }],
-      [citadel.road, { plot: 71.1 }],
+      [brumewick.road, { state_brumewick_osbrick: outcome.brumewick_osbrick.killed }],
+      [[...foundry.road, foundry.leaveFoundry], { state_foundry_nereth: outcome.foundry_nereth.killed }],
+      [
+        [...halcyra.road, halcyra.passFighters, halcyra.endShow],
+        { state_halcyra_corepath_warrior: outcome.halcyra_corepath_warrior.switched },
+      ],
+      [citadel.road, { plot: at.offer }],
     ],
     ending: ending.board,
   });

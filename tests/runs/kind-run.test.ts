@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { at, evening, outcome } from '#game/story';
 import { closeBrowser } from '../driver';
 import * as archive from '../story/archive';
 import * as brumewick from '../story/brumewick';
@@ -22,13 +23,22 @@ test('whoever hurts nobody, and visits everybody, brings the other child home', 
       vexalon2: halcyra.perform,
     },
     areas: [
-      [[...outlands.road, outlands.readDiary, outlands.meetGribb], { kills: 0, state_wastelands_morvena: 0 }],
-      [brumewick.road, { plot_date: 1.1 }],
-      [[...foundry.road, foundry.followCaptain, foundry.visitCaptain, foundry.leaveFoundry], { plot_date: 2.1 }],
-      [[...halcyra.road, halcyra.lightLamps, halcyra.endShow], { state_halcyra_corepath_puzzle: 3 }],
-      [[...citadel.road, citadel.stay], { plot: 71.1 }],
+      [
+        [...outlands.road, outlands.readDiary, outlands.meetGribb],
+        { kills: 0, state_wastelands_morvena: outcome.wastelands_morvena.unhurt },
+      ],
+      [brumewick.road, { plot_date: evening.osbrickEnd }],
+      [
+        [...foundry.road, foundry.followCaptain, foundry.visitCaptain, foundry.leaveFoundry],
+        { plot_date: evening.captainEnd },
+      ],
+      [
+        [...halcyra.road, halcyra.lightLamps, halcyra.endShow],
+        { state_halcyra_corepath_puzzle: outcome.halcyra_corepath_puzzle.switched },
+      ],
+      [[...citadel.road, citadel.stay], { plot: at.offer }],
       [archive.memories, { state_citadel_archive: 6 }],
-      [[ending.callFriends, ending.fetchTavrin, ending.walkHome, ending.flyHome], { plot: 72 }],
+      [[ending.callFriends, ending.fetchTavrin, ending.walkHome, ending.flyHome], { plot: at.fieldOpen }],
     ],
     ending: ending.goOut,
   });

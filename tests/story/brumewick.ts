@@ -1,4 +1,6 @@
 // The way through Brumewick.
+
+import { at } from '#game/story';
 import type { Game } from '../driver';
 import type { Traveller } from '../driver/traveller';
 import { hunt } from './hunt';
@@ -9,7 +11,7 @@ export async function meetGuards(you: Traveller): Promise<void> {
   await you.goTo([200, 120]);
   await you.enter('s_maze');
   await you.goTo([70, 100]);
-  while ((await you.place()).plot < 20) {
+  while ((await you.place()).plot < at.maze) {
     await you.game.page.evaluate("import('/tests/fixtures/fire.ts').then(({ crossFire }) => crossFire())");
     await you.read();
   }
@@ -60,7 +62,7 @@ export async function lightTiles(you: Traveller): Promise<void> {
 async function meetOsbrick(you: Traveller): Promise<void> {
   await you.goTo([170, 130]);
   await you.enter('s_battle');
-  while ((await you.place()).plot < 31) {
+  while ((await you.place()).plot < at.osbrick) {
     await you.walk({ place: { x: 330, y: 50 } });
     await you.meet();
   }

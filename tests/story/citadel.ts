@@ -1,4 +1,6 @@
 // The way through the Citadel, to what the king asks at its end.
+
+import { at } from '#game/story';
 import type { Traveller } from '../driver/traveller';
 
 /** The king walks with whoever he needn't be afraid of. Others look for the switches in his house. */
@@ -13,13 +15,13 @@ export async function meetKing(you: Traveller): Promise<void> {
     // Tavrin holds their hand through the rest of the city.
     await you.walk({ trigger: ['teleport', 'c_alley'] });
     await you.arrive('c_elevator2');
-  } else while ((await you.place()).plot < 70) await you.runOn();
+  } else while ((await you.place()).plot < at.kingWalks) await you.runOn();
   await you.enter('c_courtroom');
 }
 
 export async function beJudged(you: Traveller): Promise<void> {
   await you.goTo([740, 170]);
-  while ((await you.place()).plot < 71) await you.runOn();
+  while ((await you.place()).plot < at.judgement) await you.runOn();
   await you.enter('c_road2');
 }
 

@@ -1,4 +1,6 @@
 // The way through the Foundry.
+
+import { at } from '#game/story';
 import type { Traveller } from '../driver/traveller';
 import { hunt } from './hunt';
 
@@ -107,7 +109,7 @@ export const runAway = (you: Traveller) =>
 async function meetCaptain(you: Traveller): Promise<void> {
   while ((await you.place()).room === 'f_battle') await you.runOn();
   await you.read();
-  if ((await you.place()).plot >= 48) return;
+  if ((await you.place()).plot >= at.captain) return;
   await you.ask(['foundry', 'watercooler']);
   await you.reach({ trigger: ['foundry', 'fallenfish'] });
   await you.read();

@@ -1,10 +1,11 @@
 // All that happens in Brumewick, and what it follows wherever the player is.
 import { music } from '#assets';
 import { fadeOut, openArea } from '#content/common/stage';
+import { isKilled, isOver, isRescue } from '#content/common/story/run';
 import { postSIGMA, roomReaction, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { absent, leaving } from './absent';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
 import { script } from './scenes/script';
@@ -33,6 +34,8 @@ export const { enter: brumewickTPE, script: brumewickScript } = openArea({
   states: brumewickStates,
   scenes: script,
   trivia: brumewickText.a_brumewick.trivia,
+  absent,
+  leaving,
   arrivals,
   encounters,
   arrive: dressRoom,
@@ -50,7 +53,7 @@ events.on('script', (called, ...args) => {
 events.on('battle', () => void roomReaction(mourning));
 
 events.on('init-between').then(() => {
-  if (SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed) osbrickOverride();
+  if (isKilled('brumewick_osbrick')) osbrickOverride();
 });
 
 const isJukeboxOn = () => SAVE.data.n.state_brumewick_jukebox > 0 && !postSIGMA();
@@ -60,7 +63,7 @@ events.on('loaded').then(() => {
 events.on('story-end', turnOffJukebox);
 // What is heard everywhere once everybody packs makes way for it.
 events.on('teleport-start', (_, to) => {
-  if (to !== 's_torvashs' || SAVE.data.n.plot !== at.fieldOpen || !isJukeboxOn()) return;
+  if (to !== 's_torvashs' || !isOver() || !isJukeboxOn()) return;
   const { reunited, uwa } = music;
-  fadeOut((SAVE.data.b.svr ? uwa : reunited).instances[0]).then(stopEpilogue);
+  fadeOut((isRescue() ? uwa : reunited).instances[0]).then(stopEpilogue);
 });

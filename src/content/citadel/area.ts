@@ -5,6 +5,7 @@ import { shake } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { absent } from './absent';
 import { arrivals } from './arrivals';
 import { dressRoom } from './arrivals/dressing';
 import { resumeEnding } from './resume';
@@ -26,6 +27,7 @@ export const {
   states: citadelStates,
   scenes: script,
   trivia: citadelText.a_citadel.trivia,
+  absent,
   arrivals,
   arrive: dressRoom,
   keepUp,

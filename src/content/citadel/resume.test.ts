@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { reach as reachGathering } from './battles/last/gathering/reach';
 import { keepWorld, reach as reachRewind } from './scenes/rewind/stage';
 
@@ -16,7 +17,7 @@ beforeEach(clear);
 afterEach(clear);
 
 test('in a store that takes marks but no run, no ending can be resumed as somebody else', () => {
-  SAVE.state = { n: { plot: 71.2 }, s: { name: 'Ode' } };
+  SAVE.state = { n: { plot: at.archiveEnd }, s: { name: 'Ode' } };
   const write = Storage.prototype.setItem;
   const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, key, text) {
     if (text.length > 9) throw new DOMException('full', 'QuotaExceededError');

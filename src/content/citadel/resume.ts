@@ -7,6 +7,7 @@ import { KintarObject } from '#engine/scene';
 import { battler, teleporter, world } from '#framework';
 import { events, game, launch, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { citadelGroups, citadelOpponents } from './battles';
 import { azAssets1, azAssets2, azAssets3, azAssets4, azAssets5, azAssets6, azAssets7 } from './battles/last/packs';
 import { stage } from './battles/last/stage';
@@ -88,7 +89,10 @@ async function resumeRewound(): Promise<void> {
 /** Time has been given back, and the flower has one more thing to say. */
 async function hearFlower(): Promise<void> {
   const { b, n } = SAVE.flag;
-  const isKind = world.trueKills === 0 && SAVE.data.n.state_foundry_nereth !== 1 && n.neutral_zimble_choice === 0;
+  const isKind =
+    world.trueKills === 0 &&
+    SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.leftLying &&
+    n.neutral_zimble_choice === 0;
   await speakAsFlower(isKind ? 1 : 0, say => say(citadelText.a_citadel.story.postnoot0()));
   b.neutral_reload = false;
 }

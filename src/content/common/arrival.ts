@@ -1,19 +1,21 @@
 import { sounds } from '#assets';
 import type { PlainPoint } from '#engine/core';
 import { KintarHitbox, type KintarSprite } from '#engine/scene';
-import { forRoom, instance, instances, player, teleporter, temporary, world } from '#framework';
+import { forRoom, instance, player, teleporter, temporary } from '#framework';
 import { renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { absent } from './absent';
 import { picture } from './pictures';
 import { stepOntoBalcony } from './scenes/balcony';
 import { boardShip } from './scenes/cockpit';
 import { wakeDouble } from './scenes/double';
 import { Meadow } from './scenes/home/meadow';
 import { changeSky } from './sky';
+import { clearAbsent } from './stage/absent';
 import { genCB } from './stage/corners';
 import { hangMirror } from './stage/mirror';
 import type { Arrivals } from './stage/scene';
+import { isRescue } from './story/run';
 
 /** What is set up when the player comes into a room, by its key. */
 const arrivals: Arrivals = {
@@ -30,19 +32,13 @@ const arrivals: Arrivals = {
       lookAt({ x: 160, y: 150 });
     }
   },
-  _frontier4() {
-    const { a_state_sullidecline, ufokinwotm8, water } = SAVE.data.b;
-    if (!water) instance('below', 'sippy')?.destroy();
-    if (world.sad_ghost || a_state_sullidecline || (ufokinwotm8 && SAVE.data.n.lastmoop > 0))
-      instance('main', 'lastmoop')?.destroy();
-  },
   _frontier5() {
     const computer = instance('main', 'computer');
     if (computer && SAVE.data.b.chip) computer.index = 1;
   },
   _frontier8: stepOntoBalcony,
   _frontier10() {
-    if (SAVE.data.b.svr) return;
+    if (isRescue()) return;
     wallUp('iooFrontierOver', { x: 260, y: 0 }, { position: { y: 80 }, size: { x: 20, y: 80 } });
     lookAt({ x: 180, y: 120 });
   },
@@ -78,19 +74,9 @@ function turnSanctuary(): void {
   walls.position.set(reverse ? { x: 320, y: 200 } : { x: 0, y: 40 });
 }
 
-/** Most things belong to the story, and some to the days after it. Those of the other time aren't there. */
-function keepTimes(): void {
-  const hasEnded = SAVE.data.n.plot === at.fieldOpen;
-  const isAfter = hasEnded && !world.runaway && !SAVE.data.b.svr;
-  for (const layer of ['below', 'main', 'above'] as const) {
-    if (hasEnded) for (const thing of instances(layer, 'xobject')) thing.destroy();
-    if (!isAfter) for (const thing of instances(layer, 'eobject')) thing.destroy();
-  }
-}
-
 /** Sets up what any room has, and what this one has of its own. */
 export function enterRoom(from: string, to: string): void {
-  keepTimes();
+  clearAbsent(absent);
   changeSky(to);
   genCB();
   if (to.startsWith('_')) wakeDouble();

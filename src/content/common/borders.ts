@@ -105,7 +105,9 @@ export class BorderManager {
   }
 
   getAvaliableBorder(): Border[] {
-    const { plot, state_citadel_archive: archive } = SAVE.ready ? SAVE.data.n : { plot: 0, state_citadel_archive: 0 };
+    const { plot, state_citadel_archive: archive } = SAVE.ready
+      ? SAVE.data.n
+      : { plot: at.landing, state_citadel_archive: 0 };
     const reached: BorderKey[] = [
       ...areas.filter(([start]) => plot >= start).map(([, border]) => border),
       ...archives.filter(([start]) => archive >= start).map(([, border]) => border),

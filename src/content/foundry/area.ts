@@ -3,6 +3,7 @@ import { openArea } from '#content/common/stage';
 import { battler } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
+import { absent, leaving } from './absent';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
 import { script } from './scenes/script';
@@ -39,6 +40,8 @@ export const { enter: foundryTPE, script: foundryScript } = openArea({
   states: foundryStates,
   scenes: script,
   trivia: foundryText.a_foundry.trivia,
+  absent,
+  leaving,
   arrivals,
   encounters,
   arrive: dressRoom,

@@ -3,6 +3,7 @@ import { roam } from '#content/common';
 import { battler, type RoomKey } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { encounters as wilds } from './encounters';
 
 const meetResidents = roam({ letter: 'f', ...wilds });
@@ -18,16 +19,16 @@ beforeEach(() => {
 
 test.each<[room: RoomKey, plot: number, run: object, met: boolean]>([
   // Where a scene is still to come, nobody gets in its way.
-  ['f_fexa', 34, {}, false],
-  ['f_fexa', 35, {}, true],
-  ['f_story1', 37, {}, true],
-  ['f_story1', 37, killer, false],
+  ['f_fexa', at.evening, {}, false],
+  ['f_fexa', at.fexa, {}, true],
+  ['f_story1', at.secondBeams, {}, true],
+  ['f_story1', at.secondBeams, killer, false],
   // The ice-cream cart keeps the peace.
-  ['f_stand', 38.1, {}, false],
-  ['f_stand', 38.1, killer, true],
-  ['f_spear', 45, {}, false],
-  ['f_pacing', 45, {}, true],
-  ['f_pacing', 46, {}, false],
+  ['f_stand', at.telescope, {}, false],
+  ['f_stand', at.telescope, killer, true],
+  ['f_spear', at.thirdBeams, {}, false],
+  ['f_pacing', at.thirdBeams, {}, true],
+  ['f_pacing', at.bimmHanging, {}, false],
 ])('in %s at %d, in the run %o, somebody comes: %s', (room, plot, run, met) => {
   SAVE.state = structuredClone(run);
   game.room = room;

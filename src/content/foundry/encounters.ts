@@ -1,11 +1,11 @@
 // Whom the player runs into between the pipes, until everybody hides from Nereth's hunt.
 import type { Wilds } from '#content/common';
 import type { Area } from '#content/common/stage';
+import { hasCartStayed } from '#content/common/story/cart';
 import { instance, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, cityView } from '#game/story';
 import { foundryGroups } from './battles';
-import { noCream } from './story';
 
 const { bloxen, lavvik, lavvikSquelgor, squelbinSquelgor, squelgor, squelmock } = foundryGroups;
 
@@ -25,10 +25,10 @@ const rooms: Wilds['rooms'] = {
   f_error: true,
   f_telescope: () => !instance('main', 'telescoper'),
   // Frostello, the ice-cream vendor, keeps his customers safe.
-  f_stand: () => noCream() || world.population_area('f') < 6 || SAVE.data.b.ubershortcut,
+  f_stand: () => hasCartStayed() || world.population_area('f') < 6 || SAVE.data.b.ubershortcut,
   f_abyss: afterOrKind(at.abyss),
   f_tibbra: after(at.tibbra),
-  f_path: () => SAVE.data.n.plot_bimm >= 4,
+  f_path: () => SAVE.data.n.plot_bimm >= cityView.left,
   f_prepuzzle: true,
   f_puzzle3: after(at.thirdBeams),
   f_story2: true,

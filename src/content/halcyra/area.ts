@@ -3,6 +3,7 @@ import { openArea } from '#content/common/stage';
 import { battler, roomReaction } from '#framework';
 import { events, rooms } from '#game/core';
 import { SAVE } from '#game/save';
+import { absent, leaving } from './absent';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
 import { script } from './scenes/script';
@@ -11,8 +12,8 @@ import { keepUp } from './scenes/upkeep';
 import { keepNear } from './scenes/ways/lift';
 import { startRadio, stopRadio } from './stage/radio';
 import { halcyraStates } from './states';
+import { isStandShut } from './story';
 import { followBite, followUse, lowerRoll, raiseRoll } from './story/belongings';
-import { isStandShut } from './story/bystanders';
 import { mourning } from './story/mourning';
 import { halcyraText } from './text';
 
@@ -45,6 +46,8 @@ export const {
   states: halcyraStates,
   scenes: script,
   trivia: halcyraText.a_halcyra.trivia,
+  absent,
+  leaving,
   arrivals,
   encounters,
   arrive: dressRoom,

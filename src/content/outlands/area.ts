@@ -1,9 +1,10 @@
 // All that happens in the Outlands, and what they follow wherever the player is.
 import { openArea } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import { instance, roomReaction } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { absent, leaving } from './absent';
 import { arrivals, arrive } from './arrivals';
 import { encounters } from './encounters';
 import { script } from './scenes/script';
@@ -39,6 +40,8 @@ export const { enter: outlandsTPE, script: outlandsScript } = openArea({
   states: outlandsStates,
   scenes: script,
   trivia: outlandsText.a_outlands.trivia,
+  absent,
+  leaving,
   arrivals,
   arrive,
   keepUp,
@@ -53,7 +56,7 @@ export const { enter: outlandsTPE, script: outlandsScript } = openArea({
 });
 
 events.on('init-between').then(() => {
-  if (SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed) morvenaOverride();
+  if (isKilled('wastelands_morvena')) morvenaOverride();
 });
 events.on('teleport-pre', sayFarewell);
 events.on('battle', () => void roomReaction(mourning));

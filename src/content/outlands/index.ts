@@ -9,6 +9,7 @@
 //   area        one record of all that happens here, and what the area follows elsewhere
 //   scenes/     what happens: one file for each place or beat of the story; script has the names that the rooms use
 //   arrivals/   what a room sets up when the player comes in
+//   absent      who and what isn't there then, and why
 //   encounters  whom the player runs into
 //   stage/      what several scenes play with
 //   story/      what has become of somebody or something, and what follows from it

@@ -1,9 +1,8 @@
 import type { Arrivals } from '#content/common/stage';
-import { instance, instances, player, temporary, ultimaFacer, world } from '#framework';
+import { instance, instances, player, temporary, ultimaFacer } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { enter, listen } from '../scenes/brothers/cast';
-import { unlockHouse, waitInStreet } from '../scenes/house/guest';
+import { waitInStreet } from '../scenes/house/guest';
 import { Host, isHosting } from '../scenes/house/host';
 import { shutKitchen } from '../scenes/house/kitchen';
 import { kittytext } from '../stage/kittytext';
@@ -12,13 +11,9 @@ import { roomready } from '../story';
 
 /** The house of Osbrick and Gribb, and the street before it. */
 export const house: Arrivals = {
-  s_town2() {
-    unlockHouse();
-    waitInStreet();
-  },
+  s_town2: waitInStreet,
   s_bonehouse(from) {
     const state = brumewickStates.room('s_bonehouse');
-    if (SAVE.data.n.plot === at.fieldOpen && !world.runaway) instance('main', 'osbrtv')?.destroy();
     instance('main', 'couch')?.object.priority.set(42_000);
     for (const { object } of instances('main', 'botto')) object.priority.value = -5000;
     if (!state.kitchen) shutKitchen();

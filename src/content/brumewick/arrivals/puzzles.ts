@@ -1,5 +1,5 @@
 import type { Arrivals } from '#content/common/stage';
-import { instance, world } from '#framework';
+import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { boards, layCable } from '../scenes/puzzles/boards';
@@ -25,7 +25,6 @@ export const puzzles: Arrivals = {
     await showSecondBoard();
   },
   s_puzzle3() {
-    if (world.genocide || SAVE.data.n.plot === at.fieldOpen) instance('main', 's_spagnote')?.destroy();
     if (world.postnoot) findSolved('s_puzzle3', at.tiles);
     layTiles();
   },

@@ -1,10 +1,9 @@
 import { evacuate } from '#content/common';
 import { type Arrivals, say } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { KintarRectangle } from '#engine/scene';
 import { temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
-import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { letKidOut } from '../scenes/streets/kid';
 import { brumewickStates } from '../states';
 import { brumewickText } from '../text';
@@ -27,7 +26,7 @@ export const streets: Arrivals = {
 
 /** Where nobody is left, nobody tends the lamps. */
 function dim(): void {
-  if (SAVE.data.n.plot === at.fieldOpen || !world.killed0) return;
+  if (isOver() || !world.killed0) return;
   const dusk = { alpha: 0.62, fill: 0x0a0c2a, position: { y: -60 }, size: { x: 1000, y: 460 } };
   temporary(new KintarRectangle(dusk), 'above');
 }

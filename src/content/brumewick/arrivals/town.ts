@@ -1,6 +1,6 @@
 // How the rooms of the town look: Torvash's bar, the inn and the library, by what has become of those who belong there.
 import { content, musicConvolver, musicFilter } from '#assets';
-import { instanceDestroy, pictureOf, pictureWith } from '#content/common/stage';
+import { pictureOf, pictureWith } from '#content/common/stage';
 import { KintarRectangle, type KintarSprite } from '#engine/scene';
 import { instance, postSIGMA, teleporter, temporary, world } from '#framework';
 import { game } from '#game/core';
@@ -9,20 +9,14 @@ import { at, outcome } from '#game/story';
 import { HIDDEN } from '../scenes/roadside';
 import { barmusic, turnOffJukebox } from '../stage';
 import { brumewickStates } from '../states';
-import { absentGuests, isInnKept } from '../story/town';
+import { isInnKept } from '../story/town';
 
 /** Without guests nobody keeps the desk, and the cushion beside it is empty. */
 export function openInn(): void {
   if (isInnKept()) return;
-  instance('main', 'i_innkeep')?.destroy();
   const stripe = new KintarRectangle({ fill: 0x062d9e, position: { x: 0, y: 2 }, size: { x: 14, y: 2 } });
   const cushion = { fill: 0x0c36ae, objects: [stripe], position: { x: 221, y: 92 }, size: { x: 14, y: 8 } };
   temporary(new KintarRectangle(cushion), 'below');
-}
-
-/** Takes those guests out of the room who have left. */
-export function emptySeats(): void {
-  for (const guest of absentGuests()) instanceDestroy([guest]);
 }
 
 /** What is heard in the bar: the track that the player has chosen, unless Gribb has brought them here. */
@@ -44,7 +38,6 @@ const LONELY = 3;
 
 export function fillBar(from: string): void {
   playJukebox(from);
-  emptySeats();
   const { b, n } = SAVE.data;
   const dog = pictureWith('g_greatdog');
   const isLonely = n.state_brumewick_greatdog === outcome.brumewick_greatdog.bullied || world.population < 2;
@@ -60,12 +53,6 @@ function serveDish(isServed: boolean): void {
   object.children[1].alpha.value = 0;
   const plate: KintarSprite = pictureOf(object);
   if (SAVE.data.b.fryz) plate.frames[0] = content.iooFFries;
-}
-
-/** The small dog has gone home, or is nowhere anymore. */
-export function dealCards(): void {
-  const isDead = SAVE.data.n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.killed;
-  if (isDead || SAVE.data.b.svr || world.runaway || world.population < 2) instanceDestroy(['lesser']);
 }
 
 /** Sproutlin, the leek by the water, hides from a player who has emptied the town. */

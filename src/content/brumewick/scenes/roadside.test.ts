@@ -4,6 +4,7 @@ import { takeFrames } from '#engine/scene/frames.fixture';
 import { battler, choicer, player, saver } from '#framework';
 import { events, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { brumewickScript } from '..';
 
 const frames = takeFrames();
@@ -15,7 +16,7 @@ beforeEach(() => {
   SAVE.ready = true;
   SAVE.state = {};
   SAVE.data.n.hp = 20;
-  SAVE.data.n.plot = 22;
+  SAVE.data.n.plot = at.crossword;
   battler.active = false;
   game.movement = true;
 });

@@ -1,12 +1,14 @@
 // Vop, the moon rocks and others who stand along the road, and what stands there for the player.
 import { handsFull, held, pictureWith, receive, type Scenes, talkWith } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { choicer, dialogue, instance, postSIGMA, reached, saver, sidebarrer } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { outcome } from '#game/story';
 import { brumewickText } from '../text';
 
 const text = brumewickText.a_brumewick;
+const { brumewick_npc98: robot } = outcome;
 
 /** The robot stands low on the screen. */
 const tellAsRobot = (words: string[]): Promise<void> =>
@@ -26,20 +28,20 @@ async function takeChip(state: number, words: () => string[]): Promise<void> {
 async function meetRobot(): Promise<void> {
   const { n } = SAVE.data;
   const say = tellAsRobot;
-  if (n.plot === at.fieldOpen) return say(text.robotx());
+  if (isOver()) return say(text.robotx());
   switch (n.state_brumewick_npc98) {
-    case 0:
+    case robot.met:
       await say(text.robot1());
-      return choicer.result === 1 ? say(text.robot4()) : takeChip(1, () => text.robot2());
-    case 1:
+      return choicer.result === 1 ? say(text.robot4()) : takeChip(robot.oneChip, () => text.robot2());
+    case robot.oneChip:
       if (hasChip()) return say(text.robot5());
       await say(text.robot6());
-      return choicer.result === 1 ? say(text.robot8) : takeChip(2, () => text.robot7);
-    case 2:
+      return choicer.result === 1 ? say(text.robot8) : takeChip(robot.twoChips, () => text.robot7);
+    case robot.twoChips:
       if (hasChip()) return say(text.robot9());
-      n.state_brumewick_npc98 = 3;
+      n.state_brumewick_npc98 = robot.empty;
       return say(text.robot10);
-    case 3:
+    case robot.empty:
       return say(text.robot11);
     default:
       return say(text.robot12);

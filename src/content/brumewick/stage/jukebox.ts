@@ -1,9 +1,9 @@
 import { content, type Key, music, musicRegistry } from '#assets';
 import { fadeIn, startEpilogue } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import type { KintarAsset, KintarInventory } from '#engine/assets';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import type { brumewickStates } from '../states';
 
 type Bar = ReturnType<typeof brumewickStates.room<'s_torvashs'>>;
@@ -55,6 +55,6 @@ export function barmusic(bar: Bar): void {
     // It may have been switched off, or another one be playing.
     if (bar.customs !== song) return;
     bar.customs = bar.customsLevel = undefined;
-    if (SAVE.data.n.plot === at.fieldOpen) startEpilogue();
+    if (isOver()) startEpilogue();
   });
 }

@@ -2,10 +2,11 @@
 import { sounds } from '#assets';
 import { slowDown } from '#content/common';
 import { talkWith } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { battler, heal, instance, oops, player, type RoomKey, saver, teleport, world } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { outcome } from '#game/story';
 import { brumewickText } from '../text';
 import { noFrostelloForU } from '.';
 
@@ -14,9 +15,11 @@ const text = brumewickText.a_brumewick;
 /** The robot sees what becomes of its memory. */
 async function loseChip(words: string[]): Promise<void> {
   const { n } = SAVE.data;
-  if (game.room !== 's_robot' || player.y <= 160 || n.plot === at.fieldOpen || world.runaway) return;
-  if (n.state_brumewick_npc98 === 1) n.state_brumewick_npc98 = 4;
-  else if (n.state_brumewick_npc98 === 2) n.state_brumewick_npc98 = 4.1;
+  if (game.room !== 's_robot' || player.y <= 160 || isOver() || world.runaway) return;
+  if (n.state_brumewick_npc98 === outcome.brumewick_npc98.oneChip)
+    n.state_brumewick_npc98 = outcome.brumewick_npc98.betrayed;
+  else if (n.state_brumewick_npc98 === outcome.brumewick_npc98.twoChips)
+    n.state_brumewick_npc98 = outcome.brumewick_npc98.betrayedTwice;
   await talkWith(instance('main', 's_npc98')?.object, 'dialoguerTop', ...words);
   oops();
 }

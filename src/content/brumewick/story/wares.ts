@@ -1,11 +1,11 @@
 // What the two shops of the town sell. When everybody leaves, they leave most of it to a player who asks.
 import type { Ware } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { moopGone } from '.';
 
-const sale = (usual: number, last: number): number => (SAVE.data.n.plot === at.fieldOpen ? last : usual);
+const sale = (usual: number, last: number): number => (isOver() ? last : usual);
 
 /** Whether nobody stands behind the counter of the general store. */
 export const hareGone = (): boolean => world.population === 0 || world.runaway;

@@ -1,6 +1,7 @@
+import { isKilled } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at } from '#game/story';
 import { dark, gribb, resident, type Said, tavrin, think } from './lines';
 
 /** What the tower's screen says. */
@@ -73,7 +74,7 @@ export const arcade = {
       if (SAVE.data.n.plot >= at.bridge) return ['<32>{#p/event}* Ring...', ...think('Nobody is there.')];
       return call(['empty', 'that was my record.'], ['empty', 'that was your money.']);
     }
-    if (world.edgy_x || SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed)
+    if (world.edgy_x || isKilled('brumewick_osbrick'))
       return call(['normal', 'a million.'], ['blink', "you don't miss, do you."]);
     return [
       ...call(

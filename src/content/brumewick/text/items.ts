@@ -1,18 +1,19 @@
+import { isOver, isRescue } from '#content/common/story/run';
 import { eat, food, isBleak, isNear, item, slowing, type Words } from '#content/common/text/items';
 import { battler, calcHP, instance, pager, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, outcome } from '#game/story';
 import { dateready } from '../story';
 import { gribb, nereth, osbrick, type Said, tavrin, tell, think } from './lines';
 
 /** What Frostello has written on the wrapper, to himself. */
 const wrapper = (message: string) => () =>
-  SAVE.data.b.svr ? think(`The wrapper says: ${message}`) : tell(`You unwrap the Ice Dream.\n* "${message}"`);
+  isRescue() ? think(`The wrapper says: ${message}`) : tell(`You unwrap the Ice Dream.\n* "${message}"`);
 
 /** Tavrin has kept the chip company since its owner went ahead. */
 const remember = () =>
-  SAVE.data.b.svr && !SAVE.data.b.freedom ? tavrin(['grateful', 'It wanted to see the sky. I held it up.']) : [];
+  isRescue() && !SAVE.data.b.freedom ? tavrin(['grateful', 'It wanted to see the sky. I held it up.']) : [];
 
 interface Reactions {
   nereth: () => string[];
@@ -28,7 +29,7 @@ function react(answers: Reactions): string[] {
   if (game.room === 's_jenga' && plot < at.machine) return [];
   if (world.genocide || world.runaway || (!state_osbrick_spaghet && game.room !== 's_bros')) return [];
   if (game.room === 'f_kitchen') return answers.nereth();
-  if (game.room === 'c_orvald_kitchen' && plot === at.fieldOpen && isNear('osbrick')) return answers.party();
+  if (game.room === 'c_orvald_kitchen' && isOver() && isNear('osbrick')) return answers.party();
   if (isNear('osbrick') || (game.room === 's_bonehouse' && dateready())) return answers.osbrick();
   return isNear('gribb') || instance('main', 'sentryskeleton') ? answers.gribb() : [];
 }
@@ -42,8 +43,8 @@ const withCaptain = (...lines: readonly [his: Said<'osbrick'>, hers: Said<'neret
 /** What Osbrick says when the spaghetti is eaten: unoffered, as promised, or after a no. */
 function seeEaten(): string[] {
   const { n } = SAVE.data;
-  if (n.state_osbrick_spaghet === 0) {
-    n.state_osbrick_spaghet = 2;
+  if (n.state_osbrick_spaghet === outcome.osbrick_spaghet.unasked) {
+    n.state_osbrick_spaghet = outcome.osbrick_spaghet.refused;
     return osbrick(
       ['battleShock', 'WAIT. THAT IS SPAGHETTI!'],
       ['isThatSo', 'IT LOOKS LIKE MINE. IT IS BENT LIKE MINE.'],
@@ -51,7 +52,7 @@ function seeEaten(): string[] {
       ['battleHapp', 'REGULATION TWELVE: SECONDS ARE AVAILABLE!'],
     );
   }
-  return n.state_osbrick_spaghet === 1
+  return n.state_osbrick_spaghet === outcome.osbrick_spaghet.shared
     ? withCaptain(
         [
           ['battleSide', 'WE SAID WE WOULD SHARE IT.'],
@@ -208,7 +209,7 @@ export const items = {
       note: 'It would like to see something.',
       use() {
         const eaten = think('You eat the chip. It is crisp.');
-        if (SAVE.data.b.svr) return [...eaten, ...remember()];
+        if (isRescue()) return [...eaten, ...remember()];
         if (world.darker || isBleak()) return eaten;
         const helps = calcHP() - SAVE.data.n.hp > 45;
         return [

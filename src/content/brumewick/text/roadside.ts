@@ -1,10 +1,9 @@
+import { isOver, isRescue } from '#content/common/story/run';
 import { pager, postSIGMA, roomKills, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, outcome } from '#game/story';
 import { ask, dark, resident, sight, tell, think } from './lines';
 import { townsfolk } from './streets';
-
-const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
 /** Flurwyrm is knitted, does the weather and gets shorter. At the other end of the thread Faun winds it up. */
 const flurwyrm = {
@@ -152,7 +151,7 @@ export const roadside = {
   robot11: resident("Hello! I'm Vop. I hope we've met."),
   robot12: resident('I remember what you did with it.', 'I wish I had somewhere to put that.'),
   robotx: () =>
-    SAVE.data.n.state_brumewick_npc98 < 3
+    SAVE.data.n.state_brumewick_npc98 < outcome.brumewick_npc98.empty
       ? resident("The field's open! There's going to be so much to remember!", "I'm packing light. One screw.")
       : resident("They say it's all new out there.", 'It was all new here, too, this morning.'),
   drop_chip: resident('It knows this view.', 'It was hoping for yours.'),
@@ -165,8 +164,7 @@ export const roadside = {
   candy1() {
     if (postSIGMA()) return tell('The machine is dark. A note says: ALL PICKED. THANK YOU, WHOEVER IT WAS.');
     const question = 'Buy a Brumeberry for 8G?';
-    if (SAVE.data.b.svr)
-      return ask(think('The machine is still on. Somebody has filled it up for the road.'), question);
+    if (isRescue()) return ask(think('The machine is still on. Somebody has filled it up for the road.'), question);
     if (world.hornkin) return ask(dark(['plainClosed', 'Berries. It still thinks that we are customers.']), question);
     return ask(tell("BRUMEBERRIES, FRESH SINCE SEVEN.\n* It doesn't say which seven."), question);
   },

@@ -1,3 +1,4 @@
+import { isOver, isRescue } from '#content/common/story/run';
 import { bimm } from '#content/common/text/lines';
 import { lookTwice } from '#content/common/text/sights';
 import { pager, world } from '#framework';
@@ -84,7 +85,7 @@ const chat =
   (): string[] => {
     const { kills_brumewick, plot } = SAVE.data.n;
     if (kills_brumewick > 2) return missing();
-    if (plot === at.fieldOpen) return over();
+    if (isOver()) return over();
     return plot < at.osbrick || world.dead_skeleton ? usual() : later();
   };
 
@@ -217,7 +218,7 @@ export const streetText = {
     usual: ['POLICE, says the door. OUT ON PATROL.', 'The patrol is playing cards in the bar.'],
   }),
   policeKey: () =>
-    SAVE.data.b.svr
+    isRescue()
       ? think('There is a nail in the wall. The key went with them.')
       : look('Behind the police station a key hangs on a nail.', 'Somebody is watching from a window.'),
   capstation1: think(
@@ -236,7 +237,7 @@ export const streetText = {
   }),
   objinter: {
     osbrmail1: () => {
-      if (SAVE.data.b.svr) return think('The mailbox is empty. Its flag is up.');
+      if (isRescue()) return think('The mailbox is empty. Its flag is up.');
       return ask(
         tell(
           world.dead_skeleton

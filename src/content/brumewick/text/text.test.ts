@@ -4,6 +4,7 @@ import { slips } from '#content/common/text/slips.fixture';
 import { character, pager } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { brumewickText } from '.';
 import { stories } from './stories.fixture';
 import '..';
@@ -21,16 +22,16 @@ test.for(stories)('%s, every line fits its box, and whoever speaks has a face fo
 });
 
 test.for<[room: string, plot: number, present: ('gribb' | 'nereth' | 'osbrick')[], speakers: string]>([
-  ['s_town2', 40, [], ''],
-  ['s_town2', 40, ['gribb'], 'gribb'],
-  ['s_town2', 40, ['gribb', 'osbrick'], 'osbrick'],
-  ['f_nereth', 50, ['nereth', 'osbrick'], 'osbrick nereth osbrick nereth'],
-  ['f_kitchen', 50, ['nereth'], 'nereth'],
-  ['c_orvald_kitchen', 72, ['gribb', 'osbrick'], 'osbrick gribb osbrick gribb osbrick'],
+  ['s_town2', at.quavra, [], ''],
+  ['s_town2', at.quavra, ['gribb'], 'gribb'],
+  ['s_town2', at.quavra, ['gribb', 'osbrick'], 'osbrick'],
+  ['f_nereth', at.tessop, ['nereth', 'osbrick'], 'osbrick nereth osbrick nereth'],
+  ['f_kitchen', at.tessop, ['nereth'], 'nereth'],
+  ['c_orvald_kitchen', at.fieldOpen, ['gribb', 'osbrick'], 'osbrick gribb osbrick gribb osbrick'],
   // He can be dead by then.
-  ['c_orvald_kitchen', 72, [], ''],
+  ['c_orvald_kitchen', at.fieldOpen, [], ''],
 ])('in %s at %d, beside %j, spaghetti on the floor is minded by "%s"', ([room, plot, present, speakers]) => {
-  SAVE.state = { n: { plot, state_osbrick_spaghet: 1 }, s: { room } };
+  SAVE.state = { n: { plot, state_osbrick_spaghet: outcome.osbrick_spaghet.shared }, s: { room } };
   game.room = room;
   const { x, y } = game.camera.position.clamp(...renderer.region);
   const people = present.map(who => character(who, characters[who], { x, y }, 'down'));

@@ -1,6 +1,7 @@
+import { isKilled, isRescue } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
-import { dark, isKilled, sights, tell, think } from './lines';
+import { dark, sights, tell, think } from './lines';
 
 /** The posts of the guard dogs, and what they come down to without them. */
 const posts = sights({
@@ -32,7 +33,7 @@ const posts = sights({
 
 /** What a post says once its guard is dead. Those who were there have their own words for it. */
 const kept = (who: Parameters<typeof isKilled>[0], post: () => string[], empty: string) => (): string[] =>
-  isKilled(who) && !SAVE.data.b.svr && !world.hornkin ? tell(empty) : post();
+  isKilled(who) && !isRescue() && !world.hornkin ? tell(empty) : post();
 
 const road = sights({
   lamppost: {
@@ -151,7 +152,7 @@ const machines = sights({
 /** Sheets of paper that Osbrick has left for the child. */
 const notes = {
   s_spagnote: () => {
-    if (SAVE.data.b.svr) return think('You fold the note. You keep it.');
+    if (isRescue()) return think('You fold the note. You keep it.');
     if (world.hornkin) return dark(['ohReally', '"This is not a trap." Then what is he waiting for?']);
     return tell('"TRAVELER! THIS IS NOT A TRAP. IT IS SUPPER."', '"PLEASE SIT HERE UNTIL I COME AND CATCH YOU."');
   },
@@ -177,7 +178,7 @@ const scarves = pager.create(
   () => tell('A lamp in a long scarf. There was wool left over.'),
   () => tell('A label on this scarf says: LAMP, MEDIUM.'),
 );
-const isQuiet = () => SAVE.data.b.svr || SAVE.data.b.oops || world.hornkin || world.edgy;
+const isQuiet = () => isRescue() || SAVE.data.b.oops || world.hornkin || world.edgy;
 
 /** What there is to say about the things of Brumewick. */
 export const trivia = {
@@ -185,8 +186,8 @@ export const trivia = {
   lamppost: () => (isQuiet() ? road.lamppost() : scarves()),
   ...machines,
   ...notes,
-  doginfo: kept('vesto', posts.doginfo, 'IF YOU CAN READ THIS, says the board, YOU ARE STANDING STILL.'),
-  s_dogstandA: kept('dogs', posts.s_dogstandA, 'TARRAK, SEVEN TO FOUR, says the board.'),
-  s_dogstandB: kept('dogs', posts.s_dogstandB, 'TARRELINA, SEVEN TO FOUR, says the board.'),
-  s_doghouse: kept('greatdog', posts.s_doghouse, 'A doghouse as small as a hat. The blanket is cold.'),
+  doginfo: kept('brumewick_vesto', posts.doginfo, 'IF YOU CAN READ THIS, says the board, YOU ARE STANDING STILL.'),
+  s_dogstandA: kept('brumewick_dogs', posts.s_dogstandA, 'TARRAK, SEVEN TO FOUR, says the board.'),
+  s_dogstandB: kept('brumewick_dogs', posts.s_dogstandB, 'TARRELINA, SEVEN TO FOUR, says the board.'),
+  s_doghouse: kept('brumewick_greatdog', posts.s_doghouse, 'A doghouse as small as a hat. The blanket is cold.'),
 };

@@ -4,6 +4,7 @@ import { isDeadZone } from '#content/common/stage';
 import { Vow } from '#engine/core';
 import { game, typer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, evening, outcome } from '#game/story';
 import { brumewickText } from '../text';
 import { osbrick } from './phone';
 
@@ -11,18 +12,65 @@ const { c_call_common: common } = commonText;
 const { c_call_osbrick: answers } = brumewickText;
 
 test.for<[what: string, room: string, state: typeof SAVE.state, heard: unknown]>([
-  ['answers after the date', 's_human', { n: { plot: 32, plot_date: 1.1 } }, answers.s_human],
-  ['answers as long as nobody knows him better', 's_human', { n: { plot: 69, plot_date: 1.1 } }, answers.s_human],
-  ['is out once the shows are over', 's_human', { n: { plot: 69, plot_date: 2.1 } }, common.nobody1],
-  ['is out for good after the archive', 's_human', { n: { plot: 71.2, plot_date: 1.1 } }, common.nobody1],
-  ["can't be reached by a friend who kills", 's_human', { n: { exp: 9, plot: 50, plot_date: 2.1 } }, common.nobody3],
-  ["can't be reached while everybody packs", 's_human', { n: { plot: 72, plot_date: 1.1 } }, common.nobody3],
-  ["can't be heard in some rooms", 'f_truth', { n: { plot: 40, plot_date: 1.1 } }, common.nobody0],
-  ["isn't called from everywhere", 'nowhere', { n: { plot: 40, plot_date: 1.1 } }, common.nobody3],
+  [
+    'answers after the date',
+    's_human',
+    { n: { plot: at.brumewickEnd, plot_date: evening.osbrickEnd } },
+    answers.s_human,
+  ],
+  [
+    'answers as long as nobody knows him better',
+    's_human',
+    { n: { plot: at.longRide, plot_date: evening.osbrickEnd } },
+    answers.s_human,
+  ],
+  [
+    'is out once the shows are over',
+    's_human',
+    { n: { plot: at.longRide, plot_date: evening.captainEnd } },
+    common.nobody1,
+  ],
+  [
+    'is out for good after the archive',
+    's_human',
+    { n: { plot: at.archiveEnd, plot_date: evening.osbrickEnd } },
+    common.nobody1,
+  ],
+  [
+    "can't be reached by a friend who kills",
+    's_human',
+    { n: { exp: 9, plot: at.tessop, plot_date: evening.captainEnd } },
+    common.nobody3,
+  ],
+  [
+    "can't be reached while everybody packs",
+    's_human',
+    { n: { plot: at.fieldOpen, plot_date: evening.osbrickEnd } },
+    common.nobody3,
+  ],
+  [
+    "can't be heard in some rooms",
+    'f_truth',
+    { n: { plot: at.quavra, plot_date: evening.osbrickEnd } },
+    common.nobody0,
+  ],
+  [
+    "isn't called from everywhere",
+    'nowhere',
+    { n: { plot: at.quavra, plot_date: evening.osbrickEnd } },
+    common.nobody3,
+  ],
   [
     'misses the captain',
     'f_exit',
-    { n: { exp: 9, plot: 50, plot_date: 1.1, state_foundry_nereth: 2 } },
+    {
+      n: {
+        exp: 9,
+        plot: at.tessop,
+        plot_date: evening.osbrickEnd,
+        state_foundry_nereth: outcome.foundry_nereth.killed,
+      },
+    },
     [expect.stringContaining('NOT PICKING UP'), expect.any(String)],
   ],
 ])('Osbrick %s', ([, room, state, heard]) => {

@@ -1,10 +1,11 @@
 import type { Arrivals } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { barrier as field, raiseLanterns } from '../stage';
 
-const celebrate = () => SAVE.data.n.plot === at.fieldOpen && raiseLanterns();
+const celebrate = () => isOver() && raiseLanterns();
 
 /** The field at the end of the road, and Orvald before a player who comes there to fight. */
 export const barrier: Arrivals = {

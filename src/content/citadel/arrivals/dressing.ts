@@ -1,8 +1,6 @@
-import { instances } from '#framework';
 import { renderer } from '#game/core';
 import { callHome } from '../scenes/homeward';
 import { archiver, city, cityRooms, hueshifter } from '../stage';
-import { arePeopleOut } from '../story';
 
 /** What rooms get when the player comes in, those of other areas too, before the scenes of the room begin. */
 export function dressRoom(_from: string, to: string): void {
@@ -10,5 +8,4 @@ export function dressRoom(_from: string, to: string): void {
   hueshifter.enter(to);
   archiver.enter(to);
   callHome(to);
-  if (!arePeopleOut()) for (const somebody of instances('main', 'citizen')) somebody.destroy();
 }

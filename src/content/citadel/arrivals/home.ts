@@ -1,6 +1,5 @@
 import { tavrinAlong } from '#content/common';
-import { type Arrivals, hangMirror, instanceDestroy, reflectFriend } from '#content/common/stage';
-import { world } from '#framework';
+import { type Arrivals, hangMirror, reflectFriend } from '#content/common/stage';
 import { SAVE } from '#game/save';
 import { showOpened } from '../scenes/home';
 import { seatGuests, spendEvening } from '../scenes/home/evening';
@@ -8,13 +7,7 @@ import { seatGuests, spendEvening } from '../scenes/home/evening';
 /** Orvald's home, in which four chairs stand. */
 export const home: Arrivals = {
   c_orvald_front: spendEvening,
-  c_orvald_living() {
-    if (world.runaway) instanceDestroy(['fire']);
-  },
-  c_orvald_kitchen() {
-    if (SAVE.data.b.item_lumivet_tea) instanceDestroy(['startea'], 'below');
-    seatGuests();
-  },
+  c_orvald_kitchen: seatGuests,
   c_orvald_hallway() {
     const mirror = hangMirror({ backdrop: 'iooCMirror', glass: 116.5, position: { x: 647, y: 80 } });
     const friend = tavrinAlong();
@@ -24,6 +17,5 @@ export const home: Arrivals = {
     const { b } = SAVE.data;
     if (b.item_big_dipper) showOpened('giftbox1');
     if (b.item_heart_locket) showOpened('giftbox2');
-    if (!b.ultrashortcut) instanceDestroy(['ultranote'], 'below');
   },
 };

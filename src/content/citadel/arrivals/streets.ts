@@ -1,9 +1,10 @@
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { type Arrivals, onEntry, pictureOf, say } from '#content/common/stage';
+import { isOver, isPacking } from '#content/common/story/run';
 import { instances, world } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, visit } from '#game/story';
+import { approach, at, visit } from '#game/story';
 import { welcome } from '../scenes/streets/host';
 import { meetInCourtyard, meetUpstairs } from '../scenes/streets/scientist';
 import { buildWalls } from '../stage';
@@ -11,9 +12,9 @@ import { citadelText } from '../text';
 
 /** The posts before the alley stay up for nobody but those of whom the city is afraid, until both switches are found. */
 function openFence(): void {
-  const { b, n } = SAVE.data;
+  const { b } = SAVE.data;
   const isWelcome = !world.genocide && !world.bad_robot;
-  if (!isWelcome && !(b.c_state_switch1 && b.c_state_switch2) && n.plot !== at.fieldOpen) return;
+  if (!isWelcome && !(b.c_state_switch1 && b.c_state_switch2) && !isOver()) return;
   for (const { object } of instances('main', 'c_pylon')) {
     const post = pictureOf(object);
     post.index = post.frames.length - 1;
@@ -24,8 +25,9 @@ function openFence(): void {
 /** Tessop gets away before the player can meet her again. */
 async function hearHerGo(since: number): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.bad_robot || n.plot < at.kingWalks || n.plot_approach < since || n.plot_approach > 1) return;
-  n.plot_approach = 2;
+  if (!world.bad_robot || n.plot < at.kingWalks || n.plot_approach < since || n.plot_approach > approach.courtyard)
+    return;
+  n.plot_approach = approach.upstairs;
   await onEntry(() => say(...citadelText.a_citadel.overworld.approachescape));
 }
 
@@ -43,7 +45,7 @@ export const streets: Arrivals = {
   c_road1: () => hearHerGo(0),
   c_elevator1() {
     const { n } = SAVE.data;
-    if (n.plot === at.fieldOpen && !world.runaway) n.plot_epilogue = Math.max(n.plot_epilogue, visit.platform);
+    if (isPacking()) n.plot_epilogue = Math.max(n.plot_epilogue, visit.platform);
     return hearHerGo(1);
   },
   c_courtyard() {

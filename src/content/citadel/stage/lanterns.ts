@@ -1,10 +1,10 @@
 // The field is gone, and everybody has let go of a lantern: they rise past a player who is out on the roads.
 import { Graphics } from 'pixi.js';
+import { haveAllGone } from '#content/common/story/run';
 import { KintarMath } from '#engine/core';
 import { KintarObject } from '#engine/scene';
-import { rand_rad, world } from '#framework';
+import { rand_rad } from '#framework';
 import { game, renderer } from '#game/core';
-import { SAVE } from '#game/save';
 
 const rooms: readonly string[] = ['c_exit', 'c_road3', 'c_courtyard', '_hangar'];
 
@@ -70,5 +70,5 @@ const sky = new Lanterns();
 
 /** Nobody lets one go for a player who is feared, and later everybody is on board. */
 export function raiseLanterns(): void {
-  if (!SAVE.data.b.svr && !world.runaway) renderer.attach('base', sky);
+  if (!haveAllGone()) renderer.attach('base', sky);
 }

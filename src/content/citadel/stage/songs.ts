@@ -2,6 +2,7 @@
 import { music } from '#assets';
 import { stableRooms } from '#content/common';
 import { startEpilogue } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { engageDelay, fader, teleporter, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -72,5 +73,5 @@ export function resumeSongs(): void {
     const song = music.thechoice.instance(renderer);
     if (!thoughtful.includes(game.room)) song.gain.value = 0;
     choiceloop(song);
-  } else if (n.plot === at.fieldOpen && !s.room.startsWith('_')) startEpilogue();
+  } else if (isOver() && !s.room.startsWith('_')) startEpilogue();
 }

@@ -2,12 +2,13 @@
 import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { fadeAway } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { instance, postSIGMA, temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, visit } from '#game/story';
+import { visit } from '#game/story';
 import { citadelStates } from '../states';
 
 /** In front of all that belongs to the room. */
@@ -15,8 +16,8 @@ const FRONT = 10139518934;
 
 /** What hides the way to the laboratory, until the glass beside it has been touched. */
 function hideDoor(): void {
-  const { b, n } = SAVE.data;
-  if (n.plot === at.fieldOpen || world.postnoot || b.backdoor || postSIGMA()) return;
+  const { b } = SAVE.data;
+  if (isOver() || world.postnoot || b.backdoor || postSIGMA()) return;
   const foot = { x: 0, y: 1 };
   const wall = new KintarObject({
     metadata: { tags: ['backdoor'] },

@@ -1,21 +1,21 @@
 // What the Citadel's texts, fights and scenes ask about the run.
+import { haveAllGone, isKilled } from '#content/common/story/run';
 import { calcLV, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { evening } from '#game/story';
 
 export { ca_state, cf1_state, cf2_state, cw_state } from './archive';
 
 /** Whether everybody will be there at the end: nobody has been killed, and both evenings with friends have been spent. */
 export function hyper_pacifist(): boolean {
-  return !hasKilled() && SAVE.data.n.plot_date >= 2.1;
+  return !hasKilled() && SAVE.data.n.plot_date >= evening.captainEnd;
 }
 
 /** Whether anybody has been killed on the way: the first one already leaves experience behind. */
 export const hasKilled = (): boolean => SAVE.data.n.exp > 0;
 
 /** Whether people stay in the street when the player comes by. */
-export const arePeopleOut = (): boolean =>
-  !(hasKilled() || world.genocide || world.bad_robot || world.runaway || SAVE.data.b.svr);
+export const arePeopleOut = (): boolean => !(hasKilled() || world.genocide || world.bad_robot || haveAllGone());
 
 /** Whether Tessop has carried the six away, before a player who has done so much can come near them. */
 export const areSleepersGone = (): boolean => world.genocide || world.bad_robot || world.trueKills > 29;
@@ -24,8 +24,4 @@ export const areSleepersGone = (): boolean => world.genocide || world.bad_robot 
 export const isPastAsking = (): boolean => calcLV() > 14;
 
 /** Whether Morvena won't come back to her chair. */
-export const isAlone = (): boolean =>
-  SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed || world.runaway;
-
-/** Whether everything is over, and everybody has come with a plate. */
-export const isParty = (): boolean => SAVE.data.n.plot === at.fieldOpen && !SAVE.data.b.svr && !world.runaway;
+export const isAlone = (): boolean => isKilled('wastelands_morvena') || world.runaway;

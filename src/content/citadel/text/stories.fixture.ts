@@ -1,18 +1,28 @@
 import type { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 
 /** Runs in which the Citadel speaks differently. */
 export const stories: readonly [story: string, state: typeof SAVE.state][] = [
-  ['at first', { n: { plot: 69 } }],
-  ['after a first blow', { b: { oops: true }, n: { plot: 70 } }],
-  ['with both brothers gone', { b: { oops: true }, n: { exp: 500, kills: 30, plot: 71, state_brumewick_osbrick: 1 } }],
-  ['with a city that is afraid', { b: { oops: true }, n: { bad_lizard: 2, exp: 3000, kills: 20, plot: 70 } }],
-  ['with Tavrin along', { b: { genocide: true, oops: true }, n: { bad_lizard: 3, kills_wastelands: 16, plot: 70 } }],
-  ['by the shortcut', { b: { skeleton_key: true, ultrashortcut: true }, n: { plot: 70 } }],
+  ['at first', { n: { plot: at.longRide } }],
+  ['after a first blow', { b: { oops: true }, n: { plot: at.kingWalks } }],
+  [
+    'with both brothers gone',
+    {
+      b: { oops: true },
+      n: { exp: 500, kills: 30, plot: at.judgement, state_brumewick_osbrick: outcome.brumewick_osbrick.killed },
+    },
+  ],
+  ['with a city that is afraid', { b: { oops: true }, n: { bad_lizard: 2, exp: 3000, kills: 20, plot: at.kingWalks } }],
+  [
+    'with Tavrin along',
+    { b: { genocide: true, oops: true }, n: { bad_lizard: 3, kills_wastelands: 16, plot: at.kingWalks } },
+  ],
+  ['by the shortcut', { b: { skeleton_key: true, ultrashortcut: true }, n: { plot: at.kingWalks } }],
   [
     'at the field, with friends who remember all of it',
-    { b: { cell_mom: true, nereth_respecc: true }, n: { bully: 1, nereth_drink: 1, plot: 71.2 } },
+    { b: { cell_mom: true, nereth_respecc: true }, n: { bully: 1, nereth_drink: 1, plot: at.archiveEnd } },
   ],
-  ['while everybody packs', { n: { plot: 72 } }],
+  ['while everybody packs', { n: { plot: at.fieldOpen } }],
   [
     'with every secret told',
     {
@@ -23,8 +33,8 @@ export const stories: readonly [story: string, state: typeof SAVE.state][] = [
         c_state_secret5_used: true,
         f_state_bimm_betray: true,
       },
-      n: { plot: 72 },
+      n: { plot: at.fieldOpen },
     },
   ],
-  ['on the way home', { b: { svr: true }, n: { plot: 72 } }],
+  ['on the way home', { b: { svr: true }, n: { plot: at.fieldOpen } }],
 ];

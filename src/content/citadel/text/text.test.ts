@@ -3,6 +3,7 @@ import { slips } from '#content/common/text/slips.fixture';
 import { pager } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 // Some who speak here are first heard there.
 import { ca_state, cf2_state } from '../story';
 import { citadelText } from '.';
@@ -24,14 +25,14 @@ test.for(stories)('%s, every line fits its box, and whoever speaks has a face fo
 });
 
 test('so does what he says to somebody who has beaten him', () => {
-  SAVE.state = { b: { oops: true }, n: { plot: 72 } };
+  SAVE.state = { b: { oops: true }, n: { plot: at.fieldOpen } };
   SAVE.flag.n.pacifist_marker_bully = 5;
   expect(slips(citadelText)).toEqual([]);
   delete (SAVE.flag.n as Partial<typeof SAVE.flag.n>).pacifist_marker_bully;
 });
 
 test('so does what changes as the years in the archive go by and its lift goes up', () => {
-  SAVE.state = { n: { plot: 71.1 } };
+  SAVE.state = { n: { plot: at.offer } };
   for (let step = 0; step < 10; step++) {
     cf2_state.time = Math.min(step, 6);
     ca_state.floor = step;

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { battler, choicer } from '#framework';
 import { game, typer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { misfits } from '#game/texts/misfits.fixture';
 import { nrtSpear, type SpearColor, type SpearSide } from '../kit';
 import { commonText } from '../text';
@@ -63,7 +64,7 @@ test.each<[color: SpearColor, side: SpearSide, shield: SpearSide, isFine: boolea
   expect(SAVE.data.n.hp).toBe(hp);
 });
 
-const withBimm = { n: { hp: 20, plot: 39 } };
+const withBimm = { n: { hp: 20, plot: at.tibbra } };
 
 test('Bimm asks before he hits, and hits nobody after he has seen Tibbra die', async () => {
   SAVE.state = withBimm;
@@ -77,7 +78,7 @@ test('Bimm asks before he hits, and hits nobody after he has seen Tibbra die', a
   const hits = [];
   for (let count = 0; count < 3; count++) hits.push(await finish(bimmHandler(turn, 'squelbin')));
   expect([hits, answers]).toEqual([[false, true, true], []]);
-  SAVE.data.n.state_foundry_tibbra = 1;
+  SAVE.data.n.state_foundry_tibbra = outcome.foundry_tibbra.killed;
   expect([await finish(bimmHandler(turn, 'squelbin')), SAVE.data.b.f_state_bimm_trauma]).toEqual([false, true]);
 });
 

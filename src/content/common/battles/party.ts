@@ -5,7 +5,7 @@ import { battler, choicer, dialogue, heal, instance, type OpponentTurn, oops, se
 import { events, game, rng, typer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { isKilled } from '../story/run';
 import { commonText } from '../text';
 
 const text = commonText.b_party_bimm;
@@ -128,7 +128,7 @@ export async function bimmHandler(
 ): Promise<boolean> {
   const { vars, volatile } = turn;
   if (!world.bimmo || !battler.alive.length || !volatile.alive) return false;
-  if (SAVE.data.n.state_foundry_tibbra === outcome.foundry_tibbra.killed) {
+  if (isKilled('foundry_tibbra')) {
     await once('f_state_bimm_trauma', text.mkNope);
     return false;
   }
@@ -176,7 +176,7 @@ interface Reaction {
 
 async function react(key: string, { after, count, lines }: Reaction, prepare?: () => void): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.bimmo || n.state_foundry_tibbra === outcome.foundry_tibbra.killed) return;
+  if (!world.bimmo || isKilled('foundry_tibbra')) return;
   if (battler.alive.length) {
     await battler.human(...nth(lines, n[count]++));
     return;

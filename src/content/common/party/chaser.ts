@@ -4,9 +4,9 @@ import { KintarAnimation } from '#engine/scene';
 import { player, tracker, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
 import { characters } from '../characters';
 import { helmetneth } from '../story/helmet';
+import { isKilled } from '../story/run';
 import { createFollower, step } from './follower';
 import { dim } from './gloom';
 
@@ -52,7 +52,7 @@ ulneth.on('tick', () => {
 
 function look() {
   if (helmetneth()) return characters.nerethArmor;
-  const isGrieving = SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed;
+  const isGrieving = isKilled('brumewick_osbrick');
   return isGrieving ? characters.nerethStoic : characters.nereth;
 }
 

@@ -3,6 +3,7 @@ import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { characters } from '../characters';
+import { isRescue } from '../story/run';
 import { createFollower, type Follower, follow } from './follower';
 import { dim } from './gloom';
 
@@ -24,7 +25,7 @@ hornkinTrue.on('tick', () => {
 
 /** Tavrin, if he is at the player's side. */
 export function tavrinAlong(): Follower | undefined {
-  if (SAVE.data.b.svr) return hornkinTrue;
+  if (isRescue()) return hornkinTrue;
   return world.hornkin ? hornkin : undefined;
 }
 

@@ -2,7 +2,7 @@ import { tints } from '#assets';
 import type { KintarObject } from '#engine/scene';
 import { postSIGMA, world } from '#framework';
 import { game, rooms } from '#game/core';
-import { SAVE } from '#game/save';
+import { isRescue } from '../story/run';
 
 declare module '#game/records/room' {
   interface RoomMetadata {
@@ -23,7 +23,7 @@ interface Exceptions {
   always?: boolean;
 }
 
-export const isDarkRoute = () => world.genocide || SAVE.data.b.svr || postSIGMA();
+export const isDarkRoute = () => world.genocide || isRescue() || postSIGMA();
 
 /** Makes somebody as dark as the present room is. */
 export function dim(somebody: KintarObject, { always = false, black = [], free }: Exceptions = {}): void {

@@ -3,6 +3,7 @@ import { content } from '#assets';
 import { keyState, player, tracker } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { bimmo, hornkin, ulneth } from '.';
 
 await Promise.all([content.amNerethfast, content.asNotify].map(sound => sound.load()));
@@ -18,7 +19,7 @@ const behind = ({ x }: { x: number }) => player.x - x;
 
 beforeEach(() => {
   SAVE.ready = true;
-  SAVE.state = { b: { genocide: true }, n: { plot: 20 } };
+  SAVE.state = { b: { genocide: true }, n: { plot: at.maze } };
   renderer.clear('below', 'main');
   game.movement = true;
   player.position.set(0, 100);

@@ -4,8 +4,7 @@ import { content } from '#assets';
 import { KintarAnimation } from '#engine/scene';
 import { rand_rad } from '#framework';
 import { rooms } from '#game/core';
-import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { isOver } from '../story/run';
 import { StarField } from './stars';
 
 const middle = { anchor: 0, position: { x: 160, y: 120 } };
@@ -24,7 +23,7 @@ export function brightenSky(bright: boolean): void {
 /** Gives each room a sky of its own. After the end of the story it is a brighter one. */
 export function changeSky(room: string): void {
   const random = rand_rad(room);
-  const bright = SAVE.data.n.plot === at.fieldOpen;
+  const bright = isOver();
   for (const nebula of [blue, grey]) {
     nebula.index = random.int(10);
     nebula.scale.x = random.int(2) - 0.5;

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { speech } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { commonText } from '../text';
 import '../bootstrap';
 
@@ -22,7 +23,7 @@ beforeEach(() => {
 test.for<Record<string, boolean>>([{}, { svr: true }, { ufokinwotm8: true }, { genocide: true }])(
   'whoever speaks has a voice, and the faces that the lines ask for: %o',
   marks => {
-    SAVE.state = { b: marks, n: { plot: 38 } };
+    SAVE.state = { b: marks, n: { plot: at.bimmCarried } };
     // People of all areas call at the end. Their voices come with those.
     const missing = cues({ ...commonText, a_common: { ...commonText.a_common, neutral0: null } }).filter(cue => {
       const [name, face] = cue.split('/');

@@ -2,6 +2,7 @@ import { loadLine, type Provider } from '#engine/core';
 import { type ByRoom, forRoom } from '#framework';
 import { events, game, typer } from '#game/core';
 import { roam, type Wilds } from '../battles/encounters';
+import { type Absences, clearAbsent } from './absent';
 import { examine } from './examine';
 import type { Arrivals, Scenes } from './scene';
 import type { AreaStates } from './states';
@@ -18,6 +19,10 @@ export interface Area {
   /** What there is to say about its things. */
   trivia: Readonly<Record<string, Provider<string[]>>>;
 
+  /** Who and what isn't there when the player comes in, and why. */
+  absent?: Absences;
+  /** Those among them who go before the player's eyes, when a battle has given them the reason. */
+  leaving?: Absences;
   /** What its rooms set up. */
   arrivals?: Arrivals;
   /** Comes before that, and in the rooms of other areas, too. */
@@ -36,7 +41,8 @@ export interface Area {
 
 /** Lets an area happen. Gives what plays its scenes, what sets up its rooms, and the tables that both look into. */
 export function openArea(area: Area) {
-  const { arrivals = {}, cues = {}, encounters, keepUp = {}, letter, name, scenes, states } = area;
+  const { absent = {}, arrivals = {}, cues = {}, encounters, keepUp = {}, leaving = {} } = area;
+  const { letter, name, scenes, states } = area;
   const isHere = () => game.room.startsWith(letter);
 
   async function script(event: string, ...args: string[]): Promise<void> {
@@ -47,6 +53,7 @@ export function openArea(area: Area) {
   }
 
   async function enter(from: string, to: string): Promise<void> {
+    if (isHere()) clearAbsent({ ...absent, ...leaving });
     const first = area.arrive?.(from, to);
     // Without a wait the room is dressed before anybody sees it.
     if (first instanceof Promise) await first;
@@ -59,8 +66,18 @@ export function openArea(area: Area) {
     return examine(area.trivia, args[0]);
   });
   events.on('teleport', (from, to) => void enter(from, to));
+  // Whoever has seen a battle has their say first. What comes of it may be known only a tick after that.
+  let looks = 0;
+  events.on('battle-exit', () => {
+    looks = 2;
+  });
   events.on('tick', () => {
-    if (game.movement && isHere()) script('tick');
+    if (!game.movement || !isHere()) return;
+    if (looks > 0) {
+      looks--;
+      clearAbsent(leaving);
+    }
+    script('tick');
   });
   if (encounters) events.on('step', roam({ letter, ...encounters }));
   if (area.use) events.on('use', area.use);

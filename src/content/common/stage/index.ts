@@ -2,6 +2,7 @@
 //
 //   scene      a scene keeps the player still while it is played: `held` for one that they start, `onEntry` for one that
 //              begins as they come in
+//   absent     takes those out of a room who have a reason not to be there
 //   comes-to   waits for the player to come somewhere
 //   say        words in a box that hides nobody; `speakAs` moves the mouth of whoever says them
 //   hop        somebody hops
@@ -12,6 +13,7 @@
 //   shop       a shop from its wares and words
 //
 // All time is the renderer's, so a scene waits with `renderer.pause` and `renderer.when`.
+export { type Absences, clearAbsent, once } from './absent';
 export { type Area, openArea } from './area';
 export { behind } from './behind';
 export { blink } from './blink';
@@ -39,7 +41,6 @@ export { holdMusic, hush, playing, startEpilogue } from './playing';
 export { holdBack, saveEnding } from './save-ending';
 export { freeBox, say, sayAbove, sayBelow } from './say';
 export { type Arrivals, held, onEntry, type Scene, type Scenes, together } from './scene';
-export { seeOff } from './see-off';
 export { type Counter, keepShop, keepShopWith, type ShopVoice, type ShopWords, type Ware } from './shop';
 export { skipPuzzle } from './skip';
 export { endWithRoom, fadeIn, fadeOut } from './songs';

@@ -2,8 +2,7 @@ import { music } from '#assets';
 import type { KintarInstance } from '#engine/audio';
 import { epilogue, quickresume, world } from '#framework';
 import { game, renderer } from '#game/core';
-import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { isOver, isRescue } from '../story/run';
 
 declare module '#game/core/events' {
   interface GameEvents {
@@ -14,8 +13,8 @@ declare module '#game/core/events' {
 
 /** After the end of the story one piece plays in all rooms. */
 function epilogueSong(): KintarInstance | undefined {
-  if (SAVE.data.n.plot !== at.fieldOpen) return undefined;
-  return (SAVE.data.b.svr ? music.uwa : music.reunited).instances[0];
+  if (!isOver()) return undefined;
+  return (isRescue() ? music.uwa : music.reunited).instances[0];
 }
 
 /** Lets that piece begin, softly. */
@@ -34,7 +33,7 @@ export function holdMusic(): () => void {
   return () => {
     const epilogue = epilogueSong();
     if (!epilogue) game.music?.rate.set(world.ambiance);
-    else epilogue.rate.value = epilogue.daemon.rate * (world.runaway && !SAVE.data.b.svr ? 0.4 : 1);
+    else epilogue.rate.value = epilogue.daemon.rate * (world.runaway && !isRescue() ? 0.4 : 1);
   };
 }
 

@@ -6,6 +6,7 @@ import { postSIGMA, world } from '#framework';
 import { events, maps, rooms } from '#game/core';
 import type { ZorvaneRoom } from '#game/records';
 import { SAVE } from '#game/save';
+import { isRescue } from '../story/run';
 
 declare module '#game/records/room' {
   interface RoomMetadata {
@@ -37,7 +38,7 @@ export const genoDisplay = { state: false, dark: false, mus: false };
 
 /** Brings the rooms in line with the story, where something has changed. */
 export function updateMusic(): void {
-  const murder = SAVE.data.b.svr || world.genocide;
+  const murder = isRescue() || world.genocide;
   if (murder !== genoDisplay.state) {
     genoDisplay.state = murder;
     if (murder) exchangeMusic(musicOverrides, 'restoreMuzak');

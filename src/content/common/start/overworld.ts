@@ -13,6 +13,7 @@ import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { bimmo, hornkin, hornkinTrue } from '../party';
 import { basic, blue, galaxy, grey } from '../sky';
+import { isRescue } from '../story/run';
 
 /** So many prints lie between two who stand side by side. */
 const BESIDE = 7;
@@ -30,7 +31,7 @@ function lineUp(companions: number): void {
 /** Everybody who walks with the player, in the order in which they walk. */
 function* party() {
   yield player;
-  if (SAVE.data.b.svr) {
+  if (isRescue()) {
     // At home, Tavrin has better things to do.
     if (!SAVE.data.s.room.startsWith('_')) yield hornkinTrue;
   } else if (world.hornkin) yield hornkin;

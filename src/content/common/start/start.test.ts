@@ -4,6 +4,7 @@ import { hashes } from '#framework';
 import { events, game, launch, rng, rooms, typer } from '#game/core';
 import { ZorvaneRoom } from '#game/records';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { updateMusic } from './dark-world';
 import { oversaver } from './oversaver';
 import './run';
@@ -18,20 +19,20 @@ const begin = (state: typeof SAVE.state) => {
 const luck = () => Object.values(rng).map(({ value }) => value);
 
 test('a run that takes the place of a murderous one can be saved as it began, once', async () => {
-  SAVE.state = { b: { genocide: true }, n: { plot: 20 } };
+  SAVE.state = { b: { genocide: true }, n: { plot: at.maze } };
   events.fire('titled');
   events.fire('loaded');
   await expect.poll(() => oversaver.primed).toBe(true);
   await begin({ s: { name: 'Ode' } });
   const [first] = luck();
   rng.attack.next();
-  SAVE.data.n.plot = 15;
+  SAVE.data.n.plot = at.wayOut;
   for (let time = 0; time < 2; time++) {
     oversaver.save();
     const saved = JSON.parse(localStorage.getItem(SAVE.namespace)!);
     expect(saved).toMatchObject({ n: { base_attack: first, hp: 20 }, s: { name: 'Ode', room: 'w_start' } });
     expect(saved.n.plot).toBeUndefined();
-    SAVE.data.n.plot = 16;
+    SAVE.data.n.plot = at.outlandsEnd;
   }
 });
 
@@ -64,7 +65,7 @@ test('rooms fall silent or change their tune while the player is out to kill', a
   const heard = () => names.map(name => rooms.of(name).score.music);
   SAVE.state = {};
   updateMusic();
-  SAVE.state = { b: { genocide: true }, n: { plot: 20 } };
+  SAVE.state = { b: { genocide: true }, n: { plot: at.maze } };
   updateMusic();
   expect(heard()).toEqual(Object.values(played));
   expect(rooms.of('factory').preload.assets).toEqual([music.factoryEmpty.audio]);

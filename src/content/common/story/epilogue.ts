@@ -1,5 +1,4 @@
-import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { isOver } from './run';
 
 /** When the story is over, everybody is back, however empty the areas were. This wraps what asks who is left. */
-export const epilogueOverride = (empty: boolean): boolean => empty && SAVE.data.n.plot !== at.fieldOpen;
+export const epilogueOverride = (empty: boolean): boolean => empty && !isOver();

@@ -1,6 +1,7 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
+import { isKilled } from './run';
 
 /** A stretch of numbered messages, each `tessop` and its name. */
 const run = (name: string, first: number, last: number): string[] =>
@@ -10,23 +11,21 @@ const run = (name: string, first: number, last: number): string[] =>
 function hearsay() {
   const { b, n } = SAVE.data;
   const dead = [
-    n.state_brumewick_vesto === outcome.brumewick_vesto.killed,
-    n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.killed,
-    n.state_brumewick_dogs === outcome.brumewick_dogs.killed,
-    n.state_brumewick_greatdog === outcome.brumewick_greatdog.killed,
+    isKilled('brumewick_vesto'),
+    isKilled('brumewick_lesserdog'),
+    isKilled('brumewick_dogs'),
+    isKilled('brumewick_greatdog'),
   ].filter(Boolean);
   return {
-    vesto: n.state_brumewick_vesto === outcome.brumewick_vesto.killed,
+    vesto: isKilled('brumewick_vesto'),
     town: world.popmax(0) - n.kills_brumewick < 6,
     works: world.popmax(1) - n.kills_foundry < 6,
     guards: dead.length > 1,
-    women:
-      n.state_foundry_fexa === outcome.foundry_fexa.killed || n.state_foundry_tibbra === outcome.foundry_tibbra.killed,
-    osbrick: n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed,
+    women: isKilled('foundry_fexa') || isKilled('foundry_tibbra'),
+    osbrick: isKilled('brumewick_osbrick'),
     captain: n.state_foundry_nereth > outcome.foundry_nereth.alive,
     drakes: b.s_state_rimewyrm,
-    anyoneInWorks:
-      n.kills_foundry > 0 || b.killed_quavra || n.state_foundry_maddummy === outcome.foundry_maddummy.killed,
+    anyoneInWorks: n.kills_foundry > 0 || b.killed_quavra || isKilled('foundry_maddummy'),
   };
 }
 
@@ -69,8 +68,7 @@ function farewell({ guards, osbrick, town, women, works }: ReturnType<typeof hea
 }
 
 /** Whether the phone shows what everybody posts. */
-export const hasFeed = (): boolean =>
-  world.bad_lizard < 2 && SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.killed;
+export const hasFeed = (): boolean => world.bad_lizard < 2 && !isKilled('foundry_nereth');
 
 /**
  * The messages on the player's phone, the oldest first: the posts that have arrived, or what Tessop has written to

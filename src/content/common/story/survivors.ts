@@ -1,13 +1,13 @@
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { isKilled } from './run';
 
 /** Tibbra, Osbrick and others who can still come down to the core on the killing route. */
 export function survivors() {
   const { b, n } = SAVE.data;
   return {
     osbrick: b.osbrick_secret,
-    tibbra: n.state_foundry_tibbra !== outcome.foundry_tibbra.killed,
-    dummy: n.state_foundry_maddummy !== outcome.foundry_maddummy.killed,
+    tibbra: !isKilled('foundry_tibbra'),
+    dummy: !isKilled('foundry_maddummy'),
     /** It takes two of the core's crew to pull the lever. */
     crew: n.corekills < 2,
   };

@@ -2,6 +2,7 @@
 import { battler, calcHP, fetchCharacters } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { isRescue } from '../story/run';
 import { tell, think } from './lines';
 
 export interface Words {
@@ -17,7 +18,7 @@ export interface Words {
 }
 
 /** When everybody has gone ahead, or been left behind, only the number counts. */
-export const isBleak = () => SAVE.data.b.svr || SAVE.data.b.ufokinwotm8;
+export const isBleak = () => isRescue() || SAVE.data.b.ufokinwotm8;
 
 export const item = ({ drop, effect, name, note, short = name, use }: Words) => ({
   name,

@@ -1,5 +1,6 @@
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
+import { isRescue } from '../story/run';
 import { tavrininter } from '../story/tavrininter';
 import { dark, look, type Said, tavrin, tell, think } from './lines';
 
@@ -68,7 +69,7 @@ export function lookAround({ isEmpty, isMoving, isOrphaned }: Fate) {
     const [thing, turn] = typeof seen.usual === 'string' ? [seen.usual] : seen.usual;
     const usual = seen.again ? lookTwice(thing, turn, seen.again) : () => look(thing, turn);
     return () => {
-      if (SAVE.data.b.svr) return together(key, seen);
+      if (isRescue()) return together(key, seen);
       if (world.hornkin && seen.beside) return dark(firstTime(key) ? seen.beside : ['plainClosed', '...']);
       if (seen.empty && isEmpty()) return tell(seen.empty);
       if (seen.dead && isOrphaned()) return tell(seen.dead);

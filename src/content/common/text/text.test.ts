@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { misfits } from '#game/texts/misfits.fixture';
 import { commonText } from '.';
 import { slips } from './slips.fixture';
@@ -31,8 +32,11 @@ test.for<[story: string, state: typeof SAVE.state]>([
   ['with a cup and cocoa', { b: { water: true }, n: { nereth_drink: 2 } }],
   ['with all at home', { b: { svr: true, c_state_secret1_used: true, c_state_secret5_used: true } }],
   ['in the bleak home', { b: { ufokinwotm8: true } }],
-  ['with Bimm along', { n: { plot: 38 } }],
-  ['with Tavrin along, and the Outlands emptied', { b: { genocide: true }, n: { plot: 20, kills_wastelands: 16 } }],
+  ['with Bimm along', { n: { plot: at.bimmCarried } }],
+  [
+    'with Tavrin along, and the Outlands emptied',
+    { b: { genocide: true }, n: { plot: at.maze, kills_wastelands: 16 } },
+  ],
 ])('%s, every line fits its box', ([, state]) => {
   SAVE.state = state;
   expect(slips(commonText)).toEqual([]);
@@ -69,9 +73,9 @@ test('there are words for everything that asks for them', () => {
 });
 
 const { b_opponent_gyrolla: gyrolla, b_opponent_space: crystal, b_opponent_squelbin: squelbin } = commonText;
-const murder = { b: { genocide: true }, n: { plot: 45 } };
-const withBimm = { n: { plot: 39 } };
-const grief = { n: { plot: 39, state_foundry_tibbra: 1 } };
+const murder = { b: { genocide: true }, n: { plot: at.thirdBeams } };
+const withBimm = { n: { plot: at.tibbra } };
+const grief = { n: { plot: at.tibbra, state_foundry_tibbra: outcome.foundry_tibbra.killed } };
 test.for<[text: unknown, alone: string, tavrin: string, bimm: string, mourning: string]>([
   [squelbin.status1, 'story', 'tavrin2', 'story', 'story'],
   [squelbin.status2, 'story', 'tavrin2', 'bimming', 'story'],

@@ -1,7 +1,6 @@
 // Where Gribb, Sullimoop and others wait for the player, for a while.
 import { picture } from '#content/common';
 import type { Arrivals } from '#content/common/stage';
-import { instanceDestroy } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { type KintarCharacter, KintarHitbox } from '#engine/scene';
 import { player, roomKills, temporary, ultimaFacer, world } from '#framework';
@@ -15,11 +14,9 @@ import { placeCaretaker } from '../scenes/tunnel';
 import { showCity } from '../scenes/view';
 import { dressFront } from '../scenes/visit/door';
 import { comeIn } from '../scenes/visit/kitchen';
-import { despawnDummy } from '../stage';
 import { post } from '../stage/people';
 import { foundryStates } from '../states';
 import { isGribbPosted } from '../story';
-import { hasLeft } from '../story/bystanders';
 
 /** Gribb stands at one of his posts, and turns to a player who talks to him. */
 function postGribb(position: PlainPoint, scene: string, size: PlainPoint, tag: string): KintarCharacter {
@@ -55,8 +52,6 @@ export const figures: Arrivals = {
       postGribb({ x: 135, y: 105 }, 'sandinter', { x: 25, y: 5 }, 'telescoper');
   },
   f_gribb() {
-    if (hasLeft('f_echodude')) instanceDestroy(['f_echodude']);
-    if (SAVE.data.n.plot >= at.fexa) instanceDestroy(['f_bimm']);
     if (isGribbPosted())
       foundryStates.room('f_gribb').sand = postGribb({ x: 240, y: 100 }, 'spookydate', { x: 20, y: 10 }, 'gribber');
   },
@@ -67,8 +62,5 @@ export const figures: Arrivals = {
   f_sullimoop: keepPlaying,
   f_view: showCity,
   f_kitchen: comeIn,
-  f_nereth() {
-    dressFront();
-    despawnDummy();
-  },
+  f_nereth: dressFront,
 };

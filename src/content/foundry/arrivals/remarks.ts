@@ -1,10 +1,11 @@
 // What Bimm or Tavrin, who walk along, say once, when they see a place for the first time.
 import { bimmo } from '#content/common';
 import { type Arrivals, held, onEntry, say } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import { player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at } from '#game/story';
 import { foundryText } from '../text';
 
 const text = foundryText.a_foundry.walktext;
@@ -41,8 +42,7 @@ export const remarks: Arrivals = {
     if (n.plot === at.captainHunts) return;
     await remarkOn('f_state_bimm_bird', {
       room: 'f_bird',
-      fits: () =>
-        SAVE.data.n.plot < at.plank && world.bimmo && n.state_foundry_tibbra !== outcome.foundry_tibbra.killed,
+      fits: () => SAVE.data.n.plot < at.plank && world.bimmo && !isKilled('foundry_tibbra'),
       place: () => player.x > 135,
       words: () => text.bird(),
     });

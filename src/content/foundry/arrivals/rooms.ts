@@ -1,6 +1,7 @@
 import { content, tints } from '#assets';
 import { picture } from '#content/common';
-import { type Arrivals, instanceDestroy, pictureOf } from '#content/common/stage';
+import { type Arrivals, pictureOf, pictureWith } from '#content/common/stage';
+import { cart, isCartOpen } from '#content/common/story/cart';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { instance, instances, player, postSIGMA, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -9,9 +10,8 @@ import { enterHall } from '../scenes/beams';
 import { flickerTable } from '../stage/cheese';
 import { growGrass } from '../stage/grass';
 import { reopenHoles, stabbieHole } from '../stage/holes';
-import { leaveVillage } from '../stage/village';
+import { showHole } from '../stage/village';
 import { resumeVision } from '../stage/vision';
-import { noCream, sellsCream } from '../story';
 
 /** How rooms look that change with the story, by their keys. Their scenes begin after this. */
 export const dressings: Arrivals = {
@@ -22,21 +22,15 @@ export const dressings: Arrivals = {
     for (const { object } of instances('main', 'dark2')) object.tint = tints.dark02;
   },
   f_quiche() {
-    if (SAVE.data.b.item_jumpsuit) instance('main', 'jumpsuit_item')?.destroy();
     if (SAVE.data.n.plot < at.fexa) layDownDog();
   },
-  f_prechase: layBridge,
   f_entrance: growGrass,
   f_chase() {
     closeIn();
     reopenHoles();
   },
-  f_village: leaveVillage,
-  f_lobby() {
-    if (SAVE.data.b.item_boots) instance('main', 'f_booties')?.destroy();
-    if (SAVE.data.b.svr || postSIGMA()) instance('main', 'f_cheesetable')?.destroy();
-    else flickerTable();
-  },
+  f_village: showHole,
+  f_lobby: flickerTable,
   f_stand: parkCart,
   f_quavra() {
     // Off.
@@ -94,16 +88,6 @@ function layDownCaptain(): void {
   temporary(captain, 'main');
 }
 
-/** The bridge is built once nobody has to be kept from crossing it. */
-function layBridge(): void {
-  if (SAVE.data.n.plot < at.captain || world.genocide) {
-    for (const layer of ['below', 'main'] as const) for (const part of instances(layer, 'bridge')) part.destroy();
-    return;
-  }
-  instance('below', 'bridgeblocker')?.destroy();
-  if (SAVE.data.b.svr || world.runaway) for (const neighbor of ['f_shortsy', 'f_longsy']) instanceDestroy([neighbor]);
-}
-
 /** In the maze nobody sees farther than a few steps. */
 function closeIn(): void {
   const night = new KintarAnimation({ active: true, anchor: 0, resources: content.iooFMazeshadow });
@@ -127,27 +111,13 @@ function wallUp(tag: string, over: 'iooFPianoOver1' | 'iooFPianoOver2', x: numbe
   temporary(wall, 'main');
 }
 
-/**
- * Frostello, the ice-cream vendor of Brumewick, has moved on to where people work. Nobody knows what to do with his
- * sign without him.
- */
+/** Frostello, the ice-cream vendor of Brumewick, has moved on to where people work. Behind his sign is another one. */
 function parkCart(): void {
-  const { n } = SAVE.data;
-  const sign = instance('below', '21flavors');
-  const vendor = instance('main', 's_frostello');
-  const hasReason = sellsCream();
-  const isMourning = noCream();
-  const hasMovedOn = n.plot > at.secondCorridorEnd && hasReason;
-  if (isMourning || hasMovedOn) {
-    vendor?.destroy();
-    instance('below', 'xtrabarrier')?.destroy();
-    if (isMourning) instanceDestroy(['dimbox']);
-    if (isMourning || n.plot === at.fieldOpen) pictureOf(sign!.object).frames = [content.iooFWallsign];
-    else sign?.destroy();
+  if (cart.f_stand.isGone()) {
+    const sign = pictureWith('21flavors', 'below');
+    if (sign) sign.frames = [content.iooFWallsign];
     return;
   }
-  if (!hasReason) instance('below', 'xtrabarrier')?.destroy();
-  if (!vendor) return;
   const mood = SAVE.data.b.f_state_frostello_purchase ? content.ionSFrostelloHappi : content.ionSFrostelloSad;
-  pictureOf(vendor.object).use(hasReason ? mood : content.ionSFrostello);
+  pictureWith('s_frostello')?.use(isCartOpen() ? mood : content.ionSFrostello);
 }

@@ -5,6 +5,7 @@ import { KintarHitbox } from '#engine/scene';
 import { battler } from '#framework';
 import { events } from '#game/core';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { foundryText } from '../text';
 import { foundryGroups, foundryPatterns } from '.';
 
@@ -37,8 +38,14 @@ test.each<[deeds: string, end: string, outcome: number]>([
 });
 
 test('a guard dog who has lost her friends can be neither washed nor worn out', async () => {
-  Object.assign(SAVE.data.n, { state_brumewick_greatdog: 2, state_brumewick_lesserdog: 2 });
-  Object.assign(SAVE.data.n, { state_brumewick_dogs: 2, state_brumewick_vesto: 2 });
+  Object.assign(SAVE.data.n, {
+    state_brumewick_greatdog: outcome.brumewick_greatdog.killed,
+    state_brumewick_lesserdog: outcome.brumewick_lesserdog.killed,
+  });
+  Object.assign(SAVE.data.n, {
+    state_brumewick_dogs: outcome.brumewick_dogs.killed,
+    state_brumewick_vesto: outcome.brumewick_vesto.killed,
+  });
   meet(foundryGroups.fexa);
   await take('check check bathe walk check check check pet check check check spare');
   expect(battler.volatile[0]).toMatchObject({ alive: true, sparable: false });

@@ -2,12 +2,12 @@
 import { content, music, sounds } from '#assets';
 import { characters, hornkinTrue } from '#content/common';
 import { fadeOut, held, hush, pictureOf, type Scenes, say } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { KintarValue, type PlainPoint } from '#engine/core';
 import { type KintarEntity, KintarObject } from '#engine/scene';
 import { antifreeze, choicer, fader, player, quickshadow, tracker } from '#framework';
 import { renderer } from '#game/core';
-import { SAVE } from '#game/save';
 import { foundryStates } from '../states';
 import { foundryText } from '../text';
 
@@ -182,7 +182,7 @@ async function askBird(): Promise<void> {
     return;
   }
   const loading = riseAssets.load();
-  const friend = SAVE.data.b.svr ? hornkinTrue : undefined;
+  const friend = isRescue() ? hornkinTrue : undefined;
   if (friend) {
     friend.sprite.reset();
     friend.metadata.static = friend.metadata.override = true;

@@ -1,5 +1,6 @@
 // What there is to take, and what stands ready for a player who touches it.
 import { handsFull, held, lookInBox, pictureWith, receive, type Scenes, say, takeGear } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { choicer, player, saver } from '#framework';
 import { items, typer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -21,10 +22,10 @@ async function takeQuiche(): Promise<void> {
 }
 
 async function takeCard(): Promise<void> {
-  const { b, n } = SAVE.data;
+  const { n } = SAVE.data;
   const left = n.state_foundry_punchcards;
-  if (!b.svr && left < 1) return say(...text.punchcard0());
-  const seen = b.svr ? text.punchcardX() : left > 1 ? text.punchcard2 : text.punchcard1;
+  if (!isRescue() && left < 1) return say(...text.punchcard0());
+  const seen = isRescue() ? text.punchcardX() : left > 1 ? text.punchcard2 : text.punchcard1;
   await say(...seen, ...text.punchcard3());
   if (choicer.result !== 0) return;
   if (left < 1) return say(...text.punchcard0());
@@ -82,10 +83,10 @@ async function useMachine(): Promise<void> {
 const PORTIONS = 3;
 
 async function takePortion(): Promise<void> {
-  const { b, n } = SAVE.data;
+  const { n } = SAVE.data;
   const isOut = n.state_foundry_astrofood >= PORTIONS;
-  if (isOut && !b.svr) return say(...text.astrofood5());
-  await say(...(b.svr ? text.astrofood0() : text.astrofood1()));
+  if (isOut && !isRescue()) return say(...text.astrofood5());
+  await say(...(isRescue() ? text.astrofood0() : text.astrofood1()));
   if (choicer.result !== 0) return say(...text.astrofood4());
   if (isOut) return say(...text.astrofood5());
   if (!receive('tzn')) return say(...text.astrofood3);

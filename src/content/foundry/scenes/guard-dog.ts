@@ -1,11 +1,12 @@
 // Fexa, a guard dog, counts to ten, as far as she can, and then charges.
 import { content, sounds } from '#assets';
 import { held, say } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import { KintarAnimation } from '#engine/scene';
 import { battler, player, quickresume, temporary } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at } from '#game/story';
 import { foundryGroups } from '../battles';
 import { foundryText } from '../text';
 
@@ -46,7 +47,7 @@ async function charge(): Promise<void> {
   game.music = null;
   await battler.encounter(player, foundryGroups.fexa);
 
-  const isDead = n.state_foundry_fexa === outcome.foundry_fexa.killed;
+  const isDead = isKilled('foundry_fexa');
   if (!isDead) {
     dog.use(content.ionFFexaLeft);
     await renderer.pause(300);

@@ -1,12 +1,12 @@
 // A piano that is played with the directions: each of them, and every two together, is a key. Two tunes open ways.
 import { sounds } from '#assets';
 import { announceWay, held, hush, type Scenes } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import type { KintarKeyboardInput } from '#engine/input';
 import type { KintarSprite } from '#engine/scene';
 import { instance, instances } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 
 interface Tune {
   /** In semitones above the lowest key. */
@@ -96,7 +96,7 @@ class Pianist {
 /** Until a tune has opened something, or the player has had enough. */
 async function playPiano(): Promise<void> {
   // What plays after the end of the story is no music to play against.
-  const resume = SAVE.data.n.plot === at.fieldOpen ? hush() : undefined;
+  const resume = isOver() ? hush() : undefined;
   const pianist = new Pianist();
   let tune: Tune | undefined;
   const press = () => {
@@ -106,14 +106,14 @@ async function playPiano(): Promise<void> {
   await renderer.post();
   interactKey.on('down', press);
   const start = renderer.time;
-  let isOver = false;
+  let hasLeft = false;
   const leave = () => {
-    isOver ||= renderer.time - start >= 500;
+    hasLeft ||= renderer.time - start >= 500;
   };
   specialKey.on('down', leave);
   await renderer.when(() => {
     pianist.show();
-    return isOver || tune !== undefined;
+    return hasLeft || tune !== undefined;
   });
   interactKey.off('down', press);
   specialKey.off('down', leave);

@@ -1,5 +1,6 @@
 // A resident who asks questions, one each time, and remembers the answers.
 import { freeBox, held, type Scenes, talkWith } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { choicer, instance } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -12,7 +13,7 @@ async function answerQuestion(): Promise<void> {
   if (!asker) return;
   const { b, n } = SAVE.data;
   const say = (...lines: string[]) => talkWith(asker, freeBox(), ...lines);
-  if (n.plot === at.fieldOpen) return say(...text.npc86x());
+  if (isOver()) return say(...text.npc86x());
   if (n.plot === at.captainHunts) return say(...text.npc86z());
   if (n.state_foundry_npc86 === 0) {
     await say(...text.npc86a());

@@ -3,12 +3,12 @@
 import { music, musicConvolver, sounds } from '#assets';
 import { bimmo, hornkinTrue, picture } from '#content/common';
 import { fadeIn, hush, onEntry, pictureOf, sayBelow } from '#content/common/stage';
+import { isKilled, isRescue } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { type KintarAnimation, KintarObject } from '#engine/scene';
 import { instance, player, temporary, tracker, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
 import { foundryText } from '../text';
 
 const REACH = 8;
@@ -62,15 +62,14 @@ export function wakeStatue(from: string): void {
     else if (!isDark) forget();
   });
   temporary(watch, 'main', () => forget(false));
-  if (SAVE.data.n.state_foundry_tibbra !== outcome.foundry_tibbra.killed && (world.bimmo || SAVE.data.b.svr))
-    help(from);
+  if (!isKilled('foundry_tibbra') && (world.bimmo || isRescue())) help(from);
 }
 
 const POST = { x: 230, y: 110 };
 
 /** Bimm or Tavrin takes the other button. */
 async function help(from: string): Promise<void> {
-  const friend = SAVE.data.b.svr ? hornkinTrue : bimmo;
+  const friend = isRescue() ? hornkinTrue : bimmo;
   const { metadata } = friend;
   let isHere = true;
   events.on('teleport').then(() => {

@@ -2,12 +2,13 @@
 import { music, sounds } from '#assets';
 import { ulneth } from '#content/common';
 import { fadeIn, fadeOut, held, hush, type Scenes, say } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import type { KintarAsset, KintarInventory } from '#engine/assets';
 import type { KintarCharacter } from '#engine/scene';
 import { choicer, postSIGMA, teleporter, world } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, outcome } from '#game/story';
 import { foundryStates } from '../states';
 import { ghostpartyCondition } from '../story';
 import { foundryText } from '../text';
@@ -68,7 +69,7 @@ function sullimusic(): void {
     if (state.customs !== song) return;
     state.customs = undefined;
     // Every other room has music of its own.
-    if (SAVE.data.n.plot === at.fieldOpen) resume();
+    if (isOver()) resume();
   });
 }
 
@@ -98,7 +99,7 @@ async function discuss(number: Number): Promise<void> {
     b[`f_state_moopmusic${number}x`] = true;
     await turnTo(number === 1 ? finalghost : undefined, 'up', ...guests[number]());
   }
-  if (b[`f_state_moopmusic${number}`] || n.state_foundry_moopdate === 2) return;
+  if (b[`f_state_moopmusic${number}`] || n.state_foundry_moopdate === outcome.foundry_moopdate.over) return;
   b[`f_state_moopmusic${number}`] = true;
   if (!moopie) return;
   if (!world.sad_ghost) await turnTo(moopie, 'left', ...remarks[number]());

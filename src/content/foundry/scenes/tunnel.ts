@@ -2,11 +2,12 @@
 import { content, tints } from '#assets';
 import { picture } from '#content/common';
 import { freeBox, held, pictureOf, type Scenes, talkWith } from '#content/common/stage';
+import { isKilled, isParty } from '#content/common/story/run';
 import { KintarHitbox, KintarRectangle } from '#engine/scene';
-import { instance, player, temporary, world } from '#framework';
+import { instance, player, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome, visit } from '#game/story';
+import { visit } from '#game/story';
 import { foundryText } from '../text';
 
 const text = foundryText.a_foundry;
@@ -14,9 +15,9 @@ const text = foundryText.a_foundry;
 const TAG = 'darkmorvena';
 
 export function placeCaretaker(): void {
-  const { b, n } = SAVE.data;
-  const isOver = n.plot === at.fieldOpen && n.plot_epilogue >= visit.platform && !b.svr && !world.runaway;
-  if (!isOver || n.state_wastelands_morvena === outcome.wastelands_morvena.killed) return;
+  const { n } = SAVE.data;
+  const isDue = isParty() && n.plot_epilogue >= visit.platform;
+  if (!isDue || isKilled('wastelands_morvena')) return;
   const body = new KintarHitbox({
     anchor: { x: 0, y: 1 },
     metadata: { args: [TAG], barrier: true, interact: true, name: 'foundry', tags: [TAG] },

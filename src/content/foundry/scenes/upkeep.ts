@@ -1,13 +1,11 @@
 // What the rooms look after all the time.
 import { partyShift, ulneth } from '#content/common';
-import { seeOff } from '#content/common/stage';
 import { type ByRoom, instance, player, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { keepVillage } from '../stage/village';
 import { foundryStates } from '../states';
-import { hasLeft } from '../story/bystanders';
 import { letBimmLook } from './view';
 
 interface Loop {
@@ -49,8 +47,6 @@ const stretch =
 
 export const keepUp: ByRoom<() => void> = {
   f_view: letBimmLook,
-  f_stand: seeOff(hasLeft, 'f_shortsy', 'f_longsy'),
-  f_telescope: seeOff(hasLeft, 'f_voidreaver'),
   f_village: keepVillage,
   f_spear: stretch({
     ...{ room: 'f_spear', axis: 'y', ends: [100, 300], seam: [120, 280], stretch: 160 },

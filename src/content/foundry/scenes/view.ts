@@ -3,13 +3,14 @@
 import { content, filters, music } from '#assets';
 import { bimmo, galaxy, hornkinTrue } from '#content/common';
 import { fadeOut, type Scenes, sayBelow } from '#content/common/stage';
+import { haveAllGone, isKilled, isOver } from '#content/common/story/run';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import { type KintarObject, KintarSprite } from '#engine/scene';
 import { player, temporary, tracker, world } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { cityView } from '#game/story';
 import { foundryStates } from '../states';
 import { foundryText } from '../text';
 
@@ -31,7 +32,7 @@ export function showCity(): void {
     parallax: { x: depth },
     position: { x: 175 - depth * left, y: 20 },
   });
-  const isQuiet = SAVE.data.b.svr || world.runaway;
+  const isQuiet = haveAllGone();
   const song = isQuiet ? undefined : music.splendor.instance(renderer);
   if (song) song.gain.value = 0;
   const [ground] = renderer.layers.below.list;
@@ -42,7 +43,7 @@ export function showCity(): void {
     const flicker = SAVE.flag.b.$option_epilepsy ? 0.05 : Math.random() * 0.1;
     city.alpha.value = KintarMath.remap(clear, 0, 0.65 + flicker, 1, 0.95);
     const light = Math.min(Math.max(300 - far, 0) / 250, 1);
-    const isEpilogue = SAVE.data.n.plot === at.fieldOpen;
+    const isEpilogue = isOver();
     if (song) song.gain.value = isEpilogue ? 0 : light / 2;
     galaxy.alpha.value = light * (isEpilogue ? 0.75 : 0.25);
     const tint = KintarImageUtils.gradient(0xffffff, 0x353535, light);
@@ -50,9 +51,6 @@ export function showCity(): void {
   });
   temporary(city, 'main', () => void fadeOut(song));
 }
-
-/** How far Bimm has come with the view: he has seen it, or has been called away from it. */
-const view = { seen: 3.3, left: 4 };
 
 const isBarrier = ({ metadata }: KintarObject) => metadata.barrier === true;
 
@@ -68,7 +66,7 @@ function strideTo(goal: PlainPoint, most: number): PlainPoint {
 /** Bimm runs ahead to look, and catches up when the player goes on without him. */
 export function letBimmLook(): void {
   const { n } = SAVE.data;
-  if (!world.bimmo || n.state_foundry_tibbra === outcome.foundry_tibbra.killed) return;
+  if (!world.bimmo || isKilled('foundry_tibbra')) return;
   const memory = foundryStates.room('f_view');
   memory.trail ??= [];
   memory.trail.push(player.position.value());
@@ -76,11 +74,11 @@ export function letBimmLook(): void {
   memory.mode ??= 'follow';
 
   const isNear = distance() < NEAR;
-  if (n.plot_bimm < view.left && memory.mode === (isNear ? 'follow' : 'onlook')) {
+  if (n.plot_bimm < cityView.left && memory.mode === (isNear ? 'follow' : 'onlook')) {
     memory.mode = 'transition';
     bimmo.metadata.barrier = false;
     bimmo.metadata.override = true;
-    if (!isNear && player.x > SPOT.x) n.plot_bimm = view.left;
+    if (!isNear && player.x > SPOT.x) n.plot_bimm = cityView.left;
   }
   if (memory.mode !== 'transition') return;
   if (isNear) runAhead(memory);
@@ -97,7 +95,7 @@ function runAhead(memory: Memory): void {
   bimmo.sprite.reset();
   memory.mode = 'onlook';
   Object.assign(bimmo.metadata, { args: ['f_view'], barrier: true, interact: true, name: 'trivia' });
-  if (SAVE.data.n.plot_bimm >= view.left) SAVE.data.n.plot_bimm = view.seen;
+  if (SAVE.data.n.plot_bimm >= cityView.left) SAVE.data.n.plot_bimm = cityView.seen;
   makeRoom();
 }
 
@@ -130,13 +128,13 @@ const LOOK = 90;
 async function linger(): Promise<void> {
   const { b, n } = SAVE.data;
   const state = foundryStates.script('viewchat');
-  if (n.plot_bimm >= view.left || b.oops) return;
+  if (n.plot_bimm >= cityView.left || b.oops) return;
   if (distance() >= 120 || player.face !== 'up' || player.y >= 110) {
     state.ticks = 0;
     return;
   }
   state.ticks = (state.ticks ?? 0) + 1;
-  if (state.ticks !== LOOK + 1 || b.f_state_viewchat || n.plot_bimm >= 3.4) return;
+  if (state.ticks !== LOOK + 1 || b.f_state_viewchat || n.plot_bimm >= cityView.told) return;
   await renderer.when(() => game.movement);
   b.f_state_viewchat = true;
   await sayBelow(...foundryText.a_foundry.truetext.view1);

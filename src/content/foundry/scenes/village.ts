@@ -1,6 +1,7 @@
 // Where the Yibbies live: a head to pet, a statue with a button, and a mushroom that has waited for an audience.
 import { content, music, sounds } from '#assets';
 import { freeBox, held, holdMusic, pictureOf, runTo, type Scenes, say, talkWith } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import type { KintarAnimation } from '#engine/scene';
 import { choicer, instance, player, reached, world } from '#framework';
 import { atlas, renderer, typer } from '#game/core';
@@ -93,8 +94,8 @@ async function watchDance(): Promise<void> {
   figure.use(content.ionFMushroomdance1);
   figure.index = figure.frames.length - 1;
   await runBack(figure);
-  const { b, n } = SAVE.data;
-  if (n.plot === at.fieldOpen) b.f_state_mushroomdanceEpilogue = true;
+  const { b } = SAVE.data;
+  if (isOver()) b.f_state_mushroomdanceEpilogue = true;
   else if (world.trueKills >= 10) b.f_state_mushroomdanceGeno = true;
   else b.f_state_mushroomdance = true;
   resume();

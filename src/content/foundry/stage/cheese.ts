@@ -1,15 +1,14 @@
 import { filters } from '#assets';
-import { pictureOf } from '#content/common/stage';
+import { pictureWith } from '#content/common/stage';
 import type { KintarAnimation } from '#engine/scene';
-import { instance } from '#framework';
 import { renderer } from '#game/core';
 
 const watched = new WeakSet<KintarAnimation>();
 
 /** The table with the cheese isn't always sure that it is one. */
 export function flickerTable(): void {
-  const table = pictureOf(instance('main', 'f_cheesetable')!.object);
-  if (watched.has(table)) return;
+  const table = pictureWith('f_cheesetable');
+  if (!table || watched.has(table)) return;
   watched.add(table);
   table.area = renderer.area;
   table.on('tick', () => {

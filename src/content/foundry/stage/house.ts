@@ -1,7 +1,7 @@
 import { content } from '#assets';
 import { KintarAnimation } from '#engine/scene';
-import { instance, postSIGMA, world } from '#framework';
-import { SAVE } from '#game/save';
+import { instance } from '#framework';
+import { isCousinGone } from '../story';
 
 /** Leaves the captain's house as the visit has left it. */
 export function destroyHouse(): void {
@@ -12,9 +12,7 @@ export function destroyHouse(): void {
   front.enable();
 }
 
-/** The mad dummy by the house has a cousin in the Outlands, and leaves when things go badly for him. */
+/** Takes the mad dummy by the house away if he has left. */
 export function despawnDummy(): void {
-  const { b, n } = SAVE.data;
-  if (n.kills_wastelands >= 16 || b.svr || world.runaway || b.a_state_wendimoop || b.killed_vexalon || postSIGMA())
-    instance('main', 'f_dummynpc')?.destroy();
+  if (isCousinGone()) instance('main', 'f_dummynpc')?.destroy();
 }

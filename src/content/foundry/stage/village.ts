@@ -12,12 +12,10 @@ import { yibbgone } from '../story';
 const names = [1, 2, 3, 4, 5, 6, 7].map(number => `f_yibbie${number}`);
 const villagers = (): KintarObject[] => names.flatMap(tag => instance('main', tag)?.object ?? []);
 
-/** All of them go at once, and leave the hole through which they went. */
-export function leaveVillage(): void {
-  if (!yibbgone()) return;
-  const hole = instance('main', 'f_genohole');
+/** Where all of them have gone at once, they have left the hole through which they went. */
+export function showHole(): void {
+  const hole = yibbgone() ? instance('main', 'f_genohole') : undefined;
   if (hole) hole.object.position.y = 0;
-  for (const tag of [...names, 'f_yolkin', 'f_mushroomdance']) instance('main', tag)?.destroy();
 }
 
 /**
@@ -77,7 +75,7 @@ function playStatues(): void {
 
 /** What keeps the village going. */
 export function keepVillage(): void {
-  leaveVillage();
+  showHole();
   if (SAVE.data.n.plot === at.captainHunts) {
     playStatues();
     return;

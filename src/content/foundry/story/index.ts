@@ -1,5 +1,7 @@
 // What the Foundry's texts, fights, shops and scenes ask about the run.
-import { world } from '#framework';
+import { areFew } from '#content/common';
+import { areOutlandsEmpty, haveAllGone, isKilled, isParty } from '#content/common/story/run';
+import { postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 
@@ -23,8 +25,7 @@ export function armorprice(): number {
 }
 
 /** Whether the village is deserted. */
-export const yibbgone = (): boolean =>
-  SAVE.data.b.svr || world.runaway || SAVE.data.s.state_foundry_deathroom === 'f_village';
+export const yibbgone = (): boolean => haveAllGone() || SAVE.data.s.state_foundry_deathroom === 'f_village';
 
 /** Whether Nereth finds a rival in the player: one who beats all and kills nobody. */
 export const respecc = (): boolean =>
@@ -34,7 +35,7 @@ export const respecc = (): boolean =>
 export const isGribbPosted = (): boolean => SAVE.data.n.plot < at.fexa && !world.dead_skeleton;
 
 /** Whether the captain mourns a friend. */
-export const isGrieving = (): boolean => SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed;
+export const isGrieving = (): boolean => isKilled('brumewick_osbrick');
 
 /** Whether Nereth opens her door to the player: she came home, and so did everybody else. */
 export const isWelcome = (): boolean =>
@@ -49,8 +50,7 @@ export const brumewickATE = (): boolean => world.population_area('s') < 6 && !wo
 export const geno = (): boolean => world.genocide || brumewickATE();
 
 /** Whether the ghosts celebrate while everybody packs. */
-export const ghostpartyCondition = (): boolean =>
-  SAVE.data.n.plot === at.fieldOpen && SAVE.data.b.a_state_wendimoop && !SAVE.data.b.svr && !world.runaway;
+export const ghostpartyCondition = (): boolean => isParty() && SAVE.data.b.a_state_wendimoop;
 
 /** Whether Fexa smells Osbrick and his town on the player. */
 export const fexax = (): boolean => world.dead_skeleton && brumewickATE();
@@ -58,11 +58,11 @@ export const fexax = (): boolean => world.dead_skeleton && brumewickATE();
 /** Whether the guard dog fights in earnest. */
 export const fexacon = (): boolean => fexax() || world.dead_canine;
 
-/** Whether the ice-cream vendor has lost too many customers to come here. */
-export const noCream = (): boolean =>
-  SAVE.data.n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.killed ||
-  world.genocide ||
-  world.population_area('s') < 6;
+/** Whether people have moved out of a killer's way, or on with everybody else. */
+export const hasFled = (): boolean => haveAllGone() || world.genocide || (areFew() && !world.bullied);
 
-/** Whether Frostello still has somebody to sell to. */
-export const sellsCream = (): boolean => (SAVE.data.n.plot === at.fieldOpen || world.population >= 6) && !world.runaway;
+/** Whether the mad dummy by Nereth's house has left: he has a cousin in the Outlands, and leaves when things go badly. */
+export function isCousinGone(): boolean {
+  const { b } = SAVE.data;
+  return haveAllGone() || areOutlandsEmpty() || b.a_state_wendimoop || b.killed_vexalon || postSIGMA();
+}

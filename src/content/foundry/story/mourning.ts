@@ -1,12 +1,12 @@
 // What follows in the Foundry when a resident has died there, or nobody has come.
 import { commonGroups, commonText } from '#content/common';
 import { say, speakAs } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import { battler, type RoomReaction, roomKills, roomReaction, world } from '#framework';
 import { events, game } from '#game/core';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
 import { foundryText } from '../text';
-import { hasFled } from './bystanders';
+import { hasFled } from '.';
 
 const mourning: Readonly<Record<string, RoomReaction>> = {
   f_stand() {
@@ -22,8 +22,8 @@ const mourning: Readonly<Record<string, RoomReaction>> = {
 
 /** Bimm wonders, once, where everybody is. */
 async function missEverybody(): Promise<void> {
-  const { b, n } = SAVE.data;
-  if (!world.bimmo || b.f_state_bimm_nobody || n.state_foundry_tibbra === outcome.foundry_tibbra.killed) return;
+  const { b } = SAVE.data;
+  if (!world.bimmo || b.f_state_bimm_nobody || isKilled('foundry_tibbra')) return;
   b.f_state_bimm_nobody = true;
   await events.on('battle-exit');
   battler.encounter_state.movement = false;

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { armorprice } from '.';
 import { osbricksReport } from './report';
 import { tortoiseWares } from './wares';
@@ -28,8 +29,12 @@ test.each([
 test.each([
   ['the better datapad is sold once', {}, ['padd', 55]],
   ['its copy afterwards', { b: { item_padd: true } }, ['padd_x', 45]],
-  ['both for less while everybody packs', { n: { plot: 72 } }, ['padd', 35]],
-  ['a killer only gets the copy, at the full price', { b: { genocide: true }, n: { plot: 72 } }, ['padd_x', 45]],
+  ['both for less while everybody packs', { n: { plot: at.fieldOpen } }, ['padd', 35]],
+  [
+    'a killer only gets the copy, at the full price',
+    { b: { genocide: true }, n: { plot: at.fieldOpen } },
+    ['padd_x', 45],
+  ],
 ])('%s', (_, state, offer) => {
   SAVE.state = state;
   const [{ item, price }] = tortoiseWares();
@@ -39,7 +44,7 @@ test.each([
 test.each([
   ['polite', {}],
   ['young', { b: { bullied_osbrick: true } }],
-  ['alone', { n: { kills: 1, state_brumewick_vesto: 2 } }],
+  ['alone', { n: { kills: 1, state_brumewick_vesto: outcome.brumewick_vesto.killed } }],
   ['stopped', { n: { kills: 13, kills_brumewick: 13 } }],
   // That was later.
   ['polite', { n: { kills: 11, kills_foundry: 11 } }],

@@ -1,11 +1,9 @@
 // What Drogmel and the Yibbie of the shop sell.
 import type { Ware } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { armorprice, geno, yibbgone } from '.';
-
-const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
 /** Whether old Drogmel has heard enough of the player, or seen it from his door. */
 export const isUnwelcome = (): boolean => geno() || world.killed0 || SAVE.data.s.state_foundry_deathroom === 'f_hub';

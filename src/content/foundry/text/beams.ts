@@ -1,10 +1,10 @@
+import { isRescue } from '#content/common/story/run';
 import { postSIGMA, world } from '#framework';
-import { SAVE } from '#game/save';
 import { ask, bimm, look, tell, think } from './lines';
 
 /** What there is to say about a switch that has done its work. */
 const worked = (thing: string, turn: string, rescued: string) => (): string[] => {
-  if (SAVE.data.b.svr) return think(rescued);
+  if (isRescue()) return think(rescued);
   return postSIGMA() ? tell('You throw the switch. There is no light left.') : look(thing, turn);
 };
 
@@ -35,7 +35,7 @@ export const beams = {
   // The terminal beside the last one, for people in a hurry.
   quicksolve3() {
     if (postSIGMA()) return tell('The terminal is out of service.');
-    if (SAVE.data.b.svr) return think('The terminal is off.');
+    if (isRescue()) return think('The terminal is off.');
     return [...think('You wake the terminal.'), ...tell('"THE WAY IS OPEN. STOP PRESSING THINGS."')];
   },
   quicksolve4: [...think('You wake the terminal.'), ...tell('"TOO BUSY FOR A PUZZLE? ENTER THE OVERRIDE CODE."')],

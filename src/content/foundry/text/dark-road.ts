@@ -1,6 +1,6 @@
+import { isKilled } from '#content/common/story/run';
 import { repeated } from '#content/common/text/heard';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
 import { bimm, dark, helmet, orvald, tessop } from './lines';
 
 /** What is said once in a slot, and what is left of it later. */
@@ -167,7 +167,7 @@ export const shadows = {
     ['huhSlave', 'We walk behind her. So she will not find me.'],
   ),
   bimmFinal2: () =>
-    SAVE.data.n.state_foundry_tibbra === outcome.foundry_tibbra.killed
+    isKilled('foundry_tibbra')
       ? bimm(
           ['neutralSlave', 'These flowers repeat what they hear.'],
           ['huhSlave', 'I have told one what the spider said. Now someone knows it.'],

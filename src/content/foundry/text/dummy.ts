@@ -1,5 +1,6 @@
 // The mad dummy, the youngest of the ghosts, lives in a dummy by the ladder, and complains on behalf of Ghastrel, the
 // oldest, who never does.
+import { areOutlandsEmpty } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { ask, resident, tell, think } from './lines';
@@ -129,7 +130,7 @@ export const dummy = {
         "Go on, then. Mind the ladder. I've REPORTED it.",
       );
     const blame = 'He was HAPPY there! Until YOU came along!';
-    if (SAVE.data.n.kills_wastelands >= 16)
+    if (areOutlandsEmpty())
       return resident(
         ...opening,
         blame,

@@ -1,10 +1,11 @@
 // What there is to take in the Foundry, and what answers when it is touched.
+import { isRescue } from '#content/common/story/run';
 import { choicer, postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, gribb, look, tell, think } from './lines';
 
 const full = think('You are carrying too much.');
-const wake = (lines: string[], quiet: string) => (SAVE.data.b.svr ? think(quiet) : lines);
+const wake = (lines: string[], quiet: string) => (isRescue() ? think(quiet) : lines);
 
 const gear = {
   noequip: think('You put it away for later.'),
@@ -37,7 +38,7 @@ const relics = {
   artifact1: think('You got the Legendary Artifact.'),
   artifact2: full,
   artifact3: () =>
-    SAVE.data.b.svr
+    isRescue()
       ? think('You read the riddle again. Keys, and tunes.')
       : tell(
           'There is something written on the pedestal.',
@@ -53,7 +54,7 @@ const relics = {
   tome1: () => think('You got Epiphany.'),
   tome2: full,
   tome3: () =>
-    SAVE.data.b.svr
+    isRescue()
       ? think('You read the verse again. It is still kind.')
       : tell(
           'There is something written on the pedestal.',
@@ -68,7 +69,7 @@ const machine = {
     postSIGMA()
       ? tell('The machine is out of service.')
       : ask(
-          SAVE.data.b.svr
+          isRescue()
             ? think('You walk up to the machine. It is still on.')
             : tell('The machine hums. It can make three things, and means well.'),
           'What should it make?',
@@ -113,17 +114,17 @@ const crystals = {
 
 const posts = {
   gribbSentry: () =>
-    SAVE.data.b.svr
+    isRescue()
       ? think('The post is empty. You straighten the price list.')
       : look("Gribb's third post. BACK IN FIVE MINUTES, says a note.", 'The note is from last spring.'),
   gribbSentryBack: () =>
-    SAVE.data.b.svr
+    isRescue()
       ? think('Behind the counter is a pillow. It has his shape.')
       : look('Behind the counter: a pillow, mustard, a clock.', 'He has thought of everything.'),
 
   /** The ferry bird is smaller than the bag that one would take along. */
   bird1: () => [
-    ...(SAVE.data.b.svr ? [] : tell('This very small bird wants to carry you over the gap.')),
+    ...(isRescue() ? [] : tell('This very small bird wants to carry you over the gap.')),
     choicer.create('* (Hold on to it?)', 'Yes', 'No'),
   ],
 

@@ -1,8 +1,7 @@
 // Flowers that repeat the last thing said near them, for as long as nobody says anything else.
+import { isKilled, isOver, isPacking, isRescue } from '#content/common/story/run';
 import { KintarUtils } from '#engine/core';
 import { pager, world } from '#framework';
-import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
 import { heardLast } from '../story/hearsay';
 import { osbricksReport, type Report } from '../story/report';
 import { plain, tavrin, tell } from './lines';
@@ -20,13 +19,12 @@ const path: Record<'f_echo2' | 'f_echo3' | 'f_echo4' | 'f_echo5', Row> = {
 };
 
 const isEmptied = () => world.genocide || world.killed5;
-const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
 const rows = <Key extends string>(table: Record<Key, Row>, gone: () => boolean) =>
   Object.fromEntries(
     Object.entries<Row>(table).map(([key, [usual, missing, over]]) => [
       key,
-      () => whisper(isOver() && !world.runaway ? over : gone() ? missing : KintarUtils.provide(usual)),
+      () => whisper(isPacking() ? over : gone() ? missing : KintarUtils.provide(usual)),
     ]),
   ) as Record<Key, () => string[]>;
 
@@ -111,7 +109,7 @@ const abyss = Object.fromEntries(
   Object.entries(search).map(([key, words]) => {
     const again = silence[key as Deep];
     const heard = again ? pager.create(0, whisper(words), [...whisper(words), ...again]) : () => whisper(words);
-    return [key, () => (SAVE.data.b.svr ? [...whisper(words), ...(answers[key as Deep] ?? [])] : heard())];
+    return [key, () => (isRescue() ? [...whisper(words), ...(answers[key as Deep] ?? [])] : heard())];
   }),
 ) as Record<Deep, () => string[]>;
 
@@ -121,10 +119,7 @@ export const flowers = {
   ...Object.fromEntries(
     Object.entries(orphaned).map(([key, words]) => [
       key,
-      () =>
-        isOver() && SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed
-          ? whisper(words)
-          : hillside[key as keyof typeof hill](),
+      () => (isOver() && isKilled('foundry_nereth') ? whisper(words) : hillside[key as keyof typeof hill]()),
     ]),
   ),
   ...abyss,

@@ -1,6 +1,8 @@
 // Sullimoop at home: an answering machine that has been found in.
+import { isRescue } from '#content/common/story/run';
 import { pager, postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { ghostpartyCondition } from '../story';
 import { hasInvited } from '../story/host';
 import { ask, look, plain, tell, think } from './lines';
@@ -94,7 +96,7 @@ const visit = {
 };
 
 const fridge = () =>
-  SAVE.data.b.svr
+  isRescue()
     ? think("You look into the fridge. You can't make out what he left you.")
     : [...think('You look into the fridge.'), ...tell("It's hard to tell what's in there. You can see the back wall.")];
 
@@ -216,7 +218,7 @@ const computer = {
   sullcomputer1: () => {
     if (postSIGMA()) return tell('The computer is off. Somebody unplugged it, very gently.');
     return ask(
-      SAVE.data.b.svr
+      isRescue()
         ? think('The screen wakes up. He has left it on for you.')
         : tell('The computer shows a list of songs.'),
       'Read it?',
@@ -230,7 +232,10 @@ const computer = {
   },
   sullcomputer4: {
     a: () => ['Untitled', 'Untitled, Too'],
-    b: () => [SAVE.data.n.state_foundry_swansong === 3 ? 'Somebody Came In' : 'New One (Sorry)', 'For Humming'],
+    b: () => [
+      SAVE.data.n.state_foundry_swansong === outcome.foundry_swansong.good ? 'Somebody Came In' : 'New One (Sorry)',
+      'For Humming',
+    ],
   },
 };
 

@@ -1,7 +1,9 @@
+import { haveAllGone, isRescue } from '#content/common/story/run';
 import { food, isBleak, isNear, item, type Words } from '#content/common/text/items';
 import { battler, instance, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { gribb, nereth, tell, think } from './lines';
 
 /** When there is nobody left to be pleased, things are only used up. */
@@ -13,7 +15,12 @@ const inBattle = (effect: () => string, idle: string): string[] =>
 
 /** A small dog in a cage of light has opinions about the artifact. */
 function askDog(): string[] | undefined {
-  if (SAVE.data.b.svr || game.room !== 's_secret' || SAVE.data.n.state_brumewick_trashprogress >= 2) return undefined;
+  if (
+    isRescue() ||
+    game.room !== 's_secret' ||
+    SAVE.data.n.state_brumewick_trashprogress >= outcome.brumewick_trashprogress.free
+  )
+    return undefined;
   return SAVE.data.b.s_state_osbrsink
     ? tell('The dog puts a paw on it. The paw stays there.')
     : tell("The dog smells it. It isn't a bone.");
@@ -22,7 +29,7 @@ function askDog(): string[] | undefined {
 const isAnswered = () =>
   battler.active
     ? Boolean(battler.alive[0]?.opponent.metadata.reactArtifact)
-    : game.room === 'f_truth' && SAVE.data.n.epiphany < 1 && !SAVE.data.b.svr && !world.runaway;
+    : game.room === 'f_truth' && SAVE.data.n.epiphany < 1 && !haveAllGone();
 
 /** Gribb, who sells quiches by a sentry post, sees what becomes of them. */
 const seenByGribb = (...says: string[]): string[] =>
@@ -73,7 +80,7 @@ export const items = {
     use() {
       if (battler.active) return [];
       if (SAVE.data.b.ufokinwotm8) return think('You open the book.', 'You know how it ends.');
-      if (SAVE.data.b.svr) return think('You open the book.', 'It says what you were about to do.');
+      if (isRescue()) return think('You open the book.', 'It says what you were about to do.');
       return [...think('You open the book.'), ...tell('You understand everything. Then you turn the page.')];
     },
     drop: 'You leave the book open for somebody else.',

@@ -1,9 +1,10 @@
 // Who says what in the Foundry, and what that depends on.
+import { isPacking } from '#content/common/story/run';
 import { plain } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { outcome } from '#game/story';
 
 export * from '#content/common/text/lines';
 
@@ -12,6 +13,6 @@ export const helmet = plain('nereth');
 
 export const { sight, sights } = lookAround({
   isEmpty: () => world.killed0 || world.runaway,
-  isMoving: () => SAVE.data.n.plot === at.fieldOpen && !world.runaway,
-  isOrphaned: () => SAVE.data.n.state_foundry_nereth > 0,
+  isMoving: isPacking,
+  isOrphaned: () => SAVE.data.n.state_foundry_nereth > outcome.foundry_nereth.alive,
 });

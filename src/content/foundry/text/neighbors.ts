@@ -1,4 +1,5 @@
 // Those who live between the machines, and what they say when they are spoken to.
+import { isPacking } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -24,7 +25,7 @@ const chat =
   ({ hunted, missing, over, usual }: Chat): Words =>
   () => {
     if (hunted && SAVE.data.n.plot === at.captainHunts) return hunted();
-    if (SAVE.data.n.plot === at.fieldOpen && !world.runaway) return over();
+    if (isPacking()) return over();
     return world.killed5 || world.genocide ? missing() : usual();
   };
 

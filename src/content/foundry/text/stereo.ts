@@ -1,3 +1,4 @@
+import { isRescue } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { ask, plain, tell, think } from './lines';
 
@@ -16,7 +17,7 @@ export const stereo = {
   moopmusic0: tell('The stereo is out of service.'),
   moopmusic1: () =>
     ask(
-      SAVE.data.b.svr ? think('You reach for the stereo.') : tell('A stereo. It plays nothing, very softly.'),
+      isRescue() ? think('You reach for the stereo.') : tell('A stereo. It plays nothing, very softly.'),
       'Which song?',
       'On Tiptoe',
       'Rain at Two',
@@ -26,7 +27,7 @@ export const stereo = {
   moopmusic1y: think('You turn the knob.'),
   moopmusic2: () =>
     ask(
-      SAVE.data.b.svr
+      isRescue()
         ? think('It sounds like music. It sounds like him.')
         : tell(playing[SAVE.data.n.state_foundry_moopmusic - 1] ?? playing[0]),
       'Stop it?',

@@ -1,6 +1,5 @@
+import { isOver, isRescue } from '#content/common/story/run';
 import { world } from '#framework';
-import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { isUnwelcome } from '../story/wares';
 import { ask, resident, sight, tell, think } from './lines';
 
@@ -21,7 +20,7 @@ const petting = {
 const statue = {
   yibbstatue: () => [
     ...think('There is a button on its back. You press it.'),
-    ...(SAVE.data.b.svr
+    ...(isRescue()
       ? think('A flap opens. The riddle is still in there.')
       : tell(
           'A flap opens. There is a riddle behind it.',
@@ -30,7 +29,7 @@ const statue = {
         )),
   ],
   yibbstatueAftuh: () =>
-    SAVE.data.b.svr
+    isRescue()
       ? think('You press it once more. For luck.')
       : tell('"ANOTHER STATUE STANDS WHERE TWO MAKE IT DARK."', '"IT KNOWS THE SECOND SONG. GO AND LISTEN."'),
   yibbstatueNormuh: sight('yibbstatue', {
@@ -46,8 +45,7 @@ const mushroom = {
   /** Sung while it dances. */
   mushroomdance1: ['<32>{#p/basic}{|}* Left! Other left! And... sway! And sway! And... sway!'],
   mushroomdance2: () => {
-    if (SAVE.data.n.plot === at.fieldOpen)
-      return yibbie("Out there it RAINS! I've put in a bit with an umbrella. That was the umbrella.");
+    if (isOver()) return yibbie("Out there it RAINS! I've put in a bit with an umbrella. That was the umbrella.");
     return world.trueKills >= 10
       ? yibbie('It used to have a part for more people.', 'Thank you for standing still.')
       : yibbie('Thank you! That was my life so far. I leave out the winters.');

@@ -1,5 +1,6 @@
 import { picture } from '#content/common';
 import { pictureOf } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import type { KintarObject } from '#engine/scene';
 import { instance, instances, postSIGMA, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -21,7 +22,7 @@ const GREY = 0x999999;
 /** Whether the boat lies at the dock of that room. */
 function isMoored(room: string): boolean {
   const { b, n } = SAVE.data;
-  if (b.svr || world.genocide || n.plot === at.archiveEnd) return false;
+  if (isRescue() || world.genocide || n.plot === at.archiveEnd) return false;
   // Before the opera it comes only to a player who is to be kept from Nereth.
   if (n.plot < at.operaEnd && !(world.trueKills >= 30 && n.plot === at.captainSpeech)) return false;
   // Shalloto is in its way.
@@ -52,7 +53,7 @@ export function dressRoom(_from: string, to: string): void {
   wakeStarflowers();
   lightFloor();
   moorTaxi(to);
-  const tint = world.genocide || SAVE.data.b.svr || postSIGMA() ? GREY : undefined;
+  const tint = world.genocide || isRescue() || postSIGMA() ? GREY : undefined;
   for (const layer of ['below', 'main'] as const)
     for (const { object } of instances(layer, 'darkable')) object.tint = tint;
 }

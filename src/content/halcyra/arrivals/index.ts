@@ -3,7 +3,6 @@ import { type Arrivals, together } from '#content/common/stage';
 import { core } from './core';
 import { craftShow } from './craft-show';
 import { finale } from './finale';
-import { guards } from './guards';
 import { hotel } from './hotel';
 import { lab } from './lab';
 import { opera } from './opera';
@@ -14,15 +13,4 @@ import { ways } from './ways';
 export { dressRoom } from './dressing';
 
 /** By room. Where several have something to set up in the same one, they begin in this order. */
-export const arrivals: Arrivals = together(
-  core,
-  craftShow,
-  finale,
-  guards,
-  hotel,
-  lab,
-  opera,
-  priceShow,
-  walkways,
-  ways,
-);
+export const arrivals: Arrivals = together(core, craftShow, finale, hotel, lab, opera, priceShow, walkways, ways);

@@ -1,7 +1,7 @@
 import { characters, hornkin } from '#content/common';
 import type { Arrivals } from '#content/common/stage';
 import { KintarCharacter, KintarRectangle } from '#engine/scene';
-import { instance, teleporter, temporary, world } from '#framework';
+import { teleporter, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -10,10 +10,7 @@ import { awaitGuest } from '../scenes/opera/lead-in';
 import { remarkInHall, remarkInLift } from '../scenes/opera/remarks';
 import { operaShow } from '../scenes/opera/show';
 import { layWreck } from '../scenes/opera/stage';
-import { adultEvac } from '../story';
-
-/** Whether nobody is left who would go to the opera, or guard the way to it. */
-const isDeserted = () => world.bad_lizard > 1 || world.badder_lizard || adultEvac();
+import { isOperaOff } from '../story';
 
 /** The room is painted with a full house. Before an empty one the stage ends in the dark. */
 function emptyHouse(): void {
@@ -25,16 +22,10 @@ export const opera: Arrivals = {
   a_split: awaitListener,
   a_elevator2: remarkInLift,
   a_elevator3: awaitGuest,
-  a_elevator4() {
-    const { b, n } = SAVE.data;
-    if (n.plot > at.opera || isDeserted()) instance('below', 'securityField')?.destroy();
-    if (n.plot === at.fieldOpen || b.ubershortcut || isDeserted())
-      for (const guard of ['securityGuard1', 'securityGuard2']) instance('main', guard)?.destroy();
-    return remarkInHall();
-  },
+  a_elevator4: remarkInHall,
   a_auditorium() {
     const { n } = SAVE.data;
-    if (isDeserted()) emptyHouse();
+    if (isOperaOff()) emptyHouse();
     if (world.genocide && n.plot > at.operaAlone) layWreck();
     if (n.plot >= at.operaEnd || !world.badder_lizard) return;
     // Tessop has turned away, and the song begins without her.

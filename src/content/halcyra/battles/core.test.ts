@@ -3,6 +3,7 @@ import { rehearse } from '#content/common/battles/fights.fixture';
 import { battler } from '#framework';
 import { flirts } from '#framework/overworld/story/flirts';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { halcyraGroups } from '.';
 
 const { meet, play, take } = rehearse('a_core_entry1');
@@ -57,7 +58,7 @@ test.each(['gallomere', 'somnard', 'sorvak'] as const)(
   'the death of %s is remembered, and no ordinary kill',
   async who => {
     Object.assign(SAVE.data.b, { nk_gallomere: true, spared_gallomere: true });
-    Object.assign(SAVE.data.n, { plot: 67.1 });
+    Object.assign(SAVE.data.n, { plot: at.gunner });
     const [entry] = meet(halcyraGroups[who]);
     entry.hp = 1;
     await take('fight');

@@ -1,13 +1,14 @@
 // What Halcyra's texts, fights, shops and scenes ask about the run.
-import { epilogueOverride } from '#content/common';
+import { adultEvac, babyEvac, childEvac, teenEvac } from '#content/common/story/evac';
+import { isKilled, isOver } from '#content/common/story/run';
 import { battler, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, evening, outcome, visit } from '#game/story';
 
 /** Whether Vexalon finds a colleague in the player: one who beats all, kills nobody and is friends with Nereth. */
 export function iRespeccYourVilliany(): boolean {
   const { b, n } = SAVE.data;
-  return iFancyYourVilliany() && b.nereth_respecc && n.plot_date >= 2.1 && n.exp <= 0;
+  return iFancyYourVilliany() && b.nereth_respecc && n.plot_date >= evening.captainEnd && n.exp <= 0;
 }
 
 /** Whether the Outlands were mostly left alone. */
@@ -39,25 +40,14 @@ export const isTrusted = (): boolean => world.bad_lizard < 1 && !SAVE.data.b.kil
 export const burger = (): boolean =>
   (world.population_area('s') < 6 && !world.bullied_area('s')) || (world.badder_lizard && world.bad_lizard > 1);
 
-/** Whether so few are left. Those who went for that reason come back to pack, if they are asked whether they do. */
-function areFewerThan(count: number, comeBack: boolean): boolean {
-  const areFew = world.population < count;
-  return comeBack ? epilogueOverride(areFew) : areFew;
-}
+/** Whether the corn dogs are sold out for good: their seller has moved on. */
+export const isStandShut = (): boolean => SAVE.data.n.plot > at.craftShowEnd || world.edgy_xxx || world.dead_skeleton;
 
-// Who stays away, from the bravest to the most careful: each of them leaves when the one before does.
+/** Whether nobody is left who would go to the opera, or guard the way to it. */
+export const isOperaOff = (): boolean => world.bad_lizard > 1 || world.badder_lizard || adultEvac();
 
-export const adultEvac = (comeBack = false): boolean =>
-  world.genocide ||
-  world.bad_lizard > 1 ||
-  world.runaway ||
-  ((SAVE.data.b.bad_lizard || areFewerThan(2, comeBack)) && !world.bullied);
-
-export const teenEvac = (comeBack = false): boolean => adultEvac(comeBack) || SAVE.data.b.bad_lizard;
-
-export const childEvac = (comeBack = false): boolean => teenEvac(comeBack) || areFewerThan(2, comeBack);
-
-export const babyEvac = (comeBack = false): boolean => childEvac(comeBack) || areFewerThan(6, comeBack);
+/** While everybody packs, the car to the Citadel waits for its own turn. */
+export const isLiftBlocked = (): boolean => isOver() && SAVE.data.n.plot_epilogue < visit.garden && !world.runaway;
 
 /** Whether the player's phone can do what Tessop's can: open doors, fly, and show what she posts. */
 export function tessopPhoneDisplay(): boolean {
@@ -67,8 +57,12 @@ export function tessopPhoneDisplay(): boolean {
 }
 
 /** Whether both guards who had found the human have died of it. */
-export const areGuardsDead = (): boolean =>
-  SAVE.data.n.state_halcyra_royalguards === outcome.halcyra_royalguards.killed;
+export const areGuardsDead = (): boolean => isKilled('halcyra_royalguards');
 
 /** Whether the guards have been warned of the player. Then others stand in their helmets. */
 export const isWarned = (): boolean => world.bad_lizard > 1;
+
+/** Whether the captain doesn't come back to her watch: she was left lying in the heat, or is dead. */
+export const isCaptainMissed = (): boolean => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
+
+export { adultEvac, babyEvac, childEvac, teenEvac };

@@ -1,4 +1,5 @@
 // What Tessop makes of the player, when they first come into her laboratory.
+import { isKilled } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -14,7 +15,7 @@ function grief(): number {
     [n.state_wastelands_morvena === wastelands_morvena.killed, 0.1],
     [n.state_foundry_fexa === foundry_fexa.killed, 0.1],
     [n.state_foundry_tibbra === foundry_tibbra.killed, 0.1],
-    [n.state_foundry_maddummy === outcome.foundry_maddummy.killed, 0.1],
+    [isKilled('foundry_maddummy'), 0.1],
     [b.killed_quavra, 0.1],
     [n.state_brumewick_vesto === brumewick_vesto.killed, 0.2],
     [n.state_brumewick_lesserdog === brumewick_lesserdog.killed, 0.2],
@@ -34,11 +35,14 @@ function grief(): number {
 /** From 0, a friend, to 3, a player who leaves nobody alive. */
 export function judge(): number {
   if (world.genocide) return 3;
-  if (world.trueKills > 29 && SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed) return 2;
+  if (world.trueKills > 29 && isKilled('foundry_nereth')) return 2;
   const weight = grief();
   if (weight < 0.5) return 0;
   return weight < 1.25 || world.tessop_percieved_kills < 10 ? 1 : 2;
 }
+
+/** What she makes of them, whether she has made up her mind or is about to. */
+export const verdict = (): number => (SAVE.data.n.plot < at.verdict ? judge() : world.bad_lizard);
 
 /** Tessop makes up her mind once. */
 export function settleVerdict(): void {

@@ -1,11 +1,11 @@
 // Who stands at the desks beside the player of the price show, and what becomes of them.
+import { isKilled } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
 import { iRespeccYourVilliany } from '.';
 
 /** Whether Bimm has stayed at home since Tibbra died. A Yibbie from the shop stands in for him. */
-export const isBimmAway = (): boolean => SAVE.data.n.state_foundry_tibbra === outcome.foundry_tibbra.killed;
+export const isBimmAway = (): boolean => isKilled('foundry_tibbra');
 
 /** Whether the stand-in has learned something since. */
 export const isGraduate = (): boolean => isBimmAway() && SAVE.data.b.colleg;

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { KintarDaemon, type KintarInstance } from '#engine/audio';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { updateBadLizard } from '../scenes/verdict';
 import { adultEvac, babyEvac, childEvac, corefriendly, teenEvac, tessopPhoneDisplay } from '.';
 import '..';
@@ -14,13 +15,13 @@ beforeEach(() => {
 });
 
 test.for<[run: string, state: typeof SAVE.state, comeBack: boolean, gone: string]>([
-  ['with everybody there', { n: { plot: 56 } }, false, ''],
-  ['with five left', { n: { kills_halcyra: 5, plot: 56 } }, false, 'baby'],
-  ['with one left', { n: { kills_halcyra: 9, plot: 56 } }, false, 'adult teen child baby'],
-  ['with one left to pack', { n: { kills_halcyra: 9, plot: 72 } }, true, ''],
+  ['with everybody there', { n: { plot: at.craftShowEnd } }, false, ''],
+  ['with five left', { n: { kills_halcyra: 5, plot: at.craftShowEnd } }, false, 'baby'],
+  ['with one left', { n: { kills_halcyra: 9, plot: at.craftShowEnd } }, false, 'adult teen child baby'],
+  ['with one left to pack', { n: { kills_halcyra: 9, plot: at.fieldOpen } }, true, ''],
   [
     'with most chased away, and the scientist against the player',
-    { b: { bad_lizard: true }, n: { bully_halcyra: 8, plot: 56 } },
+    { b: { bad_lizard: true }, n: { bully_halcyra: 8, plot: at.craftShowEnd } },
     false,
     'teen child baby',
   ],
@@ -32,12 +33,15 @@ test.for<[run: string, state: typeof SAVE.state, comeBack: boolean, gone: string
 });
 
 test.for<[state: typeof SAVE.state, works: boolean]>([
-  [{ n: { plot: 48.1 } }, false],
-  [{ n: { plot: 49 } }, true],
-  [{ b: { ubershortcut: true }, n: { plot: 66 } }, false],
+  [{ n: { plot: at.verdict } }, false],
+  [{ n: { plot: at.tessop } }, true],
+  [{ b: { ubershortcut: true }, n: { plot: at.hotel } }, false],
   // Whom she doesn't give one to has to take it.
-  [{ n: { bad_lizard: 2, plot: 56 } }, false],
-  [{ b: { a_state_gotphone: true }, n: { plot: 49, state_foundry_nereth: 1 } }, true],
+  [{ n: { bad_lizard: 2, plot: at.craftShowEnd } }, false],
+  [
+    { b: { a_state_gotphone: true }, n: { plot: at.tessop, state_foundry_nereth: outcome.foundry_nereth.leftLying } },
+    true,
+  ],
 ])('in the run %o the phone can do what hers can: %s', ([state, works]) => {
   SAVE.state = state;
   expect(tessopPhoneDisplay()).toBe(works);
@@ -51,12 +55,37 @@ test('whoever came early is forgiven nobody in the core', () => {
 });
 
 test.for<[what: string, n: Record<string, number>, turns: boolean, plot: number]>([
-  ['four dead and three chased away', { bully_halcyra: 3, kills_halcyra: 4, plot: 56 }, false, 56],
-  ['five dead and one chased away', { bully_halcyra: 1, kills_halcyra: 5, plot: 56 }, false, 56],
-  ['five dead and two chased away', { bully_halcyra: 2, kills_halcyra: 5, plot: 56 }, true, 56],
-  ['a dead guard, who counts for two', { kills_halcyra: 5, plot: 62, state_halcyra_royalguards: 1 }, true, 63],
-  ['a player she knew enough about', { bad_lizard: 1, kills_halcyra: 7, plot: 61 }, true, 64],
-  ['somebody against whom she was already', { bad_lizard: 2, kills_halcyra: 9, plot: 62 }, false, 62],
+  [
+    'four dead and three chased away',
+    { bully_halcyra: 3, kills_halcyra: 4, plot: at.craftShowEnd },
+    false,
+    at.craftShowEnd,
+  ],
+  [
+    'five dead and one chased away',
+    { bully_halcyra: 1, kills_halcyra: 5, plot: at.craftShowEnd },
+    false,
+    at.craftShowEnd,
+  ],
+  [
+    'five dead and two chased away',
+    { bully_halcyra: 2, kills_halcyra: 5, plot: at.craftShowEnd },
+    true,
+    at.craftShowEnd,
+  ],
+  [
+    'a dead guard, who counts for two',
+    { kills_halcyra: 5, plot: at.lastBarricade, state_halcyra_royalguards: outcome.halcyra_royalguards.killed },
+    true,
+    at.cousins,
+  ],
+  ['a player she knew enough about', { bad_lizard: 1, kills_halcyra: 7, plot: at.secondGuards }, true, at.opera],
+  [
+    'somebody against whom she was already',
+    { bad_lizard: 2, kills_halcyra: 9, plot: at.lastBarricade },
+    false,
+    at.lastBarricade,
+  ],
 ])('the scientist hears of %s', ([, n, turns, plot]) => {
   SAVE.state = { b: { a_state_wendimoop: true }, n: { ...n } };
   updateBadLizard();

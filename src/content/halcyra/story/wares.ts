@@ -1,12 +1,12 @@
 // What is sold in the hotel, and what has been won for it.
 import type { Ware } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { burger } from '.';
 
 /** When everybody leaves, things have to go. */
-const sale = (usual: number, last: number): number => (SAVE.data.n.plot === at.fieldOpen ? last : usual);
+const sale = (usual: number, last: number): number => (isOver() ? last : usual);
 
 /** What the spiders ask for something to drink. */
 export const popPrice = (): number => sale(56, 36);

@@ -1,4 +1,5 @@
 // How a resident talks who stands about in Halcyra: what they say changes with what has happened there.
+import { isOver } from '#content/common/story/run';
 import { KintarUtils, type Provider } from '#engine/core';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -24,7 +25,7 @@ export function chat({ after, missing, over, silent, usual }: Chat): () => strin
   const [talk, later, goodbye] = [usual, after ?? usual, over ?? usual].map(said => pager.create(0, ...said));
   return () => {
     const { b, n } = SAVE.data;
-    if (over && n.plot === at.fieldOpen) return goodbye();
+    if (over && isOver()) return goodbye();
     if (silent && b.killed_vexalon) return KintarUtils.provide(silent);
     if (missing && world.killed5) return KintarUtils.provide(missing);
     return n.plot >= at.lastShow ? later() : talk();

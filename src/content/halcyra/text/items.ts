@@ -1,3 +1,4 @@
+import { isRescue } from '#content/common/story/run';
 import { food, isBleak, isNear, item, minds, slowing, type Taste, type Words } from '#content/common/text/items';
 import { battler, instance, world } from '#framework';
 import { game } from '#game/core';
@@ -389,7 +390,7 @@ export const items = {
 
 /** Tavrin comments on goats, on the way back through the empty rooms. */
 function beside(line: Parameters<typeof tavrin>[0]): string[] {
-  return SAVE.data.b.svr && !SAVE.data.b.freedom ? tavrin(line) : [];
+  return isRescue() && !SAVE.data.b.freedom ? tavrin(line) : [];
 }
 
 /** What the player does with things out of the armory, once an opponent has been picked for them. */

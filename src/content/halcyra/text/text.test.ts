@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { pms } from '#content/common';
 import { slips } from '#content/common/text/slips.fixture';
+import { at, outcome } from '#game/story';
 // Some who speak here are first heard there.
 import '#content/foundry';
 import { KintarUtils, type Provider } from '#engine/core';
@@ -45,11 +46,19 @@ test.for(stories)('%s, the words that open a gate say so once', ([, state]) => {
 });
 
 test.for<[story: string, state: typeof SAVE.state, last: string]>([
-  ['the posts that have come', { n: { plot: 50 }, s: { pms: 'tessop1,tessop2' } }, 'tessop2'],
+  ['the posts that have come', { n: { plot: at.tessop }, s: { pms: 'tessop1,tessop2' } }, 'tessop2'],
   ['what stays for a killer', killer, 'tessopZ18'],
   ['the chat of a bad day', dead, 'tessopY8D9'],
-  ['the chat of a day on which only the captain died', { n: { state_foundry_nereth: 2 } }, 'tessopY8D9'],
-  ['the chat about the heat', { n: { bad_lizard: 2, state_foundry_nereth: 1 } }, 'tessopY8D9'],
+  [
+    'the chat of a day on which only the captain died',
+    { n: { state_foundry_nereth: outcome.foundry_nereth.killed } },
+    'tessopY8D9',
+  ],
+  [
+    'the chat about the heat',
+    { n: { bad_lizard: 2, state_foundry_nereth: outcome.foundry_nereth.leftLying } },
+    'tessopY8D9',
+  ],
 ])('the phone has %s, each once', ([, state, last]) => {
   SAVE.state = structuredClone(state);
   const keys = pms();

@@ -7,7 +7,7 @@ import { KintarAnimation, KintarHitbox } from '#engine/scene';
 import { character, dialogue, player, resetThreshold, temporary, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, glimpse } from '#game/story';
 import { fightHer } from '../scenes/parting';
 import { stalkerSetup } from '../stage/stalker';
 import { outlandsText } from '../text';
@@ -74,7 +74,7 @@ function closeWay(): void {
 }
 
 async function enterLastAlley(): Promise<void> {
-  stalkerSetup(8, true, () => SAVE.flag.n.genocide_zimble < resetThreshold());
+  stalkerSetup(glimpse.lastAlley, true, () => SAVE.flag.n.genocide_zimble < resetThreshold());
   const { n } = SAVE.flag;
   if (world.hornkin && n.ga_tavrinOutlands6 < 1) {
     n.ga_tavrinOutlands6 = 1;

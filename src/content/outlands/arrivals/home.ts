@@ -12,8 +12,9 @@ import {
   walkOff,
   way,
 } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
-import { character, instance, outlandsKills, player, world } from '#framework';
+import { character, instance, outlandsKills, player } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -29,12 +30,7 @@ const text = outlandsText.a_outlands;
 /** Whether Morvena's door stays shut to the child. */
 function isShutOut(): boolean {
   const { b, n } = SAVE.data;
-  if (
-    n.plot < at.caretaker ||
-    n.state_wastelands_morvena === outcome.wastelands_morvena.killed ||
-    outlandsKills() > 10 ||
-    b.w_state_lateleave
-  )
+  if (n.plot < at.caretaker || isKilled('wastelands_morvena') || outlandsKills() > 10 || b.w_state_lateleave)
     return false;
   if (morvSV()) return n.plot < at.captain;
   return n.plot < at.gribbMet && !b.w_state_catnap;
@@ -90,8 +86,6 @@ async function enterHallway(): Promise<void> {
 /** Morvena sits there, or has left her chair. */
 async function enterLiving(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.state_wastelands_morvena === outcome.wastelands_morvena.killed || world.runaway)
-    instance('main', 'fire')?.destroy();
   const state = outlandsStates.room('w_morvena_living');
   if (!state.active) {
     state.active = true;

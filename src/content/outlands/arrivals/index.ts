@@ -1,5 +1,6 @@
 // What the rooms set up when the player comes in.
 import { type Arrivals, onEntry } from '#content/common/stage';
+import { isOver, isRescue } from '#content/common/story/run';
 import { dialogue, instance } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -21,7 +22,7 @@ export function arrive(from: string, to: string): void | Promise<void> {
 /** After everything, a player who comes back has the feeling that something is left to do. */
 const wondersAbout = (room: string): boolean => {
   const { b, n } = SAVE.data;
-  return (room === 'w_annex' || room === 'w_alley4') && n.plot === at.fieldOpen && !b.svr && !b.oops && n.svr_adv < 1;
+  return (room === 'w_annex' || room === 'w_alley4') && isOver() && !isRescue() && !b.oops && n.svr_adv < 1;
 };
 
 async function wonder(room: string): Promise<void> {

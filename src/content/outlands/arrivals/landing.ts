@@ -3,11 +3,12 @@
 import { content } from '#assets';
 import { areFew } from '#content/common';
 import { type Arrivals, onEntry } from '#content/common/stage';
+import { isKilled, isParty, isRescue } from '#content/common/story/run';
 import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
-import { dialogue, fader, temporary, world } from '#framework';
+import { dialogue, fader, temporary } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at } from '#game/story';
 import { AWAKEN } from '../stage/awaken';
 import { playFinale } from '../stage/finale';
 import { awakenSystem } from '../states';
@@ -40,12 +41,12 @@ async function endStory(): Promise<void> {
 }
 
 async function enterStart(): Promise<void> {
-  const { b, n, s } = SAVE.data;
-  if (!awakenSystem.state && b.svr && s.room === 'w_start') {
+  const { s } = SAVE.data;
+  if (!awakenSystem.state && isRescue() && s.room === 'w_start') {
     awakenSystem.state = true;
     game.camera = new KintarObject({ position: { x: 160, y: 260 } });
     await onEntry(() => AWAKEN(fader({ alpha: 1 })));
-  } else if (n.plot === at.fieldOpen && !b.svr && !world.runaway) {
+  } else if (isParty()) {
     await endStory();
   } else if (isMissed()) {
     place('latemorvena', figure(content.iocMorvenaSad), { x: 25, y: 5 });
@@ -56,13 +57,7 @@ async function enterStart(): Promise<void> {
 const isMissed = (): boolean => {
   const { b, n } = SAVE.data;
   const inTime = n.plot > at.captainHunts && n.plot < at.archiveEnd;
-  return (
-    morvSV() &&
-    n.state_wastelands_morvena !== outcome.wastelands_morvena.killed &&
-    !areFew() &&
-    inTime &&
-    !b.w_state_lateleave
-  );
+  return morvSV() && !isKilled('wastelands_morvena') && !areFew() && inTime && !b.w_state_lateleave;
 };
 
 export const landing: Arrivals = { w_start: enterStart };

@@ -2,12 +2,12 @@
 
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { instanceDestroy, onEntry, pictureOf, sayAbove, sayBelow, tagged, walkOff, way } from '#content/common/stage';
+import { onEntry, pictureOf, sayAbove, sayBelow, tagged, walkOff, way } from '#content/common/stage';
 import type { KintarCharacter, KintarObject } from '#engine/scene';
 import { character, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, glimpse } from '#game/story';
 import { stalkerSetup } from '../stage/stalker';
 import { outlandsText } from '../text';
 
@@ -94,9 +94,8 @@ async function demonstrate(morvena: KintarCharacter): Promise<void> {
 }
 
 export async function enterLobby(): Promise<void> {
-  stalkerSetup(1);
+  stalkerSetup(glimpse.lobby);
   const { n } = SAVE.data;
-  if (n.plot > at.welcome) instanceDestroy(['security_field']);
   if (n.plot >= at.danceEnd) return;
   const isNew = n.plot < at.dance;
   const place = isNew ? { x: 140, y: 130 } : { x: 240, y: 150 };

@@ -1,37 +1,21 @@
-// Which residents and things are still there, by how the story has gone.
+// What the rooms on the way set up, by how the story has gone.
 
 import { tints } from '#assets';
-import { areFew, characters, epilogueOverride } from '#content/common';
-import { type Arrivals, instanceDestroy, onEntry, sayAbove, sayBelow, skipPuzzle, tagged } from '#content/common/stage';
+import { characters } from '#content/common';
+import { type Arrivals, onEntry, sayAbove, sayBelow, skipPuzzle, tagged } from '#content/common/stage';
+import { isOver, isRescue } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
-import { character, dialogue, instance, player, roomKills, world } from '#framework';
+import { character, dialogue, player, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, glimpse } from '#game/story';
 import { stopMachine } from '../scenes/finds';
 import { stalkerSetup } from '../stage/stalker';
 import { outlandsStates } from '../states';
-import { isDeserted } from '../story/residents';
 import { outlandsText } from '../text';
 import { enterLobby } from './lobby';
 
 const text = outlandsText.a_outlands;
-
-function enterAnnex(): void {
-  if (SAVE.data.b.svr || world.runaway || epilogueOverride(areFew()) || roomKills().w_annex > 2 || isDeserted())
-    instance('main', 'w_afrog')?.destroy();
-}
-
-function enterJunction(): void {
-  const { b, n } = SAVE.data;
-  const away = (n.plot >= at.captain && n.plot < at.fieldOpen) || roomKills().w_junction > 0 || b.yurvonel;
-  if (away || world.genocide || world.runaway || b.svr || areFew()) instanceDestroy(['w_mutelo']);
-}
-
-function enterWonder(): void {
-  if (!SAVE.isCanon() || SAVE.data.n.plot >= at.broughtHome || SAVE.flag.b.$aster) instanceDestroy(['w_goner']);
-  if (SAVE.data.b.item_little_dipper) instance('below', 'w_dipper')?.destroy();
-}
 
 /** What lies on the table disappears when it is taken. */
 function showStock(tag: string, taken: 'w_state_steak' | 'w_state_soda'): void {
@@ -44,18 +28,6 @@ function showStock(tag: string, taken: 'w_state_steak' | 'w_state_soda'): void {
 }
 
 function enterParty(): void {
-  const { b, n } = SAVE.data;
-  if (b.item_halo) instance('below', 'w_halo')?.destroy();
-  if (n.plot === at.fieldOpen) instance('main', 'w_djtable')?.destroy();
-  const few = areFew();
-  if (few || n.plot > at.gribb || b.w_state_catnap || isDeserted()) {
-    if (n.plot < at.fieldOpen || world.runaway || b.svr) instanceDestroy(['w_bpatron']);
-    instanceDestroy(['w2_steaksalesman']);
-    if (!few) {
-      for (const tag of ['w2_steakitem', 'w2_sodaitem', 'w2_table']) instanceDestroy([tag]);
-      instanceDestroy(['w2_tablebarrier'], 'below');
-    }
-  }
   showStock('w2_steakitem', 'w_state_steak');
   showStock('w2_sodaitem', 'w_state_soda');
 }
@@ -75,7 +47,7 @@ async function enterZimble(): Promise<void> {
 /** After everything, a player who comes back by the front door is told to go on. */
 async function enterEntrance(): Promise<void> {
   const { b, n } = SAVE.data;
-  if (n.plot !== at.fieldOpen || b.svr || b.oops || n.svr_adv >= 2) return;
+  if (!isOver() || isRescue() || b.oops || n.svr_adv >= 2) return;
   n.svr_adv = 2;
   await onEntry(() => dialogue('auto', ...text.finaltext.b));
 }
@@ -119,18 +91,15 @@ export const rooms: Arrivals = {
   w_zimble: enterZimble,
   w_tutorial: () =>
     stalkerSetup(
-      2,
+      glimpse.gates,
       () => SAVE.data.n.plot === at.thirdGate,
       () => game.room === 'w_tutorial',
     ),
-  w_danger: () => stalkerSetup(3),
-  w_tadrook: () => stalkerSetup(4),
-  w_courtyard: () => stalkerSetup(7),
-  w_puzzle3: () => skipPuzzle('w_puzzle3', 5.3),
+  w_danger: () => stalkerSetup(glimpse.riddle),
+  w_tadrook: () => stalkerSetup(glimpse.ambush),
+  w_courtyard: () => stalkerSetup(glimpse.courtyard),
+  w_puzzle3: () => skipPuzzle('w_puzzle3', at.puzzle3),
   w_candy: () => SAVE.data.n.state_wastelands_candy === 4 && stopMachine(),
-  w_annex: enterAnnex,
-  w_junction: enterJunction,
-  w_wonder: enterWonder,
   w_party: enterParty,
   w_entrance: enterEntrance,
   w_exit: enterExit,

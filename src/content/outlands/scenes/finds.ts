@@ -13,7 +13,8 @@ import {
   sayBelow,
   takeGear,
 } from '#content/common/stage';
-import { ateThreshold, choicer, dialogue, player, saver, world } from '#framework';
+import { haveAllGone } from '#content/common/story/run';
+import { ateThreshold, choicer, dialogue, player, saver } from '#framework';
 import { game, items, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -42,7 +43,7 @@ async function readTerminal(): Promise<void> {
 }
 
 function pokeMouse(): void {
-  if (player.face === 'up' && !ateThreshold() && !SAVE.data.b.svr && !world.runaway) sounds.squeak.instance(renderer);
+  if (player.face === 'up' && !ateThreshold() && !haveAllGone()) sounds.squeak.instance(renderer);
 }
 
 /** Three seconds, in ticks. */

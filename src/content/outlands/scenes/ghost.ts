@@ -14,16 +14,13 @@ const text = outlandsText.a_outlands;
 
 /** Nobody left to hide from, nothing to wait for. */
 async function leaveEmptyPlace(): Promise<void> {
-  const ghost = instance('main', 'sullimoopBody');
-  if (SAVE.data.n.plot > at.ghost) {
-    ghost?.destroy();
-    return;
-  }
+  if (SAVE.data.n.plot > at.ghost) return;
   const state = outlandsStates.room('w_moopy');
   if (world.population !== 0 || state.amongus) return;
   state.amongus = true;
   SAVE.data.n.state_wastelands_sullimoop = outcome.wastelands_sullimoop.awkward;
   SAVE.data.n.plot = at.ghostGone;
+  const ghost = instance('main', 'sullimoopBody');
   if (ghost) await fadeAway(ghost.object, 500);
 }
 

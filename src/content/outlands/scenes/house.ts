@@ -2,6 +2,7 @@
 
 import { sounds } from '#assets';
 import { crawlBehindFire, fadeAway, handsFull, held, type Scenes, sayAbove } from '#content/common/stage';
+import { isOver, isRescue } from '#content/common/story/run';
 import { choicer, dialogue, fader, instance, saver, shake, talkFinder, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -16,7 +17,7 @@ const mayMash = (): boolean => {
   const { plot, state_wastelands_mash, state_wastelands_morvena } = SAVE.data.n;
   return (
     plot > at.broughtHome &&
-    plot !== at.fieldOpen &&
+    !isOver() &&
     world.meanie &&
     state_wastelands_mash < outcome.wastelands_mash.early &&
     state_wastelands_morvena !== outcome.wastelands_morvena.killed
@@ -65,7 +66,7 @@ const crawlIn = () =>
   crawlBehindFire(async () => {
     await dialogue('auto', ...text.fireplace2b());
     if (morvCheck()) await instance('main', CHAIR)?.talk('a', talkFinder(), 'auto', ...text.fireplace2c);
-    else if (!SAVE.data.b.svr && !world.genocide) await dialogue('auto', ...text.fireplace2d);
+    else if (!isRescue() && !world.genocide) await dialogue('auto', ...text.fireplace2d);
   });
 
 async function lookAtFire(): Promise<void> {

@@ -21,7 +21,7 @@ import type { KintarCharacter } from '#engine/scene';
 import { character, choicer, fader, player, quickresume, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, glimpse, outcome, phoned } from '#game/story';
 import { outlandsStates } from '../states';
 import { resumeHome } from '../story/lamp';
 import { drowse, passFirstNight, putToBed, showAsleep, wakeUp } from '../story/night';
@@ -144,8 +144,8 @@ class Wait {
 /** What lies between here and home, and won't be seen. */
 function skipWay(): void {
   const { n } = SAVE.data;
-  n.plot_call = 4;
-  n.plot_stalker = 7;
+  n.plot_call = phoned.pacing;
+  n.plot_stalker = glimpse.courtyard;
   n.state_wastelands_sullimoop = outcome.wastelands_sullimoop.unmet;
 }
 

@@ -3,6 +3,7 @@
 import { sounds } from '#assets';
 import { areFew } from '#content/common';
 import { held, receive, type Scenes, sayAbove, sayBelow, speakAs, talkerEngine } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { choicer, instance, player, roomKills, saver, talkFinder, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -21,7 +22,7 @@ function frogWords(): string[] {
 
 function yorvWords(): string[] {
   const { a, b, c, d, e } = text.yorv;
-  if (SAVE.data.n.plot === at.fieldOpen) return e();
+  if (isOver()) return e();
   if (areScared()) return d;
   if (!world.flirt) {
     SAVE.data.b.w_state_flirtcheck = true;
@@ -43,7 +44,7 @@ async function chatAtBar(): Promise<void> {
 async function sellComic(): Promise<void> {
   const { a, b, c, d, e, f, g, h } = text.pellaya;
   const say = (lines: string[]) => speakAs('w_pellaya', ...lines);
-  if (SAVE.data.n.plot === at.fieldOpen) return say(h);
+  if (isOver()) return say(h);
   if (SAVE.data.b.nebblerA) return say(SAVE.data.n.plot < at.captain ? e : g);
   await say(a());
   if (choicer.result !== 0) return say(c);

@@ -1,5 +1,6 @@
 // A drawer that Morvena hopes nobody opens, and the room that its key opens.
 import { held, type Scenes, sayAbove, sayBelow } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { choicer, dialogue, player, teleport, world } from '#framework';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../text';
@@ -9,7 +10,7 @@ const text = outlandsText.a_outlands;
 /** Rummages in the drawer. Tells whether that has led to the key. */
 async function rummage(): Promise<boolean> {
   const { b } = SAVE.data;
-  if (b.svr) {
+  if (isRescue()) {
     await sayBelow(...text.socks0);
     return false;
   }

@@ -1,25 +1,14 @@
 // What the rooms look after all the time, as the story goes on around the player.
 
 import { music } from '#assets';
-import { areFew } from '#content/common';
-import { fadeIn, instanceDestroy } from '#content/common/stage';
-import { type ByRoom, roomKills, world } from '#framework';
+import { fadeIn } from '#content/common/stage';
+import { type ByRoom, world } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { outlandsStates } from '../states';
-import { haveLeft } from '../story/residents';
 
 export const keepUp: ByRoom<() => void> = {
-  w_pacing() {
-    if (SAVE.data.b.oops) instanceDestroy(['w_xfrog']);
-    if (areFew() || roomKills().w_pacing > 0 || SAVE.data.b.w_state_lateleave) instanceDestroy(['w_ifrog']);
-  },
-  w_tadrook() {
-    const gone = haveLeft() || roomKills().w_tadrook > 0;
-    if (gone || areFew()) instanceDestroy(['w_mfrog']);
-    if (gone || world.killed5) instanceDestroy(['w_yorv']);
-  },
   w_alley4() {
     const state = outlandsStates.room('w_alley4');
     if (!world.genocide || SAVE.data.n.plot >= at.outlandsEnd || state.active2) return;

@@ -1,14 +1,12 @@
 // Morvena and others have made what the child eats, or throws away, before their eyes.
 
-import { areFew } from '#content/common';
 import { talkWith } from '#content/common/stage';
 import { instance } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { outlandsText } from '../text';
 import { CHAIR, morvCheck } from './morvena';
-import { isDeserted } from './residents';
+import { isMarketOver } from './residents';
 
 interface Maker {
   room: string;
@@ -21,7 +19,7 @@ const morvena: Maker = { room: 'w_morvena_living', tag: CHAIR, present: morvChec
 const seller: Maker = {
   room: 'w_party',
   tag: 'w2_steaksalesman',
-  present: () => !areFew() && SAVE.data.n.plot <= at.gribb && !SAVE.data.b.w_state_catnap && !isDeserted(),
+  present: () => !isMarketOver(),
 };
 
 const text = outlandsText.a_outlands;

@@ -3,6 +3,7 @@
 import { content, musicConvolver } from '#assets';
 import { evacuate } from '#content/common';
 import { bullyEnding } from '#content/common/scenes/last-night';
+import { isOver } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import type { PlainPoint } from '#engine/core';
 import { type KintarObject, KintarSprite } from '#engine/scene';
@@ -63,7 +64,7 @@ export async function wakeUp(): Promise<void> {
   player.position.x = 195;
   player.face = 'left';
   tracker.gather(player.face, player.position);
-  if (!world.postnoot || n.plot === at.fieldOpen) return;
+  if (!world.postnoot || isOver()) return;
   await renderer.pause(1000);
   await dialogue('auto', ...outlandsText.a_outlands.nosleep);
   world.nootflags.add('sleep');

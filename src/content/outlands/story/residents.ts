@@ -1,16 +1,23 @@
 // Whether the people of the Outlands are still to be met.
 
+import { areFew } from '#content/common';
+import { haveAllGone } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 
 /** Whether the Outlands lie behind a player who has killed their way out. */
-export const isDeserted = (): boolean => world.genocide && SAVE.data.n.plot >= at.outlandsEnd;
+export const isEmptied = (): boolean => world.genocide && SAVE.data.n.plot >= at.outlandsEnd;
 
 /** Whether they have left for good: with everybody else, or because of how the child has gone. */
 export function haveLeft(): boolean {
-  const { svr, w_state_lateleave } = SAVE.data.b;
-  return svr || world.runaway || w_state_lateleave || isDeserted();
+  return haveAllGone() || SAVE.data.b.w_state_lateleave || isEmptied();
+}
+
+/** Whether the steak seller has left the bar: the story has gone on, or his customers have gone. */
+export function isMarketOver(): boolean {
+  const { b, n } = SAVE.data;
+  return areFew() || n.plot > at.gribb || b.w_state_catnap || isEmptied();
 }
 
 /** Whether a third of them have been scared away. Those who were brought to safety don't count. */

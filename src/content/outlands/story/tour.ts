@@ -1,4 +1,5 @@
 // After the true ending the child leaves place after place for the last time, and has something to say about each.
+import { isRescue } from '#content/common/story/run';
 import { dialogue } from '#framework';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../text';
@@ -27,8 +28,8 @@ const BEGINNING = 3;
 
 /** Says goodbye to a place where it is time for it. The change of room waits for that. */
 export async function sayFarewell(from: string, to: string): Promise<void> {
-  const { b, n } = SAVE.data;
-  if (!b.svr || n.svr_adv >= BEGINNING + epilogueTour.length || to === from || to === '_void') return;
+  const { n } = SAVE.data;
+  if (!isRescue() || n.svr_adv >= BEGINNING + epilogueTour.length || to === from || to === '_void') return;
   n.svr_adv = Math.max(n.svr_adv, BEGINNING);
   const [room, back, farewell] = epilogueTour[n.svr_adv - BEGINNING];
   if (from !== room || to === back) return;

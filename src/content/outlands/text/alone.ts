@@ -1,11 +1,12 @@
+import { isRescue } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { isEstranged } from '../story/morvena';
 import { ask, hasSeenKilling, look, morvena, type Said, tell, think } from './lines';
 
 const RING = '<32>{#p/event}* Ring...{^30}{%}';
 /** While nothing else is going on the words have to ring by themselves. */
 const ring = '<32>{#s/phone}{#p/event}* Ring...{^30}{%}';
-const insulted = () => SAVE.data.n.cell_insult > 2;
 
 /** A small dog has found Morvena's phone warm. */
 const dog = (...noises: string[]) => [ring, ...tell(...noises)];
@@ -14,7 +15,7 @@ const invite = (...lines: Said<'morvena'>[]) => ask(morvena(...lines), 'Cross th
 
 /** Morvena wants to know what to put into a pie, without saying that there will be one. */
 function offerPie(): string[] {
-  if (insulted())
+  if (isEstranged())
     return morvena(
       ['straightUp', '{#v/1}It is I. I am baking. That has nothing to do with you.'],
       ['straightUp', 'Plum or pear?'],
@@ -152,19 +153,19 @@ export const alone = {
     /** Morvena has been told which. */
     a1: () => {
       const isPlum = SAVE.data.n.choice_flavor === 0;
-      if (insulted() || hasSeenKilling()) return morvena(['straightUp', isPlum ? '{#v/1}Plum.' : '{#v/1}Pear.']);
+      if (isEstranged() || hasSeenKilling()) return morvena(['straightUp', isPlum ? '{#v/1}Plum.' : '{#v/1}Pear.']);
       return morvena(['smallXD', isPlum ? 'Plum! The pear will be brave.' : "Pear! I'll break it to the plum."]);
     },
     b: () => [RING, ...ask(offerSnails(), 'Do you mind snails?')],
     b1: () => {
-      if (insulted())
+      if (isEstranged())
         return morvena(['straightUp', '{#v/1}Then the snails may go home. I shall tell them who said so.']);
       return hasSeenKilling()
         ? morvena(['lowConcern', '{#v/1}Then nothing will happen to the snails.'])
         : morvena(['smallXD', 'Then the snails have the evening off. They are delighted.']);
     },
     b2: () => {
-      if (insulted())
+      if (isEstranged())
         return morvena(['straightUp', '{#v/1}Hm. Snails are for polite people. I must think about that.']);
       return hasSeenKilling()
         ? morvena(['lowConcern', "{#v/1}No. I didn't think you would."])
@@ -192,12 +193,12 @@ export const alone = {
 
   // The switches beside the boards, once they have been solved.
   puzzle1A: () => {
-    if (SAVE.data.b.svr) return think('You leave it as it is.');
+    if (isRescue()) return think('You leave it as it is.');
     if (world.killed0) return tell('The switch clicks. That is all it does.');
     return look('The switch has nothing to add.', 'Beside it, in pencil: ASKING TWICE IS FINE.');
   },
   puzzle3A: () => {
-    if (SAVE.data.b.svr) return think('You press it once, for luck.');
+    if (isRescue()) return think('You press it once, for luck.');
     if (world.killed0) return tell('It clicks louder than the other one.');
     return look('The board is solved.', 'Six rows of pencil strokes count the tries. The longest ends in HA!');
   },

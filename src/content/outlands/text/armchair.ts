@@ -1,9 +1,9 @@
+import { isRescue } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
+import { isEstranged } from '../story/morvena';
 import { ask, bagFull, dark, hasSeenKilling, isDead, isMoving, look, morvena, seated, tell, think } from './lines';
-
-const insulted = () => SAVE.data.n.cell_insult > 2;
 
 /** What the child may have come for. */
 const wishes = ['Food', 'The book', 'Home', 'Nothing'];
@@ -72,7 +72,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
 
 /** Morvena looks up from her book, in a house that may have become very quiet. */
 function greet(): string[] {
-  if (insulted())
+  if (isEstranged())
     return seated(
       ['straightUp', '{#v/1}I am reading. You may stand there.'],
       ['straightUp', '{#v/1}Well? It must be something.'],
@@ -100,7 +100,7 @@ function greet(): string[] {
 
 /** The first evening. */
 function sitUp(): string[] {
-  if (insulted())
+  if (isEstranged())
     return seated(
       ['straightUp', '{#v/1}You ought to be asleep.'],
       ['lowConcern', "{#v/1}So should I. I could read aloud. I needn't look up for it."],
@@ -122,7 +122,7 @@ export const armchair = {
   chair1a: () => ask(greet(), 'What is it?', ...wishes),
   chair1b: () =>
     ask(
-      insulted()
+      isEstranged()
         ? seated(['straightUp', '{#v/1}Yes?'])
         : seated([hasSeenKilling() ? 'lowConcern' : 'compassionSmile', 'Yes? I have a finger on the line.']),
       'What is it?',
@@ -140,7 +140,7 @@ export const armchair = {
   // Food.
   chair2a1: () =>
     ask(
-      insulted()
+      isEstranged()
         ? seated(['straightUp', '{#v/1}You are hungry and I am cross. Those are two separate pots.'])
         : seated(['smallXD', "Hungry! I've waited nine years for somebody to be hungry at me."]),
       'Have breakfast?',
@@ -205,11 +205,11 @@ export const armchair = {
   // Morvena's chair without her.
   chair3: () => {
     const { plot } = SAVE.data.n;
-    if (SAVE.data.b.svr) return think('You put the ribbon in the book.');
+    if (isRescue()) return think('You put the ribbon in the book.');
     if (world.hornkin) return dark(['furrow', 'It is still w-warm.\n* No. It is a chair.']);
     if (isDead()) return tell('Her armchair. The book lies on it, face down.');
     if (isMoving()) return look('Her armchair, roped up for the trip.', 'The book is on top, where she can reach it.');
-    if (plot === at.cooking || (plot === at.broughtHome && insulted()))
+    if (plot === at.cooking || (plot === at.broughtHome && isEstranged()))
       return look('Her armchair.', 'Still warm. Next door, somebody drops a lid and apologizes to it.');
     if (plot < at.caretaker) return look('Her armchair.', 'The book is here. The coat is gone.');
     return look('Her armchair.', 'It used to face the fire. Now it faces the door.');
@@ -217,7 +217,7 @@ export const armchair = {
   // Breakfast was ready while the child was out.
   chair4: seated(['dreamworks', "Good, you're back! Breakfast and I have been watching the door."]),
   food: () => {
-    if (insulted()) return morvena(['straightUp', '{#v/1}Breakfast. It is none the worse for my being cross.']);
+    if (isEstranged()) return morvena(['straightUp', '{#v/1}Breakfast. It is none the worse for my being cross.']);
     if (SAVE.data.n.state_wastelands_mash > outcome.wastelands_mash.whole)
       return morvena(
         ['lowConcern', 'I had to wipe the kitchen first. The pie met with an accident.'],

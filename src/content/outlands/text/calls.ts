@@ -1,6 +1,6 @@
 import type { Provider } from '#engine/core';
 import { pager } from '#framework';
-import { SAVE } from '#game/save';
+import { isEstranged } from '../story/morvena';
 import { brumewickCalls } from './calls/brumewick';
 import { citadelCalls } from './calls/citadel';
 import { foundryCalls } from './calls/foundry';
@@ -20,8 +20,6 @@ const c_call_morvena: Record<string, Provider<string[]>> = {
     ['dreamworks', 'Is it cold? Then take it out again.'],
   ),
 };
-
-const insulted = () => SAVE.data.n.cell_insult > 2;
 
 export const calls = {
   c_name_outlands: {
@@ -151,29 +149,29 @@ export const calls = {
     ),
     // Morvena has come to fetch the child.
     c_call_morvena_early: () =>
-      insulted()
+      isEstranged()
         ? morvena(['straightUp', '{#v/1}I am on the doorstep. You can say it from there.'])
         : morvena(['dreamworks', 'I can see you from here, traveler. Legs are quicker.']),
     // Morvena sits in her chair.
     c_call_morvena_late: pager.create(
       0,
       () =>
-        insulted()
+        isEstranged()
           ? morvena(['straightUp', '{#v/1}I am in my chair. You know the way.'])
           : morvena(
               ['smallXD', 'How small you sound in there! I like you better life-size.'],
               ['compassionSmile', "I'm in my chair, by the fire. It's a short walk from anywhere."],
             ),
       () =>
-        insulted()
+        isEstranged()
           ? morvena(['straightUp', '{#v/1}Still in my chair. Still cross. Supper is at six.'])
           : morvena(['dreamworks', "I ran to the phone, and now I've lost my page again."]),
       () =>
-        insulted()
+        isEstranged()
           ? morvena(['straightUp', '{#v/1}Yes. I picked up. I always will.'])
           : morvena(['XD', 'Shall we both shout? I can hear you through the wall.']),
       () =>
-        insulted()
+        isEstranged()
           ? morvena(['straightUp', '{#v/1}Yes?'])
           : morvena(['sincere', "Come here and tell me. I've put the book down."]),
     ),

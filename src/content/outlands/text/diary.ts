@@ -1,3 +1,4 @@
+import { isRescue } from '#content/common/story/run';
 import { choicer, world } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, dark, look, tell, think } from './lines';
@@ -20,7 +21,7 @@ export const diary = {
   secret2: think('The key turns. Nobody has oiled this one.'),
 
   w_coffin0: () =>
-    SAVE.data.b.svr
+    isRescue()
       ? think('You lay the diary straight.')
       : look('A coffin, with a diary on it.', 'You know the call that ends it.'),
   w_coffin1: () => {
@@ -30,7 +31,7 @@ export const diary = {
   },
   w_coffin2: () =>
     ask(
-      SAVE.data.b.svr
+      isRescue()
         ? think('The flowers are fresh. The diary is here.')
         : tell(
             'A coffin. You would fit, with room to spare.',

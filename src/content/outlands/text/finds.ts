@@ -1,15 +1,14 @@
+import { isRescue } from '#content/common/story/run';
 import { outlandsKills, world } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, bagFull, dark, isMoving, look, seatsKept, tell, think } from './lines';
-
-const rescued = () => SAVE.data.b.svr;
 
 /** The words come with the sound of a find. */
 const pocket = (item: string) => `<32>{#p/human}{#s/equip}* (You take ${item}.)`;
 
 /** A child's backpack, left hanging. They were as tall as the one who finds it. */
 const backpack = (...rest: string[]) =>
-  rescued()
+  isRescue()
     ? [...think('The straps fit you.'), ...rest]
     : [
         ...look('A backpack on a coat rack.', 'The straps are set for somebody your size.'),
@@ -19,7 +18,7 @@ const backpack = (...rest: string[]) =>
 
 /** Two children have parked it there. */
 const rocket = (...rest: string[]) =>
-  rescued()
+  isRescue()
     ? [...think('You fold the wings in.'), ...rest]
     : [
         ...look('A cardboard rocket stands in the closet.', 'It has two seats, and a steering wheel for each.'),
@@ -46,7 +45,7 @@ export const finds = {
     ...look('Something clatters, and then nothing does.', 'It had been saving that one.'),
   ],
   candy6: () => {
-    if (rescued()) return think('You wipe the dust off the buttons.');
+    if (isRescue()) return think('You wipe the dust off the buttons.');
     if (world.killed5) return tell('The machine is off.');
     return look('The machine is off.', 'It gave you all it had.');
   },
@@ -57,7 +56,7 @@ export const finds = {
   terminal: {
     a: () => {
       const gone = 16 - world.population_area('w');
-      if (rescued()) return think('GUESTS: 2, it says. It beeps.');
+      if (isRescue()) return think('GUESTS: 2, it says. It beeps.');
       if (world.hornkin) return dark(['focusSide', 'RESIDENTS: 0. It still asks whether we would like a map.']);
       if (isMoving()) return tell('ARRIVALS: 0\n* DEPARTURES: ALL\n* THANK YOU FOR WAITING WITH US.');
       if (gone === 16) return tell('GUESTS: 1\n* RESIDENTS: 0\n* ENJOY YOUR STAY.');
@@ -93,24 +92,24 @@ export const finds = {
   backdesk: {
     a: () =>
       backpack(
-        ...(rescued() ? think('Empty. You close the buckle.') : look('Empty.', 'Still hanging there, in case.')),
+        ...(isRescue() ? think('Empty. You close the buckle.') : look('Empty.', 'Still hanging there, in case.')),
       ),
-    b: () => backpack(...(rescued() ? [] : tell('A comic. Somebody read it in the rain.')), pocket('Nebbler B')),
+    b: () => backpack(...(isRescue() ? [] : tell('A comic. Somebody read it in the rain.')), pocket('Nebbler B')),
     b2: () =>
-      backpack(...(rescued() ? [] : tell('A comic. Somebody read it in the rain.')), ...bagFull('The comic stays.')),
+      backpack(...(isRescue() ? [] : tell('A comic. Somebody read it in the rain.')), ...bagFull('The comic stays.')),
   },
   closetrocket: {
     a: () =>
       rocket(
-        ...(rescued()
+        ...(isRescue()
           ? think('It can fly as it is.')
           : look('The glove box is open.', 'Inside: no gloves, one crumb.')),
       ),
     b: () =>
-      rocket(...(rescued() ? [] : tell('There is a comic in the glove box, for long flights.')), pocket('Nebbler C')),
+      rocket(...(isRescue() ? [] : tell('There is a comic in the glove box, for long flights.')), pocket('Nebbler C')),
     b2: () =>
       rocket(
-        ...(rescued() ? [] : tell('There is a comic in the glove box, for long flights.')),
+        ...(isRescue() ? [] : tell('There is a comic in the glove box, for long flights.')),
         ...bagFull('The comic stays.'),
       ),
   },
@@ -118,7 +117,7 @@ export const finds = {
   // In the second comic.
   stargum1: () =>
     ask(
-      rescued()
+      isRescue()
         ? think('The gum is still there.')
         : look('A piece of gum sticks to page one.', 'It has held the story together.'),
       'Chew it?',

@@ -1,16 +1,14 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { isEstranged } from '../story/morvena';
 import { ask, hasSeenKilling, morvena, tell, think } from './lines';
-
-/** Three rude calls change every line, not the hand. */
-const insulted = () => SAVE.data.n.cell_insult > 2;
 
 /** What a ghost says from the stage. */
 const onStage = (...lines: string[]) => lines.map((line, index) => `<32>${index ? '' : '{#p/sullimoop}'}* ${line}`);
 
 /** What Morvena says to a child who has slept, and of the music next door. */
 function goodMorning(): string[] {
-  if (insulted())
+  if (isEstranged())
     return morvena(
       ['straightUp', '{#v/1}You are up. Good.'],
       ['straightUp', "{#v/1}There's a concert next door. He knows nothing of your calls. Let him."],
@@ -30,7 +28,7 @@ function goodMorning(): string[] {
 /** Morvena finds the child and takes them home; and the morning after, with the music next door. */
 export const homecoming = {
   return1: () => {
-    if (insulted()) return morvena(['straightUp', '{#v/1}There you are.']);
+    if (isEstranged()) return morvena(['straightUp', '{#v/1}There you are.']);
     if (world.postnoot) return morvena(['shock', 'There you are. Why am I so relieved? I only went for flour.']);
     if (world.killed5)
       return morvena(
@@ -46,28 +44,29 @@ export const homecoming = {
   },
   // Not a scratch.
   return2a: () => {
-    if (insulted()) return morvena(['straightUp', "{#v/1}You aren't hurt. Good."]);
+    if (isEstranged()) return morvena(['straightUp', "{#v/1}You aren't hurt. Good."]);
     return hasSeenKilling()
       ? morvena(['lowConcern', 'Not a scratch on you.'])
       : morvena(['smallXD', 'Not a scratch. And I brought nine bandages.']);
   },
   // The child is hurt; Morvena heals.
   return2b: () => {
-    if (insulted()) return morvena(['straightUp', "{#v/1}You're hurt. Hold still."]);
+    if (isEstranged()) return morvena(['straightUp', "{#v/1}You're hurt. Hold still."]);
     return hasSeenKilling()
       ? morvena(['lowConcern', "You're hurt. Somebody was afraid of you. Hold still."])
       : morvena(['compassionSmile', "You've scraped a knee. That's what knees are for. Hold still."]);
   },
   return2c: morvena(['shock', '{#v/1}You can hardly stand. My child. Take hold of my sleeve.']),
   return3: () => {
-    if (insulted()) return morvena(['straightUp', '{#v/1}Your hand, please.\n* I can be cross\n  and hold it.']);
+    if (isEstranged()) return morvena(['straightUp', '{#v/1}Your hand, please.\n* I can be cross\n  and hold it.']);
     return hasSeenKilling()
       ? morvena(['lowConcern', "Give me your hand.\n* I'd like to know\n  where it is."])
       : morvena(['sincere', "Give me your hand.\n* The path is safe.\n* I'd just like one."]);
   },
   // Inside.
   return4: () => {
-    if (insulted()) return morvena(['straightUp', "{#v/1}There's a bed down the hall. I made it before you phoned."]);
+    if (isEstranged())
+      return morvena(['straightUp', "{#v/1}There's a bed down the hall. I made it before you phoned."]);
     if (hasSeenKilling())
       return morvena(['lowConcern', "This way. There's a bed for you. There is one for everybody."]);
     const welcome = ['compassionSmile', "This way. I'd like you to meet a room."] as const;

@@ -1,16 +1,15 @@
 import { tavrininter } from '#content/common';
+import { isOver, isRescue } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
+import { isEstranged } from '../story/morvena';
 import { ask, bagFull, dark, isDead, isMoving, look, morvena, onTheSpot, tavrin, tell, think } from './lines';
-
-const insulted = () => SAVE.data.n.cell_insult > 2;
-const rescued = () => SAVE.data.b.svr;
 
 /** What the pie by the bed is, and what Morvena has written beside it. */
 function pieNote(): string {
   const { b, n } = SAVE.data;
-  if (insulted()) return 'It is cold. The note says: IT WAS WARM.';
+  if (isEstranged()) return 'It is cold. The note says: IT WAS WARM.';
   if (n.state_wastelands_mash === outcome.wastelands_mash.early)
     return "It's in a bowl. The note says: IT FELL. IT STILL MEANS WELL.";
   if (b.snail_pie) return 'The note says: SNAIL. YOU HAVE NO IDEA HOW PLEASED I AM.';
@@ -23,7 +22,7 @@ function pieNote(): string {
 /** What there is in the pan, or was. */
 function pan(): string[] {
   const { plot, state_wastelands_mash: mash } = SAVE.data.n;
-  if (rescued()) return think('The pan is clean. You hang it up.');
+  if (isRescue()) return think('The pan is clean. You hang it up.');
   if (world.hornkin) return dark(['furrow', 'It smells of... It is a p-pan.']);
   if (mash === 2) return tell('It was a pie.');
   if (isDead()) return tell('The pie is cold.');
@@ -39,7 +38,7 @@ const isTempted = () => {
   const { plot, state_wastelands_mash } = SAVE.data.n;
   return (
     plot > at.broughtHome &&
-    plot !== at.fieldOpen &&
+    !isOver() &&
     world.meanie &&
     state_wastelands_mash < outcome.wastelands_mash.early &&
     !isDead()
@@ -70,7 +69,7 @@ export const house = {
 
   fridgetrap: {
     a: () => {
-      if (rescued()) return think('You check the seal.');
+      if (isRescue()) return think('You check the seal.');
       if (world.hornkin) return dark(['ohReally', 'Leftovers. They are better kept than we were.']);
       if (isDead()) return tell('The fridge hums to itself.');
       if (isMoving()) return look('The fridge is empty.', 'It hums something livelier than before.');
@@ -78,7 +77,7 @@ export const house = {
     },
     b: () =>
       ask(
-        rescued()
+        isRescue()
           ? think('Behind the milk: a chocolate bar.')
           : tell("There's a chocolate bar behind the milk. Only somebody your height would see it."),
         'Take it?',
@@ -86,10 +85,10 @@ export const house = {
     b1: think('You put the milk back in front of it.'),
     b2: () => [
       ...think('You take the Chocolate Bar.'),
-      ...(rescued() ? [] : tell('The wrapper says: FOR WHOEVER LOOKS.')),
+      ...(isRescue() ? [] : tell('The wrapper says: FOR WHOEVER LOOKS.')),
     ],
     c: () => {
-      if (rescued()) return think('Milk. And a gap.');
+      if (isRescue()) return think('Milk. And a gap.');
       if (isDead()) return tell('The fridge hums to itself.');
       return look('The fridge.', 'Where the chocolate was, there is a note: GOOD.');
     },
@@ -97,7 +96,7 @@ export const house = {
   },
 
   fireplace1: () => {
-    if (rescued()) return ask(think('The fire is out. There is room.'), 'Crawl in?');
+    if (isRescue()) return ask(think('The fire is out. There is room.'), 'Crawl in?');
     const hearth = tell(
       isDead() || world.runaway
         ? 'A fireplace. Nobody tends it.'
@@ -108,7 +107,7 @@ export const house = {
   fireplace2a: think('You stay out here.'),
   fireplace2b: () => {
     const inside = think('You crawl in. It is warm.', 'A good place to hide. It is one step back out.');
-    if (rescued()) {
+    if (isRescue()) {
       const times = tavrininter.fireplace2b;
       tavrininter.fireplace2b = times + 1;
       return times < 1 ? [...inside, ...tavrin(['ohReally', 'I can see you. Come out, it is only one step.'])] : inside;

@@ -1,3 +1,4 @@
+import { isRescue } from '#content/common/story/run';
 import { choicer, outlandsKills, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -71,7 +72,7 @@ export const lessons = {
   dummy12: morvena(['straightUp', '{#v/1}You said hello\n  three times.\n* He heard the first.']),
   // Looked at later. Ghastrel lives in the dummy, until there is a reason to go.
   w_dummy1() {
-    if (SAVE.data.b.svr) return think('You put his hat straight.');
+    if (isRescue()) return think('You put his hat straight.');
     if (world.hornkin) return dark(['huh', 'We told him everything.\n* He repeated none of it.']);
     if (outlandsKills() > 10) return tell('A dummy. Now it is only that.');
     if (SAVE.data.n.plot > at.thirdThought) return look('A dummy.', 'Nobody is in.');
@@ -150,5 +151,5 @@ export const lessons = {
       : morvena(['compassionSmile', 'The posts are down. This way, my riddle-maker.']);
   },
   // Read on a later visit.
-  danger_puzzle8: () => (SAVE.data.b.svr ? think('Seven nose prints. The last is yours.') : solved()),
+  danger_puzzle8: () => (isRescue() ? think('Seven nose prints. The last is yours.') : solved()),
 };

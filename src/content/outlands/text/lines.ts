@@ -1,11 +1,10 @@
 // Who says what in the Outlands, and what that depends on.
 
+import { isKilled, isOver } from '#content/common/story/run';
 import { byPlot as byPlotOf } from '#content/common/text/by-plot';
 import { morvena, portrayed, think } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
 import { world } from '#framework';
-import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
 
 export * from '#content/common/text/lines';
 
@@ -16,14 +15,14 @@ export const onTheSpot = portrayed('morvena', '{#npc/a}');
 /** The player can carry no more. `rest` says what becomes of the thing. */
 export const bagFull = (rest: string): string[] => think(`Your bag is full. Use something, or drop it. ${rest}`);
 
-export const isDead = (): boolean => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed;
+export const isDead = (): boolean => isKilled('wastelands_morvena');
 /** Whether the frog that was to jump out at the child is dead. The caretaker had asked it to, and was there. */
-export const hasSeenKilling = (): boolean => SAVE.data.n.state_wastelands_tadrook === outcome.wastelands_tadrook.killed;
+export const hasSeenKilling = (): boolean => isKilled('wastelands_tadrook');
 /** How many seats a frog keeps warm for those who said they'd be right back. It was nineteen before anybody got hurt. */
 export const seatsKept = (): number => 35 - world.population_area('w');
 
 /** After the ending everybody packs, unless they have fled from the player. */
-export const isMoving = (): boolean => SAVE.data.n.plot === at.fieldOpen && !isDead() && !world.runaway;
+export const isMoving = (): boolean => isOver() && !isDead() && !world.runaway;
 
 export const { sight, sights } = lookAround({
   isEmpty: () => world.killed0 || world.runaway,

@@ -1,10 +1,10 @@
+import { isOver } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { ask, bagFull, resident, seatsKept, think } from './lines';
 
 const hasPlayed = () => SAVE.data.b.sulli_performance;
-const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
 /** The frog's later talks. A player who asks again hears something else. */
 const frog = {

@@ -2,6 +2,7 @@
 
 import { commonText } from '#content/common';
 import { bringUp, isDeadZone, quickCall, sayBelow, topic } from '#content/common/stage';
+import { isKilled, isOver } from '#content/common/story/run';
 import { KintarUtils } from '#engine/core';
 import { type ByRoom, forRoom, instance, type PhoneContact, talkFinder, world } from '#framework';
 import { atlas, game, renderer, speech } from '#game/core';
@@ -100,11 +101,10 @@ function callMorvena(): Promise<void> {
   const withTavrin = world.genocide && (world.hornkin || (game.room === 'w_exit' && n.plot < at.outlandsEnd));
   if (withTavrin) return quickCall(false, ...c_call_common.nobody1, ...extra('c_call_tavrin'));
   if (isDeadZone(game.room)) return quickCall(false, ...c_call_common.nobody0);
-  if (n.plot === at.fieldOpen) return callAtTheEnd();
+  if (isOver()) return callAtTheEnd();
   if (n.plot === at.broughtHome) return quickCall(false, ...extra('c_call_morvena_early'));
   if (n.plot < at.homesick) return inChair(quickCall(false, ...extra('c_call_morvena_late')));
-  if (n.state_wastelands_morvena === outcome.wastelands_morvena.killed)
-    return quickCall(false, ...c_call_common.nobody2);
+  if (isKilled('wastelands_morvena')) return quickCall(false, ...c_call_common.nobody2);
   if (ignoresChild()) return quickCall(false, ...c_call_common.nobody1);
   return answerFrom(game.room);
 }

@@ -5,7 +5,7 @@ import { type AnimationKey, content, type ImageKey } from '#assets';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, evening, outcome } from '#game/story';
 import { world } from '../../overworld/story/world';
 
 interface Companion {
@@ -32,8 +32,8 @@ const friends: readonly Companion[] = [
   },
   { figure: 'iocOrvaldDownHappy', x: 92, here: () => n.plot >= at.fieldOpen },
   { figure: 'iocBimmDown', x: 132, here: () => !b.f_state_bimm_betray && n.plot >= at.bimmSpeaks },
-  { figure: 'iocOsbrickCape', x: 160, active: true, here: () => n.plot_date >= 1.1 },
-  { figure: 'iocNerethDateFlex', x: 191, active: true, here: () => n.plot_date >= 2.1 },
+  { figure: 'iocOsbrickCape', x: 160, active: true, here: () => n.plot_date >= evening.osbrickEnd },
+  { figure: 'iocNerethDateFlex', x: 191, active: true, here: () => n.plot_date >= evening.captainEnd },
   { figure: 'iocTessopDown', x: 219, here: () => n.plot >= at.tessop },
   {
     figure: 'iocVexalonWave',
@@ -51,7 +51,13 @@ const friends: readonly Companion[] = [
   },
   { figure: 'iocSullimoopBody', x: 292, y: 2, active: true, here: () => world.happy_ghost },
   { figure: 'iooSippy', x: 8, active: true, here: () => b.water },
-  { figure: 'iocGribbWink', x: 48, y: -228, rotation: 180, here: () => n.state_brumewick_trashprogress >= 2 },
+  {
+    figure: 'iocGribbWink',
+    x: 48,
+    y: -228,
+    rotation: 180,
+    here: () => n.state_brumewick_trashprogress >= outcome.brumewick_trashprogress.free,
+  },
 ];
 
 /** The guests in the archive come back one after the other. */

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { KintarUtils } from '#engine/core';
 import { events, game, rng } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { antifreeze, realClock, uncounted } from './real-clock';
 import { saver } from './saver';
 
@@ -15,11 +16,11 @@ test('a save holds where the run stands, and what listeners add to it', () => {
   saver.time = 99;
   rng.attack.value = 7;
   events.on('save', () => {
-    SAVE.data.n.plot = 3;
+    SAVE.data.n.plot = at.longRoomCrossed;
   });
   saver.save('w_start');
   expect(JSON.parse(localStorage.getItem(SAVE.namespace)!)).toMatchObject({
-    n: { base_attack: 7, plot: 3, time: 99 },
+    n: { base_attack: 7, plot: at.longRoomCrossed, time: 99 },
     s: { room: 'w_start' },
   });
   expect(saver.time_saved).toBe(99);

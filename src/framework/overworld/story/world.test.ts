@@ -5,6 +5,7 @@ import { KintarValue } from '#engine/core';
 import { game, rooms } from '#game/core';
 import { ZorvaneRoom } from '#game/records';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { antiAteThreshold, ateThreshold } from './population';
 import { roomKills } from './room-kills';
 import { world } from './world';
@@ -25,33 +26,33 @@ test.for<[room: string, n: Record<string, number>, genocide: boolean, left: numb
   ['w_start', { kills: 10 }, false, 6, false, false],
   ['w_start', { kills: 11 }, false, 5, true, false],
   ['w_start', { kills: 40 }, false, 0, true, false],
-  ['w_start', { kills: 40, kills_wastelands: 3, plot: 16 }, false, 13, false, false],
+  ['w_start', { kills: 40, kills_wastelands: 3, plot: at.outlandsEnd }, false, 13, false, false],
   // Thirteen in Brumewick: killing counts from more than a third of them on, bullying from two thirds.
-  ['s_start', { kills_brumewick: 4, bully_brumewick: 4, plot: 17 }, false, 5, false, false],
-  ['s_start', { kills_brumewick: 5, bully_brumewick: 3, plot: 17 }, false, 5, true, false],
-  ['s_start', { bully_brumewick: 9, plot: 17 }, false, 4, false, true],
-  ['s_start', { bully_brumewick: 9, evac_brumewick: 1, plot: 17 }, false, 4, false, false],
-  ['s_start', { bully_brumewick: 9, plot: 17 }, true, 4, true, false],
+  ['s_start', { kills_brumewick: 4, bully_brumewick: 4, plot: at.gribb }, false, 5, false, false],
+  ['s_start', { kills_brumewick: 5, bully_brumewick: 3, plot: at.gribb }, false, 5, true, false],
+  ['s_start', { bully_brumewick: 9, plot: at.gribb }, false, 4, false, true],
+  ['s_start', { bully_brumewick: 9, evac_brumewick: 1, plot: at.gribb }, false, 4, false, false],
+  ['s_start', { bully_brumewick: 9, plot: at.gribb }, true, 4, true, false],
   // Each emptied area keeps two away from those that follow, bullied or killed.
-  ['s_start', { bully_wastelands: 16, plot: 17 }, false, 11, false, false],
-  ['a_start', { kills_wastelands: 16, kills_brumewick: 11, kills_foundry: 7, plot: 50 }, false, 4, false, false],
-  ['c_start', { plot: 70 }, true, 1, true, false],
+  ['s_start', { bully_wastelands: 16, plot: at.gribb }, false, 11, false, false],
+  ['a_start', { kills_wastelands: 16, kills_brumewick: 11, kills_foundry: 7, plot: at.tessop }, false, 4, false, false],
+  ['c_start', { plot: at.kingWalks }, true, 1, true, false],
 ])('%s with %o, genocide %s: %d are left', ([room, n, genocide, left, ate, antiAte]) => {
   tell(room, n, { genocide });
   expect([world.population, ateThreshold(), antiAteThreshold()]).toEqual([left, ate, antiAte]);
 });
 
 test('the last kill of an area counts, and those after it only among all kills', () => {
-  tell('s_start', { kills_brumewick: 12, plot: 17 });
+  tell('s_start', { kills_brumewick: 12, plot: at.gribb });
   world.kill();
   world.kill();
   world.bully();
-  expect(SAVE.state.n).toEqual({ kills: 2, kills_brumewick: 13, bully: 1, plot: 17 });
+  expect(SAVE.state.n).toEqual({ kills: 2, kills_brumewick: 13, bully: 1, plot: at.gribb });
 });
 
 test('the music slows down with the kill that empties the area, unless it is a steady piece', () => {
   rooms.register('s_start', new ZorvaneRoom({ score: { music: 'brumewick', rate: 0.9 } }));
-  tell('s_start', { kills_brumewick: 7, plot: 17 });
+  tell('s_start', { kills_brumewick: 7, plot: at.gribb });
   const rate = new KintarValue(1);
   game.music = { rate } as unknown as KintarInstance;
   world.kill();
@@ -62,11 +63,11 @@ test('the music slows down with the kill that empties the area, unless it is a s
 test('a scene keeps the music at some points of the story, in some rooms only', () => {
   const { cutscene } = world;
   const answers = [
-    ['w_exit', 16],
-    ['w_bridge', 16],
-    ['s_start', 16],
-    ['a_start', 64],
-    ['a_start', 64.1],
+    ['w_exit', at.outlandsEnd],
+    ['w_bridge', at.outlandsEnd],
+    ['s_start', at.outlandsEnd],
+    ['a_start', at.opera],
+    ['a_start', at.operaAlone],
   ].map(([room, plot]) => {
     tell(room as string, { plot: plot as number });
     return cutscene();
@@ -75,7 +76,16 @@ test('a scene keeps the music at some points of the story, in some rooms only', 
 });
 
 test('deaths outside of battles count, some for two, and darken the story', () => {
-  tell('s_start', { kills: 3, plot: 30, state_brumewick_dogs: 2, state_foundry_nereth: 1 }, { killed_quavra: true });
+  tell(
+    's_start',
+    {
+      kills: 3,
+      plot: at.bridge,
+      state_brumewick_dogs: outcome.brumewick_dogs.killed,
+      state_foundry_nereth: outcome.foundry_nereth.leftLying,
+    },
+    { killed_quavra: true },
+  );
   expect([world.trueKills, world.darker]).toEqual([6, true]);
   SAVE.data.n.kills = 0;
   expect([world.trueKills, world.darker]).toEqual([3, false]);

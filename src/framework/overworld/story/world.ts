@@ -260,7 +260,11 @@ export const world = {
   get happy_ghost() {
     const { b, n } = SAVE.data;
     if (world.sad_ghost || b.a_state_sullidecline) return false;
-    return b.sulli_performance || n.state_foundry_moopdate === 2 || (b.a_state_wendimoop && n.plot >= at.operaEnd);
+    return (
+      b.sulli_performance ||
+      n.state_foundry_moopdate === outcome.foundry_moopdate.over ||
+      (b.a_state_wendimoop && n.plot >= at.operaEnd)
+    );
   },
   get scared_ghost() {
     const diedNearby = ['f_moopy', 'f_sullimoop'].includes(SAVE.data.s.state_foundry_deathroom);
@@ -308,17 +312,16 @@ export const world = {
   cutscene() {
     if (world.cutscene_override) return true;
     switch (SAVE.data.n.plot) {
-      case 16.1:
-      case 38:
-      case 47.2:
+      case at.fog:
+      case at.captainHunts:
         return true;
-      case 16:
+      case at.outlandsEnd:
         return game.room === 'w_exit' || game.room.startsWith('s');
-      case 64:
+      case at.opera:
         return !world.badder_lizard;
-      case 64.1:
+      case at.operaAlone:
         return world.badder_lizard;
-      case 72:
+      case at.fieldOpen:
         return !SAVE.data.b.freedom;
       default:
         return false;

@@ -2,7 +2,7 @@ import { content, inventories } from '#assets';
 import type { KintarAsset } from '#engine/assets';
 import { rooms, spawn } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, evening } from '#game/story';
 import { world } from '../story/world';
 
 /** What has to be loaded before the saved game can go on. */
@@ -16,7 +16,7 @@ export function fastAssets(): KintarAsset[] {
     [n.plot === at.captainHunts, inventories.chaseAssets],
     [n.plot === at.kingWalks && b.armaloop, content.amApproach],
     [n.plot === at.judgement && b.choiceloop, content.amChoice],
-    [n.plot === at.archiveEnd && n.exp <= 0 && n.plot_date >= 2.1, inventories.tessopAssets],
+    [n.plot === at.archiveEnd && n.exp <= 0 && n.plot_date >= evening.captainEnd, inventories.tessopAssets],
   ];
   return needs.filter(([now]) => now).map(([, assets]) => assets);
 }

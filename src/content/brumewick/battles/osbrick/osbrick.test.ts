@@ -3,7 +3,7 @@ import { rehearse } from '#content/common/battles/fights.fixture';
 import { battler } from '#framework';
 import { events, typer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, outcome } from '#game/story';
 import { brumewickText } from '../../text';
 import { brumewickGroups, brumewickPatterns } from '..';
 
@@ -68,8 +68,14 @@ test('he catches whom he would have killed, and begins after the blue heart the 
 test('who is beaten gives up, and can be driven away or killed', async () => {
   vi.spyOn(brumewickPatterns, 'osbrick').mockResolvedValue();
   for (const [deed, state] of [
-    ['spare', { b: { bullied_osbrick: true }, n: { exp: 0, state_brumewick_osbrick: 0 } }],
-    ['fight', { b: { bullied_osbrick: false }, n: { exp: 200, state_brumewick_osbrick: 1 } }],
+    [
+      'spare',
+      { b: { bullied_osbrick: true }, n: { exp: 0, state_brumewick_osbrick: outcome.brumewick_osbrick.alive } },
+    ],
+    [
+      'fight',
+      { b: { bullied_osbrick: false }, n: { exp: 200, state_brumewick_osbrick: outcome.brumewick_osbrick.killed } },
+    ],
   ] as const) {
     meet();
     battler.volatile[0].hp = 5;

@@ -1,11 +1,11 @@
 // The tower with a game in it, and what Frostello and Gribb make of a good score.
 import { content, sounds } from '#assets';
 import { held, pictureWith, type Scenes, say, talkWith } from '#content/common/stage';
+import { isKilled, isRescue } from '#content/common/story/run';
 import { KintarText } from '#engine/text';
 import { instance, saver, world } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
 import { ranking, type Scorer } from '../../story/highscores';
 import { brumewickText } from '../../text';
 import { react } from './reaction';
@@ -71,12 +71,12 @@ async function hearVendor(score: number, best: number): Promise<void> {
 
 /** Gribb, who held the record, calls. He has left something in the machine. */
 async function rewardMillion(): Promise<void> {
-  const { b, n } = SAVE.data;
+  const { b } = SAVE.data;
   b.s_state_million = true;
-  if (b.svr) return say(...text.xtowerTavrin);
+  if (isRescue()) return say(...text.xtowerTavrin);
   if (world.runaway) return;
   if (world.genocide) saver.gold = 0;
-  else if (!world.edgy_x && n.state_brumewick_osbrick !== outcome.brumewick_osbrick.killed) saver.gold += PRIZE;
+  else if (!world.edgy_x && !isKilled('brumewick_osbrick')) saver.gold += PRIZE;
   sounds.phone.instance(renderer);
   await say(...text.xtowerGribb());
 }

@@ -2,11 +2,12 @@
 import { music } from '#assets';
 import { characters } from '#content/common';
 import { fadeOut, say } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import { type KintarCharacter, KintarObject, KintarRectangle } from '#engine/scene';
 import { battler, character, choicer, heal, player, teleport, temporary, world } from '#framework';
 import { game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at } from '#game/story';
 import { brumewickGroups } from '../../battles';
 import { osbrickOverride, reaches } from '../../stage';
 import { osbrreal } from '../../story';
@@ -50,7 +51,7 @@ export async function enterArrest(): Promise<void> {
   } else battler.unload(group);
   n.plot = at.osbrick;
 
-  if (n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed) {
+  if (isKilled('brumewick_osbrick')) {
     renderer.detach('main', osbrick);
     osbrickOverride();
     if (world.genocide) return meetPicture(camera);

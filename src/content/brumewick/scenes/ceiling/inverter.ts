@@ -3,12 +3,13 @@
 import { sounds } from '#assets';
 import { characters } from '#content/common';
 import { say } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import { type CharacterPreset, KintarObject } from '#engine/scene';
 import { character, instance, player } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { outcome } from '#game/story';
 import { aussieregion } from '../../stage';
 import { brumewickText } from '../../text';
 
@@ -19,7 +20,7 @@ const [floor, ceiling, column] = [380, 200, 415];
 
 export async function useInverter(): Promise<void> {
   if (!SAVE.data.b.inverter_key) return say(...text.gravo1());
-  if (SAVE.data.n.plot === at.fieldOpen) return say(...text.gravo3());
+  if (isOver()) return say(...text.gravo3());
   return player.metadata.reverse ? fallDown() : fallUp();
 }
 
@@ -72,7 +73,7 @@ async function fallUp(): Promise<void> {
     b.s_state_inverter = true;
     await say(...text.gravo2);
   }
-  const host = n.state_brumewick_trashprogress < 1 ? hangGribb() : undefined;
+  const host = n.state_brumewick_trashprogress < outcome.brumewick_trashprogress.hunting ? hangGribb() : undefined;
   sounds.equip.instance(renderer).rate.value = 1.25;
   player.position.y -= 15;
   holdBy(0);
@@ -141,7 +142,7 @@ async function beShownAround(gribb: ReturnType<typeof hangGribb>): Promise<void>
   gribb.face = 'down';
   await renderer.pause(1000);
   await say(...text.aussie());
-  SAVE.data.n.state_brumewick_trashprogress = 1;
+  SAVE.data.n.state_brumewick_trashprogress = outcome.brumewick_trashprogress.hunting;
   await gribb.walk(renderer, 3, { x: 590 });
   renderer.detach('main', gribb);
   instance('main', 'aussiegribb')?.object.alpha.set(1);

@@ -9,6 +9,7 @@ import { KintarText } from '#engine/text';
 import { player, shake, world } from '#framework';
 import { game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { aussieregion } from '../../stage';
 import { brumewickText } from '../../text';
 
@@ -135,7 +136,7 @@ async function shakeIt(planet: TrashPlanet): Promise<void> {
 
 export async function shakeOutTrash(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.state_brumewick_trashprogress !== 1) return;
+  if (n.state_brumewick_trashprogress !== outcome.brumewick_trashprogress.hunting) return;
   content.asBark.load();
   const planet = new TrashPlanet();
   renderer.attach('main', planet);
@@ -162,6 +163,6 @@ export async function shakeOutTrash(): Promise<void> {
   await say(...text.trashhuntCount);
   await comedy({ x: 590, y: 125 });
   await say(...words);
-  n.state_brumewick_trashprogress = 2;
+  n.state_brumewick_trashprogress = outcome.brumewick_trashprogress.free;
   aussieregion();
 }

@@ -2,18 +2,13 @@
 import { content } from '#assets';
 import { cs_state } from '#content/common';
 import { handsFull, held, pictureWith, receive, say } from '#content/common/stage';
+import { isCartOpen } from '#content/common/story/cart';
 import { saver, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
 import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;
-
-const isOpen = () =>
-  SAVE.data.n.state_brumewick_lesserdog !== outcome.brumewick_lesserdog.killed &&
-  (SAVE.data.n.plot === at.fieldOpen || world.population >= 6) &&
-  !world.runaway;
 
 /** In the archive Frostello is remembered with one ice cream left. */
 async function giveCopy(): Promise<void> {
@@ -28,7 +23,7 @@ async function giveCopy(): Promise<void> {
 export const frostello = held(async () => {
   if (world.archive) return giveCopy();
   const { b, n } = SAVE.data;
-  if (!isOpen()) return say(...text.cream_gone);
+  if (!isCartOpen()) return say(...text.cream_gone);
   const isKnown = n.state_brumewick_frostello > 0;
   const hasMoved = game.room === 'f_stand';
   if (hasMoved ? b.f_state_frostello_purchase : isKnown) return say(...text.cream_deny);

@@ -1,11 +1,12 @@
 // Lesserdog comes up to the player. How he goes home depends on how he was treated.
 import { content, sounds } from '#assets';
 import { held, pictureWith, say } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import { KintarObject, KintarSprite } from '#engine/scene';
 import { battler, notifier, player, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at } from '#game/story';
 import { brumewickGroups } from '../../battles';
 import { brumewickText } from '../../text';
 import { mourn } from './mourning';
@@ -67,7 +68,7 @@ async function meet(): Promise<void> {
   await battler.encounter(player, brumewickGroups.lesserdog, { notify: false });
 
   const affection = Number(battler.volatile[0].vars.mercymod ?? 0);
-  if (n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.killed) {
+  if (isKilled('brumewick_lesserdog')) {
     renderer.detach('main', small.dog);
     // Frostello has seen it.
     await content.ionSFrostelloShocked.load();

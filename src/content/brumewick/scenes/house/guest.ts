@@ -2,10 +2,10 @@
 import { sounds } from '#assets';
 import { held, type Scenes, say, walkOff } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
-import { type ByRoom, choicer, forRoom, instance, player, teleport, ultimaFacer, world } from '#framework';
+import { type ByRoom, choicer, forRoom, player, teleport, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, evening } from '#game/story';
 import { brumewickStates } from '../../states';
 import { dateready } from '../../story';
 import { brumewickText } from '../../text';
@@ -19,7 +19,13 @@ const text = brumewickText.a_brumewick;
 export function waitInStreet(): void {
   const { plot, plot_date } = SAVE.data.n;
   const state = brumewickStates.room('s_town2');
-  if (state.isWalkingHome || plot < at.osbrick || plot >= at.archiveEnd || plot_date >= 0.1 || world.dead_skeleton)
+  if (
+    state.isWalkingHome ||
+    plot < at.osbrick ||
+    plot >= at.archiveEnd ||
+    plot_date >= evening.atHisHouse ||
+    world.dead_skeleton
+  )
     return;
   const osbrick = enter('osbrick', [600, 230], 'right');
   listen(osbrick, 'osbrdate');
@@ -29,16 +35,10 @@ export function waitInStreet(): void {
   state.osbrs = osbrick;
 }
 
-/**
- * Nobody answers the door before Osbrick has met his guest for the last time on the road, or ever again if he is dead.
- */
-export function unlockHouse(): void {
-  if (SAVE.data.n.plot >= at.osbrick && !world.dead_skeleton) instance('main', 's_bonedoor')?.destroy();
-}
-
 /** A guest who is still to be walked home can't be there already. */
 async function comeIn(): Promise<void> {
-  if (!dateready() || SAVE.data.n.plot_date >= 0.1) return teleport('s_bonehouse', 'up', 240, 230, world);
+  if (!dateready() || SAVE.data.n.plot_date >= evening.atHisHouse)
+    return teleport('s_bonehouse', 'up', 240, 230, world);
   await say(...text.osbrdate0());
   return turnBack();
 }
@@ -69,7 +69,7 @@ async function walkHome(osbrick: KintarCharacter): Promise<void> {
   await renderer.pause(850);
   host.face = 'right';
   await say(...text.osbrdate2());
-  SAVE.data.n.plot_date = 0.1;
+  SAVE.data.n.plot_date = evening.atHisHouse;
   state.isWalkingHome = false;
   walkOff(host, () => host.walk(renderer, 5, { y: 185 }));
 }
@@ -101,7 +101,7 @@ async function enterHisRoom(): Promise<void> {
     turnBack();
     return undefined;
   }
-  SAVE.data.n.plot_date = 0.2;
+  SAVE.data.n.plot_date = evening.inHisRoom;
   await say(...text.osbrdate4a);
   const host = brumewickStates.room('s_bonehouse').osbrs!;
   host.override = true;
@@ -117,7 +117,7 @@ async function enterHisRoom(): Promise<void> {
 /** A guest who leaves after the evening has been there. */
 async function leaveHisRoom(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.plot_date === 1) n.plot_date = 1.1;
+  if (n.plot_date === evening.osbrick) n.plot_date = evening.osbrickEnd;
   await teleport('s_bonehouse', 'down', 52, 65, world);
 }
 

@@ -1,6 +1,7 @@
 // What there is to do in the living room of Osbrick and Gribb.
 import { content, sounds } from '#assets';
 import { held, type Scenes, say } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { KintarAnimation, type KintarSprite } from '#engine/scene';
 import { choicer, instance, quickresume, saver, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -48,7 +49,7 @@ async function searchCouch(): Promise<void> {
 const PAGES = 40;
 
 async function readJokes(): Promise<void> {
-  if (SAVE.data.b.svr) return say(...text.gribbbook0);
+  if (isRescue()) return say(...text.gribbbook0);
   const { gribbbook4, gribbbook5, gribbbook6, gribbbook7, gribbbook8 } = text;
   const beginning = [gribbbook4, gribbbook5, gribbbook6];
   await say(...text.gribbbook1, ...text.gribbbook2());

@@ -1,12 +1,12 @@
 // Osbrick's books, and what he tells the world about himself.
 import { content, sounds } from '#assets';
 import { held, pictureWith, type Scenes, say } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { KintarUtils } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText, type TextOptions } from '#engine/text';
 import { choicer, postSIGMA } from '#framework';
 import { keys, renderer } from '#game/core';
-import { SAVE } from '#game/save';
 import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;
@@ -73,6 +73,6 @@ async function useComputer(): Promise<void> {
 }
 
 export const study: Scenes = {
-  osbrbooks: held(() => say(...text.osbrbooks1(), ...(SAVE.data.b.svr ? [] : text.osbrbooks2()))),
+  osbrbooks: held(() => say(...text.osbrbooks1(), ...(isRescue() ? [] : text.osbrbooks2()))),
   osbrcomputer: held(useComputer),
 };

@@ -4,7 +4,7 @@ import { KintarObject, KintarRectangle } from '#engine/scene';
 import { instance } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, hints } from '#game/story';
 import { Chip } from './chip';
 
 /** What the second board shows while the light waits at its edge, and when it has come back. */
@@ -71,7 +71,7 @@ export function pressHiddenSwitch(): void {
   board.jump(BACK);
   cable.fill = bright;
   shake(instance('below', 'tricktree')!.object);
-  if (SAVE.data.n.plot_puzzlecheck < 4) SAVE.data.b.s_state_pretrick = true;
+  if (SAVE.data.n.plot_puzzlecheck < hints.answer) SAVE.data.b.s_state_pretrick = true;
 }
 
 /** The third offset is free for this: the others make the tree glow and stand. */

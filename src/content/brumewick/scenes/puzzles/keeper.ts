@@ -4,7 +4,7 @@ import type { KintarCharacter } from '#engine/scene';
 import { choicer, dialogue, notifier, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, hints, outcome } from '#game/story';
 import { reaches } from '../../stage';
 import { trueSpaghettiState } from '../../story';
 import { brumewickText } from '../../text';
@@ -20,9 +20,9 @@ export const goAhead = (osbrick: KintarCharacter, x: number): Promise<void> =>
 /** Left a plate on the road, and waits behind the gate to hear about it. */
 export async function askAboutSpaghetti(): Promise<void> {
   const { n } = SAVE.data;
-  if (world.genocide || n.state_osbrick_spaghet >= 1) return;
+  if (world.genocide || n.state_osbrick_spaghet >= outcome.osbrick_spaghet.shared) return;
   if (world.edgy) {
-    n.state_osbrick_spaghet = 2;
+    n.state_osbrick_spaghet = outcome.osbrick_spaghet.refused;
     return;
   }
   const osbrick = enter('osbrick', [565, 80], 'right');
@@ -36,7 +36,7 @@ export async function askAboutSpaghetti(): Promise<void> {
   const isGone = !carried && trueSpaghettiState() === 2;
   await say(...(carried ? text.osbrspaghet1a() : text.osbrspaghet1(isGone)));
   const answer = choicer.result;
-  n.state_osbrick_spaghet = isGone || answer === 1 ? 2 : 1;
+  n.state_osbrick_spaghet = isGone || answer === 1 ? outcome.osbrick_spaghet.refused : outcome.osbrick_spaghet.shared;
   await say(...(answer === 1 ? text.osbrspaghet2b : text.osbrspaghet2a));
   goAhead(osbrick, 590);
   if (!SAVE.data.b.oops) await say(...text.truetext.osbrick1);
@@ -96,17 +96,17 @@ async function congratulate(osbrick: KintarCharacter): Promise<void> {
 /** Osbrick gives three hints, each a little bigger, and then the answer, if the player really wants it. */
 export async function help(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.plot_puzzlecheck < 2) {
-    await say(...(n.plot_puzzlecheck === 0 ? text.osbrsolu1 : text.osbrsolu2));
+  if (n.plot_puzzlecheck < hints.second) {
+    await say(...(n.plot_puzzlecheck === hints.none ? text.osbrsolu1 : text.osbrsolu2));
     n.plot_puzzlecheck++;
-  } else if (n.plot_puzzlecheck < 4) {
-    const isNew = n.plot_puzzlecheck === 2;
+  } else if (n.plot_puzzlecheck < hints.answer) {
+    const isNew = n.plot_puzzlecheck === hints.second;
     if (isNew) await say(...text.osbrsolu3);
-    n.plot_puzzlecheck = 3;
+    n.plot_puzzlecheck = hints.third;
     await say(...text.osbrsolu3a());
     if (choicer.result === 0) {
       await say(...text.osbrsolu3a1());
-      n.plot_puzzlecheck = 4;
+      n.plot_puzzlecheck = hints.answer;
     } else if (isNew) await say(...text.osbrsolu3a2);
   } else await say(...(isPastGap() ? text.osbrsolu5 : text.osbrsolu4));
 }

@@ -2,6 +2,7 @@
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { fadeAway, fadeOut, say } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { type KintarCharacter, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
@@ -40,7 +41,7 @@ function smallScreen(shown = ''): { screen: KintarSprite; count: KintarText } {
 /** The instructions lie there if Osbrick has left them. */
 function showNote(): void {
   const note = instance('main', 'puzzlenote')!.object;
-  const isThere = SAVE.data.b.s_state_puzzlenote && SAVE.data.n.plot !== at.fieldOpen;
+  const isThere = SAVE.data.b.s_state_puzzlenote && !isOver();
   note.alpha.value = Number(isThere);
   for (const { metadata } of note.objects) if (metadata.name) metadata.interact = isThere;
 }

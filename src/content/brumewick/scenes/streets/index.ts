@@ -1,6 +1,7 @@
 // What happens in the two streets of the town, and how Bimm is met there.
 import { epilogueOverride } from '#content/common';
 import { fillOut, held, type Scenes, say, thinOut, way } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { choicer, dialogue, instance, player, postSIGMA, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -81,7 +82,7 @@ async function stepOff(): Promise<void> {
 
 const ridePad = held(async () => {
   if (player.face !== 'up') return;
-  if (SAVE.data.b.svr || postSIGMA()) return say(...text.noteleport);
+  if (isRescue() || postSIGMA()) return say(...text.noteleport);
   await stepOn();
   await swapStreets();
   await stepOff();
@@ -90,7 +91,7 @@ const ridePad = held(async () => {
 const openMailbox = held(async () => {
   const { osbrmail1, osbrmail2, osbrmail3 } = text.objinter;
   await say(...osbrmail1());
-  if (!SAVE.data.b.svr) await say(...(choicer.result === 0 ? osbrmail2() : osbrmail3));
+  if (!isRescue()) await say(...(choicer.result === 0 ? osbrmail2() : osbrmail3));
 });
 
 export const streets: Scenes = {

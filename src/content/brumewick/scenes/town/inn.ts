@@ -1,11 +1,12 @@
 // The inn: its keeper, the way to the bedroom, and the night there.
 import { content } from '#assets';
 import { held, type Scenes, say, speakAs, spendNight } from '#content/common/stage';
+import { isOver, isRescue } from '#content/common/story/run';
 import { KintarSprite } from '#engine/scene';
 import { choicer, player, saver, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { outcome } from '#game/story';
 import { isInnKept } from '../../story/town';
 import { brumewickText } from '../../text';
 
@@ -13,8 +14,7 @@ const text = brumewickText.a_brumewick;
 const PRICE = 60;
 /** A player who stands lower than this is at the foot of the bed. */
 const BED_END = 170;
-/** A guest who had too little the first time never pays. Else the money is counted each time. */
-const stay = { never: 0, free: 1, paid: 2 } as const;
+const { brumewick_sleep: stay } = outcome;
 
 const speak = (...lines: string[]) => speakAs('i_innkeep', ...lines);
 const enterBedroom = () => teleport('s_beddinng', 'up', 150, 230, world);
@@ -34,8 +34,8 @@ function charge(): { accepted: boolean; words: string[] } {
 }
 
 async function askForBed(): Promise<void> {
-  const { plot, state_brumewick_sleep: state } = SAVE.data.n;
-  if (plot === at.fieldOpen) return speak(...(state === stay.free ? text.innkeep6 : text.innkeep5));
+  const { state_brumewick_sleep: state } = SAVE.data.n;
+  if (isOver()) return speak(...(state === stay.free ? text.innkeep6 : text.innkeep5));
   await speak(...[text.innkeep1a, text.innkeep1c, text.innkeep1b][state]());
   if (choicer.result !== 0) return speak(...text.innkeep4);
   const { accepted, words } = charge();
@@ -80,14 +80,14 @@ function visitInn(mode?: string): unknown {
   if (mode === 'sleep') return player.face === 'up' && player.y < BED_END ? undefined : bed();
   // The desk itself has something to say only once the candle who keeps the inn has left it. Until then the same key
   // reaches the candle.
-  return !game.movement || isInnKept() || SAVE.data.b.svr ? undefined : say(...text.gonezo());
+  return !game.movement || isInnKept() || isRescue() ? undefined : say(...text.gonezo());
 }
 
 /** Nobody goes in without the keeper's leave while there is one. */
 async function tryBedroom(): Promise<void> {
   if (!isInnKept()) return enterBedroom();
-  const { plot, state_brumewick_sleep: state } = SAVE.data.n;
-  await say(...(plot === at.fieldOpen ? text.beddoor3 : state === stay.never ? text.beddoor1 : text.beddoor2));
+  const { state_brumewick_sleep: state } = SAVE.data.n;
+  await say(...(isOver() ? text.beddoor3 : state === stay.never ? text.beddoor1 : text.beddoor2));
   player.position.y += 3;
   player.face = 'down';
 }
@@ -96,7 +96,7 @@ async function tryBedroom(): Promise<void> {
 async function readDreams(): Promise<void> {
   await say(...text.bedbook1());
   const { b } = SAVE.data;
-  if (b.svr || b.oops) return;
+  if (isRescue() || b.oops) return;
   await say(...(b.s_state_veyrareader ? text.bedbook3b : text.bedbook3a), ...text.bedbook4());
   if (choicer.result !== 0) return say(...text.bedbook6);
   b.s_state_veyrareader = true;

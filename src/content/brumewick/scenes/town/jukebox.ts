@@ -1,10 +1,11 @@
 // The jukebox in the bar, and what its guests say to the music.
 import { sounds } from '#assets';
 import { say, startEpilogue, talkWith } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { antifreeze, choicer, type DialogueBox, instance, postSIGMA, quickresume, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { outcome } from '#game/story';
 import { barmusic, turnOffJukebox, updateJukebox } from '../../stage';
 import { brumewickStates } from '../../states';
 import { brumewickText } from '../../text';
@@ -16,12 +17,12 @@ const click = () => sounds.equip.instance(renderer).rate.set(1.25);
 const tracks = [
   { isKnown: () => SAVE.data.b.sulli_performance, unknown: () => text.jukebox1x1(), played: 's_state_barmusic1' },
   {
-    isKnown: () => SAVE.data.n.state_foundry_swansong >= 2,
+    isKnown: () => SAVE.data.n.state_foundry_swansong >= outcome.foundry_swansong.declined,
     unknown: () => text.jukebox1x2(),
     played: 's_state_barmusic2',
   },
   {
-    isKnown: () => SAVE.data.n.state_brumewick_trashprogress >= 2,
+    isKnown: () => SAVE.data.n.state_brumewick_trashprogress >= outcome.brumewick_trashprogress.free,
     unknown: () => text.jukebox1x3(),
     played: 's_state_barmusic3',
   },
@@ -70,7 +71,7 @@ function stop(): void {
   customs?.stop();
   turnOffJukebox();
   if (world.genocide || world.killed0) return;
-  if (SAVE.data.n.plot !== at.fieldOpen) quickresume(true);
+  if (!isOver()) quickresume(true);
   else if (customs) startEpilogue();
 }
 

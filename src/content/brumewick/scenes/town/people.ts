@@ -1,6 +1,7 @@
 // Torvash and all others who have a seat somewhere, and the seats that they have left.
 import { sounds } from '#assets';
 import { handsFull, held, pictureWith, receive, type Scenes, say, talkInTurn } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { instance, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -43,7 +44,7 @@ async function takeDish(): Promise<void> {
 function lookAtSeat(tag: string, rule: string): void {
   if (!game.movement || instance('main', tag)) return;
   if ((rule === 'no_d' && player.face === 'down') || (rule === 'no_r' && player.face === 'right')) return;
-  say(...(SAVE.data.b.svr ? text.garbanzo : text.gonezo()));
+  say(...(isRescue() ? text.garbanzo : text.gonezo()));
 }
 
 function lookAtTable(): void {

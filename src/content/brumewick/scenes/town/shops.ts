@@ -1,11 +1,11 @@
 // The two shops of the town: the hare's and Sullimoop's.
 import { content, music } from '#assets';
 import { keepShop } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { KintarAnimation, type KintarObject } from '#engine/scene';
 import { dialogue, player, shopper, sineWaver } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
-import { SAVE } from '#game/save';
 import { moopGone } from '../../story';
 import { hareGone, hareWares, moopWares } from '../../story/wares';
 import { brumewickText } from '../../text';
@@ -62,7 +62,7 @@ const isKept = {
 export async function enterShop(key: string, face: string, x: string, y: string): Promise<void> {
   if (!Object.hasOwn(brumewickShops, key) || !game.movement) return;
   const shop = key as keyof typeof brumewickShops;
-  if (!SAVE.data.b.svr) return shopper.open(brumewickShops[shop], face as Facing, Number(x), Number(y), isKept[shop]());
+  if (!isRescue()) return shopper.open(brumewickShops[shop], face as Facing, Number(x), Number(y), isKept[shop]());
   await dialogue('auto', ...brumewickText.a_brumewick.shopclosed);
   player.position.y += 3;
   player.face = 'down';

@@ -1,6 +1,7 @@
 import { content } from '#assets';
 import { characters } from '#content/common';
 import { say, tripper, walkOff, way } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { character, choicer, dialogue, player, world } from '#framework';
 import { renderer } from '#game/core';
@@ -13,7 +14,7 @@ const text = brumewickText.a_brumewick;
 /** Whether Bimm has something in his pocket for the child. */
 const hasPresent = () =>
   !SAVE.data.b.voucher &&
-  !SAVE.data.b.svr &&
+  !isRescue() &&
   SAVE.data.n.plot < at.fexa &&
   world.population > 0 &&
   !world.edgy &&

@@ -1,5 +1,6 @@
+import { isKilled } from '#content/common/story/run';
 import { choicer, pager, world } from '#framework';
-import { gribb, isKilled, osbrick, tell } from '../lines';
+import { gribb, osbrick, tell } from '../lines';
 
 /** Gribb's puzzle: a sheet of paper on a wide road. It can be solved, and nobody has to. */
 export const crossword = {
@@ -7,7 +8,7 @@ export const crossword = {
     world.edgy
       ? gribb(['normal', "this is my puzzle. it's a crossword."], ['blink', "it's the one thing here you can't hurt."])
       : [
-          ...(isKilled('vesto') || isKilled('lesserdog')
+          ...(isKilled('brumewick_vesto') || isKilled('brumewick_lesserdog')
             ? [
                 ...osbrick(['isThatSo', 'ONE OF MY GUARDS HAS NOT REPORTED TODAY.']),
                 ...gribb(['empty', 'i know, bro. show the kid the puzzle.']),

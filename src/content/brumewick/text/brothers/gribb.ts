@@ -1,5 +1,6 @@
+import { isKilled } from '#content/common/story/run';
 import { pager, world } from '#framework';
-import { ask, gribb, isKilled, think } from '../lines';
+import { ask, gribb, think } from '../lines';
 
 const unseen = (line: string) => [`<25>{#p/without}* ${line}`];
 /** Gribb's brother Osbrick, who can be heard from far away. */
@@ -85,17 +86,17 @@ export const gribbTalk = {
     s_dogs: pager.create(
       0,
       () =>
-        isKilled('vesto')
+        isKilled('brumewick_vesto')
           ? gribb(['normal', 'i rang the bell for vesto. he always rings back.'], ['empty', "he didn't."])
           : gribb(
               ['normal', "pet the next dog and its neck grows. it doesn't stop."],
               ['blink', "see the dome up there? it's got a dent."],
             ),
       () =>
-        isKilled('vesto')
+        isKilled('brumewick_vesto')
           ? gribb(['empty', 'the next one is small. it only wants to be petted.'])
           : gribb(['normal', 'i sold it a scarf once. by the yard.']),
-      () => (isKilled('vesto') ? gribb(['empty', '...']) : gribb(['wink', 'best day of my career.'])),
+      () => (isKilled('brumewick_vesto') ? gribb(['empty', '...']) : gribb(['wink', 'best day of my career.'])),
     ),
     s_bros: pager.create(
       0,

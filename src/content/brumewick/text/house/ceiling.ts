@@ -1,10 +1,12 @@
+import { isRescue } from '#content/common/story/run';
 import { tavrininter } from '#content/common/story/tavrininter';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { gribb, tavrin, tell, think } from '../lines';
 
 const isFull = () => SAVE.storage.inventory.size >= SAVE.storage.inventory.capacity;
-const hunts = () => SAVE.data.n.state_brumewick_trashprogress < 2;
+const hunts = () => SAVE.data.n.state_brumewick_trashprogress < outcome.brumewick_trashprogress.free;
 
 /** On the other side of the road, which is above it. */
 export const ceiling = {
@@ -16,7 +18,7 @@ export const ceiling = {
   /** Nobody has to walk on the ceiling anymore. */
   gravo3(): string[] {
     const use = think('You point the remote at the machine.');
-    if (!SAVE.data.b.svr) return [...use, ...tell('Both arrows stay dark. It has been turned off for the trip.')];
+    if (!isRescue()) return [...use, ...tell('Both arrows stay dark. It has been turned off for the trip.')];
     return tavrininter.gravo3++
       ? use
       : [...use, ...tavrin(['grateful', 'It is off. I am glad. I have had enough of up.'])];
@@ -26,7 +28,7 @@ export const ceiling = {
   aussie: pager.create(
     0,
     () =>
-      SAVE.data.n.state_brumewick_trashprogress < 1
+      SAVE.data.n.state_brumewick_trashprogress < outcome.brumewick_trashprogress.hunting
         ? gribb(
             ['normal', 'welcome to my other branch.'],
             ['blink', 'the rent is low up here. so is the sky.'],
@@ -34,7 +36,7 @@ export const ceiling = {
           )
         : gribb(['normal', 'the trash is behind the fence. look up. i mean down.']),
     () =>
-      SAVE.data.n.state_brumewick_trashprogress < 1
+      SAVE.data.n.state_brumewick_trashprogress < outcome.brumewick_trashprogress.hunting
         ? gribb(
             ['normal', 'whatever the town throws out ends up here. it all falls up.'],
             ['normal', 'by now it goes in circles. something in the middle barks.'],

@@ -1,3 +1,4 @@
+import { isRescue } from '#content/common/story/run';
 import { choicer, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -39,11 +40,10 @@ export const hall = {
   },
   notv: tell('The television has been turned to the wall.'),
 
-  osbrcouch0: () =>
-    SAVE.data.b.svr ? think('You sit down for a moment.') : tell('The couch has nothing left to give.'),
+  osbrcouch0: () => (isRescue() ? think('You sit down for a moment.') : tell('The couch has nothing left to give.')),
   osbrcouch1: () =>
     ask(
-      SAVE.data.b.svr ? think('Something glitters between the cushions.') : tell('Something glitters in the couch.'),
+      isRescue() ? think('Something glitters between the cushions.') : tell('Something glitters in the couch.'),
       'Reach in?',
     ),
   osbrcouch2: think('You leave it in there.'),
@@ -72,7 +72,7 @@ export const hall = {
 
   // Quenby, the small dog, lives under the sink.
   osbrsink0(): string[] {
-    if (SAVE.data.b.svr) return think('You look under the sink. Hair, mostly.');
+    if (isRescue()) return think('You look under the sink. Hair, mostly.');
     if (SAVE.data.b.s_state_osbrsink) return tell('The cupboard under the sink is shut. It smells of happy dog.');
     return tell('The cupboard under the sink is shut. It is snoring.');
   },

@@ -1,6 +1,7 @@
+import { isOver, isRescue } from '#content/common/story/run';
 import { postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { evening } from '#game/story';
 import { ask, osbrick, tell, think } from '../lines';
 
 /** Osbrick has a guest, from the street to the door of his room. */
@@ -71,17 +72,17 @@ const host = {
 /** Osbrick's books, and his page on Tindralo. */
 const study = {
   osbrbooks1: () =>
-    SAVE.data.b.svr
+    isRescue()
       ? think('The regulations. You add one: the last one out turns off the lamp.')
       : tell('THE REGULATIONS, ONE TO NINETY-NINE. He wrote all of them.'),
   osbrbooks2: () =>
-    SAVE.data.n.plot_date >= 1
+    SAVE.data.n.plot_date >= evening.osbrick
       ? tell('The book beside them is HOW TO HAVE A GUEST. It has a new bookmark: the last page.')
       : tell('The book beside them is HOW TO HAVE A GUEST. Every page has been underlined.'),
 
   osbrcomputer1(): string[] {
     if (postSIGMA()) return tell('The screen is dark. TINDRALO IS RESTING, says a small light.');
-    const words = SAVE.data.b.svr
+    const words = isRescue()
       ? think('His computer. It is still logged in.')
       : tell("Osbrick's computer. He is logged in at Tindralo, where everybody writes to everybody.");
     return ask(words, 'Look at his page?');
@@ -92,12 +93,12 @@ const study = {
     b: '@road_keeper',
     c: 'KEEPER OF THE\nROAD.\nCOOK.\nFRIENDS: 1\n(IT WAS 0 FOR\nA LONG TIME.)',
     d: 'Trending',
-    e: (): string => (SAVE.data.n.plot === at.fieldOpen ? 'everywhere' : 'in Brumewick'),
+    e: (): string => (isOver() ? 'everywhere' : 'in Brumewick'),
   },
   /** Osbrick's latest news: who writes, when, and what. The last mark stands for small letters by hand. */
   osbrcomputer4: [
     () =>
-      SAVE.data.n.plot_date >= 1
+      SAVE.data.n.plot_date >= evening.osbrick
         ? { a: 'OSBRICK', b: 'now', c: 'I HAD A GUEST.\nWE BOTH SURVIVED.', d: false }
         : { a: 'OSBRICK', b: 'now', c: 'I HAVE A GUEST.\nI AM TYPING VERY FAST.', d: false },
     { a: 'gribb', b: 'five minutes ago', c: 'still on my break.\nask me anything. later.', d: true },
@@ -105,9 +106,7 @@ const study = {
     { a: 'OSBRICK', b: 'the day before', c: 'NOBODY CAME TODAY.\nTHE ROAD IS VERY CLEAN.', d: false },
   ],
   osbrcomputer5: (): string[] =>
-    SAVE.data.n.plot === at.fieldOpen
-      ? ['#sky', '#packing', '#rain', '#whereismyhat']
-      : ['#fog', '#morefog', '#fogagain', '#wasitsun'],
+    isOver() ? ['#sky', '#packing', '#rain', '#whereismyhat'] : ['#fog', '#morefog', '#fogagain', '#wasitsun'],
 };
 
 export const osbrickAtHome = { ...host, ...study };

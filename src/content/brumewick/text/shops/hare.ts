@@ -1,8 +1,8 @@
 import type { ShopWords } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { shelf, shopBoards } from '#content/common/text/shop';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { hareGone, hareWares } from '../../story/wares';
 import { items } from '../items';
 import { tell, think } from '../lines';
@@ -10,8 +10,6 @@ import { tell, think } from '../lines';
 /** The hare's pose comes with the first line, and with any that begins with another one. */
 const hare = (pose: number, ...lines: string[]): string[] =>
   lines.map((line, index) => `<30>${index ? '' : `{#p/basic}{#k/${pose}}`}* ${line}`);
-
-const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
 /** The hare runs the general store, and misses everything that she has sold. */
 export const n_shop_hare: ShopWords = {

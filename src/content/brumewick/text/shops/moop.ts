@@ -1,4 +1,5 @@
 import type { ShopWords } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { shelf, shopBoards } from '#content/common/text/shop';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -11,8 +12,6 @@ import { tell, think } from '../lines';
 /** The ghost's pose comes with the first line. */
 const moop = (pose: number, ...lines: string[]): string[] =>
   lines.map((line, index) => `<30>${index ? '' : `{#p/sullimoop}{#k/${pose}}`}* ${line}`);
-
-const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
 /** What Sullimoop can be asked about besides the usual. The latest thing comes first. */
 const topics: readonly { isNew: () => boolean; name: string; talk: () => string[] }[] = [

@@ -1,3 +1,4 @@
+import { isRescue } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -306,12 +307,12 @@ export const guests = {
 
 const isPlayed = [
   () => SAVE.data.b.sulli_performance,
-  () => SAVE.data.n.state_foundry_swansong >= 2,
-  () => SAVE.data.n.state_brumewick_trashprogress >= 2,
+  () => SAVE.data.n.state_foundry_swansong >= outcome.foundry_swansong.declined,
+  () => SAVE.data.n.state_brumewick_trashprogress >= outcome.brumewick_trashprogress.free,
 ] as const;
 
 /** Said by the player on the way through the deserted rooms, and otherwise by the voice that walks along. */
-const aside = (rescued: string, ...usual: string[]) => (SAVE.data.b.svr ? think(rescued) : tell(...usual));
+const aside = (rescued: string, ...usual: string[]) => (isRescue() ? think(rescued) : tell(...usual));
 
 export const bar = {
   fast_food1: () =>
@@ -336,10 +337,10 @@ export const bar = {
   jukebox1y: ['<32>{#p/human}{|}* (The needle comes down.){%40}'],
   jukebox2() {
     const number = SAVE.data.n.state_brumewick_jukebox - 1;
-    const playing = SAVE.data.b.svr
+    const playing = isRescue()
       ? ['Track 01. You hum the bass.', "Track 02. You don't hum. It's better that way.", 'Track 03. You hum along.']
       : ['Track 01 is playing.', 'Track 02 is playing, very quietly.', 'Track 03 is playing. It grins.'];
-    return ask(SAVE.data.b.svr ? think(playing[number]) : tell(playing[number]), 'Stop the music?');
+    return ask(isRescue() ? think(playing[number]) : tell(playing[number]), 'Stop the music?');
   },
   // Those who listen: the couple, Punkhamster, Redbird, and somebody who has now heard all three.
   jukebox3a1: resident("They're playing our song, dear!"),

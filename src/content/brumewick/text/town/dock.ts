@@ -1,3 +1,4 @@
+import { isRescue } from '#content/common/story/run';
 import { bimm, plain } from '#content/common/text/lines';
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
@@ -6,12 +7,12 @@ import { tavrin, tell, think } from '../lines';
 /** At the telescope by the water. */
 export const dock = {
   telescope1: () => [
-    ...(SAVE.data.b.svr ? [] : tell('A telescope. It points up, past the fog.')),
+    ...(isRescue() ? [] : tell('A telescope. It points up, past the fog.')),
     choicer.create('* (Look through it?)', 'Yes', 'No'),
   ],
   telescope2(): string[] {
     const { b } = SAVE.data;
-    if (b.svr) return tavrin(['smirkHappy', 'It was never my turn. They counted to a hundred, slowly.']);
+    if (isRescue()) return tavrin(['smirkHappy', 'It was never my turn. They counted to a hundred, slowly.']);
     if (b.oops || b.s_state_chargazer) return tell('A blue planet, very far away.');
     b.s_state_chargazer = true;
     return tell(

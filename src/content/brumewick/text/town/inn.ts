@@ -1,9 +1,6 @@
+import { isOver, isRescue } from '#content/common/story/run';
 import { choicer, pager, world } from '#framework';
-import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { ask, resident, tell, think } from '../lines';
-
-const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
 /** A candle keeps the inn, and charges by the dream. */
 export const inn = {
@@ -48,7 +45,7 @@ export const inn = {
 
   // A book in which guests have written down their dreams. One page is a hundred years old.
   bedbook1: () =>
-    SAVE.data.b.svr
+    isRescue()
       ? think('You write down the date. You leave the rest free.')
       : tell('A book lies by the bed: DREAMS OF OUR GUESTS. PLEASE WRITE CLEARLY.'),
   bedbook3a: tell('One page is much older than the others. It was written by a child.'),

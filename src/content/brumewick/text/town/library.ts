@@ -1,4 +1,4 @@
-import { SAVE } from '#game/save';
+import { isRescue } from '#content/common/story/run';
 import { resident, tell, think } from '../lines';
 import { moods } from './moods';
 
@@ -142,7 +142,7 @@ export const readers = {
 
 export const library = {
   emptytable1: (): string[] =>
-    SAVE.data.b.svr
+    isRescue()
       ? think('Two chairs. You push them in.')
       : tell('Two books lie open. Whoever read them has left a finger of dust.'),
 };

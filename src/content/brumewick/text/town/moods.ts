@@ -1,4 +1,5 @@
 // What people in the town say changes with what has happened, and with how often they are asked.
+import { isOver } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -21,7 +22,7 @@ type Mood =
 function mood(): Mood {
   const { plot } = SAVE.data.n;
   if (world.dead_skeleton) return 'mourning';
-  if (plot === at.fieldOpen) return 'over';
+  if (isOver()) return 'over';
   if (world.population_area('s') < 6) return 'few';
   if (plot >= at.craftShow) return 'famous';
   return plot < at.osbrick ? 'usual' : 'settled';

@@ -4,11 +4,12 @@ import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, type PictureKey, ShaderFilter, shaders } from '#assets';
 import { picture } from '#content/common';
 import { runTo } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { instance } from '#framework';
 import { renderer } from '#game/core';
-import { Interlude, isRescued, wait } from './interlude';
+import { Interlude, wait } from './interlude';
 import type { Reel } from './reel';
 
 const FEET = { x: 0, y: 1 };
@@ -138,7 +139,7 @@ export async function sitTogether(reel: Reel, ready: Promise<unknown>, seconds: 
   if (nereth) nereth.isLeaving = true;
   tessop.isLeaving = true;
   await wait(1000);
-  if (isRescued()) {
+  if (isRescue()) {
     const friend = scene.add('main', new Figure('iocTavrinTrueDownSad', 80, 0));
     pace(friend.look, 10);
     friend.position.step(renderer, 1.5, { y: 60 }).then(() => friend.look.reset());

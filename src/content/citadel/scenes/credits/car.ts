@@ -1,10 +1,11 @@
 // Osbrick and Gribb are on the road. One of them drives, and the other one nearly does.
 import { content } from '#assets';
 import { picture } from '#content/common';
+import { isRescue } from '#content/common/story/run';
 import { KintarAnimation, KintarObject } from '#engine/scene';
 import { instance, sineWaver } from '#framework';
 import { game, renderer } from '#game/core';
-import { Interlude, isRescued, wait } from './interlude';
+import { Interlude, wait } from './interlude';
 import type { Reel } from './reel';
 
 const FEET = { x: 0, y: 1 };
@@ -106,7 +107,7 @@ export async function drive(reel: Reel, ready: Promise<unknown>, seconds: number
   await caught;
   await wait(1000);
   driver.use(content.iocOsbrickDown).scale.x = 1;
-  isNear = isRescued();
+  isNear = isRescue();
   await wait(1500);
   trike.velocity.x = 8.5;
   trike.use(content.iooTrike2);

@@ -2,11 +2,12 @@
 import { content, ShaderFilter, shaders } from '#assets';
 import { characters, figure } from '#content/common';
 import { tripper } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { KintarAnimation, type KintarCharacter, KintarObject } from '#engine/scene';
 import { character } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { Interlude, isRescued, wait } from './interlude';
+import { Interlude, wait } from './interlude';
 import type { Reel } from './reel';
 import { PHRASE_3 } from './songs';
 
@@ -19,7 +20,7 @@ const window = () =>
 /** What Morvena carries home she has carried before. */
 function createMother(): KintarCharacter {
   const { c_state_secret1_used, c_state_secret5_used } = SAVE.data.b;
-  const mood = isRescued() || (c_state_secret1_used && c_state_secret5_used) ? '' : 'Sad';
+  const mood = isRescue() || (c_state_secret1_used && c_state_secret5_used) ? '' : 'Sad';
   const walk = figure({ down: `iocMorvenaDownTavrin${mood}`, left: `iocMorvenaLeftTavrin${mood}` });
   const options = { area: renderer.area, filters: [window()] };
   return character('morvena', { talk: walk, walk }, { x: 400, y: 220 }, 'down', options, null);
@@ -60,10 +61,10 @@ export async function comeHome(reel: Reel, ready: Promise<unknown>, seconds: num
   const king = scene.add(
     'main',
     new KintarAnimation({
-      active: isRescued(),
+      active: isRescue(),
       anchor: FEET,
       position: { x: 400, y: 125 },
-      resources: isRescued() ? content.iocOrvaldTavrinhug : content.iocOrvaldUp,
+      resources: isRescue() ? content.iocOrvaldTavrinhug : content.iocOrvaldUp,
     }),
   );
   // The picture goes up with Orvald, and the names with the picture.
@@ -79,7 +80,7 @@ export async function comeHome(reel: Reel, ready: Promise<unknown>, seconds: num
   game.camera = follower;
   const above = (key: 'orvald' | 'tavrin', y: number) => scene.show(key, { x: 80, y: y - height }, { x: 60 });
   cards.push(above('orvald', 80));
-  if (isRescued()) cards.push(above('tavrin', 160));
+  if (isRescue()) cards.push(above('tavrin', 160));
   await bimm.walk(renderer, 1.5, { y: 180 });
   for (const card of cards) card.isLeaving = true;
   await wait(1000);
@@ -87,7 +88,7 @@ export async function comeHome(reel: Reel, ready: Promise<unknown>, seconds: num
     king.use(content.iocOrvaldDown);
     bimm.face = 'down';
   } else {
-    if (!isRescued()) king.use(content.iocOrvaldDownHappy);
+    if (!isRescue()) king.use(content.iocOrvaldDownHappy);
     bimm.walk(renderer, 0.5, { y: 140 });
   }
   await scene.end(ready, seconds);

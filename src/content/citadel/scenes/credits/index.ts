@@ -3,6 +3,7 @@
 import { ColorMatrixFilter } from 'pixi.js';
 import { content, inventories, music } from '#assets';
 import { sayBelow, wakeRested } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
@@ -14,7 +15,7 @@ import { citadelText } from '../../text';
 import { sitTogether } from './bench';
 import { drive } from './car';
 import { comeHome } from './family';
-import { isRescued, wait } from './interlude';
+import { wait } from './interlude';
 import { celebrate } from './party';
 import { assetsOf, Reel } from './reel';
 import { brumewick, foundry, halcyra, outlands } from './roles';
@@ -79,8 +80,8 @@ const voice = new KintarInventory(inventories.idcTavrinTrue, content.avTavrin);
 /** The door of the new home. */
 async function arrive(): Promise<void> {
   const talk = async () => {
-    await Promise.all([wait(2000), isRescued() && voice.load()]);
-    if (!isRescued()) return;
+    await Promise.all([wait(2000), isRescue() && voice.load()]);
+    if (!isRescue()) return;
     const lines = [story.returnofveyra1, story.returnofveyra2, story.returnofveyra3, story.returnofveyra4];
     for (const [index, line] of lines.entries()) {
       await sayBelow(...line);

@@ -5,7 +5,6 @@ import type { KintarObject } from '#engine/scene';
 import { player } from '#framework';
 import { game, renderer } from '#game/core';
 import type { LayerName } from '#game/records';
-import { SAVE } from '#game/save';
 import { FriendCard } from './cards';
 import type { Reel } from './reel';
 
@@ -26,9 +25,6 @@ const SLIDE = 1500;
 const travelers = [player, hornkinTrue];
 
 export const wait = (ms: number): Promise<void> => renderer.pause(ms);
-
-/** Whether Tavrin is with them, since the player went back for him. */
-export const isRescued = (): boolean => SAVE.data.b.svr;
 
 export class Interlude {
   readonly #things: [layer: LayerName, thing: KintarObject][] = [];

@@ -1,12 +1,13 @@
 // A party at which Quavra sings to her audience, and Vexalon has a new pair of legs.
 import { content } from '#assets';
 import { pictureOf } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { KintarMath } from '#engine/core';
 import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { instance, instances, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { Interlude, isRescued, wait } from './interlude';
+import { Interlude, wait } from './interlude';
 import type { Reel } from './reel';
 import { PHRASE_2 } from './songs';
 
@@ -115,7 +116,7 @@ export async function celebrate(reel: Reel, ready: Promise<unknown>, seconds: nu
     unseen: 280,
   });
   const at = (phrases: number, before = 0) => reel.until(phrases * PHRASE_2 - before);
-  if (!isRescued()) instance('main', 'tavrin')?.destroy();
+  if (!isRescue()) instance('main', 'tavrin')?.destroy();
   const father = instance('main', 'drakedad')?.object;
   if (father) pictureOf(father).duration *= 2;
   stir(reel);

@@ -4,6 +4,7 @@ import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, inventories } from '#assets';
 import { characters } from '#content/common';
 import { fadeOut, sayAbove } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter } from '#engine/scene';
@@ -172,36 +173,35 @@ async function meetEverybody(king: KintarCharacter): Promise<KintarCharacter> {
 
 /** Plays the last evening of the outpost, and leaves the screen dark. */
 export async function meetInHangar(): Promise<void> {
-  const isRescue = SAVE.data.b.svr;
   await Promise.all([
     wait(2000),
-    teleport('_hangar', 'up', isRescue ? 149.5 : 200, 215, { cutscene: true, fade: false, fast: true }),
+    teleport('_hangar', 'up', isRescue() ? 149.5 : 200, 215, { cutscene: true, fade: false, fast: true }),
   ]);
   game.movement = false;
   for (const sprite of Object.values(characters.tavrinTrue.walk)) sprite.reset();
   const { container } = renderer.layers.base;
   container.filters = [new AdvancedBloomFilter({ bloomScale: 1, brightness: 1, quality: 10, threshold: 0 })];
-  const host = isRescue
+  const host = isRescue()
     ? character('tavrin1', characters.tavrinTrue, { x: 170.5, y: 215 }, 'up')
     : character('orvald', characters.orvald, { x: 160, y: 215 }, 'up');
   raiseLanterns();
   quickresume();
   const { music } = game;
   music?.gain.set(0);
-  const loading = isRescue ? Promise.resolve() : parts.queen.load();
+  const loading = isRescue() ? Promise.resolve() : parts.queen.load();
   await Promise.all([renderer.alpha.modulate(renderer, 3000, 1), music?.gain.modulate(renderer, 3000, world.level)]);
   await talk(2000, text.hangar1());
   await antifreeze([loading, wait(4000)]);
-  if (!isRescue) parts.friends.load();
+  if (!isRescue()) parts.friends.load();
   await talk(text.hangar2());
 
   const others = [host];
-  if (isRescue) await talk(2000, text.hangar3());
+  if (isRescue()) await talk(2000, text.hangar3());
   else others.push(await meetEverybody(host));
 
   await Promise.all([renderer.alpha.modulate(renderer, 5000, 0), fadeOut(music, 5000)]);
   game.music = null;
   container.filters = [];
   renderer.detach('main', ...others);
-  if (!isRescue) for (const part of Object.values(parts)) part.unload();
+  if (!isRescue()) for (const part of Object.values(parts)) part.unload();
 }

@@ -2,6 +2,7 @@
 import { content, inventories, music } from '#assets';
 import { hornkinTrue } from '#content/common';
 import { held, playing, type Scenes, say } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { choicer, oops, player } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -41,7 +42,7 @@ async function leaveSoftly(): Promise<void> {
   const song = playing();
   await Promise.all([renderer.alpha.modulate(renderer, 3000, 0), song?.gain.modulate(renderer, 3000, 0)]);
   song?.stop();
-  if (!SAVE.data.b.svr) return;
+  if (!isRescue()) return;
   renderer.detach('main', hornkinTrue);
   inventories.svrAssets.unload();
 }

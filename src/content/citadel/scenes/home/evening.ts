@@ -1,13 +1,13 @@
 // When everything is over, there is something on in Orvald's home: Gribb and Osbrick have come.
 import { filters } from '#assets';
 import { characters, picture } from '#content/common';
+import { isParty } from '#content/common/story/run';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
 import { character, player, temporary, ultimaFacer } from '#framework';
 import { events, renderer, speech, typer } from '#game/core';
 import type { Facing } from '#game/records';
-import { isParty } from '../../story';
 
 const foot = { x: 0, y: 1 };
 

@@ -1,10 +1,10 @@
 // Orvald's home, in which four chairs stand.
 import { picture } from '#content/common';
 import { behind, crawlBehindFire, held, putOn, receive, type Scenes, say, spendNight } from '#content/common/stage';
+import { isParty } from '#content/common/story/run';
 import { choicer, fader, instance, player, teleport, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { isParty } from '../../story';
 import { citadelText } from '../../text';
 
 const { noequip, overworld: text, trivia } = citadelText.a_citadel;

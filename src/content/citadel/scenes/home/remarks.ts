@@ -1,6 +1,6 @@
 import { sayBelow } from '#content/common/stage';
+import { isParty } from '#content/common/story/run';
 import { game } from '#game/core';
-import { isParty } from '../../story';
 import { citadelText } from '../../text';
 
 const { overworld } = citadelText.a_citadel;

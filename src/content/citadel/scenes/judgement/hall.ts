@@ -2,11 +2,10 @@
 // watches.
 import { AdvancedBloomFilter, HslAdjustmentFilter } from 'pixi-filters';
 import { content } from '#assets';
+import { isOver } from '#content/common/story/run';
 import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { player, saver, temporary } from '#framework';
 import { events, renderer } from '#game/core';
-import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { citadelStates } from '../../states';
 
 /** The pillars in front, one gap apart, and one more where Gribb needs it to hide. */
@@ -17,7 +16,7 @@ const [WIDTH, MARGIN] = [115, 10];
 
 export function dressHall(): void {
   const light = new HslAdjustmentFilter();
-  light.saturation = SAVE.data.n.plot === at.fieldOpen ? 0.92 : 0.94;
+  light.saturation = isOver() ? 0.92 : 0.94;
   const { base, below } = renderer.layers;
   base.container.filters = [light];
   below.container.filters = [new AdvancedBloomFilter({ bloomScale: 0.6, brightness: 1, quality: 10, threshold: 0.7 })];

@@ -1,6 +1,7 @@
 // What Gribb reads out: by how much was done, and by how often he has read it before.
 import { content, music } from '#assets';
 import { sayAbove } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { antifreeze, choicer, world } from '#framework';
 import { renderer } from '#game/core';
@@ -40,17 +41,17 @@ interface Verdict {
 /** The gravest comes first, and is the only one that is told. */
 const verdicts: Verdict[] = [
   {
-    holds: () => SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed,
+    holds: () => isKilled('brumewick_osbrick'),
     words: 'jspeech5b4',
     quiet: true,
   },
   { holds: () => world.trueKills >= 30, words: 'jspeech5b6', quiet: true },
   {
-    holds: () => SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed,
+    holds: () => isKilled('foundry_nereth'),
     words: 'jspeech5b7',
   },
   {
-    holds: () => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed,
+    holds: () => isKilled('wastelands_morvena'),
     words: 'jspeech5b5',
   },
   { holds: () => world.bad_robot, words: 'jspeech5b8' },

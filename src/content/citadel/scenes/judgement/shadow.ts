@@ -1,9 +1,10 @@
 // After the end Gribb walks through the hall once more, always one pillar ahead.
 import { comesTo, onEntry, pictureOf, say } from '#content/common/stage';
-import { instance, player, world } from '#framework';
+import { isPacking } from '#content/common/story/run';
+import { instance, player } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, visit } from '#game/story';
+import { visit } from '#game/story';
 import { citadelStates } from '../../states';
 import { citadelText } from '../../text';
 
@@ -26,10 +27,9 @@ const place = (x: number): number => {
 /** Lets Gribb be seen until somebody has spoken of him, and be gone after the evening in the garden. */
 export async function castShadow(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.plot !== at.fieldOpen || world.runaway) return;
+  if (!isPacking()) return;
   const figure = instance('main', 'gribber');
   if (!figure) return;
-  if (n.plot_epilogue >= visit.garden) return figure.destroy();
   const { object } = figure;
   pictureOf(object).tint = 0;
   object.on('tick', () => {

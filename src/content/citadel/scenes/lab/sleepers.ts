@@ -1,6 +1,7 @@
 // Behind the throne stand seven beds of glass, and in six of them a child sleeps. Tessop minds them.
 import { characters } from '#content/common';
 import { onEntry, pictureOf, say, sayAbove, sayBelow } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { character, instance, instances, notifier, player, temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -81,8 +82,7 @@ async function meetScientist(): Promise<void> {
 
 export async function enterLab(): Promise<void> {
   const { b, n } = SAVE.data;
-  if (n.plot_epilogue >= visit.garden) instance('main', 'c_pimsey')?.destroy();
-  if (n.plot === at.fieldOpen) {
+  if (isOver()) {
     if (n.plot_epilogue >= visit.lab) return;
     n.plot_epilogue = visit.lab;
     if (!world.runaway) await onEntry(() => say(...text.epilogue1()));

@@ -7,7 +7,7 @@ import type { KintarRectangle } from '#engine/scene';
 import { instance, player, quickresume, teleport, teleporter } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { approach, at } from '#game/story';
 import { citadelText } from '../../text';
 import { standAlone } from './alone';
 import { Core, sheet } from './core';
@@ -128,7 +128,7 @@ export async function endOutpost(): Promise<void> {
   await cover.alpha.modulate(renderer, 3000, 1);
   player.alpha.value = 0;
   renderer.detach('main', hornkin);
-  SAVE.data.n.plot_approach = 8;
+  SAVE.data.n.plot_approach = approach.ship;
   await Promise.all([hall, loading, wait(1000)]);
   await teleport('a_core_main', 'down', 260, 580, { cutscene: true, fade: false, fast: true });
   await seeCore(cover);

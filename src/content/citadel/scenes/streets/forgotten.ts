@@ -1,14 +1,11 @@
 import { held, say } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { player } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { evening, reminded } from '#game/story';
 import { citadelText } from '../../text';
 
 const { truetext } = citadelText.a_citadel;
-
-/** How far one has to have come with the evening that was promised to Osbrick, and to Nereth. */
-const osbrick = 1.1;
-const captain = 2.1;
 
 const remind = (lines: string[]) => held(() => say(...lines))();
 
@@ -18,13 +15,14 @@ const remind = (lines: string[]) => held(() => say(...lines))();
  */
 export function forget(): unknown {
   const { b, n } = SAVE.data;
-  if (b.oops || b.ultrashortcut || n.plot === at.fieldOpen || n.plot_datecheck > 1 || player.x <= 400) return undefined;
-  if (n.plot_datecheck === 0 && n.plot_date < osbrick) {
-    n.plot_datecheck = 1;
+  if (b.oops || b.ultrashortcut || isOver() || n.plot_datecheck > reminded.ofOsbrick || player.x <= 400)
+    return undefined;
+  if (n.plot_datecheck === reminded.never && n.plot_date < evening.osbrickEnd) {
+    n.plot_datecheck = reminded.ofOsbrick;
     return remind(truetext.monologue1());
   }
-  if (n.plot_date < osbrick || n.plot_date >= captain) return undefined;
-  const lines = n.plot_datecheck === 0 ? truetext.monologue2 : truetext.monologue3;
-  n.plot_datecheck = 2;
+  if (n.plot_date < evening.osbrickEnd || n.plot_date >= evening.captainEnd) return undefined;
+  const lines = n.plot_datecheck === reminded.never ? truetext.monologue2 : truetext.monologue3;
+  n.plot_datecheck = reminded.ofCaptain;
   return remind(lines);
 }

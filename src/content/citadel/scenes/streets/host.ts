@@ -1,10 +1,11 @@
 import { sounds } from '#assets';
 import { characters } from '#content/common';
 import { say, walkOff } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { character, player, shake, world } from '#framework';
 import { game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, visit } from '#game/story';
+import { visit } from '#game/story';
 import { citadelStates } from '../../states';
 import { citadelText } from '../../text';
 
@@ -17,7 +18,7 @@ const isAtTable = () => player.x <= 360 || (player.y >= 290 && player.x <= 390);
 export async function welcome(): Promise<void> {
   const memory = citadelStates.room('c_courtyard');
   const { n } = SAVE.data;
-  if (n.plot !== at.fieldOpen || n.plot_epilogue >= visit.garden || world.runaway || memory.susser) return;
+  if (!isOver() || n.plot_epilogue >= visit.garden || world.runaway || memory.susser) return;
   memory.susser = true;
   await renderer.when(() => game.room === 'c_courtyard' && game.movement && isAtTable());
   game.movement = false;

@@ -5,6 +5,7 @@ import { onEntry, say, walkOff } from '#content/common/stage';
 import { character, notifier, player, temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { approach } from '#game/story';
 import { citadelText } from '../../text';
 
 const { story } = citadelText.a_citadel;
@@ -13,8 +14,8 @@ const wait = (ms: number) => renderer.pause(ms);
 /** Tessop is there first, and leaves before anybody can come close. */
 export async function meetInCourtyard(): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.bad_robot || n.plot_approach > 0) return;
-  n.plot_approach = 1;
+  if (!world.bad_robot || n.plot_approach > approach.none) return;
+  n.plot_approach = approach.courtyard;
   const tessop = temporary(character('tessop', characters.tessop, { x: 300, y: 390 }, 'left'), 'main');
   await onEntry(async () => {
     await wait(850);
@@ -28,8 +29,8 @@ export async function meetInCourtyard(): Promise<void> {
 /** Before the hall Tessop looks at the player for a long time. */
 export async function meetUpstairs(): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.bad_robot || n.plot_approach > 1) return;
-  n.plot_approach = 2;
+  if (!world.bad_robot || n.plot_approach > approach.courtyard) return;
+  n.plot_approach = approach.upstairs;
   await onEntry(async () => {
     const tessop = temporary(character('tessop', characters.tessopSad, { x: 230, y: 240 }, 'up'), 'main');
     await tessop.walk(renderer, 2, { y: player.y });

@@ -1,6 +1,7 @@
 // The city behind the rooms that look out on it: five rows of houses, and ships between them.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content } from '#assets';
+import { haveAllGone } from '#content/common/story/run';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { KintarObject, KintarSprite } from '#engine/scene';
@@ -36,7 +37,7 @@ type Mood = 'calm' | 'dark' | 'alarmed';
 
 function moodOf(): Mood {
   if (world.genocide) return SAVE.data.b.armaloop ? 'alarmed' : 'dark';
-  return world.bad_robot || SAVE.data.b.svr || world.runaway ? 'dark' : 'calm';
+  return world.bad_robot || haveAllGone() ? 'dark' : 'calm';
 }
 /** How fast the ships fly. */
 const paces = { alarmed: 2, calm: 1, dark: 0 };

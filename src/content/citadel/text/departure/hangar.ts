@@ -1,4 +1,5 @@
 // Everybody comes to the window once more, and then they go on board.
+import { isRescue } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { bimm, gribb, morvena, nereth, orvald, osbrick, plain, tavrin, tessop, vexalon } from '../lines';
 
@@ -143,7 +144,7 @@ const withFriends = { ...king, ...queen, ...brothers, ...captain, ...cousins, ..
 
 export const hangar = {
   ...withFriends,
-  hangar1: () => (b.svr ? alone : withFriends).hangar1(),
-  hangar2: () => (b.svr ? alone : withFriends).hangar2(),
-  hangar3: () => (b.svr ? alone : withFriends).hangar3(),
+  hangar1: () => (isRescue() ? alone : withFriends).hangar1(),
+  hangar2: () => (isRescue() ? alone : withFriends).hangar2(),
+  hangar3: () => (isRescue() ? alone : withFriends).hangar3(),
 };

@@ -1,7 +1,7 @@
 // The bedrooms: one for Tavrin and the double, and one for Orvald and Morvena.
+import { isOver, isParty, isRescue } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { orvald, sight, sights, tell, think } from '../lines';
 
 const isPursued = () => world.genocide || world.bad_robot;
@@ -10,10 +10,9 @@ const isPursued = () => world.genocide || world.bad_robot;
 const entry =
   (...lines: string[]) =>
   () => {
-    const { b, n } = SAVE.data;
-    if (b.svr) return think('The last page says: GONE OUT. It has three exclamation marks.');
+    if (isRescue()) return think('The last page says: GONE OUT. It has three exclamation marks.');
     if (world.genocide || world.runaway) return tell('The diary stops in the middle of a line.');
-    if (n.plot === at.fieldOpen)
+    if (isOver())
       return [
         ...tell('The newest page is still wet.'),
         ...orvald(['pensiveSmile', 'Nobody slept today.'], ['hopeful', 'They ate everything. I have to bake again.']),
@@ -132,17 +131,17 @@ export const bedrooms = {
     entry('The next page is blank. The pen lies ready.'),
   ),
   c_aa_underwear() {
-    const { b, n } = SAVE.data;
+    const { b } = SAVE.data;
     // Orvald is standing right beside it.
-    if (n.plot === at.fieldOpen && !b.svr && !world.runaway) return [];
-    if (b.svr || !isPursued()) return drawer();
+    if (isParty()) return [];
+    if (isRescue() || !isPursued()) return drawer();
     return b.c_state_switch1
       ? tell('Underwear. You have already pressed the button under it.')
       : tell('A drawer full of underwear.', '{#c.switch1}Under it there is a button.');
   },
   c_aa_bureau() {
-    const isPacked = SAVE.data.n.plot === at.fieldOpen || isPursued() || world.trueKills > 29;
-    if (SAVE.data.b.svr || !isPacked) return bureau();
+    const isPacked = isOver() || isPursued() || world.trueKills > 29;
+    if (isRescue() || !isPacked) return bureau();
     return tell(
       'A chest of drawers. It has been emptied.',
       "Somebody has put the plant on the floor, where it can't fall.",

@@ -1,4 +1,5 @@
 // The rooms in which a family would be together.
+import { isRescue } from '#content/common/story/run';
 import { calcLV, pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { isAlone } from '../../story';
@@ -7,11 +8,11 @@ import { dark, look, sight, sights, tavrin, tell, think } from '../lines';
 const book =
   (rescued: string, ...lines: string[]) =>
   () =>
-    SAVE.data.b.svr ? think(rescued) : tell(...lines);
+    isRescue() ? think(rescued) : tell(...lines);
 
 /** A seat at the table, and what it is when nobody can sit there anymore. */
 const seat = (rescued: string, alone: string, thing: string, turn: string) => () => {
-  if (SAVE.data.b.svr) return think(rescued);
+  if (isRescue()) return think(rescued);
   return isAlone() ? tell(alone) : look(thing, turn);
 };
 
@@ -28,7 +29,7 @@ const pot = sight('c_ak_teacheck', {
 
 export const parlor = {
   c_af_window() {
-    if (SAVE.data.b.svr) return think('The city is dark. Nobody forgot a lamp.');
+    if (isRescue()) return think('The city is dark. Nobody forgot a lamp.');
     if (world.genocide && SAVE.data.b.armaloop)
       return dark(['ohReallyClosed', 'The whole city is blinking. That is for us. Do not wave.']);
     if (world.genocide || world.bad_robot || world.runaway) return tell('The city. The lamps are out.');
@@ -71,7 +72,7 @@ export const parlor = {
     'Somebody leaned back in it until two legs were enough.',
   ),
   c_al_chair2() {
-    if (SAVE.data.b.svr) return think('Her chair. She took the cushion.');
+    if (isRescue()) return think('Her chair. She took the cushion.');
     if (isAlone()) return tell('A chair with a cushion. Nobody sits there now.');
     if (world.genocide) return dark(['furrow', "The c-caretaker's. Push it in."]);
     return look('A chair with a cushion.', "It's pulled out a little, as if she'd just gone for flour.");
@@ -91,7 +92,7 @@ export const parlor = {
 
   c_ak_teacheck() {
     const { b } = SAVE.data;
-    if (b.svr || (!world.genocide && !world.bad_robot)) return pot();
+    if (isRescue() || (!world.genocide && !world.bad_robot)) return pot();
     return b.c_state_switch2
       ? tell('The lid is on backward. It stays that way.')
       : tell('A teapot. The lid turns the wrong way.', '{#c.switch2}It clicks.');
@@ -141,7 +142,7 @@ export const parlor = {
   }),
 
   c_ah_mirror() {
-    if (SAVE.data.b.svr) return tavrin(['smirkHappy', 'There. That is what I was looking for.']);
+    if (isRescue()) return tavrin(['smirkHappy', 'There. That is what I was looking for.']);
     if (world.genocide) return dark(['plain', 'We both fit. Good.']);
     if (calcLV() > 14) return think('You know that face.', 'It looks away first.');
     if (world.darker) return tell('A mirror.');

@@ -1,12 +1,11 @@
 // What Orvald gives away, and what was never given.
 
 import { tavrininter } from '#content/common';
+import { isRescue } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { isAlone } from '../../story';
 import { ask, dark, tavrin, tell, think } from '../lines';
-
-const rescued = () => SAVE.data.b.svr;
 
 /** Each time one looks there is as much as before, and less to say about it. */
 const bars = [
@@ -25,7 +24,7 @@ const bars = [
 ];
 
 const present = (shape: string) => () =>
-  ask(rescued() ? think('A present. The bow has been tied again.') : tell(shape), 'Open the box?');
+  ask(isRescue() ? think('A present. The bow has been tied again.') : tell(shape), 'Open the box?');
 
 export const presents = {
   noequip: think('You put it in your bag.'),
@@ -34,28 +33,28 @@ export const presents = {
     giftbox1b: present('A birthday present, a hundred years late. It is small, and something in it rattles.'),
     giftbox2a: () => ask(think('You got the Big Dipper.'), 'Equip the Big Dipper?'),
     giftbox2b: () => ask(think('You got the Heart Locket.'), 'Equip the Heart Locket?'),
-    giftbox3: () => (rescued() ? think('There is nothing left to take.') : tell('The box is empty.')),
+    giftbox3: () => (isRescue() ? think('There is nothing left to take.') : tell('The box is empty.')),
     giftbox4: think('You leave the bow as it is.'),
 
     tea0: () =>
-      rescued()
+      isRescue()
         ? think('The note says: ENJOY IT.')
         : tell(
             'A cup of tea, and a note: FOR WHOEVER COMES IN FIRST.',
             'It is hot. He must make a new one every hour.',
           ),
     tea1: think('You got the Lumivet Tea.'),
-    tea2: () => (rescued() ? think('A ring, where a cup has been.') : tell('The counter is clear.')),
+    tea2: () => (isRescue() ? think('A ring, where a cup has been.') : tell('The counter is clear.')),
 
     /** A player who lies there isn't alone, in one way or another. */
     bed() {
-      if (rescued()) return tavrin(['smirkHappy', 'You still take the whole blanket. Good night.']);
+      if (isRescue()) return tavrin(['smirkHappy', 'You still take the whole blanket. Good night.']);
       if (world.hornkin) return dark(['furrow', 'My s-side. You have not forgotten.']);
       return think(world.darker ? 'The pillow is cold on both sides.' : 'Somebody tucks you in. Or you dream it.');
     },
 
     fridgetrap1() {
-      if (rescued()) {
+      if (isRescue()) {
         const times = tavrininter.fridgetrap1++;
         return times === 0
           ? tavrin(
@@ -70,13 +69,13 @@ export const presents = {
     },
     fridgetrap2: () => {
       const stock = bars[Math.min(SAVE.data.n.chocolates, bars.length - 1)];
-      return ask(rescued() ? think('Forty bars, and one lettuce.') : tell(...stock), 'Take a Chocolate Bar?');
+      return ask(isRescue() ? think('Forty bars, and one lettuce.') : tell(...stock), 'Take a Chocolate Bar?');
     },
     fridgetrap3: think('You shut the fridge.'),
     fridgetrap4: think('You got the Chocolate Bar.'),
 
     fireplace1() {
-      if (rescued()) return ask(think('The fire is out. There is room.'), 'Crawl inside?');
+      if (isRescue()) return ask(think('The fire is out. There is room.'), 'Crawl inside?');
       const hearth = tell(
         isAlone() ? 'Just another fireplace.' : "The king's fireplace. He built it from memory, a little too wide.",
       );
@@ -88,7 +87,7 @@ export const presents = {
         'You crawl inside. It is as warm as the one in the Outlands.',
         'One step, and you are out again.',
       );
-      if (rescued()) {
+      if (isRescue()) {
         const times = tavrininter.fireplace2b++;
         return times < 1 ? [...inside, ...tavrin(['smirk', 'I looked in there first. Always.'])] : inside;
       }

@@ -1,11 +1,8 @@
 // The player has come by the shortcut, and there is nothing to read out. Gribb has brought a snack.
+import { isKilled } from '#content/common/story/run';
 import { world } from '#framework';
-import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
 import { gribb } from '../lines';
 import { judge } from './lines';
-
-const isAlone = () => SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed;
 
 export const iceCream = {
   jspeechU1: () =>
@@ -24,7 +21,7 @@ export const iceCream = {
     ['blink', "i've never seen anybody eat on it."],
   ),
   jspeechU6: () =>
-    isAlone()
+    isKilled('brumewick_osbrick')
       ? gribb(['empty', 'my brother built that room you got out of. he was proud of the lock.'])
       : gribb(
           ['normal', 'my brother locked you in, right? for your comfort.'],

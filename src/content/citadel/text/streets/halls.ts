@@ -1,4 +1,5 @@
 // The hall of judgement, the throne, and the machines behind it.
+import { isOver, isRescue } from '#content/common/story/run';
 import { calcLV, instance, pager, player, postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -52,7 +53,7 @@ export const halls = {
     ),
     cr_pillar7: pillar('cr_pillar7', 'It has always wanted to be the last.', 'Seven. You count them aloud.'),
     cr_pillar8() {
-      if (SAVE.data.b.svr) return think('The last pillar. It is off duty.');
+      if (isRescue()) return think('The last pillar. It is off duty.');
       if (calcLV() > 1) return tell('The last pillar. It has no eyes. It looks at you anyway.');
       return tell(SAVE.data.b.oops ? 'The last pillar.' : 'The last pillar. It rules in your favor.');
     },
@@ -61,7 +62,7 @@ export const halls = {
       const distance = somebody ? Math.abs(player.x - somebody.x) : Infinity;
       if (distance < NEAR) return hidden[Math.min(somebody?.metadata.location ?? 0, hidden.length - 1)];
       if (distance < BESIDE) return [];
-      return SAVE.data.b.svr
+      return isRescue()
         ? think('You can see the whole way back from here.')
         : tell("There's nothing behind this window but night. It shines anyway.");
     },
@@ -84,11 +85,10 @@ export const halls = {
       },
     }),
     warningsign() {
-      const { b, n } = SAVE.data;
+      const { b } = SAVE.data;
       if (postSIGMA()) return tell('OUT OF SERVICE.');
-      if (b.svr) return think('It has been unlocked.');
-      if (n.plot === at.fieldOpen || world.postnoot || b.backdoor)
-        return tell('ACCESS GRANTED.', 'THERE IS NOTHING ELSE TO DO HERE.');
+      if (isRescue()) return think('It has been unlocked.');
+      if (isOver() || world.postnoot || b.backdoor) return tell('ACCESS GRANTED.', 'THERE IS NOTHING ELSE TO DO HERE.');
       const request = tell('ACCESS PENDING.', 'PLEASE PUT A HAND ON THE GLASS.', 'READING...');
       if (!world.genocide) return [...request, ...tell('ONE HUMAN.', '{#c.backdoor}THE KING SAYS YES TO HUMANS.')];
       return [

@@ -1,14 +1,13 @@
 // Those who live in the streets of the city, and wait for the seventh guest with their trunks packed.
+import { isOver } from '#content/common/story/run';
 import { pager } from '#framework';
-import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { resident } from '../lines';
 
 /** What a neighbor says at first, and from then on; and the same when the field is gone, and everybody may leave. */
 const neighbor = (first: string[], again: string[], leaving: string[], packed: string[]) => {
   const usual = pager.create(0, resident(...first), resident(...again));
   const last = pager.create(0, resident(...leaving), resident(...packed));
-  return () => (SAVE.data.n.plot === at.fieldOpen ? last() : usual());
+  return () => (isOver() ? last() : usual());
 };
 
 export const neighbors = {

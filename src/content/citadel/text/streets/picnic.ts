@@ -1,4 +1,5 @@
 // The courtyard when everything is over: all who could walk have come, with a plate.
+import { isRescue } from '#content/common/story/run';
 import { pager, player } from '#framework';
 import { SAVE } from '#game/save';
 import { visit } from '#game/story';
@@ -112,6 +113,6 @@ export const picnic = {
         ? []
         : tell("A free seat. The plate has a fork on each side. They didn't know which hand you use."),
     pimseybucket: () =>
-      SAVE.data.b.svr ? think('A bucket. The water is clean.') : tell('A bucket. The water in it has seen everything.'),
+      isRescue() ? think('A bucket. The water is clean.') : tell('A bucket. The water in it has seen everything.'),
   },
 };

@@ -1,4 +1,5 @@
 import { SAVE } from '#game/save';
+import { evening } from '#game/story';
 import { tell } from '../lines';
 import { farewell, greeting } from './greeting';
 import { replies, tale } from './story';
@@ -33,7 +34,7 @@ function storyEnding(): string[] {
 }
 
 function waiting(date: number): string[] {
-  if (date >= 2.1)
+  if (date >= evening.captainEnd)
     return tell(
       "You've sat at every table on the way here.",
       'Whatever he asks: they would all come if you called.',

@@ -8,6 +8,7 @@ import { game, keys, reload, renderer, rooms, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
 import { fadeAway, saveEnding } from '../../stage';
+import { isRescue } from '../../story/run';
 import { Lake } from './lake';
 import { showLetter } from './letter';
 import { playTableau } from './tableau';
@@ -32,7 +33,7 @@ export async function stepOntoBalcony(): Promise<void> {
   await showView();
   await converse(cast);
 
-  const hasLetter = SAVE.isCanon() && SAVE.data.b.svr;
+  const hasLetter = SAVE.isCanon() && isRescue();
   const loadingCard = inventories.endAssets.load();
   await goDark(hasLetter ? inventories.realAssets.load() : loadingCard);
   if (hasLetter) {
@@ -93,7 +94,7 @@ function recordEnding(): void {
   const { b: flags } = SAVE.flag;
   saveEnding(BALCONY, () => {
     flags.true_reset = true;
-    if (SAVE.isCanon() && SAVE.data.b.svr && !flags.$svr) {
+    if (SAVE.isCanon() && isRescue() && !flags.$svr) {
       flags.$svr = true;
       flags.$aster = false;
     }
@@ -115,7 +116,7 @@ async function showCard(): Promise<void> {
   const { end1, end2 } = systemsText.extra;
   const words = new KintarText({
     anchor: { x: 0 },
-    content: SAVE.data.b.svr ? end1 : end2,
+    content: isRescue() ? end1 : end2,
     fill: 0xffffff,
     fontFamily: content.fKorrisoft,
     fontSize: 8,

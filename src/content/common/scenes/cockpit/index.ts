@@ -1,16 +1,5 @@
 import { inventories, sounds } from '#assets';
-import {
-  antifreeze,
-  credits,
-  fader,
-  instance,
-  instances,
-  player,
-  sineWaver,
-  teleporter,
-  temporary,
-  world,
-} from '#framework';
+import { antifreeze, credits, fader, instances, player, sineWaver, teleporter, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { hornkin } from '../../party';
@@ -46,7 +35,6 @@ async function flyAway(): Promise<void> {
 export function boardShip(): void {
   teleporter.movement = false;
   const flight = temporary(new Flight(), 'base');
-  if (!SAVE.data.b.water) instance('below', 'sippy')?.destroy();
   for (const follower of [player, hornkin]) follower.alpha.value = 0;
 
   const child = figure(sides('Tamsel'));
@@ -54,7 +42,6 @@ export function boardShip(): void {
   down.position.set(world.genocide ? beside : alone);
   temporary(down, 'main');
   if (!world.genocide) {
-    for (const thing of [...instances('main', 'hornlad'), ...instances('above', 'hearts')]) thing.destroy();
     if (SAVE.flag.n.lv20 < FLOWN) flyAway();
     return;
   }

@@ -3,6 +3,8 @@ import { music, sounds } from '#assets';
 import type { KintarDaemon } from '#engine/audio';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { areOutlandsEmpty } from '../../story/run';
 import { dark_aborted } from './dark-aborted';
 import { dark_death } from './dark-death';
 import { dark_generic } from './dark-generic';
@@ -59,8 +61,10 @@ function chooseDark({ guards, nereth, osbrick }: Facts): CallKey {
   if (guards > 1) return 'dark_generic';
   if (guards === 1) return osbrick ? 'dark_tessop_therapy' : 'dark_tessop';
   if (osbrick) return 'dark_tessop_virtual';
-  const { kills_wastelands, state_wastelands_morvena } = SAVE.data.n;
-  return state_wastelands_morvena !== 0 && kills_wastelands < 16 ? 'dark_purrla' : 'dark_ulmeric';
+  const { state_wastelands_morvena } = SAVE.data.n;
+  return state_wastelands_morvena !== outcome.wastelands_morvena.unhurt && !areOutlandsEmpty()
+    ? 'dark_purrla'
+    : 'dark_ulmeric';
 }
 
 function chooseLight({ dead, guards, morvena, nereth, nerethLies, osbrick, tibbra }: Facts): CallKey {

@@ -23,7 +23,7 @@ function noses(): string[] {
     return court(
       'Each of the dogs has a spot behind the ears that misses you.',
       "They try to show us where. We're always a little too far left.",
-      ...(n.state_foundry_fexa === 2
+      ...(n.state_foundry_fexa === outcome.foundry_fexa.wonOver
         ? ['Fexa would like to charge at you again. As a friend.', 'Bring a shield, and cookies.']
         : ["Fexa is sniffing at the phone. She isn't sure yet.", "Now she has bitten the cord. She's sure."]),
     );

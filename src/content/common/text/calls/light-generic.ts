@@ -1,6 +1,7 @@
 // Nobody died. A whole house full of people calls, and has kept a day of the week free.
 import { iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
+import { evening } from '#game/story';
 import { type Caller, click, gribb, nereth, osbrick, ring, tessop } from './lines';
 
 /** Tuesday belongs to Nereth, who talks about how the two of them parted. */
@@ -24,7 +25,7 @@ function tuesday(): string[] {
       ...nereth(['wtfbro', "It doesn't RHYME, Tessop!"]),
       ...tessop(['smileSweat', "It d-doesn't have to."]),
     ];
-  if (n.plot_date >= 2.1)
+  if (n.plot_date >= evening.captainEnd)
     return [
       ...tessop(['smileSweat', 'Monday is me. Tuesday is Nereth.']),
       ...nereth(['beingAwesomeForTenMinutesStraight', 'On Tuesdays everyone cooks! With FIRE!']),
@@ -98,7 +99,7 @@ const thursday = (): string[] => [
 
 function invitation(): string[] {
   const { b, n } = SAVE.data;
-  if (n.plot_date < 1.1) return osbrick(['cutscene1', 'YOU NEVER STAYED FOR DINNER. IT IS STILL WARM.']);
+  if (n.plot_date < evening.osbrickEnd) return osbrick(['cutscene1', 'YOU NEVER STAYED FOR DINNER. IT IS STILL WARM.']);
   return b.flirt_osbrick
     ? osbrick(['cutscene1', 'YOU ONCE SAID A VERY GALLANT THING TO ME. I FILED IT.'])
     : osbrick(['cutscene1', 'WE HAD AN EVENING ONCE. I GAVE IT A GOLD STAR.']);
@@ -257,7 +258,7 @@ export const light_generic: Caller = ({ isFeared }) => {
       ...talkOfTown(isFeared),
       ...tessop(['cutscene2', 'Did that come out all r-right?']),
       ...nereth(['whatevs', 'You did FINE.']),
-      ...(b.nereth_respecc || n.plot_date >= 2.1
+      ...(b.nereth_respecc || n.plot_date >= evening.captainEnd
         ? [
             ...nereth(['squidgames', 'Now tell them about THURSDAY!']),
             ...tessop(['smileSweat', 'I was getting to Thursday.']),

@@ -1,5 +1,6 @@
 // Somebody is dead, and Nereth is queen. Every morning she reads out the names of everybody, the human's among them.
 import { SAVE } from '#game/save';
+import { evening } from '#game/story';
 import type { Facts, Guard } from './facts';
 import { type Caller, click, gribb, osbrick, ring, tessop } from './lines';
 
@@ -38,7 +39,7 @@ function standIns({ firstDead, guards, kills, morvena, osbrick: hasOsbrick, tibb
 function reason(): string {
   const { b, n } = SAVE.data;
   if (b.nereth_respecc) return "You're on it, too. She says: whoever fights like that gets soup.";
-  return n.plot_date >= 2.1
+  return n.plot_date >= evening.captainEnd
     ? "You're on it, too. She says: that's my friend, and I'm FURIOUS."
     : "You're on it, too. Her pen went right through the paper.";
 }

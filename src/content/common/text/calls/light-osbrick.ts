@@ -1,11 +1,12 @@
 // Osbrick is king, and reads the report out that nobody else would want to have.
 import { SAVE } from '#game/save';
+import { evening } from '#game/story';
 import type { Facts } from './facts';
 import { type Caller, click, gribb, osbrick, ring } from './lines';
 
 function welcome({ isBrumewickEmpty }: Facts): string {
   if (isBrumewickEmpty) return 'THE TOWN IS EMPTY. YOU MAY CHOOSE A HOUSE.';
-  if (SAVE.data.n.plot_date >= 1.1) return 'YOU KNOW MY HOUSE. YOUR CHAIR IS THE SAME ONE.';
+  if (SAVE.data.n.plot_date >= evening.osbrickEnd) return 'YOU KNOW MY HOUSE. YOUR CHAIR IS THE SAME ONE.';
   return SAVE.data.b.flirt_osbrick
     ? 'YOU WERE VERY GALLANT ONCE. I HAVE A VASE NOW.'
     : 'YOU NEVER SAW MY HOUSE. IT HAS TWO FLOORS!';

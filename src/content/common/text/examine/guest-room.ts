@@ -1,4 +1,5 @@
 import { SAVE } from '#game/save';
+import { isRescue } from '../../story/run';
 import { remark, thing, thought } from './lines';
 
 /** Bimm's, from the days on the way. */
@@ -29,9 +30,7 @@ export const guestRoom = {
   }),
   // Tavrin's. While he is away there is nothing to be said about it.
   x_bed_right: () =>
-    SAVE.data.b.svr
-      ? [thought('He sleeps with the door open.'), remark('His bed. He checked it for a lid. Twice.')]
-      : [],
+    isRescue() ? [thought('He sleeps with the door open.'), remark('His bed. He checked it for a lid. Twice.')] : [],
   x_knickknacks: thing({
     bleak: 'You dust the small ones.',
     rescue: 'You dust the small ones.',

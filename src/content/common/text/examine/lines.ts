@@ -1,4 +1,5 @@
 import { SAVE } from '#game/save';
+import { isRescue } from '../../story/run';
 
 export const thought = (text: string) => `<32>{#p/human}* (${text})`;
 export const remark = (text: string, width = 32) => `<${width}>{#p/basic}* ${text}`;
@@ -25,6 +26,6 @@ export const reunited = (): boolean => SAVE.data.b.c_state_secret1_used && SAVE.
 
 /** One of three wordings: the family is whole, somebody is back, or nobody is. */
 export function byFamily(whole: string, partly: string, alone: string): string {
-  const returns = Number(SAVE.data.b.svr) + Number(reunited());
+  const returns = Number(isRescue()) + Number(reunited());
   return [alone, partly, whole][returns];
 }

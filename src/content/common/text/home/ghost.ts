@@ -1,5 +1,6 @@
 // Sullimoop lies in for the front door. He begins as an answering machine, runs out of messages, and in the end picks up.
 import { SAVE } from '#game/save';
+import { isRescue } from '../../story/run';
 import { ask, plain, tell, think } from '../lines';
 
 const says = plain('sullimoop');
@@ -148,7 +149,7 @@ const messages = [
 function atTwo(): string {
   if (SAVE.data.b.f_state_bimm_betray)
     return "At two there's a rest, about as long as somebody small falling out of bed.";
-  if (SAVE.data.b.svr) return 'At two the prince calls out where he is. Everybody says good, without waking.';
+  if (isRescue()) return 'At two the prince calls out where he is. Everybody says good, without waking.';
   return "At two Bimm falls out of bed, and tells the floor it's his first time.";
 }
 

@@ -1,7 +1,6 @@
 import { world } from '#framework';
-import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
 import { face } from '../../speech/expressions';
+import { isKilled } from '../../story/run';
 
 /** What is said between the turns, by Bimm or Tavrin, who walk along. */
 interface Remarks {
@@ -14,7 +13,7 @@ export const status =
   ({ tavrin, bimm, alone }: Remarks) =>
   (): string[] => {
     if (tavrin && world.hornkin) return [`<32>{#p/tavrin2}* ${tavrin}`];
-    if (bimm && world.bimmo && SAVE.data.n.state_foundry_tibbra !== outcome.foundry_tibbra.killed)
+    if (bimm && world.bimmo && !isKilled('foundry_tibbra'))
       return [`<25>{#p/bimming}${face('bimm', 'neutral')}* ${bimm}`];
     return [`<32>{#p/story}* ${alone}`];
   };

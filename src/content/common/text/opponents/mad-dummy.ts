@@ -1,8 +1,6 @@
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
-
-/** Emptied Outlands leave nobody to be angry with. */
-const glad = () => SAVE.data.n.kills_wastelands >= 16;
+import { areOutlandsEmpty } from '../../story/run';
 
 /** What the dummy says while it is angry, each line with the face for it. */
 const angry = (...lines: string[]) => lines.map((line, index) => `<11>${index ? '' : '{#p/basic}'}{~}${line}`);
@@ -10,24 +8,26 @@ const pleased = (...lines: string[]) => lines.map((line, index) => `<08>${index 
 
 /** The mad dummy, the youngest cousin, who has kept every receipt. */
 export const madDummy = {
-  name: () => (glad() ? '* Satisfied Dummy' : '* Irate Dummy'),
+  name: () => (areOutlandsEmpty() ? '* Satisfied Dummy' : '* Irate Dummy'),
   act_check: () =>
-    glad()
+    areOutlandsEmpty()
       ? ['<32>{#p/story}* SATISFIED DUMMY - ATK 0 DEF 0\n* Would recommend you.']
       : ['<32>{#p/story}* IRATE DUMMY - ATK 30 DEF 255\n* Can only be hurt by his own opinion.'],
   act_flirt: () =>
-    glad()
+    areOutlandsEmpty()
       ? ['<32>{#p/human}* (You admire the stitches.)', "<32>{#p/story}* The dummy says it's all thanks to you."]
       : ['<32>{#p/human}* (You say anger suits him.)', '<32>* (He blushes. Furiously.)'],
   act_hug: () => [
-    glad() ? "<32>{#p/human}* (You hug him. He's very light.)" : "<32>{#p/human}* (You hug him. He's vibrating.)",
+    areOutlandsEmpty()
+      ? "<32>{#p/human}* (You hug him. He's very light.)"
+      : "<32>{#p/human}* (You hug him. He's vibrating.)",
   ],
   act_slap: () =>
-    glad()
+    areOutlandsEmpty()
       ? ['<32>{#p/human}* (You slap him.)', '<32>{#p/story}* He thanks you. He has taken up enough of your time.']
       : ['<32>{#p/human}* (You slap him. He notes it.)'],
   act_talk: () =>
-    glad()
+    areOutlandsEmpty()
       ? ['<32>{#p/human}* (You ask how he is.)', '<32>{#p/story}* Never better. There is nobody left to mention.']
       : [
           '<32>{#p/human}* (You ask what is wrong.)',
@@ -35,7 +35,7 @@ export const madDummy = {
           '<32>* (You wait for a gap. There is no gap.)',
         ],
   status1: () => [
-    glad()
+    areOutlandsEmpty()
       ? '<32>{#p/story}* The dummy has been looking forward to you.'
       : '<32>{#p/story}* Somebody would like a word with you. Several, in fact.',
   ],
@@ -69,7 +69,7 @@ export const madDummy = {
   randTalk3: angry('{#x5}I want my stuffing BACK!'),
   randTalk4: angry('{#x3}Who do I complain to? ME?'),
   hugTalk1: () => {
-    if (glad()) return pleased('Oh.', 'For me?', 'So this is it.', 'He never told me.');
+    if (areOutlandsEmpty()) return pleased('Oh.', 'For me?', 'So this is it.', 'He never told me.');
     return SAVE.data.n.state_wastelands_dummy === outcome.wastelands_dummy.hugged
       ? angry("{#x4}YOU! You're the hugger!")
       : angry('{#x3}What are you DOING?');

@@ -3,7 +3,7 @@ import { rehearse } from '#content/common/battles/fights.fixture';
 import { battler } from '#framework';
 import { events, keys, rng } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, outcome } from '#game/story';
 import { foundryGroups, foundryPatterns } from '..';
 import { playArrows } from './last-stand/arrows';
 import { notesOn } from './notes';
@@ -60,7 +60,7 @@ test.each<[meaning: string, state: typeof SAVE.state, verses: string[]]>([
   ],
   [
     'teaches little to whoever has killed her friend',
-    { n: { nereth_phase: 0, state_brumewick_osbrick: 1 } },
+    { n: { nereth_phase: 0, state_brumewick_osbrick: outcome.brumewick_osbrick.killed } },
     ['0.0', '1.0 1.1 1.2 1.3 1.4! 1.5 1.6!', '2.1 2.2 2.3 2.4 2.5! 2.6 2.7!', '3.1 3.2'],
   ],
 ])('she %s', async (_, state, verses) => {
@@ -106,7 +106,11 @@ test('the last blow is not the end of her, but eight turns later she is dust', a
   await spare(7);
   expect(turns).toEqual(Array.from({ length: 8 }, (_, turn) => `5.${turn}`));
   expect(exits).toBe(1);
-  expect(SAVE.data.n).toMatchObject({ exp: 1000, plot: at.captain, state_foundry_nereth: 2 });
+  expect(SAVE.data.n).toMatchObject({
+    exp: 1000,
+    plot: at.captain,
+    state_foundry_nereth: outcome.foundry_nereth.killed,
+  });
 });
 
 test('she gives way to whoever has beaten everybody and killed nobody', async () => {
@@ -115,7 +119,7 @@ test('she gives way to whoever has beaten everybody and killed nobody', async ()
   expect(turns.at(-1)).toBe('3.7');
   expect(exits).toBe(1);
   expect(SAVE.data.b.nereth_respecc).toBe(true);
-  expect(SAVE.data.n).toMatchObject({ plot: at.captain, state_foundry_nereth: 0 });
+  expect(SAVE.data.n).toMatchObject({ plot: at.captain, state_foundry_nereth: outcome.foundry_nereth.alive });
 });
 
 test('on the killing route she gets up first, and Tavrin helps after three blows', async () => {

@@ -15,6 +15,7 @@ import {
   standardSize,
 } from '#content/common';
 import { sayBelow } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
@@ -22,7 +23,6 @@ import { battler, oops, type StatusLines, selectElement, world } from '#framewor
 import { events, game, renderer, rng } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
 import { foundryText } from '../../text';
 
 const text = foundryText.b_opponent_quavra;
@@ -52,8 +52,6 @@ interface Turn {
   status?: StatusLines;
 }
 
-const isMourned = () => SAVE.data.n.state_foundry_tibbra === outcome.foundry_tibbra.killed;
-
 /** Quavra leaves in a hurry, or with a bow. */
 function leave(target?: number): void {
   endMusic();
@@ -72,7 +70,7 @@ async function die(entry: BattleEntry, byBimm = false): Promise<void> {
   notes.what = true;
   endMusic();
   SAVE.data.b.killed_quavra = true;
-  if (isMourned()) return;
+  if (isKilled('foundry_tibbra')) return;
   if (byBimm || notes.encourage < 2) {
     await bimmReaction('quavra');
     return;
@@ -162,7 +160,7 @@ async function take(choice: BattleChoice, target: number, turn: Turn): Promise<b
 /** Bimm's part in it. Tells whether the fight is over. */
 async function letBimm({ entry, notes }: Turn, isFirst: boolean): Promise<boolean> {
   if (!world.bimmo) return false;
-  if (isMourned()) {
+  if (isKilled('foundry_tibbra')) {
     if (!SAVE.data.b.f_state_bimm_trauma) {
       SAVE.data.b.f_state_bimm_trauma = true;
       await battler.human(...commonText.b_party_bimm.mkNope);

@@ -2,11 +2,11 @@
 import { inventories, tints } from '#assets';
 import { characters } from '#content/common';
 import { onEntry, sayBelow, skipPuzzle, walkOff, way } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import { type KintarCharacter, KintarObject } from '#engine/scene';
 import { antifreeze, character, notifier, player } from '#framework';
 import { game, renderer } from '#game/core';
-import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at } from '#game/story';
 import { foundryText } from '../../text';
 import { beams, hasHelp } from '.';
 import { lean } from './lean';
@@ -37,7 +37,7 @@ export async function watchBimmSolve(): Promise<void> {
   if (!hasHelp('f_puzzle3')) return;
   const isOpen = skipPuzzle('f_puzzle3', at.thirdBeams);
   await onEntry(async () => {
-    const isSad = SAVE.data.n.state_foundry_tibbra === outcome.foundry_tibbra.killed;
+    const isSad = isKilled('foundry_tibbra');
     await antifreeze([inventories.bimmAssets.load()]);
     const look = isSad ? characters.bimmSad : characters.bimm;
     const bimm = character('bimm', look, isOpen ? SWITCH : { x: 782, y: 310 }, 'left', { tint: tints.dark02 });

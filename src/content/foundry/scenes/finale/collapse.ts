@@ -2,6 +2,7 @@
 import { filters, inventories, sounds } from '#assets';
 import { characters, picture, ulneth } from '#content/common';
 import { comesTo, say, way } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import { KintarValue, Vow } from '#engine/core';
 import { type KintarCharacter, KintarHitbox, type KintarSprite } from '#engine/scene';
 import { character, dropShake, player, sineWaver, waterpour, world } from '#framework';
@@ -26,7 +27,7 @@ class Exhausted {
   trembles = false;
 
   constructor() {
-    const isAlone = SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed;
+    const isAlone = isKilled('brumewick_osbrick');
     const look = isAlone ? 'nerethStoic' : 'nereth';
     this.figure = character('nereth', characters[look], { x: -20, y: SPOT.y }, 'right', {
       area: renderer.area,

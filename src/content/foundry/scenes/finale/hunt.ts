@@ -2,10 +2,11 @@
 import { inventories } from '#assets';
 import { ulneth } from '#content/common';
 import { fadeOut } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import { battler, dialogueSession, player, quickresume, tracker, world } from '#framework';
 import { atlas, events, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at } from '#game/story';
 import { foundryGroups } from '../../battles';
 import { reactToDeath } from './reactions';
 
@@ -56,7 +57,7 @@ async function catchPlayer(): Promise<void> {
   // Nereth's end has let the player go, but a resident may have seen it.
   game.movement = false;
 
-  if (n.state_foundry_nereth === outcome.foundry_nereth.killed) {
+  if (isKilled('foundry_nereth')) {
     s.state_foundry_deathroom = game.room;
     await reactToDeath(game.room);
   }

@@ -2,6 +2,7 @@
 import { content, inventories, music, sounds, tints } from '#assets';
 import { characters, helmetneth, picture } from '#content/common';
 import { fadeOut, say, sayAbove, sayBelow, talkerEngine, walkOff, way } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
 import type { KintarAnimation } from '#engine/scene';
@@ -20,7 +21,7 @@ import {
 } from '#framework';
 import { atlas, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at } from '#game/story';
 import { Captain } from '../../stage/captain';
 import { stabbie } from '../../stage/spears';
 import { foundryStates } from '../../states';
@@ -95,7 +96,7 @@ export async function meetAtPit(song: KintarInstance): Promise<void> {
     const pieces = [...(fence?.anims ?? []), ...(fence?.sprs ?? [])];
     await Promise.all(pieces.map(piece => piece.alpha.modulate(renderer, 500, 0)));
   };
-  if (n.state_foundry_tibbra === outcome.foundry_tibbra.killed) await answerPhone(captain, lower);
+  if (isKilled('foundry_tibbra')) await answerPhone(captain, lower);
   else await rescue(captain, lower);
   world.cutscene_override = false;
   n.plot = at.bimmHanging;

@@ -2,12 +2,13 @@
 import { inventories, sounds } from '#assets';
 import { bimmo, picture } from '#content/common';
 import { comesTo, fadeOut, sayBelow } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarObject } from '#engine/scene';
 import { player, quickresume, shake, teleport, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at } from '#game/story';
 import { Captain } from '../../stage/captain';
 import { stabbie } from '../../stage/spears';
 import { foundryText } from '../../text';
@@ -30,7 +31,7 @@ type Mood = keyof typeof moods;
 
 function moodOf(): Mood {
   if (world.genocide) return 'dark';
-  return SAVE.data.n.state_foundry_tibbra === outcome.foundry_tibbra.killed ? 'sad' : 'bright';
+  return isKilled('foundry_tibbra') ? 'sad' : 'bright';
 }
 
 export async function awaitPlank(): Promise<void> {

@@ -1,3 +1,4 @@
+import { isKilled } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -31,8 +32,8 @@ function heaviest(): Ending<Remark> | undefined {
   const greatdog = n.state_brumewick_greatdog === killed;
   const lesserdog = n.state_brumewick_lesserdog === killed;
   const vesto = n.state_brumewick_vesto === killed;
-  const fexa = n.state_foundry_fexa === outcome.foundry_fexa.killed;
-  const tibbra = n.state_foundry_tibbra === outcome.foundry_tibbra.killed;
+  const fexa = isKilled('foundry_fexa');
+  const tibbra = isKilled('foundry_tibbra');
   const pack = [couple && 'C', greatdog && 'G', lesserdog && 'L', vesto && 'V'].filter(Boolean).join('');
   if (pack.length === 4 && fexa && tibbra) return world.trueKills - 7 > 9 ? 'a' : 'b';
   const remarks: readonly [boolean, Ending<Remark>][] = [
@@ -44,8 +45,8 @@ function heaviest(): Ending<Remark> | undefined {
     [lesserdog, 'j'],
     [vesto, 'k'],
     [tibbra, 'f'],
-    [n.state_foundry_maddummy === outcome.foundry_maddummy.killed, 'e'],
-    [n.state_wastelands_morvena === outcome.wastelands_morvena.killed, 'l'],
+    [isKilled('foundry_maddummy'), 'e'],
+    [isKilled('wastelands_morvena'), 'l'],
     [n.kills_foundry === world.popmax(1), 'm'],
     [n.kills_brumewick === world.popmax(0), 'n'],
     [n.kills_foundry > 1, 'o'],

@@ -7,10 +7,11 @@ import { type KintarCharacter, KintarHitbox } from '#engine/scene';
 import { temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { post } from '../../stage/people';
 import { foundryStates } from '../../states';
 import { ghostpartyCondition } from '../../story';
-import { evening, isEvening, isHostAbout } from '../../story/host';
+import { isEvening, isHostAbout } from '../../story/host';
 import { foundryText } from '../../text';
 
 /** At Sullimoop's computer, with his back to the room; or behind the far end of his sofa. */
@@ -32,7 +33,7 @@ const welcome = () =>
     : post('sullimoop', { face: 'up', position: desk, talk: ['mooptouch'] });
 
 async function greet(host: KintarCharacter): Promise<void> {
-  SAVE.data.n.state_foundry_moopdate = evening.running;
+  SAVE.data.n.state_foundry_moopdate = outcome.foundry_moopdate.running;
   await onEntry(async () => {
     await renderer.pause(1000);
     host.face = 'left';

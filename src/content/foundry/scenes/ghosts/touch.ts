@@ -13,8 +13,7 @@ import { offerRace } from './race';
 
 const text = foundryText.a_foundry;
 
-/** What has become of Sullimoop's new song. */
-const song = { unknown: 0, mentioned: 1, declined: 2, good: 3, bad: 4 } as const;
+const { foundry_swansong: song } = outcome;
 
 const home = () => foundryStates.room('f_sullimoop');
 

@@ -7,8 +7,9 @@ import { type KintarCharacter, KintarSprite } from '#engine/scene';
 import { antifreeze, choicer, player } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { foundryStates } from '../../states';
-import { evening, isEvening } from '../../story/host';
+import { isEvening } from '../../story/host';
 import { foundryText } from '../../text';
 
 const text = foundryText.a_foundry;
@@ -42,7 +43,7 @@ export async function openFridge(): Promise<void> {
 
   host.metadata.barrier = host.metadata.interact = false;
   await way(host, PACE, host.x > 90 ? 'left 90' : 'right 90', 'down 235');
-  SAVE.data.n.state_foundry_moopdate = evening.over;
+  SAVE.data.n.state_foundry_moopdate = outcome.foundry_moopdate.over;
   home().moopie = undefined;
   fadeAway(host, 500);
 }

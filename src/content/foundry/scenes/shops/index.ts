@@ -1,6 +1,7 @@
 // The two shops of the Foundry: a Yibbie's and Drogmel's.
 import { music, sounds } from '#assets';
 import { keepShop, type Scenes, say } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { KintarUtils, type Provider } from '#engine/core';
 import { dialogue_primitive, player, shopper, world } from '#framework';
 import { atlas, game, renderer } from '#game/core';
@@ -97,7 +98,7 @@ async function enter(key: string): Promise<void> {
   if (!game.movement || !Object.hasOwn(doors, key)) return;
   const { isKept, shop, shut, x, y } = doors[key];
   const isHunted = SAVE.data.n.plot === at.captainHunts;
-  if (!SAVE.data.b.svr && !isHunted) return shopper.open(shop, 'down', x, y, isKept());
+  if (!isRescue() && !isHunted) return shopper.open(shop, 'down', x, y, isKept());
   player.position.y += 3;
   player.face = 'down';
   await say(...(isHunted ? KintarUtils.provide(shut) : text.shopclosed));

@@ -7,7 +7,7 @@ import type { KintarAnimation, KintarCharacter } from '#engine/scene';
 import { character, choicer, instance, player, teleporter, temporary, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, evening } from '#game/story';
 import { destroyHouse } from '../../stage';
 import { foundryStates } from '../../states';
 import { isWelcome } from '../../story';
@@ -28,7 +28,7 @@ function setOpen(isOpen: boolean): void {
 }
 
 export function dressFront(): void {
-  if (SAVE.data.n.plot_date >= 2) {
+  if (SAVE.data.n.plot_date >= evening.captain) {
     destroyHouse();
     setOpen(false);
   } else if (awaitsGuest() && !foundryStates.room('f_nereth').entered) placeOsbrick();
@@ -93,8 +93,8 @@ async function callOn(): Promise<void> {
   const osbrick = state.osbrdater;
   const { n } = SAVE.data;
   if (!osbrick || state.entered) return;
-  await say(...(n.plot_date < 1.2 ? text.nrtdate0() : text.nrtdate0x()));
-  n.plot_date = Math.max(n.plot_date, 1.2);
+  await say(...(n.plot_date < evening.atHerDoor ? text.nrtdate0() : text.nrtdate0x()));
+  n.plot_date = Math.max(n.plot_date, evening.atHerDoor);
   if (!isWelcome()) return;
   if (choicer.result !== 0) return say(...text.nrtdate1b());
   state.entered = true;
@@ -117,7 +117,7 @@ async function callOn(): Promise<void> {
   await fadeOut(state.trueMusic);
   await renderer.pause(2000);
   await welcome(osbrick);
-  n.plot_date = 1.3;
+  n.plot_date = evening.doorOpen;
 }
 
 async function welcome(osbrick: KintarCharacter): Promise<void> {
@@ -142,7 +142,7 @@ async function welcome(osbrick: KintarCharacter): Promise<void> {
 
 async function examineDoor(): Promise<void> {
   const { b, n } = SAVE.data;
-  if (n.plot_date >= 2) return say(...text.nerethhouse2());
+  if (n.plot_date >= evening.captain) return say(...text.nerethhouse2());
   const { entered, osbrdater } = foundryStates.room('f_nereth');
   if (osbrdater || entered) return undefined;
   if (n.plot === at.captainHunts) b.f_state_nerethcheck = true;
@@ -153,7 +153,7 @@ async function examineDoor(): Promise<void> {
 async function ringUp(): Promise<void> {
   const { b, n } = SAVE.data;
   const isSettled = n.plot >= at.captain && !world.genocide && !world.edgy_x && !world.dead_skeleton;
-  if (b.kitchencall || !isSettled || n.plot_date >= 1.2 || !game.movement) return;
+  if (b.kitchencall || !isSettled || n.plot_date >= evening.atHerDoor || !game.movement) return;
   b.kitchencall = true;
   sounds.phone.instance(renderer);
   await held(() => say(...text.kitchencall()))();

@@ -4,12 +4,13 @@ import { fadeAway, say, way } from '#content/common/stage';
 import { character, player, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { evening } from '#game/story';
 import { foundryText } from '../../text';
 
 const text = foundryText.a_foundry;
 
 export async function partAtDoor(): Promise<void> {
-  SAVE.data.n.plot_date = 2.1;
+  SAVE.data.n.plot_date = evening.captainEnd;
   const captain = temporary(character('nereth', characters.nerethDate, { x: 180, y: 150 }, 'up', {}, null), 'main');
   player.face = 'up';
   await renderer.pause(2000);

@@ -6,6 +6,7 @@ import { KintarRectangle } from '#engine/scene';
 import { battler, player, sineWaver, teleport, temporary, world } from '#framework';
 import { events, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { evening } from '#game/story';
 import { foundryGroups } from '../../battles';
 import { foundryStates } from '../../states';
 import { foundryText } from '../../text';
@@ -86,7 +87,7 @@ export async function sing(hostess: Hostess): Promise<void> {
   player.face = 'left';
   await say(...lines.slice(3));
   await battler.encounter(player, foundryGroups.datenereth, { notify: false });
-  SAVE.data.n.plot_date = 2;
+  SAVE.data.n.plot_date = evening.captain;
   await teleport('f_nereth', 'down', 150, 150, world);
   await partAtDoor();
 }

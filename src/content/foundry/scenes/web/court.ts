@@ -2,11 +2,12 @@
 import { content, sounds, tints } from '#assets';
 import { bimmo } from '#content/common';
 import { onEntry, say, sayAbove, sayBelow } from '#content/common/stage';
+import { isKilled, isOver } from '#content/common/story/run';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, instance, player, temporary, tracker } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, phoned } from '#game/story';
 import { foundryGroups } from '../../battles';
 import { foundryText } from '../../text';
 import { hangWeb, MIDDLE, spinThreads } from './gum';
@@ -59,7 +60,7 @@ async function holdCourt(): Promise<void> {
   n.plot = at.tibbra;
   tracker.supplant('right');
   bimmo.position.set(player.x - 21, player.y);
-  if (n.state_foundry_tibbra === outcome.foundry_tibbra.killed) await mourn(lady, seat);
+  if (isKilled('foundry_tibbra')) await mourn(lady, seat);
   else await adjourn(lady, seat);
   game.menu = game.movement = true;
 }
@@ -125,15 +126,15 @@ async function mourn(lady: KintarAnimation, seat: KintarSprite): Promise<void> {
 /** Osbrick rings, whom the player was thought to have killed. */
 async function takeSecretCall(): Promise<void> {
   const { b, n } = SAVE.data;
-  if (!b.osbrick_secret || n.plot_call >= 5) return;
-  n.plot_call = 5;
+  if (!b.osbrick_secret || n.plot_call >= phoned.web) return;
+  n.plot_call = phoned.web;
   await onEntry(() => sayBelow(...text.secretcallA));
 }
 
 export async function enterWeb(): Promise<void> {
   const { n } = SAVE.data;
   spinThreads();
-  if (n.plot === at.fieldOpen) {
+  if (isOver()) {
     const lady = instance('main', 'grandtibbdarkened');
     if (lady) lady.object.tint = tints.dark02;
   }

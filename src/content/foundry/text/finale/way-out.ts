@@ -1,4 +1,4 @@
-import { SAVE } from '#game/save';
+import { isRescue } from '#content/common/story/run';
 import { ask, nereth, tell, think } from '../lines';
 
 /** In the last room it is hot, and there is a water cooler. */
@@ -10,7 +10,7 @@ export const wayOut = {
   finalfish2: nereth(['sweating', 'The last verse goes... it goes...'], ['wtfbro', 'Why is it so hot in here?']),
   watercooler1: () =>
     ask(
-      SAVE.data.b.svr
+      isRescue()
         ? think('A water cooler. It is still cold.')
         : tell('A water cooler. It gurgles when somebody runs past.'),
       'Take a cup of water?',

@@ -1,8 +1,9 @@
 import type { ShopWords } from '#content/common/stage';
+import { isKilled, isOver } from '#content/common/story/run';
 import { shelf, shopBoards } from '#content/common/text/shop';
 import { postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, evening, outcome } from '#game/story';
 import { geno } from '../../story';
 import { isUnwelcome, tortoiseWares } from '../../story/wares';
 import { items } from '../items';
@@ -22,7 +23,6 @@ const greeting = (pose: Said[0], line: string): string => boxed('23')([pose, lin
 const aside = (pose: Said[0], line: string): string => boxed('09')([pose, line])[0];
 
 const isGone = () => world.runaway;
-const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 const hasFought = () => SAVE.data.n.plot >= at.captain;
 const diedHere = () => SAVE.data.s.state_foundry_deathroom === 'f_hub';
 const isCaptain = (end: keyof typeof outcome.foundry_nereth) =>
@@ -188,7 +188,7 @@ function captain(isFirst: boolean): string[] {
   const { b, n } = SAVE.data;
   if (isCaptain('leftLying')) return missing();
   if (isCaptain('killed')) return lost(isFirst);
-  if (n.plot_date >= 2)
+  if (n.plot_date >= evening.captain)
     return drogmel(
       ['smile', "She told me you came to her house, and now there's less of it."],
       ['laugh', "I've never seen her so happy!"],
@@ -346,7 +346,7 @@ const packing = {
       ['laugh', 'They said: up to the neck!'],
     ),
   caretaker: () =>
-    SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed
+    isKilled('wastelands_morvena')
       ? drogmel(
           ['grave', "They've brought the caretaker's chair down here. It's coming on the ship."],
           ['grave', 'I gave it the place by the window.'],

@@ -1,7 +1,7 @@
 import type { ShopWords } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { shopBoards } from '#content/common/text/shop';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { armorprice, yibbgone } from '../../story';
 import { COLLEGE, yibbWares } from '../../story/wares';
 import { tell, think } from '../lines';
@@ -17,8 +17,6 @@ const boxed =
 const yibb = boxed('30');
 const greeting = (pose: Said[0], line: string): string => boxed('23')([pose, line])[0];
 const aside = (pose: Said[0], line: string): string => boxed('09')([pose, line])[0];
-
-const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
 /** At college one learns to make a pause. */
 const learned =

@@ -1,9 +1,6 @@
-import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
-import { noCream } from '../../story';
+import { hasCartStayed } from '#content/common/story/cart';
+import { isKilled, isOver, isRescue } from '#content/common/story/run';
 import { bimm, look, sights, tavrin, tell, think } from '../lines';
-
-const isFexaDead = () => SAVE.data.n.state_foundry_fexa === outcome.foundry_fexa.killed;
 
 const post = sights({
   f_fexa1: {
@@ -35,7 +32,7 @@ const post = sights({
 
 /** What Fexa's signs say once nobody charges at anybody there. */
 const guarded = (sign: () => string[], after: string) => (): string[] =>
-  isFexaDead() && !SAVE.data.b.svr ? tell(after) : sign();
+  isKilled('foundry_fexa') && !isRescue() ? tell(after) : sign();
 
 const signs = sights({
   f_armor_sign: {
@@ -169,7 +166,7 @@ const things = sights({
 /** Bimm helps by standing on something, and by looking at something. */
 const companions = {
   f_statue_bimm: () =>
-    SAVE.data.b.svr
+    isRescue()
       ? tavrin(['smirkHappy', 'I am standing on it. You take the other one. As always.'])
       : bimm(
           ['starstruck', "I'm standing on it! First button I ever stood on by myself!"],
@@ -184,9 +181,9 @@ const companions = {
 
 /** Frostello's picture of an ice cream, or the plain sign that hangs there without him. */
 function creamSign(): string[] {
-  if (SAVE.data.b.svr) return think('The sign has left a clean patch on the wall. It is shaped like a cone.');
-  if (noCream()) return tell('The wall is empty, apart from four screws and a little pink paint.');
-  if (SAVE.data.n.plot === at.fieldOpen) return look('GONE UP, says the sign.', 'FOLLOW THE DRIPS.');
+  if (isRescue()) return think('The sign has left a clean patch on the wall. It is shaped like a cone.');
+  if (hasCartStayed()) return tell('The wall is empty, apart from four screws and a little pink paint.');
+  if (isOver()) return look('GONE UP, says the sign.', 'FOLLOW THE DRIPS.');
   return look('21 FLAVORS, says the sign.', 'The small print says: SO FAR, ONE.');
 }
 

@@ -1,3 +1,4 @@
+import { isRescue } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { yibbgone } from '../../story';
@@ -68,7 +69,7 @@ const hub = sights({
 
 /** Every dummy has heard how the first one was treated. */
 function dummy(): string[] {
-  if (SAVE.data.b.svr) return think('You salute. It salutes, a little late.');
+  if (isRescue()) return think('You salute. It salutes, a little late.');
   const { hugged, slapped, struck } = outcome.wastelands_dummy;
   switch (SAVE.data.n.state_wastelands_dummy) {
     case hugged:
@@ -119,9 +120,9 @@ export const yards = {
   ...hub,
   ...village,
   f_nerethdummy: dummy,
-  f_village_egg: () => (yibbgone() && !SAVE.data.b.svr ? tell('A round mark in the dust.') : village.f_village_egg()),
+  f_village_egg: () => (yibbgone() && !isRescue() ? tell('A round mark in the dust.') : village.f_village_egg()),
   f_yibbhole() {
-    if (SAVE.data.b.svr) return think('You look through the hole. They have swept the other side.');
+    if (isRescue()) return think('You look through the hole. They have swept the other side.');
     if (yibbgone()) return tell('A hole in the wall. All of them went through it, one after the other.');
     return look('This part of the wall sounds hollow.', "You knock. Six voices say it's a wall.");
   },

@@ -1,5 +1,6 @@
+import { isRescue } from '#content/common/story/run';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { evening, outcome } from '#game/story';
 import { isWelcome } from '../../story';
 import { ask, nereth, osbrick, tell, think } from '../lines';
 
@@ -28,7 +29,7 @@ const calls = (lines: string[]) => (isWelcome() ? ask(lines, 'Visit the captain?
 export const door = {
   nerethhouse1: tell('The door is shut. A card hangs on it.', 'OUT. BACK WHEN IT RHYMES.'),
   nerethhouse2: () =>
-    SAVE.data.b.svr
+    isRescue()
       ? think('The door is gone. You wipe your feet anyway.')
       : tell('One eye is out, and the other one smokes. The house looks pleased with itself.'),
 
@@ -39,7 +40,7 @@ export const door = {
           ['disbeef', 'HELLO! HAVE YOU SEEN THE CAPTAIN?'],
           ['nervousSweat', 'I HAVE A REPORT FOR HER. IT IS GETTING OLD.'],
         )
-      : SAVE.data.n.plot_date < 1.1
+      : SAVE.data.n.plot_date < evening.osbrickEnd
         ? osbrick(
             ['ayoo', 'HELLO! THE CAPTAIN CAME HOME, AND SHE IS HUMMING!'],
             ['isThatSo', 'WE SHOULD VISIT HER, YOU AND I.'],

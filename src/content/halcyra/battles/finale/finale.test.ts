@@ -3,6 +3,7 @@ import { rehearse } from '#content/common/battles/fights.fixture';
 import { battler } from '#framework';
 import { events } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import '../..';
 import { halcyraGroups, halcyraPatterns } from '..';
 import { graphMetadata } from './ratings';
@@ -18,7 +19,7 @@ let happening = () => {};
 beforeEach(() => {
   happening = () => {};
   vi.spyOn(halcyraPatterns, 'vexalon2').mockImplementation(async () => happening());
-  SAVE.state = { n: { hp: 20, plot: 68 } };
+  SAVE.state = { n: { hp: 20, plot: at.lastShow } };
   Object.assign(graphMetadata, { eventQueue: [], ratingsbase: 4000, ratingsboost: 0, ratingsgain: -0.1 });
 });
 
@@ -61,7 +62,7 @@ test.each([
   [2, 231.25],
   [0, 100],
 ])('%i cables bring him back to %i HP', async (wires, hp) => {
-  SAVE.state = { n: { ...doomed, hp: 20, plot: 68 } };
+  SAVE.state = { n: { ...doomed, hp: 20, plot: at.lastShow } };
   const [, host] = meet(halcyraGroups.vexalon5);
   Object.assign(showNotes(host), { finalthreat: true, wires });
   // The weakest blow there is.
@@ -71,11 +72,11 @@ test.each([
   expect(host.hp).toBe(hp);
 });
 
-const killer = { b: { genocide: true }, n: { bad_lizard: 3, hp: 20, kills_wastelands: 16, plot: 68 } };
+const killer = { b: { genocide: true }, n: { bad_lizard: 3, hp: 20, kills_wastelands: 16, plot: at.lastShow } };
 
 test.each<[where: string, group: 'vexalon2' | 'vexalon3' | 'vexalon5', state: typeof SAVE.state, killed: boolean]>([
-  ['before an audience', 'vexalon3', { b: { a_state_wendimoop: true }, n: { hp: 20, plot: 68 } }, true],
-  ['on his cables', 'vexalon5', { n: { ...doomed, hp: 20, plot: 68 } }, false],
+  ['before an audience', 'vexalon3', { b: { a_state_wendimoop: true }, n: { hp: 20, plot: at.lastShow } }, true],
+  ['on his cables', 'vexalon5', { n: { ...doomed, hp: 20, plot: at.lastShow } }, false],
   ['in his armor', 'vexalon2', killer, false],
 ])('the last blow %s ends the show', async (_, group, state, killed) => {
   SAVE.state = state;

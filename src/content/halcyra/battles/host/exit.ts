@@ -5,9 +5,10 @@ import { KintarAnimation } from '#engine/scene';
 import { battler, reached } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { isCaptainMissed } from '../../story';
 import { halcyraText } from '../../text';
 import type { Scene } from './show';
-import { isMissed, type Stage } from './stage';
+import type { Stage } from './stage';
 
 const text = halcyraText.b_opponent_vexalon1;
 
@@ -48,7 +49,7 @@ export async function endShow({ host, stage, turn, wait }: Scene): Promise<void>
     await song.gain.modulate(renderer, 500, music.sexyrectangle.gain);
   }
   await host(text.turn9end3);
-  if (!isMissed()) {
+  if (!isCaptainMissed()) {
     robot.pose('shrug');
     await host(text.turn9end4);
   }
@@ -64,7 +65,7 @@ export async function endShow({ host, stage, turn, wait }: Scene): Promise<void>
   await wait(850);
   stage.face(totalFails ? 8 : 6, 28);
   song?.stop();
-  if (isMissed()) await stage.tessop(text.turn9end7c);
+  if (isCaptainMissed()) await stage.tessop(text.turn9end7c);
   else await stage.tessop(totalFails ? text.turn9end7a : text.turn9end7b);
   turn.volatile.alive = false;
   SAVE.data.n.state_halcyra_talentfails = totalFails;

@@ -4,11 +4,11 @@ import { KintarInventory } from '#engine/assets';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { ZorvaneGroup } from '#game/records';
+import { isCaptainMissed } from '../../story';
 import { halcyraText } from '../../text';
 import { isLastShow, openFinale } from '../finale/box';
 import { goOnAir } from '../finale/live';
 import { vexalon1 } from '.';
-import { isMissed } from './stage';
 import { spawnTessop } from './tessop';
 
 export const hostGroups = {
@@ -33,7 +33,7 @@ export const hostGroups = {
         void openFinale();
         return false;
       }
-      spawnTessop({ x: 265, y: 122 }).index = isMissed() ? 15 : 0;
+      spawnTessop({ x: 265, y: 122 }).index = isCaptainMissed() ? 15 : 0;
       return true;
     },
   }),

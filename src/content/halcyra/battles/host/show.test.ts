@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { rehearse } from '#content/common/battles/fights.fixture';
 import { battler } from '#framework';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { halcyraGroups, halcyraPatterns } from '..';
 
 const { meet, take } = rehearse('a_lab_main');
@@ -23,7 +24,12 @@ test.each<[who: string, state: typeof SAVE.state, rounds: number[], misses: numb
   // Nobody comes to sing or to dance with them.
   ['a killer', { b: { killed_quavra: true }, n: { kills_wastelands: 16 } }, [1, 2, 5, 8], 6],
   // The scientist has had enough before the last number.
-  ['whoever has taken the captain from her', { n: { state_foundry_nereth: 2 } }, [1, 2, 3, 4, 5, 6, 7], 9],
+  [
+    'whoever has taken the captain from her',
+    { n: { state_foundry_nereth: outcome.foundry_nereth.killed } },
+    [1, 2, 3, 4, 5, 6, 7],
+    9,
+  ],
 ])('the show of %s goes on to its end', async (_, state, rounds, misses) => {
   SAVE.state = { ...state, n: { hp: 20, ...state.n } };
   const [host] = meet(halcyraGroups.vexalon1);

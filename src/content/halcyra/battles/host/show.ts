@@ -2,14 +2,17 @@
 // Tessop, who ends it.
 import { content, music, sounds } from '#assets';
 import { resetBox, standardPos, standardSize } from '#content/common';
+import { areOutlandsEmpty } from '#content/common/story/run';
 import { KintarUtils, type Provider } from '#engine/core';
 import { battler, iFancyYourVilliany, type OpponentTurn, type StatusLines, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { isCaptainMissed } from '../../story';
 import { halcyraText } from '../../text';
 import { halcyraPatterns } from '../patterns';
 import { endShow } from './exit';
-import { Dancer, Duo, isMissed, moveBox, Stage } from './stage';
+import { Dancer, Duo, moveBox, Stage } from './stage';
 
 const text = halcyraText.b_opponent_vexalon1;
 
@@ -114,7 +117,7 @@ async function greetDancer(dancer: Dancer, { host, stage, wait }: Scene): Promis
     dancer.look(...look);
     await stage.guest(lines);
   };
-  if (SAVE.data.n.state_wastelands_morvena === 0) {
+  if (SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt) {
     await says(text.turn7h, 8, 1, 0.5);
     await wait(1250);
     await host(text.turn7i);
@@ -145,14 +148,11 @@ async function greetDancer(dancer: Dancer, { host, stage, wait }: Scene): Promis
   dancer.look(0);
 }
 
-/** Emptied Outlands leave nobody whom the mad dummy could be angry for. */
-const stayedAtHome = () => SAVE.data.n.kills_wastelands >= 16;
-
 async function meetDancer(scene: Scene): Promise<boolean> {
   const { host, stage, wait } = scene;
   await host(text.turn7a);
   stage.makeRoom();
-  if (stayedAtHome()) {
+  if (areOutlandsEmpty()) {
     await wait(2250);
     stage.robot.screen(1);
     await host(text.turn7n);
@@ -184,7 +184,7 @@ function verdict(results: readonly number[]): Provider<string[]> {
 async function dismissDancer(scene: Scene): Promise<void> {
   const { host, stage, turn, wait } = scene;
   const isLost = turn.vars.turnResults[7];
-  const isFriendly = SAVE.data.n.state_wastelands_morvena === 0;
+  const isFriendly = SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt;
   const friendly = [text.turn8reactMD1a, text.turn8reactMD1b];
   const cross = [text.turn8reactMD2a, text.turn8reactMD2b];
   await wait(450);
@@ -221,10 +221,10 @@ async function openLast({ host, stage, wait }: Scene): Promise<boolean> {
   await host(text.turn9a);
   stage.face(9, 30);
   stage.robot.idealX = 55;
-  if (isMissed()) battler.music?.stop();
+  if (isCaptainMissed()) battler.music?.stop();
   await stage.tessop(text.turn9b());
   stage.head.index = world.bad_lizard < 1 ? 11 : 4;
-  if (!isMissed()) return true;
+  if (!isCaptainMissed()) return true;
   stage.calm();
   await stage.tessop(text.turn9bx);
   await wait(650);
@@ -279,7 +279,7 @@ async function demonstrate({ host, live, stage, turn, wait }: Scene): Promise<vo
   robot.idealX = 55;
   robot.pose('think');
   robot.screen(1);
-  if (!isMissed()) stage.face(1);
+  if (!isCaptainMissed()) stage.face(1);
   await wait(1350);
   await host(text.turn1a1);
   robot.play(content.ibcVexalonBodySOUL);
@@ -375,7 +375,7 @@ async function playRound(scene: Scene, round: Round): Promise<void> {
   const { vars } = turn;
   const { robot } = stage;
   const isLast = vars.turns === 8;
-  if (isMissed() && !isLast) stage.head.index = 30;
+  if (isCaptainMissed() && !isLast) stage.head.index = 30;
   if (await round.open(scene)) {
     await challenge(scene);
     if (isLast) {

@@ -8,7 +8,7 @@ import { battler, sineWaver } from '#framework';
 import { renderer, speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { isCaptainMissed } from '../../story';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -22,9 +22,6 @@ const anchor = { x: 0, y: 1 };
 /** Where a guest comes in, and where they perform. */
 const WINGS = -30;
 const SPOT = 55;
-
-/** Whether Nereth is gone. Tessop has other things on her mind then. */
-export const isMissed = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
 
 /** Quavra, on her agent. Without her he comes alone. */
 export class Duo {
@@ -111,7 +108,7 @@ export class Stage {
 
   /** Tessop's face; another one if she misses Nereth. */
   face(usual: number, missing = usual): void {
-    this.head.index = isMissed() ? missing : usual;
+    this.head.index = isCaptainMissed() ? missing : usual;
   }
 
   /** The host makes room for a guest, and the scientist for the host. */

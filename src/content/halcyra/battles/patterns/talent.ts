@@ -10,6 +10,7 @@ import { battler, box, rand_rad, world } from '#framework';
 import { renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
+import { isCaptainMissed } from '../../story';
 import { halcyraText } from '../../text';
 import { DanceFloor } from './dance-floor';
 
@@ -49,8 +50,6 @@ export interface Company {
   cue?: (step: 0 | 1 | 2) => unknown;
 }
 
-/** Whether Nereth is gone, and with her Tessop's patience. */
-const isMissed = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
 const isStanding = () => SAVE.data.n.hp > 0;
 
 /** Something that others wait for: the end of a round. */
@@ -85,7 +84,7 @@ async function accompany(round: number, end: End): Promise<void> {
 
 /** The mad dummy sends its friends. Without anybody to miss it means no harm. */
 async function partner(round: number, end: End): Promise<void> {
-  const isFriendly = SAVE.data.n.state_wastelands_morvena === 0;
+  const isFriendly = SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt;
   const isLast = round === 6;
   while (end.active && isStanding()) {
     const options = { osbrick: isFriendly, stop: end.promise };
@@ -215,13 +214,13 @@ export async function vexalon1(round: number, company: Company): Promise<readonl
     const isLast = index === plan.count - 1;
     if (missed) {
       misses++;
-      if (misses > 7) head.index = isMissed() ? 15 : 4;
+      if (misses > 7) head.index = isCaptainMissed() ? 15 : 4;
       else if (misses > 2) head.index = 15;
       mourn(picture);
     } else {
       celebrate(picture, end.active);
       floor?.lightUp();
-      if (isLast && misses === 0 && world.bad_lizard < 1 && !isMissed()) {
+      if (isLast && misses === 0 && world.bad_lizard < 1 && !isCaptainMissed()) {
         head.metadata.thumbsup = true;
         await renderer.pause(1000);
       }

@@ -8,7 +8,7 @@ import { battler, player, temporary, world } from '#framework';
 import { game, renderer, typer } from '#game/core';
 import type { ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { approach, at } from '#game/story';
 import { halcyraGroups } from '../../battles';
 import { halcyraText } from '../../text';
 
@@ -54,9 +54,9 @@ async function greet(): Promise<void> {
     b.a_state_corecall = true;
     sounds.phone.instance(renderer);
     await onEntry(() => say(...text.core2a()));
-  } else if (world.genocide && n.plot_approach < 4) {
+  } else if (world.genocide && n.plot_approach < approach.firstHall) {
     await onEntry(() => say(...text.genotext.core0()));
-    n.plot_approach = 4;
+    n.plot_approach = approach.firstHall;
   }
 }
 
@@ -73,8 +73,8 @@ export async function enterFirstHall(): Promise<void> {
 /** Where Sorvak or Somnard stood, until they heard who was coming. */
 async function remarkOnNobody(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.plot_approach >= 5 || !(await comesTo(() => player.y < 170))) return;
-  n.plot_approach = 5;
+  if (n.plot_approach >= approach.secondHall || !(await comesTo(() => player.y < 170))) return;
+  n.plot_approach = approach.secondHall;
   n.plot = at.darkFiguresEnd;
   if (SAVE.flag.n.ga_tavrinCore1++ < 1) await say(...text.genotext.core1);
 }

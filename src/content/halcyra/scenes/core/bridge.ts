@@ -6,7 +6,7 @@ import { KintarAnimation, KintarObject } from '#engine/scene';
 import { battler, instance, player, quickresume, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { approach, at, phoned } from '#game/story';
 import { halcyraGroups } from '../../battles';
 import { halcyraText } from '../../text';
 
@@ -77,10 +77,10 @@ async function meetGunner(gunner: KintarObject): Promise<void> {
 export async function enterBridge(): Promise<void> {
   const { n } = SAVE.data;
   const gunner = instance('main', 'gallom');
-  if (n.plot >= at.gunner) return gunner?.destroy();
-  if (!world.badder_lizard && n.plot_call < 8) {
+  if (n.plot >= at.gunner) return;
+  if (!world.badder_lizard && n.plot_call < phoned.bridge) {
     if (!(await comesTo(() => player.x > 180))) return;
-    n.plot_call = 8;
+    n.plot_call = phoned.bridge;
     await say(...text.core14());
   }
   if (gunner && (await comesTo(() => player.x > LINE))) await meetGunner(gunner.object);
@@ -89,10 +89,10 @@ export async function enterBridge(): Promise<void> {
 /** Tavrin listens at the last door. */
 export async function enterCheckpoint(): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.genocide || SAVE.flag.n.ga_tavrinCore6 > 0 || n.plot_approach >= 7) return;
+  if (!world.genocide || SAVE.flag.n.ga_tavrinCore6 > 0 || n.plot_approach >= approach.checkpoint) return;
   if (!(await comesTo(() => player.x > 40))) return;
   SAVE.flag.n.ga_tavrinCore6++;
-  n.plot_approach = 7;
+  n.plot_approach = approach.checkpoint;
   game.movement = false;
   await say(...genotext.core7a);
   await wait(650);

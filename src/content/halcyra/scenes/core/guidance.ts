@@ -7,7 +7,7 @@ import { battler, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import type { ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, outcome, phoned } from '#game/story';
 import { halcyraGroups } from '../../battles';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
@@ -73,8 +73,8 @@ async function hurryUp(): Promise<void> {
 /** Osbrick, who isn't dead, whatever they say, phones in the second room. */
 async function hearFromNobody(): Promise<void> {
   const { b, n } = SAVE.data;
-  if (!b.osbrick_secret || n.plot_call >= 6) return;
-  n.plot_call = 6;
+  if (!b.osbrick_secret || n.plot_call >= phoned.sideRoom) return;
+  n.plot_call = phoned.sideRoom;
   await greet(text.secretcall);
 }
 

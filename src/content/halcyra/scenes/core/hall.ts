@@ -2,11 +2,12 @@
 import { sounds } from '#assets';
 import { hornkin, picture } from '#content/common';
 import { onEntry, pictureOf, say } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import type { KintarSprite } from '#engine/scene';
 import { instance, player, shake, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { approach, at, outcome, phoned } from '#game/story';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 
@@ -24,7 +25,7 @@ function lightCore(): void {
   if (!core || !ring) return;
   core.priority.value = -1000;
   const fire = pictureOf(core);
-  if (SAVE.data.n.plot === at.fieldOpen) {
+  if (isOver()) {
     fire.extrapolate = false;
     fire.duration = 4;
   }
@@ -86,7 +87,7 @@ async function partWays(): Promise<void> {
   hornkin.face = 'down';
   await hasCrossed;
   await say(...genotext.core4b());
-  SAVE.data.n.plot_approach = 6;
+  SAVE.data.n.plot_approach = approach.core;
 }
 
 /** Tavrin doesn't let anybody go back. */
@@ -108,21 +109,20 @@ export async function enterHall(): Promise<void> {
   const { b, n } = SAVE.data;
   const { state_halcyra_corepath_puzzle: lamps, state_halcyra_corepath_warrior: fights } = n;
   lightCore();
-  if (n.plot >= at.core) instance('below', 'coredoor')?.destroy();
   if (lamps === switched && fights === switched) {
     instance('below', 'pathbarrier')?.destroy();
     temporary(createBridge(), 'below');
   }
   if (world.genocide) {
-    if (n.plot_approach >= 6) return;
+    if (n.plot_approach >= approach.core) return;
     await onEntry(partWays);
     return guardWayBack();
   }
   if (world.badder_lizard) return;
   const way = n.state_halcyra_corepath_state;
   const hasTurnedRound = (way === chosen.puzzle && lamps === second) || (way === chosen.warrior && fights === second);
-  if (n.plot_call < 7.1) {
-    n.plot_call = 7.1;
+  if (n.plot_call < phoned.core) {
+    n.plot_call = phoned.core;
     await onEntry(() => say(...text.core7()));
   } else if (!b.a_state_backtracker && hasTurnedRound) {
     b.a_state_backtracker = true;

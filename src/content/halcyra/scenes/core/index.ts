@@ -2,9 +2,9 @@
 
 import { tavrinAlong } from '#content/common/party';
 import { held, type Scenes, say } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { player } from '#framework';
 import { game } from '#game/core';
-import { SAVE } from '#game/save';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 import { pressSwitch } from './lamps';
@@ -24,9 +24,7 @@ function squeezeIn(): unknown {
   const areClose = Math.abs(player.x - 260) <= 10 && player.y >= 270 && friend.y >= 270;
   const hasSaid = state.close;
   state.close = areClose;
-  return areClose && !hasSaid
-    ? held(() => say(...(SAVE.data.b.svr ? overworld.nuzzle() : overworld.boop())))()
-    : undefined;
+  return areClose && !hasSaid ? held(() => say(...(isRescue() ? overworld.nuzzle() : overworld.boop())))() : undefined;
 }
 
 export const core: Scenes = {

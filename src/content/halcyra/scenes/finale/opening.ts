@@ -3,6 +3,7 @@
 import { content, inventories, music, sounds } from '#assets';
 import { characters } from '#content/common';
 import { fadeIn, fadeOut, sayBelow } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import { KintarValue } from '#engine/core';
 import { type KintarAnimation, KintarSprite } from '#engine/scene';
 import { antifreeze, battler, character, fader, player, shake, world } from '#framework';
@@ -22,8 +23,8 @@ function isMissingViewers(): boolean {
   const { n } = SAVE.data;
   const { brumewick_dogs, brumewick_greatdog, brumewick_lesserdog, brumewick_vesto } = outcome;
   const gone = [
-    n.state_foundry_fexa === outcome.foundry_fexa.killed,
-    n.state_foundry_tibbra === outcome.foundry_tibbra.killed,
+    isKilled('foundry_fexa'),
+    isKilled('foundry_tibbra'),
     // Tarrak and Tarrelina are two.
     n.state_brumewick_dogs === brumewick_dogs.killed,
     n.state_brumewick_dogs === brumewick_dogs.killed,

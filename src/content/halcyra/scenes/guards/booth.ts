@@ -5,6 +5,7 @@ import { KintarSprite } from '#engine/scene';
 import { type ByRoom, choicer, instance, player, saver, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { phoned } from '#game/story';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 
@@ -75,8 +76,8 @@ export const booth: Scenes = {
 async function phone(): Promise<void> {
   const { b, n } = SAVE.data;
   const isDue = world.dead_skeleton ? !b.a_state_moneyfish : world.bad_lizard < 2;
-  if (n.plot_call >= 6 || !isDue || world.genocide || world.edgy_xxx) return;
-  n.plot_call = 6;
+  if (n.plot_call >= phoned.walkway || !isDue || world.genocide || world.edgy_xxx) return;
+  n.plot_call = phoned.walkway;
   await held(() => say(...text.gribbcall1()))();
 }
 

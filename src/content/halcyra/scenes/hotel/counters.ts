@@ -1,10 +1,10 @@
 // What can be opened, bought and picked up in the hotel.
 import { sounds } from '#assets';
 import { behind, handsFull, held, receive, type Scenes, say, speakAs } from '#content/common/stage';
-import { choicer, instance, postSIGMA, saver, world } from '#framework';
+import { haveAllGone, isKilled, isRescue } from '#content/common/story/run';
+import { choicer, instance, postSIGMA, saver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
 import { isPrizeWaiting, popPrice } from '../../story/wares';
 import { halcyraText } from '../../text';
 
@@ -57,8 +57,8 @@ function useMachine(): Promise<void> {
 }
 
 function useWeb(): Promise<void> {
-  if (SAVE.data.n.state_foundry_tibbra === outcome.foundry_tibbra.killed) return say(...text.spidershop6);
-  if (SAVE.data.b.svr || world.runaway) return say(...text.spidershop7());
+  if (isKilled('foundry_tibbra')) return say(...text.spidershop6);
+  if (haveAllGone()) return say(...text.spidershop7());
   const words = {
     bought: text.spidershop2,
     declined: text.spidershop5,
@@ -78,7 +78,7 @@ const DOLL = 999;
 async function askForPrizes(): Promise<void> {
   const { b } = SAVE.data;
   const isDollDue = b.a_state_moneyitemC && !b.item_qox_purrla && !b.a_state_m3;
-  if (!assistant()) return say(...(isDollDue ? text.qox7() : b.svr ? text.endo : text.gonezo()));
+  if (!assistant()) return say(...(isDollDue ? text.qox7() : isRescue() ? text.endo : text.gonezo()));
   if (!isDollDue) return ring(...(isPrizeWaiting() ? text.qox4() : text.qox5()));
   b.a_state_m3 = true;
   saver.gold += DOLL;

@@ -4,7 +4,7 @@ import { held, type Scenes, say } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { character, temporary } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, evening } from '#game/story';
 import { halcyraText } from '../../text';
 
 const text = halcyraText.a_halcyra;
@@ -19,7 +19,8 @@ function seat(who: 'nereth' | 'osbrick', position: PlainPoint, scene: string): v
 /** Osbrick and Nereth come once they are friends with the player. She stays at home as soon as anybody has died. */
 export function welcomeFriends(): void {
   const { b, n } = SAVE.data;
-  if (n.plot_date < 2 || n.plot >= at.archiveEnd || (n.plot >= at.coreEnd && !b.a_state_wendimoop)) return;
+  if (n.plot_date < evening.captain || n.plot >= at.archiveEnd || (n.plot >= at.coreEnd && !b.a_state_wendimoop))
+    return;
   seat('osbrick', { x: 245, y: 190 }, 'osbrinter');
   if (n.exp <= 0) seat('nereth', { x: 215, y: 220 }, 'nrtinter');
 }

@@ -1,10 +1,10 @@
 // Rooms for hire: the desk, the doors and the bed.
 import { content } from '#assets';
 import { held, type Scenes, say, speakAs, spendNight } from '#content/common/stage';
+import { isOver, isRescue } from '#content/common/story/run';
 import { KintarSprite } from '#engine/scene';
 import { choicer, instance, player, saver, teleport, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { adultEvac } from '../../story';
 import { halcyraText } from '../../text';
 
@@ -13,11 +13,10 @@ const PRICE = 300;
 const GREY = 0x999999;
 
 const speak = (...lines: string[]) => speakAs('a_bedreceptionist', ...lines);
-const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
 async function askForRoom(): Promise<void> {
   const { b } = SAVE.data;
-  if (b.svr) return say(...text.npc.a_foodreceptionist());
+  if (isRescue()) return say(...text.npc.a_foodreceptionist());
   if (adultEvac()) return say(...text.gonezo());
   if (b.a_state_bedroom) return speak(...text.bedreceptionist4());
   await speak(...text.bedreceptionist1());

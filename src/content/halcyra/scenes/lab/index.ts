@@ -1,5 +1,6 @@
 // The laboratory: its machines, and Tessop, who means well.
 import { pictureWith, type Scenes, say } from '#content/common/stage';
+import { haveAllGone } from '#content/common/story/run';
 import { type ByRoom, player, postSIGMA, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
@@ -38,7 +39,7 @@ function animatePoster(): void {
   const poster = pictureWith('mewposter', 'below');
   if (!poster) return;
   poster.extrapolate = false;
-  const isTired = SAVE.data.n.plot < at.tessop || SAVE.data.b.svr || world.runaway || postSIGMA();
+  const isTired = SAVE.data.n.plot < at.tessop || haveAllGone() || postSIGMA();
   poster.duration = isTired ? 36 : 18;
 }
 

@@ -1,23 +1,19 @@
 // Tessop's machines, and what can be seen on their screens.
 import { content, sounds } from '#assets';
 import { held, instanceDestroy, pictureWith, type Scenes, say } from '#content/common/stage';
+import { isKilled, isOver, isRescue } from '#content/common/story/run';
 import type { KintarImage } from '#engine/assets';
 import { type KintarAnimation, KintarSprite } from '#engine/scene';
 import { choicer, player, postSIGMA, world } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
 import { labspawn } from '../../story/judgement';
 import { halcyraText } from '../../text';
 
 const { overworld, story } = halcyraText.a_halcyra;
 
 /** The lights are off, and so are the computers. */
-const isOff = () =>
-  SAVE.data.b.svr ||
-  world.genocide ||
-  world.bad_lizard > 1 ||
-  SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed;
+const isOff = () => isRescue() || world.genocide || world.bad_lizard > 1 || isKilled('foundry_nereth');
 
 /** Asks whether to look at a computer, and shows what is on it until the player has seen enough. */
 async function lookAt(computer: KintarAnimation | undefined, lines: () => string[], image: KintarImage, scale = 1) {
@@ -64,14 +60,14 @@ export const machines: Scenes = {
   topdesk: () => (labspawn() ? undefined : lookAtDesk()),
   labstation: held(async () => {
     const isLeft = player.x < 410;
-    const notes = SAVE.data.n.plot === at.fieldOpen ? content.iooAScreen1alt : content.iooAScreen1;
+    const notes = isOver() ? content.iooAScreen1alt : content.iooAScreen1;
     const station = pictureWith(isLeft ? 'leftbrain' : 'rightbrain', 'below');
     if (isLeft) await lookAt(station, () => overworld.labstationA, notes, 0.5);
     else await lookAt(station, () => overworld.labstationB, content.iooAScreen2, 0.5);
   }),
   terminal: held(async which => {
     const { text, ...position } = terminals[Number(which) as keyof typeof terminals];
-    if (SAVE.data.b.svr || postSIGMA()) return say(...text());
+    if (isRescue() || postSIGMA()) return say(...text());
     sounds.equip.instance(renderer).rate.value *= 1.2;
     const screen = new KintarSprite({ frames: [content.iooAXterm], position, priority: -20 });
     renderer.attach('main', screen);

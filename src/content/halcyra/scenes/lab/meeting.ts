@@ -1,20 +1,22 @@
 // The first visit: Tessop in the dark, and nearly the thing that she wanted to say. On dark runs only Vexalon is there.
 import { content, music, sounds, tints } from '#assets';
 import { comesTo, sayAbove } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import { KintarObject, KintarSprite } from '#engine/scene';
 import { antifreeze, notifier, player, quickresume, shake, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at } from '#game/story';
 import { updateObjects } from '../../stage/lab';
 import { lizard } from '../../stage/lizard';
 import { halcyraStates } from '../../states';
+import { isCaptainMissed } from '../../story';
 import { halcyraText } from '../../text';
 import { callOff } from './phone-call';
 import { sendOff } from './send-off';
 import { breakIn } from './show';
-import { isMissed, type Visit } from './visit';
+import type { Visit } from './visit';
 
 const text = halcyraText.a_halcyra.story;
 
@@ -44,7 +46,7 @@ async function meet({ camera, tessop }: Visit): Promise<void> {
   await sayAbove(...text.tessop1());
   renderer.detach('main', fright);
   tessop.alpha.value = 1;
-  if (isMissed()) {
+  if (isCaptainMissed()) {
     await renderer.pause(1650);
     await sayAbove(...text.tessop2());
   }
@@ -59,7 +61,7 @@ async function meet({ camera, tessop }: Visit): Promise<void> {
 
   await antifreeze([loading, renderer.pause(1150)]);
   const song = music.lab.instance(renderer);
-  if (isMissed()) song.rate.value *= 0.8;
+  if (isCaptainMissed()) song.rate.value *= 0.8;
   else if (world.bad_lizard === 1) song.rate.value *= 0.9;
   await sayAbove(...text.tessop3());
   rumble();
@@ -89,7 +91,7 @@ async function listen(): Promise<void> {
   await sayAbove(...text.tessop7());
 }
 
-const isWelcome = () => world.bad_lizard < 2 && SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.killed;
+const isWelcome = () => world.bad_lizard < 2 && !isKilled('foundry_nereth');
 
 /**
  * A player who looks at what stands along the wall is left alone until they have passed all of it. The stairs don't

@@ -3,8 +3,9 @@ import { sounds } from '#assets';
 import { sayAbove } from '#content/common/stage';
 import { player } from '#framework';
 import { renderer } from '#game/core';
+import { isCaptainMissed } from '../../story';
 import { halcyraText } from '../../text';
-import { isMissed, sitDown, type Visit } from './visit';
+import { sitDown, type Visit } from './visit';
 
 const text = halcyraText.a_halcyra.story;
 
@@ -20,7 +21,7 @@ async function hurryAway({ camera, tessop }: Visit): Promise<void> {
 export async function sendOff(visit: Visit): Promise<void> {
   const { camera, tessop } = visit;
   player.face = 'right';
-  if (isMissed()) return hurryAway(visit);
+  if (isCaptainMissed()) return hurryAway(visit);
   const beside = (gap: number) => player.position.add(gap, 0);
   tessop.face = 'left';
   await tessop.walk(renderer, 3, beside(40));

@@ -2,8 +2,6 @@ import { sounds } from '#assets';
 import { pictureWith, way } from '#content/common/stage';
 import type { KintarObject } from '#engine/scene';
 import { renderer } from '#game/core';
-import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
 import type { lizard } from '../../stage/lizard';
 import { halcyraStates } from '../../states';
 
@@ -12,9 +10,6 @@ export interface Visit {
   camera: KintarObject;
   tessop: ReturnType<typeof lizard>;
 }
-
-/** Whether Nereth lies in bed, since the player has left her lying in the heat. */
-export const isMissed = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
 
 /** Tessop goes to her desk, and her screens light up. */
 export async function sitDown(tessop: Visit['tessop']): Promise<void> {

@@ -4,6 +4,7 @@ import { onEntry, say } from '#content/common/stage';
 import { header, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { approach } from '#game/story';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 
@@ -26,14 +27,14 @@ export async function remarkInHall(): Promise<void> {
   const memory = halcyraStates.room('a_elevator4');
   const { n } = SAVE.data;
   if (!world.genocide) return;
-  if (n.plot_approach < 1) {
-    n.plot_approach = 1;
+  if (n.plot_approach < approach.operaHall) {
+    n.plot_approach = approach.operaHall;
     await onEntry(() => say(...genotext.hotel0()));
   }
   if (memory.active) return;
   memory.active = true;
   const remark = counter();
-  if (SAVE.flag.n[remark] > 0 || n.plot_approach > 1) return;
+  if (SAVE.flag.n[remark] > 0 || n.plot_approach > approach.operaHall) return;
   // A player who turns back on the way hears it when they return.
   await renderer.when(() => game.room === 'a_elevator4' && player.x > 300 && game.movement);
   game.movement = false;
@@ -45,7 +46,7 @@ export async function remarkInHall(): Promise<void> {
   const words = genotext.hotel1();
   SAVE.flag.n[remark]++;
   await say(...words);
-  n.plot_approach = 2;
+  n.plot_approach = approach.operaHallEnd;
   hornkin.face = face;
   game.movement = true;
 }

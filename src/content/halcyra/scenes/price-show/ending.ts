@@ -1,5 +1,6 @@
 // The lights go off, Vexalon goes up, and Sullimoop may have stayed.
 import { say, sayBelow } from '#content/common/stage';
+import { areOutlandsEmpty } from '#content/common/story/run';
 import { player, saver, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -22,7 +23,7 @@ function makeUp(): void {
 
 /** Sullimoop has waited behind the curtain. */
 async function talk(ghost: Show['guests'][1]): Promise<void> {
-  const { b, n } = SAVE.data;
+  const { b } = SAVE.data;
   makeUp();
   await renderer.pause(1500);
   if (b.a_state_moneyitemC) {
@@ -35,7 +36,7 @@ async function talk(ghost: Show['guests'][1]): Promise<void> {
   await renderer.pause(650);
   ghost.face = 'right';
   await renderer.pause(1350);
-  if (world.happy_ghost && !b.bad_lizard && n.kills_wastelands < 16) {
+  if (world.happy_ghost && !b.bad_lizard && !areOutlandsEmpty()) {
     await say(...text.sullchat2b);
     b.a_state_wendimoop = true;
   } else await say(...text.sullchat2a);

@@ -1,11 +1,11 @@
 // The two shops of the hotel: Snelliwick's, and that of Yimmy and Pellox.
 import { music } from '#assets';
 import { keepShop, keepShopWith, playing, receive, say } from '#content/common/stage';
+import { isOver, isRescue } from '#content/common/story/run';
 import { dialogue, player, shopper, world } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { adultEvac } from '../../story';
 import { burgerWares, isFeared, thriftWares } from '../../story/wares';
 import { halcyraText } from '../../text';
@@ -27,7 +27,7 @@ function handOver(): Promise<void> | undefined {
 
 /** Their stories have a music of their own, which may stop for one. */
 function setLoudness(part: number): void {
-  const song = SAVE.data.n.plot === at.fieldOpen ? playing() : music.thriftShop.instances[0];
+  const song = isOver() ? playing() : music.thriftShop.instances[0];
   if (song) song.gain.value = song.daemon.gain * part;
 }
 
@@ -92,7 +92,7 @@ async function remark(key: keyof typeof remarks): Promise<void> {
 export async function enterShop(key: string, face: string, x: string, y: string): Promise<void> {
   if (!Object.hasOwn(halcyraShops, key) || !game.movement) return;
   const shop = key as keyof typeof halcyraShops;
-  if (SAVE.data.b.svr) {
+  if (isRescue()) {
     await dialogue('auto', ...text.shopclosed);
     player.position.y += 3;
     player.face = 'down';

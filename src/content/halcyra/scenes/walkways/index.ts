@@ -8,22 +8,16 @@ import { walkSecond } from './corridors/second';
 import { finds } from './finds';
 import { launchpad } from './jets';
 import { remarks } from './remarks';
-import { residents, seeOffBystanders } from './residents';
+import { residents, showHen } from './residents';
 
 /** What can be used and talked to there. */
 export const walkways: Scenes = { ...barricades, ...corridors, ...finds, ...residents, launchpad };
 
 /** What they look after. */
 export const walkwaysUpkeep: ByRoom<() => unknown> = {
-  ...seeOffBystanders,
-  a_path3() {
-    seeOffBystanders.a_path3();
-    remarks.a_path3();
-  },
+  a_gribb: showHen,
+  a_path3: remarks.a_path3,
   a_rg1: remarks.a_rg1,
   a_puzzle1: walkFirst,
-  a_puzzle2() {
-    seeOffBystanders.a_puzzle2();
-    return walkSecond();
-  },
+  a_puzzle2: walkSecond,
 };

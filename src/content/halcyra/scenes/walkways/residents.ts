@@ -1,11 +1,10 @@
 // Those who stand about on the walkways.
 import { content } from '#assets';
-import { held, pictureWith, type Scenes, seeOff, talkTo } from '#content/common/stage';
+import { held, pictureWith, type Scenes, talkTo } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { instance, sineWaver } from '#framework';
 import { renderer } from '#game/core';
-import { SAVE } from '#game/save';
-import { at } from '#game/story';
-import { hasLeft, isStandShut } from '../../story/bystanders';
+import { isStandShut } from '../../story';
 import { halcyraText } from '../../text';
 
 /** The resident who stands there has a word for the player. The dancer turns round for it. */
@@ -18,26 +17,15 @@ async function talk(...[who]: string[]): Promise<void> {
 
 export const residents: Scenes = { npc: held(talk) };
 
-const seeOffHen = seeOff(hasLeft, 'a_harpy');
-
-/** By room: a bystander who has had enough goes. */
-export const seeOffBystanders = {
-  a_start: seeOff(hasLeft, 'a_blackfire'),
-  a_path3: seeOff(hasLeft, 'a_greenfire'),
-  a_elevator1: seeOff(hasLeft, 'a_businessdude'),
-  a_gribb() {
-    seeOffHen();
-    const hen = isStandShut() ? pictureWith('a_harpy') : undefined;
-    if (hen && hen.resources !== content.ionAHarpyNoCorny) hen.use(content.ionAHarpyNoCorny);
-  },
-  a_prepuzzle: seeOff(hasLeft, 'a_dresslion'),
-  a_puzzle2: seeOff(hasLeft, 'a_proskater', 'a_clamguy'),
-  a_split: seeOff(hasLeft, 'a_madguy'),
-};
+/** The hen has no stick in her beak when the corn dogs are sold out. */
+export function showHen(): void {
+  const hen = isStandShut() ? pictureWith('a_harpy') : undefined;
+  if (hen && hen.resources !== content.ionAHarpyNoCorny) hen.use(content.ionAHarpyNoCorny);
+}
 
 /** The lion has another gown for the journey. */
 export function dressLion(): void {
-  if (SAVE.data.n.plot === at.fieldOpen) pictureWith('a_dresslion')?.use(content.ionADresslion2);
+  if (isOver()) pictureWith('a_dresslion')?.use(content.ionADresslion2);
 }
 
 /** The statue of Vexalon hovers, as he would. */

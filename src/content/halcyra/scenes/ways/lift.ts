@@ -1,10 +1,12 @@
 // Two cars that remember which floor they stand at, and let the player out there.
 import { held } from '#content/common/stage';
+import { isRescue } from '#content/common/story/run';
 import { choicer, dialogue, elevate, postSIGMA, type RoomKey, teleport, world } from '#framework';
 import { game, rooms } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, visit } from '#game/story';
+import { at } from '#game/story';
 import { halcyraStates } from '../../states';
+import { isLiftBlocked } from '../../story';
 import { halcyraText } from '../../text';
 
 const text = halcyraText.a_halcyra;
@@ -100,7 +102,7 @@ function laterRides(floor: string): Panel | undefined {
         : { words: text.elevator4(), stops: halls };
     case 'c_elevator1':
     case 'c_elevator2': {
-      if (b.svr || postSIGMA() || (floor === 'c_elevator1' && n.plot < at.kingWalks)) return closed(true);
+      if (isRescue() || postSIGMA() || (floor === 'c_elevator1' && n.plot < at.kingWalks)) return closed(true);
       // There is nothing to ask between two floors.
       return { words: [], stops: [floor === 'c_elevator1' ? 'c_elevator2' : 'c_elevator1'] };
     }
@@ -118,9 +120,6 @@ function panelAt(floor: string): Panel | undefined {
   return plot < at.operaEnd ? firstRides(floor) : laterRides(floor);
 }
 
-/** While everybody packs, the car to the Citadel waits for its own turn. */
-const isBlocked = () => SAVE.data.n.plot === at.fieldOpen && SAVE.data.n.plot_epilogue < visit.garden && !world.runaway;
-
 async function ride(from: string, to: string): Promise<void> {
   const memory = car();
   memory.elevating = true;
@@ -137,7 +136,7 @@ async function ride(from: string, to: string): Promise<void> {
 /** The player picks a floor, and can walk about the car until it is there. */
 async function usePanel(): Promise<void> {
   const { elevating, location } = car();
-  if (elevating || !location || isBlocked()) return;
+  if (elevating || !location || isLiftBlocked()) return;
   const panel = panelAt(location);
   if (!panel) return;
   choicer.result = 0;

@@ -4,6 +4,7 @@ import { MotionBlurFilter } from 'pixi-filters';
 import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { held, talkWith } from '#content/common/stage';
+import { haveAllGone } from '#content/common/story/run';
 import { KintarValue, type PlainPoint } from '#engine/core';
 import { KintarObject } from '#engine/scene';
 import { choicer, fader, instance, player, quickshadow, type RoomKey, sineWaver, teleport, world } from '#framework';
@@ -116,7 +117,7 @@ function clearDock(): void {
   instance('main', 'w_goner')?.destroy();
   instance('main', 'warpmarker')?.destroy();
   const sproutlin = instance('main', 's_sproutlin');
-  if (sproutlin && (world.genocide || SAVE.data.b.svr || world.runaway)) sproutlin.index = 3;
+  if (sproutlin && (world.genocide || haveAllGone())) sproutlin.index = 3;
 }
 
 async function sailTo(dock: Dock, boat: KintarObject): Promise<void> {

@@ -1,3 +1,4 @@
+import { isRescue } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -12,7 +13,7 @@ const warnings = [
 
 function status(): string[] {
   const { b, n } = SAVE.data;
-  if (b.svr) return think('It hums. It has everything it needs.');
+  if (isRescue()) return think('It hums. It has everything it needs.');
   if (world.runaway) return tell('CORE: 100 PERCENT. USERS: 0.');
   if (world.postnoot) return tell('CORE: 100 PERCENT. SAME AS LAST TIME.');
   if (world.bad_robot && n.plot >= at.lastShow) return tell('CORE: 60 PERCENT. THE STAGE USED THE REST.');

@@ -1,6 +1,7 @@
 // Second half of Vexalon's craft show: how to get to a switch without a floor. All that one has to know is said here.
+import { isCaptainMissed } from '../../story';
 import { tell, tessop, vexalon } from '../lines';
-import { host, isMissed, ring } from './lines';
+import { host, ring } from './lines';
 
 export const flight = {
   cooker8a2: host(
@@ -14,7 +15,7 @@ export const flight = {
   cooker11: vexalon('The floor has stopped! The clock has NOT!{^20}{%}'),
   cooker12: () => [
     `${ring}{^10}{%}`,
-    ...(isMissed()
+    ...(isCaptainMissed()
       ? tessop(
           ['theFactIs', "It's me. I've glued a jetpack to your phone."],
           ['cutscene3', "Jump. I have one spare bed, and it's taken."],
@@ -27,7 +28,7 @@ export const flight = {
   // Nobody phones.
   cooker12x: tell('A box hangs at the edge. IN CASE OF TELEVISION, BREAK GLASS.', "There's a jetpack in it. You jump."),
   cooker13: () =>
-    isMissed()
+    isCaptainMissed()
       ? tessop(
           ['theFactIs', 'ARROWS to steer. DOWN turns it off, and you drop.'],
           ['cutscene3', 'Green rings push. Red ones push back. Go.'],

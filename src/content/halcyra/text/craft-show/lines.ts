@@ -2,7 +2,8 @@
 import { iFancyYourVilliany } from '#framework';
 import { vexalon } from '../lines';
 
-export { call, isMissed, ring, unlessMissed } from '../lines';
+export { isCaptainMissed } from '../../story';
+export { call, ring, unlessMissed } from '../lines';
 
 /** The host has something else to say to a colleague. */
 export const host = (usual: readonly string[], villain: readonly string[]) => () =>

@@ -1,6 +1,7 @@
+import { isKilled, isOver } from '#content/common/story/run';
 import type { Provider } from '#engine/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { outcome } from '#game/story';
 
 /** A post of the feed, or a message. */
 export interface FeedPost {
@@ -15,7 +16,7 @@ const from =
 /** Whether Tessop is away, at the bed of Nereth, whom she has carried out of the heat. */
 export const isNursing = (): boolean => SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying;
 
-const host = () => (SAVE.data.n.plot === at.fieldOpen ? '_wendimoop_' : '_VEXALON_');
+const host = () => (isOver() ? '_wendimoop_' : '_VEXALON_');
 
 /** The network itself. */
 export const tindralo = from('TINDRALO');
@@ -27,5 +28,5 @@ export const tessopOrGhost = from(() => (isNursing() ? 'sullimoop22' : 'tessop')
 /** If Osbrick is there, it is Osbrick's turn. */
 export const newcomer = from(() => {
   if (isNursing()) return 'sullimoop22';
-  return SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed ? 'tessop' : 'OSBRICK95';
+  return isKilled('brumewick_osbrick') ? 'tessop' : 'OSBRICK95';
 });

@@ -1,3 +1,4 @@
+import { isKilled } from '#content/common/story/run';
 import { iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -99,7 +100,7 @@ export const posts = {
   ),
   tessop11: newcomer(() => {
     if (isNursing()) return "Hello. It's Sullimoop. The captain is asleep. I'm typing softly.";
-    return SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed
+    return isKilled('brumewick_osbrick')
       ? 'osbrick95 has not posted today. he never misses a day'
       : 'I HAVE JOINED! REGULATION 301: WHOEVER POSTS SITS UP STRAIGHT.';
   }),

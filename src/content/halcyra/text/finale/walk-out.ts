@@ -1,14 +1,11 @@
 // The way to the lift. Tessop has something to say, and stops each time to say something else.
+import { isKilled } from '#content/common/story/run';
 import { world } from '#framework';
-import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
 import { type Said, tessop } from '../lines';
 
 /** Tessop has one way with a friend, and another with a player whom she only wants to see leave. */
 const unlessTurned = (usual: () => Said<'tessop'>[], turned: () => Said<'tessop'>[]) => () =>
   tessop(...(world.badder_lizard ? turned() : usual()));
-
-const isCaptainDead = () => SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed;
 
 export const escort = {
   endwalk0: unlessTurned(
@@ -33,7 +30,7 @@ export const escort = {
   endwalk2: unlessTurned(
     () => [['thatSucks', "It isn't even a l-lie. I'd feel better if it were."]],
     () =>
-      isCaptainDead()
+      isKilled('foundry_nereth')
         ? [
             ['sideSad', 'I wanted to tell Nereth something. I practiced for six years.'],
             ['garboCenter', "I'm not going to tell you."],

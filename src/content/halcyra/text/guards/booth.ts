@@ -1,7 +1,7 @@
 // Gribb guards a walkway, and sells corn dogs. Later he phones.
+import { isKilled, isRescue } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
 import { ask, gribb, type Said, tell, think } from '../lines';
 
 const ring = '<32>{#s/phone}{#p/event}* Ring, ring...';
@@ -52,17 +52,14 @@ export const booth = {
   corndog4: () => latest(sales, SAVE.data.n.state_halcyra_corngoat++)(),
   corndog5: gribb(['blink', "ok. he'll stay. i trained him."]),
   corndog6: () => {
-    if (SAVE.data.b.svr) return think('A booth. A corn dog lies on a napkin.');
+    if (isRescue()) return think('A booth. A corn dog lies on a napkin.');
     if (world.darker) return tell('A booth. Nobody is asleep in it.');
     return tell('A booth. BACK IN FIVE MINUTES, says a sign. It is nailed on.');
   },
 };
 
 /** Whether nobody was left who could have come to the show. */
-const cameAlone = () =>
-  world.sad_ghost &&
-  SAVE.data.n.state_foundry_tibbra !== outcome.foundry_tibbra.killed &&
-  SAVE.data.b.f_state_bimm_betray;
+const cameAlone = () => world.sad_ghost && !isKilled('foundry_tibbra') && SAVE.data.b.f_state_bimm_betray;
 
 function aboutTheShow(): string[] {
   const isOnline = !SAVE.data.b.bad_lizard;

@@ -1,6 +1,8 @@
 // Dinner with Gribb, in a hotel that was built for guests.
+import { isRescue } from '#content/common/story/run';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
+import { evening } from '#game/story';
 import { areGuardsDead } from '../../story';
 import { ask, gribb, plain, sight, tavrin, tell, think } from '../lines';
 
@@ -92,7 +94,7 @@ const meal = {
         ['normal', 'some chairs in here are free. i know who used to sit there.'],
         ['empty', 'so do you.'],
       );
-    return plot_date >= 2
+    return plot_date >= evening.captain
       ? gribb(
           ['normal', "i'm not hungry. my brother's in the building."],
           ['wink', 'he told everybody at the desk he knows you. he made a card.'],
@@ -115,14 +117,14 @@ const meal = {
 const food = {
   hotelfood0: () =>
     ask(
-      SAVE.data.b.svr
+      isRescue()
         ? think('The bowl is still here. Its eyes are shut.')
         : tell("The chef's surprise. It looks up at you. It has hope."),
       'Take it along?',
     ),
   hotelfood1: () => [
     ...think('You got the Mystery Dish.'),
-    ...(SAVE.data.b.svr && !SAVE.data.b.freedom
+    ...(isRescue() && !SAVE.data.b.freedom
       ? tavrin(['huh', 'It looked at me.'], ['nervous', 'I am not h-hungry. I am only saying that it looked.'])
       : []),
   ],

@@ -1,11 +1,8 @@
 // A table in the plaza with what has been won on television, and a telephone who hands it out.
+import { isOver, isRescue } from '#content/common/story/run';
 import { pager } from '#framework';
-import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { isPrizeWaiting } from '../../story/wares';
 import { resident, tell, think } from '../lines';
-
-const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
 const full = think('You are carrying too much.');
 const radio = think('You got the VXO Radio.');
@@ -47,14 +44,14 @@ export const prizes = {
       : resident('Please tell everyone that it was a doll.')),
   ],
   qox7: () =>
-    SAVE.data.b.svr
+    isRescue()
       ? think('A card with a drawing of a doll. It says SORRY.')
       : tell('A card. "SORRY, NO DOLL. I\'LL BE BACK WITH YOUR GOLD."', 'The receiver is off the hook.'),
   qox8: radio,
   qox9: fireworks,
   moonpie1: () => [
     ...think('You got the Moon Pie.'),
-    ...(SAVE.data.b.svr
+    ...(isRescue()
       ? think('It is still good.')
       : tell(
           'It came with a drone once, from far away.',

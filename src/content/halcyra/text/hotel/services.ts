@@ -1,13 +1,12 @@
 // What the hotel does for its guests: rooms, a safe, and something to eat.
+import { isOver, isRescue } from '#content/common/story/run';
 import { tavrininter } from '#content/common/story/tavrininter';
 import { postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { popPrice } from '../../story/wares';
 import { ask, dark, look, resident, tavrin, tell, think } from '../lines';
 
 const full = think('You are carrying too much.');
-const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
 /** Nobody is where somebody should be. */
 const absence = {
@@ -46,25 +45,25 @@ const rooms = {
 /** It says FIRE on it. That's so nobody looks for a safe. */
 const safe = {
   lockup0: () =>
-    SAVE.data.b.svr
+    isRescue()
       ? think('A red box. It is locked.')
       : look('A red box that says FIRE.', 'It has a lock for a security key, and nothing to do with fire.'),
   lockup1: () => [
     ...think("The guard's key fits. It is a safe."),
-    ...(SAVE.data.b.svr ? [] : tell('Three things lie in it. None of them puts out a fire.')),
+    ...(isRescue() ? [] : tell('Three things lie in it. None of them puts out a fire.')),
   ],
   lockup2: think('You got the Old Gun.'),
   lockup3: think('You got the Old Bomb.'),
   lockup4: think('You got the Old Spray.'),
   lockup5: () =>
-    SAVE.data.b.svr ? think('The safe. You leave the door open.') : tell('The safe is empty. It looks relieved.'),
+    isRescue() ? think('The safe. You leave the door open.') : tell('The safe is empty. It looks relieved.'),
   lockup6: full,
 };
 
 const machine = {
   candy1() {
     if (postSIGMA()) return tell('The vending machine is dark. It still has its hand out.');
-    const offer = SAVE.data.b.svr
+    const offer = isRescue()
       ? think('The machine hums. It has kept one warm.')
       : tell('A vending machine. It sells light, in a bulb. It lasts for five licks.');
     return ask(offer, 'Buy a Filament for 40G?');
@@ -89,7 +88,7 @@ const web = {
   /** The spiders have heard about Tibbra, who held tea as a court of law. */
   spidershop6: tell('The web has been taken down, all but one thread.', 'A black ribbon hangs from it.'),
   spidershop7() {
-    if (!SAVE.data.b.svr) return tell('The web is empty. The price tag is still on it.');
+    if (!isRescue()) return tell('The web is empty. The price tag is still on it.');
     const said = remarks[Math.min(tavrininter.spiderweb++, remarks.length - 1)];
     return [...think('A web, and a price on it. Nobody is in.'), ...tavrin(...said)];
   },

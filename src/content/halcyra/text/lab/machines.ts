@@ -1,16 +1,13 @@
 // What Tessop's machines show, and what she says at her desk.
+import { haveAllGone, isKilled, isRescue } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at } from '#game/story';
 import { ask, dark, sight, tell, tessop, think } from '../lines';
 
 /** Whether nobody has switched the computers on, or ever will again. */
-const isOff = () =>
-  SAVE.data.b.svr ||
-  world.genocide ||
-  world.bad_lizard > 1 ||
-  SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed;
+const isOff = () => isRescue() || world.genocide || world.bad_lizard > 1 || isKilled('foundry_nereth');
 
 /** The phone that Tessop has made for the player, and left where she isn't. */
 export const machines = {
@@ -83,7 +80,7 @@ export const overworldOfLab = {
     ['WEATHER ON ORENTHE: RAIN!', 'REAL RAIN! BRING EVERYTHING!'],
   ),
   labcamera2: () =>
-    SAVE.data.b.svr || world.runaway
+    haveAllGone()
       ? tell('A panel with a sweater over it. She left without it.')
       : tell('The controls for her cameras. Only the ZOOM button is worn out.'),
 

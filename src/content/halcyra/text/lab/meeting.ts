@@ -2,16 +2,14 @@
 import { choicer, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
+import { isCaptainMissed } from '../../story';
 import { type Said, tessop } from '../lines';
 
 const host = (...lines: string[]): string[] =>
   lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}* ${line}`);
 
-/** Whether Nereth was left lying. Tessop has just come from her. */
-const isMissed = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
-
 type Lines = Said<'tessop'>[];
-const unless = (usual: Lines, missed: Lines) => () => tessop(...(isMissed() ? missed : usual));
+const unless = (usual: Lines, missed: Lines) => () => tessop(...(isCaptainMissed() ? missed : usual));
 
 /** What Tessop has liked best on her screen. */
 function favorite(): Lines {
@@ -82,7 +80,7 @@ export const meeting = {
   ),
   tessop2: () => tessop(['sideSad', 'I saw it on that screen. Nereth fell. You walked on.']),
   tessop3: () => {
-    if (!isMissed()) return tessop(...(world.bad_lizard < 1 ? calmIntro() : worriedIntro()), ...plan);
+    if (!isCaptainMissed()) return tessop(...(world.bad_lizard < 1 ? calmIntro() : worriedIntro()), ...plan);
     return tessop(
       ['cutscene1', "I'm Tessop. I'm the royal scientist."],
       ['cutscene3', "I carried Nereth to her bed. She's heavy. I'm not."],
@@ -107,7 +105,7 @@ export const meeting = {
     [['welp', "He'll want to do the voice."]],
   ),
   tessop8: () => [
-    ...(isMissed()
+    ...(isCaptainMissed()
       ? tessop(['welp', "There's the voice."])
       : tessop(['yupEverythingsFine', 'The wall is f-fine. That crash is a recording. He has two.'])),
     ...host('Ladies! Gentlemen! Whatever lives under the carpet!'),
@@ -118,7 +116,7 @@ export const meeting = {
       ? host(
           'I am VEXALON! You know my towels, my cereal, and my smell!',
           'My guest tonight is a VILLAIN! They beat everyone up, and send them home!',
-          isMissed()
+          isCaptainMissed()
             ? 'Well, almost everyone. The lizard is staring at me.'
             : 'Even the captain sends her regards. From the sofa!',
         )
@@ -127,7 +125,10 @@ export const meeting = {
           'Tonight: one human, one lizard, no insurance!',
         ),
   tessop10a: () =>
-    host('...', isMissed() ? 'Not even a BOW! What a villain!' : 'They stare back! What a stare! I want one, too!'),
+    host(
+      '...',
+      isCaptainMissed() ? 'Not even a BOW! What a villain!' : 'They stare back! What a stare! I want one, too!',
+    ),
   tessop11: () => {
     if (!iFancyYourVilliany()) return host('What can our guest do? The jury has no idea! I am the jury!');
     return world.flirt > 9
@@ -152,7 +153,7 @@ export const meeting = {
       : ['One human, live, in: "YOU CAN DO SOMETHING"!']
     ).map(line => `<32>{#p/vexalon}{*}* ${line}{^30}{%}`),
   tessop13: () => {
-    if (isMissed())
+    if (isCaptainMissed())
       return [
         ...tessop(
           ['sideSad', 'I have to go. Nereth needs a fresh cold cloth.'],

@@ -2,9 +2,9 @@
 import { bimm } from '#content/common/text/lines';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { iRespeccYourVilliany } from '../../story';
+import { iRespeccYourVilliany, isCaptainMissed } from '../../story';
 import { isBimmAway, isGraduate } from '../../story/panel';
-import { ask, isMissed, nereth, tessop, think } from '../lines';
+import { ask, nereth, tessop, think } from '../lines';
 import { host, sullimoop, yibb } from './lines';
 
 export const rounds = {
@@ -85,7 +85,7 @@ export const rounds = {
   },
   moneyFinal3: host(['gasps', 'WAIT! Is that the TELEPHONE? We have a TELEPHONE?']),
   moneyFinal4: () =>
-    isMissed()
+    isCaptainMissed()
       ? tessop(['theFactIs', "Is that Purrla? I'd pay anything. I have a patient who'd hug her."])
       : tessop(
           ['shocked', "Is that P-PURRLA? Don't let them TOUCH her! Not with those GLOVES!"],

@@ -1,4 +1,5 @@
 import type { ShopWords } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { shelf, shopBoards } from '#content/common/text/shop';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -35,7 +36,6 @@ const greeting = (pose: Pose, line: string) => short('23', pose, line);
 const aside = (pose: Pose, line: string) => short('09', pose, line);
 
 const isGone = () => adultEvac(true);
-const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 const isShowOver = () => SAVE.data.n.plot >= at.lastShow;
 
 type Talk = readonly GossipLine[];

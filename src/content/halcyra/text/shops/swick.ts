@@ -1,4 +1,5 @@
 import type { ShopWords } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { shelf, shopBoards } from '#content/common/text/shop';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -21,7 +22,6 @@ const greeting = (pose: Said[0], line: string): string => boxed('23')([pose, lin
 const aside = (pose: Said[0], line: string): string => boxed('09')([pose, line])[0];
 
 const isGone = () => world.runaway;
-const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 const isShowOver = () => SAVE.data.n.plot >= at.lastShow;
 const isHostDead = () => SAVE.data.b.killed_vexalon;
 

@@ -1,6 +1,5 @@
+import { isOver, isRescue } from '#content/common/story/run';
 import { pager, world } from '#framework';
-import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { dark, sights, tell, think } from '../lines';
 
 /** What guests have wished for, all at the same flowers. */
@@ -17,10 +16,10 @@ const wishes = pager.create(
 );
 
 const wishflower = (): string[] => {
-  if (SAVE.data.b.svr) return think('A wishflower. You have no wish left that it could keep.');
+  if (isRescue()) return think('A wishflower. You have no wish left that it could keep.');
   if (world.hornkin) return dark(['plain', 'It wants to know what we want. It does not.']);
   if (world.killed0 || world.runaway) return tell('A wishflower. "Let it be over soon," it whispers.');
-  if (SAVE.data.n.plot === at.fieldOpen) return tell('A wishflower. It has stopped whispering. It looks surprised.');
+  if (isOver()) return tell('A wishflower. It has stopped whispering. It looks surprised.');
   return wishes();
 };
 

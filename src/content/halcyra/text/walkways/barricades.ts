@@ -1,6 +1,7 @@
 // Gates that ask about Vexalon, and Tessop, who doesn't know him as well as she thought. Where the cue "x1" stands,
 // they open.
 import { commonText } from '#content/common';
+import { isKilled } from '#content/common/story/run';
 import { portrayed } from '#content/common/text/lines';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
@@ -57,7 +58,7 @@ const first = {
       ['soAwesome', "OSBRICK! That's RIGHT! It's going up!"],
       ['nervousLaugh', 'He writes to the show every week. He signs it: THE AUDIENCE.'],
     ),
-    ...(SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed
+    ...(isKilled('brumewick_osbrick')
       ? tessop(['sideSad', "This week there's no letter. That isn't like him."])
       : tessop(['smileSweat', "I'll send Osbrick a certificate. He collects them."])),
   ],

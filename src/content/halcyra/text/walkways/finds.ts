@@ -1,12 +1,11 @@
 // What there is to take on the way up, to drink, and to throw away.
+import { isPacking, isRescue } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { ask, dark, look, tell, think } from '../lines';
 
 const full = think("You're carrying too much.");
-const isMoving = () => SAVE.data.n.plot === at.fieldOpen && !world.runaway;
 
 /** What the bins outside the laboratory are full of. */
 const waste: Readonly<Record<string, string>> = {
@@ -25,10 +24,10 @@ export const finds = {
 
   overworld: {
     exofountain1: () => {
-      if (SAVE.data.b.svr) return ask(think('The fountain. It still runs.'), 'Drink?');
+      if (isRescue()) return ask(think('The fountain. It still runs.'), 'Drink?');
       if (world.hornkin) return ask(dark(['plain', 'He smiles at everybody. Even at us.']), 'Drink?');
       return ask(
-        isMoving()
+        isPacking()
           ? tell('A fountain with a golden Vexalon. Somebody has packed his arms in newspaper.')
           : look('A fountain with a golden Vexalon on top.', 'A sign says: DRINK ME. TELL YOUR FRIENDS.'),
         'Drink?',
@@ -37,20 +36,20 @@ export const finds = {
     exofountain2a: think('You leave the water to him.'),
     exofountain2b: () => [
       ...think('You drink. HP full.'),
-      ...(SAVE.data.b.oops || SAVE.data.b.svr ? [] : tell('Far away, nine people clap.')),
+      ...(SAVE.data.b.oops || isRescue() ? [] : tell('Far away, nine people clap.')),
     ],
 
     recycler: pager.create(
       0,
       () => {
-        if (SAVE.data.b.svr) return think('A bin. You fold the paper next to it.');
+        if (isRescue()) return think('A bin. You fold the paper next to it.');
         if (world.hornkin) return dark(['plain', 'Everything they throw away here comes back.']);
-        return isMoving()
+        return isPacking()
           ? tell("The bin is empty. They're taking the good mistakes with them.")
           : look('A recycling bin.', waste[game.room] ?? "It's full of plans for a better bin.");
       },
       () => {
-        if (SAVE.data.b.svr) return think('A bin.');
+        if (isRescue()) return think('A bin.');
         if (world.hornkin || SAVE.data.b.oops) return tell('A bin.');
         return tell("You look for something to throw in. You're keeping all of it.");
       },
@@ -61,7 +60,7 @@ export const finds = {
     ],
 
     doublefridge1: () => {
-      if (SAVE.data.b.svr) return think('A fridge with two doors. Both are cold.');
+      if (isRescue()) return think('A fridge with two doors. Both are cold.');
       if (world.hornkin) return dark(['plain', 'Two doors. She hoped for company.']);
       return look('A fridge with two doors.', 'One says FOOD. The other says NOT FOOD.');
     },

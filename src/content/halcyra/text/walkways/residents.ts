@@ -1,6 +1,6 @@
 // Those who stand about on the walkways. All of them would rather be on the screen.
 import { pager } from '#framework';
-import { isStandShut } from '../../story/bystanders';
+import { isStandShut } from '../../story';
 import { chat } from '../chat';
 import { resident } from '../lines';
 

@@ -3,10 +3,11 @@
 import { content } from '#assets';
 import { oversaver } from '#content/common';
 import { sayBelow } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import { outlandsKills, resetThreshold, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at } from '#game/story';
 import { areScared } from '../../story/residents';
 import { outlandsText } from '../../text';
 import { Flower } from './figure';
@@ -109,7 +110,7 @@ const staysAway = (): boolean => {
 };
 
 function deedsOf(): Deeds {
-  const kills = outlandsKills() + (SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed ? 1 : 0);
+  const kills = outlandsKills() + (isKilled('wastelands_morvena') ? 1 : 0);
   return { bully: kills === 0 && areScared(), kills, known: SAVE.flag.b.reveal_zimble };
 }
 

@@ -1,12 +1,13 @@
 // Tadrook jumps out, as agreed with Morvena; and a riddle lowers the pylons.
 
 import { Escort, held, type Scene, say, way } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter } from '#engine/scene';
 import { battler, choicer, dialogue, header, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at } from '#game/story';
 import { outlandsGroups } from '../../battles/groups';
 import { lowerPylons, showLowered } from '../../stage/pylons';
 import { outlandsStates } from '../../states';
@@ -35,7 +36,7 @@ async function askAdvice(): Promise<void> {
   if (n.plot >= at.riddleSolved) return;
   const { a, b } = text.morvenadanger;
   // Morvena is in no mood for jokes when the frog has died.
-  const isGrave = n.plot >= at.riddleAsked || n.state_wastelands_tadrook === outcome.wastelands_tadrook.killed;
+  const isGrave = n.plot >= at.riddleAsked || isKilled('wastelands_tadrook');
   await escort()?.answer(...(isGrave ? b : a));
   if (n.plot === at.ambush) n.plot = at.riddleAsked;
   else if (n.plot === at.riddleRead) n.plot = at.riddleReady;

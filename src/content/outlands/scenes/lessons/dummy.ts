@@ -1,7 +1,7 @@
 // Morvena shows the child the dummy, a friend made of cloth, to practise on.
 
 import { Escort, held, instanceDestroy, pictureWith, type Scene, say, way } from '#content/common/stage';
-import { battler, dialogue, instance, outlandsKills, player, ultimaFacer, world } from '#framework';
+import { battler, dialogue, outlandsKills, player, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -46,12 +46,9 @@ async function askToPass(): Promise<void> {
   if (morvena) morvena.face = 'down';
 }
 
-/** The dummy is as the story left it; and so is the way out. */
+/** The dummy hangs still when nobody is left to practise. */
 function showDummy(): void {
-  const { plot } = SAVE.data.n;
-  if (plot > at.dummyAskedTwice) instance('below', 'morvbarrier')?.destroy();
-  if (isDummyGone()) instanceDestroy(['dummybody']);
-  else if (outlandsKills() > 10 || plot > at.thirdThought) pictureWith('dummybody')?.reset();
+  if (outlandsKills() > 10 || SAVE.data.n.plot > at.thirdThought) pictureWith('dummybody')?.reset();
 }
 
 /** Tavrin, if he has come along, misses something here. */

@@ -1,3 +1,4 @@
+import { isRescue } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { isMoving, look, sights, tell, think } from '../lines';
@@ -83,7 +84,7 @@ export const corridors = sights({
     return look('A Tadrook.', 'It says hello to the footstool. It says it again, better.');
   },
   w_candy: () => {
-    if (SAVE.data.b.svr) return think('You take one. And a napkin.');
+    if (isRescue()) return think('You take one. And a napkin.');
     if (world.killed5) return tell('TAKE WHAT YOU NEED, says the sign. The machine stays full.');
     return look('TAKE WHAT YOU NEED, says the sign.', 'Below, in other letters: AND A NAPKIN.');
   },

@@ -1,8 +1,9 @@
+import { isRescue } from '#content/common/story/run';
 import { lookTwice } from '#content/common/text/sights';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { morvSV } from '../../story/morvena';
+import { isEstranged, morvSV } from '../../story/morvena';
 import { dark, isDead, isMoving, look, sights, tell, think } from '../lines';
 
 /** What a book by the fire falls open at. */
@@ -29,7 +30,7 @@ const drawing = lookTwice(
 /** In the caretaker's house. */
 export const house = sights({
   photoframe: () => {
-    if (SAVE.data.b.svr) return think('You hang the frame straight.');
+    if (isRescue()) return think('You hang the frame straight.');
     if (world.hornkin) return dark(['focusSide', 'You blinked in that one, $(name).']);
     if (isMoving()) return look('An empty frame.', 'The four of them are packed.');
     return family();
@@ -67,7 +68,7 @@ export const house = sights({
     again: 'You knock. It sounds like a wall.',
   },
   w_th_mirror: () => {
-    if (SAVE.data.b.svr) return think('You wait. Nobody joins you.');
+    if (isRescue()) return think('You wait. Nobody joins you.');
     if (world.hornkin) return dark(['smirkHappy', 'We look well together.']);
     return mirror();
   },
@@ -181,7 +182,7 @@ export const house = sights({
     again: 'You snap the tongs twice. Everybody does.',
   },
   w_tl_bookshelf: () => {
-    if (SAVE.data.b.svr) return think('You put the tall one back.');
+    if (isRescue()) return think('You put the tall one back.');
     if (world.hornkin) return dark(['plainClosed', 'They all end alike. Somebody comes home.']);
     if (isDead()) return tell("A bookshelf. One book is missing. It's by her chair.");
     if (isMoving()) return look('The shelf is empty.', "She couldn't choose, and took them all.");
@@ -223,7 +224,7 @@ export const house = sights({
     again: 'You turn the chair around once. It squeaks.',
   },
   w_tt_diary: () => {
-    if (SAVE.data.b.svr) return think("You don't read it.");
+    if (isRescue()) return think("You don't read it.");
     if (world.hornkin)
       return dark(
         ['plainClosed', '"Nobody. Nobody. Nobody. Somebody."'],
@@ -231,7 +232,7 @@ export const house = sights({
       );
     if (isDead()) return tell('Her diary lies open. The last word is SOMEBODY.');
     if (isMoving()) return look('Her diary lies open.', 'PACKED. FORGOT NOTHING. HAVE I?\n* I HAVE. THE DIARY.');
-    if (SAVE.data.n.cell_insult > 2)
+    if (isEstranged())
       return tell('Her diary lies open.', 'YESTERDAY: NOBODY.\n* TODAY: SOMEBODY. AM CROSS WITH THEM. MADE THE BED.');
     return [...tell('Her diary lies open.'), ...tell('YESTERDAY: NOBODY. AIRED THE BED.\n* TODAY: SOMEBODY.')];
   },
@@ -259,13 +260,13 @@ export const house = sights({
       ? tell('Her door is shut. Behind it, somebody folds a towel, and unfolds it again.')
       : look('Her door is shut.', 'A note hangs on it: ASLEEP. IF IT IS YOU, WAKE ME.'),
   w_kitchenwall: () =>
-    SAVE.data.n.cell_insult > 2 && SAVE.data.n.plot === at.broughtHome
+    isEstranged() && SAVE.data.n.plot === at.broughtHome
       ? tell('The kitchen is shut. Somebody is beating eggs. They had it coming.')
       : tell('Steam, and humming. A spoon points at you, and then at the table.'),
 
   // The room that is aired every morning.
   w_ta_paper: () => {
-    if (SAVE.data.b.svr) return think("There's a third child now. With a spanner.");
+    if (isRescue()) return think("There's a third child now. With a spanner.");
     if (world.hornkin) return dark(['cocky', 'You wanted horns. We granted them.']);
     return drawing();
   },

@@ -8,6 +8,7 @@ import { KintarText } from '#engine/text';
 import { antifreeze, battler, choicer, dialogue_primitive, fader, heal, player } from '#framework';
 import { atlas, events, game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { evening } from '#game/story';
 import { brumewickText } from '../../../text';
 import { drawPulse, glide, Meter, REACH } from './instruments';
 import { searchClothes } from './search';
@@ -51,7 +52,7 @@ laterAssets.name = 'dateStyleAssets';
 export async function date(host: KintarCharacter): Promise<void> {
   await say(...text.osbrdate5());
   if (choicer.result !== 0) return say(...text.osbrdate5b);
-  SAVE.data.n.plot_date = 1;
+  SAVE.data.n.plot_date = evening.osbrick;
   const loading = firstAssets.load();
   const loadingRest = laterAssets.load();
   await say(...text.osbrdate5a());

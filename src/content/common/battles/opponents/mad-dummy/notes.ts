@@ -1,5 +1,5 @@
 import type { BattleEntry } from '#game/records';
-import { SAVE } from '#game/save';
+import { areOutlandsEmpty } from '../../../story/run';
 
 /** What the mad dummy remembers of the battle. */
 export interface MadNotes {
@@ -36,4 +36,4 @@ export function notesOf(entry: BattleEntry): MadNotes {
 }
 
 /** Emptied Outlands leave nobody to be angry with. */
-export const isGlad = (): boolean => SAVE.data.n.kills_wastelands >= 16;
+export const isGlad = (): boolean => areOutlandsEmpty();

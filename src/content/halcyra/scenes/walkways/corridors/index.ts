@@ -54,8 +54,8 @@ function arrive(corridor: Corridor, signs: readonly PlainPoint[], surprise: () =
     return undefined;
   }
   shiftPanel(corridor);
-  const isMissed = SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying;
-  if (!isSkipped || world.badder_lizard || isMissed) return undefined;
+  const isLyingThere = SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying;
+  if (!isSkipped || world.badder_lizard || isLyingThere) return undefined;
   return onEntry(async () => {
     await renderer.pause(600);
     await say(...surprise());

@@ -7,7 +7,7 @@ import { KintarText } from '#engine/text';
 import { fader, player, temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { isCaptainMissed } from '../../../story';
 import { halcyraText } from '../../../text';
 import { type Corridor, isSolved, loopOf, releaseSpire, setView, shiftPanel } from './corridor';
 
@@ -69,7 +69,7 @@ export const usePanel = (corridor: Corridor, answer: () => Answer) =>
     }
     white.alpha.modulate(renderer, 600, 0).then(() => renderer.detach('menu', white));
     loop.check = false;
-    if (world.badder_lizard || SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive) return;
+    if (world.badder_lizard || isCaptainMissed()) return;
     sounds.phone.instance(renderer);
     await say(...praise());
     await endCall(freeBox());

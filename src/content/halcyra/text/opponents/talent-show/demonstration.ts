@@ -1,20 +1,23 @@
 // Before the first round Vexalon has to find out what the guest can do.
 import { status } from '#content/common/text/opponents/company';
-import { host, hostLive, isMissed, tessop, tessopLive } from './lines';
+import { isCaptainMissed } from '../../../story';
+import { host, hostLive, tessop, tessopLive } from './lines';
 
 export const demonstration = {
   turn1: host('No one hits anyone before the rules! That IS a rule!', 'Welcome to "YOU CAN DO SOMETHING"!'),
   turn1a1: host('What can our guest do? My card says: "Ask."'),
   turn1a2: host("A heart! On the OUTSIDE! We'll teach it to jump!"),
   turn1b1: () =>
-    isMissed()
+    isCaptainMissed()
       ? tessop("It doesn't jump. Leave it alone.")
       : tessop("H-hearts don't jump! Vexalon, what are you plugging in?"),
   turn1b2: () =>
-    isMissed() ? tessop('...Then be quick.') : tessop('Eighty percent safe! The other twenty is the plug!'),
+    isCaptainMissed() ? tessop('...Then be quick.') : tessop('Eighty percent safe! The other twenty is the plug!'),
   turn1c: hostLive('It turned BLUE! Blue hearts jump!'),
   turn1d: () =>
-    isMissed() ? tessopLive('Arrows aim. [Z] jumps.') : tessopLive('The arrow keys aim! Then [Z], and you jump there!'),
+    isCaptainMissed()
+      ? tessopLive('Arrows aim. [Z] jumps.')
+      : tessopLive('The arrow keys aim! Then [Z], and you jump there!'),
   turn1e: hostLive('In each round YELLOW things cross the box!'),
   turn1f: hostLive('Jump ONTO them! Two may get away. Miss three, and you FAIL!'),
   turn1g: hostLive("What isn't yellow HURTS! That's called drama!"),

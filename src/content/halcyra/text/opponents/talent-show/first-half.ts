@@ -1,7 +1,8 @@
 // Rounds one to four: singing, at first alone and then beside Quavra, who would rather not be seen.
 import { status } from '#content/common/text/opponents/company';
 import { SAVE } from '#game/save';
-import { agent, host, isMissed } from './lines';
+import { isCaptainMissed } from '../../../story';
+import { agent, host } from './lines';
 
 export const firstHalf = {
   turn2: host("Round one: SINGING! Catch the notes, and that's YOU singing!"),
@@ -23,7 +24,7 @@ export const firstHalf = {
   turn4h: host('Dear viewers. A moment of silence. A real one.'),
   turn4i: host('Thank you.'),
   turn4j: () =>
-    isMissed() ? host("We'll go on with the dancing.") : host('The next round is dancing. No one has to.'),
+    isCaptainMissed() ? host("We'll go on with the dancing.") : host('The next round is dancing. No one has to.'),
   turn4statusX: status({ alone: 'The spotlight stays for a while on a place where nobody stands.' }),
   turn4react1: host('A duet! She looked at you! Or at the wall beside you!'),
   turn4react2: host('She sang, you missed! It works for opera!'),

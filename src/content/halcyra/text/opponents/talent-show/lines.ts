@@ -1,5 +1,5 @@
 // Who speaks on the stage of the talent show. What is said "live" goes on by itself, since the player's hands are full.
-export { isMissed } from '../../lines';
+export { isCaptainMissed } from '../../../story';
 
 const bubbles =
   (speaker: string, end = '') =>

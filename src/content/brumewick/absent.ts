@@ -1,0 +1,69 @@
+// Who and what isn't in the rooms of Brumewick, and why.
+import { epilogueOverride } from '#content/common';
+import type { Absences } from '#content/common/stage';
+import { haveAllGone, isOver, isPacking } from '#content/common/story/run';
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { isInnKept } from './story/town';
+
+const fewer = (count: number) => () => world.population < count;
+/** Some come back when everything is over. */
+const fewerFor = (count: number) => () => epilogueOverride(world.population < count);
+const killed = (guard: 'dogs' | 'greatdog' | 'lesserdog' | 'vesto') => () =>
+  SAVE.data.n[`state_brumewick_${guard}`] === outcome[`brumewick_${guard}`].killed;
+const isEmptied = () => world.genocide || world.killed0;
+
+/** In the end all of them go ahead, and some have had other reasons before. */
+const gone =
+  (...reasons: (() => boolean)[]) =>
+  () =>
+    haveAllGone() || reasons.some(isGone => isGone());
+
+/** When the player comes in. */
+export const absent: Absences = {
+  // In the bar.
+  g_vesto: gone(killed('vesto'), fewer(2)),
+  g_greatdog: gone(killed('greatdog'), fewerFor(2)),
+  g_tarrak: gone(killed('dogs'), fewerFor(2)),
+  g_tarrelina: gone(killed('dogs'), fewerFor(2)),
+  g_beautifulfish: gone(fewer(6)),
+  g_hoppet: gone(fewer(4)),
+  g_bigmouth: gone(fewerFor(4)),
+  g_punkhamster: gone(fewerFor(2)),
+  g_torvash: gone(isEmptied),
+  g_redbird: gone(isEmptied),
+
+  // In the library.
+  l_sweetie: gone(fewerFor(4)),
+  l_nibbelo: gone(fewerFor(3)),
+  l_kakurolady: gone(fewerFor(2)),
+  l_librarian: gone(fewerFor(1)),
+
+  /** The lesser dog, at the card table. */
+  lesser: gone(killed('lesserdog'), fewer(2)),
+  i_innkeep: () => !isInnKept(),
+  /** Gribb on the ceiling, who is done there when Quenby, the small dog, is let out of its cage. */
+  aussiegribb: () => SAVE.data.n.state_brumewick_trashprogress === outcome.brumewick_trashprogress.free,
+  quenbycage: () => SAVE.data.n.state_brumewick_trashprogress >= outcome.brumewick_trashprogress.free,
+
+  s_spagnote: room => room === 's_puzzle3' && (world.genocide || isOver()),
+  osbrtv: isPacking,
+  /** Nobody answers the door before Osbrick has met his guest for the last time on the road, or when he is dead. */
+  s_bonedoor: () => SAVE.data.n.plot >= at.osbrick && !world.dead_skeleton,
+};
+
+/** Nobody waits for a killer who has company, and the fewer are left on the road, the fewer dare to stand about. */
+const leaves = (count: number) => gone(() => world.genocide, fewer(count));
+
+/** When the player comes in, or has fought. */
+export const leaving: Absences = {
+  s_flurwyrm: leaves(6),
+  s_moonrocks1: leaves(6),
+  s_moonrocks2: leaves(6),
+  s_faun: leaves(4),
+  s_npc98: leaves(1),
+  t_icewolf: leaves(6),
+  t_politics: leaves(6),
+  t_rabbit: leaves(4),
+};

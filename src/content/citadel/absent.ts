@@ -1,0 +1,22 @@
+// Who and what isn't in the rooms of the Citadel, and why.
+import { type Absences, once } from '#content/common/stage';
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { visit } from '#game/story';
+import { arePeopleOut } from './story';
+
+/** Whether the evening in the garden is over, for which they have come. */
+const isAfterGarden = () => SAVE.data.n.plot_epilogue >= visit.garden;
+
+/** When the player comes in. */
+export const absent: Absences = {
+  citizen: () => !arePeopleOut(),
+  /** Gribb behind the pillars. */
+  gribber: isAfterGarden,
+  c_pimsey: isAfterGarden,
+
+  /** King Orvald's fire. */
+  fire: () => world.runaway,
+  startea: once('item_lumivet_tea'),
+  ultranote: () => !SAVE.data.b.ultrashortcut,
+};

@@ -1,0 +1,25 @@
+// Who and what isn't in the rooms between the areas, and in those of all areas, and why.
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import type { Absences } from './stage/absent';
+import { cart } from './story/cart';
+import { isOver, isParty } from './story/run';
+
+export const absent: Absences = {
+  /** Most things belong to the story, and some to the days after it. */
+  xobject: isOver,
+  eobject: () => !isParty(),
+
+  /** Frostello with his ice-cream cart, and the place beside it that is kept free for a queue. */
+  s_frostello: room => Boolean(cart[room]?.isGone()),
+  xtrabarrier: room => cart[room].isGone() || cart[room].isShut(),
+
+  sippy: () => !SAVE.data.b.water,
+  lastmoop() {
+    const { a_state_sullidecline, ufokinwotm8 } = SAVE.data.b;
+    return world.sad_ghost || a_state_sullidecline || (ufokinwotm8 && SAVE.data.n.lastmoop > 0);
+  },
+  /** Tavrin in the cockpit. Without him the player flies alone. */
+  hornlad: () => !world.genocide,
+  hearts: () => !world.genocide,
+};

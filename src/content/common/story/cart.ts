@@ -1,0 +1,58 @@
+// Frostello's ice-cream cart has a place in three rooms: in Brumewick, in the Foundry and in the hotel of Halcyra.
+import { world } from '#framework';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { epilogueOverride } from './epilogue';
+import { childEvac } from './evac';
+import { haveAllGone, isKilled, isOver, isRescue } from './run';
+
+interface Place {
+  /** Whether there is no cart. */
+  isGone: () => boolean;
+  /** Whether there is one, and nobody behind it. */
+  isShut: () => boolean;
+  /** Whether Frostello has sold there what he could. */
+  isDone: () => boolean;
+}
+
+/** The lesser dog was his best customer. */
+const isDogDead = () => isKilled('brumewick_lesserdog');
+const isTownEmpty = () => world.population_area('s') < 6;
+const isFoundryEmpty = () => world.population_area('f') < 6;
+
+/** Whether Frostello still has customers. */
+export const isCartOpen = (): boolean => !isDogDead() && (isOver() || world.population >= 6) && !world.runaway;
+
+/** Whether Frostello has lost too many customers to come to the Foundry. */
+export const hasCartStayed = (): boolean => isDogDead() || world.genocide || isTownEmpty();
+
+export const cart: Readonly<Record<string, Place>> = {
+  s_lesser: {
+    isGone: () => world.genocide || (isCartOpen() && cart.s_lesser.isDone()),
+    isShut: () => !isCartOpen(),
+    isDone: () => SAVE.data.n.plot > at.secondBeams,
+  },
+  f_stand: {
+    isGone: () => hasCartStayed() || (isCartOpen() && cart.f_stand.isDone()),
+    isShut: () => !isCartOpen(),
+    isDone: () => SAVE.data.n.plot > at.secondCorridorEnd,
+  },
+  a_hub4: {
+    isGone: () =>
+      world.genocide ||
+      isRescue() ||
+      SAVE.data.b.ubershortcut ||
+      isDogDead() ||
+      epilogueOverride(isTownEmpty() || isFoundryEmpty()),
+    /** There he waits for children. */
+    isShut: () => childEvac(true) || world.runaway,
+    isDone: () => world.population < 2 || (world.badder_lizard && world.population < 6),
+  },
+};
+
+/** Whether nobody in this room has ice cream, or a word on what becomes of it. */
+export function noFrostelloForU(): boolean {
+  if (haveAllGone() || SAVE.data.b.ubershortcut || hasCartStayed() || isFoundryEmpty()) return true;
+  return cart[game.room]?.isDone() ?? true;
+}

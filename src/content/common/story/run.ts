@@ -1,0 +1,29 @@
+// What kind of run this is. Whoever wants to know asks here, by name.
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+
+/** Whether the story is over: the field is open, and whoever is left packs. */
+export const isOver = (): boolean => SAVE.data.n.plot === at.fieldOpen;
+
+/** Whether everybody packs, and hasn't fled from somebody who bullied them. */
+export const isPacking = (): boolean => isOver() && !world.runaway;
+
+/** Whether this is the run in which Tavrin is fetched back, after everybody else has gone ahead. */
+export const isRescue = (): boolean => SAVE.data.b.svr;
+
+/** Whether everybody packs, and is glad to see the player once more. */
+export const isParty = (): boolean => isPacking() && !isRescue();
+
+/** Whether everybody has gone without the player: ahead, or away from them. */
+export const haveAllGone = (): boolean => isRescue() || world.runaway;
+
+/** Whether the player has killed whoever lived in the Outlands. */
+export const areOutlandsEmpty = (): boolean => SAVE.data.n.kills_wastelands >= 16;
+
+type Outcomes = typeof outcome;
+type Mortal = { [Who in keyof Outcomes]: 'killed' extends keyof Outcomes[Who] ? Who : never }[keyof Outcomes];
+
+/** Whether somebody of the story has died by the player's hand. */
+export const isKilled = (who: Mortal): boolean =>
+  SAVE.data.n[`state_${who}`] === (outcome[who] as { killed: number }).killed;

@@ -1,0 +1,54 @@
+// Who and what isn't in the rooms of the Foundry, and why.
+import { areFew } from '#content/common';
+import { type Absences, once } from '#content/common/stage';
+import { cart, hasCartStayed } from '#content/common/story/cart';
+import { haveAllGone, isOver, isRescue } from '#content/common/story/run';
+import { postSIGMA, roomKills, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { hasFled, isCousinGone, yibbgone } from './story';
+
+/** The bridge is built once nobody has to be kept from crossing it. */
+const isBridgeBuilt = () => SAVE.data.n.plot >= at.captain && !world.genocide;
+
+/** Longsy and Shortsy wait for ice cream until something is the matter with the place, and on the bridge for the others. */
+function waitsNoLonger(room: string): boolean {
+  if (room === 'f_prechase') return haveAllGone();
+  const { n } = SAVE.data;
+  return isRescue() || n.plot >= at.captain || world.genocide || areFew() || roomKills().f_stand > 0;
+}
+
+/** When the player comes in. */
+export const absent: Absences = {
+  f_echodude: hasFled,
+  f_bimm: () => SAVE.data.n.plot >= at.fexa,
+  f_dummynpc: isCousinGone,
+
+  /** Frostello takes his sign along, unless he has never come. */
+  '21flavors': () => cart.f_stand.isGone() && !hasCartStayed() && !isOver(),
+  dimbox: room => room === 'f_stand' && hasCartStayed(),
+
+  bridge: () => !isBridgeBuilt(),
+  ebar: isBridgeBuilt,
+
+  f_booties: once('item_boots'),
+  jumpsuit_item: once('item_jumpsuit'),
+  f_cheesetable: () => isRescue() || postSIGMA(),
+};
+
+/** When the player comes in, or has fought. */
+export const leaving: Absences = {
+  f_longsy: waitsNoLonger,
+  f_shortsy: waitsNoLonger,
+  f_voidreaver: () => hasFled() || roomKills().f_telescope > 1,
+  // The whole village goes at once.
+  f_yibbie1: yibbgone,
+  f_yibbie2: yibbgone,
+  f_yibbie3: yibbgone,
+  f_yibbie4: yibbgone,
+  f_yibbie5: yibbgone,
+  f_yibbie6: yibbgone,
+  f_yibbie7: yibbgone,
+  f_yolkin: yibbgone,
+  f_mushroomdance: yibbgone,
+};

@@ -1,0 +1,53 @@
+// Who and what isn't in the rooms of the Outlands, and why.
+import { areFew, epilogueOverride } from '#content/common';
+import { type Absences, once } from '#content/common/stage';
+import { haveAllGone, isKilled, isOver } from '#content/common/story/run';
+import { roomKills, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { isDummyGone } from './story/lessons';
+import { haveLeft, isEmptied, isMarketOver } from './story/residents';
+
+/** The steak seller has packed up. Where few are left, he has fled without his things. */
+const isPackedUp = () => isMarketOver() && !areFew();
+
+/** When the player comes in. */
+export const absent: Absences = {
+  w_afrog: () => haveAllGone() || epilogueOverride(areFew()) || roomKills().w_annex > 2 || isEmptied(),
+  w_mutelo() {
+    const { b, n } = SAVE.data;
+    const isAway = n.plot >= at.captain && n.plot < at.fieldOpen;
+    return isAway || haveAllGone() || world.genocide || areFew() || roomKills().w_junction > 0 || b.yurvonel;
+  },
+  w_pellaya: () => haveLeft() || areFew(),
+  /** The goner is met once, on this device. */
+  w_goner: () => !SAVE.isCanon() || SAVE.data.n.plot >= at.broughtHome || SAVE.flag.b.$aster,
+
+  sullimoopBody: () => SAVE.data.n.plot > at.ghost,
+
+  w_bpatron: () => isMarketOver() && (!isOver() || haveAllGone()),
+  w2_steaksalesman: isMarketOver,
+  w2_steakitem: isPackedUp,
+  w2_sodaitem: isPackedUp,
+  w2_table: isPackedUp,
+  w2_tablebarrier: isPackedUp,
+  w_djtable: isOver,
+
+  w_dipper: once('item_little_dipper'),
+  w_halo: once('item_halo'),
+  /** The field in the lobby is off when its buttons have been learnt. */
+  security_field: () => SAVE.data.n.plot > at.welcome,
+  dummybody: isDummyGone,
+  /** Morvena's fire burns as long as she sits by it. */
+  fire: () => isKilled('wastelands_morvena') || world.runaway,
+};
+
+/** When the player comes in, or has fought. */
+export const leaving: Absences = {
+  w_xfrog: once('oops'),
+  w_ifrog: () => haveLeft() || areFew() || roomKills().w_pacing > 0,
+  w_mfrog: () => haveLeft() || areFew() || roomKills().w_tadrook > 0,
+  w_yorv: () => haveLeft() || world.killed5 || roomKills().w_tadrook > 0,
+  /** Morvena lets the child pass when they have practised. */
+  morvbarrier: () => SAVE.data.n.plot > at.dummyAskedTwice,
+};

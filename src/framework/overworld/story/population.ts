@@ -47,7 +47,7 @@ export function population(letter = currentLetter()): number {
   return area ? leftIn(area) : 1;
 }
 
-/** Whether the player is out to kill everybody, which shows from plot 14 on. */
+/** Whether the player is out to kill everybody, which shows from the parting with Morvena on. */
 export const isGenocide = (): boolean => SAVE.data.b.genocide && SAVE.data.n.plot >= at.caretaker;
 
 /** Whether the present area is nearly empty because many were killed; `extra` looks that many kills ahead. */

@@ -3,8 +3,8 @@ import { at, outcome } from '#game/story';
 import { world } from './world';
 
 /**
- * Whether the player has made a name as a villain, short of what turns Tessop against them. From plot 49 on, what they
- * had done by then decides.
+ * Whether the player has made a name as a villain, short of what turns Tessop against them. From the meeting with her on,
+ * what they had done by then decides.
  */
 export function iFancyYourVilliany(): boolean {
   const { n } = SAVE.data;

@@ -76,7 +76,7 @@ async function resumeTrueEnding(): Promise<void> {
   await sad();
 }
 
-/** The flower has turned time back, and holds it still. */
+/** Zimble has turned time back, and holds it still. */
 async function resumeRewound(): Promise<void> {
   restoreWorld();
   await goOnIn('c_exit');
@@ -86,7 +86,7 @@ async function resumeRewound(): Promise<void> {
   await stay();
 }
 
-/** Time has been given back, and the flower has one more thing to say. */
+/** Time has been given back, and Zimble has one more thing to say. */
 async function hearFlower(): Promise<void> {
   const { b, n } = SAVE.flag;
   const isKind =

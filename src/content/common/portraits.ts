@@ -263,7 +263,7 @@ export const faces = Object.fromEntries(
 for (const name of ['zimbleBroken', 'zimbleDead', 'gribbEye'] as const) faces[name].on('tick', keepActive);
 faces.gribbEye.enable();
 
-/** The captain's head turns on a body, which wears armour until the armour is put away. */
+/** Nereth's head turns on a body, which wears armour until the armour is put away. */
 function nerethDialogue(head: KintarSprite): void {
   const torso = picture('idcNerethBattleTorso', { anchor: 0 });
   torso.on('tick', () => {

@@ -54,7 +54,7 @@ interface RoomStates {
 }
 
 interface ScriptStates {
-  /** Whether the captain has caught up with the raft, what plays since then, and whether the maze has been explained. */
+  /** Whether Nereth has caught up with the raft, what plays since then, and whether the maze has been explained. */
   flight: { isOn?: boolean; isWarned?: boolean; song?: KintarInstance };
   /** Who has been spoken to last. */
   npc: { last?: string };

@@ -63,7 +63,7 @@ interface RoomStates {
   a_auditorium: { active?: boolean };
   /** Tessop, while she is there, and whether the meeting with her has been waited for. */
   a_lab_main: { tsop?: KintarCharacter; cutscene?: boolean };
-  /** The gates about which the scientist has called. */
+  /** The gates about which Tessop has called. */
   a_barricade1: { trig1?: boolean; trig2?: boolean; trig3?: boolean };
   a_puzzle1: Loop;
   a_puzzle2: Loop;
@@ -92,7 +92,7 @@ interface ScriptStates {
   notifier: { infobox?: KintarObject };
   /** What lets the music go on that the radio has silenced. */
   radio: { resume?: () => void };
-  /** What the host has already explained. */
+  /** What Vexalon has already explained. */
   vxotrivia: Record<string, boolean>;
 }
 

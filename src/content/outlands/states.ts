@@ -15,14 +15,14 @@ interface RoomStates {
 }
 
 interface ScriptStates {
-  /** The caretaker in the room of the riddle. */
+  /** Morvena in the room of the riddle. */
   danger_puzzle: { escort?: Escort };
   /** Morvena in the room of the dummy, and whether Tavrin has missed it. */
   dummy: { escort?: Escort; noticed?: boolean };
   /** The tune that plays when the lamp is out. */
   morvena_tavrin_lamp: { music?: KintarInstance };
   pie: { spawned?: boolean };
-  /** The caretaker in the room of the gates, and whether its buttons have been set up. */
+  /** Morvena in the room of the gates, and whether its buttons have been set up. */
   tutorial_puzzle: { escort?: Escort; raised?: boolean };
   /** For how many ticks the stars have been looked at. */
   wonder: { ticks?: number };

@@ -17,7 +17,7 @@ const remember = () =>
 
 interface Reactions {
   nereth: () => string[];
-  /** What Osbrick and Gribb say in the king's kitchen, once everybody packs. */
+  /** What Osbrick and Gribb say in Orvald's kitchen, once everybody packs. */
   party: () => string[];
   osbrick: () => string[];
   gribb: () => string[];

@@ -56,5 +56,5 @@ function comeToField(): unknown {
   );
 }
 
-/** The last door: the king's question before the archive, and the field after it. */
+/** The last door: Orvald's question before the archive, and the field after it. */
 export const choice: Arrivals = { c_exit: comeToField };

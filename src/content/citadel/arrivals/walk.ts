@@ -1,5 +1,5 @@
 import type { Arrivals } from '#content/common/stage';
 import { meetKing } from '../scenes/walk';
 
-/** The king goes ahead through the city, and tells. */
+/** Orvald goes ahead through the city, and tells. */
 export const walk: Arrivals = { c_elevator1: meetKing };

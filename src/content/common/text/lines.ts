@@ -33,7 +33,7 @@ export const orvald = portrayed('orvald');
 export const nereth = portrayed('nereth');
 export const tessop = portrayed('tessop');
 export const zimble = portrayed('zimble');
-/** The flower without its mask. */
+/** Zimble without his mask. */
 export const bare = portrayed('zimble', '{#v/1}');
 /** Tavrin as he walks out beside a killer, and as himself. */
 export const dark = portrayed('tavrin2');

@@ -49,7 +49,7 @@ events.on('loaded').then(() => {
   if (SAVE.data.n.state_foundry_moopmusic > 0 && !postSIGMA()) updateSpooktunes();
 });
 
-/** Not even the captain's song is played over it. */
+/** Not even Nereth's song is played over it. */
 const quietenChase = (gain: 0 | 1) => ulneth.metadata.chaser?.gain.modulate(renderer, gain && 300, gain);
 
 /** Plays the chosen song for as long as the player is there. */

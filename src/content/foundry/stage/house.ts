@@ -3,7 +3,7 @@ import { KintarAnimation } from '#engine/scene';
 import { instance } from '#framework';
 import { isCousinGone } from '../story';
 
-/** Leaves the captain's house as the visit has left it. */
+/** Leaves Nereth's house as the visit has left it. */
 export function destroyHouse(): void {
   instance('main', 'f_nereth_door')?.destroy();
   const front = instance('main', 'f_nerethhouse')?.object.objects.find(part => part instanceof KintarAnimation);

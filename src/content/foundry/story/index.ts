@@ -34,7 +34,7 @@ export const respecc = (): boolean =>
 /** Whether Gribb is at his post behind the entrance. */
 export const isGribbPosted = (): boolean => SAVE.data.n.plot < at.fexa && !world.dead_skeleton;
 
-/** Whether the captain mourns a friend. */
+/** Whether Nereth mourns a friend. */
 export const isGrieving = (): boolean => isKilled('brumewick_osbrick');
 
 /** Whether Nereth opens her door to the player: she came home, and so did everybody else. */

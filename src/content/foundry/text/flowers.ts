@@ -28,7 +28,7 @@ const rows = <Key extends string>(table: Record<Key, Row>, gone: () => boolean) 
     ]),
   ) as Record<Key, () => string[]>;
 
-/** The captain looks for a rhyme for what Osbrick has reported. */
+/** Nereth looks for a rhyme for what Osbrick has reported. */
 const rhymes: Record<Report, readonly [question: string, search: string, rhyme: string]> = {
   stopped: [
     'What did Osbrick report? One word. Stopped.',

@@ -15,7 +15,7 @@ interface Chat {
   usual: Words;
   /** Since there are people who don't come by anymore. */
   missing: Words;
-  /** While the captain is after the player. */
+  /** While Nereth is after the player. */
   hunted?: Words;
   /** While everybody packs. */
   over: Words;

@@ -54,6 +54,6 @@ export const quiz = {
     ),
     resident('I said yes. I got a point.'),
   ),
-  /** While the captain is after the player. */
+  /** While Nereth is after the player. */
   npc86z: () => resident('Reading: one captain. Distance: soon.', 'Question four. Why are you still standing here?'),
 };

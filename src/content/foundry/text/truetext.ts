@@ -8,7 +8,7 @@ export const truetext = {
   tibbra: tell('There were forty-one cups on that tray. She always sets out one too many, just in case.'),
   /** The far city, seen for the first time. */
   view1: tell('The Citadel. One of those lights has never gone out.'),
-  /** The captain's helmet stays on the hill. */
+  /** Nereth's helmet stays on the hill. */
   prenereth: tell("It's hot up there. She left her helmet where there's a little wind.", "She didn't mention it."),
   /** It took Nereth a while, and then she flew off without a word. */
   nereth1: tell("She didn't say anything. She was looking for a rhyme.", 'All she found was "daughter."'),

@@ -13,7 +13,7 @@ const petting = {
   yibbiepat2b: yibbie("No yes you're right a head can wait it has nowhere to go!"),
   yibbiepat3a: yibbie("It's still petted feel it no don't that would be twice!"),
   yibbiepat3b: yibbie("The head's fine we've talked it over!"),
-  /** While the captain is after the player. */
+  /** While Nereth is after the player. */
   yibbiepat4: yibbie('Statues have no heads pet me on Thursday!'),
 };
 
@@ -50,7 +50,7 @@ const mushroom = {
       ? yibbie('It used to have a part for more people.', 'Thank you for standing still.')
       : yibbie('Thank you! That was my life so far. I leave out the winters.');
   },
-  /** While the captain runs through the village, everybody is something else. */
+  /** While Nereth runs through the village, everybody is something else. */
   noShroom: tell('It is a mushroom. It has never been anything else.'),
 };
 

@@ -1,5 +1,5 @@
 import type { Arrivals } from '#content/common/stage';
 import { awaitPlayer } from '../scenes/price-show/show';
 
-/** The host's studio. */
+/** Vexalon's studio. */
 export const priceShow: Arrivals = { a_vexalon2: awaitPlayer };

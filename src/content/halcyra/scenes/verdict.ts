@@ -8,7 +8,7 @@ import { notify } from './feed';
 /** So many are left when Tessop counts them. */
 const FEW = 6;
 
-/** The scientist notices what the player does in Halcyra, and turns away, which the story doesn't wait for. */
+/** Tessop notices what the player does in Halcyra, and turns away, which the story doesn't wait for. */
 export function updateBadLizard(): void {
   const { b, n } = SAVE.data;
   const guards = areGuardsDead() ? 2 : 0;

@@ -12,7 +12,7 @@ interface LizardOptions {
   args?: readonly string[];
 }
 
-/** The scientist stands in the room, to be spoken to, until the player leaves it. */
+/** Tessop stands in the room, to be spoken to, until the player leaves it. */
 export function lizard(
   position: PointLike,
   face: Facing,

@@ -30,7 +30,7 @@ export function countLoss(): void {
   SAVE.data.n.corekills++;
 }
 
-/** Whether the scientist has nothing to reproach the player for, the last fight included. */
+/** Whether Tessop has nothing to reproach the player for, the last fight included. */
 export const calm_lizard = (): boolean => battler.exp < 1 && corefriendly();
 
 /** Whether Tessop still looks forward to the player's voice. */

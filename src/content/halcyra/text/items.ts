@@ -48,7 +48,7 @@ const isWanted = (...marks: string[]) => !world.genocide && marks.some(minds);
 
 const docks = ['a_lookout', 'f_taxi', 's_taxi', 'w_wonder'];
 
-/** The dummy in the captain's yard doesn't want a doll. */
+/** The dummy in Nereth's yard doesn't want a doll. */
 const hasDummy = () => game.room === 'f_nereth' && instance('main', 'f_dummynpc');
 
 /** Everybody has a word for the doll. */
@@ -82,7 +82,7 @@ function leaveDoll(): string[] {
   );
 }
 
-/** The scientist has strong feelings about drinks and floors. */
+/** Tessop has strong feelings about drinks and floors. */
 const soda = {
   ...item({
     name: 'Orange Soda',

@@ -7,7 +7,7 @@ import { isCaptainMissed } from '../story';
 
 export * from '#content/common/text/lines';
 
-/** What is heard first when the scientist phones. */
+/** What is heard first when Tessop phones. */
 export const ring = '<32>{#p/event}* Ring, ring...';
 
 export const call = (...lines: Said<'tessop'>[]): string[] => [ring, ...tessop(...lines)];

@@ -53,7 +53,7 @@ async function enterStart(): Promise<void> {
   }
 }
 
-/** Whether the caretaker has come here to miss the child. */
+/** Whether Morvena has come here to miss the child. */
 const isMissed = (): boolean => {
   const { b, n } = SAVE.data;
   const inTime = n.plot > at.captainHunts && n.plot < at.archiveEnd;

@@ -22,7 +22,7 @@ export function takeByHand(guide: KintarCharacter, side: number): () => void {
   };
 }
 
-/** Shows one picture in place of the child and the caretaker, for as long as something is played with it. */
+/** Shows one picture in place of the child and Morvena, for as long as something is played with it. */
 export async function drawAsOne(
   morvena: KintarCharacter,
   pair: KintarAnimation,

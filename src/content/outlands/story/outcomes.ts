@@ -25,7 +25,7 @@ const next: Readonly<Record<number, Readonly<Partial<Record<Outcome, number>>>>>
   14: { killed: 15 },
 };
 
-/** The flower counts in tenths how often it has spoken of the present state. */
+/** Zimble counts in tenths how often he has spoken of the present state. */
 function remember(outcome: Outcome): void {
   const { n } = SAVE.flag;
   n.state_morvena = next[Math.floor(n.state_morvena)]?.[outcome] ?? n.state_morvena;

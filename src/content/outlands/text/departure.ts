@@ -105,7 +105,7 @@ export const departure = {
   securefield: tell('A field hums across the path. Its switch is on the other side.'),
   exit: () => [choicer.create('* (Leave the Outlands?)', 'Yes', 'No')],
 
-  /** The child lies in a bed for good. The flower has an opinion; at x1 the music runs down, at x2 it is switched off. */
+  /** The child lies in a bed for good. Zimble has an opinion; at x1 the music runs down, at x2 it is switched off. */
   exitfail1: (fromBridge: boolean, fromBed: boolean): string[] => {
     if (world.postnoot) {
       const times = SAVE.flag.n.postnoot_exitfail;

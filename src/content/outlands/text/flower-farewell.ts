@@ -10,7 +10,7 @@ const hasSaved = () => SAVE.data.s.room !== '';
 
 const receipt: Said<'zimble'> = ['nice', 'Thank you for visiting the Outlands! Here is your receipt.'];
 
-/** At the way out the flower goes through the bill: what became of the caretaker, in this run and in those before. */
+/** At the way out Zimble goes through the bill: what became of Morvena, in this run and in those before. */
 export const flowerFarewell = {
   // Morvena was let go, or let the child go.
   endzimbleB: () => {

@@ -7,7 +7,7 @@ const inBox = (...lines: Said<'zimble'>[]) =>
 
 /** The welcome in the second room: a flower's, and then a better one. */
 export const flower = {
-  // The flower rises. First and second appearance begin alike; the second notices.
+  // Zimble rises. First and second appearance begin alike; the second notices.
   zimble1: zimble(['nice', 'Thank you for choosing the Outlands! Crashing counts as choosing.']),
   zimble2: zimble(
     // first time ever

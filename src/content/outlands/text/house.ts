@@ -53,7 +53,7 @@ export const house = {
       look('The bed is made again.', 'One corner is turned down. It would be easy.'),
       'Sleep? She is waiting in the alley.',
     ),
-  // Since the flower has fallen silent.
+  // Since Zimble has fallen silent.
   nosleep: think('You lay awake. Nobody was watching you. It felt odd.'),
   bedfailMorvena: morvena(
     ['compassionSmile', "{#v/1}Only for a page. Then I'll wake you."],

@@ -16,7 +16,7 @@ export const onTheSpot = portrayed('morvena', '{#npc/a}');
 export const bagFull = (rest: string): string[] => think(`Your bag is full. Use something, or drop it. ${rest}`);
 
 export const isDead = (): boolean => isKilled('wastelands_morvena');
-/** Whether the frog that was to jump out at the child is dead. The caretaker had asked it to, and was there. */
+/** Whether the frog that was to jump out at the child is dead. Morvena had asked it to, and was there. */
 export const hasSeenKilling = (): boolean => isKilled('wastelands_tadrook');
 /** How many seats a frog keeps warm for those who said they'd be right back. It was nineteen before anybody got hurt. */
 export const seatsKept = (): number => 35 - world.population_area('w');
@@ -30,5 +30,5 @@ export const { sight, sights } = lookAround({
   isOrphaned: () => isDead() || world.runaway,
 });
 
-/** What the caretaker says on the phone, as far as the story has come. */
+/** What Morvena says on the phone, as far as the story has come. */
 export const byPlot = byPlotOf(morvena);

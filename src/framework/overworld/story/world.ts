@@ -112,7 +112,7 @@ export const world = {
     return SAVE.data.n.plot >= at.gunner && !SAVE.data.b.nk_gallomere && !SAVE.data.b.spared_gallomere;
   },
 
-  /** The deaths that count before Vexalon's and the king's. */
+  /** The deaths that count before Vexalon's and Orvald's. */
   get falseKills() {
     const { b, n } = SAVE.data;
     return (

@@ -18,9 +18,9 @@ export const clock = {
   time_total: 0,
   /** Confirmed when the round has been survived. */
   end: null as Vow | null,
-  /** When the flower will turn time back; not a number while it hasn't made up its mind. */
+  /** When Zimble will turn time back; not a number while he hasn't made up his mind. */
   time_load: Number.NaN,
-  /** What the flower decides by. It goes on when time is turned back. */
+  /** What Zimble decides by. It goes on when time is turned back. */
   random: new KintarValueRandom(),
   /** The sounds that are turned back with everything else. */
   instances: [] as KintarInstance[],

@@ -103,7 +103,7 @@ function showEnd(): void {
   zbf.strength = force * (0.03 + 0.02 * KintarMath.wave(seconds - force * eight));
 }
 
-/** Turns time back if the flower has made up its mind. It does so for so long, and no longer. */
+/** Turns time back if Zimble has made up his mind. He does so for so long, and no longer. */
 function perhapsTurnBack(): void {
   const { duration, load_max, load_max_total } = hyper_phases[clock.phase];
   const { phase, random, slots, time, time_load, time_total } = hypervisor;
@@ -211,8 +211,8 @@ export const hypervisor = Object.assign(clock, {
   },
 
   /**
-   * Goes on with a round in which the heart has broken, from the farthest moment that was put down. Tells whether there is one.
-   * The flower can't turn time back behind it.
+   * Goes on with a round in which the heart has broken, from the farthest moment that was put down. Tells whether there
+   * is one. Zimble can't turn time back behind it.
    */
   goOn(): boolean {
     const { held, phase } = hypervisor;

@@ -2,7 +2,7 @@
 import { content, inventories } from '#assets';
 import { KintarInventory } from '#engine/assets';
 
-/** What the flower does at the end of the road. */
+/** What Zimble does at the end of the road. */
 export const twAssets1 = new KintarInventory(
   content.amIdiot,
   content.iocOrvaldBound,
@@ -161,7 +161,7 @@ export const twAssets15 = new KintarInventory(
   content.asHit,
 );
 
-/** What is left of the flower. */
+/** What is left of Zimble. */
 export const twAssets16 = new KintarInventory(
   content.iooCArchiveLight,
   content.asStep,

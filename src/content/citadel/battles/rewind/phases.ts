@@ -14,10 +14,10 @@ export interface Phase {
   readonly daemon: KintarDaemon;
   readonly pattern: readonly { readonly time: number; readonly type: BulletKind }[];
   readonly duration: number;
-  /** The last time at which the flower turns time back, and how long a round can take with that. */
+  /** The last time at which Zimble turns time back, and how long a round can take with that. */
   readonly load_max: number;
   readonly load_max_total: number;
-  /** How long the flower waits until it does so again. */
+  /** How long Zimble waits until he does so again. */
   readonly load_next_min: number;
   readonly load_next_max: number;
   /** When the moment is put down. */

@@ -132,7 +132,7 @@ const skies: Readonly<Record<RoundColor, number>> = {
 
 export const rect_bg = new KintarRectangle({ fill: 0x1c1c1c, priority: -1, size: { x: 320, y: 240 }, tint: skies.red });
 
-/** The flower. It breathes. */
+/** Zimble. He breathes. */
 export const uv = new KintarSprite({
   anchor: 0,
   blend: 'normal',
@@ -156,7 +156,7 @@ light.on('tick', () => {
   for (const part of [light, uv, rect_bg, sun_fx]) part.tint = tint;
 });
 
-/** How much nearer the flower is in each round. */
+/** How much nearer Zimble is in each round. */
 const NEARER = 0.06;
 
 uv.on('tick', () => {

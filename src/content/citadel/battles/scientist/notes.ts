@@ -4,7 +4,7 @@ import type { Tunnel } from './tunnel';
 
 declare module '#game/records/battle' {
   interface BattleVars {
-    /** What runs behind the scientist. */
+    /** What runs behind Tessop. */
     tunnel?: Tunnel;
   }
 }

@@ -12,7 +12,7 @@ const { overworld, story } = citadelText.a_citadel;
 const wait = (ms: number) => renderer.pause(ms);
 const go = (...way: Partial<PlainPoint>[]) => player.walk(renderer, 3, ...way);
 
-/** How far this end has come, in `lv20`: the king is dead, the hangar has been reached, the ship has left. */
+/** How far this end has come, in `lv20`: Orvald is dead, the hangar has been reached, the ship has left. */
 const stage = { dead: 1, hangar: 2, ship: 3 };
 
 const way: readonly (readonly [out: Partial<PlainPoint>, next: RoomKey, x: number, y: number])[] = [

@@ -21,7 +21,7 @@ function pace(walk: KintarSprite, ticks: number): void {
   walk.enable();
 }
 
-/** What the face of the captain shows, by its frames. */
+/** What the face of Nereth shows, by its frames. */
 const face = { brave: 1, close: 2, bold: 3, red: 4, stunned: 5, glad: 6 };
 
 /** Somebody who shows one picture after the other, always on the same spot. */

@@ -54,7 +54,7 @@ const box = (x: number, width: number, ...args: string[]) =>
     size: { x: width, y: 18 },
   });
 
-/** The scientist and the captain have found out what the couch was waiting for. */
+/** Tessop and Nereth have found out what the couch was waiting for. */
 export function spendEvening(): void {
   if (!isParty()) return;
   const onCouch = (tag: string, sheet: 'iocNerethDateSit' | 'iocTessopSit', x: number, y: number) =>

@@ -25,7 +25,7 @@ const rooms = [
 ] as const;
 const VISIT = rooms.length - 1;
 
-/** The flower rises behind the player, says what it has to say, and sinks. */
+/** Zimble rises behind the player, says what he has to say, and sinks. */
 async function rise(): Promise<void> {
   await renderer.pause(450);
   const start = renderer.time;

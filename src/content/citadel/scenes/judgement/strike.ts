@@ -14,7 +14,7 @@ import { citadelText } from '../../text';
 
 const wait = (ms: number) => renderer.pause(ms);
 
-/** Past the last pillar, right before the king's door. */
+/** Past the last pillar, right before Orvald's door. */
 const LINE = 1120;
 /** A player who has seen Tessop knows who it was. */
 const SEEN = 5;

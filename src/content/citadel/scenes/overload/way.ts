@@ -112,7 +112,7 @@ async function passKing(): Promise<void> {
   await leaveBy(210, { x: 120 });
 }
 
-/** To the king, to the hangar, and aboard in the dark. */
+/** To Orvald, to the hangar, and aboard in the dark. */
 export async function walkToShip(): Promise<void> {
   await wakeCore();
   await enter('c_road3', 'up', 40, 1270);

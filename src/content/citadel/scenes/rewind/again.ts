@@ -8,7 +8,7 @@ import { riseFlower, speak } from './seizure';
 
 const text = citadelText.a_citadel.flower;
 
-/** Time stands still for the king while the flower asks whether the player wants to play. Tells the answer. */
+/** Time stands still for Orvald while Zimble asks whether the player wants to play. Tells the answer. */
 export async function askToPlay(): Promise<boolean> {
   await inventories.zimbleAssets.load();
   const king = instance('main', 'observer')?.object as KintarCharacter | undefined;

@@ -30,7 +30,7 @@ const answers = { mercy: 0, fight: 1 };
 const isBroken = () => SAVE.flag.n.neutral_zimble_choice === answers.fight;
 
 const { cyan, orange, blue, purple, green, yellow } = hyper.tints;
-/** The six, and the king's. */
+/** The six, and Orvald's. */
 const taken = [cyan, orange, blue, purple, green, yellow, 0xffffff];
 
 /** The player counts the hearts, one a line. Those that are let go rise and shine, the others have fallen and lie there. */

@@ -12,10 +12,10 @@ const text = citadelText.a_citadel.flower;
 const wait = (ms: number) => renderer.pause(ms);
 
 const places = { camera: -40, king: { x: 120, y: 10 }, flower: { x: 178, y: 22 } };
-/** How far round the flower the hearts go. */
+/** How far round Zimble the hearts go. */
 const ORBIT = 34;
 
-/** The flower comes up beside the king. */
+/** Zimble comes up beside Orvald. */
 export function riseFlower(): KintarAnimation {
   const start = renderer.time;
   const flower = new KintarAnimation({
@@ -34,7 +34,7 @@ export function riseFlower(): KintarAnimation {
   return flower;
 }
 
-/** A heart on its way to the flower, round which it then goes. */
+/** A heart on its way to Zimble, round which it then goes. */
 function sendHeart(tint: number, from: KintarPoint, place: number, upright = false): KintarSprite {
   const heart = new KintarSprite({
     alpha: 0,
@@ -77,7 +77,7 @@ async function fall(king: KintarAnimation): Promise<void> {
   }
 }
 
-/** Lets the flower say something, with its own mouth. */
+/** Lets Zimble say something, with his own mouth. */
 export async function speak(flower: KintarAnimation, ...lines: string[]): Promise<void> {
   speech.targets.add(flower);
   await sayAbove(...lines);

@@ -7,7 +7,7 @@ const stay = () => choicer.weigh('* (Stay with him?)', 'Yes', 'No');
 
 const hasRefused = () => SAVE.data.n.state_citadel_refuse > 0;
 
-/** The last door, and the king's question. */
+/** The last door, and Orvald's question. */
 export const choice = {
   story: {
     /** Orvald says it to everybody, at every step. */
@@ -41,7 +41,7 @@ export const choice = {
             ),
             stay(),
           ],
-    /** After the archive. The king has gone to look after the others. */
+    /** After the archive. Orvald has gone to look after the others. */
     smasher2: tessop(
       ['neutralSweat', "Th-that's the field. I've never stood this close."],
       ['theFactIs', "Just FIGHT it. Sixteen times. It can't hit back."],

@@ -19,7 +19,7 @@ function next<Reaction>(counter: Counter, reactions: readonly Reaction[]): React
 
 const sigh = dark(['plainClosed', '...']);
 
-/** The player has died since. By how often, and by what had been won: the road, the captain, the show, the scientist. */
+/** The player has died since. By how often, and by what had been won: the road, Nereth, the show, Tessop. */
 const deaths = [
   [
     dark(['ohReally', 'You died.'], ['focus', 'And the fog was already behind us. You could have saved there.']),

@@ -3,7 +3,7 @@ import { parlor } from './parlor';
 import { presents } from './presents';
 import { visitors, visitorsNpc } from './visitors';
 
-/** The king's home, in which four chairs stand. */
+/** Orvald's home, in which four chairs stand. */
 export const home = {
   noequip: presents.noequip,
   npc: visitorsNpc,

@@ -1,7 +1,7 @@
 import { areSleepersGone } from '../../story';
 import { ask, bare, orvald, zimble } from '../lines';
 
-/** What the flower says where it has no box: one row at a time, and it goes on by itself. */
+/** What Zimble says where he has no box: one row at a time, and it goes on by itself. */
 const aloud = (...lines: string[]): string[] =>
   lines.map((line, index) => `<99>{*}${index ? '' : '{#p/zimble}{#v/1}'}${line}{^30}{%}`);
 
@@ -10,9 +10,9 @@ const whispered = (line: string): string[] => [`<99>{#p/zimble}{#v/1}${line}`];
 /** What the player notices in the dark. It stays long enough to be read. */
 const notice = (line: string): string => `<99>{#p/human}(${line}){^60}{%}`;
 
-/** The flower has waited for the seventh to say yes. */
+/** Zimble has waited for the seventh to say yes. */
 export const flower = {
-  /** Vines hold the king. */
+  /** Vines hold Orvald. */
   seize1: orvald(['wat', 'Somebody has left a plant on the carpet.']),
   seize2: zimble(
     ['nice', 'Congratulations! You have chosen the seventh bed!'],
@@ -86,7 +86,7 @@ export const flower = {
     ['lose2', "Take them back. They're warm. I never knew what to do with warm."],
     ['lose3', 'Count them, please. I only get to four.'],
   ),
-  /** The player counts the hearts, one by one, and the flower hears how it goes on. */
+  /** The player counts the hearts, one by one, and Zimble hears how it goes on. */
   spared2: [
     [counted('One.')],
     [counted('Two.')],
@@ -113,7 +113,7 @@ export const flower = {
     [counted('Nobody asks what comes next.')],
   ],
 
-  /** Time is where it was, and the king has just turned round. */
+  /** Time is where it was, and Orvald has just turned round. */
   back: orvald(
     ['contemplative', 'I thought I had dropped a cup.'],
     ['hopeful', 'I had not. I am so glad that I have to sit down.'],
@@ -143,7 +143,7 @@ export const flower = {
       ['pensiveSmile', 'You, too. There is a small ship that knows the way.'],
     ),
 
-  /** The king is answered yes once more, when all of this has been. */
+  /** Orvald is answered yes once more, when all of this has been. */
   again1: () =>
     ask(
       bare(

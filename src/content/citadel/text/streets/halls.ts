@@ -20,7 +20,7 @@ const hidden = [
 const NEAR = 15;
 const BESIDE = 30;
 
-/** Whether the scientist still has a reason to look after the sleepers. */
+/** Whether Tessop still has a reason to look after the sleepers. */
 const isWatched = () => SAVE.data.n.plot < at.archiveEnd && !SAVE.data.b.killed_vexalon && !world.baddest_lizard;
 
 export const halls = {

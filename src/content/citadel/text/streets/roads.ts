@@ -4,7 +4,7 @@ import { SAVE } from '#game/save';
 import { orvald, sight, tell, tessop, think } from '../lines';
 import { confession } from './confession';
 
-/** Where the flower beds by the king's door end, and those by the gate begin. */
+/** Where the flower beds by Orvald's door end, and those by the gate begin. */
 const BEDS = 280;
 
 const beds = {
@@ -26,7 +26,7 @@ const beds = {
 
 export const roads = {
   overworld: {
-    /** The scientist doesn't want to be met. */
+    /** Tessop doesn't want to be met. */
     approachescape: tell("Footsteps, ahead of you. Now they're running."),
   },
   story: {

@@ -53,5 +53,5 @@ function waiting(date: number): string[] {
       );
 }
 
-/** The king goes ahead through the city, and tells. */
+/** Orvald goes ahead through the city, and tells. */
 export const walk = { story: { ...greeting, ...tale, ...replies, ...farewell }, truetext: { storyEnding } };

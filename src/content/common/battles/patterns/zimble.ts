@@ -182,5 +182,5 @@ async function row(side: 1 | -1, shield: keyof typeof shields): Promise<void> {
   renderer.detach('menu', blocker);
 }
 
-/** What the flower shows of itself in its scenes. */
+/** What Zimble shows of himself in his scenes. */
 export const zimble = { arc, ring, row };

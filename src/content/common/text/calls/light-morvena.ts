@@ -1,4 +1,4 @@
-// Morvena is back in the king's house, where a kitchen door has marks on it. She has taken up the pencil again.
+// Morvena is back in Orvald's house, where a kitchen door has marks on it. She has taken up the pencil again.
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import type { Facts, Guard } from './facts';

@@ -1,7 +1,7 @@
 import { SAVE } from '#game/save';
 import { remark, thing, thought } from './lines';
 
-/** What is kept cold, by the drink that the captain was given. */
+/** What is kept cold, by the drink that Nereth was given. */
 const drinks = [
   [remark('A jug of water. The first glass goes to whoever runs in.')],
   [remark('Half a bowl of punch. It has seen parties.')],

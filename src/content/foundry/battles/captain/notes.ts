@@ -4,7 +4,7 @@ import type { KintarObject } from '#engine/scene';
 import type { BattleEntry } from '#game/records';
 import type { SwingingArm } from './arm';
 
-/** What is remembered of the fight with the captain. */
+/** What is remembered of the fight with Nereth. */
 export interface Notes {
   /** 0 is the lesson with the shield, 1 to 3 mix green and red, 4 is red alone, 5 comes after the blow that should have ended it. */
   phase: number;

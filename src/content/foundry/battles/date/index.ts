@@ -173,7 +173,7 @@ async function answer(choice: BattleChoice, target: number, entry: BattleEntry):
   return battler.resume(holdBack);
 }
 
-/** The captain among friends. */
+/** Nereth among friends. */
 export const datenereth = new ZorvaneOpponent({
   acts: [
     ['check', () => text.act_check],

@@ -238,7 +238,7 @@ async function bringDown({ figure }: Captain, child: Flier): Promise<void> {
   await walkOff(bimm, () => way(bimm, 2, 'up 5'));
 }
 
-/** Nobody has come. The jetpack makes up its own mind, and the captain is after it before it has. */
+/** Nobody has come. The jetpack makes up its own mind, and Nereth is after it before it has. */
 async function fail(captain: Captain, child: Flier, ending: 'late' | 'left'): Promise<void> {
   const { b } = SAVE.data;
   const { figure } = captain;

@@ -102,7 +102,7 @@ async function land(bimm: KintarCharacter, raft: KintarSprite): Promise<void> {
   bimmo.face = 'right';
   renderer.attach('main', bimmo);
   tracker.supplant('right');
-  // Nobody stops to look into a menu while the captain is about.
+  // Nobody stops to look into a menu while Nereth is about.
   game.menu = false;
   game.movement = true;
   quickresume();

@@ -79,7 +79,7 @@ interface Door {
   x: number;
   y: number;
   isKept: () => boolean;
-  /** While the captain runs about. */
+  /** While Nereth runs about. */
   shut: Provider<string[]>;
 }
 const doors: Readonly<Record<string, Door>> = {

@@ -21,7 +21,7 @@ interface Vegetable {
   juice: number;
   /** For how long it is in the air, in milliseconds. */
   flight: number;
-  /** Where it sticks if the captain gets it. */
+  /** Where it sticks if Nereth gets it. */
   wall: readonly [x: number, y: number];
 }
 
@@ -91,7 +91,7 @@ async function toss(hostess: Hostess, worktop: Worktop, blade: Blade, { flight, 
     shake(3, 300);
     return true;
   }
-  // The captain doesn't let anything go to waste.
+  // Nereth doesn't let anything go to waste.
   sounds.noise.instance(renderer);
   await piece.position.modulate(renderer, 300, { x, y: y - 10 });
   hostess.strike('Uppercut');
@@ -262,7 +262,7 @@ async function explode(hostess: Hostess, worktop: Worktop, caption: Caption, dre
   renderer.detach('menu', light);
 }
 
-/** The captain takes the guest to the stove, on the shortest way. */
+/** Nereth takes the guest to the stove, on the shortest way. */
 async function drag(hostess: Hostess): Promise<void> {
   await hostess.go(6, 'right 172', 'down 172', 'left 150');
   hostess.strike('Grab');

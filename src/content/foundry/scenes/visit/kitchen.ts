@@ -14,7 +14,7 @@ const text = foundryText.a_foundry;
 
 const FEET = { x: 0, y: 1 };
 
-/** The knife for the bread is as long as the captain. */
+/** The knife for the bread is as long as Nereth. */
 const SWORD = { x: 236, y: 168 };
 
 const state = () => foundryStates.room('f_kitchen');
@@ -110,7 +110,7 @@ function layDownSnack(): KintarHitbox {
   return temporary(snack, 'main');
 }
 
-/** What the guest and the captain talk about. */
+/** What the guest and Nereth talk about. */
 export async function chat(): Promise<void> {
   const { hostess, snacked } = state();
   if (!hostess) return;

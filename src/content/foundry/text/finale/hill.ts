@@ -16,7 +16,7 @@ const judged = (): readonly [report: string, advice: string] =>
         'So be polite, and lift your SHIELD when I say so!',
       ];
 
-/** The captain speaks from the hill above the last bridge. */
+/** Nereth speaks from the hill above the last bridge. */
 export const hill = {
   nerethfinal1a: () => {
     if (world.dead_skeleton) return helmet('{#x1}Stop there.');

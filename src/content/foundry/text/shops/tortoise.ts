@@ -29,7 +29,7 @@ const isCaptain = (end: keyof typeof outcome.foundry_nereth) =>
   SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth[end];
 /** Whether the player has killed so many that Drogmel has only one kind of answer left. */
 const isGrim = () => (geno() || world.killed0) && !isOver();
-/** Whether something has happened to the captain. */
+/** Whether something has happened to Nereth. */
 const isWorried = () => hasFought() && !isCaptain('alive');
 
 /** A player who has learned the old handshake can show it to Drogmel, who taught it. */

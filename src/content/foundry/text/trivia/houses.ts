@@ -2,7 +2,7 @@ import { instance } from '#framework';
 import { look, sights, tell } from '../lines';
 import { visited } from '../visit/host';
 
-/** The captain's kitchen, in which everything is ready for a fight. */
+/** Nereth's kitchen, in which everything is ready for a fight. */
 const kitchen = sights({
   k_sink: {
     rescued: 'Two cups in the sink. You wash one. You leave the other, it looks happy.',

@@ -2,7 +2,7 @@ import { instance } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, nereth, osbrick, tell, think } from '../lines';
 
-/** The captain has planned an evening for a guest. It has verses. */
+/** Nereth has planned an evening for a guest. It has verses. */
 export const host = {
   nrtdate5: osbrick(['ayoo', 'CAPTAIN! A BONE FOR YOUR GUARDS. WITH A BOW!']),
   nrtdate6: [

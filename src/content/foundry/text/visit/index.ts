@@ -4,5 +4,5 @@ import { drinks } from './drinks';
 import { host } from './host';
 import { song } from './song';
 
-/** An evening at the captain's house. */
+/** An evening at Nereth's house. */
 export const visit = { ...door, ...host, ...drinks, ...dinner, ...song };

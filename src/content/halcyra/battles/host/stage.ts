@@ -111,7 +111,7 @@ export class Stage {
     this.head.index = isCaptainMissed() ? missing : usual;
   }
 
-  /** The host makes room for a guest, and the scientist for the host. */
+  /** Vexalon makes room for a guest, and Tessop for him. */
   makeRoom(): void {
     this.robot.idealX = 235;
     this.robot.screen(4);

@@ -7,7 +7,7 @@ import { renderer } from '#game/core';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** On the first opponent's container: the scientist's head and body. */
+    /** On the first opponent's container: Tessop's head and body. */
     ar?: KintarAnimation;
     arBody?: KintarAnimation;
   }

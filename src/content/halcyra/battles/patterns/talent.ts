@@ -42,7 +42,7 @@ export interface Company {
   /** The singer is on the stage, or the mad dummy. */
   quavra: boolean;
   maddummy: boolean;
-  /** The scientist's head. */
+  /** Tessop's head. */
   head: KintarAnimation;
   /** What was missed in the rounds before. */
   misses: number;

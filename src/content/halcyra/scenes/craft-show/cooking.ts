@@ -31,7 +31,7 @@ export interface Show {
   markers: KintarSprite[];
 }
 
-/** Pixels of the host that are still below the floor at first, and how many come up in a tick. */
+/** Pixels of Vexalon that are still below the floor at first, and how many come up in a tick. */
 const DEPTH = 25;
 const RISE = 1 / 3;
 

@@ -19,7 +19,7 @@ const otherSide = { from: { x: 895, y: 185 }, to: { x: 1000, y: 235 } };
 const { vexalon2C, vexalon3C } = characters;
 const { early, far, late, short } = outcome.halcyra_crafterresult;
 
-/** What is said on the way out: by the host, by the scientist on the phone, and when all have gone. Some of it is thrown. */
+/** What is said on the way out: by Vexalon, by Tessop on the phone, and when all have gone. Some of it is thrown. */
 interface Farewell {
   host: () => string[];
   call: () => string[];
@@ -67,7 +67,7 @@ function judge({ countdown, percent }: Course): keyof typeof flights {
   return Math.floor(countdown.left) > 5 ? early : late;
 }
 
-/** The host comes back to see why nothing happens. */
+/** Vexalon comes back to see why nothing happens. */
 async function wonder({ host }: Show): Promise<void> {
   host.preset = vexalon2C;
   const side = player.x < 270 ? 1 : -1;

@@ -19,7 +19,7 @@ const EDGE = 500;
 /** With so little time left nobody is sent off anymore. */
 const TOO_LATE = 10;
 
-/** The host shows what lies behind the edge, and where the switch is. */
+/** Vexalon shows what lies behind the edge, and where the switch is. */
 async function explain({ camera, host }: Show, course: Course): Promise<KintarInstance> {
   camera.position.step(renderer, 5, { x: 600 });
   host.preset = vexalon2C;

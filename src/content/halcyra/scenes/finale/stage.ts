@@ -50,7 +50,7 @@ class SpeedLines extends KintarObject {
   }
 }
 
-/** Carries the player and the host, wherever it goes. */
+/** Carries the player and Vexalon, wherever it goes. */
 export class Stage extends KintarSprite {
   constructor(host: KintarAnimation) {
     super({ alpha: 0, anchor: { x: 0, y: -1 }, frames: [content.iooAStage], position: PLACE });

@@ -204,7 +204,7 @@ async function leaveMessage({ partner }: Production, ghost: KintarCharacter): Pr
   await say(text.wendi77);
 }
 
-/** `leave` lets the host roll off when nothing comes of it. */
+/** `leave` lets Vexalon roll off when nothing comes of it. */
 export async function meetCousins(production: Production, leave: () => unknown): Promise<void> {
   const { camera, robot } = production;
   const assets = new KintarInventory(

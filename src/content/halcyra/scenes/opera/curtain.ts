@@ -91,10 +91,10 @@ class Exit {
   }
 }
 
-/** Whether the scientist has come along, and still wants to say goodbye. */
+/** Whether Tessop has come along, and still wants to say goodbye. */
 const isWithTessop = () => !SAVE.data.b.killed_zeffa && !world.badder_lizard;
 
-/** The scientist says goodbye, and would like to have something to remember it by. */
+/** Tessop says goodbye, and would like to have something to remember it by. */
 async function partWays({ camera, partner }: Production, exit: Exit): Promise<void> {
   const isFriend = world.bad_lizard < 1;
   await wait(1450);

@@ -152,7 +152,7 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
       more?.();
     },
   });
-  /** The scientist can't keep quiet behind the curtain. */
+  /** Tessop can't keep quiet behind the curtain. */
   const aside = (ms: number, words: () => string[]) => () => {
     if (!world.badder_lizard) later(ms, () => sayBelow(...words()));
   };

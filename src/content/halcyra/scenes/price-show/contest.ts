@@ -81,7 +81,7 @@ function hangBoard(seconds: number): Countdown {
   return board;
 }
 
-/** The price jumps out of the host's sleeve. */
+/** The price jumps out of Vexalon's sleeve. */
 async function reveal(price: number): Promise<KintarText> {
   sounds.drumroll.instance(renderer);
   await renderer.pause(1450);

@@ -198,7 +198,7 @@ async function interrupt(isOver = () => false): Promise<boolean> {
   return true;
 }
 
-/** The host would like to talk, at least until the player has found something to do. */
+/** Vexalon would like to talk, at least until the player has found something to do. */
 async function remark(countdown: Countdown): Promise<void> {
   const isOver = () => countdown.isOut || isUp();
   const { n } = SAVE.flag;

@@ -5,5 +5,5 @@ import { phoneCall } from './phone-call';
 
 export { kitchenSights, kitchenThings } from './kitchen';
 
-/** What is said in the host's kitchen, on air and off. */
+/** What is said in Vexalon's kitchen, on air and off. */
 export const show = { ...cooking, ...flight, ...ends, ...phoneCall };

@@ -5,6 +5,6 @@ import { vexalon } from '../lines';
 export { isCaptainMissed } from '../../story';
 export { call, ring, unlessMissed } from '../lines';
 
-/** The host has something else to say to a colleague. */
+/** Vexalon has something else to say to a colleague. */
 export const host = (usual: readonly string[], villain: readonly string[]) => () =>
   vexalon(...(iFancyYourVilliany() ? villain : usual));

@@ -23,7 +23,7 @@ export const tindralo = from('TINDRALO');
 export const tessop = from('tessop');
 export const gribb = from('gribb');
 export const vexalon = from(host);
-/** The ghost speaks up while the scientist is away. */
+/** The ghost speaks up while Tessop is away. */
 export const tessopOrGhost = from(() => (isNursing() ? 'sullimoop22' : 'tessop'));
 /** If Osbrick is there, it is Osbrick's turn. */
 export const newcomer = from(() => {

@@ -15,7 +15,7 @@ const moods = (missing: string, fond: string, wary: string) => () =>
 const moodsToVillain = (missing: string, villain: string, fond: string, wary: string) => () =>
   moods(missing, iFancyYourVilliany() ? villain : fond, wary)();
 
-/** What is said while the scientist is away, and otherwise. */
+/** What is said while Tessop is away, and otherwise. */
 const news = (away: string, usual: string) => () => (isNursing() ? away : usual);
 
 /** How the flight with the bomb went: from worst to best. */

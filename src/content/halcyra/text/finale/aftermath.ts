@@ -77,7 +77,7 @@ export const aftermath = {
       : tell('The cameras are off. He says good night to each of them.'),
 };
 
-/** What the host leaves behind. */
+/** What Vexalon leaves behind. */
 export const remains = {
   deadbot: () => dark(['plain', 'The machine is empty. He has gone on without it.']),
   deadbot2: pager.create(

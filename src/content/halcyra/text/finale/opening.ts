@@ -102,7 +102,7 @@ function rememberStamp(): string[] {
   return dark(times < 3 ? ['ohReallyClosed', 'The stamp. Yes.'] : ['plainClosed', '...']);
 }
 
-/** What Tavrin and the host have to say to each other. */
+/** What Tavrin and Vexalon have to say to each other. */
 export const armorNotes = {
   core8a: dark(['cocky', 'Cardboard in the seats, and tin on himself. He is all alone.']),
   core8b: armored("I know your face. It's on the old stamps."),

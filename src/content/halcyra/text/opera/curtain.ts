@@ -6,7 +6,7 @@ import { tessop } from '../lines';
 
 const host = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}${line}`);
 
-/** Whether the player has the doll that the scientist has always wanted, in a pocket or in one of the boxes. */
+/** Whether the player has the doll that Tessop has always wanted, in a pocket or in one of the boxes. */
 export function hasDoll(): boolean {
   const { dimboxA, dimboxB, inventory } = SAVE.storage;
   const isWon = SAVE.data.b.item_qox_purrla && !SAVE.data.b.failshow;

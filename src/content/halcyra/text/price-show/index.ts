@@ -6,5 +6,5 @@ import { vote } from './vote';
 
 export { kneeling } from './lockdown';
 
-/** What is said in the host's studio, on air and off. */
+/** What is said in Vexalon's studio, on air and off. */
 export const priceShow = { ...opening, ...rounds, ...vote, ...ending, ...lockdown };

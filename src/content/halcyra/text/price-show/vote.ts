@@ -6,7 +6,7 @@ import { isBimmAway, isGraduate } from '../../story/panel';
 import { gribb, nereth } from '../lines';
 import { host, hostTo, sullimoop, yibb } from './lines';
 
-/** The host asks the player something. */
+/** Vexalon asks the player something. */
 const question = (words: string, ...answers: string[]) => choicer.create(`* (${words})`, ...answers);
 
 export const vote = {

@@ -3,7 +3,7 @@ import { SAVE } from '#game/save';
 import { tell } from '../lines';
 
 export const jets = {
-  /** Only the scientist's phone starts the jets. */
+  /** Only Tessop's phone starts the jets. */
   platformDeny: () => {
     if (postSIGMA()) return tell('The jet pad is dark. The show is off the air, and so are the jets.');
     const pad = 'A jet pad. It starts for phones that can fly. Yours can only ring.';

@@ -16,7 +16,7 @@ import { stealHeart } from './theft';
 
 const text = outlandsText.b_opponent_morvena;
 
-/** Whether the flower has waited for this: everybody else is dead, or has been in an earlier run. */
+/** Whether Zimble has waited for this: everybody else is dead, or has been in an earlier run. */
 function isWaitedFor(): boolean {
   const { genocide_zimble } = SAVE.flag.n;
   return (outlandsKills() >= 16 || genocide_zimble > 0) && genocide_zimble < resetThreshold();

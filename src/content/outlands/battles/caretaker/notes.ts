@@ -3,7 +3,7 @@ import type { BattleEntry } from '#game/records';
 /** After how much patience Morvena is sad, has put out the fire, and steps aside. */
 export const [SAD, TIRED, OVER] = [12, 15, 25];
 
-/** What is remembered of the fight with the caretaker. */
+/** What is remembered of the fight with Morvena. */
 export interface Notes {
   /** What the child has told Morvena, and how often it has held back. */
   talk: number;

@@ -10,7 +10,7 @@ import { outcome } from '#game/story';
 
 const text = commonText.b_opponent_dummy;
 
-/** How the practice went, as the caretaker and every later dummy will hear of it. */
+/** How the practice went, as Morvena and every later dummy will hear of it. */
 const outcomes = outcome.wastelands_dummy;
 
 const note = (way: keyof typeof outcomes) => {

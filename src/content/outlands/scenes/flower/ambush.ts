@@ -22,7 +22,7 @@ function makeFace(name: FaceKey): KintarSprite {
   return face;
 }
 
-/** The flower's face over the box, whatever it shows at the moment. */
+/** Zimble's face over the box, whatever it shows at the moment. */
 class Face {
   readonly holder = new KintarObject({ position: { x: 160, y: 85 }, priority: 1 });
   readonly #show = () => {
@@ -238,7 +238,7 @@ async function talk(speaker: KintarAnimation, lines: string[]): Promise<void> {
   speech.targets.delete(speaker);
 }
 
-/** What happens in the box, from the flower's first word there to Morvena's last. The screen is dark afterwards. */
+/** What happens in the box, from Zimble's first word there to Morvena's last. The screen is dark afterwards. */
 export async function ambush(song: KintarInstance | undefined): Promise<KintarInstance> {
   let tune!: KintarInstance;
   bubble.position.set(187.5, 67);

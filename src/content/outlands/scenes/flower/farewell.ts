@@ -15,11 +15,11 @@ import { Flower } from './figure';
 const text = outlandsText.a_outlands;
 
 interface Deeds {
-  /** How many were killed, the caretaker included. */
+  /** How many were killed, Morvena included. */
   kills: number;
   /** Whether nobody was, but a third of all were scared off. */
   bully: boolean;
-  /** Whether the flower has spoken about many dead before. */
+  /** Whether Zimble has spoken about many dead before. */
   known: boolean;
 }
 
@@ -54,7 +54,7 @@ const kindAgain: readonly Comment[] = [
 ];
 
 /**
- * By the remembered outcome. Where there are several, each is for another run, until the flower has nothing left to say.
+ * By the remembered outcome. Where there are several, each is for another run, until Zimble has nothing left to say.
  */
 const comments: Readonly<Record<number, readonly Comment[] | Comment>> = {
   1: deeds => [
@@ -77,7 +77,7 @@ const comments: Readonly<Record<number, readonly Comment[] | Comment>> = {
   15: [() => text.endzimbleL, () => text.endzimbleL1],
 };
 
-/** The remembered outcome, and how often the flower has spoken of it: the tenths. */
+/** The remembered outcome, and how often Zimble has spoken of it: the tenths. */
 function memory(): { outcome: number; told: number } {
   const { state_morvena } = SAVE.flag.n;
   const outcome = Math.floor(state_morvena);
@@ -100,7 +100,7 @@ function comment(deeds: Deeds): string[] {
   return next(deeds);
 }
 
-/** Whether the flower has seen the child kill everybody, or begin to, too often to joke about it. */
+/** Whether Zimble has seen the child kill everybody, or begin to, too often to joke about it. */
 const isSerious = () => SAVE.flag.n.genocide_milestone >= 7 || SAVE.flag.n.genocide_zimble >= resetThreshold();
 
 const staysAway = (): boolean => {

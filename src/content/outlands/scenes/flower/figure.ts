@@ -8,7 +8,7 @@ import { renderer, speech } from '#game/core';
 const RISE = 800;
 const HEIGHT = 140;
 
-/** The flower, where it comes up before the child. */
+/** Zimble, where he comes up before the child. */
 export class Flower {
   readonly #picture = new KintarAnimation({
     alpha: 0,

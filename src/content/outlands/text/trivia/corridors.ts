@@ -5,7 +5,7 @@ import { isMoving, look, sights, tell, think } from '../lines';
 
 const hasPlayed = () => SAVE.data.b.sulli_performance;
 
-/** On the way to the caretaker's house. */
+/** On the way to Morvena's house. */
 export const corridors = sights({
   w_lobby1: {
     rescued: 'The chalk comes off on your glove.',

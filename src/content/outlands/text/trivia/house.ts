@@ -27,7 +27,7 @@ const drawing = lookTwice(
   'On the back it says: AGAIN TOMORROW.',
 );
 
-/** In the caretaker's house. */
+/** In Morvena's house. */
 export const house = sights({
   photoframe: () => {
     if (isRescue()) return think('You hang the frame straight.');

@@ -28,7 +28,7 @@ import { lookIn, rollAway, rollIn } from './visitors';
 /** On this line all of them stand. What they say is written above them. */
 const FLOOR = 185;
 
-/** The king has heard it, and the scientist has an explanation. */
+/** Orvald has heard it, and Tessop has an explanation. */
 const king: Cue[] = [
   enter('orvald', faceNumber('orvald', 'side'), { x: -70, y: FLOOR }),
   slide('orvald', 1500, { x: 30 }),
@@ -59,7 +59,7 @@ const king: Cue[] = [
   ['tessop', 'friend10'],
 ];
 
-/** The captain has been called, and that was enough. */
+/** Nereth has been called, and that was enough. */
 const captain: Cue[] = [
   enter('nereth', heads.nereth.fierce, { x: 84, y: 360 }),
   walk('nereth', 5, { y: 285 }),
@@ -226,7 +226,7 @@ const queen: Cue[] = [
   1250,
 ];
 
-/** All together, then. And the flower is mentioned. */
+/** All together, then. And Zimble is mentioned. */
 const plan: Cue[] = [
   tune(0, { gain: 0 }),
   ['tessop', 'friend54'],

@@ -54,7 +54,7 @@ const takeAll: Action = async stage => {
   renderer.detach('menu', white);
 };
 
-/** Nobody is left, nor the flower. */
+/** Nobody is left, nor Zimble. */
 function clear(stage: Stage): void {
   stage.objects = [];
   stage.showBehind();

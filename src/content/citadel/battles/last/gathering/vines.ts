@@ -97,7 +97,7 @@ export class Bundle extends KintarObject {
 /** Where it comes up from. */
 const GROUND = 260;
 
-/** The flower's face. It comes up as high as `height` says, and floats there. */
+/** Zimble's face. It comes up as high as `height` says, and floats there. */
 export class Flower extends KintarObject {
   readonly height = new KintarValue();
   #time = 0;

@@ -182,7 +182,7 @@ class Quiet {
     hypervisor.save(this.round);
   }
 
-  /** The flower comes back. */
+  /** Zimble comes back. */
   #press(): void {
     const { time } = hypervisor;
     const press = Math.max((time - PRESS) / (END - PRESS), 0);

@@ -7,7 +7,7 @@ import { gribb, morvena, nereth, orvald, osbrick, tessop, zimble } from './lines
 /** What there is to see above the menu. */
 const told = (...lines: string[]): string[] => lines.map(line => `<32>{#p/story}* ${line}`);
 
-/** The ghost and the host have no faces that change with each line. */
+/** The ghost and Vexalon have no faces that change with each line. */
 const sullimoop = (...lines: string[]): string[] => lines.map(line => `<17>{#p/sullimoop}${line}`);
 const arms = { shrugs: 0, reads: 1, thinks: 2, cheers: 3, hangs: 4 } as const;
 const vexalon = (...lines: [pose: keyof typeof arms, line: string][]): string[] =>
@@ -63,7 +63,7 @@ export const gathering = {
   status4: told('It hardly bends anymore. Your hands hurt.'),
   status5: told('One more, says Tessop. She leaves out the percent.'),
 
-  // The king has heard it.
+  // Orvald has heard it.
   friend1: orvald(['side', 'I heard knocking.'], ['pensive', 'It came from the inside.']),
   friend2: tessop(['shocked', 'O-Orvald! I can explain! Sixty percent of it!']),
   friend3: orvald(['contemplative', 'One of the six spoke today. In their sleep.']),
@@ -78,7 +78,7 @@ export const gathering = {
   friend9c: orvald(['hopeful', 'So. How do we open this?']),
   friend10: tessop(['beaming', 'We h-hit it! That was the whole plan!']),
 
-  // The captain has been called, and that was enough.
+  // Nereth has been called, and that was enough.
   friend11: nereth(['fierce', "You're hitting it out of TIME!"]),
   friend12: tessop(['dazzled', "N-Nereth! Wh-where's your armor?"]),
   friend13: nereth(['brave', 'You called! I said: on my WAY!']),

@@ -32,7 +32,7 @@ export const lostSoul = {
 
 const drink = (what: string, atLast: string) => act(`You hold out ${what}.`, 'Her hand knows how heavy it is.', atLast);
 
-/** The captain and the scientist. */
+/** Nereth and Tessop. */
 export const captainAndScientist = {
   status1: () => told("Two lost souls. One holds a spear that isn't there."),
   status2: told('The captain looks at your hands.\n* Once there was a cup in them.'),

@@ -1,7 +1,7 @@
 import { content } from '#assets';
 import { KintarInventory } from '#engine/assets';
 
-/** What has to be loaded before the host may throw anything. */
+/** What has to be loaded before Vexalon may throw anything. */
 export const kitAssets = new KintarInventory(
   content.asAppear,
   content.asBomb,

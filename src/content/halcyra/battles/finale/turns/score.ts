@@ -4,7 +4,7 @@ import { box } from '#framework';
 import { renderer, rng } from '#game/core';
 import type { ShowTurn } from '../vars';
 
-/** The host's turn, and what is special about it. */
+/** Vexalon's turn, and what is special about it. */
 export interface Show {
   turn: ShowTurn;
   /** Which turn of the programme it is, from 1 on. */

@@ -35,7 +35,7 @@ interface Answer {
   blinks: number;
   /** Where the story is then. */
   point: number;
-  /** What the scientist says to it. */
+  /** What Tessop says to it. */
   praise: () => string[];
 }
 

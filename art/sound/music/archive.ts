@@ -19,7 +19,17 @@ const voices = {
   grid: { on: 'glass', octaves: -1, level: -1 },
   lead: { echo: 0.35 },
   far: { on: 'reed', level: -3 },
+  last: { on: 'bell' },
 } as const;
+
+/** The first three memories come back at the end, on something that rings. */
+const recalled = (...sections: Section[]): Section[] => [
+  ...sections,
+  ...sections.slice(0, 3).map(({ tunes: { lead, ...others } = {}, ...section }) => ({
+    ...section,
+    tunes: lead ? { last: lead, ...others } : others,
+  })),
+];
 const pulse: Section = { chords: '', figures: { tri: '1..1..1.' }, drums: { thud: 'x..x..x.', tick: 'x.x.x.x.' } };
 
 /** The hub: weightless, cold, and somebody hums the title far away. */
@@ -27,7 +37,7 @@ export const amArchive: Score = {
   ...worn,
   tonic: 'C',
   voices,
-  sections: [
+  sections: recalled(
     kept('i | % | bVII | %', 'a.c.b.d.'),
     kept('i | bVII | IV | v', 'a.c.b.d.', { lead: farLamp.call }),
     kept('i | bIII | v | v', 'a.c.b.d.', { lead: farLamp.answer }),
@@ -36,7 +46,7 @@ export const amArchive: Score = {
     kept('i | bIII | bVII | i', 'abcdcbcd', { lead: farLamp.home, far: "1':8 | b7:8 | b7:8 | 5:8" }, pulse),
     kept('bIII | IV | IV | v', 'abcdcbcd', { far: farLamp.away }, pulse),
     kept('i | % | bVII | %', 'a.c.b.d.', { lead: '5:8 | -:8 | 4:8 | -:8' }, pulse),
-  ],
+  ),
 };
 
 /** Old stone in a new light. */
@@ -44,7 +54,7 @@ export const amOutlandsArchive: Score = {
   ...worn,
   tonic: 'A',
   voices: { ...voices, grid: { on: 'pluck' } },
-  sections: [
+  sections: recalled(
     kept('i | IV i | bVII bIII | v', '1.5.8.5.', { lead: `${dust.call} | ${dust.answer}` }),
     kept('i | IV i | IV bVII | v i', '1.5.8.5.', { lead: `${dust.call} | ${dust.close}` }),
     kept('i | IV | i | v', 'a.b.d.c.', { far: stretched(dust.call, 2) }, pulse),
@@ -63,7 +73,7 @@ export const amOutlandsArchive: Score = {
       pulse,
     ),
     kept('i | % | v | %', '1.5.8.5.', { lead: '-:8 | -:8 | -:4 5:2 b7:2 | 5:8' }, pulse),
-  ],
+  ),
 };
 
 /** Lamps through glass. */
@@ -71,7 +81,7 @@ export const amBrumewickArchive: Score = {
   ...worn,
   tonic: 'E',
   voices: { ...voices, grid: { on: 'musicbox', octaves: -1, level: -1 } },
-  sections: [
+  sections: recalled(
     kept('I | vi I | IV | I V', 'd.b.c.b.'),
     kept('I | vi I | IV | I V', 'd.b.c.b.', { lead: `${lamps.call} | ${lamps.answer}` }),
     kept('I | vi I | ii V | I', 'd.b.c.b.', { lead: `${lamps.call} | ${lamps.close}` }),
@@ -90,7 +100,7 @@ export const amBrumewickArchive: Score = {
     ),
     kept('I | vi I | ii V | I', 'abcdbcdb', { lead: `${lamps.call} | ${lamps.close}` }, pulse),
     kept('IV | V/4 | I | %', 'd...b...', { far: "1':8 | 7:8 | 5:8 | -:8" }),
-  ],
+  ),
 };
 
 /** Clockwork in glass: the fifth beat was lost when it was copied. */
@@ -98,7 +108,7 @@ export const amFactoryArchive: Score = {
   ...worn,
   tonic: 'C',
   voices: { ...voices, grid: { on: 'anvil', level: -3 } },
-  sections: [
+  sections: recalled(
     kept('i | % | bVI | v', '1..1..5.', { lead: `${works.inFour} | -:8 | b6 b6 5:2 4 b3 4:2 | -:8` }),
     kept(
       'i | % | bVI | v',
@@ -127,7 +137,7 @@ export const amFactoryArchive: Score = {
       pulse,
     ),
     kept('i | % | % | %', '1..1..5.', { lead: `${works.inFour} | -:8 | ${works.inFour} | -:8` }),
-  ],
+  ),
 };
 
 /** A far supper. */
@@ -135,7 +145,7 @@ export const amFactoryquietArchive: Score = {
   ...worn,
   tonic: 'Eb',
   voices: { ...voices, grid: { on: 'keys' } },
-  sections: [
+  sections: recalled(
     kept('I | IV | I | V', 'a.cb.c.b', { lead: "1 1 5,:2 3 2 7,:2 | 1 1 4:2 6 5 4:2 | 1' 1' 5:2 3 2 1 2 | _:8" }),
     kept('I | IV | V | I', 'a.cb.c.b', { lead: '1 1 5,:2 3 2 7,:2 | 1 1 4:2 6 5 4:2 | 7 7 5:2 4 3 2 1 | _:8' }),
     kept('vi | iii | IV | V', 'a.cb.c.b', { far: "6:2 7 1':3 3' 7 | _:3 6 5:2 3:2 | 6:3 5 4:2 1':2 | 2':8" }, pulse),
@@ -154,7 +164,7 @@ export const amFactoryquietArchive: Score = {
       pulse,
     ),
     kept('IV | iv | I | I', 'a...c...', { far: "1':8 | b6:8 | 5:8 | -:8" }),
-  ],
+  ),
 };
 
 /** Bright air without a floor. */
@@ -162,7 +172,7 @@ export const amHalcyraArchive: Score = {
   ...worn,
   tonic: 'Ab',
   voices,
-  sections: [
+  sections: recalled(
     kept(
       'Imaj7 | vi II | vi7 | V I',
       'acbdacbd',
@@ -191,7 +201,7 @@ export const amHalcyraArchive: Score = {
       pulse,
     ),
     kept('Imaj7 | % | II/1 | %', 'a.c.b.d.', { lead: '-:4 7:4 | -:8 | -:4 6:4 | -:8' }, pulse),
-  ],
+  ),
 };
 
 // The ghost's machine: 1 is a kick, 2 a snare, 3 both. One sign is a sixteenth, one line two bars.
@@ -222,7 +232,7 @@ export const amAmalgam: Score = {
   beats: 4,
   tape: { bits: 6, cents: 6 },
   voices: {
-    lead: { echo: 0.25 },
+    lead: { on: 'theremin', echo: 0.25 },
     arp: { on: 'keys', level: 1 },
     hum: { on: 'choir', octaves: -1 },
   },
@@ -266,7 +276,7 @@ export const amAmalgam: Score = {
       figures: { arp: 'a..b..c.b..a..b.' },
       drums: beat(48, 7, true),
     },
-    { chords: 'v7', figures: { arp: 'a..b..c.b..a..b.' }, force: [0.9, 0.5] },
+    { chords: 'v7', figures: { arp: 'a..b..c.b..a..b.', pad: '=x' }, force: [0.9, 0.5] },
   ],
 };
 
@@ -304,7 +314,7 @@ const echoing = {
 /** Someone walks like you, one step late. */
 export const amVeyra: Score = {
   ...echoing,
-  voices: { step: { on: 'lead' }, late: { on: 'flute', octaves: -1, level: -3 } },
+  voices: { step: { on: 'keys' }, late: { on: 'lead', octaves: -1, level: -3 } },
   sections: [
     {
       chords: 'i | iv | i',
@@ -359,8 +369,8 @@ export const amVeyrafinal: Score = {
   room: { seconds: 3, level: 1.4 },
   voices: {
     bell: { level: 1 },
-    step: { on: 'keys', level: 1 },
-    late: { on: 'flute' },
+    step: { on: 'lead', level: 1 },
+    late: { on: 'keys' },
     choir: { level: 2 },
   },
   sections: [

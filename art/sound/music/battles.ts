@@ -37,13 +37,7 @@ export const amBattle1: Score = {
         lead: "- 5 b7 b3':3 4' 5' | b3':3 1':3 b6:2 | - 1' b3' 4':3 b3' 1' | 2':3 7:5",
         reed: "5:8 | b6:8 | 1':8 | 7:4 2:4",
       },
-      // The last bar belongs to the tune alone; then everybody comes in.
-      figures: { bows: 'abcbabcb abcbabcb abcbabcb a.......', bass: '1.1.8.1. 1.1.8.1. 1.1.8.1. 1.......' },
-      drums: {
-        kick: 'x.....x.x.x..... x.....x.x.x..... x.....x.x.x..... x...............',
-        snare: '....X.......X..o ....X.......X..o ....X.......X..o ............X.XX',
-        hat: 'x.o.x.o.x.o.x.o. x.o.x.o.x.o.x.o. x.o.x.o.x.o.x.o. ................',
-      },
+      figures: { bows: 'abcbabcb', bass: '1.1.8.1.' },
     },
     {
       players: 'all',
@@ -72,35 +66,34 @@ const thin: Section = {
 export const amBattle2: Score = {
   tonic: 'A',
   beats: 4,
-  level: -3,
   room: { seconds: 1.8, level: 1.2 },
-  voices: { reed: { octaves: -1 }, wind: { on: 'strings', level: -4 } },
+  voices: { lead: { octaves: -1 }, wind: { on: 'strings', level: -4 } },
   sections: [
-    { ...thin, tunes: { reed: '1 2 4:2 b3:4 | -:8 | 1 2 b7,:2 1:4 | -:8' } },
-    { ...thin, tunes: { reed: '1 2 4:2 b3:4 | -:4 2 4 b7,:2 | 1 2 b7,:2 1:4 | -:8', wind: '5:8 | 4:8 | b3:8 | 1:8' } },
+    { ...thin, tunes: { lead: '1 2 4:2 b3:4 | -:8 | 1 2 b7,:2 1:4 | -:8' } },
+    { ...thin, tunes: { lead: '1 2 4:2 b3:4 | -:4 2 4 b7,:2 | 1 2 b7,:2 1:4 | -:8', wind: '5:8 | 4:8 | b3:8 | 1:8' } },
     {
       players: 'few',
       ...thin,
       chords: 'iv | i | bII | V',
-      tunes: { wind: 'b6:6 5 4 | 5:7 b6 | _:6 4 b2 | 2:8', reed: '-:4 4 b3 1:2 | -:8 | -:4 b2 4 b6:2 | 5:8' },
+      tunes: { wind: 'b6:6 5 4 | 5:7 b6 | _:6 4 b2 | 2:8', lead: '-:4 4 b3 1:2 | -:8 | -:4 b2 4 b6:2 | 5:8' },
       figures: { tri: '1...1...', bows: 'a.a.b.b.' },
     },
     {
       ...thin,
       chords: 'bVI | bVII | i | i',
-      tunes: { wind: "1':6 b7 b6 | b7:8 | 5:8 | -:8", reed: '-:8 | -:4 4 2 b7,:2 | 1 2 4:2 b3:4 | 1 2 b7,:2 1:4' },
+      tunes: { wind: "1':6 b7 b6 | b7:8 | 5:8 | -:8", lead: '-:8 | -:4 4 2 b7,:2 | 1 2 4:2 b3:4 | 1 2 b7,:2 1:4' },
       figures: { tri: '1...1...', bows: 'a.a.b.b.' },
     },
     {
       players: 'all',
       ...thin,
-      tunes: { reed: "5 b7 1':2 5:4 | 4 5 2:2 4:4 | b3 4 1:2 b3:3 1 | _:8" },
+      tunes: { lead: "5 b7 1':2 5:4 | 4 5 2:2 4:4 | b3 4 1:2 b3:3 1 | _:8" },
       drums: { rim: '..x...x.', kick: 'x..x....', tick: 'x.x.x.x.' },
     },
     {
       ...thin,
       chords: 'i | bVII | iv | v',
-      tunes: { reed: '1 2 4:2 b3:4 | -:8 | 1 4 b6:2 4:4 | -:8', wind: '5:8 | 4:8 | 4:8 | 2:8' },
+      tunes: { lead: '1 2 4:2 b3:4 | -:8 | 1 4 b6:2 4:4 | -:8', wind: '5:8 | 4:8 | 4:8 | 2:8' },
       drums: { thud: 'x.......' },
       force: [0.95, 0.8],
     },
@@ -117,7 +110,7 @@ const plea: Section = {
 export const amMorvenaboss: Score = {
   tonic: 'F',
   beats: 3,
-  voices: { strings: { hold: 0.7 }, flute: { level: -2 } },
+  voices: { strings: { hold: 0.7 }, lead: { on: 'flute' }, under: { on: 'reed', octaves: -1 } },
   sections: [
     {
       ...plea,
@@ -129,7 +122,7 @@ export const amMorvenaboss: Score = {
       ...plea,
       chords: 'i | bVI | V7 | i | i | bVI | V7 | i',
       tunes: { lead: `${ember.minor} | 5:2 4 5 1':2 | b3':4 1':2 | 2':2 7 5 4:2 | b3:6` },
-      seconds: { flute: 'lead' },
+      seconds: { under: 'lead' },
     },
     // For eight bars she remembers how it goes.
     {
@@ -137,8 +130,7 @@ export const amMorvenaboss: Score = {
       ...plea,
       chords: 'bVI | bIII | iv | bIII | bVI | bIII | bII | V7',
       tunes: {
-        flute:
-          "b3':2 2' 1' b6 b7 | _:4 5:2 | b6:2 5 4 1':2 | b7:4 5:2 | b3':2 2' 1' b6 b7 | _:4 b3':2 | 4':2 b2' b6 4:2 | 5:6",
+        lead: "b3':2 2' 1' b6 b7 | _:4 5:2 | b6:2 5 4 1':2 | b7:4 5:2 | b3':2 2' 1' b6 b7 | _:4 b3':2 | 4':2 b2' b6 4:2 | 5:6",
       },
       figures: { keys: 'a.b.c.', bass: '1..', pad: '=x' },
       drums: { brush: '.xx' },
@@ -199,7 +191,7 @@ export const amPreshock: Score = {
   tonic: 'E',
   beats: 4,
   level: -2,
-  voices: { horn: { on: 'brass', octaves: -1 } },
+  voices: { horn: { octaves: -1 } },
   sections: [
     {
       chords: 'i | % | bVI | %',
@@ -229,7 +221,7 @@ export const amPreshock: Score = {
 export const amShock: Score = {
   tonic: 'E',
   beats: 4,
-  voices: { lead: { level: 1 }, shadow: { on: 'reed', octaves: -1, level: -1 }, bows: { level: 1 } },
+  voices: { lead: { on: 'horn', level: 1 }, shadow: { on: 'reed', octaves: -1, level: -1 }, bows: { level: 1 } },
   sections: [
     {
       chords: 'i | bII',

@@ -104,12 +104,12 @@ const drumroll: Section = {
 export const amSpecatk: Score = {
   tonic: 'A',
   beats: 4,
-  voices: { lead: { echo: 0.15 } },
+  voices: { lead: { on: 'reed', echo: 0.15 } },
   sections: [
     drumroll,
     {
       chords: 'I | bVII | IV | I',
-      tunes: { brass: "1 1 3:2 5 b7 5:2 | 4 4 b7:2 2' 4' 2':2 | 1' 1' 6:2 4 6 1' 5 | _:2 3:2 1:2 -:2" },
+      tunes: { lead: "1 1 3:2 5 b7 5:2 | 4 4 b7:2 2' 4' 2':2 | 1' 1' 6:2 4 6 1' 5 | _:2 3:2 1:2 -:2" },
       figures: { strings: 'x.xx.xx.', bass: '1.511.51' },
       drums: { ...beats.osbrick.charge, crash: crashFirst(4) },
     },
@@ -159,12 +159,12 @@ export const amDatingstart: Score = {
   swing: 0.58,
   voices: { strings: { level: -3 }, bubbles: { on: 'glass', level: -5 } },
   sections: [
-    { ...corridor, tunes: { flute: "1 1 3:2 5 7 5 6 | _:2 5 3 1:4 | 2 2 4:2 6 1' 6:2 | 5:2 4 2 7,:4" } },
+    { ...corridor, tunes: { reed: "1 1 3:2 5 7 5 6 | _:2 5 3 1:4 | 2 2 4:2 6 1' 6:2 | 5:2 4 2 7,:4" } },
     {
       ...corridor,
       chords: 'I | vi | ii V7 | I',
       tunes: {
-        flute: "1 1 3:2 5 7 5 6 | _:2 1' 7 6:4 | 4 6 1' 6 7 5 4 2 | 3:2 - 5 1':2 -:2",
+        reed: "1 1 3:2 5 7 5 6 | _:2 1' 7 6:4 | 4 6 1' 6 7 5 4 2 | 3:2 - 5 1':2 -:2",
         bubbles: "-:8 | -:4 6' 5' 3':2 | -:8 | -:4 - 5' 7' 1''",
       },
     },
@@ -181,14 +181,14 @@ export const amDatingstart: Score = {
     {
       ...corridor,
       chords: 'I7 | IV | iv | V7',
-      tunes: { flute: "b7:2 5 3 b7:2 5 3 | 6:2 1' 6 4:3 b6 | _:2 4 1 b6:2 4 1 | 7, 2 4 5 7:2 -:2" },
+      tunes: { reed: "b7:2 5 3 b7:2 5 3 | 6:2 1' 6 4:3 b6 | _:2 4 1 b6:2 4 1 | 7, 2 4 5 7:2 -:2" },
     },
     {
       players: 'all',
       ...corridor,
       chords: 'I | vi | ii V7 | I',
-      tunes: { flute: "1 1 3:2 5 7 5 6 | _:2 1' 7 6:4 | 4 6 1' 6 7 5 4 2 | 1:2 5:2 1:2 -:2" },
-      seconds: { strings: 'flute' },
+      tunes: { reed: "1 1 3:2 5 7 5 6 | _:2 1' 7 6:4 | 4 6 1' 6 7 5 4 2 | 1:2 5:2 1:2 -:2" },
+      seconds: { strings: 'reed' },
     },
   ],
 };
@@ -243,31 +243,31 @@ const duel: Section = {
 export const amDatingfight: Score = {
   tonic: 'A',
   beats: 4,
-  voices: { trumpet: { on: 'brass' }, brass: { octaves: -1 } },
+  voices: { hero: { on: 'reed' }, brass: { octaves: -1 } },
   sections: [
     {
       ...duel,
-      tunes: { trumpet: "1:2 3 5 1':4 | 6:2 4 6 1':3 4 | _:2 b7 2' 4':4 | 5':2 4' 2' 7:4" },
+      tunes: { hero: "1:2 3 5 1':4 | 6:2 4 6 1':3 4 | _:2 b7 2' 4':4 | 5':2 4' 2' 7:4" },
       drums: { ...beats.osbrick.charge, crash: crashFirst(4) },
     },
     {
       ...duel,
       chords: 'I | IV | bVII | V',
-      tunes: { trumpet: "1 1 3:2 5 b7 5 6 | _:2 5 3 4:4 | b7 b7 2':2 4' 2' b7:2 | 7:2 2':2 5:4" },
+      tunes: { hero: "1 1 3:2 5 b7 5 6 | _:2 5 3 4:4 | b7 b7 2':2 4' 2' b7:2 | 7:2 2':2 5:4" },
     },
     {
       ...duel,
       chords: 'vi | iii | IV | I | ii | vi | II7 | V7',
       tunes: {
         strings: "3':4 1':4 | 7:4 5:3 6 | _:3 7 1':2 6:2 | 5:8 | 4':4 2':3 1' | _:4 6:4 | #4:3 6 1':2 2':2 | 2':8",
-        trumpet: '-:8 | -:4 5 5 5:2 | -:8 | -:4 5 3 1:2 | -:8 | -:4 6 6 6:2 | -:8 | 5 5 5:2 7:4',
+        hero: '-:8 | -:4 5 5 5:2 | -:8 | -:4 5 3 1:2 | -:8 | -:4 6 6 6:2 | -:8 | 5 5 5:2 7:4',
       },
     },
     {
       ...duel,
       chords: 'I | % | i | %',
       // For two bars it becomes serious. Nobody is sure whether that was planned.
-      tunes: { trumpet: "1':3 5 3:4 | 5 6 5 4 3:3 b3' | _:3 1' 5:4 | b6 5 4 b3 1:4" },
+      tunes: { hero: "1':3 5 3:4 | 5 6 5 4 3:3 b3' | _:3 1' 5:4 | b6 5 4 b3 1:4" },
       figures: { bows: 'aaaaaaaa', bass: '1...1...' },
       drums: { floor: 'x..x..x.' },
       force: 0.85,
@@ -277,10 +277,9 @@ export const amDatingfight: Score = {
       ...duel,
       chords: 'I | IV | bVII | V | I | IV | V7 | I',
       tunes: {
-        trumpet:
-          "1:2 3 5 1':4 | 6:2 4 6 1':3 4 | _:2 b7 2' 4':4 | 5':2 4' 2' 7:4 | 1 1 3:2 5 b7 5 6 | _:2 5 3 4:4 | 7 5 7:2 2' 4' 2':2 | 1':2 - 5 1:2 -:2",
+        hero: "1:2 3 5 1':4 | 6:2 4 6 1':3 4 | _:2 b7 2' 4':4 | 5':2 4' 2' 7:4 | 1 1 3:2 5 b7 5 6 | _:2 5 3 4:4 | 7 5 7:2 2' 4' 2':2 | 1':2 - 5 1:2 -:2",
       },
-      seconds: { strings: 'trumpet' },
+      seconds: { strings: 'hero' },
     },
   ],
 };
@@ -296,7 +295,14 @@ export const amMuscle: Score = {
   tonic: 'C',
   beats: 4,
   swing: 0.66,
-  voices: { sax: { on: 'reed', level: 1 }, piano: { level: 2 }, vibes: { on: 'glass', level: -4 } },
+  level: -2,
+  again: { sax: 'muted', vibes: 'sax' },
+  voices: {
+    muted: { on: 'brass', octaves: -1 },
+    sax: { level: 1 },
+    piano: { level: 2 },
+    vibes: { on: 'glass', level: -4 },
+  },
   sections: [
     { ...bar, tunes: { sax: `${noHurry.call} | ${noHurry.answer}` } },
     { ...bar, chords: 'IV7 | I7 | IV7 | V7', tunes: { sax: noHurry.away } },
@@ -326,25 +332,25 @@ export const amGribbdate: Score = {
   level: -2,
   swing: 0.64,
   room: { seconds: 1.4 },
-  voices: { vibes: { on: 'glass', octaves: 1 }, keys: { level: 1 }, flute: { level: -4 } },
+  voices: { vibes: { on: 'glass', octaves: 1 }, keys: { level: 1 } },
   sections: [
     {
       players: 'few',
       chords: 'Imaj9 | vi9 | ii9 | V7sus V7b9',
-      tunes: { vibes: '-:2 b3 3 5:4 | 6:3 5 3:4 | -:2 3 4 6:4 | 5:4 b6:4' },
+      tunes: { sax: '-:2 b3 3 5:4 | 6:3 5 3:4 | -:2 3 4 6:4 | 5:4 b6:4' },
       figures: { keys: 'x--.x---', bass: '1--.5-1-' },
       drums: { brush: 'x.xox.xo' },
     },
     {
       chords: 'Imaj9 | vi9 | IVmaj7 iv6 | I6',
-      tunes: { vibes: "-:2 b3 3 5:4 | 1':3 7 5:4 | 6:3 5 b6:2 4:2 | 3:6 -:2" },
+      tunes: { sax: "-:2 b3 3 5:4 | 1':3 7 5:4 | 6:3 5 b6:2 4:2 | 3:6 -:2" },
       figures: { keys: 'x--.x---', bass: '1--.5-1-' },
       drums: { brush: 'x.xox.xo' },
     },
     {
       players: 'all',
       chords: 'IVmaj7 | iii7 VI7 | ii9 | V7sus V7',
-      tunes: { flute: '6:4 5 4 3:2 | 5:4 3:2 #1:2 | 2:3 4 6:4 | _ 5:5 -:2', vibes: "-:8 | -:8 | -:8 | -:4 2' 7 5 4" },
+      tunes: { sax: '6:4 5 4 3:2 | 5:4 3:2 #1:2 | 2:3 4 6:4 | _ 5:5 -:2', vibes: "-:8 | -:8 | -:8 | -:4 2' 7 5 4" },
       figures: { keys: 'x--.x---', bass: '1--.5-1-' },
       drums: { brush: 'x.xox.xo' },
     },
@@ -362,7 +368,7 @@ export const amGribbboss: Score = {
   tonic: 'C',
   beats: 4,
   swing: 0.62,
-  voices: { sax: { on: 'reed' }, muted: { on: 'brass', level: -3 } },
+  voices: { muted: { on: 'brass', level: -3 } },
   sections: [
     { ...smoke, force: 0.85 },
     { ...smoke, tunes: { sax: 'b3 4 1:3 - b7,:2 | 1 5,:5 -:2 | b3 4 5:3 - b7:2 | - b5 4 b3 1:4' } },
@@ -395,23 +401,23 @@ export const amSpookydate: Score = {
   beats: 4,
   level: -5,
   room: { seconds: 2.2, level: 1.2 },
-  voices: { piano: { octaves: -1 }, thread: { on: 'strings', level: -6 } },
+  voices: { sax: { octaves: -1 }, thread: { on: 'strings', level: -6 } },
   sections: [
     {
       players: 'few',
       chords: 'i | iv | bVI | V',
-      tunes: { piano: 'b3:2 b3:2 1:4 | - 4:5 1:2 | b3:4 b6,:4 | 7,:8' },
+      tunes: { sax: 'b3:2 b3:2 1:4 | - 4:5 1:2 | b3:4 b6,:4 | 7,:8' },
       figures: { sub: '1-------' },
     },
     {
       players: 'all',
       chords: 'i | iv | iiø | V7',
-      tunes: { piano: 'b3:2 4:2 1:4 | b6:4 5 4 1:2 | - 2:3 4:4 | 5:6 -:2', thread: "1':8 | 1':8 | b6:8 | 7:8" },
+      tunes: { sax: 'b3:2 4:2 1:4 | b6:4 5 4 1:2 | - 2:3 4:4 | 5:6 -:2', thread: "1':8 | 1':8 | b6:8 | 7:8" },
       figures: { sub: '1-------' },
     },
     {
       chords: 'bVI iv | i',
-      tunes: { piano: '1:4 b6,:4 | 1:8', thread: "b3':4 1':4 | 5:8" },
+      tunes: { sax: '1:4 b6,:4 | 1:8', thread: "b3':4 1':4 | 5:8" },
       figures: { sub: '1-------' },
     },
   ],

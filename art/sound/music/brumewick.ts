@@ -13,9 +13,15 @@ const path: Section = {
 export const amBrumewick: Score = {
   tonic: 'E',
   beats: 4,
-  level: -2,
+  level: -3.5,
   again: { reed: 'flute', flute: 'reed' },
-  voices: { flute: { level: -1 }, organ: { level: -3 }, glass: { level: -2 }, bells: { on: 'bell', level: -5 } },
+  voices: {
+    reed: { on: 'glass' },
+    flute: { level: -1 },
+    organ: { level: -3 },
+    glass: { level: -2 },
+    bells: { on: 'bell', level: -5 },
+  },
   sections: [
     { ...path, tunes: { reed: `${lamps.call} | ${lamps.answer}` } },
     {
@@ -50,7 +56,7 @@ const stalls: Section = {
 export const amBrumewickTown: Score = {
   tonic: 'E',
   beats: 4,
-  level: -2,
+  level: -3.5,
   swing: 0.56,
   again: { accordion: 'whistle', whistle: 'accordion' },
   voices: {
@@ -96,6 +102,7 @@ const bare = { beats: 4, level: -6, lowPass: 900, room: { seconds: 3, level: 1.8
 export const amBrumewickEmpty: Score = {
   ...bare,
   tonic: 'E',
+  again: { glass: 'keys' },
   voices: { organ: { level: 4 } },
   sections: [
     {
@@ -115,6 +122,7 @@ export const amBrumewickEmpty: Score = {
 export const amBrumewickTownEmpty: Score = {
   ...bare,
   tonic: 'E',
+  again: { accordion: 'keys' },
   voices: { accordion: { on: 'organ', octaves: -1 } },
   sections: [
     {

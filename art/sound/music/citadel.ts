@@ -21,9 +21,9 @@ const turn = { horn: '_:4 4 b3 2:2', bell: '5:8' };
 export const amApproach: Score = {
   tonic: 'D',
   beats: 4,
-  level: -2,
+  level: -2.5,
   room: hall,
-  voices: { horn: { on: 'brass', octaves: -1 }, choir: { octaves: -1, level: 2 } },
+  voices: { horn: { octaves: -1 }, choir: { octaves: -1, level: 2 } },
   sections: [
     {
       ...tread,
@@ -126,18 +126,19 @@ export const amChoice: Score = {
   beats: 4,
   level: -4,
   room: hall,
-  voices: { piano: { octaves: -1 }, breath: { on: 'strings', level: -3 } },
+  again: { cello: 'breath', breath: 'cello' },
+  voices: { cello: { octaves: -1 }, breath: { on: 'strings', level: -3 } },
   sections: [
-    { chords: 'i | v | iv | bVII', tunes: { piano: heavyCrown.call }, figures: { pad: '=x' }, players: 'few' },
+    { chords: 'i | v | iv | bVII', tunes: { cello: heavyCrown.call }, figures: { pad: '=x' }, players: 'few' },
     {
       players: 'all',
       chords: 'i | v | bVI | v',
-      tunes: { piano: '1:4 b3:2 4:2 | 5:8 | - b6:3 5:2 4:2 | 5:8', breath: "1':8 | b7:8 | 1':8 | 2':8" },
+      tunes: { cello: '1:4 b3:2 4:2 | 5:8 | - b6:3 5:2 4:2 | 5:8', breath: "1':8 | b7:8 | 1':8 | 2':8" },
       figures: { pad: '=x' },
     },
     {
       chords: 'bVI | bIII | iv | i',
-      tunes: { breath: "b3':6 2':2 | b7:8 | 1':4 b6:4 | 5:8", piano: '-:4 b6,:4 | -:4 b3:4 | -:4 4:4 | 1:8' },
+      tunes: { breath: "b3':6 2':2 | b7:8 | 1':4 b6:4 | 5:8", cello: '-:4 b6,:4 | -:4 b3:4 | -:4 4:4 | 1:8' },
       figures: { pad: '=x' },
       force: [1, 0.85],
     },
@@ -150,19 +151,19 @@ export const amGameover: Score = {
   beats: 4,
   level: -5,
   room: { seconds: 3.2, level: 1.4 },
-  voices: { choir: { octaves: -1, level: 2 }, lamp: { on: 'keys' } },
+  voices: { choir: { octaves: -1, level: 2 }, voice: { on: 'cello' } },
   sections: [
     {
       chords: 'i | bVI | iv | bVII',
-      tunes: { lamp: '1:4 b3:2 4:2 | 5:4 b3:4 | 4:4 b3:2 1:2 | _ b7,:7' },
+      tunes: { voice: '1:4 b3:2 4:2 | 5:4 b3:4 | 4:4 b3:2 1:2 | _ b7,:7' },
       figures: { choir: '=x' },
     },
     {
       chords: 'i | bVI | iv bVII | bIII',
-      tunes: { lamp: "1:4 b3:2 4:2 | - 5:3 1':4 | b6:2 5:2 4:2 2:2 | b3:8" },
+      tunes: { voice: "1:4 b3:2 4:2 | - 5:3 1':4 | b6:2 5:2 4:2 2:2 | b3:8" },
       figures: { choir: '=x' },
     },
-    { chords: 'iv | V', tunes: { lamp: '4:4 b6:4 | 5:8' }, figures: { choir: '=x' } },
+    { chords: 'iv | V', tunes: { voice: '4:4 b6:4 | 5:8' }, figures: { choir: '=x' } },
   ],
 };
 
@@ -200,12 +201,12 @@ export const amOrvald: Score = {
   beats: 4,
   level: 1,
   room: { seconds: 2 },
-  voices: { horn: { on: 'brass', octaves: -1, level: 1 }, choir: { level: 2 }, bell: { level: -3 } },
+  voices: { crown: { on: 'cello', octaves: -1, level: 1 }, choir: { level: 2 }, bell: { level: -3 } },
   sections: [
-    { beats: 1, chords: 'V', tunes: { horn: '5:2' }, figures: { sub: '1-' }, drums: { floor: 'x.xx' } },
+    { beats: 1, chords: 'V', tunes: { crown: '5:2' }, figures: { sub: '1-' }, drums: { floor: 'x.xx' } },
     {
       chords: 'i | v | iv | bVII',
-      tunes: { horn: heavyCrown.call },
+      tunes: { crown: heavyCrown.call },
       figures: { sub: '1---1---', bows: 'abcbabcb', choir: '=x' },
       drums: { floor: 'x..xx.x.', snare: '....x...', crash: 'x... .... .... ....' },
     },
@@ -213,21 +214,21 @@ export const amOrvald: Score = {
       players: 'few',
       chords: 'i | v i | bVI | V',
       tunes: { strings: "1':4 b3':2 4':2 | 5':4 1':2 b7:2 | _ b6:3 5:2 4:2 | 5:8" },
-      seconds: { horn: 'strings' },
+      seconds: { crown: 'strings' },
       figures: { sub: '1---1---', bows: 'abcbabcb', choir: '=x' },
       drums: { floor: 'x..xx.x.', snare: '....x...' },
     },
     {
       players: 'all',
       chords: 'bVI | bVII | i',
-      tunes: { horn: "1':4 b6:2 1':2 | 2':4 b7:2 4':2 | _ b3':3 5:4", bell: "1':8 | 2':8 | 1':8" },
+      tunes: { crown: "1':4 b6:2 1':2 | 2':4 b7:2 4':2 | _ b3':3 5:4", bell: "1':8 | 2':8 | 1':8" },
       figures: { sub: '1---1---', bows: 'abcbabcb', choir: '=x' },
       drums: { floor: 'x..xx.x.', snare: '....x..x' },
     },
     {
       beats: 3,
       chords: 'V',
-      tunes: { horn: '7:4 2:2' },
+      tunes: { crown: '7:4 2:2' },
       figures: { sub: '1-----', choir: '=x' },
       drums: { floor: 'x.x.xx' },
     },
@@ -241,7 +242,8 @@ export const amYouscreweduppal: Score = {
   level: -5,
   lowPass: 900,
   room: { seconds: 3, level: 1.8 },
-  voices: { lid: { on: 'anvil', octaves: -1 }, engine: { level: 4 } },
+  again: { lid: 'toll' },
+  voices: { lid: { on: 'anvil', octaves: -1 }, toll: { on: 'bell', octaves: -1 }, engine: { level: 4 } },
   sections: [
     {
       chords: 'i | i | bII/1 | i',
@@ -267,7 +269,7 @@ export const amZorvane: Score = {
   level: -3,
   room: hall,
   voices: {
-    crown: { on: 'brass', octaves: -1, level: -1 },
+    crown: { on: 'cello', octaves: -1, level: -1 },
     lamp: { on: 'glass', level: -1 },
     bell: { level: -3 },
     voice: { on: 'strings', level: 1 },

@@ -15,7 +15,7 @@ export const amCredits1: Score = {
   beats: 4,
   voices: {
     reed: { level: 1 },
-    sax: { on: 'reed', octaves: -1 },
+    sax: { octaves: -1 },
     horn: { on: 'brass', octaves: -1, level: -1 },
   },
   sections: [
@@ -129,19 +129,23 @@ export const amCredits2: Score = {
     horn: { on: 'brass', octaves: -1 },
     singer: { on: 'choir', level: 2 },
     keys: { level: 1 },
+    lead: { on: 'talkbox' },
   },
   sections: [
     // The bench: one spear, one stammer
     { ...bench, drums: {}, force: 0.8 },
     {
       ...bench,
-      tunes: { horn: "1 5 1':2 7 6 5:2 | 3 5 6:2 5:4 | -:8 | -:8", glass: '-:8 | -:8 | 3 - 3 4 - 6:3 | - 5 4 2 - 2:3' },
+      tunes: {
+        horn: "1 5 1':2 7 6 5:2 | 3 5 6:2 5:4 | -:8 | -:8",
+        armonica: '-:8 | -:8 | 3 - 3 4 - 6:3 | - 5 4 2 - 2:3',
+      },
     },
     {
       ...bench,
       chords: 'ii7 | V7 | iii7 | vi7',
       tunes: {
-        glass: '6 - 6 4 - 2:3 | 7 - 5 4 - 2:3 | -:8 | -:8',
+        armonica: '6 - 6 4 - 2:3 | 7 - 5 4 - 2:3 | -:8 | -:8',
         horn: "-:8 | -:8 | 5 7 2':2 7 5 3 1' | _ 6 5:2 3:4",
       },
     },
@@ -155,29 +159,29 @@ export const amCredits2: Score = {
     {
       ...bench,
       chords: 'Imaj7 | vi7 | II vi7 | V7sus',
-      tunes: { flute: adrift.call },
+      tunes: { theremin: adrift.call },
       figures: { keys: '..x...x.', bass: '1..1..5.' },
       drums: { kick: 'x....x..', rim: '..x...x.', hat: 'xoxoxoxo' },
     },
     {
       ...bench,
       chords: 'Imaj7 | iii7 | vi7 | II',
-      tunes: { flute: adrift.answer },
+      tunes: { theremin: adrift.answer },
       figures: { keys: '..x...x.', bass: '1..1..5.' },
       drums: { kick: 'x....x..', rim: '..x...x.', hat: 'xoxoxoxo' },
     },
     {
       ...bench,
       chords: 'vi7 | iii7 | IVmaj7 | V7sus',
-      tunes: { flute: "3':3 2':3 1' 6 | 7:4 5:3 6 | _:3 1' 3':2 1':2 | 2':8" },
-      seconds: { glass: 'flute' },
+      tunes: { theremin: "3':3 2':3 1' 6 | 7:4 5:3 6 | _:3 1' 3':2 1':2 | 2':8" },
+      seconds: { glass: 'theremin' },
       figures: { keys: '..x...x.', bass: '1..1..5.' },
       drums: { kick: 'x....x..', rim: '..x...x.', hat: 'xoxoxoxo' },
     },
     {
       ...bench,
       chords: 'ii7 | V7 | Imaj7 | I6',
-      tunes: { flute: "4':3 3':3 2' 6 | 7:3 6 5:2 4:2 | 3:8 | -:8" },
+      tunes: { theremin: "4':3 3':3 2' 6 | 7:3 6 5:2 4:2 | 3:8 | -:8" },
       figures: { keys: '..x...x.', bass: '1..1..5.' },
       drums: { kick: 'x....x..', rim: '..x...x.', hat: 'xoxoxoxo' },
     },
@@ -243,7 +247,7 @@ export const amCredits2: Score = {
       ...party,
       tunes: {
         singer: "5:2 1':2 3':4 | 2':3 1' 7:4 | 1':3 2' 3':2 1':2 | 6:4 4:4",
-        glass: "3 - 3 5 - 1':3 | 2 - 2 5 - 7:3 | - - 3 6 - 1':3 | 4 - 4 6 - 1':3",
+        armonica: "3 - 3 5 - 1':3 | 2 - 2 5 - 7:3 | - - 3 6 - 1':3 | 4 - 4 6 - 1':3",
       },
     },
     {
@@ -257,7 +261,7 @@ export const amCredits2: Score = {
       ...bench,
       tunes: {
         horn: "1 5 1':2 7 6 5:2 | 3 5 6:2 5:4 | -:8 | -:8",
-        glass: "-:8 | -:8 | 3' - 3' 4' - 6':3 | 5' - 4' 2' - 2':3",
+        armonica: "-:8 | -:8 | 3' - 3' 4' - 6':3 | 5' - 4' 2' - 2':3",
       },
       force: [0.8, 1],
     },
@@ -314,7 +318,7 @@ export const amCredits3: Score = {
   level: -2,
   room: hall,
   voices: {
-    horn: { on: 'brass', octaves: -1, level: -2 },
+    cello: { octaves: -1, level: -2 },
     keys: { level: 1 },
   },
   sections: [
@@ -325,14 +329,14 @@ export const amCredits3: Score = {
     },
     {
       chords: 'vi | iii | IV | V',
-      tunes: { horn: '6,:4 1:2 2:2 | 3:6 4 3 | 4:4 1:2 6,:2 | _ 5,:7', flute: "-:4 3':4 | 2':4 7:4 | 1':4 6:4 | 7:8" },
+      tunes: { cello: '6,:4 1:2 2:2 | 3:6 4 3 | 4:4 1:2 6,:2 | _ 5,:7', flute: "-:4 3':4 | 2':4 7:4 | 1':4 6:4 | 7:8" },
       figures: { keys: 'a.bcd.cb', strings: '=x' },
     },
     // The last picture
     {
       chords: 'I | IV | IV V',
       tunes: { strings: "3':3 2' 3':2 5':2 | 6':4 5':4 | _ 4':2 3' 2':2 7:2" },
-      seconds: { horn: 'strings' },
+      seconds: { cello: 'strings' },
       figures: { keys: 'abcdcbcb', sub: '1---1---' },
     },
     { beats: 2, chords: 'V7', tunes: { strings: '4:2 2:2' }, figures: { keys: 'abcb' }, force: 0.9 },

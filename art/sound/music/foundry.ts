@@ -16,12 +16,12 @@ const shift: Section = {
 export const amFactory: Score = {
   tonic: 'C',
   beats: 5,
-  level: -2,
+  level: -3.5,
   again: { worker: 'horn' },
   voices: {
     horn: { on: 'brass', octaves: -1, level: 1 },
     anvil: { level: 1 },
-    worker: { on: 'reed', level: 1 },
+    worker: { on: 'organ', level: 1 },
     organ: { hold: 0.5 },
   },
   sections: [
@@ -61,6 +61,7 @@ export const amFactoryEmpty: Score = {
   tonic: 'C',
   beats: 5,
   level: -6,
+  again: { anvil: 'keys' },
   lowPass: 900,
   room: { seconds: 3, level: 1.8 },
   sections: [
@@ -88,7 +89,8 @@ const supper: Section = {
 export const amFactoryquiet: Score = {
   tonic: 'Eb',
   beats: 5,
-  level: -2,
+  level: -3.5,
+  again: { keys: 'flute', flute: 'strings' },
   voices: { keys: { level: 1 } },
   sections: [
     {
@@ -117,6 +119,7 @@ export const amFactoryquietEmpty: Score = {
   tonic: 'C',
   beats: 5,
   level: -6,
+  again: { keys: 'glass' },
   lowPass: 900,
   room: { seconds: 3, level: 1.8 },
   sections: [

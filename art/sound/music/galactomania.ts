@@ -8,7 +8,7 @@ const rise = "5 - 5 b6 - 5:2 4 | - - 4 5 - b7:3 | b3' - b3' 1' - b6:2 b3' | 4' -
 const roar =
   "b3' - b3' 4' - 5':2 4' | - - 2' b3' - 1':3 | b3' - b3' 4' - 5':2 b7' | 4' - 2' b7 - 4':3 | 5':2 b7':2 5' b3' b7 4' | _:2 b7':2 4' 2' b7:2 | b3':2 b6':2 b3' 1' b6:2 | 2' 7 5 7 2':2 5':2";
 const voices = {
-  lead: { level: 1, echo: 0.1 },
+  lead: { on: 'armonica', level: 1, echo: 0.1 },
   horn: { on: 'brass', octaves: -1, level: -1 },
   arp: { on: 'keys', level: 1 },
 } as const;
@@ -37,7 +37,7 @@ export const amGalactomania: Score = {
     {
       ...lab,
       chords: 'i | bVII | i | bVII | bVI | bVII | i | i',
-      tunes: { horn: 'b3 - b3 4 - 5:3 | -:8 | b3 - b3 4 - 5:3 | -:8 | 1 - 1 2 - b3:3 | 2:8 | 5:8 | -:8' },
+      tunes: { lead: 'b3 - b3 4 - 5:3 | -:8 | b3 - b3 4 - 5:3 | -:8 | 1 - 1 2 - b3:3 | 2:8 | 5:8 | -:8' },
       force: 0.6,
     },
     {
@@ -98,7 +98,7 @@ export const amGalactomania: Score = {
     {
       ...lab,
       chords: 'i | bVII | i | bVII | bVI | % | bVII | %',
-      tunes: { keys: `${cry} | 1':4 b6:4 | b3:8 | 2':4 b7:4 | _:4 4:4` },
+      tunes: { lead: `${cry} | 1':4 b6:4 | b3:8 | 2':4 b7:4 | _:4 4:4` },
       figures: { pad: '=x' },
       force: 0.6,
     },
@@ -172,7 +172,7 @@ export const amGalactomaniaQuiet: Score = {
   beats: 4,
   level: -2,
   room: { seconds: 2.6, level: 1.3 },
-  voices: { shard: { on: 'glass', octaves: 1 }, horn: voices.horn, keys: { level: 1 } },
+  voices: { shard: { on: 'glass', octaves: 1 }, horn: voices.horn, lead: { on: 'armonica' } },
   sections: [
     {
       chords: 'i | % | % | % | bVI | % | i | %',
@@ -189,7 +189,7 @@ export const amGalactomaniaQuiet: Score = {
     {
       chords: 'i | bVII | i | bVII | bVI | bVII | i | v',
       tunes: {
-        keys: "b3 - b3 4 - 5:3 | 2 - 2 b3 - 1:3 | b3 - b3 4 - 5:2 b7 | _:4 4:4 | 1':4 b6:4 | 2':4 b7:4 | 5:8 | -:8",
+        lead: "b3 - b3 4 - 5:3 | 2 - 2 b3 - 1:3 | b3 - b3 4 - 5:2 b7 | _:4 4:4 | 1':4 b6:4 | 2':4 b7:4 | 5:8 | -:8",
       },
       figures: { pad: '=x', sub: '1-------' },
       force: 0.4,
@@ -234,7 +234,7 @@ export const amGalactomaniaFinal: Score = {
   sections: [
     {
       chords: 'i | V',
-      tunes: { keys: 'b3 - b3 4 - 5:3 | 2:4 7,:4' },
+      tunes: { lead: 'b3 - b3 4 - 5:3 | 2:4 7,:4' },
       figures: { pad: '=x' },
       drums: { swell: 'x------- --------' },
       force: 0.6,

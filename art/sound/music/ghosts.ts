@@ -14,7 +14,8 @@ export const amSullihouse: Score = {
   level: -2,
   swing: 0.6,
   room: night,
-  voices: { hum: { on: 'flute', level: 1 }, keys: { level: 2 }, lamp: { on: 'glass', level: -5 } },
+  again: { hum: 'lamp', lamp: 'hum' },
+  voices: { hum: { on: 'theremin', level: 1 }, keys: { level: 2 }, lamp: { on: 'glass', level: -5 } },
   sections: [
     {
       chords: drift,
@@ -82,14 +83,14 @@ export const amMoopShop: Score = {
     {
       players: 'all',
       chords: 'IVmaj7 | I/3 | ii7 | V7',
-      tunes: { reed: "- 6:2 5 4:2 1:2 | 5:3 4 3:4 | 4:2 6:2 1' 7 6 4 | 5:4 -:4" },
+      tunes: { theremin: "- 6:2 5 4:2 1:2 | 5:3 4 3:4 | 4:2 6:2 1' 7 6 4 | 5:4 -:4" },
       figures: { keys: '..x...x.', tri: '1...5...' },
       drums: { brush: '..x...x.', rim: '......x.' },
     },
     {
       chords: 'Imaj7 | II7 | ii7 V7 | I6',
       tunes: { till: "7:2 5 #4 3:2 -:2 | 6 - 6 - #4:2 -:2 | 4 6 1':2 7 5 4 2 | 3:2 5:2 1:2 -:2" },
-      seconds: { reed: 'till' },
+      seconds: { theremin: 'till' },
       figures: { keys: '..x...x.', tri: '1...5...' },
       drums: { brush: '..x...x.' },
     },
@@ -106,7 +107,7 @@ export const amMoopShop: Score = {
 export const amGhostbattle: Score = {
   tonic: 'Db',
   beats: 4,
-  voices: { spook: { on: 'flute', level: 1, echo: 0.25 }, bows: { level: 1 } },
+  voices: { spook: { on: 'theremin', level: 1, echo: 0.25 }, bows: { level: 1 } },
   sections: [
     {
       chords: 'Imaj7 | II/1 | Imaj7 | II/1',
@@ -157,7 +158,7 @@ export const amDjbeat: Score = {
   beats: 2,
   room: { seconds: 1.1 },
   voices: {
-    hum: { on: 'flute', level: 1 },
+    hum: { on: 'theremin', level: 1 },
     wah: { on: 'brass', octaves: -1, level: -2 },
     keys: { level: 3 },
   },
@@ -196,7 +197,7 @@ export const amDjbeat: Score = {
       tunes: { wah: '4:.27 -:7.73', hum: '6:.53 -:7.47', keys: '1:.79 -:7.21', bass: '2,:1.06 -:6.94' },
       force: 0.8,
     },
-    { chords: 'Imaj9 | %', drums: { thud: 'x. ..' }, force: 0.8 },
+    { chords: 'Imaj9 | %', drums: { kick: 'x. ..' }, force: 0.8 },
   ],
 };
 
@@ -206,7 +207,7 @@ export const amDjbeatLoop: Score = {
   beats: 4,
   swing: 0.57,
   voices: {
-    hum: { on: 'flute', level: 1 },
+    hum: { on: 'theremin', level: 1 },
     keys: { level: 3 },
     wah: { on: 'brass', octaves: -1, level: -3 },
   },
@@ -253,7 +254,7 @@ const cellar: Section = {
 export const amSpooktune: Score = {
   tonic: 'Db',
   beats: 4,
-  voices: { theremin: { on: 'flute', level: 1 }, lead: { octaves: -1 } },
+  voices: { theremin: { level: 1 }, lead: { octaves: -1 } },
   sections: [
     { ...cellar, tunes: { lead: '5 b7 - 5 - 4 b3:2 | 6 5 - 4 - 3 1:2 | - b7 - 5 - 4 b3:2 | 4 4 6:2 4 b3 1:2' } },
     {
@@ -291,7 +292,7 @@ export const amSpookwave: Score = {
   tonic: 'Db',
   beats: 4,
   room: { seconds: 2.2, level: 1.2 },
-  voices: { lead: { echo: 0.4 }, arp: { on: 'keys', level: 2 } },
+  voices: { theremin: { echo: 0.4 }, arp: { on: 'keys', level: 2 } },
   sections: [
     {
       chords: 'Imaj7 | II | vi | IV',
@@ -300,20 +301,20 @@ export const amSpookwave: Score = {
     },
     {
       chords: 'Imaj7 | II | vi | IV',
-      tunes: { lead: "7:4 5:2 #4 6 | _:8 | 3':4 1':2 7:2 | 6:8" },
+      tunes: { theremin: "7:4 5:2 #4 6 | _:8 | 3':4 1':2 7:2 | 6:8" },
       figures: { arp: 'abcdcbabcdcbabcd', pad: '=x', bass: '1.1.1.1.' },
       drums: { kick: 'xxxx', clap: '.x.x' },
     },
     {
       players: 'all',
       chords: 'ii | iii | IV | V',
-      tunes: { lead: "4:4 6:3 5 | _:4 7:4 | 1':3 7 6:2 1':2 | 2':8" },
+      tunes: { theremin: "4:4 6:3 5 | _:4 7:4 | 1':3 7 6:2 1':2 | 2':8" },
       figures: { arp: 'abcdcbabcdcbabcd', strings: '=x', bass: '1.1.1.1.' },
       drums: { kick: 'xxxx', clap: '.x.x', hat: '.x.x.x.x' },
     },
     {
       chords: 'Imaj7 | II | IV | V7sus',
-      tunes: { lead: "7:4 5:2 #4:2 | 6:4 2':4 | 1':2 7 6 4:3 5 | _:8" },
+      tunes: { theremin: "7:4 5:2 #4:2 | 6:4 2':4 | 1':2 7 6 4:3 5 | _:8" },
       figures: { arp: 'abcdcbabcdcbabcd', pad: '=x', bass: '1.1.1.1.' },
       drums: { kick: 'xxxx', clap: '.x.x', hat: '.x.x.x.x' },
     },
@@ -330,7 +331,7 @@ const floor: Section = {
 export const amSpookwaltz: Score = {
   tonic: 'Db',
   beats: 3,
-  voices: { waltz: { on: 'strings' }, theremin: { on: 'flute' }, keys: { hold: 0.5 } },
+  voices: { waltz: { on: 'strings' }, keys: { hold: 0.5 } },
   sections: [
     {
       ...floor,
@@ -373,7 +374,7 @@ export const amSecretsong: Score = {
   beats: 4,
   level: -2,
   room: night,
-  voices: { hum: { on: 'flute', level: 1 }, keys: { level: 3 }, strings: { level: -1 } },
+  voices: { hum: { on: 'theremin', level: 1 }, keys: { level: 3 }, strings: { level: -1 } },
   sections: [
     { chords: 'Imaj7 | II/1', figures: { keys: 'a.bcd.cb' }, force: 0.8 },
     { chords: drift, tunes: { hum: verse }, figures: { keys: 'a.bcd.cb' } },

@@ -14,7 +14,7 @@ const air: Section = {
 export const amHalcyra: Score = {
   tonic: 'Ab',
   beats: 4,
-  level: -2,
+  level: -3.5,
   again: { flute: 'vibes', horn: 'strings' },
   voices: {
     vibes: { on: 'glass' },
@@ -43,13 +43,6 @@ export const amHalcyra: Score = {
       chords: 'IV | I/3 | II7 | V',
       tunes: { horn: "6:3 7:3 1' 4' | 3':3 1' 5:3 #4 | _:3 6 2':2 1':2 | 7:4 5:4" },
       seconds: { flute: 'horn' },
-      // On the edge nobody moves but the horn.
-      figures: { keys: '..x..x.x ..x..x.x ..x..x.x x.......', tri: '1..1..5. 1..1..5. 1..1..5. 1-......' },
-      drums: {
-        kick: 'x..x.... x..x.... x..x.... x.......',
-        clap: '....x... ....x... ....x... ........',
-        hat: 'xoxxxoxx xoxxxoxx xoxxxoxx ......oo',
-      },
     },
     {
       players: 'all',
@@ -66,6 +59,7 @@ export const amHalcyraEmpty: Score = {
   tonic: 'Ab',
   beats: 4,
   level: -6,
+  again: { keys: 'glass' },
   lowPass: 900,
   room: { seconds: 3, level: 1.8 },
   sections: [
@@ -93,7 +87,7 @@ const marble: Section = {
 export const amMall: Score = {
   tonic: 'Ab',
   beats: 4,
-  level: -2,
+  level: -3.5,
   again: { flute: 'vibes', vibes: 'flute' },
   voices: { vibes: { on: 'glass', level: -1 }, keys: { level: 1 } },
   sections: [
@@ -190,7 +184,6 @@ export const amConfession: Score = {
   voices: { one: { on: 'keys', level: 1 }, other: { on: 'strings', octaves: -1 } },
   sections: [
     {
-      players: 'few',
       chords: 'Imaj7 | vi7 | IVmaj7 | V7sus',
       tunes: { one: '3:2 5:2 7:4 | 6:2 5:2 3:4 | -:8 | -:8', other: '-:8 | -:8 | 3:2 5:2 6:4 | 5:6 -:2' },
       figures: { pluck: 'a.b.c.b.' },
@@ -277,13 +270,13 @@ const bubbles: Section = {
 export const amLab: Score = {
   tonic: 'E',
   beats: 4,
-  voices: { glass: { octaves: 1, echo: 0.2 }, organ: { level: 1 } },
+  voices: { armonica: { echo: 0.2 }, glass: { octaves: 1 }, organ: { level: 1 } },
   sections: [
-    { ...bubbles, tunes: { glass: '3 - 3 4 - 5:2 4 | - - b6 4 - 1:3 | 3 - 3 4 - 5:2 6 | 5 - 4 2 - 7,:3' } },
+    { ...bubbles, tunes: { armonica: '3 - 3 4 - 5:2 4 | - - b6 4 - 1:3 | 3 - 3 4 - 5:2 6 | 5 - 4 2 - 7,:3' } },
     {
       ...bubbles,
       tunes: {
-        glass: "3 - 3 4 - 5:2 4 | - - b6 1' - 4:3 | 3 - 3 4 - 5:2 1' | 7 - 5 4 - 2:3",
+        armonica: "3 - 3 4 - 5:2 4 | - - b6 1' - 4:3 | 3 - 3 4 - 5:2 1' | 7 - 5 4 - 2:3",
         reed: '-:8 | -:6 1 4 | -:8 | -:6 2 7,',
       },
     },
@@ -306,7 +299,7 @@ export const amLab: Score = {
     {
       ...bubbles,
       chords: 'bVI | V7',
-      tunes: { glass: "b3' - 1' b6 - b3:3 | 2 - 4 5 - 7:3" },
+      tunes: { armonica: "b3' - 1' b6 - b3:3 | 2 - 4 5 - 7:3" },
       drums: { tick: 'xxxxxxxx', thud: 'x..x..x.' },
     },
   ],
@@ -322,6 +315,8 @@ const melt: Section = {
 export const amCore: Score = {
   tonic: 'F',
   beats: 4,
+  level: -3.5,
+  again: { horn: 'lead', lead: 'horn' },
   voices: { hammer: { on: 'anvil' }, horn: { on: 'brass' } },
   sections: [
     { ...melt, tunes: { hammer: `${works.inFour} | ${works.inFour} | b2 b2 b6,:2 4 b3 b2:2 | 1 1 5,:2 1:4` } },

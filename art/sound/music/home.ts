@@ -10,8 +10,9 @@ const fire: Section = { chords: rooms[0], figures: { pluck: 'a.bcb.', keys: '=x'
 export const amHome: Score = {
   tonic: 'F',
   beats: 3,
-  level: -2,
-  voices: { pluck: { level: 1 }, tune: { on: 'keys', level: 1 }, window: { on: 'strings', level: -5 } },
+  level: -3.5,
+  again: { tune: 'kettle' },
+  voices: { pluck: { level: 1 }, tune: { on: 'flute' }, kettle: { on: 'keys' }, window: { on: 'strings', level: -5 } },
   sections: [
     { ...fire, tunes: { tune: ember.call }, players: 'few' },
     { ...fire, chords: rooms[1], tunes: { tune: ember.answer, window: '5:6 | 3:6 | 1:6 | 7,:6' } },
@@ -24,9 +25,10 @@ export const amHome: Score = {
 export const amHomeAlt: Score = {
   tonic: 'F',
   beats: 3,
-  level: -2,
+  level: -3.5,
   room: { seconds: 1.6, level: 1.3 },
-  voices: { breath: { on: 'pad' } },
+  again: { musicbox: 'lamp' },
+  voices: { breath: { on: 'pad' }, lamp: { on: 'glass' } },
   sections: [
     {
       players: 'few',
@@ -53,7 +55,7 @@ export const amHomeAlt: Score = {
 export const amMorvena: Score = {
   tonic: 'F',
   beats: 3,
-  level: -2,
+  level: -3.5,
   room: { seconds: 1.4 },
   voices: { piano: { level: 3 }, reply: { on: 'strings', octaves: -1, level: -3 } },
   sections: [

@@ -195,6 +195,7 @@ const babble: Section = {
 export const amYibbie: Score = {
   tonic: 'C',
   beats: 4,
+  again: { one: 'two', two: 'one' },
   voices: {
     one: { on: 'lead' },
     two: { on: 'reed', level: -1 },
@@ -311,18 +312,18 @@ export const amRise: Score = {
   beats: 4,
   voices: { strings: { level: -1 } },
   sections: [
-    { ...wings, tunes: { flute: `${upAgain.call} | ${upAgain.answer}` }, players: 'few' },
+    { ...wings, tunes: { ocarina: `${upAgain.call} | ${upAgain.answer}` }, players: 'few' },
     {
       ...wings,
-      tunes: { flute: "1 2 3 5 1':2 - 2' | 7 5 2:2 -:2 5:2 | 6 1' 3' 1' 6:2 - 5 | - 6:3 4:4" },
-      seconds: { strings: 'flute' },
+      tunes: { ocarina: "1 2 3 5 1':2 - 2' | 7 5 2:2 -:2 5:2 | 6 1' 3' 1' 6:2 - 5 | - 6:3 4:4" },
+      seconds: { strings: 'ocarina' },
     },
     {
       ...wings,
       chords: 'IV | V | iii | vi',
       tunes: {
         strings: "- 6:2 5 6:2 1':2 | 2':3 1' 7:2 5:2 | 3':6 2' 7 | 1':8",
-        flute: "-:8 | -:4 5 7 2':2 | -:8 | -:4 3' 1' 6:2",
+        ocarina: "-:8 | -:4 5 7 2':2 | -:8 | -:4 3' 1' 6:2",
       },
     },
     {
@@ -337,15 +338,15 @@ export const amRise: Score = {
       chords: 'I | V/7 | vi | IV',
       tunes: {
         strings: "1:2 2 3 5:4 | 5:2 7:2 2':3 3' | _:4 1':4 | 6:4 1':4",
-        flute: "3':4 5':4 | 2':4 5':4 | 1':4 6:4 | 4':4 6:4",
+        ocarina: "3':4 5':4 | 2':4 5':4 | 1':4 6:4 | 4':4 6:4",
       },
       drums: { kick: 'x...x...', snare: '..x...x.', shaker: 'xoxxxoxx', crash: crashFirst(4) },
     },
     {
       ...wings,
       chords: 'I | V/7 | IV V | I | V7',
-      tunes: { flute: "1 2 3 5 3:2 - 6 | 5 7 2':2 -:2 5 6 | _:2 1':2 7:2 2':2 | 1':4 -:4 | 5 6 7 2' 5:2 -:2" },
-      seconds: { strings: 'flute' },
+      tunes: { ocarina: "1 2 3 5 3:2 - 6 | 5 7 2':2 -:2 5 6 | _:2 1':2 7:2 2':2 | 1':4 -:4 | 5 6 7 2' 5:2 -:2" },
+      seconds: { strings: 'ocarina' },
     },
   ],
 };

@@ -17,10 +17,10 @@ const ledge: Section = {
 export const amNereth: Score = {
   tonic: 'D',
   beats: 4,
-  voices: { horn: { on: 'brass' }, strings: { hold: 0.5 } },
+  voices: { horn: { on: 'brass', octaves: -1 }, lead: { on: 'brass' }, strings: { hold: 0.5 } },
   sections: [
     { ...ledge, chords: 'I | bII | I | bII', figures: { tri: '1..1..5.', bows: 'a..a..a.' } },
-    { ...ledge, tunes: { horn: spear } },
+    { ...ledge, tunes: { lead: spear } },
     {
       ...ledge,
       chords: 'i | bVI | iv | V',
@@ -38,7 +38,7 @@ export const amNereth: Score = {
     {
       ...ledge,
       chords: 'bII | V',
-      tunes: { horn: "b2':3 1' b6:4 | 7:2 5:2 2':4" },
+      tunes: { lead: "b2':3 1' b6:4 | 7:2 5:2 2':4" },
       drums: { floor: 'x..x..x. x.x.xxxx' },
     },
   ],
@@ -98,7 +98,7 @@ export const amNerethboss: Score = {
 export const amNerethfast: Score = {
   tonic: 'D',
   beats: 4,
-  voices: { horn: { on: 'brass', octaves: -1 }, bows: { level: 2 } },
+  voices: { lead: { on: 'brass' }, horn: { on: 'brass', octaves: -1 }, bows: { level: 2 } },
   sections: [
     {
       chords: 'i | % | bVI | V',
@@ -159,7 +159,7 @@ const iron: Section = {
 export const amNerethhelmet: Score = {
   tonic: 'D',
   beats: 4,
-  voices: { iron: { on: 'anvil', level: 1 }, horn: { on: 'brass' } },
+  voices: { iron: { on: 'anvil', level: 1 }, horn: { on: 'brass' }, lead: { on: 'brass' } },
   sections: [
     { ...iron, tunes: { iron: "1 5 1':2 -:4 | -:4 b7 b6 5:2 | b2:4 b6:4 | 5:2 -:2 1:2 -:2" }, players: 'few' },
     {
@@ -258,7 +258,12 @@ export const amNerethpre: Score = {
 export const amNerethpreboss: Score = {
   tonic: 'D',
   beats: 4,
-  voices: { horn: { on: 'brass', octaves: -1, level: 1 }, choir: { level: 2 }, strings: { level: 1 } },
+  voices: {
+    lead: { on: 'brass' },
+    horn: { on: 'brass', octaves: -1, level: 1 },
+    choir: { level: 2 },
+    strings: { level: 1 },
+  },
   sections: [
     {
       chords: 'i | bVI | bII | V',
@@ -351,7 +356,7 @@ export const amNerethgeno: Score = {
   beats: 4,
   level: 1,
   voices: {
-    lead: { level: 1, echo: 0.12 },
+    lead: { on: 'brass', level: 1, echo: 0.12 },
     horn: { on: 'brass', octaves: -1, level: -1 },
     lamp: { on: 'bell', level: -3 },
   },
@@ -425,10 +430,10 @@ export const amNerethgenoFinal: Score = {
   beats: 4,
   level: -4,
   room: { seconds: 3, level: 1.4 },
-  voices: { piano: { level: 1 } },
+  voices: { horn: { on: 'brass', octaves: -1 } },
   sections: [
-    { chords: 'I IV | I', tunes: { piano: "1:2 5:2 1':3 6 | 5:6 -:2" }, figures: { strings: '=x' }, force: 0.9 },
-    { chords: 'IV iv | I', tunes: { piano: '4:2 5:2 b6:2 4:2 | 5:8' }, figures: { strings: '=x' }, force: [0.8, 0.6] },
-    { beats: 6, chords: 'I', tunes: { piano: "1:2 5:2 1':8" }, figures: { strings: '=x' }, force: 0.5 },
+    { chords: 'I IV | I', tunes: { horn: "1:2 5:2 1':3 6 | 5:6 -:2" }, figures: { strings: '=x' }, force: 0.9 },
+    { chords: 'IV iv | I', tunes: { horn: '4:2 5:2 b6:2 4:2 | 5:8' }, figures: { strings: '=x' }, force: [0.8, 0.6] },
+    { beats: 6, chords: 'I', tunes: { horn: "1:2 5:2 1':8" }, figures: { strings: '=x' }, force: 0.5 },
   ],
 };

@@ -13,7 +13,7 @@ const steps: Section = {
 export const amOutlands: Score = {
   tonic: 'A',
   beats: 4,
-  level: -2,
+  level: -3.5,
   again: { reed: 'pipe', reply: 'far' },
   voices: {
     pipe: { on: 'flute' },

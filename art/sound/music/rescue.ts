@@ -32,8 +32,6 @@ export const amMemory: Score = {
   ],
 };
 
-const horns = { on: 'brass', octaves: -1 } as const;
-
 const together: Section = {
   chords: 'I | V | vi | IV',
   figures: { keys: 'x..x..x.', bass: '1.1.1.5.', pad: '=x' },
@@ -48,7 +46,7 @@ export const amDontgiveup: Score = {
   tonic: 'F',
   beats: 4,
   level: 1,
-  voices: { horn: horns, lead: { level: 1 } },
+  voices: { horn: { on: 'brass', octaves: -1 }, cello: { octaves: -1 }, lead: { on: 'horn', level: 1 } },
   sections: [
     {
       chords: 'I | IV | V7 | I',
@@ -66,7 +64,7 @@ export const amDontgiveup: Score = {
     {
       ...together,
       chords: 'I7 | % | I7 | IV V',
-      tunes: { reed: `${noHurry.call} | b3 3 5:3 - 6:2 | 4:2 6:2 7:4` },
+      tunes: { sax: `${noHurry.call} | b3 3 5:3 - 6:2 | 4:2 6:2 7:4` },
       drums: { thud: 'x...x...', brush: '..x...x.' },
       force: 0.8,
     },
@@ -79,14 +77,14 @@ export const amDontgiveup: Score = {
     {
       ...together,
       chords: 'I | V | I | V7',
-      tunes: { lead: `3 - 3 4 - 5:2 4 | 2 - 2 3 - 2:3 | ${umSo.answer}` },
+      tunes: { armonica: `3 - 3 4 - 5:2 4 | 2 - 2 3 - 2:3 | ${umSo.answer}` },
       force: 0.92,
     },
     {
       ...together,
       chords: 'vi | iii | IV | V',
-      tunes: { horn: "6:4 1':2 2':2 | 3':6 2' 7 | 1':4 6:2 4 5 | _:8" },
-      seconds: { strings: 'horn' },
+      tunes: { cello: "6:4 1':2 2':2 | 3':6 2' 7 | 1':4 6:2 4 5 | _:8" },
+      seconds: { strings: 'cello' },
       drums: { ...grooves.pop, snare: '..x...x. ..x...x. ..x...x. x.x.xxxx' },
       force: [0.92, 1.05],
     },
@@ -157,7 +155,7 @@ export const amEmotion: Score = {
   beats: 4,
   level: -3,
   room: { seconds: 2.2, level: 1.2 },
-  voices: { horn: horns, choir: { level: 1 } },
+  voices: { spear: { on: 'brass', octaves: -1 }, cello: { octaves: -1 }, horn: { octaves: -1 }, choir: { level: 1 } },
   sections: [
     {
       ...mild,
@@ -174,8 +172,8 @@ export const amEmotion: Score = {
       ...mild,
       chords: 'I | IV | I | bVII I | I7 | IV | I | V',
       tunes: {
-        flute:
-          '1 1 3:2 5 b7 5:2 | 6:2 5 3 4:4 | 1 1 3:2 5 b7 5:2 | _ 4 3 2 1:4 | b3 3 1:3 - 6,:2 | 1 6,:5 -:2 | b3 3 5:3 - 6:2 | _ 5:7',
+        reed: '1 1 3:2 5 b7 5:2 | 6:2 5 3 4:4 | 1 1 3:2 5 b7 5:2 | _ 4 3 2 1:4 | -:8 | -:8 | -:8 | -:8',
+        sax: '-:8 | -:8 | -:8 | -:8 | b3 3 1:3 - 6,:2 | 1 6,:5 -:2 | b3 3 5:3 - 6:2 | _ 5:7',
       },
     },
     // Nereth, then Tessop
@@ -183,8 +181,8 @@ export const amEmotion: Score = {
       ...mild,
       chords: 'I | IV I | ii | V | I | V | vi | V',
       tunes: {
-        horn: "1 5 1':2 7 6 5:2 | 4 5 6:2 5:4 | 4 6 1':2 6 4 2:2 | 5:8 | -:8 | -:8 | -:8 | -:8",
-        flute: "-:8 | -:8 | -:8 | -:8 | 3 - 3 4 - 5:2 4 | 2 - 2 3 - 2:3 | - - 3 4 - 6:2 1' | 7 - 5 4 - 2:3",
+        spear: "1 5 1':2 7 6 5:2 | 4 5 6:2 5:4 | 4 6 1':2 6 4 2:2 | 5:8 | -:8 | -:8 | -:8 | -:8",
+        armonica: "-:8 | -:8 | -:8 | -:8 | 3 - 3 4 - 5:2 4 | 2 - 2 3 - 2:3 | - - 3 4 - 6:2 1' | 7 - 5 4 - 2:3",
       },
     },
     // Morvena
@@ -192,7 +190,7 @@ export const amEmotion: Score = {
       ...mild,
       chords: 'I | IV | V7 | I | IV | I/3 | ii | V',
       tunes: {
-        strings: "3:3 2 3:2 5:2 | 6:4 5:4 | _ 4:2 3 2:2 3:2 | 1:8 | 6:3 7 1':2 6:2 | _ 5:3 3:4 | 4:3 5 6:2 4:2 | 5:8",
+        flute: "3:3 2 3:2 5:2 | 6:4 5:4 | _ 4:2 3 2:2 3:2 | 1:8 | 6:3 7 1':2 6:2 | _ 5:3 3:4 | 4:3 5 6:2 4:2 | 5:8",
       },
     },
     // Orvald
@@ -200,9 +198,9 @@ export const amEmotion: Score = {
       ...mild,
       chords: 'vi | iii | ii | V | vi | iii | IV | V',
       tunes: {
-        horn: '6,:4 1:2 2:2 | 3:6 4 3 | 2:4 1:2 6,:2 | _ 5,:7 | 6,:4 1:2 2:2 | - 3:3 7:2 5:2 | 6:4 4:2 1:2 | 2:8',
+        cello: '6,:4 1:2 2:2 | 3:6 4 3 | 2:4 1:2 6,:2 | _ 5,:7 | 6,:4 1:2 2:2 | - 3:3 7:2 5:2 | 6:4 4:2 1:2 | 2:8',
       },
-      seconds: { strings: 'horn' },
+      seconds: { strings: 'cello' },
       figures: { keys: 'abcdcbcb', sub: '1-------' },
     },
     // All of them, each a little late
@@ -255,7 +253,7 @@ export const amSavetheworld: Score = {
   beats: 4,
   level: 1,
   room: { seconds: 1.6 },
-  voices: { lead: { level: 1, echo: 0.12 }, horn: horns, bell: { level: -3 } },
+  voices: { lead: { on: 'horn', level: 1, echo: 0.12 }, horn: { octaves: -1 }, bell: { level: -3 } },
   sections: [
     {
       chords: 'I | V/7 | vi | IV | I | V/7 | IV | V',
@@ -331,14 +329,14 @@ export const amSavetheworld: Score = {
     {
       chords: 'I | V/7 | vi | IV | I/5 | V | IV | iv',
       tunes: {
-        flute: "5:3 6 5:2 4 3 | 2:4 5:3 6 | _:3 5 3:2 1:2 | 4:8 | 5:3 6 5:2 7 1' | 2':8 | 1':3 6 4:3 1' | _:3 b6 4:4",
+        lead: "5:3 6 5:2 4 3 | 2:4 5:3 6 | _:3 5 3:2 1:2 | 4:8 | 5:3 6 5:2 7 1' | 2':8 | 1':3 6 4:3 1' | _:3 b6 4:4",
       },
       figures: { pad: '=x', keys: 'a.b.c.b.' },
       force: 0.65,
     },
     {
       chords: 'I/5 | V7sus | V | V',
-      tunes: { flute: "5:4 1':4 | 2':8 | 7:4 5:4 | -:8", horn: "-:8 | -:8 | 5:4 7:4 | 2':4 5':4" },
+      tunes: { lead: "5:4 1':4 | 2':8 | 7:4 5:4 | -:8", horn: "-:8 | -:8 | 5:4 7:4 | 2':4 5':4" },
       figures: { pad: '=x', bass: '1.1.1.1.' },
       drums: { snare: '........ ........ oooooooo xxxxxxxx' },
       force: [0.65, 1],
@@ -381,17 +379,17 @@ export const amUwa: Score = {
   beats: 3,
   level: -3,
   room: { seconds: 1.4 },
-  voices: { keys: { level: -1 } },
+  voices: { horn: { octaves: -1 } },
   sections: [
     {
       players: 'few',
       chords: 'I | V/7 | vi | IV',
-      tunes: { keys: '5:2 6 5 4 3 | - 2:2 5:3 | 6:2 5 3:2 1 | 1:6' },
+      tunes: { horn: '5:2 6 5 4 3 | - 2:2 5:3 | 6:2 5 3:2 1 | 1:6' },
       figures: { pluck: 'a.cbdb' },
     },
     {
       chords: 'I | V/7 | IV | V',
-      tunes: { flute: "5:2 6 5 7 1' | - 2':2 5:3 | 6:2 5 4:2 6 | 5:6" },
+      tunes: { horn: "5:2 6 5 7 1' | - 2':2 5:3 | 6:2 5 4:2 6 | 5:6" },
       figures: { pluck: 'a.cbdb', strings: '=x' },
     },
     {
@@ -413,8 +411,8 @@ export const amUwa: Score = {
     },
     {
       chords: 'I/5 | V | IV | I',
-      tunes: { flute: "5:2 6 5 7 1' | 2':3 5':3 | _ 4' 3' 1':2 6 | 1':6" },
-      seconds: { strings: 'flute' },
+      tunes: { horn: "5:2 6 5 7 1' | 2':3 5':3 | _ 4' 3' 1':2 6 | 1':6" },
+      seconds: { strings: 'horn' },
       figures: { pluck: 'a.cbdb', tri: '1.....' },
       drums: { shaker: 'x.xx.x' },
     },

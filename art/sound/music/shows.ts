@@ -12,7 +12,7 @@ const band: Section = {
 export const amGameshow: Score = {
   tonic: 'G',
   beats: 4,
-  voices: { host: { on: 'lead', level: 1 }, bulbs: { on: 'glass', level: -3 } },
+  voices: { host: { on: 'talkbox', level: 1 }, bulbs: { on: 'glass', level: -3 } },
   sections: [
     {
       chords: 'I | II7 | V7',
@@ -41,7 +41,7 @@ export const amGameshow: Score = {
     {
       players: 'all',
       ...band,
-      tunes: { host: "5 1' 3' 5':3 3' 1' | 6 1' 3' 6':3 3' 1' | 4 6 2' 4':3 2' 6 | 5 7 2' 4':2 5 7:2" },
+      tunes: { host: '5, 1 3 5:3 3 1 | 6, 1 3 6:3 3 1 | 4, 6, 2 4:3 2 6, | 5, 7, 2 4:2 5, 7,:2' },
       seconds: { bulbs: 'host' },
     },
   ],
@@ -51,7 +51,7 @@ export const amGameshow: Score = {
 export const amOhmy: Score = {
   tonic: 'G',
   beats: 4,
-  voices: { lead: { octaves: -1 } },
+  voices: { lead: { on: 'talkbox', octaves: -1 } },
   sections: [
     {
       chords: 'V7 | % | V7 | %',
@@ -106,7 +106,7 @@ export const amForthefans: Score = {
   tonic: 'G',
   beats: 4,
   room: { seconds: 1.6 },
-  voices: { horn: { on: 'brass', octaves: -1, level: -2 } },
+  voices: { host: { on: 'talkbox' }, horn: { on: 'brass', octaves: -1, level: -2 } },
   sections: [
     {
       chords: 'I | V/7 | vi | IV',
@@ -114,11 +114,11 @@ export const amForthefans: Score = {
       figures: { keys: 'abcdcbcb', pad: '=x' },
       force: [0.85, 1],
     },
-    { ...tears, tunes: { flute: "5:4 1':2 3':2 | 2':3 1' 7:3 1' | _:3 7 6:2 4:2 | 5:8" } },
+    { ...tears, tunes: { host: "5:4 1':2 3':2 | 2':3 1' 7:3 1' | _:3 7 6:2 4:2 | 5:8" } },
     {
       ...tears,
       chords: 'I | iii | IV V7 | I',
-      tunes: { flute: "5:4 1':2 3':2 | 5':3 3' 7:4 | 1':2 6:2 7:2 2' 1' | _:8" },
+      tunes: { host: "5:4 1':2 3':2 | 5':3 3' 7:4 | 1':2 6:2 7:2 2' 1' | _:8" },
       figures: { ...tears.figures, pad: '=x' },
     },
     {
@@ -153,7 +153,7 @@ export const amForthefans: Score = {
       ...tears,
       shift: 2,
       chords: 'IV | iv | I | I',
-      tunes: { flute: "6:4 1':2 4':2 | b6:4 1':2 4' 3' | _:8 | 1':4 -:4" },
+      tunes: { host: "6:4 1':2 4':2 | b6:4 1':2 4' 3' | _:8 | 1':4 -:4" },
       figures: { keys: 'a.b.c.d. a.b.c.d. x------- x---....' },
       drums: {},
       force: [0.9, 0.6],
@@ -172,7 +172,7 @@ export const amLetsflyajetpackwhydontwe: Score = {
   tonic: 'G',
   beats: 4,
   voices: {
-    lead: { level: 1, echo: 0.15 },
+    lead: { on: 'talkbox', level: 1, echo: 0.15 },
     horn: { on: 'brass', octaves: -1, level: -1 },
   },
   sections: [
@@ -240,7 +240,7 @@ export const amLetsmakeabombwhydontwe: Score = {
   beats: 4,
   voices: {
     xylo: { on: 'musicbox', level: 1 },
-    host: { on: 'reed', level: 1 },
+    host: { on: 'talkbox', level: 1 },
     keys: { hold: 0.4 },
   },
   sections: [
@@ -286,26 +286,26 @@ export const amLetsmakeabombwhydontwe: Score = {
     {
       chords: 'i | % | bVI | V',
       figures: { bass: '1.11.11.', bows: 'a.b.c.b.' },
-      tunes: { lead: '5, 1 b3 5:5 | -:4 4 b3 2:2 | b6, 1 b3 b6:5 | 5:4 7,:4' },
+      tunes: { host: '5, 1 b3 5:5 | -:4 4 b3 2:2 | b6, 1 b3 b6:5 | 5:4 7,:4' },
       drums: { tick: 'xxxxxxxx', kick: 'x..x..x.' },
     },
     {
       chords: 'i | % | bVI | V',
       figures: { bass: '1.11.11.', bows: 'abcbabcb' },
-      tunes: { lead: "5 1' b3' 5':5 | -:4 4' b3' 2':2 | b6 1' b3' b6':5 | 5':4 7:4" },
+      tunes: { host: "5 1' b3' 5':5 | -:4 4' b3' 2':2 | b6 1' b3' b6':5 | 5':4 7:4" },
       drums: { tick: 'xxxxxxxx', kick: 'x..x..x.', snare: '..x...x.' },
     },
     {
       chords: 'iv | i | iv | V',
       figures: { bass: '1.11.11.', strings: beats.vexalon.chords },
-      tunes: { lead: "4':2 1':2 b6:2 4:2 | 5':2 b3':2 1':2 5 4' | _:2 1':2 b6:2 1':2 | 7:2 2':2 5':4" },
+      tunes: { host: "4':2 1':2 b6:2 4:2 | 5':2 b3':2 1':2 5 4' | _:2 1':2 b6:2 1':2 | 7:2 2':2 5':4" },
       drums: beats.vexalon.drive,
     },
     {
       players: 'all',
       chords: 'i | bII | V | V',
       figures: { bass: '1111111111111111', strings: beats.vexalon.chords },
-      tunes: { lead: "1' 1' 1':2 5':4 | b2' b2' b2':2 b6':4 | - 7 7:2 5':4 | 5 5 5 5 5:2 -:2" },
+      tunes: { host: "1' 1' 1':2 5':4 | b2' b2' b2':2 b6':4 | - 7 7:2 5':4 | 5 5 5 5 5:2 -:2" },
       drums: { ...beats.vexalon.charge, tick: 'xxxxxxxx' },
     },
   ],
@@ -316,7 +316,7 @@ export const amSexyrectangle: Score = {
   tonic: 'G',
   beats: 4,
   swing: 0.58,
-  voices: { sax: { on: 'reed', octaves: -1, level: 1 }, brass: { hold: 0.5 } },
+  voices: { host: { on: 'talkbox', octaves: -1, level: 1 }, lead: { on: 'talkbox' }, brass: { hold: 0.5 } },
   sections: [
     {
       chords: 'I7 | % | IV7 | %',
@@ -325,13 +325,13 @@ export const amSexyrectangle: Score = {
     },
     {
       chords: 'I7 | % | IV7 | I7',
-      tunes: { sax: "5, 1 3 5:3 #5 6 | b7 6 5 3 -:2 1:2 | 4 b6 6 1':3 6 4 | 5 b3 3 1 -:4" },
+      tunes: { host: "5, 1 3 5:3 #5 6 | b7 6 5 3 -:2 1:2 | 4 b6 6 1':3 6 4 | 5 b3 3 1 -:4" },
       figures: { bass: '1..1.35. 1..1.75.', brass: '...x..x.' },
       drums: { kick: 'x..x..x.', clap: '..x...x.', hat: 'xxxxxxxx' },
     },
     {
       chords: 'V7 | IV7 | I7 | V7',
-      tunes: { sax: "- 2':2 1' 7:2 5:2 | 1':3 b7 6:2 4:2 | 5 b3 3 5 b7 5 3:2 | 2:2 4:2 5:4" },
+      tunes: { host: "- 2':2 1' 7:2 5:2 | 1':3 b7 6:2 4:2 | 5 b3 3 5 b7 5 3:2 | 2:2 4:2 5:4" },
       figures: { bass: '1..1.35.', brass: '...x..x.' },
       drums: { kick: 'x..x..x.', clap: '..x...x.', hat: 'xxxxxxxx' },
     },
@@ -344,7 +344,7 @@ export const amSexyrectangle: Score = {
     {
       chords: 'bVI7 | bVII7 | I7 | V7',
       tunes: { lead: "b3':4 1':3 4' | _:4 2':4 | 5':3 3' 1' 5 3:2 | 7:2 2':2 5:2 -:2" },
-      seconds: { sax: 'lead' },
+      seconds: { host: 'lead' },
       figures: { bass: '1.1.1.1.', organ: 'x-x-..x.' },
       drums: { ...grooves.disco, crash: crashFirst(4) },
     },
@@ -357,7 +357,7 @@ export const amVexasuspense: Score = {
   beats: 4,
   level: -4,
   room: { seconds: 2.4, level: 1.2 },
-  voices: { low: { on: 'brass', octaves: -1 }, bell: { level: -2 } },
+  voices: { low: { on: 'talkbox', octaves: -1 }, bell: { level: -2 } },
   sections: [
     {
       players: 'few',
@@ -390,7 +390,7 @@ const oops: Section = {
 export const amWrongenemy: Score = {
   tonic: 'G',
   beats: 4,
-  voices: { lead: { level: 1 }, hic: { on: 'glass', level: -2 } },
+  voices: { lead: { on: 'talkbox', level: 1 }, hic: { on: 'glass', level: -2 } },
   sections: [
     {
       ...oops,

@@ -14,7 +14,7 @@ const kick: Section = {
 export const amLegs: Score = {
   tonic: 'G',
   beats: 4,
-  voices: { lead: { level: 1 }, brass: { level: 1 } },
+  voices: { lead: { on: 'talkbox', level: 1 }, brass: { level: 1 } },
   sections: [
     // Heels on a stair, four steps at a time.
     {
@@ -73,7 +73,7 @@ export const amLegsIntro: Opening = { openingOf: 'amLegs', beats: 16 };
 export const amArms: Score = {
   tonic: 'A',
   beats: 4,
-  voices: { lead: { octaves: -1, level: 1 }, arm: { on: 'brass', octaves: -1, level: -1 } },
+  voices: { lead: { on: 'talkbox', octaves: -1, level: 1 }, arm: { on: 'brass', octaves: -1, level: -1 } },
   sections: [
     // A drum call.
     {
@@ -141,7 +141,7 @@ const pain: Section = {
 export const amGloves: Score = {
   tonic: 'B',
   beats: 4,
-  voices: { lead: { octaves: -1, level: 1 }, choir: { level: 2 }, static: { on: 'organ', level: -4 } },
+  voices: { lead: { on: 'talkbox', octaves: -1, level: 1 }, choir: { level: 2 }, static: { on: 'organ', level: -4 } },
   sections: [
     // Power-up.
     {
@@ -211,7 +211,7 @@ export const amGlovesFinal: Score = {
   tonic: 'B',
   beats: 4,
   level: 1,
-  voices: { lead: { octaves: -1, level: 1 }, choir: { level: 1 }, bell: { level: -3 } },
+  voices: { lead: { on: 'talkbox', octaves: -1, level: 1 }, choir: { level: 1 }, bell: { level: -3 } },
   sections: [
     {
       ...pain,

@@ -3,7 +3,7 @@ import type { Score, Section } from '../score/score';
 import { beats, crashFirst } from './grooves';
 import { farLamp, twoHorns } from './themes';
 
-const horns = { on: 'brass', octaves: -1 } as const;
+const horns = { on: 'horn', octaves: -1 } as const;
 const storm: Section = {
   chords: 'i | bVII | iv | i',
   figures: { strings: beats.tavrin.chords, bass: '1.11.11.', choir: '=x' },
@@ -23,7 +23,7 @@ export const amTavrinboss: Score = {
   level: 1,
   room: { seconds: 1.6 },
   voices: {
-    lead: { level: 1, echo: 0.12 },
+    lead: { on: 'horn', level: 1, echo: 0.12 },
     horn: horns,
     choir: { level: 1 },
     bell: { level: -3 },
@@ -204,7 +204,7 @@ export const amDespair: Score = {
   tonic: 'E',
   beats: 4,
   level: 1,
-  voices: { lead: { level: 1 }, horn: horns, bell: { level: -2 }, choir: { level: 1 } },
+  voices: { lead: { on: 'horn', level: 1 }, horn: horns, bell: { level: -2 }, choir: { level: 1 } },
   sections: [
     {
       ...storm,
@@ -254,7 +254,7 @@ export const amDespair2: Score = {
   beats: 4,
   level: 1,
   room: { seconds: 1.8 },
-  voices: { lead: { level: 0, echo: 0.2 }, horn: horns, choir: { octaves: -1, level: 2 } },
+  voices: { lead: { on: 'horn', echo: 0.2 }, horn: horns, choir: { octaves: -1, level: 2 } },
   sections: [
     {
       ...broken,

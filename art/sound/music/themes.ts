@@ -1,5 +1,9 @@
 // The melodies that belong to a person or a place: a call, its answer, and a way to somewhere else. Pieces vary them.
 // Degrees count in the major scale, so that a lowered third reads b3 wherever it stands.
+//
+// Each person has an instrument of their own, on which one knows them in any piece: Tamsel lead, Veyra keys, Tavrin horn,
+// Zimble musicbox, Morvena flute, Orvald cello, Osbrick reed, Gribb sax, Nereth brass, Tessop armonica, Vexalon talkbox,
+// Sullimoop theremin, Bimm ocarina.
 
 /** The title, and whoever waits with a light on. D dorian; in major the sun is up. */
 export const farLamp = {

@@ -184,7 +184,7 @@ export const amStory: Score = {
     },
     {
       chords: 'IV | i | bVII | i',
-      tunes: { glass: `${echoStep} | 2:3 4 5:4 | 1:8` },
+      tunes: { keys: `${echoStep} | 2:3 4 5:4 | 1:8` },
       figures: { pad: '=x' },
     },
     {

@@ -61,7 +61,7 @@ const heavy = { kick: 'x.x.x.....x.x...', snare: '....X.......X..o', hat: 'x.x.x
 export const amSng1: Score = {
   ...boss,
   tonic: 'C',
-  voices: { lead: { level: 1 }, horn },
+  voices: { lead: { on: 'musicbox', level: 1 }, horn },
   sections: [
     { beats: 4, chords: 'i', figures: { brass: 'X...', bass: '1...' }, drums: { crash: 'X...', snare: '..xx' } },
     {
@@ -517,12 +517,12 @@ export const amSng13: Score = {
   tonic: 'C',
   room: { seconds: 1.8 },
   voices: {
-    first: { on: 'keys' },
-    second: { on: 'flute', level: -2 },
+    first: { on: 'lead' },
+    second: { on: 'reed', level: -2 },
     third: { on: 'strings', octaves: -1, level: -2 },
     fourth: { on: 'brass', octaves: -1, level: -2 },
     fifth: { on: 'bell', level: -4 },
-    sixth: { on: 'lead' },
+    sixth: { on: 'flute' },
     choir: { level: 1 },
   },
   sections: [

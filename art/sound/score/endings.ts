@@ -3,7 +3,8 @@
 import type { Drum } from '../synth/drums';
 import type { Stroke } from './figure';
 
-export type Ending = 'turn' | 'fill' | undefined;
+/** After "alone" everybody comes in; until then the drums only mark the beginning of the bar and call the others. */
+export type Ending = 'turn' | 'fill' | 'alone' | undefined;
 
 export interface Hit extends Stroke {
   drum: Drum;
@@ -79,8 +80,21 @@ function fill(bar: readonly Hit[], beats: number, count: number): Hit[] {
   return played;
 }
 
+/** Nothing between the first beat and the last one, on which whoever marks the time calls the others. */
+function alone(bar: readonly Hit[], beats: number): Hit[] {
+  const player = answer.find(name => bar.some(({ drum }) => drum === name));
+  const loud = player === 'snare' || player === 'clap';
+  const step = beats > 6 ? 0.5 : 0.25;
+  const calls = [...(loud ? 'X.XX' : 'o.ox')].map((sign, i) => ({ at: beats - (4 - i) * step, length: step, sign }));
+  return [
+    ...bar.filter(({ drum, at }) => at < 1e-6 && (low.includes(drum) || drum === 'crash')),
+    ...calls.filter(({ sign }) => player && sign !== '.').map(call => ({ ...call, drum: player as Drum })),
+  ];
+}
+
 /** One bar of drums as it is really played. `count` says how many fills there have been. */
 export function ended(bar: readonly Hit[], ending: Ending, beats: number, count: number): readonly Hit[] {
+  if (ending === 'alone') return alone(bar, beats);
   if (ending === 'turn') return turn(bar, beats, count);
   return ending === 'fill' ? fill(bar, beats, count) : bar;
 }

@@ -5,7 +5,7 @@ import { type Ending, ended, endingsOf } from './endings';
 import { parseFigure, type Stroke } from './figure';
 import { type Chord, chordNoteBelow, classesOf, opened, parseChords, rooted, voicing } from './harmony';
 import type { Part, Performance, Played } from './performance';
-import { type Score, type Section, voiceOf } from './score';
+import { forceOf, type Score, type Section, voiceOf } from './score';
 import { parseTune } from './tune';
 
 interface Surroundings {
@@ -16,8 +16,8 @@ interface Surroundings {
   hands: Map<string, number[]>;
   /** Bars since the last fill, and the number of fills so far. */
   phrase: { bars: number; fills: number };
-  /** The first chord of the next section, with its tonic. */
-  next: { chord: Chord; tonic: number };
+  /** The first chord of the next section with its tonic, and whether everybody comes in there. */
+  next: { chord: Chord; tonic: number; all: boolean };
 }
 
 const stresses: Record<string, number> = { X: 1.25, x: 0.95, o: 0.5 };
@@ -28,7 +28,7 @@ export class Passage {
   readonly chords: Performance['chords'] = [];
   private readonly bars: Chord[][];
   private readonly beats: number;
-  private readonly endings: readonly Ending[];
+  private readonly endings: Ending[];
   private readonly notes: Played[] = [];
   private readonly tunes = new Map<string, Played[]>();
 
@@ -49,6 +49,7 @@ export class Passage {
     const { force = 1, still = Math.max(...[force].flat()) < 0.7 } = section;
     this.endings = still ? [] : endingsOf(this.bars.length, around.phrase.bars);
     around.phrase.bars += this.bars.length;
+    if (around.next.all) this.endings[this.bars.length - 1] = 'alone';
   }
 
   play(): Played[] {
@@ -61,7 +62,15 @@ export class Passage {
     for (const [voice, leader] of some(few ? {} : seconds)) this.follow(voice, leader);
     for (const [voice, text] of some(figures)) this.accompany(voice, text);
     this.drum(few ? {} : hits);
-    return this.notes;
+    return this.around.next.all ? this.notes.flatMap(note => this.beforeAll(note)) : this.notes;
+  }
+
+  /** The last bar before everybody comes in belongs to the tune: the others let go after its first beat. */
+  private beforeAll(note: Played): Played[] {
+    const bar = this.around.start + this.length - this.beats;
+    if (note.part === 'tune' || note.part === 'drums') return [note];
+    if (note.at > bar + 1e-6 || (note.part === 'second' && note.at > bar - 1e-6)) return [];
+    return [{ ...note, length: Math.min(note.length, bar + 1 - note.at) }];
   }
 
   private sing(name: string, text: string) {
@@ -160,9 +169,10 @@ export class Passage {
     for (const bar of this.bars.keys()) {
       const hits = lines.flatMap(({ drum, words }) => words[bar % words.length].map(stroke => ({ ...stroke, drum })));
       const ending = this.endings[bar];
-      for (const { drum, at, length, sign } of written ? hits : ended(hits, ending, this.beats, phrase.fills))
+      const asWritten = written && ending !== 'alone';
+      for (const { drum, at, length, sign } of asWritten ? hits : ended(hits, ending, this.beats, phrase.fills))
         this.add(drum, 'drums', { at: at + bar * this.beats, length, pitch: 0, stress: stresses[sign] });
-      if (ending !== 'fill') continue;
+      if (!ending || ending === 'turn') continue;
       phrase.fills++;
       phrase.bars = this.bars.length - bar - 1;
     }
@@ -189,11 +199,9 @@ export class Passage {
     part: Part,
     { at, length, pitch, stress = 1 }: { at: number; length: number; pitch: number; stress?: number },
   ): Played {
-    const { force = 1, players } = this.section;
-    const [from, to] = typeof force === 'number' ? [force, force] : force;
-    const effort = { few: 0.85, all: 1.2, usual: 1 }[players ?? 'usual'];
+    const [from, to] = forceOf(this.section);
     const swell = from + ((to - from) * at) / this.length;
-    const played = 0.82 * effort * swell * stress * metre(at % this.beats) * unevenness(at, pitch);
+    const played = 0.82 * swell * stress * metre(at % this.beats) * unevenness(at, pitch);
     const note = { voice, part, at: this.around.start + at, length, pitch, force: Math.min(1, played) };
     this.notes.push(note);
     return note;

@@ -1,7 +1,7 @@
 import { keyOf, parseChords } from './harmony';
 import { Passage } from './passage';
 import type { Performance, Played } from './performance';
-import type { Score, Section } from './score';
+import { forceOf, type Score, type Section } from './score';
 
 /** Works out every single note of a score. */
 export function perform(score: Score): Performance {
@@ -13,10 +13,13 @@ export function perform(score: Score): Performance {
   const tonicOf = ({ shift = 0 }: Section) => 60 + keyOf(score.tonic) + shift;
   for (const [n, section] of sections.entries()) {
     const following = sections[(n + 1) % sections.length];
-    const next = { chord: parseChords(following.chords)[0][0], tonic: tonicOf(following) };
+    const all = score.sections[(n + 1) % score.sections.length].players === 'all';
+    const next = { chord: parseChords(following.chords)[0][0], tonic: tonicOf(following), all };
     const surroundings = { start: performance.beats, tonic: tonicOf(section), hands, phrase, next };
     const passage = new Passage(score, section, surroundings);
-    performance.passages.push({ at: performance.beats, leader: Object.keys(section.tunes ?? {})[0] });
+    const [from, to] = forceOf(section);
+    const leader = Object.keys(section.tunes ?? {})[0];
+    performance.passages.push({ at: performance.beats, leader, force: (from + to) / 2 });
     performance.notes.push(...passage.play());
     performance.chords.push(...passage.chords);
     performance.beats += passage.length;

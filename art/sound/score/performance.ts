@@ -20,6 +20,6 @@ export interface Performance {
   beats: number;
   /** Every chord with the beat on which it begins, and the key number of its tonic. */
   chords: { at: number; length: number; chord: Chord; tonic: number }[];
-  /** The beats on which its sections begin. */
-  passages: { at: number; leader?: string }[];
+  /** The beats on which its sections begin, whose tune it is, and how hard they are played on the whole. */
+  passages: { at: number; leader?: string; force: number }[];
 }

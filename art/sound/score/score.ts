@@ -63,6 +63,13 @@ export interface Section {
   force?: number | readonly [number, number];
 }
 
+/** How hard a section is played where it begins and where it ends. */
+export function forceOf({ force = 1, players }: Section): [from: number, to: number] {
+  const effort = { few: 0.85, all: 1.2, usual: 1 }[players ?? 'usual'];
+  const [from, to] = typeof force === 'number' ? [force, force] : force;
+  return [from * effort, to * effort];
+}
+
 /** A voice of the score with its instrument. */
 export function voiceOf(score: Score, name: string): Voice & { on: InstrumentName } {
   const voice = score.voices?.[name];

@@ -16,7 +16,14 @@ let encoder: ReturnType<typeof createMp3Encoder> | undefined;
  */
 export async function encodeMp3({ rate, channels }: Recording): Promise<Uint8Array> {
   const mp3 = await (encoder ??= createMp3Encoder());
-  mp3.configure({ sampleRate: rate as 44100, channels: channels.length as 1 | 2, vbrQuality: 5 });
+  mp3.configure({
+    sampleRate: rate as 44100,
+    // Left to itself, the encoder may choose another one, and the length would no longer fit.
+    outputSampleRate: rate as 44100,
+    channels: channels.length as 1 | 2,
+    // With a little less for each of two ears, music takes hardly more to load than it would with one channel.
+    vbrQuality: channels.length === 1 ? 5 : 6.25,
+  });
   const { length } = channels[0];
   const lead = Math.min(margin, length);
   const parts: Uint8Array[] = [];

@@ -59,6 +59,18 @@ describe('all music', () => {
     }
   });
 
+  it('has somebody who sings in the bar that the others leave free', () => {
+    for (const { key, beats, performance } of pieces)
+      for (const [n, { players }] of (music[key] as Score).sections.entries()) {
+        if (players !== 'all') continue;
+        const end = performance.passages[n].at;
+        const sung = performance.notes.some(
+          ({ part, at, length }) => part === 'tune' && at < end - beats / 2 && at + length > end - beats,
+        );
+        expect(sung, `${key}, section ${n}`).toBe(true);
+      }
+  });
+
   it('consists of different pieces', () => {
     const written = pieces.map(({ key, performance }) => ({ key, notes: notesOf(performance) }));
     for (const [i, one] of written.entries())
@@ -89,6 +101,8 @@ it.each(['bass', 'organ', 'brass'] as const)('the %s has a bottom', name => {
   }
 });
 
+const product = (one: Float32Array, other: Float32Array) => one.reduce((sum, sample, i) => sum + sample * other[i], 0);
+
 /** How much of a tone is in a sound; `turn` is its pitch in turns a sample. */
 function strength(samples: Float32Array, turn: number): number {
   let cosine = 0;
@@ -104,7 +118,7 @@ function strength(samples: Float32Array, turn: number): number {
 describe('finished recordings', () => {
   it.each(played)('%s can be heard and is clean', key => {
     const { rate, channels } = record(key);
-    const [samples] = channels;
+    const [samples, other] = channels;
     const loudness = balancedLoudness(samples, rate) + 20 * Math.log10(contentGains[key]);
     expect(peak(samples)).toBeLessThan(0.9);
     expect(loudness).toBeGreaterThan(-45);
@@ -115,6 +129,11 @@ describe('finished recordings', () => {
       expect(heardLoudness(small, rate) - heardLoudness(samples, rate)).toBeGreaterThan(-6);
     }
     if (!(key in timetable)) return;
+
+    // Two ears hear about the same, and one loudspeaker loses nothing.
+    const likeness = product(samples, other) / Math.sqrt(product(samples, samples) * product(other, other));
+    expect(likeness).toBeGreaterThan(0.75);
+    expect(likeness).toBeLessThan(0.9);
 
     const { tempo, seconds, loop, spare = 0 }: Timing = timetable[key as MusicKey];
     const beats = Math.round((seconds * tempo) / 60);

@@ -8,6 +8,9 @@ const tuneLoudness = -20;
 const respect = 5;
 /** Where nobody sings, whoever plays steps forward by this much. */
 const forward = 4;
+/** A passage may be this much louder or softer than its score says; beyond that it is brought back, but never by more than `reach`. */
+const freedom = 1;
+const reach = 10;
 /** A tune that is softer than this only rings on from the passage before. */
 const silence = -48;
 
@@ -17,7 +20,7 @@ export class Mixer {
   private readonly tunes: number[];
 
   constructor(
-    private readonly passages: readonly { start: number; leader?: string }[],
+    private readonly passages: readonly { start: number; leader?: string; force: number }[],
     private readonly rate: number,
   ) {
     this.tunes = passages.map(() => silence);
@@ -32,11 +35,8 @@ export class Mixer {
     const { passages, rate, tunes } = this;
     const powers = heardPowers(track, rate);
     const gain = tuneLoudness + places[part] + level + own - loudnessOf(powers);
-    const stretch = rate * stretchSeconds;
-    const gains = passages.map(({ start, leader }, n) => {
-      // Only whole stretches: the last note of another passage would count as one of this.
-      const end = passages[n + 1]?.start ?? track.length;
-      const heard = gain + loudnessOf(powers.slice(Math.ceil(start / stretch), Math.floor(end / stretch)));
+    const gains = passages.map(({ leader }, n) => {
+      const heard = gain + this.heardIn(n, powers);
       if (part === 'tune') {
         const lift = leader === voice ? Math.max(0, -own) : 0;
         tunes[n] = Math.max(tunes[n], heard + lift);
@@ -47,13 +47,34 @@ export class Mixer {
     this.ride(track, gains);
   }
 
-  /** Moves the fader from passage to passage, just before each one begins. */
-  private ride(track: Float32Array, decibels: readonly number[]) {
+  /** Brings each passage of the finished mix to the loudness that the score asks for, however few or many play in it. */
+  conduct(mix: Float32Array, side: Float32Array, loop: boolean): void {
+    const powers = heardPowers(mix, this.rate);
+    const strays = this.passages.map(({ force }, n) => this.heardIn(n, powers) - 20 * Math.log10(force));
+    const lengths = this.passages.map(({ start }, n) => (this.passages[n + 1]?.start ?? mix.length) - start);
+    const usual =
+      10 * Math.log10(strays.reduce((sum, stray, n) => sum + 10 ** (stray / 10) * lengths[n], 0) / mix.length);
+    const gains = strays.map(stray => {
+      const missing = Math.max(-reach, Math.min(reach, usual - stray));
+      return Math.sign(missing) * Math.max(0, Math.abs(missing) - freedom);
+    });
+    for (const track of [mix, side]) this.ride(track, gains, loop ? gains[0] : undefined);
+  }
+
+  /** The loudness of one passage. Only whole stretches count: the last note of another passage isn't part of this. */
+  private heardIn(passage: number, powers: readonly number[]): number {
+    const stretch = this.rate * stretchSeconds;
+    const end = this.passages[passage + 1]?.start ?? powers.length * stretch;
+    return loudnessOf(powers.slice(Math.ceil(this.passages[passage].start / stretch), Math.floor(end / stretch)));
+  }
+
+  /** Moves the fader from passage to passage, just before each one begins; `last` is where it ends up. */
+  private ride(track: Float32Array, decibels: readonly number[], last = decibels[decibels.length - 1]) {
     const way = Math.round(0.04 * this.rate);
     for (const [n, { start }] of this.passages.entries()) {
       const end = this.passages[n + 1]?.start ?? track.length;
       const gain = 10 ** (decibels[n] / 20);
-      const next = 10 ** ((decibels[n + 1] ?? decibels[n]) / 20);
+      const next = 10 ** ((decibels[n + 1] ?? last) / 20);
       const turn = Math.max(start, end - way);
       for (let i = start; i < turn; i++) track[i] *= gain;
       for (let i = turn; i < end; i++) track[i] *= gain + ((next - gain) * (i - turn)) / way;

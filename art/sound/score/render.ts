@@ -1,4 +1,5 @@
 import { type Drum, drumHit } from '../synth/drums';
+import { forEars } from '../synth/ears';
 import { Echo } from '../synth/echo';
 import { Filter } from '../synth/filter';
 import { type Instrument, instruments } from '../synth/instruments';
@@ -22,31 +23,46 @@ interface Take {
 }
 
 const drumGain = 0.5;
+/** How much more one ear hears of those who sit aside. */
+const aside = 0.5;
+/** Ears don't find out where a hiss comes from, and files grow by it. In Hz. */
+const sideTop = 3000;
+/** Samples that are mixed at a time. */
+const stretch = 4096;
 /** Seconds that a note may ring after the last beat. */
 const tail = 5;
 
-/** Plays a whole score into one channel, not yet brought to its final loudness. */
-export function render(score: Score, take: Take): Float32Array {
+/** Plays a whole score for two ears, not yet brought to its final loudness. */
+export function render(score: Score, take: Take): [left: Float32Array, right: Float32Array] {
   const { tempo, rate, loop } = take;
   const { notes, beats, passages } = perform(score);
   const sampleOf = (beat: number) => Math.round((beat * 60 * rate) / tempo);
   const length = sampleOf(beats);
   const mix = new Float32Array(length);
+  const side = new Float32Array(length);
   const sent = new Float32Array(length);
   const track = new Float32Array(length + tail * rate);
   const mixer = new Mixer(
-    passages.map(({ at, leader }) => ({ start: sampleOf(at), leader })),
+    passages.map(({ at, leader, force }) => ({ start: sampleOf(at), leader, force })),
     rate,
   );
 
+  const seats: string[] = [];
   for (const own of byPart(notes)) {
     track.fill(0);
     const wet = own[0].part === 'drums' ? drum(track, own, take) : play(track, own, score, take, mixer);
+    const place = inTheMiddle(own[0], passages) ? 0 : seatOf(own[0].voice, seats);
     const end = loop ? track.length : length;
-    for (let i = 0, to = 0; i < end; i++) {
-      mix[to] += track[i];
-      sent[to] += track[i] * wet;
-      if (++to === length) to = 0;
+    for (let start = 0; start < end; start += stretch) {
+      const stop = Math.min(start + stretch, end);
+      // Most players rest half of the time.
+      if (isSilent(track, start, stop)) continue;
+      for (let i = start, to = start % length; i < stop; i++) {
+        mix[to] += track[i];
+        side[to] += track[i] * place;
+        sent[to] += track[i] * wet;
+        if (++to === length) to = 0;
+      }
     }
   }
 
@@ -54,16 +70,42 @@ export function render(score: Score, take: Take): Float32Array {
   const { seconds = 0.9, level = 1 } = score.room ?? {};
   // A long room gathers more sound, and would drown what is played in it.
   const returned = level * Math.sqrt(0.9 / seconds);
-  passThrough(sent, new Room(rate, seconds), around);
-  for (let i = 0; i < length; i++) mix[i] += sent[i] * returned;
+  const room = new Room(rate, seconds);
+  const walls = new Float32Array(length);
+  if (around) room.run(sent.slice(length - around));
+  room.run(sent, walls);
+  for (let i = 0; i < length; i++) {
+    mix[i] += sent[i] * returned;
+    side[i] += walls[i] * returned;
+  }
+  mixer.conduct(mix, side, loop);
+  passThrough(side, new Filter('low', rate, Math.min(sideTop, score.lowPass ?? sideTop)), around);
   if (score.lowPass) passThrough(mix, new Filter('low', rate, score.lowPass), around);
   const { bits, cents } = score.tape ?? {};
   if (bits) crush(mix, bits, peak(mix));
-  if (cents) wobble(mix, cents, Math.round((length / rate) * 0.7));
+  if (cents) for (const tape of [mix, side]) wobble(tape, cents, Math.round((length / rate) * 0.7));
   // What is too low to be heard only takes room.
   passThrough(mix, new Filter('high', rate, 28), around);
-  if (!loop) fadeOut(mix, 0.02 * rate);
-  return mix;
+  forEars(mix, side);
+  if (!loop) for (const ear of [mix, side]) fadeOut(ear, 0.02 * rate);
+  return [mix, side];
+}
+
+function isSilent(track: Float32Array, start: number, stop: number): boolean {
+  for (let i = start; i < stop; i++) if (track[i]) return false;
+  return true;
+}
+
+/** Whoever leads a passage, and what holds all others together, is heard from the front. */
+function inTheMiddle({ part, voice }: Played, passages: readonly { leader?: string }[]): boolean {
+  if (part === 'drums') return !['hat', 'open', 'shaker', 'tom', 'floor'].includes(voice);
+  return part === 'bass' || (part === 'tune' && passages.some(({ leader }) => leader === voice));
+}
+
+/** The others sit left and right in turn, everybody in one place for the whole piece. */
+function seatOf(voice: string, seats: string[]): number {
+  if (!seats.includes(voice)) seats.push(voice);
+  return seats.indexOf(voice) % 2 ? aside : -aside;
 }
 
 /** Plays a drum, and says how much of it goes into the room. */

@@ -3,16 +3,16 @@ import { balancedLoudness, peak } from './loudness';
 const ceiling = 10 ** (-1 / 20);
 
 /**
- * Turns single peaks down before they reach the ceiling. Everything wraps round the ends of a loop, so that its
+ * Turns single peaks down before they reach the ceiling, in all channels alike. Everything wraps round the ends of a loop, so that its
  * seam is treated like any other place.
  */
-export function limit(samples: Float32Array, loop: boolean): void {
+export function limit(channels: readonly Float32Array[], loop: boolean): void {
   const block = 32;
-  const count = Math.ceil(samples.length / block);
+  const count = Math.ceil(channels[0].length / block);
   const need = new Float32Array(count);
   let loud = false;
   for (let n = 0; n < count; n++) {
-    const top = peak(samples.subarray(n * block, (n + 1) * block));
+    const top = Math.max(...channels.map(samples => peak(samples.subarray(n * block, (n + 1) * block))));
     need[n] = top > ceiling ? ceiling / top : 1;
     loud ||= top > ceiling;
   }
@@ -35,22 +35,27 @@ export function limit(samples: Float32Array, loop: boolean): void {
   for (let n = 0; n < count; n++) {
     const from = gain[n];
     const to = gain[around(n + 1)];
-    const end = Math.min(block, samples.length - n * block);
-    for (let i = 0; i < end; i++) {
-      const wanted = samples[n * block + i] * (from + ((to - from) * i) / block);
-      samples[n * block + i] = Math.max(-ceiling, Math.min(ceiling, wanted));
+    for (const samples of channels) {
+      const end = Math.min(block, samples.length - n * block);
+      for (let i = 0; i < end; i++) {
+        const wanted = samples[n * block + i] * (from + ((to - from) * i) / block);
+        samples[n * block + i] = Math.max(-ceiling, Math.min(ceiling, wanted));
+      }
     }
   }
 }
 
-/** Brings a piece to a loudness in dB and limits it. */
-export function master(samples: Float32Array, { rate, loop, level }: { rate: number; loop: boolean; level: number }) {
+/** Brings a piece to a loudness in dB and limits it. Its channels are about equally loud, so the first one is measured. */
+export function master(
+  channels: readonly Float32Array[],
+  { rate, loop, level }: { rate: number; loop: boolean; level: number },
+) {
   // Limiting costs a little loudness; a second round makes up for it.
   for (let round = 0; round < 3; round++) {
-    const missing = level - balancedLoudness(samples, rate);
+    const missing = level - balancedLoudness(channels[0], rate);
     if (round > 0 && Math.abs(missing) < 0.05) break;
-    scale(samples, 10 ** (missing / 20));
-    limit(samples, loop);
+    for (const samples of channels) scale(samples, 10 ** (missing / 20));
+    limit(channels, loop);
   }
 }
 

@@ -53,31 +53,35 @@ export class Room implements Processor {
     this.gains = this.lines.map(line => 10 ** ((-3 * line.length) / (rate * seconds * 1.15)));
   }
 
-  /** Replaces what is sent into the room by what comes back from its walls. */
-  run(samples: Float32Array): void {
+  /**
+   * Replaces what is sent into the room by what comes back from its walls. `side` gets what the left ear hears more of it
+   * than the right one.
+   */
+  run(samples: Float32Array, side = new Float32Array(samples.length)): void {
     for (const step of this.before) step.run(samples);
     const { lines, gains, places, dull, damping } = this;
     const out = new Float64Array(8);
     for (let i = 0; i < samples.length; i++) {
-      let all = 0;
       for (let n = 0; n < 8; n++) {
         const heard = lines[n][places[n]];
         const mellow = dull[n] + (1 - damping) * (heard - dull[n]);
         dull[n] = mellow;
         out[n] = mellow * gains[n];
-        all += out[n];
       }
+      const a = out[0] + out[1];
+      const b = out[2] + out[3];
+      const c = out[4] + out[5];
+      const d = out[6] + out[7];
       const send = samples[i];
-      const spread = all * 0.25;
-      let heard = 0;
+      const spread = (a + b + c + d) * 0.25;
       for (let n = 0; n < 8; n++) {
         const line = lines[n];
         // Every delay hears all others and itself turned round, which loses no energy.
         line[places[n]] = out[n] - spread + (n & 1 ? -send : send);
         if (++places[n] === line.length) places[n] = 0;
-        heard += n & 2 ? -out[n] : out[n];
       }
-      samples[i] = heard * 0.35;
+      samples[i] = (a - b + c - d) * 0.35;
+      side[i] = (a + b - c - d) * 0.35;
     }
   }
 }

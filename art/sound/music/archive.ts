@@ -276,7 +276,7 @@ export const amAmalgam: Score = {
       figures: { arp: 'a..b..c.b..a..b.' },
       drums: beat(48, 7, true),
     },
-    { chords: 'v7', figures: { arp: 'a..b..c.b..a..b.', pad: '=x' }, force: [0.9, 0.5] },
+    { chords: 'v7', figures: { arp: 'a..b..c.b..a..b.' }, force: [0.9, 0.5] },
   ],
 };
 

@@ -5,7 +5,7 @@ import { lamps } from './themes';
 
 const path: Section = {
   chords: 'I | vi I | IV | I V',
-  figures: { organ: '=x', tri: '1...5...', glass: 'd.c.d.e.' },
+  figures: { organ: '=x', tri: '1...5...', pluck: 'd.c.d.e.' },
   drums: { brush: 'x.o.x.oo' },
 };
 
@@ -14,12 +14,12 @@ export const amBrumewick: Score = {
   tonic: 'E',
   beats: 4,
   level: -3.5,
-  again: { reed: 'flute', flute: 'reed' },
+  again: { reed: 'flute', flute: 'strings' },
   voices: {
-    reed: { on: 'glass' },
+    reed: { on: 'glass', echo: 0.35 },
     flute: { level: -1 },
     organ: { level: -3 },
-    glass: { level: -2 },
+    pluck: { octaves: 1, level: -2 },
     bells: { on: 'bell', level: -5 },
   },
   sections: [

@@ -89,7 +89,7 @@ export const amMall: Score = {
   beats: 4,
   level: -3.5,
   again: { flute: 'vibes', vibes: 'flute' },
-  voices: { vibes: { on: 'glass', level: -1 }, keys: { level: 1 } },
+  voices: { vibes: { on: 'glass', level: -1, echo: 0.3 }, keys: { level: 1 } },
   sections: [
     { ...marble, tunes: { flute: "3 5 7:3 - 2' #1' | _:2 7 6 5:2 -:2 | 4 6 1':3 - 3':2 | 2':2 1' 7 5:2 -:2" } },
     {

@@ -28,7 +28,7 @@ export const amHomeAlt: Score = {
   level: -3.5,
   room: { seconds: 1.6, level: 1.3 },
   again: { musicbox: 'lamp' },
-  voices: { breath: { on: 'pad' }, lamp: { on: 'glass' } },
+  voices: { breath: { on: 'pad' }, musicbox: { echo: 0.3 }, lamp: { on: 'glass', echo: 0.3 } },
   sections: [
     {
       players: 'few',

@@ -28,7 +28,7 @@ export const amMenu1: Score = {
   beats: 4,
   level: -3,
   room: hall,
-  voices: { glass: { octaves: 1 }, reply: { on: 'keys', level: -3 }, pad: { level: -3 } },
+  voices: { glass: { octaves: 1, echo: 0.35 }, reply: { on: 'keys', level: -3 }, pad: { level: -3 } },
   sections: [
     {
       ...call,
@@ -56,7 +56,12 @@ export const amMenu2: Score = {
   beats: 4,
   level: -2,
   room: hall,
-  voices: { glass: { octaves: 1 }, reply: { on: 'keys', level: -5 }, tri: { level: -4 }, pad: { level: -3 } },
+  voices: {
+    glass: { octaves: 1, echo: 0.35 },
+    reply: { on: 'keys', level: -5 },
+    tri: { level: -4 },
+    pad: { level: -3 },
+  },
   sections: [
     {
       ...call,
@@ -87,7 +92,7 @@ export const amMenu3: Score = {
   beats: 4,
   level: -1,
   room: { seconds: 1.6 },
-  voices: { glass: { octaves: 1, level: 1 }, street: { on: 'pluck', level: 1 } },
+  voices: { glass: { octaves: 1, level: 1, echo: 0.35 }, street: { on: 'pluck', level: 1 } },
   sections: [
     {
       ...call,

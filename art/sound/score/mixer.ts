@@ -9,7 +9,7 @@ const respect = 5;
 /** Where nobody sings, whoever plays steps forward by this much. */
 const forward = 4;
 /** A passage may be this much louder or softer than its score says; beyond that it is brought back, but never by more than `reach`. */
-const freedom = 1;
+const freedom = 0.7;
 const reach = 10;
 /** A tune that is softer than this only rings on from the passage before. */
 const silence = -48;
@@ -42,7 +42,8 @@ export class Mixer {
         tunes[n] = Math.max(tunes[n], heard + lift);
         return gain + lift;
       }
-      return gain + (tunes[n] > silence ? Math.min(0, tunes[n] - respect - heard) : forward);
+      // Without a leader it's only an echo that is left of a tune.
+      return gain + (leader && tunes[n] > silence ? Math.min(0, tunes[n] - respect - heard) : forward);
     });
     this.ride(track, gains);
   }

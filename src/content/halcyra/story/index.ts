@@ -40,7 +40,7 @@ export const isTrusted = (): boolean => world.bad_lizard < 1 && !SAVE.data.b.kil
 export const burger = (): boolean =>
   (world.population_area('s') < 6 && !world.bullied_area('s')) || (world.badder_lizard && world.bad_lizard > 1);
 
-/** Whether the corn dogs are sold out for good: their seller has moved on. */
+/** Whether the corn dogs are sold out for good: Gribb has moved on. */
 export const isStandShut = (): boolean => SAVE.data.n.plot > at.craftShowEnd || world.edgy_xxx || world.dead_skeleton;
 
 /** Whether nobody is left who would go to the opera, or guard the way to it. */

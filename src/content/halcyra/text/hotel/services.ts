@@ -8,7 +8,7 @@ import { ask, dark, look, resident, tavrin, tell, think } from '../lines';
 
 const full = think('You are carrying too much.');
 
-/** Nobody is where somebody should be. */
+/** Nobody stands where the player expects somebody. */
 const absence = {
   gonezo: () => {
     if (world.genocide) return dark(['plainClosed', 'Nobody. It saves us the small talk.']);

@@ -20,7 +20,8 @@ test('in a store that takes marks but no run, no ending can be resumed as somebo
   SAVE.state = { n: { plot: at.archiveEnd }, s: { name: 'Ode' } };
   const write = Storage.prototype.setItem;
   const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, key, text) {
-    if (text.length > 9) throw new DOMException('full', 'QuotaExceededError');
+    // What is there already still fits.
+    if (text.length > 9 && text !== this.getItem(key)) throw new DOMException('full', 'QuotaExceededError');
     write.call(this, key, text);
   });
   reachGathering(1);

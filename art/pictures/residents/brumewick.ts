@@ -110,7 +110,12 @@ const greatdog =
     const pose = frame % 3;
     const up = pose === 2 ? 0 : 3 - pose;
     c.part(cream, blob(`23,${8 + up} 35,${13 + up} 41.4,26 41.6,42 4.4,42 4.6,26 11,${13 + up}`), { depth: 4 });
-    for (let tuft = 0; tuft < 9; tuft++) c.rows(7 + ((tuft * 11) % 32), 24 + ((tuft * 5) % 16), ['d..', '.dd']);
+    // Locks from the hem up, each over the tips of those below it.
+    for (const [row, y] of [36, 31, 26, 21].entries())
+      for (let x = 8 + (row % 2) * 3 + row; x < 40 - row; x += 6)
+        c.part(x > 33 ? stuff.sand : cream, rope(`${x},${y},2.4 ${x + (x - 23) * 0.1},${y + 6},.8`), {
+          ...{ depth: 1, line: 'sand' },
+        });
     c.part(cream, ellipse(23, 17 + up, 11, 9), { depth: 2 });
     c.part(sand, pair(23, rope(`33.4,${12 + up},2 36.4,${17 + up},2.6 35,${22 + up},2.2`)), { depth: 2 });
     c.rows(16, 14 + up, [
@@ -303,6 +308,12 @@ const greyhound =
     const coat = she ? cream : steel;
     c.part(coat, [ellipse(12 - frame, 40, 3, 1.6), ellipse(19 + frame, 40, 3, 1.6)], { depth: 1 });
     c.part(cloak, lathe(15.5, '17,4 23,8 33,9.4 39,10'), { depth: 3 });
+    c.fill([rope('12,25,.5 10,36,.5'), rope('19,25,.5 21,36,.5')], cloak[0]).fill(box(6, 37, 19, 1), 'honey');
+    c.rows(
+      14,
+      28,
+      she ? ['.RR', 'RRR', '.RR', '..R'].map(row => [...row].reverse().join('')) : ['.yy', 'yyy', '.yy', '..y'],
+    );
     c.part(coat, rope('15,18,2.6 15,9,3'), { depth: 1 });
     c.part(coat, [ellipse(15, 8, 4.6, 4.4), rope('17,10,2.2 23,11.6,1.5')], { depth: 1 });
     c.part(coat, rope('11,7,1.4 8,10,1.2'), { depth: 1 });

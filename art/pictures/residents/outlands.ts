@@ -141,11 +141,11 @@ const lavvik: Draw = (c, { frame }) => {
 
 const cup = ['...wwww....', '..wwwwwf.w.', '.wTwTwTwf.w', '.wwwwwwwfw.', 'wwwwwwwwww.'];
 const tempers = {
-  '': ['.ooo..o.o.', '.oCo...o..', '.ooo..o.o.', '..........', '..b.b.b...'],
+  '': ['.ooo..o.o.', '.oTo...o..', '.ooo..o.o.', '..........', '..b.b.b...'],
   Mad: ['o......o..', '.oo..oo...', '.1o..o1...', '..........', '.o1o1o1...'],
   Glad: ['..........', '.oo....oo.', 'o..o..o..o', 'u........u', '..oooooo..'],
   Rage: ['oo......oo', '.o1....1o.', '.11....11.', '.oooooooo.', '.o1o1o1oo.'],
-  Blush: ['.ooo..o.o.', '.oCo...o..', '.ooo..o.o.', 'RRu....uRR', '...oooo...'],
+  Blush: ['.ooo..o.o.', '.oTo...o..', '.ooo..o.o.', 'RRu....uRR', '...oooo...'],
   Sad: ['...o..o...', '.ooo..ooo.', '.S......S.', '.S.oooo.S.', '..o....o..'],
   Shock: ['ooo....ooo', 'owo....owo', 'ooo....ooo', '....oo....', '....oo....'],
 } as const;
@@ -158,9 +158,13 @@ const dummy =
     c.part(sand, pair(12, rope(`16,${20 + bob},1.8 ${angry ? 20 : 21},${angry ? 14 : 20 + bob},1.5`)), {
       depth: 1,
     });
+    // Straw comes out of the sleeves.
+    for (const x of [2, 20]) c.rows(x, (angry ? 12 : 19) + bob, ['yy', 'ay']);
     c.part(sand, lathe(12, `${16 + bob},4 20,5.4 26,4`), { depth: 1 });
+    if (!angry && temper !== 'Glad') c.rows(10, 20, ['.CC.', 'CkkC', 'CkkC', '.CC.']);
     c.part(sand, ellipse(12, 11 + bob, 6.6, 5.8), { depth: 1, drop: 1, line: 'clay' });
     c.rows(7, 9 + bob, tempers[temper]);
+    c.fill(box(9, 17 + bob, 7, 1), 'cherry');
     c.rows(7, 2 + bob, cup, { line: 'ink' });
     if (temper === 'Glad') c.rows(8, 21, ['.R...', 'RyR.q', '.R.qw']);
     if (angry) c.fill(rope('12,17,.5 11,21,.5 13,25,.5'), 'signalRed');

@@ -93,6 +93,18 @@ async function leave({ target, vars, volatile }: Turn): Promise<void> {
   battler.spare(target);
 }
 
+/** Where Tessop stands until she has something to say. */
+const ASIDE = { x: -25, y: 122 };
+
+function listen(): void {
+  spawnTessop(ASIDE);
+  const { arBody } = battler.volatile[0].container.metadata;
+  // Not even her tail shows there.
+  arBody?.on('tick', () => {
+    arBody.alpha.value = arBody.x > ASIDE.x ? 1 : 0;
+  });
+}
+
 /** Tessop has been listening for longer than Zeffa knew. */
 async function comfort({ ar, arBody }: Turn['volatile']['container']['metadata']): Promise<void> {
   if (!ar || !arBody) return;
@@ -107,7 +119,7 @@ async function comfort({ ar, arBody }: Turn['volatile']['container']['metadata']
   await renderer.pause(850);
   await says(text.turn5b);
   await renderer.pause(350);
-  arBody.position.step(renderer, 3, { x: -25 });
+  arBody.position.step(renderer, 3, { x: ASIDE.x });
   await renderer.pause(850);
   await says(text.turn5c);
 }
@@ -197,7 +209,7 @@ export const divaGroups = {
     opponents: [[zeffa, { x: 160, y: 80 }]],
     status: () => text.status1(),
     init() {
-      if (!world.badder_lizard) spawnTessop({ x: -25, y: 122 });
+      if (!world.badder_lizard) listen();
       battler.SOUL.alpha.value = 0;
       battler.alpha.value = 1;
       renderer.pause(450).then(interrupt);

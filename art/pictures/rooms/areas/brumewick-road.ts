@@ -103,6 +103,42 @@ function snowLanterns(places: readonly Place[]): Pick<Dressing, 'furnish' | 'lig
   };
 }
 
+/** Somebody has worked it out with a stick, and then once more. */
+const sum = ({ site, floor }: Room, left: number, top: number): void => {
+  const signs = [
+    '.##..............##.........####.....#..',
+    '#..#....#.......#..#.......#.#.......#.#',
+    '...#....#..........#..####.####.....#..#',
+    '..#...#####.......#...........##....####',
+    '.#......#........#....####.#.##........#',
+    '####....#.......####.......#.##........#',
+  ];
+  for (const [row, line] of signs.entries())
+    for (const [column, sign] of [...line].entries())
+      for (let i = 0; i < 9; i++) {
+        const [x, y] = [left + column * 3 + (i % 3), top + row * 3 + Math.floor(i / 3)];
+        const isRim = i > 5 && signs[row + 1]?.[column] !== '#';
+        if (sign === '#' && floor.has(x, y)) site.tint(x, y, isRim ? 'white' : 'navy', isRim ? 0.3 : 0.26);
+      }
+};
+
+/** Before the works' door the rime melts, and what runs off freezes again. */
+const thaw = ({ site, floor }: Room): void => {
+  for (const [cx, cy, rx, ry] of [
+    [176, 118, 21, 6],
+    [232, 126, 26, 7],
+    [206, 150, 15, 4],
+    [142, 140, 11, 3],
+  ] as const)
+    for (let y = -ry; y <= ry; y++)
+      for (let x = -rx; x <= rx; x++) {
+        const away = Math.hypot(x / rx, y / ry) + (clouds((cx + x) / 9, (cy + y) / 5, 4) - 0.5) * 0.5;
+        if (away > 1 || !floor.has(cx + x, cy + y)) continue;
+        if (away > 0.84) site.tint(cx + x, cy + y, y < 0 ? 'navy' : 'white', 0.4);
+        else site.tint(cx + x, cy + y, (x + y * 3 + 90) % 23 < 3 ? 'ice' : 'petrol', 0.42);
+      }
+};
+
 interface Stretch extends Dressing {
   /** What the sky looks like over its left and its right end, where it isn't lilac. */
   sky?: readonly [from: Colour, to: Colour];
@@ -330,6 +366,7 @@ export const road: Readonly<Record<string, Dressing>> = {
       [70, 205, 40, 100],
     ],
     ways: ['40,290 42,200 130,130 236,100 260,50 260,-40'],
+    ground: room => sum(room, 160, 164),
   }),
   s_secret: stretch({
     size: [120, 120],
@@ -350,6 +387,7 @@ export const road: Readonly<Record<string, Dressing>> = {
   }),
   s_exit: stretch({
     ways: ['-40,170 80,172 170,160 200,130 200,60'],
+    ground: thaw,
   }),
   // A jetty on the river, where the taxi lies when there is one.
   s_taxi: stretch({

@@ -108,6 +108,15 @@ function ring({ floor, site }: Room, x: number, y: number, radius: number, light
     }
 }
 
+/** An arrow in the plates, as wide as the way. It was painted for those who carry something in both hands. */
+function upwards({ floor, site }: Room, middle: number, top: number): void {
+  for (let i = -26; i <= 26; i++)
+    for (let thick = 0; thick < 7; thick++) {
+      const [x, y] = [middle + i, top + Math.round(Math.abs(i) * 0.5) + thick];
+      if (floor.has(x, y)) site.tint(x, y, thick === 6 ? 'ink' : 'honey', thick === 6 ? 0.3 : 0.36);
+    }
+}
+
 /** A row of hatches. A lamp comes up out of each, and until all have, something is missing here. */
 function hatches({ site }: Room, left: number, y: number, count: number): void {
   const hatch = new Canvas(18, 9)
@@ -159,7 +168,14 @@ export const coreRooms: Readonly<Record<string, Dressing>> = {
       billboard(site, 120, 420, { ad: 'none', width: 90, height: 60, ground: 'bark', legs: 0 });
     },
   },
-  a_core_entry2: { style, ground: room => ring(room, 160, 140, 58, 'amber') },
+  a_core_entry2: {
+    style,
+    lights: [260, 360, 460].map(y => ({ x: 160, y, rx: 60, ry: 34, strength: 0.6 })),
+    ground: room => {
+      ring(room, 160, 140, 58, 'amber');
+      for (let y = 240; y < 520; y += 50) upwards(room, 160, y);
+    },
+  },
   a_core_main: {
     style: { ...core, things: {} },
     // One looks down into the furnace, which burns behind the picture.

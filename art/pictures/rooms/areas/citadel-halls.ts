@@ -256,10 +256,20 @@ const throneRoom: Dressing = {
     { x: 170, y: 260, rx: 90, ry: 60, strength: 0.9, wall: true },
     ...lampLight(110, 560),
   ],
+  // Walls end square, whatever one's feet do at their corners.
+  mend: floor => {
+    for (const corner of [
+      { x: 84, y: 570, width: 52, height: 12 },
+      { x: 200, y: 580, width: 60, height: 10 },
+      { x: 260, y: 520, width: 12, height: 12 },
+    ])
+      floor.mark(corner);
+  },
   ground: dais,
   furnish: room => {
     balcony(room);
     for (const x of [136, 204]) banner(room.site, x, 256, ['coral', 'cherry', 'wine']);
+    for (const x of [212, 251]) banner(room.site, x, 536, ['coral', 'cherry', 'wine']);
     for (const x of [140, 200]) urn(room.site, x, 312);
   },
 };
@@ -361,7 +371,7 @@ export const halls: Readonly<Record<string, Dressing>> = {
       for (const [x, y] of lastPosts) stump(site, x, y, 8 + (y >> 7));
     },
     finish: picture =>
-      picture.each((value, _, y) => mix(value, 'ink', 0.55 * Math.max(0, 1 - (Math.floor(y / 20) * 20) / 1100))),
+      picture.each((value, _, y) => mix(value, 'ink', 0.42 * Math.max(0, 1 - (Math.floor(y / 20) * 20) / 1100))),
     lights: [{ x: 40, y: 1250, rx: 90, ry: 110, strength: 0.7, warm: true }],
   },
   c_exit: {

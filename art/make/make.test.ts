@@ -39,7 +39,6 @@ test.each([
   [44100, 1],
   [32000, 2],
   [24000, 2],
-  [16000, 2],
 ])('a sound at %i Hz on %i channels keeps its length and place', async (rate, count) => {
   const length = rate + 123;
   // A loop: its end runs on into its beginning.
@@ -55,7 +54,7 @@ test.each([
     [text(file), rate] as const,
   );
   expect(heard.length).toBe(length);
-  expect(heard.reduce((worst, sample, i) => Math.max(worst, Math.abs(sample - wave(i))), 0)).toBeLessThan(0.04);
+  expect(heard.reduce((worst, sample, i) => Math.max(worst, Math.abs(sample - wave(i))), 0)).toBeLessThan(0.03);
 });
 
 test.each([

@@ -50,8 +50,8 @@ function recordOpening(key: MusicKey, { openingOf, beats }: Opening): Recording 
 
 const sampleOf = (beat: number, tempo: number, rate: number) => Math.round((beat * 60 * rate) / tempo);
 
-/** Samples a second: muffled pieces have nothing that needs more than the first, quiet ones than the second. */
-const rateOf = ({ lowPass = 20000, level = 0 }: Score) => (lowPass < 2000 ? 16000 : level < -1 ? 24000 : 32000);
+/** Samples a second. Quiet pieces have nothing that needs more than 24,000; with less, one would hear loops close. */
+const rateOf = ({ level = 0 }: Score) => (level < -1 ? 24000 : 32000);
 
 function play(key: MusicKey, score: Score, loop: boolean): Recording {
   const rate = rateOf(score);

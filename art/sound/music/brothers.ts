@@ -301,7 +301,7 @@ export const amMuscle: Score = {
     muted: { on: 'brass', octaves: -1 },
     sax: { level: 1 },
     piano: { level: 2 },
-    vibes: { on: 'glass', level: -4 },
+    vibes: { on: 'glass', level: -4, echo: 0.3 },
   },
   sections: [
     { ...bar, tunes: { sax: `${noHurry.call} | ${noHurry.answer}` } },

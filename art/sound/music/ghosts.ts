@@ -71,7 +71,7 @@ export const amMoopShop: Score = {
   beats: 4,
   level: -2,
   swing: 0.58,
-  voices: { till: { on: 'glass', octaves: 1 }, keys: { hold: 0.5 } },
+  voices: { till: { on: 'glass', octaves: 1, echo: 0.25 }, keys: { hold: 0.5 } },
   sections: [
     {
       players: 'few',

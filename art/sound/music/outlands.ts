@@ -175,7 +175,7 @@ export const amLillop: Score = {
   tonic: 'C',
   beats: 4,
   level: -2,
-  voices: { musicbox: { octaves: 1, level: 1 }, smile: { on: 'flute', level: -3 } },
+  voices: { musicbox: { octaves: 1, level: 1, echo: 0.25 }, smile: { on: 'flute', level: -3 } },
   sections: [
     {
       ...welcome,

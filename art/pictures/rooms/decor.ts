@@ -272,7 +272,7 @@ export function farRafts({ site, floor, frame, key }: Room): void {
   for (let attempt = 0; attempt < area / 1500; attempt++) {
     const x = chance.int(frame.x + 5, frame.x + frame.width - 5);
     const y = chance.int(frame.y + 6, frame.y + frame.height - 6);
-    if (!apart(x, y, 44) || !clear(x, y, 12, 12, 58)) continue;
+    if (!apart(x, y, 44) || !clear(x, y, 12, 30, 58)) continue;
     taken.push([x, y]);
     drawFarLight(site.canvas, x - frame.x, y - frame.y);
   }

@@ -1,4 +1,4 @@
-import { animation, box, Canvas, type Colour, ellipse, polygon, still } from '#art/kit';
+import { animation, box, Canvas, type Colour, ellipse, mix, polygon, still } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
 import { pictureWords, type Words } from '#assets/catalog';
 import { lettering, wordIn } from './lettering';
@@ -111,14 +111,16 @@ function drawButton({ sign, words }: Button, variant: Variant, plate: Plate, cho
   ring(2, 'ink');
   ring(4, plate.ground);
   canvas.fill(box(4, 4, width - corner - 6, 2), plate.upper).fill(box(4, height - 6, width - 8, 2), plate.lower);
-  if (chosen) {
-    canvas.fill(ellipse(heart.x, heart.y, 11.5), plate.lower).fill(ellipse(heart.x, heart.y, 10.5), 'ink');
-  } else {
-    const rows = sign.flatMap(row => [row, row]);
-    for (const [y, row] of rows.entries())
-      for (const [x, dot] of [...row].entries())
-        if (dot === '#') canvas.fill(box(7 + x * 2, Math.round((height - rows.length) / 2) + y, 2, 1), plate.letters);
-  }
+  if (chosen) canvas.fill(ellipse(heart.x, heart.y, 11.5), plate.lower).fill(ellipse(heart.x, heart.y, 10.5), 'ink');
+  // Its sign glows faintly in the socket while the heart is elsewhere.
+  const colour = chosen ? mix('ink', plate.ground, 0.28) : plate.letters;
+  const rows = sign.flatMap(row => [row, row]);
+  for (const [y, row] of rows.entries())
+    for (const [x, dot] of [...row].entries()) {
+      const [left, top] = [7 + x * 2, Math.round((height - rows.length) / 2) + y];
+      const isSeen = !chosen || Math.hypot(left + 1 - heart.x, top - heart.y) < 9.5;
+      if (dot === '#' && isSeen) canvas.fill(box(left, top, 2, 1), colour);
+    }
   const letters = label(wordIn(words, variant), variant, plate.letters);
   const middle = from + Math.round((to - from - letters.width) / 2);
   return canvas.put(letters, middle, Math.round((height - letters.height) / 2));

@@ -1,7 +1,7 @@
 import { Canvas, type Colour, mix, random, toneOf } from '#art/kit';
 import { foldedBlanket, ivy, jarLamp, kettle, pottedPlant } from '../../props/household';
 import { drawHouse } from '../../props/houses';
-import { chanceAt, drawLampLine } from '../../sky';
+import { chanceAt, clouds, drawLampLine } from '../../sky';
 import { drawDrone } from '../../ui/story/drone';
 import {
   archway,
@@ -269,14 +269,27 @@ const grass: readonly Colour[] = ['pine', 'moss', mix('moss', 'leaf', 0.5), 'lea
 
 /** A round lawn, its blades longer at the rim. */
 function lawn({ site, floor }: Room, x: number, y: number, rx: number, ry: number, greens = grass): void {
-  for (let j = -ry - 3; j <= ry; j++) {
-    for (let i = -rx; i <= rx; i++) {
+  const flowers: readonly Colour[] = greens === grass ? ['cream', 'honey', 'cream', 'salmon'] : [];
+  for (let j = -ry * 2; j <= ry * 2; j++)
+    for (let i = -rx * 2; i <= rx * 2; i++) {
+      const [px, py] = [x + i, y + j];
+      if (!floor.has(px, py)) continue;
       const blade = chanceAt(i, 0, x) * 4;
-      const out = Math.hypot(i / rx, (j + (j < 0 ? blade - 1 : -blade * 0.6)) / ry);
-      if (out >= 1 || !floor.has(x + i, y + j)) continue;
-      const tuft = chanceAt((x + i) >> 1, (y + j) >> 2, 4);
-      site.set(x + i, y + j, toneOf(greens, (1 - out) * 2.2 + (tuft > 0.8 ? 0.8 : tuft < 0.2 ? -0.5 : 0), 2));
+      const far = Math.hypot(i / rx, (j + (j < 0 ? blade - 1 : -blade * 0.6)) / ry);
+      const out = far + (clouds(px / 19, py / 13, 6) - 0.5) * 0.5;
+      const tuft = chanceAt(px >> 1, py >> 2, 4);
+      // It has found the joints between the slabs, too.
+      const isJoint = px % 20 < 2 || py % 20 < 2;
+      if (out < 1) site.set(px, py, toneOf(greens, (1 - out) * 2.2 + (tuft > 0.8 ? 0.8 : tuft < 0.2 ? -0.5 : 0), 2));
+      else if (isJoint && out < 1.1 + tuft * 0.5) site.set(px, py, greens[tuft > 0.5 ? 1 : 0]!);
     }
+  for (const [index, colour] of [...flowers, ...flowers].entries()) {
+    const [angle, away] = [index * 2.4, 0.3 + chanceAt(index, x, 8) * 0.42];
+    const [px, py] = [Math.round(x + Math.cos(angle) * rx * away), Math.round(y + Math.sin(angle) * ry * away)];
+    site
+      .box(px - 1, py, 3, 1, colour)
+      .box(px, py - 1, 1, 3, colour)
+      .set(px, py, 'amber');
   }
 }
 

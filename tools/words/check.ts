@@ -39,10 +39,17 @@ function nearest(lost: string, sentences: readonly Sentence[]): string {
 
 const variable = /^\$/;
 
-/** What a translation must keep: the codes in their order, variables and holes in any. */
 function marksOf(text: string) {
   const marks = text.match(code) ?? [];
-  return JSON.stringify([marks.filter(mark => !variable.test(mark)), marks.filter(mark => variable.test(mark)).sort()]);
+  return { codes: marks.filter(mark => !variable.test(mark)), variables: marks.filter(mark => variable.test(mark)) };
+}
+
+/** Whether a translation has the codes in their order, variables and holes in any. A note at its end may have a color. */
+function keepsMarks(english: string, text: string): boolean {
+  const [marks, own] = [marksOf(english), marksOf(text)];
+  const notes = own.codes.splice(marks.codes.length);
+  if (notes.some(mark => !mark.startsWith('§fill='))) return false;
+  return `${own.codes}` === `${marks.codes}` && `${own.variables.sort()}` === `${marks.variables.sort()}`;
 }
 
 const drawn = new Map<string, Set<string>>();
@@ -73,8 +80,7 @@ export function faultsOf(root: string, language: string, name: string): string[]
     for (const name of names)
       if (!sentences[place]?.place.includes(name)) faults.push(`${quoted} isn't said in ${name}`);
     for (const text of typeof entry === 'string' ? [entry] : Object.values(entry)) {
-      if (text && marksOf(text) !== marksOf(english))
-        faults.push(`${quoted} has other codes than ${JSON.stringify(text)}`);
+      if (text && !keepsMarks(english, text)) faults.push(`${quoted} has other codes than ${JSON.stringify(text)}`);
       const unknown = [...text.replace(code, '')].filter(sign => !signs.has(sign));
       if (unknown.length > 0) faults.push(`No font has "${unknown.join('')}" of ${JSON.stringify(text)}`);
     }

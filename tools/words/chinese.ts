@@ -4,7 +4,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Converter } from 'opencc-js/t2cn';
 import { code } from './sentences.ts';
-import { readTable, type Table, tablePath } from './tables.ts';
+import { readPages, readTable, type Table, tablePath } from './tables.ts';
 
 type Change = (text: string) => string;
 
@@ -81,4 +81,12 @@ export function tableFor(root: string, language: string, name: string): Table {
       : Object.fromEntries(Object.entries(said).map(([place, text]) => [place, change(text)])),
   ]);
   return { ...Object.fromEntries(derived), ...own };
+}
+
+/** What a language brings that English doesn't have, in its own signs. */
+export function pagesFor(root: string, language: string, name: string): unknown[] | undefined {
+  const pages = readPages(tablePath(root, sourceOf(language), name));
+  if (!pages || !isDerived(language)) return pages;
+  const change = changeFor(root, language);
+  return JSON.parse(JSON.stringify(pages), (_, said) => (typeof said === 'string' ? change(said) : said));
 }

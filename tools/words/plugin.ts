@@ -3,9 +3,9 @@ import { basename, join } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
 import { signs } from '../../src/languages/signs.ts';
 import { borrow, english } from './borrowed.ts';
-import { sourceOf, tableFor } from './chinese.ts';
+import { pagesFor, sourceOf, tableFor } from './chinese.ts';
 import { exchange } from './sentences.ts';
-import { modulePath, readPages, tableName, tablePath } from './tables.ts';
+import { modulePath, tableName } from './tables.ts';
 import { marked, wording } from './wording.ts';
 
 const list = 'virtual:words';
@@ -79,7 +79,7 @@ export function words(options: { marked?: boolean } = {}): Plugin {
       if (!language) return undefined;
       const module = normalizePath(id.slice(0, -words.length));
       const name = tableName(root, module);
-      const pages = name && readPages(tablePath(root, sourceOf(language), name));
+      const pages = name && pagesFor(root, language, name);
       if (pages) return { code: `export const ${basename(module, '.ts')} = ${JSON.stringify(pages)};`, map: null };
       const table = name ? tableFor(root, language, name) : {};
       const own = language === marked ? source : borrow(source, table, isText);

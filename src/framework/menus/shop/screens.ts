@@ -72,12 +72,23 @@ const list = menuBox(-2, 240, 414, 226, 8, {
   ],
 });
 
+const purse = () => `${gold()}${systemsText.general.shopg}`;
+/** Whether the gold leaves little room beside it: some languages have a long word for it. */
+const isWide = () => purse().length > 6;
+
 const choices = menuBox(420, 240, 206, 226, 8, {
   ...font,
   objects: [
     speech(30, 'shopList'),
-    menuText(32, 176, () => `${gold()}${systemsText.general.shopg} `),
-    menuText(132, 176, () => `${SAVE.storage.inventory.size} / ${SAVE.storage.inventory.capacity}`),
+    menuText(32, 176, purse),
+    menuText(
+      () => (isWide() ? 160 : 132),
+      176,
+      () => {
+        const { capacity, size } = SAVE.storage.inventory;
+        return `${size}${isWide() ? '/' : ' / '}${capacity}`;
+      },
+    ),
     ...KintarUtils.populate(ROWS, row =>
       menuEntry({
         x: 52,

@@ -14,6 +14,12 @@ const childrenOf = (node: Node): Node[] => Object.values(node).flat().filter(isN
 /** Whether it is a leaf of a text tree, or something that such leaves are made of. */
 const isPassage = ({ type }: Node) => /^(Property|VariableDeclarator|FunctionDeclaration)$/.test(type);
 
+/** What a text tree consists of, where one is declared. */
+function membersOf({ init, type }: Node): Node[] | undefined {
+  const tree = type === 'VariableDeclarator' ? (init as Node | null) : undefined;
+  return tree?.type === 'ObjectExpression' ? (tree.properties as Node[]) : undefined;
+}
+
 /**
  * Lets whatever a language hasn't translated in a module take its shared words from the English ones: an English question
  * has English answers. Answers the module with those imports added.
@@ -46,11 +52,20 @@ export function borrow(source: string, table: Table, isText: (module: string) =>
     for (const child of childrenOf(node)) if (child !== aside && !child.type.startsWith('TSType')) speakEnglish(child);
   }
 
+  /** Whether a tree only passes on there what another module says. That one has a table of its own. */
+  function isBranch({ argument, type, value }: Node): boolean {
+    let passed = (type === 'SpreadElement' ? argument : type === 'Property' ? value : undefined) as Node | undefined;
+    while (passed?.type === 'MemberExpression') passed = passed.object as Node;
+    const from = passed?.type === 'Identifier' ? imports.get(passed.name as string) : undefined;
+    return from !== undefined && !from.module.endsWith('/lines');
+  }
+
   function visit(node: Node): void {
     if (node.type === 'ImportDeclaration') return;
     const own = isPassage(node) ? spoken.filter(({ start, end }) => start >= node.start && end <= node.end) : [];
-    if (own.length > 0 && own.every(sentence => translate(table, sentence) === undefined)) speakEnglish(node);
-    else for (const child of childrenOf(node)) visit(child);
+    if (own.length === 0 || own.some(sentence => translate(table, sentence) !== undefined))
+      for (const child of childrenOf(node)) visit(child);
+    else for (const part of membersOf(node) ?? [node]) if (!isBranch(part)) speakEnglish(part);
   }
 
   for (const item of program.body as unknown as Node[]) {

@@ -7,7 +7,7 @@ import type { TextOptions } from '#engine/text';
 import { atlas, game, renderer, typer } from '#game/core';
 import { ZorvaneShop } from '#game/records';
 import { SAVE } from '#game/save';
-import { systemsText } from '#game/texts';
+import { languageControls, systemsText } from '#game/texts';
 import { dialogue_primitive } from '../../overworld/dialogue/dialogue';
 import { readOn, skip } from '../../overworld/dialogue/dialogue-box';
 import { addMenu } from '../add-menu';
@@ -74,7 +74,7 @@ const list = menuBox(-2, 240, 414, 226, 8, {
 
 const purse = () => `${gold()}${systemsText.general.shopg}`;
 /** Whether the gold leaves little room beside it: some languages have a long word for it. */
-const isWide = () => purse().length > 6;
+const isWide = () => languageControls.textLengthPrecise(purse()) > 6;
 
 const choices = menuBox(420, 240, 206, 226, 8, {
   ...font,

@@ -44,12 +44,15 @@ test('a translation exchanges sentences and punctuation, and leaves the logic al
 });
 
 test('a question has the answers of its own language', () => {
-  const source = `import { ask, tell } from './lines';
+  const source = `import { cellar } from './cellar';
+import { ask, tell } from './lines';
 const door = () => ask(tell('A door.'), 'Knock?');
-export const scene = { door, lamp: { ask, more: ask(tell('A lamp.'), 'Touch it?') } };`;
-  const isText = (module: string) => module === './lines';
+export const scene = { door, cellar, lamp: { ask, more: ask(tell('A lamp.'), 'Touch it?') } };`;
+  const isText = (module: string) => module.startsWith('./');
   const questions = borrow(source, { 'A door.': 'Una puerta.', 'Knock?': '¿Llamar?' }, isText);
   expect(questions).toContain("const door = () => ask(tell('A door.'), 'Knock?')");
   expect(questions).toContain("{ ask: ask$english, more: ask$english(tell$english('A lamp.'), 'Touch it?') }");
   expect(questions).toContain('import { ask as ask$english } from "./lines?english";');
+  // What only stands beside them has a table of its own.
+  expect(questions).toContain('scene = { door, cellar, lamp');
 });

@@ -15,6 +15,7 @@ function places(): Place[] {
     ['title footer', [systemsText.menu.footer], fCryptOfTomorrow, 8, 310],
     ['credits', credits.flat(), fKorrimono, 16, 300],
     ['letter', real1.flat(), fKorrisoft, 16, 280],
+    ['last entry of the item box', [systemsText.menu.item4], fKorrisoft, 16, 42],
     ['help for touch', help.map(([, text]) => text), fDiaryOfAn8BitMage, 10, 300],
     ['cast', Object.values(cast.opponents).flatMap(({ text }) => Object.values(text)), fKorrisoft, 16, 148],
     ['cast names', Object.values(cast.swords).map(({ name }) => name), fKorrisoft, 24, 148],

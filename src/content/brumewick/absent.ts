@@ -47,6 +47,8 @@ export const absent: Absences = {
   aussiegribb: () => SAVE.data.n.state_brumewick_trashprogress === outcome.brumewick_trashprogress.free,
   quenbycage: () => SAVE.data.n.state_brumewick_trashprogress >= outcome.brumewick_trashprogress.free,
 
+  /** The flames of the maze, until Osbrick and Gribb have shown what they can do. */
+  osbrfire: () => SAVE.data.n.plot >= at.maze || world.genocide,
   s_spagnote: room => room === 's_puzzle3' && (world.genocide || isOver()),
   osbrtv: isPacking,
   /** Nobody answers the door before Osbrick has met his guest for the last time on the road, or when he is dead. */

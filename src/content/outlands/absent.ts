@@ -16,7 +16,7 @@ export const absent: Absences = {
   w_afrog: () => haveAllGone() || epilogueOverride(areFew()) || roomKills().w_annex > 2 || isEmptied(),
   w_mutelo() {
     const { b, n } = SAVE.data;
-    const isAway = n.plot >= at.captain && n.plot < at.fieldOpen;
+    const isAway = n.plot >= at.captain && !isOver();
     return isAway || haveAllGone() || world.genocide || areFew() || roomKills().w_junction > 0 || b.yurvonel;
   },
   w_pellaya: () => haveLeft() || areFew(),

@@ -1,5 +1,5 @@
 // Who says what in Brumewick, and what that depends on.
-import { isKilled, isOver } from '#content/common/story/run';
+import { isAreaEmpty, isKilled, isOver } from '#content/common/story/run';
 import { byPlot as byPlotOf } from '#content/common/text/by-plot';
 import { osbrick, type Said } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
@@ -9,7 +9,7 @@ import { world } from '#framework';
 export * from '#content/common/text/lines';
 
 export const { sight, sights } = lookAround({
-  isEmpty: () => world.killed0 || world.runaway,
+  isEmpty: isAreaEmpty,
   isMoving: () => isOver() && !world.dead_skeleton && !world.runaway,
   isOrphaned: () => world.dead_skeleton,
 });

@@ -1,8 +1,6 @@
 import type { Arrivals } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import { renderer } from '#game/core';
-import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { barrier as field, raiseLanterns } from '../stage';
 
 const celebrate = () => isOver() && raiseLanterns();
@@ -12,7 +10,7 @@ export const barrier: Arrivals = {
   c_courtyard: celebrate,
   c_exit: celebrate,
   c_road3() {
-    if (SAVE.data.n.plot < at.fieldOpen) renderer.attach('base', field);
+    if (!isOver()) renderer.attach('base', field);
     celebrate();
   },
 };

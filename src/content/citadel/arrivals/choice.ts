@@ -1,5 +1,6 @@
 import { characters } from '#content/common';
 import { type Arrivals, onEntry, say } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { battler, character, instance, player, temporary, world } from '#framework';
 import { game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
@@ -30,7 +31,7 @@ async function faceField(): Promise<void> {
 function comeToField(): unknown {
   const { data, flag } = SAVE;
   const stage = flag.n.neutral_zimble_stage;
-  if (data.n.plot >= at.fieldOpen || isRewound(stage)) return undefined;
+  if (isOver() || isRewound(stage)) return undefined;
   // Nobody saves here while Orvald waits for an answer.
   const point = instance('main', 'spawn');
   if (point) point.object.position.y = -1_000_000;

@@ -18,6 +18,9 @@ export const isParty = (): boolean => isPacking() && !isRescue();
 /** Whether everybody has gone without the player: ahead, or away from them. */
 export const haveAllGone = (): boolean => isRescue() || world.runaway;
 
+/** Whether nobody is left where the player is: dead, or gone with all those who were bullied. */
+export const isAreaEmpty = (): boolean => world.killed0 || world.runaway;
+
 /** Whether the player has killed whoever lived in the Outlands. */
 export const areOutlandsEmpty = (): boolean => SAVE.data.n.kills_wastelands >= 16;
 

@@ -1,8 +1,7 @@
 // Who says what in the Foundry, and what that depends on.
-import { isPacking } from '#content/common/story/run';
+import { isAreaEmpty, isPacking } from '#content/common/story/run';
 import { plain } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
-import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 
@@ -12,7 +11,7 @@ export * from '#content/common/text/lines';
 export const helmet = plain('nereth');
 
 export const { sight, sights } = lookAround({
-  isEmpty: () => world.killed0 || world.runaway,
+  isEmpty: isAreaEmpty,
   isMoving: isPacking,
   isOrphaned: () => SAVE.data.n.state_foundry_nereth > outcome.foundry_nereth.alive,
 });

@@ -1,6 +1,6 @@
 // What the rooms of the laboratory have in common.
 import { tints } from '#assets';
-import { isKilled, isRescue } from '#content/common/story/run';
+import { haveAllGone, isKilled } from '#content/common/story/run';
 import { KintarAnimation } from '#engine/scene';
 import { instances, player, world } from '#framework';
 import { game, renderer, rooms } from '#game/core';
@@ -9,7 +9,7 @@ import { at } from '#game/story';
 
 /** Whether nobody has switched the lights on, or Tessop has switched them off for good. */
 const isDark = () =>
-  SAVE.data.n.plot < at.tessop || isRescue() || world.runaway || world.bad_lizard > 1 || isKilled('foundry_nereth');
+  SAVE.data.n.plot < at.tessop || haveAllGone() || world.bad_lizard > 1 || isKilled('foundry_nereth');
 
 /** Makes the laboratory dark or bright: the room, those who are in it, and what has no light of its own. */
 export function updateObjects(dark = isDark()): void {

@@ -1,8 +1,7 @@
 // Who says what in Halcyra, and what that depends on.
-import { isPacking } from '#content/common/story/run';
+import { isAreaEmpty, isPacking } from '#content/common/story/run';
 import { type Said, tessop } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
-import { world } from '#framework';
 import { isCaptainMissed } from '../story';
 
 export * from '#content/common/text/lines';
@@ -17,7 +16,7 @@ export const unlessMissed = (usual: Said<'tessop'>[], missed: Said<'tessop'>[]) 
   call(...(isCaptainMissed() ? missed : usual));
 
 export const { sight, sights } = lookAround({
-  isEmpty: () => world.killed0 || world.runaway,
+  isEmpty: isAreaEmpty,
   isMoving: isPacking,
   isOrphaned: () => false,
 });

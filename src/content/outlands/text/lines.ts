@@ -1,6 +1,6 @@
 // Who says what in the Outlands, and what that depends on.
 
-import { isKilled, isOver } from '#content/common/story/run';
+import { isAreaEmpty, isKilled, isOver } from '#content/common/story/run';
 import { byPlot as byPlotOf } from '#content/common/text/by-plot';
 import { morvena, portrayed, think } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
@@ -25,7 +25,7 @@ export const seatsKept = (): number => 35 - world.population_area('w');
 export const isMoving = (): boolean => isOver() && !isDead() && !world.runaway;
 
 export const { sight, sights } = lookAround({
-  isEmpty: () => world.killed0 || world.runaway,
+  isEmpty: isAreaEmpty,
   isMoving,
   isOrphaned: () => isDead() || world.runaway,
 });

@@ -1,7 +1,7 @@
 // The last bridge before the town. Osbrick and Gribb have hung all the dangers of the road over it at once.
 import { content, music, sounds } from '#assets';
 import { fadeOut, onEntry, sayBelow, walkOff } from '#content/common/stage';
-import { haveAllGone } from '#content/common/story/run';
+import { haveAllGone, isOver } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import {
@@ -36,7 +36,7 @@ export async function enterBridge(): Promise<void> {
   plantStick();
   if (isNew && world.genocide) return onEntry(beg);
   if (!isNew) {
-    if (!isFeared() && !haveAllGone() && n.plot < at.fieldOpen) hang('dog');
+    if (!isFeared() && !haveAllGone() && !isOver()) hang('dog');
   } else if (world.edgy) sas(townsEnd, at.bridge);
   else {
     n.plot = at.bridge;

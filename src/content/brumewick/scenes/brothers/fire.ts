@@ -1,10 +1,8 @@
 // The flames of the maze: seven columns, in each of which a gap moves.
-import { instanceDestroy, pictureOf, tagged } from '#content/common/stage';
+import { pictureOf, tagged } from '#content/common/stage';
 import type { KintarAnimation } from '#engine/scene';
-import { player, world } from '#framework';
+import { player } from '#framework';
 import { rng } from '#game/core';
-import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { brumewickStates } from '../../states';
 
 /** Where the first flame stands, how big each one's place is, and how many there are. */
@@ -24,21 +22,18 @@ function isGap(column: number, row: number): boolean {
   return away <= 1 || away === field.rows - 1;
 }
 
-/** The flames are there until the brothers have shown what they can do. */
+/** Lights the flames. */
 export function layFire(): void {
-  if (SAVE.data.n.plot >= at.maze || world.genocide) {
-    instanceDestroy(['osbrfire']);
-    return;
-  }
+  const flames = tagged('osbrfire');
   const maze = state();
-  if (maze.fired) return;
+  if (maze.fired || flames.length === 0) return;
   maze.fired = true;
   // No gap is far from the next one.
   const gaps = [rng.overworld.int(field.rows)];
   while (gaps.length < field.columns) gaps.push((gaps.at(-1)! + rng.overworld.int(5) + 12) % field.rows);
   maze.cycles = gaps;
 
-  for (const [index, flame] of tagged('osbrfire').entries()) {
+  for (const [index, flame] of flames.entries()) {
     const picture = pictureOf(flame);
     const column = (flame.x - field.x) / field.width;
     const row = (flame.y - field.y) / field.height;

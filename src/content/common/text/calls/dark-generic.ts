@@ -71,10 +71,10 @@ const towels: string[] = [
 
 /** What has become of Morvena, or of her apron. */
 function outlands({ kills, morvena, osbrick: hasOsbrick }: Facts): string[] {
-  const isDeserted = kills > 19;
+  const areManyDead = kills > 19;
   if (!morvena) {
     const room = () => {
-      if (isDeserted)
+      if (areManyDead)
         return hasOsbrick
           ? 'the line for soup used to be longer. he still says: no pushing.'
           : 'most of the chairs stay up on the tables.';
@@ -115,9 +115,9 @@ function outlands({ kills, morvena, osbrick: hasOsbrick }: Facts): string[] {
 
 /** Tessop watched all of it, and stayed at her desk. */
 function confession({ kills, osbrick: hasOsbrick }: Facts): string[] {
-  const isDeserted = kills > 19;
+  const areManyDead = kills > 19;
   const comfort = () => {
-    if (isDeserted)
+    if (areManyDead)
       return hasOsbrick
         ? 'I turned it to the wall. You can still hear it tick.'
         : 'I turned it to the wall. It had just said Osbrick.';
@@ -140,7 +140,7 @@ function confession({ kills, osbrick: hasOsbrick }: Facts): string[] {
     ...tessop(
       [
         'garboCenter',
-        isDeserted
+        areManyDead
           ? 'I knew every time. I had a counter.'
           : "People say it wasn't that many. As if there were a number.",
       ],

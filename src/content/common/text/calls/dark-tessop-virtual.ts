@@ -76,7 +76,7 @@ const roster: string[] = [
 ];
 
 export const dark_tessop_virtual: Caller = facts => {
-  const isDeserted = facts.kills > 19;
+  const areManyDead = facts.kills > 19;
   return {
     a: closed,
     b: [
@@ -89,7 +89,7 @@ export const dark_tessop_virtual: Caller = facts => {
         ['normal', 'i put a blanket on him. then i put one on the helmets.'],
         [
           'blink',
-          isDeserted
+          areManyDead
             ? "nobody else lives on this street now. so it's quiet."
             : 'the neighbors turned their music down. they know.',
         ],
@@ -102,7 +102,7 @@ export const dark_tessop_virtual: Caller = facts => {
         ['normal', 'he believes it. he carried the helmets home himself.'],
         ['blink', 'he just wants somebody to answer when he calls a name.'],
       ),
-      ...(isDeserted
+      ...(areManyDead
         ? gribb(
             ['normal', "there's hardly anybody left to guard. but there's him."],
             ['normal', 'so if you ever come by, customer.'],

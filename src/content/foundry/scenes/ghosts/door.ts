@@ -1,15 +1,13 @@
 import { say } from '#content/common/stage';
+import { isPacking } from '#content/common/story/run';
 import { player, teleport, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { foundryText } from '../../text';
 
 const text = foundryText.a_foundry;
 
 /** Since Wendimoop comes home for supper, he leaves the door open for everybody. */
-const isOpen = () =>
-  SAVE.data.b.f_state_wendidoor ||
-  (SAVE.data.n.plot >= at.fieldOpen && SAVE.data.b.a_state_wendimoop && !world.runaway);
+const isOpen = () => SAVE.data.b.f_state_wendidoor || (isPacking() && SAVE.data.b.a_state_wendimoop);
 
 export async function openCousinsDoor(): Promise<void> {
   const { b } = SAVE.data;

@@ -1,4 +1,4 @@
-import { isOver, isRescue } from '#content/common/story/run';
+import { isAreaEmpty, isOver, isRescue } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { dark, sights, tell, think } from '../lines';
 
@@ -18,7 +18,7 @@ const wishes = pager.create(
 const wishflower = (): string[] => {
   if (isRescue()) return think('A wishflower. You have no wish left that it could keep.');
   if (world.hornkin) return dark(['plain', 'It wants to know what we want. It does not.']);
-  if (world.killed0 || world.runaway) return tell('A wishflower. "Let it be over soon," it whispers.');
+  if (isAreaEmpty()) return tell('A wishflower. "Let it be over soon," it whispers.');
   if (isOver()) return tell('A wishflower. It has stopped whispering. It looks surprised.');
   return wishes();
 };

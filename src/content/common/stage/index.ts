@@ -7,6 +7,9 @@
 //   say        words in a box that hides nobody; `speakAs` moves the mouth of whoever says them
 //   hop        somebody hops
 //   mark-speaker  shows who has the word, where many speak
+//   at-cues    lets things happen at the cues in what is said
+//   look-away  lets the camera leave the player, and go back to them
+//   blackout   changes something behind a dark screen, or a white one
 //   walk-her   ways that somebody goes; `walkOff` lets them go for good
 //   tags       finds things by the tags that the rooms give them, and their pictures
 //   songs      pieces that begin and end softly; `hush` silences whatever plays until something is over
@@ -15,7 +18,9 @@
 // All time is the renderer's, so a scene waits with `renderer.pause` and `renderer.when`.
 export { type Absences, clearAbsent, once } from './absent';
 export { type Area, openArea } from './area';
+export { atCues, type Cues, turn } from './at-cues';
 export { behind } from './behind';
+export { blackout, flashTimes, whiteout } from './blackout';
 export { blink } from './blink';
 export { lookInBox } from './box';
 export { bringUp, endCall, isDeadZone, quickCall, topic } from './calls';
@@ -32,6 +37,7 @@ export { inTheDark } from './in-the-dark';
 export { handsFull, receive } from './items';
 export { fadeAway, walkOff } from './leave';
 export { endLegend } from './legend';
+export { type Camera, lookAway } from './look-away';
 export { lieStill, stretchOut, VISION } from './lying-still';
 export { markSpeakers } from './mark-speaker';
 export { hangMirror, type Mirror, reflectFriend } from './mirror';

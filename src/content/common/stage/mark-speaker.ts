@@ -3,6 +3,7 @@ import { Graphics } from 'pixi.js';
 import { KintarObject } from '#engine/scene';
 import { fetchCharacters, heightOf, sineWaver } from '#framework';
 import { renderer, typer } from '#game/core';
+import { atCues } from './at-cues';
 import { hop } from './hop';
 
 /** How far the mark keeps from a head. */
@@ -52,24 +53,35 @@ export class Mark extends KintarObject {
   };
 }
 
-/**
- * Shows who speaks, by the names of their voices: somebody in the room whose key it is, or one of the `others`, whom
- * people may join and leave. Ends when the function that it gives is called.
- */
-export function markSpeakers(others: Readonly<Record<string, KintarObject | undefined>> = {}): () => void {
+/** Shows a mark while somebody talks. `follow` points it at whoever the cues name, and it is gone when all is read. */
+export async function withMark<Result>(
+  follow: (mark: Mark, cue: string) => void,
+  talk: () => Promise<Result>,
+): Promise<Result> {
   const mark = new Mark();
-  const listen = (cue: string) => {
+  const hide = () => mark.point();
+  typer.on('empty', hide);
+  renderer.attach('menu', mark);
+  try {
+    return await atCues(cue => follow(mark, cue), talk);
+  } finally {
+    typer.off('empty', hide);
+    renderer.detach('menu', mark);
+  }
+}
+
+/**
+ * Shows who speaks during a talk, by the names of their voices: somebody in the room whose key it is, or one of the
+ * `others`, whom people may join and leave.
+ */
+export const markSpeakers = <Result>(
+  others: Readonly<Record<string, KintarObject | undefined>>,
+  talk: () => Promise<Result>,
+): Promise<Result> =>
+  withMark((mark, cue) => {
     if (!cue.startsWith('p/')) return;
     const voice = cue.slice(2);
     const speaker = others[voice] ?? fetchCharacters().find(({ key }) => key === voice);
     mark.point(speaker);
     if (speaker) hop(speaker);
-  };
-  const hide = () => mark.point();
-  typer.on('header', listen).on('empty', hide);
-  renderer.attach('menu', mark);
-  return () => {
-    typer.off('header', listen).off('empty', hide);
-    renderer.detach('menu', mark);
-  };
-}
+  }, talk);

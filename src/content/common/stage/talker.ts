@@ -22,23 +22,27 @@ export function talkerEngine(name: string, ...sprites: KintarSprite[]): { end: (
   };
 }
 
-function talkerAt(cue: string, figure: KintarObject | undefined) {
+/** Lets a figure of the room, if it is there, speak what stands after a cue. */
+async function withTalker(cue: string, figure: KintarObject | undefined, talk: () => Promise<void>): Promise<void> {
   const mouth = figure && talkFinder()(figure);
-  return talkerEngine(cue, ...(mouth ? [mouth] : []));
+  const talker = talkerEngine(cue, ...(mouth ? [mouth] : []));
+  try {
+    await talk();
+  } finally {
+    talker.end();
+  }
 }
 
 /** Shows lines while a figure of the room, if it is there, speaks those after the cue "n1". */
 export async function talkWith(figure: KintarObject | undefined, box: DialogueBox, ...lines: string[]): Promise<void> {
-  const talker = talkerAt('n1', figure);
-  await dialogue(box, ...lines);
-  talker.end();
+  await withTalker('n1', figure, () => dialogue(box, ...lines));
 }
 
 /** Shows lines that two figures of the room speak in turn, by their tags. The second one's come after the cue "n2". */
 export async function talkInTurn(first: string, second: string, box: DialogueBox, ...lines: string[]): Promise<void> {
-  const talker = talkerAt('n2', instance('main', second)?.object);
-  await talkWith(instance('main', first)?.object, box, ...lines);
-  talker.end();
+  await withTalker('n2', instance('main', second)?.object, () =>
+    talkWith(instance('main', first)?.object, box, ...lines),
+  );
 }
 
 /** The same at the bottom, for the figure with that tag. */

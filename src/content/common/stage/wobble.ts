@@ -1,7 +1,7 @@
 import type { KintarObject } from '#engine/scene';
 import { sineWaver } from '#framework';
-import { renderer, typer } from '#game/core';
-import { Mark } from './mark-speaker';
+import { renderer } from '#game/core';
+import { withMark } from './mark-speaker';
 
 /**
  * Lets two figures without moving pictures show who of them speaks. It listens to the typewriter's cues: "x1" and "x2"
@@ -30,15 +30,9 @@ export async function talkWobbling(
   talk: () => Promise<unknown>,
 ): Promise<void> {
   const wobble = rgHeaders(first, second);
-  const mark = new Mark();
-  const show = (cue: string) => {
+  const speakers: Readonly<Record<string, KintarObject>> = { x1: first, x2: second };
+  await withMark((mark, cue) => {
     wobble(cue);
-    if (cue === 'x1' || cue === 'x2') mark.point(cue === 'x1' ? first : second);
-  };
-  const hide = () => mark.point();
-  typer.on('header', show).on('empty', hide);
-  renderer.attach('menu', mark);
-  await talk();
-  typer.off('header', show).off('empty', hide);
-  renderer.detach('menu', mark);
+    if (Object.hasOwn(speakers, cue)) mark.point(speakers[cue]);
+  }, talk);
 }

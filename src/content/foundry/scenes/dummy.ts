@@ -1,10 +1,10 @@
 // At the ladder stands the mad dummy. He has heard about the player.
 import { content, music, sounds, tints } from '#assets';
 import { commonGroups } from '#content/common';
-import { comesTo, fadeOut, held, say, talkWith } from '#content/common/stage';
+import { atCues, comesTo, fadeOut, flashTimes, held, say, talkWith, whiteout } from '#content/common/stage';
 import { KintarAnimation, KintarHitbox, type KintarObject } from '#engine/scene';
-import { battler, choicer, fader, instance, player, quickresume, shake, temporary, world } from '#framework';
-import { game, renderer, typer } from '#game/core';
+import { battler, choicer, instance, player, quickresume, shake, temporary, world } from '#framework';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { foundryText } from '../text';
@@ -37,14 +37,12 @@ function stand(): KintarAnimation {
 }
 
 async function flash(): Promise<void> {
-  const cover = fader({ fill: 0xffffff, priority: 10 });
-  const isCalm = SAVE.flag.b.$option_epilepsy;
+  const { rise, stay } = flashTimes();
   sounds.stab.instance(renderer);
-  await cover.alpha.modulate(renderer, isCalm ? 300 : 150, 1);
-  shake(4, 800);
-  await renderer.pause(isCalm ? 150 : 300);
-  await cover.alpha.modulate(renderer, 300, 0);
-  renderer.detach('menu', cover);
+  await whiteout({ fall: 300, priority: 10, rise }, () => {
+    shake(4, 800);
+    return renderer.pause(stay);
+  });
   await renderer.pause(1500);
 }
 
@@ -111,14 +109,11 @@ async function complain(figure: KintarAnimation, opening: string[]): Promise<voi
   song.gain.modulate(renderer, 500, music.predummy.gain);
   figure.use(content.ionODummyMad);
   await hopBeside(body);
-  const calm = (cue: string) => {
-    if (cue === 'x1') figure.use(content.ionODummyGlad);
-  };
-  typer.on('header', calm);
-  await talkWith(body, 'dialoguerBottom', ...opening);
-  await renderer.pause(650);
-  await talkWith(body, 'dialoguerBottom', ...text.dummy2());
-  typer.off('header', calm);
+  await atCues({ x1: () => figure.use(content.ionODummyGlad) }, async () => {
+    await talkWith(body, 'dialoguerBottom', ...opening);
+    await renderer.pause(650);
+    await talkWith(body, 'dialoguerBottom', ...text.dummy2());
+  });
   await fadeOut(song);
   const hasFought = !isPeaceful();
   if (hasFought) {

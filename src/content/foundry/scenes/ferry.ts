@@ -1,12 +1,12 @@
 // A very small bird that carries anybody over the gap. It takes its time, and then it doesn't.
 import { content, music, sounds } from '#assets';
 import { characters, hornkinTrue } from '#content/common';
-import { fadeOut, held, hush, pictureOf, type Scenes, say } from '#content/common/stage';
+import { fadeOut, held, hush, pictureOf, type Scenes, say, whiteout } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { KintarValue, type PlainPoint } from '#engine/core';
 import { type KintarEntity, KintarObject } from '#engine/scene';
-import { antifreeze, choicer, fader, player, quickshadow, tracker } from '#framework';
+import { antifreeze, choicer, player, quickshadow, tracker } from '#framework';
 import { renderer } from '#game/core';
 import { foundryStates } from '../states';
 import { foundryText } from '../text';
@@ -165,11 +165,7 @@ class Flight {
 async function flash(): Promise<void> {
   const boom = sounds.boom.instance(renderer);
   boom.rate.value = 0.5;
-  const light = fader({ fill: 0xffffff });
-  await light.alpha.modulate(renderer, 300, 1);
-  await renderer.pause(700);
-  await light.alpha.modulate(renderer, 3000, 0);
-  renderer.detach('menu', light);
+  await whiteout({ fall: 3000, rise: 300 }, () => renderer.pause(700));
 }
 
 async function askBird(): Promise<void> {

@@ -1,9 +1,9 @@
 // Crystals that hang in the air of a room that was built by mistake. They can be left alone.
 import { sounds } from '#assets';
 import { picture } from '#content/common';
-import { held, pictureOf, type Scenes, say } from '#content/common/stage';
+import { flashTimes, held, pictureOf, type Scenes, say, whiteout } from '#content/common/stage';
 import { KintarHitbox, KintarObject } from '#engine/scene';
-import { choicer, fader, instances, shake, sineWaver, temporary } from '#framework';
+import { choicer, instances, shake, sineWaver, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { foundryStates } from '../states';
@@ -55,21 +55,19 @@ export function hangShards(): void {
 }
 
 async function smash(): Promise<void> {
-  const time = SAVE.flag.b.$option_epilepsy ? { flash: 300, stay: 150 } : { flash: 150, stay: 300 };
-  const light = fader({ anchor: 0, fill: 0xffffff, position: { x: 160, y: 120 }, size: 1000 });
-  await light.alpha.modulate(renderer, time.flash, 1);
-  sounds.stab.instance(renderer);
-  for (const { object: shard } of instances('main', 'ayoooooo')) {
-    const place = somewhere();
-    shard.position.modulate(renderer, 1000, place, place);
-    shard.rotation.modulate(renderer, 1000, between(90, 360) * (Math.random() < 0.5 ? -1 : 1));
-    pictureOf(shard).position.y = 0;
-    shard.priority.value = place.y;
-  }
-  shake(4, 800);
-  await renderer.pause(time.stay);
-  await light.alpha.modulate(renderer, 300, 0);
-  renderer.detach('menu', light);
+  const { rise, stay } = flashTimes();
+  await whiteout({ fall: 300, rise }, async () => {
+    sounds.stab.instance(renderer);
+    for (const { object: shard } of instances('main', 'ayoooooo')) {
+      const place = somewhere();
+      shard.position.modulate(renderer, 1000, place, place);
+      shard.rotation.modulate(renderer, 1000, between(90, 360) * (Math.random() < 0.5 ? -1 : 1));
+      pictureOf(shard).position.y = 0;
+      shard.priority.value = place.y;
+    }
+    shake(4, 800);
+    await renderer.pause(stay);
+  });
   await renderer.pause(1500);
 }
 

@@ -1,8 +1,9 @@
 // One more fight with Nereth, for nothing. It ends with the first blow, or with the third compliment.
 import { content, music, sounds } from '#assets';
 import { endMusic, epiphany, picture } from '#content/common';
+import { whiteout } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
-import { battler, fader, world } from '#framework';
+import { battler, world } from '#framework';
 import { events, renderer, rng, speech } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
@@ -32,11 +33,8 @@ const [PROUD, SCORNFUL] = [19, 16];
 async function turnWhite(): Promise<void> {
   endMusic();
   const cymbal = sounds.cymbal.instance(renderer);
-  const white = fader({ fill: 0xffffff, priority: 10_000 });
-  await white.alpha.modulate(renderer, 4000, 1);
-  await renderer.pause(1000);
+  await whiteout({ priority: 10_000, rise: 4000 }, () => renderer.pause(1000));
   cymbal.stop();
-  renderer.detach('menu', white);
 }
 
 /** What can be seen of the kitchen. It doesn't wait for them. */

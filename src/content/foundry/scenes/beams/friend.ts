@@ -1,12 +1,12 @@
 // The player fell from the bridge, and finds out that Bimm has taken the stairs.
 import { inventories, tints } from '#assets';
 import { characters } from '#content/common';
-import { onEntry, sayBelow, skipPuzzle, walkOff, way } from '#content/common/stage';
-import { isKilled } from '#content/common/story/run';
-import { type KintarCharacter, KintarObject } from '#engine/scene';
-import { antifreeze, character, notifier, player } from '#framework';
-import { game, renderer } from '#game/core';
+import { type Camera, lookAway, onEntry, sayBelow, skipPuzzle, walkOff, way } from '#content/common/stage';
+import type { KintarCharacter } from '#engine/scene';
+import { antifreeze, character, notifier } from '#framework';
+import { renderer } from '#game/core';
 import { at } from '#game/story';
+import { isKilled } from '#content/common/story/run';
 import { foundryText } from '../../text';
 import { beams, hasHelp } from '.';
 import { lean } from './lean';
@@ -19,10 +19,10 @@ const SWITCH = { x: 690, y: 158 };
 const VIEW = { x: 690, y: 190 };
 
 /** Bimm pushes the last pylon into place, and has to jump for the switch. */
-async function solve(bimm: KintarCharacter, camera: KintarObject): Promise<void> {
-  await camera.position.modulate(renderer, 900, { x: 700, y: 230 });
+async function solve(bimm: KintarCharacter, camera: Camera): Promise<void> {
+  await camera.look(900, { x: 700, y: 230 });
   await lean(bimm, pylonsHere(), '3H', 'left', 3);
-  camera.position.modulate(renderer, 900, VIEW);
+  camera.look(900, VIEW);
   await bimm.walk(renderer, 4, { x: 700, y: 280 }, SWITCH);
   bimm.face = 'up';
   for (const height of [8, 14]) {
@@ -41,17 +41,15 @@ export async function watchBimmSolve(): Promise<void> {
     await antifreeze([inventories.bimmAssets.load()]);
     const look = isSad ? characters.bimmSad : characters.bimm;
     const bimm = character('bimm', look, isOpen ? SWITCH : { x: 782, y: 310 }, 'left', { tint: tints.dark02 });
-    const start = player.position.clamp(...renderer.region);
-    const camera = new KintarObject({ position: start });
-    game.camera = camera;
-    await (isOpen ? camera.position.modulate(renderer, 900, VIEW) : solve(bimm, camera));
-    await renderer.pause(450);
-    bimm.face = 'left';
-    if (!isSad) await notifier(bimm);
-    await sayBelow(...(isSad ? text.helpSad : text.help));
-    await walkOff(bimm, () => way(bimm, 4, 'right 870'));
-    await camera.position.modulate(renderer, 700, start);
-    game.camera = player;
+    await lookAway(async camera => {
+      await (isOpen ? camera.look(900, VIEW) : solve(bimm, camera));
+      await renderer.pause(450);
+      bimm.face = 'left';
+      if (!isSad) await notifier(bimm);
+      await sayBelow(...(isSad ? text.helpSad : text.help));
+      await walkOff(bimm, () => way(bimm, 4, 'right 870'));
+      await camera.lookBack(700);
+    });
     inventories.bimmAssets.unload();
   });
 }

@@ -2,10 +2,10 @@
 import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { drawBeam, drawGleam, follow, judge, lamp, looks, type Pylon, survey } from '#content/common/beams';
-import { announceWay, fadeAway, held, pictureOf, type Scenes, say, skipPuzzle } from '#content/common/stage';
-import { KintarUtils, type PlainPoint } from '#engine/core';
+import { announceWay, fadeAway, held, lookAway, pictureOf, type Scenes, say, skipPuzzle } from '#content/common/stage';
+import { KintarUtils } from '#engine/core';
 import { KintarHitbox, KintarObject } from '#engine/scene';
-import { choicer, instance, player, temporary, world } from '#framework';
+import { choicer, instance, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -18,27 +18,15 @@ const text = foundryText.a_foundry;
 
 const isSolved = (room: PuzzleRoom) => SAVE.data.n.plot >= puzzles[room].solved;
 
-const within = (value: number, least = value, most = value) => Math.min(Math.max(value, least), most);
-
-/** Looks at a place of the room. Gives what brings the camera back to the player. */
-async function lookAt(place: PlainPoint): Promise<() => Promise<void>> {
-  const [min, max] = renderer.region;
-  const start = { x: within(player.x, min.x, max.x), y: within(player.y, min.y, max.y) };
-  const camera = new KintarObject({ position: start });
-  game.camera = camera;
-  await camera.position.modulate(renderer, 400, place, place);
-  return async () => {
-    await camera.position.modulate(renderer, 400, start, start);
-    game.camera = player;
-  };
-}
-
 /** Throws the switch where the player can see what comes of it. */
-async function tryLight(room: PuzzleRoom): Promise<void> {
-  const lookBack = await lookAt(puzzles[room].view);
-  await throwSwitch(room);
-  await lookBack();
-}
+const tryLight = (room: PuzzleRoom): Promise<void> =>
+  lookAway(async camera => {
+    const { view } = puzzles[room];
+    const start = camera.position.value();
+    await camera.look(400, view, view);
+    await throwSwitch(room);
+    await camera.look(400, start, start);
+  });
 
 /** The way that the light takes as the pylons stand. */
 function trace(room: PuzzleRoom, pylons: readonly Pylon[]) {

@@ -1,7 +1,6 @@
 // Bimm walks along, and does what Tavrin wants.
 import { bimmo, hornkin } from '#content/common';
-import { comesTo, onEntry, say } from '#content/common/stage';
-import { KintarObject } from '#engine/scene';
+import { type Camera, comesTo, lookAway, onEntry, say } from '#content/common/stage';
 import { player, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -26,11 +25,15 @@ export async function letBimmPush(): Promise<void> {
     await renderer.pause(650);
     hornkin.face = 'down';
   });
-  const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
+  await lookAway(pushPylons);
+  bimmo.metadata.override = false;
+  game.movement = true;
+}
+
+async function pushPylons(camera: Camera): Promise<void> {
   const watch = () => camera.position.set(bimmo);
-  game.camera = camera;
   await renderer.pause(850);
-  await camera.position.modulate(renderer, 300, bimmo.position.clamp(...renderer.region));
+  await camera.look(300, bimmo.position.clamp(...renderer.region));
   bimmo.on('tick', watch);
 
   const pylons = pylonsHere();
@@ -61,10 +64,7 @@ export async function letBimmPush(): Promise<void> {
   tracker.supplant('right');
   await renderer.pause(650);
   await say(...text.tavrin42);
-  await camera.position.modulate(renderer, 450, player.position.clamp(...renderer.region));
-  game.camera = player;
-  bimmo.metadata.override = false;
-  game.movement = true;
+  await camera.lookBack(450);
 }
 
 /** Nereth crosses their way and doesn't turn round. */

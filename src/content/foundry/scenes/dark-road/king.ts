@@ -2,10 +2,10 @@
 // the picture.
 import { content, inventories, music, musicConvolver, musicFilter, tints } from '#assets';
 import { bimmo, characters, hornkin } from '#content/common';
-import { comesTo, fadeOut, fillOut, say, vanish } from '#content/common/stage';
+import { comesTo, fadeOut, fillOut, lookAway, say, vanish } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
-import { type KintarCharacter, KintarObject } from '#engine/scene';
+import type { KintarCharacter } from '#engine/scene';
 import { antifreeze, character, header, player, quickresume, world } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
@@ -71,19 +71,17 @@ async function appear({
   for (const [effect] of effects) effect.value = 0;
   const orvald = character('orvald', characters.orvald, king, face, { tint });
   friend.face = seen;
-  const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
-  const start = camera.position.value();
-  game.camera = camera;
-  const song = music.prebattle.instance(renderer);
-  song.rate.value = 0.25;
-  await camera.position.modulate(renderer, 1500, view);
-  await renderer.pause(650);
-  await say(...words());
-  await vanish(orvald);
-  await unmask?.(king);
-  await renderer.pause(850);
-  await Promise.all([fadeOut(song, 1000), camera.position.modulate(renderer, 1500, start)]);
-  game.camera = player;
+  await lookAway(async camera => {
+    const song = music.prebattle.instance(renderer);
+    song.rate.value = 0.25;
+    await camera.look(1500, view);
+    await renderer.pause(650);
+    await say(...words());
+    await vanish(orvald);
+    await unmask?.(king);
+    await renderer.pause(850);
+    await Promise.all([fadeOut(song, 1000), camera.lookBack(1500)]);
+  });
   await say(...after());
 
   game.movement = true;

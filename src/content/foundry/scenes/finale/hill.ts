@@ -1,18 +1,28 @@
 // Nereth, the captain, stands on a hill above the last bridge, because that is where one gives a speech.
 import { content, inventories, music, sounds } from '#assets';
 import { characters, helmetneth, picture } from '#content/common';
-import { fadeIn, runTo, sayAbove, sayBelow } from '#content/common/stage';
+import {
+  atCues,
+  type Camera,
+  type Cues,
+  fadeIn,
+  runTo,
+  sayAbove,
+  sayBelow,
+  turn,
+  whiteout,
+} from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
-import type { KintarAnimation, KintarCharacter, KintarObject } from '#engine/scene';
+import type { KintarAnimation, KintarCharacter } from '#engine/scene';
 import { antifreeze, character, dialogue_primitive, dialogueSession, fader, player, world } from '#framework';
 import { atlas, events, game, renderer, typer } from '#game/core';
+import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { turnAtCues } from '../../stage/cues';
 import { foundryStates } from '../../states';
 import { foundryText } from '../../text';
-import { looseCamera } from '../pursuit/camera';
+import { lookAbove } from '../pursuit/camera';
 import { rollCall } from './roll';
 
 const text = foundryText.a_foundry;
@@ -26,6 +36,10 @@ const BAR = 240_000 / 180;
 const cast = new KintarInventory(inventories.iocNereth, content.iocNerethTurn, content.asStrike);
 cast.name = 'foundry::hill';
 
+/** She turns at each cue. */
+const turning = (captain: KintarCharacter, ...faces: Facing[]): Cues =>
+  Object.fromEntries(faces.map((face, index) => [`x${index + 1}`, turn(captain, face)]));
+
 export async function giveSpeech(): Promise<void> {
   const { n } = SAVE.data;
   if (!game.movement || n.plot > at.bimmSpeaks || helmetneth() || world.genocide) return;
@@ -35,23 +49,25 @@ export async function giveSpeech(): Promise<void> {
   const piece = world.dead_skeleton ? music.youscreweduppal : music.nerethpreboss;
   const loading = piece.audio.load();
   const captain = character('nereth', characters.nerethArmor, TOP, 'up', {}, null);
-  const end = turnAtCues(captain, 'right', 'up', 'down', 'right', 'down');
   await antifreeze([cast.load(), renderer.pause(1000)]);
   renderer.attach('main', captain);
 
-  const { camera, release } = looseCamera(BRIDGE);
-  await camera.position.modulate(renderer, 3000, { y: TOP.y });
-  await renderer.pause(2000);
-  await sayBelow(...text.nerethfinal1a());
-  await antifreeze([loading, renderer.pause(1000)]);
-  if (world.dead_skeleton) await mourn(captain, end);
-  else await perform(captain, camera, end);
-
-  n.plot = at.captainSpeech;
-  await camera.position.modulate(renderer, 3000, { y: BRIDGE });
-  renderer.detach('main', captain);
-  cast.unload();
-  release();
+  await lookAbove(BRIDGE, async camera => {
+    await camera.look(3000, { y: TOP.y });
+    await renderer.pause(2000);
+    const turns = turning(captain, 'right', 'up', 'down', 'right', 'down');
+    await atCues(turns, () => sayBelow(...text.nerethfinal1a()));
+    await antifreeze([loading, renderer.pause(1000)]);
+    if (world.dead_skeleton) await mourn(captain);
+    else {
+      await atCues(turns, () => sayBelow(...text.nerethfinal1b()));
+      await perform(captain, camera);
+    }
+    n.plot = at.captainSpeech;
+    await camera.look(3000, { y: BRIDGE });
+    renderer.detach('main', captain);
+    cast.unload();
+  });
   if (!SAVE.data.b.oops) await sayAbove(...text.truetext.prenereth);
   game.movement = true;
 }
@@ -67,8 +83,7 @@ async function playOn(song: KintarInstance): Promise<void> {
 }
 
 /** Without Osbrick there is nothing to sing about. */
-async function mourn(captain: KintarCharacter, end: () => void): Promise<void> {
-  end();
+async function mourn(captain: KintarCharacter): Promise<void> {
   captain.face = 'right';
   await renderer.pause(850);
   await sayBelow(...text.nerethfinal2c1);
@@ -77,17 +92,11 @@ async function mourn(captain: KintarCharacter, end: () => void): Promise<void> {
   playOn(fadeIn(music.youscreweduppal, 500));
   await renderer.pause(1000);
   const sides = ['down', 'right', 'down', 'right', 'down', 'right', 'left', 'down', 'left', 'up', 'down'] as const;
-  const endSpeech = turnAtCues(captain, ...sides);
-  await sayBelow(...text.nerethfinal2c2());
-  endSpeech();
+  await atCues(turning(captain, ...sides), () => sayBelow(...text.nerethfinal2c2()));
 }
 
-async function perform(captain: KintarCharacter, camera: KintarObject, end: () => void): Promise<void> {
-  await sayBelow(...text.nerethfinal1b());
-  end();
-  const upright = centre(camera);
-  await countIn();
-  upright();
+async function perform(captain: KintarCharacter, camera: Camera): Promise<void> {
+  await centred(camera, countIn);
   await unmask(captain);
   await sayBelow(...text.nerethfinal1g());
   if (world.trueKills === 0) await sayBelow(...text.nerethfinal2a());
@@ -99,8 +108,8 @@ const lines = (key: ReturnType<typeof rollCall>[number]): string[] => {
   return typeof said === 'function' ? said() : said;
 };
 
-/** The picture turns around the origin of the world, so what the camera looks at goes there. Gives what brings it back. */
-function centre(camera: KintarObject): () => void {
+/** The picture turns around the origin of the world, so what the camera looks at goes there meanwhile. */
+async function centred(camera: Camera, play: () => Promise<void>): Promise<void> {
   const { below, main, above } = renderer.layers;
   const things = new Set([camera, ...below.list, ...main.list, ...above.list]);
   const middle = camera.position.value();
@@ -111,11 +120,13 @@ function centre(camera: KintarObject): () => void {
   renderer.region = [{}, {}];
   player.metadata.notracker = true;
   shift(-1);
-  return () => {
+  try {
+    await play();
+  } finally {
     shift(1);
     renderer.region = region;
     player.metadata.notracker = false;
-  };
+  }
 }
 
 /** Nereth counts the song in, and each count strikes like a drum. */
@@ -141,7 +152,9 @@ async function countIn(): Promise<void> {
     dialogue_primitive(...words);
     await Promise.all([fading, renderer.pause(BAR)]);
   }
-  whiteOut(flash);
+  renderer.detach('menu', flash);
+  // The light goes up until nothing else is seen, and comes back to a bridge that stands still.
+  whiteout({ fall: BAR - 250, rise: BAR - 250 }, () => renderer.pause(BAR / 2));
   await renderer.pause(BAR - 250);
   renderer.zoom.value = 1;
   renderer.rotation.value = 0;
@@ -149,14 +162,6 @@ async function countIn(): Promise<void> {
   typer.reset(true);
   game.text = '';
   dialogueSession.active = false;
-}
-
-/** The light goes up until nothing else is seen, and comes back to a bridge that stands still. */
-async function whiteOut(flash: ReturnType<typeof fader>): Promise<void> {
-  await flash.alpha.modulate(renderer, BAR - 250, 1);
-  await renderer.pause(BAR / 2);
-  await flash.alpha.modulate(renderer, BAR - 250, 0);
-  renderer.detach('menu', flash);
 }
 
 async function unmask(captain: KintarCharacter): Promise<void> {

@@ -1,7 +1,7 @@
 // At the end of the rain there is a pit, and Bimm comes out of it, who has learned to fly, but not to land.
 import { content, inventories, music, sounds, tints } from '#assets';
 import { characters, helmetneth, picture } from '#content/common';
-import { fadeOut, say, sayAbove, sayBelow, talkerEngine, walkOff, way } from '#content/common/stage';
+import { blackout, fadeOut, say, sayAbove, sayBelow, talkerEngine, walkOff, way } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
@@ -10,7 +10,6 @@ import {
   antifreeze,
   character,
   dialogue_primitive,
-  fader,
   notifier,
   oops,
   player,
@@ -132,10 +131,19 @@ async function answerPhone({ figure }: Captain, lower: () => Promise<void>): Pro
 type Ending = 'caught' | 'left' | 'late';
 
 async function rescue(captain: Captain, lower: () => Promise<void>): Promise<void> {
-  const { figure } = captain;
   const loading = inventories.bimmAssets.load();
   await antifreeze([loading, renderer.pause(850)]);
   const child = new Flier();
+  try {
+    await helpDown(captain, child, lower);
+  } finally {
+    child.land();
+  }
+  inventories.bimmAssets.unload();
+}
+
+async function helpDown(captain: Captain, child: Flier, lower: () => Promise<void>): Promise<void> {
+  const { figure } = captain;
   await renderer.pause(200);
   notifier(figure);
   figure.position.modulate(renderer, 1000, { x: 160, y: 40 });
@@ -159,7 +167,6 @@ async function rescue(captain: Captain, lower: () => Promise<void>): Promise<voi
   const ending = await waitForHelp(child);
   if (ending === 'caught') await bringDown(captain, child);
   else await fail(captain, child, ending);
-  inventories.bimmAssets.unload();
 }
 
 /** A hand is all it takes, for as long as the engine holds. */
@@ -205,15 +212,14 @@ async function cry(words: string[], isOver: () => boolean): Promise<void> {
 }
 
 async function bringDown({ figure }: Captain, child: Flier): Promise<void> {
-  const dark = fader();
-  await dark.alpha.modulate(renderer, 600, 1);
-  await renderer.pause(850);
-  sounds.noise.instance(renderer);
-  child.land();
-  const bimm = character('bimm', characters.bimm, { x: 160, y: 85 }, 'up', { tint: tints.dark02 });
-  await renderer.pause(1250);
-  await dark.alpha.modulate(renderer, 300, 0);
-  renderer.detach('menu', dark);
+  const bimm = await blackout({ fall: 300, rise: 600 }, async () => {
+    await renderer.pause(850);
+    sounds.noise.instance(renderer);
+    child.land();
+    const landed = character('bimm', characters.bimm, { x: 160, y: 85 }, 'up', { tint: tints.dark02 });
+    await renderer.pause(1250);
+    return landed;
+  });
   await renderer.pause(500);
   await way(bimm, 1, `up ${figure.y + 20}`);
   await sayBelow(...text.run7);

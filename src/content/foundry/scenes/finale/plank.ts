@@ -1,10 +1,8 @@
 // A bridge ends over the abyss, and Bimm, Nereth and the player are on it.
 import { inventories, sounds } from '#assets';
 import { bimmo, picture } from '#content/common';
-import { comesTo, fadeOut, sayBelow } from '#content/common/stage';
+import { comesTo, fadeOut, lookAway, sayBelow } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
-import type { KintarInstance } from '#engine/audio';
-import { KintarObject } from '#engine/scene';
 import { player, quickresume, shake, teleport, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -66,40 +64,40 @@ export async function awaitPlank(): Promise<void> {
   await drive(captain);
   await sayBelow(...plea);
   if (mood === 'bright') await hesitate(captain);
-  const camera = new KintarObject({ position: { x: 160, y: 120 } });
-  game.camera = camera;
-  await kick(captain);
-  await (mood === 'dark' ? lose(captain) : mourn(mood));
-  await wakeUp(captain);
+  await lookAway(async camera => {
+    camera.position.set(160, 120);
+    await kick(captain);
+    await (mood === 'dark' ? lose(captain) : mourn(mood));
+    await fall(captain);
+  });
+  await land();
 }
 
 /** Nereth comes up out of the abyss, where nobody has looked. */
-async function rise(): Promise<Captain> {
-  const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
-  game.camera = camera;
-  const captain = new Captain({ x: 250, y: 330 }, 'left');
-  const { figure } = captain;
-  captain.gleam.value = 1;
-  captain.hover();
-  player.face = bimmo.face = 'right';
-  await camera.position.modulate(renderer, 1000, { x: 230, y: 120 });
-  sounds.fear.instance(renderer);
-  await figure.position.modulate(renderer, 2200, { x: 250, y: 90 }, { x: 250, y: 100 });
-  await renderer.pause(1650);
+const rise = (): Promise<Captain> =>
+  lookAway(async camera => {
+    const captain = new Captain({ x: 250, y: 330 }, 'left');
+    const { figure } = captain;
+    captain.gleam.value = 1;
+    captain.hover();
+    player.face = bimmo.face = 'right';
+    await camera.look(1000, { x: 230, y: 120 });
+    sounds.fear.instance(renderer);
+    await figure.position.modulate(renderer, 2200, { x: 250, y: 90 }, { x: 250, y: 100 });
+    await renderer.pause(1650);
 
-  camera.position.modulate(renderer, 1000, { x: 160, y: 120 });
-  const flight = figure.position.modulate(renderer, 1200, { x: 150, y: 10 }, { x: 46, y: 30 }, { x: 46, y: ROW });
-  await renderer.pause(500);
-  player.face = bimmo.face = 'left';
-  await flight;
-  captain.cutEngine();
-  sounds.stomp.instance(renderer);
-  figure.face = 'right';
-  shake(2, 500);
-  await renderer.pause(1350);
-  game.camera = player;
-  return captain;
-}
+    camera.look(1000, { x: 160, y: 120 });
+    const flight = figure.position.modulate(renderer, 1200, { x: 150, y: 10 }, { x: 46, y: 30 }, { x: 46, y: ROW });
+    await renderer.pause(500);
+    player.face = bimmo.face = 'left';
+    await flight;
+    captain.cutEngine();
+    sounds.stomp.instance(renderer);
+    figure.face = 'right';
+    shake(2, 500);
+    await renderer.pause(1350);
+    return captain;
+  });
 
 /** The player can walk, but only one way. Nereth takes a step whenever they have had time to think about it. */
 async function drive(captain: Captain): Promise<void> {
@@ -214,18 +212,21 @@ async function lose({ figure }: Captain): Promise<void> {
 }
 
 /** It is a long way down, and there is time to listen to it. */
-async function wakeUp({ figure }: Captain): Promise<void> {
+async function fall({ figure }: Captain): Promise<void> {
   const wind = sounds.wind.instance(renderer);
   await renderer.alpha.modulate(renderer, 1500, 0);
   renderer.detach('main', figure, bimmo);
-  await fall(wind);
+  await renderer.pause(1650);
+  await fadeOut(wind, 1200);
   // Bimm walks on by himself later, if at all.
   bimmo.metadata.override = false;
   if (!world.genocide) inventories.bimmAssets.unload();
   bimmo.alpha.value = player.alpha.value = 1;
   player.rotation.value = 0;
   player.metadata.notracker = false;
-  game.camera = player;
+}
+
+async function land(): Promise<void> {
   await teleport('f_tunnel', 'down', 160, 152, world);
 
   const { y } = player.position;
@@ -238,9 +239,4 @@ async function wakeUp({ figure }: Captain): Promise<void> {
   await sayBelow(...(SAVE.data.b.oops ? text.landingMarked : text.landing));
   quickresume(true);
   game.movement = game.menu = true;
-}
-
-async function fall(wind: KintarInstance): Promise<void> {
-  await renderer.pause(1650);
-  await fadeOut(wind, 1200);
 }

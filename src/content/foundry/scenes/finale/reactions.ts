@@ -1,9 +1,8 @@
 // What people say to it when Nereth, the captain, dies before their eyes.
 import { content } from '#assets';
 import { picture } from '#content/common';
-import { pictureWith, sayBelow, speakAs } from '#content/common/stage';
+import { lookAway, pictureWith, sayBelow, speakAs } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
-import { KintarObject } from '#engine/scene';
 import { type ByRoom, forRoom, instance, player, quickresume, temporary } from '#framework';
 import { game, renderer } from '#game/core';
 import { foundryText } from '../../text';
@@ -13,15 +12,12 @@ const text = foundryText.a_foundry.deathReaction;
 const SILENCE = 1150;
 
 /** Lets the camera look somewhere else while something is said. */
-async function lookTo(place: Partial<PlainPoint>, play: () => Promise<unknown>): Promise<void> {
-  const start = player.position.clamp(...renderer.region);
-  const camera = new KintarObject({ position: start });
-  game.camera = camera;
-  await camera.position.modulate(renderer, 1000, { ...start, ...place });
-  await play();
-  await camera.position.modulate(renderer, 1000, start);
-  game.camera = player;
-}
+const lookTo = (place: Partial<PlainPoint>, play: () => Promise<unknown>): Promise<void> =>
+  lookAway(async camera => {
+    await camera.look(1000, place);
+    await play();
+    await camera.lookBack(1000);
+  });
 
 async function readOut(): Promise<void> {
   if (!instance('main', 'f_npc86')) return;

@@ -1,8 +1,8 @@
 // Nereth is faster than a raft. From here on there is only one way for Bimm and the player, and she is behind it.
 import { content, inventories, music, musicConvolver, musicFilter, sounds } from '#assets';
 import { bimmo, characters } from '#content/common';
-import { comesTo, fadeOut, onEntry, runTo, sayBelow, tripper } from '#content/common/stage';
-import { KintarAnimation, KintarObject } from '#engine/scene';
+import { type Camera, comesTo, fadeOut, lookAway, onEntry, runTo, sayBelow, tripper } from '#content/common/stage';
+import { KintarAnimation } from '#engine/scene';
 import { antifreeze, player, quickresume, shake, tracker, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -26,17 +26,18 @@ export async function awaitReturn(): Promise<void> {
   musicConvolver.value = musicFilter.value = 0;
   player.face = 'right';
   await sayBelow(...text.nereth1p);
+  await lookAway(meetCaptain);
+}
 
+async function meetCaptain(camera: Camera): Promise<void> {
   const [min, max] = renderer.region;
-  const camera = new KintarObject({ position: player.position.clamp(min, max) });
   renderer.region = [min, { ...max, x: Number.POSITIVE_INFINITY }];
-  game.camera = camera;
   const captain = new Captain({ x: 1470, y: 260 }, 'left');
   const { figure } = captain;
   figure.preset = characters.nerethArmorJetpack;
   figure.alpha.value = 0;
   captain.gleam.value = 1;
-  await camera.position.modulate(renderer, 400, { x: 1340 });
+  await camera.look(400, { x: 1340 });
   await renderer.pause(250);
   figure.alpha.modulate(renderer, 450, 1);
   captain.hover();
@@ -54,7 +55,6 @@ export async function awaitReturn(): Promise<void> {
   await left;
   renderer.detach('main', figure);
   captain.cutEngine(0);
-  game.camera = player;
 }
 
 /** In the dark there is time for one piece of advice. */

@@ -1,17 +1,18 @@
 // Above the road Osbrick and Nereth talk about the player, who stands under them in the dark.
 import { inventories, music, musicConvolver, musicFilter, sounds, tints } from '#assets';
 import { characters } from '#content/common';
-import { comesTo, fadeIn, fadeOut, sayBelow, way } from '#content/common/stage';
+import { type Camera, comesTo, fadeIn, fadeOut, sayBelow, way } from '#content/common/stage';
+import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
-import { character, notifier, player, shake, world } from '#framework';
+import { character, notifier, player, quickresume, shake, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { Captain, onTread } from '../../stage/captain';
 import { foundryText } from '../../text';
 import { askForOsbrick } from '../dark-road/captain';
-import { looseCamera, ROAD } from './camera';
-import { takeRaft } from './raft';
+import { lookAbove, ROAD } from './camera';
+import { takeAim, takeRaft } from './raft';
 
 const text = foundryText.a_foundry;
 
@@ -32,29 +33,42 @@ export async function awaitCaptain(): Promise<void> {
   const loading = world.genocide ? undefined : inventories.bimmAssets.load();
   const captain = new Captain(POST, 'up');
   captain.loudness = ({ y }) => Math.min(y, 90) / 90;
-  const { camera, release } = looseCamera();
-  let bimm: KintarCharacter | undefined;
-
-  if (!world.genocide) {
-    bimm = character('bimm', characters.bimm, { x: player.x + 200, y: player.y }, 'down', { tint: tints.dark02 });
-    await renderer.pause(850);
-    await camera.position.modulate(renderer, 2000, { y: GALLERY });
-    await (world.dead_skeleton ? waitInVain(captain) : report(captain));
-    await camera.position.modulate(renderer, 2000, { y: ROAD });
-    await loading;
-    await whisper(bimm);
+  if (world.genocide) {
+    await lookAbove(ROAD, async camera => {
+      const song = await notice(camera, captain);
+      await askForOsbrick({ camera, captain, song });
+    });
+    await sayBelow(...text.madfish3());
+    quickresume();
+    game.movement = true;
+    return;
   }
 
-  // Nereth has heard something.
-  await camera.position.modulate(renderer, 400, { y: GALLERY });
+  const bimm = character('bimm', characters.bimm, { x: player.x + 200, y: player.y }, 'down', { tint: tints.dark02 });
+  const song = await lookAbove(ROAD, async camera => {
+    await renderer.pause(850);
+    await camera.look(2000, { y: GALLERY });
+    await (world.dead_skeleton ? waitInVain(captain) : report(captain));
+    await camera.look(2000, { y: ROAD });
+    await loading;
+    await whisper(bimm);
+    const song = await notice(camera, captain, text.nereth1k);
+    await takeAim(camera, captain);
+    return song;
+  });
+  await takeRaft(bimm, song);
+}
+
+/** Nereth has heard something, and so have they. */
+async function notice(camera: Camera, captain: Captain, remark?: string[]): Promise<KintarInstance> {
+  await camera.look(400, { y: GALLERY });
   notifier(captain.figure);
   captain.figure.face = 'down';
   await renderer.pause(650);
   const song = music.nereth.instance(renderer);
-  await Promise.all([captain.march(1, 6, `down ${EDGE}`), bimm && sayBelow(...text.nereth1k)]);
-  await renderer.pause(bimm ? 1850 : 850);
-  if (bimm) await takeRaft({ bimm, camera, captain, release, song });
-  else await askForOsbrick({ camera, captain, release, song });
+  await Promise.all([captain.march(1, 6, `down ${EDGE}`), remark && sayBelow(...remark)]);
+  await renderer.pause(remark ? 1850 : 850);
+  return song;
 }
 
 /** Nobody comes with a report anymore. */

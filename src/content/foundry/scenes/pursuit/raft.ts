@@ -1,7 +1,7 @@
 // Away over the water, on the first raft that Bimm hasn't fallen off.
 import { sounds, tints } from '#assets';
 import { bimmo, picture } from '#content/common';
-import { fadeOut, sayBelow, way } from '#content/common/stage';
+import { type Camera, fadeOut, sayBelow, way } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter, KintarObject, KintarSprite } from '#engine/scene';
 import { player, quickresume, shake, temporary, tracker } from '#framework';
@@ -13,15 +13,6 @@ import { foundryText } from '../../text';
 import { ROAD } from './camera';
 
 const text = foundryText.a_foundry;
-
-/** Who is on the road and above it when Nereth has seen the player. */
-export interface Ambush {
-  bimm: KintarCharacter;
-  camera: KintarObject;
-  captain: Captain;
-  release: () => void;
-  song: KintarInstance;
-}
 
 /** The raft lies at the end of the road. */
 export const moorRaft = (): KintarSprite =>
@@ -40,15 +31,17 @@ export async function driftBack(raft: KintarSprite): Promise<void> {
   renderer.detach('main', raft);
 }
 
-export async function takeRaft({ bimm, camera, captain, release, song }: Ambush): Promise<void> {
+/** Nereth takes to the air, and the camera comes down to those who had better run. */
+export async function takeAim(camera: Camera, captain: Captain): Promise<void> {
   captain.takeOff();
   captain.gleam.modulate(renderer, 800, 0, 1);
-  takeAim(captain).then(() => touchDown(captain));
+  hunt(captain).then(() => touchDown(captain));
   await renderer.pause(450);
   sayBelow(...text.nereth1l);
-  await camera.position.modulate(renderer, 1000, { y: ROAD });
-  release();
+  await camera.look(1000, { y: ROAD });
+}
 
+export async function takeRaft(bimm: KintarCharacter, song: KintarInstance): Promise<void> {
   const raft = moorRaft();
   await Promise.all([player.walk(renderer, 3, { x: 603, y: 260 }), bimm.walk(renderer, 4, { x: 617, y: 260 })]);
   SAVE.data.n.plot = at.raft;
@@ -61,7 +54,7 @@ export async function takeRaft({ bimm, camera, captain, release, song }: Ambush)
 }
 
 /** Nereth aims from the air, until they are too far away. */
-async function takeAim({ figure }: Captain): Promise<void> {
+async function hunt({ figure }: Captain): Promise<void> {
   await figure.position.modulate(renderer, 800, { y: figure.y - 10 });
   await renderer.pause(1650);
   const hunter = picture('iocNerethDownArmorSpear', {

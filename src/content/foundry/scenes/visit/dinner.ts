@@ -1,9 +1,9 @@
 // The third verse: Nereth and the player cook, and it gets out of hand a little more with each line of the recipe.
 import { content, sounds } from '#assets';
 import { characters, picture } from '#content/common';
-import { fadeOut, say, sayBelow, way } from '#content/common/stage';
+import { fadeOut, say, sayBelow, way, whiteout } from '#content/common/stage';
 import { KintarAnimation } from '#engine/scene';
-import { character, fader, instance, player, shake, temporary } from '#framework';
+import { character, instance, player, shake, temporary } from '#framework';
 import { keys, renderer } from '#game/core';
 import { foundryStates } from '../../states';
 import { foundryText } from '../../text';
@@ -241,25 +241,24 @@ function shatter(): void {
 /** For two seconds it is the best dinner that has ever been. */
 async function explode(hostess: Hostess, worktop: Worktop, caption: Caption, dream: string): Promise<void> {
   renderer.shake.value = 0;
-  const light = fader({ alpha: 1, fill: 0xffffff });
-  sounds.cymbal.instance(renderer);
-  const dish = picture('iooFTHATSTHESTUFF', { active: true, anchor: 0, position: { x: 160, y: 110 }, scale: 2 });
-  renderer.attach('menu', dish);
-  caption.remove();
-  const title = new Caption(dream);
-  worktop.remove();
-  await dish.scale.modulate(renderer, 2400, { x: 2.2, y: 2.2 });
-  renderer.detach('menu', dish);
-  title.remove();
+  await whiteout({ fall: 1500 }, async light => {
+    sounds.cymbal.instance(renderer);
+    const dish = picture('iooFTHATSTHESTUFF', { active: true, anchor: 0, position: { x: 160, y: 110 }, scale: 2 });
+    renderer.attach('menu', dish);
+    caption.remove();
+    const title = new Caption(dream);
+    worktop.remove();
+    await dish.scale.modulate(renderer, 2400, { x: 2.2, y: 2.2 });
+    renderer.detach('menu', dish);
+    title.remove();
 
-  light.fill = 0;
-  shatter();
-  sounds.superstrike.instance(renderer);
-  shake(12, 2500);
-  hostess.strike('Burnt');
-  await renderer.pause(1200);
-  await light.alpha.modulate(renderer, 1500, 0);
-  renderer.detach('menu', light);
+    light.fill = 0;
+    shatter();
+    sounds.superstrike.instance(renderer);
+    shake(12, 2500);
+    hostess.strike('Burnt');
+    await renderer.pause(1200);
+  });
 }
 
 /** Nereth takes the guest to the stove, on the shortest way. */

@@ -3,10 +3,10 @@
 import type { PictureKey } from '#assets';
 import { content, music, sounds } from '#assets';
 import { picture } from '#content/common';
-import { fadeIn, fadeOut, pictureOf, say, sayBelow } from '#content/common/stage';
+import { fadeIn, fadeOut, pictureOf, say, sayBelow, whiteout } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { KintarHitbox, KintarSprite } from '#engine/scene';
-import { choicer, dialogue_primitive, fader, instance, shake, sineWaver, temporary } from '#framework';
+import { choicer, dialogue_primitive, instance, shake, sineWaver, temporary } from '#framework';
 import { atlas, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { foundryStates } from '../../states';
@@ -51,10 +51,10 @@ const aimAt = ({ x, y }: PlainPoint): number =>
 
 /** A white moment, and everything shakes. */
 function crash(): void {
-  const flash = fader({ alpha: 1, fill: 0xffffff });
-  flash.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', flash));
-  sounds.landing.instance(renderer);
-  shake(4, 1000);
+  whiteout({ fall: 300 }, () => {
+    sounds.landing.instance(renderer);
+    shake(4, 1000);
+  });
 }
 
 /** Throws a spear that stops where it passes the target on either axis, in the middle of the table. */

@@ -221,28 +221,28 @@ export async function meetCousins(production: Production, leave: () => unknown):
   speech.emoters.vexalon = robot.animation;
   const ghost = character('sullimoop', characters.sullimoop, { x: 440, y: 180 }, 'left');
   const cast: Record<string, KintarObject> = { vexalon: robot, wendimoop: robot };
-  const endMarks = markSpeakers(cast);
-  await camera.position.modulate(renderer, 800, { x: 320 });
-  await wait(1000);
-  await say(text.wendi36());
-  await wait(650);
-  ghost.face = 'down';
-  await say(text.wendi37());
-  if (SAVE.data.b.killed_zeffa || SAVE.data.b.bad_lizard) {
-    SAVE.data.b.a_state_wendimoop = false;
-    leave();
-  } else {
+  await markSpeakers(cast, async () => {
+    await camera.look(800, { x: 320 });
+    await wait(1000);
+    await say(text.wendi36());
+    await wait(650);
+    ghost.face = 'down';
+    await say(text.wendi37());
+    if (SAVE.data.b.killed_zeffa || SAVE.data.b.bad_lizard) {
+      SAVE.data.b.a_state_wendimoop = false;
+      leave();
+      return;
+    }
     const elder = await recognize(production, ghost);
     const dummy = createDummy();
     cast.basic = dummy;
     await talkThroughTheWall(production, ghost, elder, dummy);
     await askForSupper(production, ghost, elder, dummy);
     await leaveMessage(production, ghost);
-  }
-  endMarks();
+  });
   delete speech.emoters.vexalon;
   await ghost.alpha.modulate(renderer, 500, 0);
   renderer.detach('main', ghost);
-  await camera.position.modulate(renderer, 1600, { x: player.x });
+  await camera.look(1600, { x: player.x });
   assets.unload();
 }

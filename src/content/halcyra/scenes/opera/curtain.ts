@@ -1,8 +1,8 @@
 // Behind the last verse: Zeffa with a list of complaints, and a goodbye from Vexalon and Tessop.
 import { content, sounds } from '#assets';
-import { say, sayAbove } from '#content/common/stage';
-import { battler, choicer, dialogue, fader, notifier, player, quickresume, teleporter, world } from '#framework';
-import { events, game, renderer, speech, typer } from '#game/core';
+import { atCues, flashTimes, say, sayAbove, whiteout } from '#content/common/stage';
+import { battler, choicer, dialogue, notifier, player, quickresume, teleporter, world } from '#framework';
+import { events, game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { halcyraGroups } from '../../battles';
@@ -16,26 +16,28 @@ import type { Production } from './stage';
 const { afear, evac, story: text } = halcyraText.a_halcyra;
 const wait = (ms: number) => renderer.pause(ms);
 
+/** How long it takes until one sees who it is, in ms. */
+const WHITE = 1150;
+
 /** The floor opens, and the wrong person has been waiting under it. */
 export async function interrupt({ partner, robot }: Production, stopMusic: () => void): Promise<void> {
   battler.load(halcyraGroups.zeffa);
   await sayAbove(...text.opera34());
-  const isGentle = SAVE.flag.b.$option_epilepsy;
-  const flash = fader({ fill: 0xffffff });
+  const { rise } = flashTimes();
   sounds.boom.instance(renderer);
-  await flash.alpha.modulate(renderer, isGentle ? 300 : 150, 1);
-  await wait(isGentle ? 850 : 1000);
-  flash.fill = 0;
-  stopMusic();
-  await battler.encounter(player, halcyraGroups.zeffa, { notify: false });
-  game.movement = false;
-  if (SAVE.data.b.killed_zeffa) {
-    updateBadLizard();
-    emptySeats();
-    renderer.detach('main', partner);
-  }
-  robot.use(content.iocVexalonMicrophone);
-  renderer.detach('menu', flash);
+  await whiteout({ rise }, async flash => {
+    await wait(WHITE - rise);
+    flash.fill = 0;
+    stopMusic();
+    await battler.encounter(player, halcyraGroups.zeffa, { notify: false });
+    game.movement = false;
+    if (SAVE.data.b.killed_zeffa) {
+      updateBadLizard();
+      emptySeats();
+      renderer.detach('main', partner);
+    }
+    robot.use(content.iocVexalonMicrophone);
+  });
   await wait(2000);
 }
 
@@ -49,7 +51,6 @@ class Exit {
     this.gone = new Promise(resolve => {
       this.#leave = resolve;
     });
-    this.listen();
   }
 
   readonly follow = (cue: string): void => {
@@ -81,14 +82,6 @@ class Exit {
     }
     this.#leave();
   }
-
-  listen(): void {
-    typer.on('header', this.follow);
-  }
-
-  stop(): void {
-    typer.off('header', this.follow);
-  }
 }
 
 /** Whether Tessop has come along, and still wants to say goodbye. */
@@ -102,23 +95,15 @@ async function partWays({ camera, partner }: Production, exit: Exit): Promise<vo
   if (isFriend) {
     await partner.walk(renderer, 3, { y: player.y + 25 });
     partner.face = 'up';
-    exit.stop();
-  } else await wait(1000);
-  const isAsked = hasDoll();
-  await sayAbove(...text.opera36a());
-  let isGiven = true;
-  if (isAsked) {
-    isGiven = choicer.result === 0;
-    if (isGiven) giveDoll();
-    await sayAbove(...(isGiven ? text.opera36b1 : text.opera36b2));
-  }
-  exit.stop();
-  if (!isFriend) {
+  } else {
+    await wait(1000);
+    await atCues(exit.follow, askForDoll);
     await wait(450);
     partner.face = 'left';
     await wait(750);
     return;
   }
+  const isGiven = await askForDoll();
   partner.face = 'left';
   await partner.walk(renderer, 3, { x: camera.position.clamp(...renderer.region).x - 140 });
   await wait(450);
@@ -126,6 +111,17 @@ async function partWays({ camera, partner }: Production, exit: Exit): Promise<vo
   await wait(750);
   await sayAbove(...text.opera37(isGiven));
   await wait(1150);
+}
+
+/** Tells whether she has what she wants, if there is anything to give. */
+async function askForDoll(): Promise<boolean> {
+  const isAsked = hasDoll();
+  await sayAbove(...text.opera36a());
+  if (!isAsked) return true;
+  const isGiven = choicer.result === 0;
+  if (isGiven) giveDoll();
+  await sayAbove(...(isGiven ? text.opera36b1 : text.opera36b2));
+  return isGiven;
 }
 
 function giveDoll(): void {
@@ -137,38 +133,25 @@ function giveDoll(): void {
 /** All that happens after the fight, until the stage belongs to nobody. */
 export async function farewell(production: Production): Promise<void> {
   const exit = new Exit(production);
-  await sayAbove(...text.opera35());
+  await atCues(exit.follow, () => sayAbove(...text.opera35()));
   if (SAVE.data.b.a_state_wendimoop) {
-    exit.stop();
     await exit.gone;
     await meetCousins(production, () => exit.rollOff());
-    exit.listen();
   }
-  if (isWithTessop()) await partWays(production, exit);
-  else {
-    await exit.gone;
-    exit.stop();
-  }
+  await (isWithTessop() ? partWays(production, exit) : exit.gone);
 }
 
-function freePlayer(): void {
+/** Tessop, if she is a friend, has one more thing to say, on her way out. */
+export const hasLastWord = (): boolean => isWithTessop() && world.bad_lizard < 1 && !SAVE.data.b.oops;
+
+export function freePlayer(): void {
   game.movement = true;
   game.music = null;
   SAVE.data.n.plot = at.operaEnd;
-  game.camera = player;
   quickresume();
 }
 
-/**
- * The player may go, and is told what they have missed. Tessop, if she is a friend, has one more thing to say, on her
- * way out.
- */
-export async function closeEvening(): Promise<void> {
-  if (isWithTessop() && world.bad_lizard < 1 && !SAVE.data.b.oops) {
-    sayAbove(...text.opera38).then(freePlayer);
-    return;
-  }
-  freePlayer();
+export async function tellMissed(): Promise<void> {
   if (SAVE.data.n.evac_halcyra > 0) await say(...evac);
   if (!SAVE.data.b.killed_zeffa || world.badder_lizard) return;
   let room = '';

@@ -1,9 +1,9 @@
 // At the parting of the ways Sullimoop waits, who never goes out.
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { endCall, markSpeakers, sayAbove, sayBelow } from '#content/common/stage';
+import { blackout, endCall, markSpeakers, sayAbove, sayBelow, whiteout } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter, type KintarObject, KintarSprite } from '#engine/scene';
-import { character, choicer, fader, oops, player, quickresume, shake, sineWaver, teleport, world } from '#framework';
+import { character, choicer, oops, player, quickresume, shake, sineWaver, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -23,11 +23,10 @@ const fadeAway = async (figure: KintarCharacter, ms = 300) => {
 
 /** Round the corner there is a terminal that plays what has been on television. */
 async function listen(ghost: KintarCharacter): Promise<void> {
-  const dark = fader();
-  dark.alpha.value = 1;
-  await wait(1000);
-  quickresume(true);
-  await dark.alpha.modulate(renderer, 300, 0);
+  await blackout({ fall: 300 }, async () => {
+    await wait(1000);
+    quickresume(true);
+  });
   await wait(1000);
   await sayBelow(...text.wendi2);
   await wait(650);
@@ -49,16 +48,17 @@ async function listen(ghost: KintarCharacter): Promise<void> {
   ghost.face = 'left';
   await sayBelow(...text.wendi5);
   const song = game.music;
-  await Promise.all([song?.gain.modulate(renderer, 1000, 0), dark.alpha.modulate(renderer, 1000, 1)]);
-  const rate = song?.rate.value;
-  if (song) song.rate.value = 0;
-  await wait(850);
-  await sayBelow(...text.wendi6);
-  renderer.detach('main', screen);
-  player.face = 'down';
-  if (song && rate) song.rate.value = rate;
-  await Promise.all([song?.gain.modulate(renderer, 300, world.level), dark.alpha.modulate(renderer, 300, 0)]);
-  renderer.detach('menu', dark);
+  song?.gain.modulate(renderer, 1000, 0);
+  await blackout({ fall: 300, rise: 1000 }, async () => {
+    const rate = song?.rate.value;
+    if (song) song.rate.value = 0;
+    await wait(850);
+    await sayBelow(...text.wendi6);
+    renderer.detach('main', screen);
+    player.face = 'down';
+    if (song && rate) song.rate.value = rate;
+    song?.gain.modulate(renderer, 300, world.level);
+  });
   await wait(850);
   await sayBelow(...text.wendi7);
 }
@@ -102,19 +102,15 @@ async function burstIn(elder: KintarCharacter, cast: Cast): Promise<KintarAnimat
   });
   cast.basic = dummy;
   renderer.attach('main', dummy);
-  const flash = fader({ fill: 0xffffff });
-  flash.alpha.value = 1;
-  sounds.boom.instance(renderer);
-  shake(2, 800);
   const song = music.predummy.instance(renderer);
   const { value } = song.gain;
   song.gain.value = value / 8;
-  await Promise.all([
-    song.gain.modulate(renderer, 500, value),
-    flash.alpha.modulate(renderer, 500, 0),
-    dummy.position.modulate(renderer, 500, { x: 40 }),
-  ]);
-  renderer.detach('menu', flash);
+  await whiteout({ fall: 500 }, () => {
+    sounds.boom.instance(renderer);
+    shake(2, 800);
+    song.gain.modulate(renderer, 500, value);
+    dummy.position.modulate(renderer, 500, { x: 40 });
+  });
   await wait(450);
   await sayBelow(...text.wendi14);
   elder.face = 'down';
@@ -175,24 +171,24 @@ async function makePlans(ghost: KintarCharacter, elder: KintarCharacter, dummy: 
 /** The player and the ghost leave the path, and nobody has to walk alone. */
 async function follow(ghost: KintarCharacter): Promise<void> {
   await ghost.walk(renderer, 3, { x: 300 });
-  const dark = fader();
-  await Promise.all([
+  const gone = Promise.all([
     player.walk(renderer, 3, { x: 420, y: 160 }),
     ghost.walk(renderer, 3, { x: 420, y: 160 }).then(() => fadeAway(ghost, 500)),
-    dark.alpha.modulate(renderer, 2000, 1).then(() => wait(1400)),
-    game.music?.gain.modulate(renderer, 2000, 0),
   ]);
-  await teleport('a_offshoot2', 'right', 20, 160, { cutscene: true, fade: false, fast: true });
-  renderer.detach('menu', dark);
+  game.music?.gain.modulate(renderer, 2000, 0);
+  await blackout({ rise: 2000 }, async () => {
+    await Promise.all([gone, wait(1400)]);
+    await teleport('a_offshoot2', 'right', 20, 160, { cutscene: true, fade: false, fast: true });
+  });
   game.movement = false;
   const guide = character('sullimoop', characters.sullimoop, { x: 100, y: 160 }, 'left');
   const cast: Cast = {};
-  const endMarks = markSpeakers(cast);
-  await listen(guide);
-  const elder = await meetElder(guide);
-  const dummy = await burstIn(elder, cast);
-  await makePlans(guide, elder, dummy);
-  endMarks();
+  await markSpeakers(cast, async () => {
+    await listen(guide);
+    const elder = await meetElder(guide);
+    const dummy = await burstIn(elder, cast);
+    await makePlans(guide, elder, dummy);
+  });
   await fadeAway(guide, 500);
   if (!SAVE.data.b.oops) await sayBelow(...text.wendi35);
   game.movement = true;

@@ -1,10 +1,10 @@
 // Tessop has two tickets. There are a lift, and two guards who have been told who comes.
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
-import { comesTo, say, sayAbove, sayBelow, talkWobbling } from '#content/common/stage';
+import { blackout, comesTo, say, sayAbove, sayBelow, talkWobbling, walkOff } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
-import { character, elevate, fader, instance, player, type TeleportOptions, teleport, world } from '#framework';
-import { events, game, renderer } from '#game/core';
+import { character, elevate, instance, player, type TeleportOptions, teleport, world } from '#framework';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { halcyraStates } from '../../states';
@@ -124,14 +124,13 @@ async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Pr
     await talkWobbling(first, second, () => sayAbove(...text.opera11));
     wait(650).then(() => first.use(content.ionARgdragonLeft));
   }
-  const dark = fader();
-  await dark.alpha.modulate(renderer, 1250, 1);
-  await wait(1000);
-  await Promise.all([
-    sayBelow(...text.opera12),
-    out.then(() => move(tessop, 'a_auditorium', 'down', 240, 180, { cutscene: true, fade: false, fast: true })),
-  ]);
-  dark.alpha.modulate(renderer, 1250, 0).then(() => renderer.detach('menu', dark));
+  await blackout({ fall: 1250, goesOn: true, rise: 1250 }, async () => {
+    await wait(1000);
+    await Promise.all([
+      sayBelow(...text.opera12),
+      out.then(() => move(tessop, 'a_auditorium', 'down', 240, 180, { cutscene: true, fade: false, fast: true })),
+    ]);
+  });
 }
 
 /** Tessop has had the tickets for a year, and waits where the lift is. */
@@ -154,13 +153,7 @@ export async function awaitGuest(): Promise<void> {
   await offerTicket(tessop);
   await ride(tessop, world);
   await passGuards(tessop, world);
-  await operaShow(tessop);
-  if (SAVE.data.b.killed_zeffa) return;
-  const left = events.on('teleport');
-  const walksOff = async () => {
-    await tessop.walk(renderer, world.bad_lizard === 1 ? 4 : 3, { x: 10 });
-    await fadeOut(tessop);
-  };
-  await Promise.race([walksOff(), left]);
-  renderer.detach('main', tessop);
+  await operaShow(tessop, () =>
+    walkOff(tessop, () => tessop.walk(renderer, world.bad_lizard === 1 ? 4 : 3, { x: 10 })),
+  );
 }

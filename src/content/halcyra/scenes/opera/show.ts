@@ -1,14 +1,14 @@
 // Vexalon's opera about the player, with the player in it, who hasn't been told.
 import { content, music, sounds } from '#assets';
 import { hornkin } from '#content/common';
-import { sayAbove, sayBelow } from '#content/common/stage';
+import { lookAway, sayAbove, sayBelow } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { antifreeze, header, player, shake, tracker, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
-import { closeEvening, farewell, interrupt } from './curtain';
+import { farewell, freePlayer, hasLastWord, interrupt, tellMissed } from './curtain';
 import { type Echo, type Line, Petals, singAlong } from './song';
 import { GREY, layWreck, Production } from './stage';
 
@@ -55,7 +55,7 @@ async function raiseCurtain({ camera, partner, robot }: Production): Promise<Kin
   await Promise.all([
     isAlone && player.walk(renderer, 3, { x: world.genocide ? 247.5 : 240 }),
     world.genocide && hornkin.walk(renderer, 3, { x: 226.5 }),
-    camera.position.modulate(renderer, 2000, { x: 240 }),
+    camera.look(2000, { x: 240 }),
     world.genocide || sayAbove(...text.opera14c),
   ]);
 
@@ -242,13 +242,26 @@ async function fallApart({ robot }: Production): Promise<void> {
   tracker.supplant('right');
 }
 
-/** The whole evening, with Tessop or Tavrin, who stays behind the curtain. */
-export async function operaShow(partner: KintarCharacter): Promise<void> {
+/** The whole evening, with Tessop or Tavrin, who stays behind the curtain. `leave` lets Tessop go home, if she still can. */
+export async function operaShow(partner: KintarCharacter, leave?: () => Promise<void>): Promise<void> {
   const evening = halcyraStates.room('a_auditorium');
   if (evening.active) return;
   evening.active = true;
-  const production = new Production(partner);
-  game.camera = production.camera;
+  const isGone = await lookAway(async camera => {
+    camera.position.set(renderer.region[0]);
+    await perform(new Production(partner, camera));
+    if (!hasLastWord()) return false;
+    leave?.();
+    await sayAbove(...text.opera38);
+    return true;
+  });
+  freePlayer();
+  if (isGone) return;
+  await tellMissed();
+  if (!SAVE.data.b.killed_zeffa) await leave?.();
+}
+
+async function perform(production: Production): Promise<void> {
   const lights = await raiseCurtain(production);
   lights.alpha.modulate(renderer, 1350, 0).then(() => renderer.detach('above', lights));
   const entrance = makeEntrance(production);
@@ -264,5 +277,4 @@ export async function operaShow(partner: KintarCharacter): Promise<void> {
     await interrupt(production, echo.stopMusic);
     await farewell(production);
   }
-  await closeEvening();
 }

@@ -1,6 +1,7 @@
 // What the opera is made of: a robot in a dress, a curtain of light, and where everybody walks to.
 import { content } from '#assets';
-import { KintarAnimation, type KintarCharacter, KintarHitbox, KintarObject } from '#engine/scene';
+import type { Camera } from '#content/common/stage';
+import { KintarAnimation, type KintarCharacter, KintarHitbox } from '#engine/scene';
 import { player, temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { ZorvaneMultivisualObject } from '#game/records';
@@ -10,13 +11,15 @@ export const GREY = 0x959595;
 const foot = { x: 0, y: 1 };
 
 export class Production {
-  readonly camera = new KintarObject({ position: renderer.region[0] });
   readonly robot = new ZorvaneMultivisualObject(
     { position: { x: 355, y: player.y }, priority: player.y, tint: world.genocide ? GREY : undefined },
     { anchor: foot, resources: content.iocVexalonDressIdle },
   );
 
-  constructor(readonly partner: KintarCharacter) {}
+  constructor(
+    readonly partner: KintarCharacter,
+    readonly camera: Camera,
+  ) {}
 
   /** Strikes one of the poses of the dress. */
   pose(frame: number): void {

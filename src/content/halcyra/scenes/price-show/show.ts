@@ -19,14 +19,12 @@ function begin(): void {
 }
 
 async function play(host: Host): Promise<void> {
-  const endMarks = markSpeakers({ vexalon: host });
   const show = await open(host);
   await introduce(show);
   const tray = new Tray();
   const hasDoll = await playRounds(show, tray);
   await close(show, tray, hasDoll);
   SAVE.data.n.plot = at.priceShowEnd;
-  endMarks();
 }
 
 /** Waits for the player. One who turns back before the stage is waited for again. */
@@ -47,7 +45,7 @@ export async function awaitPlayer(): Promise<void> {
       return;
     }
     begin();
-    await play(host);
+    await markSpeakers({ vexalon: host }, () => play(host));
   }
   quickresume();
   game.movement = game.menu = true;

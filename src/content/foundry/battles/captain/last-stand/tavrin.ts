@@ -1,8 +1,9 @@
 // Tavrin steps in, and explains the arrows.
 import { content, music, sounds } from '#assets';
 import { Head } from '#content/common';
+import { blackout, fadeAway } from '#content/common/stage';
 import { KintarSprite } from '#engine/scene';
-import { battler, fader } from '#framework';
+import { battler } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -21,30 +22,30 @@ export async function explain(entry: BattleEntry): Promise<void> {
   song?.gain.set(0);
   song?.rate.set(0);
   music.nerethpregeno.stop();
-  const dark = fader({ alpha: 1 });
-  notes.freeze = true;
-  sounds.noise.instance(renderer);
-  renderer.shake.task?.();
-  renderer.shake.value = 0;
-  await renderer.pause(300);
+  await blackout({ fall: 850 }, async () => {
+    notes.freeze = true;
+    sounds.noise.instance(renderer);
+    renderer.shake.task?.();
+    renderer.shake.value = 0;
+    await renderer.pause(300);
 
-  const face = new Head('tavrinPlain', { x: -0.5, y: -56.5 });
-  const tavrin = new KintarSprite({
-    anchor: { x: 0, y: 1 },
-    frames: [content.ibcTavrinAssist],
-    objects: [face],
-    position: { x: 160, y: 120 },
+    const face = new Head('tavrinPlain', { x: -0.5, y: -56.5 });
+    const tavrin = new KintarSprite({
+      anchor: { x: 0, y: 1 },
+      frames: [content.ibcTavrinAssist],
+      objects: [face],
+      position: { x: 160, y: 120 },
+    });
+    renderer.attach('menu', tavrin);
+    sounds.noise.instance(renderer);
+    await renderer.pause(1500);
+    await face.say({ x: 180.5, y: 50 }, 'zimble', text.tavrinExplain());
+
+    notes.freeze = false;
+    song?.rate.set(rate);
+    song?.gain.modulate(renderer, 1000, gain);
+    fadeAway(tavrin, 850, 'menu');
   });
-  renderer.attach('menu', tavrin);
-  sounds.noise.instance(renderer);
-  await renderer.pause(1500);
-  await face.say({ x: 180.5, y: 50 }, 'zimble', text.tavrinExplain());
-
-  notes.freeze = false;
-  song?.rate.set(rate);
-  song?.gain.modulate(renderer, 1000, gain);
-  await Promise.all([dark, tavrin].map(({ alpha }) => alpha.modulate(renderer, 850, 0)));
-  renderer.detach('menu', dark, tavrin);
   const { tavyAssist } = notes;
   battler.status = () => text.trueGenoStatusX(tavyAssist);
   SAVE.flag.n.tavy_assist = notes.tavyAssist = 2;

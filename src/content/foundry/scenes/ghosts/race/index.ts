@@ -1,6 +1,6 @@
 // Three electric snails race behind the fence, and the player cheers for the last of them. Sullimoop runs the races.
 import { content, music, sounds } from '#assets';
-import { hush, say } from '#content/common/stage';
+import { type Camera, hush, lookAway, say } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, type KintarCharacter, KintarObject, KintarRectangle } from '#engine/scene';
 import { KintarText } from '#engine/text';
@@ -41,7 +41,7 @@ export async function offerRace(): Promise<void> {
   if (saver.gold < FEE) await say(...text.moopsnail2a);
   else saver.gold -= FEE;
   await say(...(isFirst() ? text.moopsnail3 : text.moopsnail3i));
-  await race(host, loading);
+  await lookAway(camera => race(host, loading, camera));
 }
 
 /** Unfolds the course over the track. */
@@ -93,12 +93,10 @@ async function countDown(words: KintarText): Promise<void> {
   });
 }
 
-async function race(host: KintarCharacter, loading: Promise<unknown>): Promise<void> {
+async function race(host: KintarCharacter, loading: Promise<unknown>, camera: Camera): Promise<void> {
   const resume = hush();
   game.menu = false;
   game.movement = true;
-  const camera = new KintarObject({ position: player.position.clone() });
-  game.camera = camera;
   const course = await unfold();
   const racers = lanes.map((lane, index) => new Racer(lane, index));
   const [first, second, hers] = racers;
@@ -138,7 +136,7 @@ async function race(host: KintarCharacter, loading: Promise<unknown>): Promise<v
   await say(...result(cheering.mood, isClose, hasWon));
   SAVE.data.n.state_foundry_thundersnail++;
   host.face = 'up';
-  await lookBack(camera);
+  await camera.position.step(renderer, 3, player.position.clamp(...renderer.region));
   game.menu = true;
   resume();
   await clearing;
@@ -177,12 +175,4 @@ function result(state: number, isClose: boolean, hasWon: boolean): string[] {
   saver.gold += hasWon ? 20 : 40;
   if (hasWon) SAVE.data.b.f_state_thundersnail_win = true;
   return hasWon ? text.moopsnail4a : text.moopsnail4b;
-}
-
-/** Brings the camera back to the player, by three pixels a tick. */
-async function lookBack({ position }: KintarObject): Promise<void> {
-  position.set(position.clamp(...renderer.region));
-  const goal = player.position.clamp(...renderer.region);
-  await position.modulate(renderer, (position.extentOf(goal) / 3) * (1000 / 30), goal);
-  game.camera = player;
 }

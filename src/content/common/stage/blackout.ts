@@ -4,7 +4,9 @@ import { fader } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 
-interface Cover extends SizedOptions {
+interface Cover extends Omit<SizedOptions, 'alpha'> {
+  /** Below 1, things shine through it. */
+  alpha?: number;
   /** How many milliseconds it takes to cover all; without them it is dark at once. */
   rise?: number;
   /** And how many to clear. */
@@ -20,14 +22,14 @@ async function clear(cover: KintarRectangle, duration: number): Promise<void> {
 
 /** Lets everything turn dark, changes something, and shows it. If that fails, nobody is left in the dark. */
 export async function blackout<Result>(
-  { fall = 0, goesOn = false, rise = 0, ...look }: Cover,
+  { alpha = 1, fall = 0, goesOn = false, rise = 0, ...look }: Cover,
   change: (cover: KintarRectangle) => Result,
 ): Promise<Awaited<Result>> {
   // Larger than the screen, which may shake.
   const cover = fader({ anchor: 0, position: { x: 160, y: 120 }, size: 1000, ...look });
   try {
-    if (rise > 0) await cover.alpha.modulate(renderer, rise, 1);
-    else cover.alpha.value = 1;
+    if (rise > 0) await cover.alpha.modulate(renderer, rise, alpha);
+    else cover.alpha.value = alpha;
     const result = await change(cover);
     const clearing = clear(cover, fall);
     if (!goesOn) await clearing;

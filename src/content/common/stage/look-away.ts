@@ -21,18 +21,20 @@ export class Camera extends KintarObject {
 }
 
 /**
- * Lets the camera leave the player while something is played, and follow them again afterwards. A wider region that it was
- * given for that ends as well.
+ * Lets the camera leave the player while something is played, and follow them again afterwards. A closer look and a wider
+ * region, if it was given any, end as well.
  */
 export async function lookAway<Result>(play: (camera: Camera) => Promise<Result>): Promise<Result> {
   const { camera: usual, room } = game;
   const { region } = renderer;
+  const { value: zoom } = renderer.zoom;
   const camera = new Camera();
   game.camera = camera;
   try {
     return await play(camera);
   } finally {
     game.camera = usual;
+    renderer.zoom.value = zoom;
     if (game.room === room) renderer.region = region;
   }
 }

@@ -1,8 +1,9 @@
 // The cables that hold Vexalon: what they do for him, and what he does without them.
 import { filters, music, sounds } from '#assets';
+import { whiteout } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
 import { KintarRectangle } from '#engine/scene';
-import { battler, fader } from '#framework';
+import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { halcyraText } from '../../text';
 import { dancerOf } from './figure';
@@ -31,19 +32,17 @@ export async function threaten({ dialogue, vars, volatile }: ShowTurn): Promise<
   await dialogue(false, ...text.turnTalkX1b);
 
   const current = surge(4, 1);
-  const white = fader({ anchor: 0, fill: 0xffffff, position: 160, priority: Infinity, size: 1000 });
-  await Promise.all([
-    renderer.shake.modulate(renderer, 3000, 2),
-    renderer.pause(2500).then(() => white.alpha.modulate(renderer, 500, 1)),
-  ]);
-  current.stop();
-  renderer.shake.value = 0;
-  face.index = 27;
-  pose.leftLegIndex = 5;
-  pose.ticks = 0;
-  await renderer.pause(1000);
-  await white.alpha.modulate(renderer, 500, 0);
-  renderer.detach('menu', white);
+  const shaking = renderer.shake.modulate(renderer, 3000, 2);
+  await renderer.pause(2500);
+  await whiteout({ fall: 500, priority: Infinity, rise: 500 }, async () => {
+    await shaking;
+    current.stop();
+    renderer.shake.value = 0;
+    face.index = 27;
+    pose.leftLegIndex = 5;
+    pose.ticks = 0;
+    await renderer.pause(1000);
+  });
   await renderer.pause(1000);
   await dialogue(false, ...text.turnTalkX1c);
 

@@ -1,8 +1,9 @@
 // What a blow does to Vexalon, and what it brings when it was the last one.
 import { sounds } from '#assets';
 import { shudder } from '#content/common';
+import { whiteout } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
-import { battler, fader, PERFECT, world } from '#framework';
+import { battler, PERFECT, world } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
@@ -23,15 +24,13 @@ export const keep = { noVaporize: true, noVictory: true } as const;
 
 /** Everything turns white, and then Vexalon is gone. */
 async function explode({ volatile }: ShowTurn): Promise<void> {
-  const white = fader({ fill: 0xffffff, priority: 1 });
   await renderer.pause(300);
   sounds.boom.instance(renderer);
-  await white.alpha.modulate(renderer, 300, 1);
-  SAVE.data.n.exp += 3000;
-  await renderer.pause(3000);
-  volatile.container.alpha.value = 0;
-  await white.alpha.modulate(renderer, 3000, 0);
-  renderer.detach('menu', white);
+  await whiteout({ fall: 3000, priority: 1, rise: 300 }, async () => {
+    SAVE.data.n.exp += 3000;
+    await renderer.pause(3000);
+    volatile.container.alpha.value = 0;
+  });
   await renderer.pause(1000);
 }
 

@@ -1,8 +1,8 @@
 // Gallomere, the gunner on the bridge, whom nobody visits.
 import { content } from '#assets';
 import { hornkin } from '#content/common';
-import { comesTo, fadeAway, pictureOf, say } from '#content/common/stage';
-import { KintarAnimation, KintarObject } from '#engine/scene';
+import { comesTo, fadeAway, lookAway, pictureOf, say } from '#content/common/stage';
+import { KintarAnimation, type KintarObject } from '#engine/scene';
 import { battler, instance, player, quickresume, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -40,21 +40,20 @@ async function meetGunner(gunner: KintarObject): Promise<void> {
   game.music = null;
   await wait(1000);
   hornkin.face = 'right';
-  const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
-  game.camera = camera;
-  await camera.position.modulate(renderer, 1000, { x: 480 });
-  await wait(1650);
-  await say(...text.core14a());
   const picture = pictureOf(gunner);
-  picture.index = 1;
-  await wait(850);
-  await say(...text.core14b());
-  // A player who strikes Gallomere down takes this back.
-  b.nk_gallomere = true;
-  await battler.encounter(player, halcyraGroups.gallomere, { keepMusic: true });
-  game.movement = false;
-  n.plot = at.gunner;
-  game.camera = player;
+  await lookAway(async camera => {
+    await camera.look(1000, { x: 480 });
+    await wait(1650);
+    await say(...text.core14a());
+    picture.index = 1;
+    await wait(850);
+    await say(...text.core14b());
+    // A player who strikes Gallomere down takes this back.
+    b.nk_gallomere = true;
+    await battler.encounter(player, halcyraGroups.gallomere, { keepMusic: true });
+    game.movement = false;
+    n.plot = at.gunner;
+  });
   const near = gunner.x - 21;
   if (world.killed_gallomere) {
     const travel = Number(battler.volatile[0]?.vars.travel ?? 0);

@@ -1,16 +1,10 @@
 // First half of Vexalon's craft show: three things are fetched, and he stirs.
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
-import { fadeOut, sayBelow } from '#content/common/stage';
+import { type Camera, fadeOut, sayBelow, whiteout } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
-import {
-  type KintarAnimation,
-  type KintarCharacter,
-  type KintarHitbox,
-  KintarObject,
-  type KintarSprite,
-} from '#engine/scene';
-import { autozoom, character, fader, iFancyYourVilliany, player, world } from '#framework';
+import type { KintarAnimation, KintarCharacter, KintarHitbox, KintarSprite } from '#engine/scene';
+import { autozoom, character, iFancyYourVilliany, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -24,7 +18,6 @@ const { vexalon1C, vexalon2C } = characters;
 /** Who and what is in the kitchen while the show is on. */
 export interface Show {
   host: KintarCharacter;
-  camera: KintarObject;
   /** Closes the way back. */
   gate: KintarHitbox;
   /** What stands on the counter. */
@@ -52,10 +45,9 @@ function raiseHost(): KintarCharacter {
 }
 
 /** The camera goes in on the star, and out again. */
-async function closeUp(host: KintarCharacter): Promise<KintarObject> {
+async function closeUp(host: KintarCharacter, camera: Camera): Promise<void> {
   const { region } = renderer;
-  const camera = new KintarObject({ position: host.position.clamp(...region) });
-  game.camera = camera;
+  camera.position.set(host.position.clamp(...region));
   renderer.zoom.value = 1.7;
   renderer.region = [
     { x: -Infinity, y: -Infinity },
@@ -66,8 +58,7 @@ async function closeUp(host: KintarCharacter): Promise<KintarObject> {
   const zooming = autozoom(1, 150).then(() => {
     renderer.region = region;
   });
-  await Promise.all([zooming, camera.position.modulate(renderer, 150, { x: 230 })]);
-  return camera;
+  await Promise.all([zooming, camera.look(150, { x: 230 })]);
 }
 
 /** The audience claps, and throws what it has been given. A villain is looked at in silence. */
@@ -117,28 +108,27 @@ async function burnDown(host: KintarCharacter): Promise<void> {
   await sayBelow(...text.cooker6());
   host.face = 'right';
   host.sprite.enable();
-  const light = fader({ fill: 0xffffff });
   sounds.swing.instance(renderer);
   const cymbal = sounds.cymbal.instance(renderer);
-  await light.alpha.modulate(renderer, 3000, 3 / 5);
-  cymbal.stop();
-  host.sprite.reset();
-  worry?.stop();
-  if (!world.badder_lizard && SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.leftLying) {
-    sounds.phone.instance(renderer);
-    await sayBelow(...text.cooker7a());
-    host.face = 'down';
-    await sayBelow(...text.cooker7b());
-  } else await sayBelow(...text.cooker7c);
-  light.alpha.modulate(renderer, 500, 0).then(() => renderer.detach('menu', light));
+  await whiteout({ alpha: 3 / 5, fall: 500, goesOn: true, rise: 3000 }, async () => {
+    cymbal.stop();
+    host.sprite.reset();
+    worry?.stop();
+    if (!world.badder_lizard && SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.leftLying) {
+      sounds.phone.instance(renderer);
+      await sayBelow(...text.cooker7a());
+      host.face = 'down';
+      await sayBelow(...text.cooker7b());
+    } else await sayBelow(...text.cooker7c);
+  });
   await renderer.pause(350);
 }
 
 /** Plays the show, until what has been made begins to tick. */
-export async function cook(): Promise<Show> {
+export async function cook(camera: Camera): Promise<Show> {
   const host = raiseHost();
   await renderer.pause(450);
-  const camera = await closeUp(host);
+  await closeUp(host, camera);
   host.face = 'left';
   host.sprite.enable();
   const card = new TitleCard();
@@ -178,5 +168,5 @@ export async function cook(): Promise<Show> {
   host.face = 'down';
   await burnDown(host);
   await sayBelow(...text.cooker8a1());
-  return { camera, gate, host, markers: [...markers, cake] };
+  return { gate, host, markers: [...markers, cake] };
 }

@@ -1,9 +1,9 @@
 // The five ends of Vexalon's craft show. All of them bring the player to the other side, and nobody is hurt.
 import { content, sounds } from '#assets';
 import { characters, picture } from '#content/common';
-import { endCall, fadeOut, sayBelow } from '#content/common/stage';
+import { blackout, endCall, fadeOut, sayBelow } from '#content/common/stage';
 import { KintarText } from '#engine/text';
-import { fader, player, sineWaver, world } from '#framework';
+import { player, sineWaver, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -92,15 +92,13 @@ async function bow({ gate, host, markers }: Show, course: Course, words: () => s
   flier.on('tick', () => {
     flier.offsets[0].y = sineWaver(start, 1500, 0, -3);
   });
-  const dark = fader();
-  await dark.alpha.modulate(renderer, 600, 1);
-  await renderer.pause(1000);
-  course.clear();
-  player.position.set(900, 220);
-  renderer.detach('main', host, gate, ...markers);
-  renderer.attach('main', flier);
-  await dark.alpha.modulate(renderer, 600, 0);
-  renderer.detach('menu', dark);
+  await blackout({ fall: 600, rise: 600 }, async () => {
+    await renderer.pause(1000);
+    course.clear();
+    player.position.set(900, 220);
+    renderer.detach('main', host, gate, ...markers);
+    renderer.attach('main', flier);
+  });
   await renderer.pause(450);
   await sayBelow(...words());
   await flier.position.modulate(renderer, 1100, { y: 80 });

@@ -1,14 +1,14 @@
 // Second half of Vexalon's craft show: a player who gets to the edge in time learns to fly there.
 import { music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { fadeOut, sayBelow } from '#content/common/stage';
+import { type Camera, fadeOut, sayBelow, whiteout } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
-import { fader, iFancyYourVilliany, player, rand_rad, world } from '#framework';
-import { atlas, game, renderer, rng, typer } from '#game/core';
+import { iFancyYourVilliany, player, world } from '#framework';
+import { atlas, game, renderer, typer } from '#game/core';
 import { spin } from '../../stage/spin';
 import { halcyraText } from '../../text';
 import type { Show } from './cooking';
-import { Course, FINISH } from './course';
+import { type Course, FINISH } from './course';
 import { kitchen } from './kitchen';
 
 const text = halcyraText.a_halcyra.story;
@@ -20,7 +20,7 @@ const EDGE = 500;
 const TOO_LATE = 10;
 
 /** Vexalon shows what lies behind the edge, and where the switch is. */
-async function explain({ camera, host }: Show, course: Course): Promise<KintarInstance> {
+export async function explain({ host }: Show, camera: Camera, course: Course): Promise<KintarInstance> {
   camera.position.step(renderer, 5, { x: 600 });
   host.preset = vexalon2C;
   host.face = 'down';
@@ -39,10 +39,7 @@ async function explain({ camera, host }: Show, course: Course): Promise<KintarIn
   song.rate.value = 1.275;
   await sayBelow(...text.cooker9);
   course.showBoards();
-  const back = camera.position.step(renderer, 8, { x: player.x }).then(() => {
-    game.camera = player;
-  });
-  await Promise.all([back, sayBelow(...text.cooker10)]);
+  await Promise.all([camera.position.step(renderer, 8, { x: player.x }), sayBelow(...text.cooker10)]);
   return song;
 }
 
@@ -56,30 +53,31 @@ async function jump(course: Course, song: KintarInstance): Promise<void> {
   renderer.speed.modulate(renderer, 1350, 0.1);
   bombs.pace.speed.modulate(renderer, 1350, 0.1);
   await renderer.when(() => player.velocity.y > 0);
-  const white = fader({ fill: 0xffffff });
-  white.alpha.modulate(renderer, 450, 1);
   bombs.loudness.modulate(renderer, 450, 0);
   fadeOut(song, 450);
-  await renderer.when(() => player.y >= y - 40);
-  player.gravity.set(0);
-  player.velocity.set(0);
-  // This also ends the way down to a tenth.
-  renderer.speed.modulate(renderer, 0, 1);
-  await renderer.pause(450);
-
-  sounds.upgrade.instance(renderer);
-  stopSpinning();
-  course.board();
-  await renderer.pause(350);
-  bombs.pace.speed.modulate(renderer, 0, 1);
-  const roar = sounds.jetpack.instance(renderer);
-  roar.rate.value = 0.8;
-  roar.gain.value = 0;
-  roar.gain.modulate(renderer, 650, 0.4 * roar.daemon.gain);
-  bombs.loudness.modulate(renderer, 650, 0.12);
-  flier.roar = roar;
-  await white.alpha.modulate(renderer, 650, 0);
-  renderer.detach('menu', white);
+  const fallen = renderer
+    .when(() => player.y >= y - 40)
+    .then(() => {
+      player.gravity.set(0);
+      player.velocity.set(0);
+      // This also ends the way down to a tenth.
+      renderer.speed.modulate(renderer, 0, 1);
+      return renderer.pause(450);
+    });
+  await whiteout({ fall: 650, rise: 450 }, async () => {
+    await fallen;
+    sounds.upgrade.instance(renderer);
+    stopSpinning();
+    course.board();
+    await renderer.pause(350);
+    bombs.pace.speed.modulate(renderer, 0, 1);
+    const roar = sounds.jetpack.instance(renderer);
+    roar.rate.value = 0.8;
+    roar.gain.value = 0;
+    roar.gain.modulate(renderer, 650, 0.4 * roar.daemon.gain);
+    bombs.loudness.modulate(renderer, 650, 0.12);
+    flier.roar = roar;
+  });
   await renderer.pause(850);
 }
 
@@ -104,11 +102,9 @@ async function fly(course: Course): Promise<void> {
   await renderer.pause(798);
 }
 
-/** Plays the flight. It gives the way that has been flown, or none if the player has never left the floor. */
-export async function raceTheClock(show: Show): Promise<{ course: Course; hasFlown: boolean }> {
-  const course = new Course(rand_rad(rng.overworld.next()));
+/** Plays the flight. Tells whether the player has left the floor. */
+export async function raceTheClock(show: Show, course: Course, song: KintarInstance): Promise<boolean> {
   const { countdown } = course;
-  const song = await explain(show, course);
   renderer.detach('main', show.host);
   kitchen().danger = true;
   game.movement = true;
@@ -124,7 +120,7 @@ export async function raceTheClock(show: Show): Promise<{ course: Course; hasFlo
     countdown.running = false;
     course.flier.isOver = true;
     song.stop();
-    return { course, hasFlown: false };
+    return false;
   }
   renderer.detach('main', show.gate);
   await sayBelow(...text.cooker11);
@@ -136,5 +132,5 @@ export async function raceTheClock(show: Show): Promise<{ course: Course; hasFlo
   await jump(course, song);
   await sayBelow(...(world.badder_lizard ? text.cooker13x : text.cooker13()));
   await fly(course);
-  return { course, hasFlown: true };
+  return true;
 }

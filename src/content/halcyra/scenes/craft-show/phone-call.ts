@@ -1,8 +1,7 @@
 // For a killer there is no show. Vexalon phones, and Ringer, a telephone, has stayed to listen.
 import { music, sounds } from '#assets';
 import { hornkin } from '#content/common';
-import { endCall, sayBelow, speakAs } from '#content/common/stage';
-import { KintarObject } from '#engine/scene';
+import { type Camera, endCall, lookAway, sayBelow, speakAs } from '#content/common/stage';
 import { instance, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { halcyraText } from '../../text';
@@ -14,11 +13,9 @@ const text = halcyraText.a_halcyra.story;
 const passes = (x: number) => renderer.when(() => player.x > x && game.movement);
 
 /** Ringer speaks to the player and Tavrin. It is the last one in the audience. */
-async function listen(): Promise<void> {
+async function listen(camera: Camera): Promise<void> {
   const ringer = (...lines: string[]) => speakAs('whatthefuck', ...lines);
-  const camera = new KintarObject({ position: player.position.clone() });
-  game.camera = camera;
-  await camera.position.modulate(renderer, 850, { x: 370 });
+  await camera.look(850, { x: 370 });
   await renderer.pause(1150);
   await ringer(...text.cookerX1);
   await sayBelow(...text.cookerX2);
@@ -31,9 +28,8 @@ async function listen(): Promise<void> {
   await ringer(...text.cookerX6);
   await renderer.pause(450);
   await sayBelow(...text.cookerX7);
-  await camera.position.modulate(renderer, 850, { x: player.x });
+  await camera.look(850, { x: player.x });
   await sayBelow(...text.cookerX8);
-  game.camera = player;
 }
 
 export async function callIn(): Promise<void> {
@@ -52,7 +48,7 @@ export async function callIn(): Promise<void> {
   song.stop();
   await renderer.pause(950);
   hornkin.face = 'right';
-  await listen();
+  await lookAway(listen);
   game.movement = true;
 
   await passes(800);

@@ -1,16 +1,22 @@
-import { player, quickresume, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { lookAway } from '#content/common/stage';
+import { player, quickresume, rand_rad, world } from '#framework';
+import { game, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { cook } from './cooking';
+import { Course } from './course';
 import { finish } from './ending';
-import { raceTheClock } from './flight';
+import { explain, raceTheClock } from './flight';
 import { kitchen } from './kitchen';
 import { callIn } from './phone-call';
 
 async function play(): Promise<void> {
-  const show = await cook();
-  const { course, hasFlown } = await raceTheClock(show);
+  const { course, show, song } = await lookAway(async camera => {
+    const show = await cook(camera);
+    const course = new Course(rand_rad(rng.overworld.next()));
+    return { course, show, song: await explain(show, camera, course) };
+  });
+  const hasFlown = await raceTheClock(show, course, song);
   await finish(show, course, hasFlown);
 }
 

@@ -1,8 +1,8 @@
 // The stage at the end of the core, on which Vexalon's last show begins.
 import { content } from '#assets';
 import { characters } from '#content/common';
-import { comesTo, sayBelow } from '#content/common/stage';
-import { KintarAnimation, KintarObject } from '#engine/scene';
+import { comesTo, lookAway, sayBelow } from '#content/common/stage';
+import { KintarAnimation } from '#engine/scene';
 import { character, instance, player, quickresume, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -67,12 +67,11 @@ async function beginShow(host: KintarAnimation, wings?: Wings): Promise<void> {
   game.music?.stop();
   game.music = null;
   if (wings) await faceArmor(wings);
-  else {
-    game.camera = new KintarObject({ position: player.position.clone() });
-    await playShow(host);
-    player.position.set(spot.x, MARK);
-    game.camera = player;
-  }
+  else
+    await lookAway(async camera => {
+      await playShow(host, camera);
+      player.position.set(spot.x, MARK);
+    });
   game.movement = false;
   if (isDoomed && !wings) n.plot = at.coreEnd;
   if (overlay && height !== undefined) overlay.position.y = height;

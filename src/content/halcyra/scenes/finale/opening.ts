@@ -2,12 +2,12 @@
 // it.
 import { content, inventories, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { fadeIn, fadeOut, sayBelow } from '#content/common/stage';
+import { type Camera, fadeIn, fadeOut, sayBelow, whiteout } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import { KintarValue } from '#engine/core';
 import { type KintarAnimation, KintarSprite } from '#engine/scene';
-import { antifreeze, battler, character, fader, player, shake, world } from '#framework';
-import { game, renderer, speech } from '#game/core';
+import { antifreeze, battler, character, player, shake, world } from '#framework';
+import { renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { halcyraGroups, halcyraOpponents } from '../../battles';
@@ -36,12 +36,12 @@ function isMissingViewers(): boolean {
 }
 
 /** All lights go out but one, and Vexalon stands in it, who thinks that nobody hears him. */
-async function speakInTheDark(host: KintarAnimation, isRetry: boolean): Promise<void> {
+async function speakInTheDark(host: KintarAnimation, camera: Camera, isRetry: boolean): Promise<void> {
   const beat = isRetry ? 1000 : 2000;
   sounds.shake.instance(renderer);
   shake(1, 400);
   await renderer.alpha.modulate(renderer, beat, 0);
-  game.camera.position.y = 140;
+  camera.position.y = 140;
   await wait(beat);
   renderer.alpha.value = 1;
   const spotlight = new KintarSprite({ blend: 'multiply', frames: [content.iooASpotlightAlt] });
@@ -77,7 +77,6 @@ async function chargeUp(host: KintarAnimation): Promise<void> {
   }
   await wait(850);
   tessop.walk(renderer, 4, { y: 20 }).then(() => renderer.detach('main', tessop));
-  const light = fader({ anchor: 0, fill: 0xffffff, position: { x: 160, y: 120 }, size: 1000 });
   const hiss = sounds.cymbal.instance(renderer);
   hiss.rate.value *= 5 / 8;
   const tremor = new KintarValue();
@@ -85,19 +84,17 @@ async function chargeUp(host: KintarAnimation): Promise<void> {
     host.offsets[0].set(tremor.value * (2 * Math.random() - 1), tremor.value * (2 * Math.random() - 1));
   };
   host.on('tick', shiver);
-  await Promise.all([
-    whirr.rate.modulate(renderer, 8000, 3),
-    light.alpha.modulate(renderer, 8000, 1),
-    renderer.shake.modulate(renderer, 8000, 4),
-    tremor.modulate(renderer, 8000, 1),
-  ]);
-  host.off('tick', shiver);
-  whirr.stop();
-  hiss.stop();
-  light.fill = 0;
-  renderer.shake.value = 0;
-  await antifreeze([loading, wait(2150)]);
-  renderer.detach('menu', light);
+  whirr.rate.modulate(renderer, 8000, 3);
+  renderer.shake.modulate(renderer, 8000, 4);
+  tremor.modulate(renderer, 8000, 1);
+  await whiteout({ rise: 8000 }, async light => {
+    host.off('tick', shiver);
+    whirr.stop();
+    hiss.stop();
+    light.fill = 0;
+    renderer.shake.value = 0;
+    await antifreeze([loading, wait(2150)]);
+  });
 }
 
 /** There is no audience. */
@@ -135,7 +132,7 @@ async function fightOnAir(stage: Stage, isRetry: boolean): Promise<void> {
 }
 
 /** The whole show, whether the player has left anybody alive to watch it or not. */
-export async function playShow(host: KintarAnimation): Promise<void> {
+export async function playShow(host: KintarAnimation, camera: Camera): Promise<void> {
   const isDoomed = world.bad_robot;
   const isRetry = SAVE.flag.b[isDoomed ? 'gloves' : 'legs'];
   // Vexalon begins as a box, and brings the rest of himself along.
@@ -145,10 +142,10 @@ export async function playShow(host: KintarAnimation): Promise<void> {
   const loading = Promise.all(assets.map(asset => asset.load()));
   if (!isRetry) {
     await wait(850);
-    await game.camera.position.modulate(renderer, 2000, { y: 140 });
+    await camera.look(2000, { y: 140 });
     await wait(1400);
   }
-  await speakInTheDark(host, isRetry);
+  await speakInTheDark(host, camera, isRetry);
   const stage = new Stage(host);
   await stage.arrive();
   await antifreeze([loading, wait(1200)]);

@@ -1,9 +1,9 @@
 // The first visit: Tessop in the dark, and nearly the thing that she wanted to say. On dark runs only Vexalon is there.
 import { content, music, sounds, tints } from '#assets';
-import { comesTo, sayAbove } from '#content/common/stage';
+import { comesTo, lookAway, sayAbove } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
-import { KintarObject, KintarSprite } from '#engine/scene';
+import { KintarSprite } from '#engine/scene';
 import { antifreeze, notifier, player, quickresume, shake, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -29,7 +29,7 @@ function rumble(): void {
 /** Tessop comes to see who is there, and the lights go on. */
 async function meet({ camera, tessop }: Visit): Promise<void> {
   const { x, y } = player;
-  camera.position.modulate(renderer, 1250, { x: Math.max(x - 50, 550) });
+  camera.look(1250, { x: Math.max(x - 50, 550) });
   const loading = content.amLab.load();
   tessop.tint = tints.dark02;
   await tessop.walk(renderer, 3, { x: Math.max(x + 50, 650), y });
@@ -114,10 +114,8 @@ export async function awaitVisitor(): Promise<void> {
   game.music?.stop();
   player.face = 'right';
   await renderer.pause(850);
-  const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
-  game.camera = camera;
-
-  if (isWelcome()) {
+  await lookAway(async camera => {
+    if (!isWelcome()) return callOff(camera);
     const tessop = lizard({ x: 800, y: player.y }, 'left');
     const visit = { camera, tessop };
     await meet(visit);
@@ -125,10 +123,8 @@ export async function awaitVisitor(): Promise<void> {
     await breakIn(visit);
     await sendOff(visit);
     await renderer.pause(450);
-    await camera.position.modulate(renderer, 1250, { x: player.x });
-  } else await callOff(camera);
-
-  game.camera = player;
+    return camera.look(1250, { x: player.x });
+  });
   quickresume();
   game.movement = true;
 }

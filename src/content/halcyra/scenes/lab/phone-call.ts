@@ -1,10 +1,9 @@
 // A player who has gone too far meets Vexalon alone, who has a message to pass on and no show to sell.
 import { sounds, tints } from '#assets';
 import { characters } from '#content/common';
-import { sayAbove } from '#content/common/stage';
-import type { KintarObject } from '#engine/scene';
+import { atCues, type Camera, sayAbove } from '#content/common/stage';
 import { character, player, world } from '#framework';
-import { renderer, typer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { updateObjects } from '../../stage/lab';
 import { halcyraText } from '../../text';
@@ -14,10 +13,10 @@ const text = halcyraText.a_halcyra.story;
 const presets = [characters.vexalon1C, characters.vexalon2C, characters.vexalon3C, characters.vexalon4C];
 const faces = ['down', 'left', 'right', 'up'] as const;
 
-export async function callOff(camera: KintarObject): Promise<void> {
+export async function callOff(camera: Camera): Promise<void> {
   const host = character('vexalon', presets[0], { x: 650, y: player.y }, 'down');
   host.tint = tints.dark02;
-  await camera.position.modulate(renderer, 1250, { x: 550 });
+  await camera.look(1250, { x: 550 });
   await renderer.pause(650);
   sounds.noise.instance(renderer);
   updateObjects(false);
@@ -31,9 +30,9 @@ export async function callOff(camera: KintarObject): Promise<void> {
     host.preset = presets[Number(outfit)];
     host.face = faces[Number(face)];
   };
-  typer.on('header', pose);
-  await sayAbove(...text.robocaller1());
-  if (world.genocide) {
+  await atCues(pose, async () => {
+    await sayAbove(...text.robocaller1());
+    if (!world.genocide) return;
     host.preset = presets[0];
     host.face = 'down';
     await renderer.pause(650);
@@ -43,8 +42,7 @@ export async function callOff(camera: KintarObject): Promise<void> {
     await sayAbove(...text.robocaller2());
     milestone._genocide_milestone_last = 3;
     milestone.genocide_milestone = Math.max(3, milestone.genocide_milestone);
-  }
-  typer.off('header', pose);
+  });
 
   host.walk(renderer, 4, { x: camera.x + 180 }).then(() => renderer.detach('main', host));
   renderer.pause(650).then(() => {
@@ -52,6 +50,6 @@ export async function callOff(camera: KintarObject): Promise<void> {
     updateObjects(true);
     host.tint = tints.dark02;
   });
-  await camera.position.modulate(renderer, 1250, { x: player.x });
+  await camera.look(1250, { x: player.x });
   if (world.genocide && SAVE.flag.n.ga_tavrinRobo1++ < 1) await sayAbove(...text.robocaller2x());
 }

@@ -1,9 +1,9 @@
 // Vexalon comes to the laboratory with his lamp, his ball, his applause, and the sound of a falling wall.
 import { content, music, sounds } from '#assets';
 import { characters, updateMoniker } from '#content/common';
-import { sayBelow } from '#content/common/stage';
+import { blackout, sayBelow, whiteout } from '#content/common/stage';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
-import { antifreeze, battler, character, choicer, fader, iFancyYourVilliany, player, world } from '#framework';
+import { antifreeze, battler, character, choicer, iFancyYourVilliany, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraGroups } from '../../battles';
@@ -15,21 +15,20 @@ const text = halcyraText.a_halcyra.story;
 const { vexalon1C, vexalon2C, vexalon3C } = characters;
 
 /** A flash, and then for a moment nothing but a voice. */
-async function blackOut({ tessop }: Visit): Promise<void> {
+async function turnOffLights({ tessop }: Visit): Promise<void> {
+  const announce = async () => {
+    await renderer.pause(1000);
+    await sayBelow(...text.tessop8());
+    await renderer.pause(350);
+    sounds.drumroll.instance(renderer);
+    await renderer.pause(1450);
+    sounds.noise.instance(renderer);
+    player.face = tessop.face = 'up';
+    player.position.y = tessop.position.y = 160;
+  };
+  const priority = Number.NEGATIVE_INFINITY;
   sounds.swing.instance(renderer);
-  const flash = fader({ fill: 0xffffff, priority: Number.NEGATIVE_INFINITY });
-  await flash.alpha.modulate(renderer, 1000, 1);
-  const dark = fader({ priority: Number.NEGATIVE_INFINITY });
-  await dark.alpha.modulate(renderer, 2000, 1);
-  await renderer.pause(1000);
-  await sayBelow(...text.tessop8());
-  await renderer.pause(350);
-  sounds.drumroll.instance(renderer);
-  await renderer.pause(1450);
-  sounds.noise.instance(renderer);
-  player.face = tessop.face = 'up';
-  player.position.y = tessop.position.y = 160;
-  renderer.detach('menu', flash, dark);
+  await whiteout({ priority, rise: 1000 }, () => blackout({ priority, rise: 2000 }, announce));
 }
 
 /** The audience claps, and throws what it has been given. */
@@ -65,7 +64,7 @@ async function chooseName(host: ReturnType<typeof character>): Promise<void> {
 export async function breakIn(visit: Visit): Promise<void> {
   const { camera } = visit;
   const loading = content.amGameshow.load();
-  await blackOut(visit);
+  await turnOffLights(visit);
   const host = character('vexalon', vexalon1C, { x: Math.max(550, player.x - 60), y: 135 }, 'down');
   const spotlight = new KintarSprite({ alpha: 0, blend: 'multiply', frames: [content.iooASpotlight] });
   renderer.attach('menu', spotlight);

@@ -1,13 +1,12 @@
 import { sounds } from '#assets';
-import { pictureWith, way } from '#content/common/stage';
-import type { KintarObject } from '#engine/scene';
+import { type Camera, pictureWith, way } from '#content/common/stage';
 import { renderer } from '#game/core';
 import type { lizard } from '../../stage/lizard';
 import { halcyraStates } from '../../states';
 
 /** Who is there on the first visit, and where the camera is. */
 export interface Visit {
-  camera: KintarObject;
+  camera: Camera;
   tessop: ReturnType<typeof lizard>;
 }
 

@@ -159,7 +159,7 @@ export async function priceContest(show: Show, tray: Tray, contest: Contest): Pr
   await stage.fade([OWN_DESK, ...guestDesks.filter(desk => bids[desk])], 0.5);
   if (isFinal && !world.badder_lizard && !world.scared_ghost && !iRespeccYourVilliany() && !(await whisper(show)))
     bids = { ...bids, 1: { after: SULKING, price } };
-  camera.position.modulate(renderer, 500, { y: HIGH });
+  camera.look(500, { y: HIGH });
   const board = seconds === undefined ? undefined : hangBoard(seconds);
   const end = await collect(show, bids, price, board);
   await renderer.pause(500);
@@ -170,7 +170,7 @@ export async function priceContest(show: Show, tray: Tray, contest: Contest): Pr
   const tag = await reveal(price);
   await say(words.c);
   fadeBoards(board, tag);
-  camera.position.modulate(renderer, 500, { y: LOW });
+  camera.look(500, { y: LOW });
   tray.raise();
   await renderer.pause(450);
   const isLost = end === verdict.beaten || end === verdict.slower;

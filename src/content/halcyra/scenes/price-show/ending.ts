@@ -1,8 +1,8 @@
 // The lights go off, Vexalon goes up, and Sullimoop may have stayed.
-import { say, sayBelow } from '#content/common/stage';
+import { blackout, say, sayBelow } from '#content/common/stage';
 import { areOutlandsEmpty } from '#content/common/story/run';
 import { player, saver, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { staysBehind } from '../../story/panel';
@@ -44,30 +44,25 @@ async function talk(ghost: Show['guests'][1]): Promise<void> {
   if (!b.oops) await say(...text.truevxo3);
 }
 
-export async function close(
-  { camera, curtain, guests, host, stage }: Show,
-  tray: Tray,
-  hasDoll: boolean,
-): Promise<void> {
-  await curtain.alpha.modulate(renderer, 1000, 1);
-  renderer.detach('below', stage);
-  await renderer.pause(1000);
-  player.position.set(ENTRANCE);
-  player.face = 'left';
+export async function close({ camera, guests, host, stage }: Show, tray: Tray, hasDoll: boolean): Promise<void> {
   const ghost = guests[1];
   const isGhostHere = staysBehind();
-  renderer.detach('main', guests[0], guests[3], tray);
-  if (isGhostHere) {
-    ghost.position.set(ENTRANCE.x - 30, ENTRANCE.y);
-    ghost.face = 'right';
-  } else renderer.detach('main', ghost);
-  await curtain.alpha.modulate(renderer, 1000, 0);
-  renderer.detach('menu', curtain);
+  await blackout({ fall: 1000, rise: 1000 }, async () => {
+    renderer.detach('below', stage);
+    await renderer.pause(1000);
+    player.position.set(ENTRANCE);
+    player.face = 'left';
+    renderer.detach('main', guests[0], guests[3], tray);
+    if (isGhostHere) {
+      ghost.position.set(ENTRANCE.x - 30, ENTRANCE.y);
+      ghost.face = 'right';
+    } else renderer.detach('main', ghost);
+  });
   await renderer.pause(1000);
   await sayBelow(...text.moneyOutro1);
-  host.position.modulate(renderer, 1100, { y: 0 }).then(() => host.remove());
+  host.position.modulate(renderer, 1100, { y: 0 }).then(() => renderer.detach('main', host));
   await renderer.pause(1000);
-  await camera.position.modulate(renderer, 2000, { ...player.position.clamp(...renderer.region).value(), y: HIGH });
+  await camera.look(2000, { ...player.position.clamp(...renderer.region).value(), y: HIGH });
   const [least, most] = renderer.region;
   renderer.region = [least, { ...most, y: HIGH }];
   if (isGhostHere) await talk(ghost);
@@ -75,5 +70,4 @@ export async function close(
     SAVE.data.b.item_qox_purrla = true;
     saver.add('qox_purrla');
   }
-  game.camera = player;
 }

@@ -1,7 +1,7 @@
 import { content } from '#assets';
 import { KintarAnimation } from '#engine/scene';
 import { sineWaver } from '#framework';
-import { renderer, typer } from '#game/core';
+import { renderer } from '#game/core';
 import { type Pose, poses } from '../../text/price-show/lines';
 
 const pictures: Readonly<Record<Pose, typeof content.iocVexalonAnchorFlyer>> = {
@@ -13,7 +13,7 @@ const pictures: Readonly<Record<Pose, typeof content.iocVexalonAnchorFlyer>> = {
   gasps: content.iocVexalonAnchorOMG,
 };
 
-/** Vexalon flies above his stage. The cues in what he says tell him what to do with his arms. */
+/** Vexalon flies above his stage. */
 export class Host extends KintarAnimation {
   readonly #start = renderer.time;
 
@@ -28,7 +28,6 @@ export class Host extends KintarAnimation {
       resources: pictures.flies,
     });
     renderer.attach('main', this);
-    typer.on('header', this.#follow);
   }
 
   override tick(): void {
@@ -40,13 +39,8 @@ export class Host extends KintarAnimation {
     if (this.resources !== pictures[pose]) this.use(pictures[pose]);
   }
 
-  #follow = (cue: string): void => {
+  /** The cues in what he says tell him what to do with his arms. */
+  readonly follow = (cue: string): void => {
     if (/^z\d$/.test(cue)) this.pose(poses[Number(cue[1])]);
   };
-
-  /** The show is over, or hasn't begun. */
-  remove(): void {
-    typer.off('header', this.#follow);
-    renderer.detach('main', this);
-  }
 }

@@ -2,7 +2,7 @@
 // hangs a step too high.
 import { music, sounds } from '#assets';
 import { hornkin, picture } from '#content/common';
-import { endCall, fadeOut, say, sayBelow } from '#content/common/stage';
+import { type Camera, endCall, fadeOut, lookAway, say, sayBelow } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
 import { instance, player, shake, tracker } from '#framework';
@@ -241,13 +241,10 @@ async function fallIn(): Promise<void> {
   hornkin.metadata.override = false;
 }
 
-/** Cuts the player off, and says why. */
-async function explain(bridges: Bridges): Promise<{ countdown: Countdown; ladder: Ladder; song: KintarInstance }> {
-  await bridges.pullIn();
-  const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
-  game.camera = camera;
+/** Says why the player is cut off. */
+async function explain(camera: Camera): Promise<{ countdown: Countdown; ladder: Ladder; song: KintarInstance }> {
   await renderer.pause(650);
-  await camera.position.modulate(renderer, 1200, { x: 500 });
+  await camera.look(1200, { x: 500 });
   await renderer.pause(850);
   sounds.phone.instance(renderer);
   await sayBelow(...text.moneyX1);
@@ -285,7 +282,15 @@ async function openUp(bridges: Bridges, countdown: Countdown, song: KintarInstan
 
 export async function lockDown(): Promise<void> {
   const bridges = new Bridges();
-  const { countdown, ladder, song } = await explain(bridges);
+  await bridges.pullIn();
+  await lookAway(camera => holdOut(bridges, camera));
+  await renderer.pause(1500);
+  await sayBelow(...text.moneyX8);
+  SAVE.data.n.plot = at.opera;
+}
+
+async function holdOut(bridges: Bridges, camera: Camera): Promise<void> {
+  const { countdown, ladder, song } = await explain(camera);
   bridges.block();
   game.movement = true;
   remark(countdown);
@@ -319,9 +324,5 @@ export async function lockDown(): Promise<void> {
   }
   await fallIn();
   await renderer.pause(1000);
-  await game.camera.position.modulate(renderer, 1000, player.position.clamp(...renderer.region));
-  game.camera = player;
-  await renderer.pause(1500);
-  await sayBelow(...text.moneyX8);
-  SAVE.data.n.plot = at.opera;
+  await camera.lookBack(1000);
 }

@@ -1,10 +1,10 @@
 // Vexalon's price show begins: four players are called to their desks, and each has a light to themselves for a moment.
 import { music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { fadeOut, sayAbove, sayBelow } from '#content/common/stage';
-import { type KintarCharacter, KintarObject, type KintarRectangle } from '#engine/scene';
-import { fader, header, player } from '#framework';
-import { game, renderer } from '#game/core';
+import { blackout, type Camera, fadeOut, sayAbove, sayBelow } from '#content/common/stage';
+import type { KintarCharacter } from '#engine/scene';
+import { header, player } from '#framework';
+import { renderer } from '#game/core';
 import { iRespeccYourVilliany } from '../../story';
 import { isBimmAway } from '../../story/panel';
 import { halcyraText } from '../../text';
@@ -16,9 +16,7 @@ const text = halcyraText.a_halcyra.story;
 
 /** Who and what is on the stage while the show is on. */
 export interface Show {
-  camera: KintarObject;
-  /** What the stage goes dark with. */
-  curtain: KintarRectangle;
+  camera: Camera;
   guests: Guests;
   host: Host;
   stage: Stage;
@@ -41,16 +39,16 @@ function lightTitle(stage: Stage, alpha: number, semitones: number): void {
 }
 
 /** The player is sent round the back, to come in like everybody else. */
-async function goRound(): Promise<KintarRectangle> {
-  const curtain = fader();
+async function goRound(): Promise<void> {
   player.position.y = Math.min(player.y, 160);
-  await Promise.all([player.walk(renderer, 3, { x: player.x - 135 }), curtain.alpha.modulate(renderer, 1500, 1)]);
+  const gone = player.walk(renderer, 3, { x: player.x - 135 });
+  await blackout({ fall: 1000, rise: 1500 }, async () => {
+    await gone;
+    await renderer.pause(850);
+    await sayBelow(...text.moneyPre4);
+    player.position.set(ENTRANCE);
+  });
   await renderer.pause(850);
-  await sayBelow(...text.moneyPre4);
-  player.position.set(ENTRANCE);
-  await curtain.alpha.modulate(renderer, 1000, 0);
-  await renderer.pause(850);
-  return curtain;
 }
 
 async function callFirst(): Promise<KintarCharacter> {
@@ -113,20 +111,18 @@ async function callLast(host: Host): Promise<KintarCharacter> {
 }
 
 /** Calls the players to their desks, one after the other. */
-export async function open(host: Host): Promise<Show> {
-  const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
-  game.camera = camera;
+export async function open(host: Host, camera: Camera): Promise<Show> {
   const [least, most] = renderer.region;
   renderer.region = [least, { ...most, y: LOW }];
   await renderer.pause(650);
-  await camera.position.modulate(renderer, 1200, { x: 500, y: LOW });
+  await camera.look(1200, { x: 500, y: LOW });
   await renderer.pause(850);
   await sayBelow(...text.moneyPre1());
   host.pose('waits');
   await sayBelow(...text.moneyPre2());
   host.pose('flies');
   await sayBelow(...text.moneyPre3());
-  const curtain = await goRound();
+  await goRound();
 
   const stage = new Stage();
   lightTitle(stage, 1, 1);
@@ -160,7 +156,7 @@ export async function open(host: Host): Promise<Show> {
   await stage.turn('apart', 1000);
   host.pose('flies');
   await renderer.pause(150);
-  return { camera, curtain, guests: { 0: first, 1: ghost, 3: last }, host, stage };
+  return { camera, guests: { 0: first, 1: ghost, 3: last }, host, stage };
 }
 
 /** Lets each player say who they are, and Vexalon what it is all about. */

@@ -1,4 +1,4 @@
-import { comesTo, markSpeakers } from '#content/common/stage';
+import { atCues, type Camera, comesTo, lookAway, markSpeakers } from '#content/common/stage';
 import { player, quickresume, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -18,8 +18,8 @@ function begin(): void {
   game.music?.stop();
 }
 
-async function play(host: Host): Promise<void> {
-  const show = await open(host);
+async function play(host: Host, camera: Camera): Promise<void> {
+  const show = await open(host, camera);
   await introduce(show);
   const tray = new Tray();
   const hasDoll = await playRounds(show, tray);
@@ -41,11 +41,12 @@ export async function awaitPlayer(): Promise<void> {
     const host = new Host();
     if (!(await comesTo(() => player.x <= 680))) {
       studio.active = false;
-      host.remove();
+      renderer.detach('main', host);
       return;
     }
     begin();
-    await markSpeakers({ vexalon: host }, () => play(host));
+    const perform = () => lookAway(camera => play(host, camera));
+    await atCues(host.follow, () => markSpeakers({ vexalon: host }, perform));
   }
   quickresume();
   game.movement = game.menu = true;

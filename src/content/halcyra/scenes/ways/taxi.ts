@@ -3,7 +3,8 @@ import { Graphics } from 'pixi.js';
 import { MotionBlurFilter } from 'pixi-filters';
 import { sounds } from '#assets';
 import { picture } from '#content/common';
-import { held, talkWith } from '#content/common/stage';
+import { held, talkWith, whiteout } from '#content/common/stage';
+import type { KintarInstance } from '#engine/audio';
 import { haveAllGone } from '#content/common/story/run';
 import { KintarValue, type PlainPoint } from '#engine/core';
 import { KintarObject } from '#engine/scene';
@@ -23,7 +24,7 @@ const boatIn = (room: string) =>
   rooms.of(room).layers.below?.find(({ metadata }) => metadata.tags?.includes('riverboi_x'));
 
 const FAST = { fade: false, fast: true };
-const WHITE = { fill: 0xffffff, priority: 10000 };
+const PRIORITY = 10_000;
 
 /** Pixels that the stars pass by on each tick. */
 const SPEED = 12;
@@ -72,8 +73,11 @@ class Streaks extends KintarObject {
   }
 }
 
-/** The way itself, on which Pirran says something. The player sits where they have sat down. */
-async function cross(seat: PlainPoint, height: number, white: KintarObject): Promise<void> {
+/** The way itself. The player sits where they have sat down. */
+async function setSail(
+  seat: PlainPoint,
+  height: number,
+): Promise<{ boat: KintarObject; hum: KintarInstance; end: () => void }> {
   await teleport('_taxi', player.face, 160 + seat.x, height + seat.y, FAST);
   const hull = picture('iooTaxi', { active: true, anchor: { x: 0, y: 1 } });
   const boat = new KintarObject({ objects: [hull], position: { x: 160, y: height } });
@@ -100,16 +104,17 @@ async function cross(seat: PlainPoint, height: number, white: KintarObject): Pro
   const { value } = hum.gain;
   hum.gain.value = 0;
   hum.gain.modulate(renderer, 500, value);
-  await white.alpha.modulate(renderer, 300, 0);
-  await renderer.pause(2500);
-  await talkWith(boat, 'auto', ...(world.runaway ? text.riverboi2x : text.riverboi2()));
-  await renderer.pause(2500);
-  await Promise.all([white.alpha.modulate(renderer, 500, 1), hum.gain.modulate(renderer, 500, 0)]);
-  hum.stop();
-  renderer.off('tick', sail);
-  renderer.detach('base', stars, night);
-  renderer.detach('below', wake, boat);
-  renderer.detach('main', front);
+  return {
+    boat,
+    hum,
+    end() {
+      hum.stop();
+      renderer.off('tick', sail);
+      renderer.detach('base', stars, night);
+      renderer.detach('below', wake, boat);
+      renderer.detach('main', front);
+    },
+  };
 }
 
 /** Makes room at the dock, before anybody sees it. */
@@ -128,17 +133,23 @@ async function sailTo(dock: Dock, boat: KintarObject): Promise<void> {
   power.modulate(renderer, 3000, 0, 2, 10);
   sounds.warp_in.instance(renderer);
   await renderer.pause(2700);
-  const white = fader(WHITE);
-  await white.alpha.modulate(renderer, 300, 1);
-  calm();
+  const way = await whiteout({ fall: 300, priority: PRIORITY, rise: 300 }, () => {
+    calm();
+    return setSail(seat, height);
+  });
+  await renderer.pause(2500);
+  await talkWith(way.boat, 'auto', ...(world.runaway ? text.riverboi2x : text.riverboi2()));
+  await renderer.pause(2500);
 
-  await cross(seat, height, white);
-  const next = boatIn(dock);
-  const { x = 0, y = 0 } = next?.position ?? {};
-  events.on('teleport-update').then(clearDock);
-  await teleport(dock, player.face, x + seat.x, y + seat.y, FAST);
-  const settle = rattle(power, next, next?.metadata.taxitop, player);
-  white.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', white));
+  way.hum.gain.modulate(renderer, 500, 0);
+  const settle = await whiteout({ fall: 300, goesOn: true, priority: PRIORITY, rise: 500 }, async () => {
+    way.end();
+    const next = boatIn(dock);
+    const { x = 0, y = 0 } = next?.position ?? {};
+    events.on('teleport-update').then(clearDock);
+    await teleport(dock, player.face, x + seat.x, y + seat.y, FAST);
+    return rattle(power, next, next?.metadata.taxitop, player);
+  });
   sounds.warp_out.instance(renderer);
   power.value = 10;
   await power.modulate(renderer, 3000, 2, 0, 0);

@@ -1,10 +1,10 @@
 // The panel of a corridor: it counts the rounds, and lets go of a player who has gone the right number.
 import { content, filters, sounds } from '#assets';
 import { partyShift } from '#content/common/party';
-import { endCall, freeBox, held, pictureWith, say } from '#content/common/stage';
+import { endCall, freeBox, held, pictureWith, say, whiteout } from '#content/common/stage';
 import type { KintarAnimation } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { fader, player, temporary, world } from '#framework';
+import { player, temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { isCaptainMissed } from '../../../story';
@@ -56,18 +56,16 @@ export const usePanel = (corridor: Corridor, answer: () => Answer) =>
     }
     const { blinks, point, praise } = answer();
     await blink(panel, blinks, YES);
-    const white = fader({ fill: 0xffffff });
-    await white.alpha.modulate(renderer, 1000, 1);
-    await renderer.pause(400);
-    panel.index = IDLE;
-    SAVE.data.n.plot = point;
-    if (isSolved(corridor)) {
+    await whiteout({ fall: 600, goesOn: true, rise: 1000 }, async () => {
+      await renderer.pause(400);
+      panel.index = IDLE;
+      SAVE.data.n.plot = point;
+      if (!isSolved(corridor)) return;
       setView(corridor.view);
       releaseSpire();
       partyShift({ x: corridor.shift });
       shiftPanel(corridor);
-    }
-    white.alpha.modulate(renderer, 600, 0).then(() => renderer.detach('menu', white));
+    });
     loop.check = false;
     if (world.badder_lizard || isCaptainMissed()) return;
     sounds.phone.instance(renderer);

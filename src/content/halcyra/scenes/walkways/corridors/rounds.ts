@@ -1,6 +1,6 @@
 // How far one can walk in a corridor that has no end.
 import { partyShift } from '#content/common/party';
-import { held, say } from '#content/common/stage';
+import { held, say, whiteout } from '#content/common/stage';
 import { fader, player, saver, world } from '#framework';
 import { exit, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -33,11 +33,10 @@ const warn = (corridor: Corridor, { goBack, push }: Course) =>
       loop.offsetCheckpoint = loop.offsetCheckpoint === undefined ? FAR + 2 : FAR + 4;
       return;
     }
-    const white = fader({ fill: 0xffffff });
-    await white.alpha.modulate(renderer, 1000, 1);
-    await renderer.pause(400);
-    goBack(MERCY);
-    white.alpha.modulate(renderer, 600, 0).then(() => renderer.detach('menu', white));
+    await whiteout({ fall: 600, goesOn: true, rise: 1000 }, async () => {
+      await renderer.pause(400);
+      goBack(MERCY);
+    });
   })();
 
 /** There is nothing anymore, not even the game. */

@@ -1,6 +1,6 @@
 // Ways out of Brumewick, and out of Osbrick's cell.
-import { held, type Scenes, say } from '#content/common/stage';
-import { choicer, fader, teleport, world } from '#framework';
+import { blackout, held, type Scenes, say } from '#content/common/stage';
+import { choicer, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -12,16 +12,15 @@ const text = brumewickText.a_brumewick;
 async function doze(): Promise<void> {
   const { b, n } = SAVE.data;
   await say(...text.whew3);
-  const night = fader();
-  await night.alpha.modulate(renderer, 1000, 1);
-  await renderer.pause(3000);
-  await say(...text.whew4);
-  await renderer.pause(2000);
-  await say(...text.whew5);
-  b.nk_gallomere = b.ultrashortcut = true;
-  n.plot = at.kingWalks;
-  const morning = events.fire('script', 'citadel', 'oversleep');
-  renderer.detach('menu', night);
+  const morning = await blackout({ rise: 1000 }, async () => {
+    await renderer.pause(3000);
+    await say(...text.whew4);
+    await renderer.pause(2000);
+    await say(...text.whew5);
+    b.nk_gallomere = b.ultrashortcut = true;
+    n.plot = at.kingWalks;
+    return events.fire('script', 'citadel', 'oversleep');
+  });
   await Promise.all(morning);
   if (!b.oops) await say(...text.whew6());
 }

@@ -10,7 +10,10 @@ export async function interlude(play: () => unknown): Promise<void> {
   game.movement = false;
   game.music?.stop();
   player.face = 'right';
-  await play();
-  game.movement = true;
-  quickresume();
+  try {
+    await play();
+  } finally {
+    game.movement = true;
+    quickresume();
+  }
 }

@@ -6,7 +6,7 @@ import { game, renderer } from '#game/core';
 /** The camera, off its way after the player. */
 export class Camera extends KintarObject {
   constructor() {
-    super({ position: player.position.clamp(...renderer.region) });
+    super({ position: game.camera.position.clamp(...renderer.region) });
   }
 
   /** Goes to a place in so many milliseconds, past others if need be. An axis that isn't named stays as it is. */

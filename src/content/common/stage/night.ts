@@ -1,11 +1,12 @@
 import type { PlainPoint } from '#engine/core';
-import type { KintarRectangle, KintarSprite } from '#engine/scene';
-import { calcBonusHP, calcHP, fader, player, tracker, world } from '#framework';
+import type { KintarSprite } from '#engine/scene';
+import { calcBonusHP, calcHP, player, tracker, world } from '#framework';
 import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
-import { tavrinAlong } from '../party';
+import { type Follower, tavrinAlong } from '../party';
 import { bullyEnding } from '../scenes/last-night';
+import { blackout } from './blackout';
 import { say } from './say';
 
 interface Bed {
@@ -19,8 +20,8 @@ interface Bed {
   priority?: number;
   /** What is thought or said before they fall asleep. */
   words?: readonly string[];
-  /** The darkness, if it has fallen already. */
-  night?: KintarRectangle;
+  /** Whether it is dark already. */
+  isDark?: boolean;
 }
 
 /** Nobody is so rested that they have more. */
@@ -33,44 +34,42 @@ export function wakeRested(): void {
 }
 
 /** Darkness, the child under a blanket, and darkness again. Tavrin, if he has come along, lies beside the child. */
-export async function spendNight({
-  cover,
-  night = fader(),
-  place: { x, y },
-  priority = 0,
-  up,
-  words,
-}: Bed): Promise<void> {
-  await night.alpha.modulate(renderer, 1000, 1);
+export async function spendNight(bed: Bed): Promise<void> {
   const friend = tavrinAlong();
+  await blackout({ fall: 1000, rise: bed.isDark ? 0 : 1000 }, async () => {
+    if (bed.isDark) await renderer.pause(1000);
+    lieDown(bed, friend);
+    await renderer.pause(1000);
+    renderer.attach('above', bed.cover);
+  });
+  await (bed.words && !world.runaway ? say(...bed.words) : renderer.pause(2000));
+  await blackout({ fall: 300, rise: 1000 }, async () => {
+    if (world.runaway) return bullyEnding();
+    wakeRested();
+    getUp(bed, friend);
+    return renderer.pause(2000);
+  });
+}
+
+function lieDown({ place: { x, y }, priority = 0 }: Bed, friend?: Follower): void {
   player.face = friend ? 'right' : 'down';
   player.position.set(friend ? x - 5 : x, y);
   player.priority.value = priority;
-  if (friend) {
-    friend.metadata.override = true;
-    friend.position.set(x + 5, y);
-    friend.priority.value = priority;
-    friend.face = 'left';
-    friend.sprite.reset();
-  }
-  await renderer.pause(1000);
-  renderer.attach('above', cover);
-  await night.alpha.modulate(renderer, 1000, 0);
-  await (words && !world.runaway ? say(...words) : renderer.pause(2000));
-  await night.alpha.modulate(renderer, 1000, 1);
-  if (world.runaway) return bullyEnding();
+  if (!friend) return;
+  friend.metadata.override = true;
+  friend.position.set(x + 5, y);
+  friend.priority.value = priority;
+  friend.face = 'left';
+  friend.sprite.reset();
+}
 
-  wakeRested();
+function getUp({ cover, up }: Bed, friend?: Follower): void {
   renderer.detach('above', cover);
   player.face = up.face;
   player.position.x = up.x;
   player.priority.value = 0;
   tracker.gather(player.face, player.position);
-  if (friend) {
-    friend.priority.value = 0;
-    friend.metadata.override = false;
-  }
-  await renderer.pause(2000);
-  await night.alpha.modulate(renderer, 300, 0);
-  renderer.detach('menu', night);
+  if (!friend) return;
+  friend.priority.value = 0;
+  friend.metadata.override = false;
 }

@@ -1,7 +1,8 @@
 import { content, sounds } from '#assets';
 import { befriend, charm, checkUp, isPerishing, resident } from '#content/common';
+import { whiteout } from '#content/common/stage';
 import { KintarAnimation } from '#engine/scene';
-import { battler, fader, type OpponentTurn, oops, world } from '#framework';
+import { battler, type OpponentTurn, oops, world } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { brumewickText } from '../../text';
@@ -19,13 +20,11 @@ type Turn = OpponentTurn<typeof vars>;
 
 /** In a flash of white, the mask comes down. */
 async function unmask({ container }: BattleEntry): Promise<void> {
-  const flash = fader({ fill: 0xffffff, priority: 1000 });
-  await flash.alpha.modulate(renderer, 300, 1);
-  sounds.upgrade.instance(renderer);
-  await renderer.pause(300);
-  (container.objects[0] as KintarAnimation).reset().use(content.ibcMouseHead).enable();
-  await flash.alpha.modulate(renderer, 300, 0);
-  renderer.detach('menu', flash);
+  await whiteout({ fall: 300, priority: 1000, rise: 300 }, async () => {
+    sounds.upgrade.instance(renderer);
+    await renderer.pause(300);
+    (container.objects[0] as KintarAnimation).reset().use(content.ibcMouseHead).enable();
+  });
   await renderer.pause(1000);
 }
 

@@ -1,11 +1,11 @@
 // Behind the last house Osbrick waits in the fog. He has to arrest a human whom he likes.
 import { music } from '#assets';
 import { characters } from '#content/common';
-import { fadeOut, say } from '#content/common/stage';
+import { atCues, type Camera, fadeOut, lookAway, say, turn, whiteout } from '#content/common/stage';
+import type { KintarCharacter, KintarObject } from '#engine/scene';
 import { isKilled } from '#content/common/story/run';
-import { type KintarCharacter, KintarObject, KintarRectangle } from '#engine/scene';
 import { battler, character, choicer, heal, player, teleport, temporary, world } from '#framework';
-import { game, renderer, typer } from '#game/core';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { brumewickGroups } from '../../battles';
@@ -24,44 +24,46 @@ const VIEW = 400;
 export async function enterArrest(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot >= at.osbrick) return;
-  const captures = n.state_osbrick_capture;
-  const fog = captures < 1 ? raiseFog() : undefined;
+  const fog = n.state_osbrick_capture < 1 ? raiseFog() : undefined;
   if (!(await comeCloser())) return;
 
   game.movement = false;
   player.face = 'right';
-  const group = brumewickGroups.osbrick;
-  battler.load(group);
+  battler.load(brumewickGroups.osbrick);
   const look = osbrreal() ? characters.osbrickStark : characters.osbrick;
   const osbrick = character('osbrick', look, { x: POST, y: player.y }, 'left', {}, null);
   for (const side of Object.values(look.walk)) side.reset();
   if (!fog) temporary(osbrick, 'main');
-  const camera = new KintarObject({ position: player.position.value() });
-  game.camera = camera;
+  const isCaptured = await lookAway(camera => confront(camera, osbrick, fog));
+  if (isCaptured) await lockUp(osbrick);
+  game.movement = true;
+}
+
+/** Tells whether he has won. */
+async function confront(camera: Camera, osbrick: KintarCharacter, fog?: KintarObject): Promise<boolean> {
+  const { n } = SAVE.data;
   await camera.position.step(renderer, 3, { x: VIEW });
   await renderer.pause(650);
 
   if (fog) await challenge(osbrick, fog);
-  const fights = fog !== undefined || (await meetAgain(captures));
+  const fights = fog !== undefined || (await meetAgain(n.state_osbrick_capture));
   let bullied = false;
   if (fights) {
     const ending = await fight();
-    if (ending === 'captured') return lockUp(osbrick);
+    if (ending === 'captured') return true;
     bullied = ending === 'bullied';
-  } else battler.unload(group);
+  } else battler.unload(brumewickGroups.osbrick);
   n.plot = at.osbrick;
 
   if (isKilled('brumewick_osbrick')) {
     renderer.detach('main', osbrick);
     osbrickOverride();
-    if (world.genocide) return meetPicture(camera);
+    if (world.genocide) await meetPicture(camera);
   } else {
     await makeFriends(osbrick, bullied);
     await camera.position.step(renderer, 3, { x: player.x });
   }
-  game.camera = player;
-  game.movement = true;
-  return undefined;
+  return false;
 }
 
 /** With every few steps there is something to notice. */
@@ -95,31 +97,16 @@ async function challenge(osbrick: KintarCharacter, fog: KintarObject): Promise<v
   await renderer.pause(650);
   await say(...text.osbrickFinal1, ...text.osbrickFinal2());
 
-  const light = new KintarRectangle({
-    alpha: 0,
-    anchor: 0,
-    fill: 0xffffff,
-    position: { x: 160, y: 120 },
-    priority: -1,
-    size: 1000,
+  await whiteout({ fall: 300, goesOn: true, priority: -1, rise: 300 }, () => {
+    renderer.detach('menu', fog, outline);
+    temporary(osbrick, 'main');
   });
-  renderer.attach('menu', light);
-  await light.alpha.modulate(renderer, 300, 1);
-  renderer.detach('menu', fog, outline);
-  temporary(osbrick, 'main');
-  light.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', light));
   await renderer.pause(850);
-
-  const turn = (mark: string) => {
-    if (mark === 'x1') osbrick.face = 'right';
-    else if (mark === 'x2') {
-      osbrick.preset = characters.osbrick;
-      osbrick.face = 'left';
-    }
+  const relax = () => {
+    osbrick.preset = characters.osbrick;
+    osbrick.face = 'left';
   };
-  typer.on('header', turn);
-  await say(...text.osbrickFinal3());
-  typer.off('header', turn);
+  await atCues({ x1: turn(osbrick, 'right'), x2: relax }, () => say(...text.osbrickFinal3()));
 }
 
 /** The child got out of Osbrick's cell and comes back. Tells whether they fight once more. */
@@ -156,10 +143,8 @@ async function lockUp(osbrick: KintarCharacter): Promise<void> {
   game.movement = false;
   renderer.detach('main', osbrick);
   renderer.alpha.value = 0;
-  game.camera = player;
   await teleport('s_capture', 'down', 182, 92, world);
   heal(undefined, false);
-  game.movement = true;
 }
 
 /** It is over, and Osbrick has to write a report about it. */

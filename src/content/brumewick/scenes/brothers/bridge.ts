@@ -1,6 +1,6 @@
 // The last bridge before the town. Osbrick and Gribb have hung all the dangers of the road over it at once.
 import { content, music, sounds } from '#assets';
-import { fadeOut, onEntry, sayBelow, walkOff } from '#content/common/stage';
+import { atCues, type Camera, fadeOut, lookAway, onEntry, sayBelow, walkOff } from '#content/common/stage';
 import { haveAllGone, isOver } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
@@ -13,7 +13,7 @@ import {
   KintarSprite,
 } from '#engine/scene';
 import { antifreeze, choicer, player, shake, temporary, world } from '#framework';
-import { game, renderer, typer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { interlude, osbrickEmotes, reaches, sas } from '../../stage';
@@ -140,14 +140,29 @@ async function showDangers(): Promise<void> {
   const gribb = enter('gribb', [518, 54], 'left');
   if (!(await reaches(250))) return;
 
-  await interlude(async () => {
-    const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
-    game.camera = camera;
-    await antifreeze([loading, camera.position.modulate(renderer, 900, { x: 380 })]);
+  const play = async (camera: Camera) => {
+    await antifreeze([loading, camera.look(900, { x: 380 })]);
     const song = music.osbrick.instance(renderer);
-    const act = osbrickEmotes(osbrick);
-    const calm = () => act('x1');
-    typer.on('header', act);
+    await present(osbrick, song);
+    fadeOut(song, 1500).then(() => assets.unload());
+    walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 580 }));
+    await renderer.pause(1250);
+    gribb.face = 'right';
+    await gribb.walk(renderer, 3, { x: 570 });
+    renderer.detach('main', gribb);
+    sas(townsEnd, at.brumewickEnd, 'normalgribb');
+    await camera.lookBack(600);
+  };
+  await interlude(async () => {
+    await lookAway(play);
+    SAVE.data.n.plot = at.bridge;
+  });
+}
+
+function present(osbrick: KintarCharacter, song: KintarInstance): Promise<void> {
+  const act = osbrickEmotes(osbrick);
+  const calm = () => act('x1');
+  return atCues(act, async () => {
     await sayBelow(...text.bridge1);
     const dangers = await callDown(song);
     await sayBelow(...text.bridge2);
@@ -157,17 +172,6 @@ async function showDangers(): Promise<void> {
     await pullUp(dangers);
     await sayBelow(...text.bridge5);
     calm();
-    typer.off('header', act);
-    fadeOut(song, 1500).then(() => assets.unload());
-    walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 580 }));
-    await renderer.pause(1250);
-    gribb.face = 'right';
-    await gribb.walk(renderer, 3, { x: 570 });
-    renderer.detach('main', gribb);
-    sas(townsEnd, at.brumewickEnd, 'normalgribb');
-    await camera.position.modulate(renderer, 600, player.position.clamp(...renderer.region).value());
-    game.camera = player;
-    SAVE.data.n.plot = at.bridge;
   });
 }
 

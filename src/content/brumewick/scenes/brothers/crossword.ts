@@ -1,8 +1,8 @@
 // Gribb's crossword lies on a wide road, and Osbrick has an opinion on it.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { fadeOut, held, type Scenes, sayBelow, walkOff } from '#content/common/stage';
-import { type KintarCharacter, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
+import { type Camera, fadeOut, held, lookAway, type Scenes, sayBelow, walkOff } from '#content/common/stage';
+import { type KintarCharacter, KintarHitbox, KintarSprite } from '#engine/scene';
 import { antifreeze, choicer, dialogue, player, temporary, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -18,18 +18,6 @@ const text = brumewickText.a_brumewick;
 export async function enterCrossword(): Promise<void> {
   if (SAVE.data.n.plot >= at.crossword) return;
   await (world.genocide ? accuse() : showCrossword());
-}
-
-/** Lets the camera leave the child and look along the road. The answer brings it back. */
-async function lookAhead(x: number): Promise<() => Promise<void>> {
-  const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
-  game.camera = camera;
-  await camera.position.modulate(renderer, 1000, { x });
-  return async () => {
-    const { x } = player.position.clamp(...renderer.region);
-    await camera.position.modulate(renderer, 1000, { x });
-    game.camera = player;
-  };
 }
 
 function layPaper(): void {
@@ -76,9 +64,8 @@ async function showCrossword(): Promise<void> {
   if (!(await reaches(230))) return;
 
   const state = brumewickStates.room('s_bros');
-  await interlude(async () => {
-    await renderer.pause(650);
-    const lookBack = await lookAhead(360);
+  const play = async (camera: Camera) => {
+    await camera.look(1000, { x: 360 });
     await antifreeze([loading, renderer.pause(650)]);
     await dialogue('auto', ...text.crossword0());
     if (osbrick) {
@@ -110,7 +97,11 @@ async function showCrossword(): Promise<void> {
     gribb.on('tick', () => {
       gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
     });
-    await lookBack();
+    await camera.lookBack(1000);
+  };
+  await interlude(async () => {
+    await renderer.pause(650);
+    await lookAway(play);
     if (!SAVE.data.b.oops) await dialogue('auto', ...(state.checked ? text.truetext.gribb6 : text.truetext.gribb5));
     SAVE.data.n.plot = at.crossword;
     gribb.metadata.interact = true;
@@ -132,14 +123,16 @@ async function accuse(): Promise<void> {
   await interlude(async () => {
     await renderer.pause(650);
     hornkin.face = 'right';
-    const [lookBack] = await Promise.all([lookAhead(360), loading]);
-    const song = mourningSong();
-    await renderer.pause(650);
-    await sayBelow(...text.genotext.osbrickSolo2a);
-    osbrick.preset = characters.osbrickMad;
-    leave(osbrick);
-    fadeOut(song, 1500).then(() => content.amOsbrick.unload());
-    await lookBack();
+    await lookAway(async camera => {
+      await Promise.all([camera.look(1000, { x: 360 }), loading]);
+      const song = mourningSong();
+      await renderer.pause(650);
+      await sayBelow(...text.genotext.osbrickSolo2a);
+      osbrick.preset = characters.osbrickMad;
+      leave(osbrick);
+      fadeOut(song, 1500).then(() => content.amOsbrick.unload());
+      await camera.lookBack(1000);
+    });
     await sayBelow(...text.genotext.tavrin17());
   });
 }

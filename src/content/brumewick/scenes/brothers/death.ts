@@ -3,7 +3,7 @@
 import { content, inventories, music, sounds } from '#assets';
 import { faceHolder, hornkin, resetBox } from '#content/common';
 import { faceNumber } from '#content/common/speech/expressions';
-import { fadeOut, say } from '#content/common/stage';
+import { fadeOut, say, whiteout } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarAnimation, type KintarSprite } from '#engine/scene';
@@ -12,7 +12,6 @@ import {
   battler,
   choicer,
   dropShake,
-  fader,
   notifier,
   player,
   quickresume,
@@ -216,19 +215,18 @@ async function strike(osbrick: KintarAnimation): Promise<void> {
   });
   renderer.attach('menu', slash);
 
-  const flash = fader({ fill: 0xffffff, priority: 10 });
   const cymbal = sounds.cymbal.instance(renderer, 1.5);
   const { value: level } = cymbal.gain;
   cymbal.gain.value = level / 4;
   cymbal.gain.modulate(renderer, 2, level);
-  await flash.alpha.modulate(renderer, 3000, 1);
-  flash.fill = 0;
-  cymbal.stop();
-  sounds.noise.instance(renderer);
-  await renderer.pause(300);
-  osbrickHead().index = USUAL_FACE;
-  osbrick.position.x = 55;
-  renderer.detach('menu', flash);
+  await whiteout({ priority: 10, rise: 3000 }, async flash => {
+    flash.fill = 0;
+    cymbal.stop();
+    sounds.noise.instance(renderer);
+    await renderer.pause(300);
+    osbrickHead().index = USUAL_FACE;
+    osbrick.position.x = 55;
+  });
   renderer.attach('menu', battler.overlay);
   sounds.noise.instance(renderer);
 }

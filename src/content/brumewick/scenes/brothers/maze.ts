@@ -1,10 +1,10 @@
 // Osbrick's maze of fire, in which nobody is supposed to get burned. Gribb lights it.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { comedy, fadeOut, walkOff } from '#content/common/stage';
+import { atCues, comedy, fadeOut, walkOff } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { antifreeze, choicer, dialogue, notifier, player, world } from '#framework';
-import { game, renderer, speech, typer } from '#game/core';
+import { game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { interlude, osbrickEmotes, reaches } from '../../stage';
@@ -103,10 +103,27 @@ async function showMaze(): Promise<void> {
     gribb.face = osbrick.face = 'left';
     await antifreeze([loading, renderer.pause(850)]);
     const song = music.osbrick.instance(renderer);
-    const act = osbrickEmotes(osbrick);
-    const calm = () => act('x1');
-    typer.on('header', act);
+    await present(osbrick, gribb);
+    speech.targets.clear();
+    fadeOut(song, 1000).then(() => content.amOsbrick.unload());
 
+    await osbrick.walk(renderer, 4, { x: 340 });
+    await renderer.pause(1000);
+    osbrick.preset = characters.osbrickMad;
+    await osbrick.walk(renderer, 2, { x: 300 });
+    osbrick.face = 'left';
+    await renderer.pause(850);
+    await dialogue('auto', ...text.maze11);
+    await Promise.all([osbrick, gribb].map(brother => brother.walk(renderer, 4, { x: 340 })));
+    renderer.detach('main', osbrick, gribb);
+    await farewell();
+  });
+}
+
+function present(osbrick: KintarCharacter, gribb: KintarCharacter): Promise<void> {
+  const act = osbrickEmotes(osbrick);
+  const calm = () => act('x1');
+  return atCues(act, async () => {
     await dialogue('auto', ...text.maze1());
     await dialogue('auto', ...(choicer.result === 0 ? text.maze2a : text.maze2b), ...text.maze3);
     calm();
@@ -133,20 +150,6 @@ async function showMaze(): Promise<void> {
     await renderer.pause(850);
     await dialogue('auto', ...text.maze10());
     calm();
-    typer.off('header', act);
-    speech.targets.clear();
-    fadeOut(song, 1000).then(() => content.amOsbrick.unload());
-
-    await osbrick.walk(renderer, 4, { x: 340 });
-    await renderer.pause(1000);
-    osbrick.preset = characters.osbrickMad;
-    await osbrick.walk(renderer, 2, { x: 300 });
-    osbrick.face = 'left';
-    await renderer.pause(850);
-    await dialogue('auto', ...text.maze11);
-    await Promise.all([osbrick, gribb].map(brother => brother.walk(renderer, 4, { x: 340 })));
-    renderer.detach('main', osbrick, gribb);
-    await farewell();
   });
 }
 

@@ -2,11 +2,11 @@
 import { content, inventories, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { faces } from '#content/common/portraits';
-import { say, vanish } from '#content/common/stage';
+import { blackout, type Camera, say, vanish } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
-import type { KintarCharacter, KintarObject } from '#engine/scene';
-import { antifreeze, battler, character, fader, notifier, player, quickresume, teleport, world } from '#framework';
+import type { KintarCharacter } from '#engine/scene';
+import { antifreeze, battler, character, notifier, player, quickresume, teleport, world } from '#framework';
 import { atlas, game, renderer, speech, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -41,7 +41,7 @@ async function comeBack(): Promise<void> {
 }
 
 /** Osbrick is gone, and nobody is left on the road but a picture of Orvald. */
-export async function meetPicture(camera: KintarObject): Promise<void> {
+export async function meetPicture(camera: Camera): Promise<void> {
   const { flag } = SAVE;
   const loading = assets.load();
   await renderer.pause(650);
@@ -60,7 +60,7 @@ export async function meetPicture(camera: KintarObject): Promise<void> {
   await renderer.pause(850);
   camera.position.set(player.position);
   game.camera = camera;
-  await camera.position.modulate(renderer, 1350, { x: 840 });
+  await camera.look(1350, { x: 840 });
   let song = startSong();
   await renderer.pause(1650);
   await say(...text.tavrin30());
@@ -136,16 +136,13 @@ async function leaveBrumewick(): Promise<void> {
   hornkin.face = 'left';
   await renderer.pause(1150);
   await say(...text.tavrin30d());
-  const dark = fader();
   player.walk(renderer, 1.5, { y: 100 });
-  await dark.alpha.modulate(renderer, 1000, 1);
-  hornkin.metadata.override = false;
-  await Promise.all([
-    renderer.pause(1000),
-    teleport('f_start', 'up', 160, 490, { cutscene: true, fade: false, fast: true }),
-  ]);
-  quickresume(true);
-  await dark.alpha.modulate(renderer, 300, 0);
-  renderer.detach('menu', dark);
-  game.movement = true;
+  await blackout({ fall: 300, rise: 1000 }, async () => {
+    hornkin.metadata.override = false;
+    await Promise.all([
+      renderer.pause(1000),
+      teleport('f_start', 'up', 160, 490, { cutscene: true, fade: false, fast: true }),
+    ]);
+    quickresume(true);
+  });
 }

@@ -1,9 +1,9 @@
 // On the killing road nothing hangs over the bridge. Osbrick stands there, and wants to know why.
 import { content } from '#assets';
 import { hornkin } from '#content/common';
-import { fadeOut, sayBelow, walkOff } from '#content/common/stage';
+import { atCues, fadeOut, sayBelow, walkOff } from '#content/common/stage';
 import { antifreeze, notifier, player, temporary } from '#framework';
-import { renderer, typer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { brumewickText } from '../../text';
@@ -40,12 +40,8 @@ export async function beg(): Promise<void> {
   notifier(hornkin, false);
   await renderer.pause(850);
   // Osbrick has what he came for, and goes to wait.
-  const leave = (mark: string) => {
-    if (mark === 'x1') walkOff(osbrick, () => osbrick.walk(renderer, 3, { x: 360 }));
-  };
-  typer.on('header', leave);
-  await sayBelow(...genotext.osbrickSolo4f);
-  typer.off('header', leave);
+  const leave = () => walkOff(osbrick, () => osbrick.walk(renderer, 3, { x: 360 }));
+  await atCues({ x1: leave }, () => sayBelow(...genotext.osbrickSolo4f));
   fadeOut(song, 1500).then(() => content.amOsbrick.unload());
   await renderer.pause(850);
   hornkin.face = 'left';

@@ -2,10 +2,10 @@
 // now.
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { say } from '#content/common/stage';
+import { lookAway, say } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
-import { type CharacterPreset, KintarObject } from '#engine/scene';
+import type { CharacterPreset } from '#engine/scene';
 import { character, instance, player } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
@@ -52,18 +52,10 @@ const fly = (goal: number): Promise<void> => {
   return player.position.modulate(renderer, 1750, { x, y }, { x, y }, ...Array(3).fill({ x, y: goal }));
 };
 
-/** Lets go of the player with the picture, which takes its own way. */
-function freeCamera(): KintarObject {
-  const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
-  game.camera = camera;
-  return camera;
-}
-
 async function stepOff(y: number): Promise<void> {
   player.face = 'down';
   await player.walk(renderer, 1, { y });
   player.face = 'down';
-  game.camera = player;
 }
 
 async function fallUp(): Promise<void> {
@@ -83,12 +75,13 @@ async function fallUp(): Promise<void> {
   });
   renderer.pause(150).then(() => turnOver(0, 185, 178, 180));
   await renderer.pause(500);
-  const camera = freeCamera();
-  const [min, max] = renderer.region;
-  renderer.region = [{ ...min, y: Number.NEGATIVE_INFINITY }, max];
-  await Promise.all([flight, camera.position.modulate(renderer, 1000, { x: camera.x, y: 120 })]);
-  await renderer.pause(500);
-  await stepOff(ceiling - 3);
+  await lookAway(async camera => {
+    const [min, max] = renderer.region;
+    renderer.region = [{ ...min, y: Number.NEGATIVE_INFINITY }, max];
+    await Promise.all([flight, camera.look(1000, { y: 120 })]);
+    await renderer.pause(500);
+    await stepOff(ceiling - 3);
+  });
   aussieregion();
   player.metadata.reverse = true;
   if (host) await beShownAround(host);
@@ -110,12 +103,13 @@ async function fallDown(): Promise<void> {
     });
   turnOver(180, -5, 2, 0);
   await renderer.pause(500);
-  const camera = freeCamera();
-  const [low, high] = renderer.region;
-  renderer.region = [low, { ...high, y: max.y }];
-  await Promise.all([flight, camera.position.modulate(renderer, 1000, { x: camera.x, y: min.y })]);
-  await renderer.pause(500);
-  await stepOff(floor + 3);
+  await lookAway(async camera => {
+    const [low, high] = renderer.region;
+    renderer.region = [low, { ...high, y: max.y }];
+    await Promise.all([flight, camera.look(1000, { y: min.y })]);
+    await renderer.pause(500);
+    await stepOff(floor + 3);
+  });
   player.priority.value = 0;
   renderer.region = [min, max];
 }

@@ -1,12 +1,12 @@
 // Whatever the town throws away falls up, and has become a small planet. Quenby, the small dog, is stuck in the middle
 // of it.
 import { content, sounds } from '#assets';
-import { comedy, receive, say, sayBelow } from '#content/common/stage';
+import { type Camera, comedy, lookAway, receive, say, sayBelow } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { player, shake, world } from '#framework';
+import { shake, world } from '#framework';
 import { game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -137,14 +137,25 @@ async function shakeIt(planet: TrashPlanet): Promise<void> {
 export async function shakeOutTrash(): Promise<void> {
   const { n } = SAVE.data;
   if (n.state_brumewick_trashprogress !== outcome.brumewick_trashprogress.hunting) return;
+  await lookAway(freeDog);
+  // The prize is named by what fits into the bag now.
+  const words = text.trashhunt3();
+  if (!receive('corndog_sword')) SAVE.data.b.s_state_pendingsword = true;
+  await say(...text.trashhuntCount);
+  await comedy({ x: 590, y: 125 });
+  await say(...words);
+  n.state_brumewick_trashprogress = outcome.brumewick_trashprogress.free;
+  aussieregion();
+}
+
+async function freeDog(camera: Camera): Promise<void> {
   content.asBark.load();
   const planet = new TrashPlanet();
   renderer.attach('main', planet);
   const [min, max] = renderer.region;
   renderer.region = [{ ...min, y: Number.NEGATIVE_INFINITY }, max];
-  const camera = new KintarObject({ position: player.position.clamp(min, max) });
-  game.camera = camera;
-  await camera.position.modulate(renderer, 1500, { x: PLACE.x, y: PLACE.y + 20 });
+  const start = camera.position.value();
+  await camera.look(1500, { x: PLACE.x, y: PLACE.y + 20 });
   await sayBelow(...text.trashhunt1);
   await shakeIt(planet);
 
@@ -154,15 +165,5 @@ export async function shakeOutTrash(): Promise<void> {
   content.asBark.unload();
   renderer.detach('main', planet);
   game.music?.rate.set(world.ambiance);
-  await camera.position.modulate(renderer, 1000, player.position.clamp(min, max));
-  game.camera = player;
-  renderer.region = [min, max];
-  // The prize is named by what fits into the bag now.
-  const words = text.trashhunt3();
-  if (!receive('corndog_sword')) SAVE.data.b.s_state_pendingsword = true;
-  await say(...text.trashhuntCount);
-  await comedy({ x: 590, y: 125 });
-  await say(...words);
-  n.state_brumewick_trashprogress = outcome.brumewick_trashprogress.free;
-  aussieregion();
+  await camera.look(1000, start);
 }

@@ -1,6 +1,6 @@
 // Gribb's room. The door opens to one key, and what he keeps for a player who has it turns the road upside down.
-import { fadeAway, handsFull, held, receive, type Scenes, say } from '#content/common/stage';
-import { calcBonusHP, calcHP, choicer, fader, instance, teleport, world } from '#framework';
+import { blackout, handsFull, held, receive, type Scenes, say } from '#content/common/stage';
+import { calcBonusHP, calcHP, choicer, instance, teleport, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { brumewickText } from '../../text';
@@ -38,13 +38,12 @@ async function lieDown(): Promise<void> {
   const { b, n } = SAVE.data;
   await say(...text.gribbbed1());
   if (choicer.result !== 0) return say(...text.gribbbed2);
-  const dark = fader();
-  await dark.alpha.modulate(renderer, 1000, 1);
-  b.amogus = true;
-  instance('below', 'yousleptinthebed')?.object.alpha.set(1);
-  n.hp = Math.max(n.hp, Math.min(calcHP() + calcBonusHP(), 99));
-  await renderer.pause(2000);
-  await fadeAway(dark, 300, 'menu');
+  await blackout({ fall: 300, rise: 1000 }, () => {
+    b.amogus = true;
+    instance('below', 'yousleptinthebed')?.object.alpha.set(1);
+    n.hp = Math.max(n.hp, Math.min(calcHP() + calcBonusHP(), 99));
+    return renderer.pause(2000);
+  });
   return say(...text.gribbbed3);
 }
 

@@ -1,13 +1,13 @@
 // Osbrick's machine, which counts whatever he wants to know. It takes ten seconds, and everybody holds their breath.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { fadeAway, fadeOut, say } from '#content/common/stage';
+import { atCues, fadeAway, fadeOut, say, turn } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { type KintarCharacter, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { antifreeze, choicer, instance, notifier, postSIGMA, temporary, ultimaFacer, world } from '#framework';
-import { events, renderer, typer } from '#game/core';
+import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { interlude, nextFace, reaches } from '../../stage';
@@ -135,10 +135,7 @@ async function countForEverybody(): Promise<void> {
     await antifreeze([loading, say(...text.genotext.osbrickSolo3)]);
     const song = mourningSong();
     await renderer.pause(850);
-    const turn = (mark: string) => void (mark === 'x1' && (osbrick.face = 'left'));
-    typer.on('header', turn);
-    await say(...text.genotext.osbrickSolo3a());
-    typer.off('header', turn);
+    await atCues({ x1: turn(osbrick, 'left') }, () => say(...text.genotext.osbrickSolo3a()));
     await smallScreenRoll(osbrick, song, false);
     await spinAway(osbrick);
     await renderer.pause(650);
@@ -187,13 +184,13 @@ const GONE = 310;
 
 /** Osbrick leaves without moving his legs, and turns around himself. */
 async function spinAway(osbrick: KintarCharacter): Promise<void> {
-  const turn = async () => {
+  const spin = async () => {
     while (osbrick.x < GONE) {
       osbrick.face = nextFace[osbrick.face];
       await renderer.pause(100);
     }
   };
-  turn();
+  spin();
   osbrick.velocity.x = 2;
   await renderer.when(() => osbrick.x >= GONE);
   osbrick.velocity.x = 0;

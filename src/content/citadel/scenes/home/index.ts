@@ -1,8 +1,18 @@
 // Orvald's home, in which four chairs stand.
 import { picture } from '#content/common';
-import { behind, crawlBehindFire, held, putOn, receive, type Scenes, say, spendNight } from '#content/common/stage';
+import {
+  behind,
+  blackout,
+  crawlBehindFire,
+  held,
+  putOn,
+  receive,
+  type Scenes,
+  say,
+  spendNight,
+} from '#content/common/stage';
+import { choicer, instance, player, teleport, world } from '#framework';
 import { isParty } from '#content/common/story/run';
-import { choicer, fader, instance, player, teleport, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
@@ -70,13 +80,14 @@ async function sleep(): Promise<void> {
 
 /** A player who has fallen asleep elsewhere is put to bed here, with a note for when they are up. */
 async function oversleep(): Promise<void> {
-  const night = fader({ alpha: 1 });
-  await teleport('c_orvald_tavrin', 'down', 221, 137, { fade: false, fast: true });
-  const note = instance('below', 'ultranote')?.object;
-  note?.alpha.set(0);
-  // It is found there by a player who gets up.
-  renderer.when(() => player.x === bed.up.x).then(() => note?.alpha.set(1));
-  await spendNight({ ...bed, cover: cover(), night });
+  await blackout({}, async () => {
+    await teleport('c_orvald_tavrin', 'down', 221, 137, { fade: false, fast: true });
+    const note = instance('below', 'ultranote')?.object;
+    note?.alpha.set(0);
+    // It is found there by a player who gets up.
+    renderer.when(() => player.x === bed.up.x).then(() => note?.alpha.set(1));
+  });
+  await spendNight({ ...bed, cover: cover(), isDark: true });
 }
 
 export const home: Scenes = {

@@ -1,6 +1,7 @@
 // The two doors of the new home that lead outside.
-import { choicer, dialogue, fader, player, quickresume, splash, teleport, world } from '#framework';
+import { choicer, dialogue, player, quickresume, splash, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
+import { blackout } from '../../stage/blackout';
 import { commonText } from '../../text';
 
 /**
@@ -26,12 +27,12 @@ export async function tryBalconyDoor(): Promise<void> {
     return;
   }
 
-  const dusk = fader();
-  await Promise.all([dusk.alpha.modulate(renderer, 3000, 1), game.music?.gain.modulate(renderer, 3000, 0)]);
-  await renderer.pause(1000);
-  await splash();
-  await renderer.pause(2000);
-  await teleport('_frontier8', 'up', 149.5, 230, world);
-  renderer.detach('menu', dusk);
+  game.music?.gain.modulate(renderer, 3000, 0);
+  await blackout({ rise: 3000 }, async () => {
+    await renderer.pause(1000);
+    await splash();
+    await renderer.pause(2000);
+    await teleport('_frontier8', 'up', 149.5, 230, world);
+  });
   quickresume(true);
 }

@@ -2,9 +2,10 @@
 import { filters, sounds } from '#assets';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarObject } from '#engine/scene';
-import { choicer, dialogue, directionalInput, disengageDelay, engageDelay, fader, instance } from '#framework';
+import { choicer, dialogue, directionalInput, disengageDelay, engageDelay, instance } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { whiteout } from '../../stage/blackout';
 import { fadeAway } from '../../stage/leave';
 import { commonText } from '../../text';
 import { hasSecretToTell } from '../../text/home/ghost';
@@ -59,11 +60,11 @@ async function letHimIn(ghost: KintarObject): Promise<void> {
 
 /** The wind rises and all goes white, so that something can change unseen. Then it drops to a share of its strength. */
 async function gust(wind: KintarInstance, share: number, change: () => void): Promise<void> {
-  const white = fader({ fill: 0xffffff });
   const { gain } = wind.daemon;
-  await Promise.all([white.alpha.modulate(renderer, 1000, 1), wind.gain.modulate(renderer, 1000, gain)]);
-  change();
-  await renderer.pause(1000);
-  await Promise.all([white.alpha.modulate(renderer, 1000, 0), wind.gain.modulate(renderer, 1000, gain * share)]);
-  renderer.detach('menu', white);
+  wind.gain.modulate(renderer, 1000, gain);
+  await whiteout({ fall: 1000, rise: 1000 }, async () => {
+    change();
+    await renderer.pause(1000);
+    wind.gain.modulate(renderer, 1000, gain * share);
+  });
 }

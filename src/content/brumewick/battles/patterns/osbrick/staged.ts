@@ -1,8 +1,9 @@
 // The points of Osbrick's list that are small scenes.
 import { content, sounds } from '#assets';
 import { type BoneState, faces, osbrBlaster, osbrPattern } from '#content/common';
+import { whiteout } from '#content/common/stage';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, fader, rand_rad, shake } from '#framework';
+import { battler, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { figureOf } from '../../osbrick/figure';
 import { DAMAGE, play, white } from './steps';
@@ -89,13 +90,12 @@ export async function special(state: BoneState): Promise<void> {
   shake(2, 750);
   await renderer.pause(250);
 
-  const flash = fader({ fill: 0xffffff, priority: 999 });
-  await flash.alpha.modulate(renderer, 300, 1);
-  battler.overlay.detach(bone);
-  figureOf(entry).head.wear(faces.osbrickBattleShock);
-  sounds.upgrade.instance(renderer);
-  await renderer.pause(300);
-  flash.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', flash));
+  await whiteout({ fall: 300, goesOn: true, priority: 999, rise: 300 }, () => {
+    battler.overlay.detach(bone);
+    figureOf(entry).head.wear(faces.osbrickBattleShock);
+    sounds.upgrade.instance(renderer);
+    return renderer.pause(300);
+  });
   const place = { x: 160, y: 60 };
   await osbrBlaster(state, {
     aim: 0,

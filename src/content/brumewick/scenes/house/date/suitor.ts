@@ -1,8 +1,8 @@
 import { content, sounds } from '#assets';
 import { faces } from '#content/common';
+import { whiteout } from '#content/common/stage';
 import type { KintarAnimationResources } from '#engine/assets';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
-import { fader } from '#framework';
 import { renderer } from '#game/core';
 import { Osbrick } from '../../../battles/osbrick/figure';
 
@@ -66,16 +66,7 @@ export class Suitor extends Osbrick {
 
   /** Something hits Osbrick, out of nowhere. */
   async strike(): Promise<void> {
-    sounds.strike.instance(renderer);
-    const flash = fader({
-      alpha: 1,
-      anchor: 0,
-      fill: 0xffffff,
-      position: { x: 160, y: 120 },
-      priority: 99_999,
-      size: 1000,
-    });
-    flash.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', flash));
+    whiteout({ fall: 300, priority: 99_999 }, () => sounds.strike.instance(renderer));
     const { x } = this.position;
     for (let rest = 29; rest > 0; rest--) {
       this.position.x = x + Math.floor(rest / 3) * (rest % 4 < 2 ? -1 : 1);

@@ -2,8 +2,8 @@
 
 import { content, inventories } from '#assets';
 import { queue } from '#content/common';
+import { lookAway } from '#content/common/stage';
 import type { KintarAsset } from '#engine/assets';
-import { KintarObject } from '#engine/scene';
 import { battler, teleporter, world } from '#framework';
 import { events, game, launch, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -82,8 +82,10 @@ async function resumeRewound(): Promise<void> {
   await goOnIn('c_exit');
   teleporter.attach = SAVE.flag.n.neutral_zimble_stage < 2;
   await events.on('teleport');
-  game.camera = new KintarObject({ position: { y: 10 } });
-  await stay();
+  await lookAway(camera => {
+    camera.position.set(0, 10);
+    return stay();
+  });
 }
 
 /** Time has been given back, and Zimble has one more thing to say. */

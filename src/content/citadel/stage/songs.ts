@@ -1,10 +1,10 @@
 // Music that belongs to a way and not to a room.
 import { music } from '#assets';
 import { stableRooms } from '#content/common';
-import { startEpilogue } from '#content/common/stage';
+import { blackout, startEpilogue } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
-import { engageDelay, fader, teleporter, world } from '#framework';
+import { engageDelay, teleporter, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -55,10 +55,10 @@ async function resumeArchive(): Promise<void> {
   world.cutscene_override = true;
   await events.on('teleport');
   teleporter.movement = game.movement = false;
-  const dark = fader({ alpha: 1 });
-  await renderer.pause(2000);
-  game.music = music.archive.instance(renderer, 0, true);
-  renderer.detach('menu', dark);
+  await blackout({}, async () => {
+    await renderer.pause(2000);
+    game.music = music.archive.instance(renderer, 0, true);
+  });
   world.cutscene_override = false;
   game.movement = true;
   engageDelay();

@@ -1,7 +1,8 @@
 // A player who draws the sword gets a dog. It sleeps in the box, and swallows what would have hit the heart.
 import { content, sounds } from '#assets';
+import { whiteout } from '#content/common/stage';
 import { KintarAnimation, type KintarHitbox, type KintarObject } from '#engine/scene';
-import { battler, box, fader, shake } from '#framework';
+import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
 import { dogtrigger } from '../kit/control';
 
@@ -52,10 +53,7 @@ async function thunder(): Promise<void> {
   const boom = sounds.boom.instance(renderer, 0.16);
   boom.rate.value = 0.8;
   boom.gain.modulate(renderer, 1000, 0);
-  const white = fader({ alpha: 1, fill: 0xffffff });
-  shake(2, 1000);
-  await white.alpha.modulate(renderer, 1000, 0);
-  renderer.detach('menu', white);
+  await whiteout({ fall: 1000 }, () => void shake(2, 1000));
 }
 
 /** Whatever it was going to do, it has been caught. */

@@ -1,6 +1,7 @@
 // Tessop attacks before she is seen. A player who lives through it gets to see her.
 import { edgeHud, resetBox, standardPos } from '#content/common';
-import { battler, fader } from '#framework';
+import { whiteout } from '#content/common/stage';
+import { battler } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
@@ -21,13 +22,11 @@ export const speakAt = (x: number, y: number, ...lines: string[]): Promise<void>
 };
 
 async function reveal(showBehind: () => void): Promise<void> {
-  const white = fader({ fill: 0xffffff, priority: 2000 });
-  await white.alpha.modulate(renderer, 300, 1);
-  showBehind();
-  battler.volatile[0].container.objects[0] = stand();
-  reach(milestone.seen);
-  await white.alpha.modulate(renderer, 300, 0);
-  renderer.detach('menu', white);
+  await whiteout({ fall: 300, priority: 2000, rise: 300 }, () => {
+    showBehind();
+    battler.volatile[0].container.objects[0] = stand();
+    reach(milestone.seen);
+  });
   await renderer.pause(1000);
 }
 

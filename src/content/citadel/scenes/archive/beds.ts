@@ -1,10 +1,10 @@
 // The six sleepers can be seen in the dark: all of them where the archive begins and ends, and each beside the ring of
 // their dream.
 import { inventories, sounds } from '#assets';
-import { sayBelow, tagged } from '#content/common/stage';
+import { type Camera, lookAway, sayBelow, tagged } from '#content/common/stage';
 import { KintarObject, KintarRectangle } from '#engine/scene';
 import { player, temporary } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { bed, colors } from '../../stage';
 import { citadelText } from '../../text';
@@ -63,20 +63,23 @@ export function showSleeper(index: number): void {
 /** One light after the other goes on, and Tessop tells what they are. */
 export async function meetSleepers(): Promise<void> {
   const voice = inventories.tessopAssets.load();
-  const camera = new KintarObject({ position: player.position });
-  game.camera = camera;
+  await lookAway(async camera => {
+    await lightBeds(camera);
+    await Promise.all([wait(900), voice]);
+    await camera.look(1400, { y: player.y });
+  });
+  player.face = 'up';
+  await sayBelow(...whyHere);
+  inventories.tessopAssets.unload();
+}
+
+async function lightBeds(camera: Camera): Promise<void> {
   for (const { alpha } of beds) alpha.value = 0;
   await wait(600);
   for (const [index, { alpha, position }] of beds.entries()) {
-    if (index % 2 === 0) await camera.position.modulate(renderer, index ? 900 : 300, { y: Math.max(position.y, 120) });
+    if (index % 2 === 0) await camera.look(index ? 900 : 300, { y: Math.max(position.y, 120) });
     alpha.modulate(renderer, 700, 1);
     sounds.menu.instance(renderer).rate.value = 2 ** ([0, 4, 7, 12, 16, 19][index] / 12) / 2;
     await wait(350);
   }
-  await Promise.all([wait(900), voice]);
-  await camera.position.modulate(renderer, 1400, { y: player.y });
-  game.camera = player;
-  player.face = 'up';
-  await sayBelow(...whyHere);
-  inventories.tessopAssets.unload();
 }

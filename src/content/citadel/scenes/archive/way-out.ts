@@ -1,19 +1,9 @@
 // The way into the archive, with empty pockets, and out of it again, with all that was in them.
 import { inventories, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { fadeAway, fadeOut, held, sayBelow } from '#content/common/stage';
+import { fadeAway, fadeOut, held, sayBelow, whiteout } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
-import {
-  antifreeze,
-  character,
-  choicer,
-  disengageDelay,
-  fader,
-  player,
-  teleport,
-  updateArmor,
-  world,
-} from '#framework';
+import { antifreeze, character, choicer, disengageDelay, teleport, updateArmor, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -32,11 +22,10 @@ const empty = (): void => {
   while (inventory.size > 0) inventory.remove(0);
 };
 
-/** Lies down in the dark, and stands in the archive with nothing of one's own. */
+/** Whoever lies in the dark stands in the archive, with nothing of their own. */
 export async function fallAsleep(): Promise<void> {
   const { n, s } = SAVE.data;
   const { inventory } = SAVE.storage;
-  const dark = fader({ alpha: 1 });
   n.state_citadel_hp = n.hp;
   n.hp = 20;
   s.state_citadel_armor = s.armor;
@@ -47,9 +36,7 @@ export async function fallAsleep(): Promise<void> {
   empty();
   const options = { cutscene: true, fade: false, fast: true };
   await Promise.all([wait(2500), teleport('c_archive_start', 'down', 50, 430, options)]);
-  renderer.detach('menu', dark);
   game.music = music.archive.instance(renderer, 0, true);
-  game.camera = player;
 }
 
 /** Gives back what was put aside, but for one thing. Tells whether that was found anywhere. */
@@ -70,20 +57,21 @@ function takeBack(): boolean {
 async function wakeUp(): Promise<void> {
   const assets = new KintarInventory(inventories.idcTessop, inventories.iocTessop);
   const loading = assets.load();
-  const light = fader({ fill: 0xffffff });
   const cymbal = sounds.cymbal.instance(renderer);
-  await Promise.all([light.alpha.modulate(renderer, 5000, 1), fadeOut(game.music, 5000)]);
-  cymbal.stop();
-  light.fill = 0;
-  const hasDoll = takeBack();
-  SAVE.data.n.plot = at.archiveEnd;
-  world.cutscene_override = false;
-  await Promise.all([wait(3000), teleport('c_bastion', 'down', 275, 130, { fade: false, fast: true })]);
-  game.movement = false;
-  archiver.calm();
-  const tessop = character('tessop', characters.tessop, { x: 170, y: 130 }, 'down');
-  disengageDelay();
-  light.alpha.modulate(renderer, 1000, 0).then(() => renderer.detach('menu', light));
+  const silence = fadeOut(game.music, 5000);
+  const { hasDoll, tessop } = await whiteout({ fall: 1000, goesOn: true, rise: 5000 }, async light => {
+    await silence;
+    cymbal.stop();
+    light.fill = 0;
+    const hasDoll = takeBack();
+    SAVE.data.n.plot = at.archiveEnd;
+    world.cutscene_override = false;
+    await Promise.all([wait(3000), teleport('c_bastion', 'down', 275, 130, { fade: false, fast: true })]);
+    game.movement = false;
+    archiver.calm();
+    disengageDelay();
+    return { hasDoll, tessop: character('tessop', characters.tessop, { x: 170, y: 130 }, 'down') };
+  });
   await antifreeze([loading, wait(1000)]);
   await sayBelow(...story.smasher1(hasDoll));
   await tessop.walk(renderer, 3, { y: 105 });

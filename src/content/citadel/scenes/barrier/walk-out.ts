@@ -1,8 +1,8 @@
 // The way back through all the rooms, with a card for one.
 import { sounds } from '#assets';
-import { say, sayBelow } from '#content/common/stage';
+import { blackout, say, sayBelow } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
-import { fader, player, quickresume, type RoomKey, shake, teleport, world } from '#framework';
+import { player, quickresume, type RoomKey, shake, teleport, world } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelStates } from '../../states';
@@ -72,17 +72,15 @@ async function walkToHangar(): Promise<void> {
 /** Goes on where a loaded run has left it. */
 export async function leaveAlone(): Promise<void> {
   const { n } = SAVE.flag;
-  const dark = fader();
-  if (n.lv20 < stage.hangar) {
-    await walkToHangar();
-    await dark.alpha.modulate(renderer, 3000, 1);
+  const isThere = n.lv20 >= stage.hangar;
+  if (!isThere) await walkToHangar();
+  await blackout({ fall: 1000, goesOn: true, rise: isThere ? 0 : 3000 }, async () => {
     n.lv20 = stage.hangar;
-  } else dark.alpha.value = 1;
-  await wait(1000);
-  await say(...story.lv20);
-  await wait(3000);
-  await teleport('_cockpit', 'down', 0, 0, { cutscene: true, fade: false, fast: true });
-  n.lv20 = stage.ship;
-  quickresume(true);
-  dark.alpha.modulate(renderer, 1000, 0).then(() => renderer.detach('menu', dark));
+    await wait(1000);
+    await say(...story.lv20);
+    await wait(3000);
+    await teleport('_cockpit', 'down', 0, 0, { cutscene: true, fade: false, fast: true });
+    n.lv20 = stage.ship;
+    quickresume(true);
+  });
 }

@@ -1,9 +1,10 @@
 // Quenby, a small white dog, has followed the child since the crash. Now he comes in.
 import { sounds } from '#assets';
 import { commonText, picture } from '#content/common';
+import { atCues } from '#content/common/stage';
 import { KintarObject } from '#engine/scene';
 import { choicer, world } from '#framework';
-import { renderer, typer } from '#game/core';
+import { renderer } from '#game/core';
 import { citadelText } from '../../text';
 import type { Cabin } from './cabin';
 
@@ -31,16 +32,13 @@ class Dog extends KintarObject {
   }
 
   /** Says something, and barks where the text does. */
-  async bark(say: Say, [look, rest]: readonly [Look, Look], ...lines: string[]): Promise<void> {
-    const bark = (cue: string) => {
-      if (cue !== 'x1') return;
+  bark(say: Say, [look, rest]: readonly [Look, Look], ...lines: string[]): Promise<void> {
+    const bark = () => {
       sounds.bark.instance(renderer);
       this.look(look);
       renderer.pause(400).then(() => this.look(rest));
     };
-    typer.on('header', bark);
-    await say(...lines);
-    typer.off('header', bark);
+    return atCues({ x1: bark }, () => say(...lines));
   }
 }
 

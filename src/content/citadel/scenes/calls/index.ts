@@ -1,10 +1,10 @@
 // A player who leaves before the end flies home alone. Then the phone rings.
 import { content, inventories } from '#assets';
 import { commonText } from '#content/common';
-import { fadeOut, inTheDark } from '#content/common/stage';
+import { atCues, fadeOut, inTheDark } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { dialogue_primitive, fader, shake } from '#framework';
-import { game, reload, renderer, typer } from '#game/core';
+import { game, reload, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { twAssets17 } from '../../battles/rewind';
 import { citadelText } from '../../text';
@@ -38,16 +38,13 @@ const say = (...lines: string[]) => inTheDark(() => dialogue_primitive(...lines)
 /** Two calls end in the ship. Tells whether this one has. */
 async function hear(cabin: Cabin, isVisit: boolean, lines: string[]): Promise<boolean> {
   let end: Promise<void> | undefined;
-  const listen = (cue: string) => {
-    if (cue !== 'x0') return;
+  const breakOff = () => {
     if (isVisit) cabin.showCaptain();
     else cabin.turn('down');
     shake(3, 1000);
     end = cabin.breakHeart();
   };
-  typer.on('header', listen);
-  await say(...lines);
-  typer.off('header', listen);
+  await atCues({ x0: breakOff }, () => say(...lines));
   await end;
   return end !== undefined;
 }

@@ -1,7 +1,7 @@
 // At the end of the last road Orvald asks his question.
 import { content, music } from '#assets';
-import { held, type Scenes, sayAbove } from '#content/common/stage';
-import { type KintarCharacter, KintarObject } from '#engine/scene';
+import { type Camera, held, lookAway, type Scenes, sayAbove } from '#content/common/stage';
+import type { KintarCharacter } from '#engine/scene';
 import { choicer, instance, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -17,16 +17,14 @@ const wait = (ms: number) => renderer.pause(ms);
 /** Where the camera sees the field above Orvald, and where it sees the two who talk. */
 const views = { field: -100, talk: -40 };
 
-async function ask(): Promise<void> {
+async function ask(camera: Camera): Promise<void> {
   const { b, n } = SAVE.data;
-  const camera = new KintarObject({ position: player.position });
-  game.camera = camera;
   music.thechoice.stop();
   content.amChoice.unload();
   b.choiceloop = false;
   const isFirst = n.state_citadel_refuse < 1;
   await wait(isFirst ? 2000 : 1000);
-  await camera.position.modulate(renderer, 2000, { y: views.field });
+  await camera.look(2000, { y: views.field });
   await wait(isFirst ? 3000 : 2000);
   if (isFirst) {
     await sayAbove(...text.choice1);
@@ -35,7 +33,7 @@ async function ask(): Promise<void> {
     await wait(3000);
   }
   const king = instance('main', 'observer')?.object as KintarCharacter | undefined;
-  await camera.position.modulate(renderer, 1000, { y: views.talk });
+  await camera.look(1000, { y: views.talk });
   if (king) king.face = 'down';
   await sayAbove(...text.choice1b());
   // A player who has done too much isn't let go with a no.
@@ -53,8 +51,7 @@ async function ask(): Promise<void> {
   if (king) king.face = 'up';
   // Off the line on which Orvald would ask again.
   player.position.y += 3;
-  await camera.position.modulate(renderer, 2000, { y: player.y });
-  game.camera = player;
+  await camera.look(2000, { y: player.y });
 }
 
 /** Called when the player comes up to Orvald, and when they talk to him. */
@@ -62,7 +59,7 @@ async function final(): Promise<void> {
   const { n } = SAVE.data;
   if (!game.movement || n.plot > at.offer || world.genocide) return;
   n.plot = at.offer;
-  await held(isPastAsking() ? strikeKing : ask)();
+  await held(isPastAsking() ? strikeKing : () => lookAway(ask))();
 }
 
 export const choice: Scenes = { final };

@@ -1,8 +1,8 @@
 // The player has said yes. Orvald walks ahead to the seventh bed.
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { pictureWith, sayAbove, sayBelow } from '#content/common/stage';
-import { character, fader, notifier, player, teleport, world } from '#framework';
+import { blackout, pictureWith, sayAbove, sayBelow, whiteout } from '#content/common/stage';
+import { character, notifier, player, teleport, world } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelStates } from '../../states';
@@ -63,15 +63,14 @@ export async function lieDown(): Promise<void> {
   await wait(1650);
   await sayAbove(...text.choice5);
 
-  const cover = fader();
-  await cover.alpha.modulate(renderer, 1000, 1);
-  player.alpha.value = 0;
-  const bed = pictureWith('yourBastion');
-  const terminal = pictureWith('bastionTerminal');
-  if (bed) bed.index = 7;
-  if (terminal) terminal.index = 1;
-  await wait(1000);
-  await cover.alpha.modulate(renderer, 1000, 0);
+  await blackout({ fall: 1000, rise: 1000 }, () => {
+    player.alpha.value = 0;
+    const bed = pictureWith('yourBastion');
+    const terminal = pictureWith('bastionTerminal');
+    if (bed) bed.index = 7;
+    if (terminal) terminal.index = 1;
+    return wait(1000);
+  });
   await wait(1250);
   await sayBelow(...text.choice6a);
   await wait(850);
@@ -82,14 +81,13 @@ export async function lieDown(): Promise<void> {
     await sayBelow(...text.choice7);
   }
   const cymbal = sounds.cymbal.instance(renderer);
-  cover.fill = 0xffffff;
-  await cover.alpha.modulate(renderer, 5000, 1);
-  cymbal.stop();
-  cover.fill = 0;
-  renderer.detach('main', king);
-  player.alpha.value = 1;
-  await archive;
-  await fallAsleep();
-  renderer.detach('menu', cover);
+  await whiteout({ rise: 5000 }, async cover => {
+    cymbal.stop();
+    cover.fill = 0;
+    renderer.detach('main', king);
+    player.alpha.value = 1;
+    await archive;
+    await fallAsleep();
+  });
   await meetSleepers();
 }

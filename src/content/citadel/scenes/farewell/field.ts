@@ -91,7 +91,7 @@ export async function breakField({ camera, cover, tavrin }: Stage): Promise<void
     renderer.attach('below', tavrin);
     endRings = releaseHearts({ x: tavrin.x, y: UP - 40 });
   });
-  wait(500).then(() => camera.position.modulate(renderer, 4000, { y: UP }, { y: UP }));
+  wait(500).then(() => camera.look(4000, { y: UP }, { y: UP }));
 
   await wait(10_000);
   calm();

@@ -1,6 +1,6 @@
 // The fight is over. Tavrin lets everybody go, and then he goes.
 import { content, inventories } from '#assets';
-import { fadeOut } from '#content/common/stage';
+import { fadeOut, lookAway } from '#content/common/stage';
 import { antifreeze, battler, choicer, quickresume, reached } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -13,7 +13,7 @@ import { land } from './landing';
 import { leave } from './leaving';
 import { begin, isBefore, type Part } from './parts';
 import { playMemory, type Stage, setStage } from './stage';
-import { wakeUp } from './waking';
+import { openEyes, wakeUp } from './waking';
 
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
@@ -82,7 +82,7 @@ const acts: readonly (readonly [play: (stage: Stage) => Promise<void>, until: Pa
   [land, 'embrace'],
   [embrace, 'goodbye'],
   [leave, 'waking'],
-  [wakeUp, 'end'],
+  [openEyes, 'end'],
 ];
 
 /** Lets go of the fight, and makes sure of what follows it. */
@@ -96,6 +96,9 @@ async function changeScenery(): Promise<void> {
 export async function sad(): Promise<void> {
   game.movement = false;
   await changeScenery();
-  const stage = setStage();
-  for (const [play, until] of acts) if (isBefore(until)) await play(stage);
+  await lookAway(async camera => {
+    const stage = setStage(camera);
+    for (const [play, until] of acts) if (isBefore(until)) await play(stage);
+  });
+  await wakeUp();
 }

@@ -18,7 +18,7 @@ export async function land({ camera, cover, tavrin }: Stage): Promise<void> {
   cover.alpha.modulate(renderer, 1000, 0);
   tavrin.use(content.iocTavrinFly2).enable();
   tavrin.position.modulate(renderer, 4000, { y: 60 }, { y: 60 });
-  wait(500).then(() => camera.position.modulate(renderer, 4000, { y: 10 }, { y: 10 }));
+  wait(500).then(() => camera.look(4000, { y: 10 }, { y: 10 }));
   await renderer.when(() => reached(tavrin, 8));
   tavrin.disable();
   await wait(2000);

@@ -37,7 +37,7 @@ export async function leave({ camera, cover, tavrin, wake }: Stage): Promise<voi
   await wait(1000);
   // Tavrin is looked after for as long as he can be seen.
   walker.walk(renderer, 1.5, { y: 260 });
-  camera.position.modulate(renderer, 3000, { y: 60 }, { y: 60 });
+  camera.look(3000, { y: 60 }, { y: 60 });
   if (!SAVE.data.b.oops) await sayAbove(...text.sad9x);
   await renderer.when(() => walker.y >= 150);
 

@@ -1,10 +1,10 @@
 // Who stands where in Tavrin's farewell, at whatever part of it the player comes in.
 import { content, music } from '#assets';
 import { brightenSky, characters } from '#content/common';
-import { sayAbove } from '#content/common/stage';
+import { type Camera, sayAbove } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import type { PlainPoint } from '#engine/core';
-import { KintarAnimation, KintarObject, type KintarRectangle, KintarSprite } from '#engine/scene';
+import { KintarAnimation, type KintarRectangle, KintarSprite } from '#engine/scene';
 import { character, fader, player, world } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
@@ -44,7 +44,7 @@ export class Tavrin extends KintarAnimation {
 
 export interface Stage {
   tavrin: Tavrin;
-  camera: KintarObject;
+  camera: Camera;
   /** What covers the screen, mostly unseen. */
   cover: KintarRectangle;
   /** What plays while Tavrin talks. */
@@ -98,7 +98,7 @@ export function playMemory(): KintarInstance {
 }
 
 /** Builds the scene as it was when the present part of it began. */
-export function setStage(): Stage {
+export function setStage(camera: Camera): Stage {
   if (isBefore('tears')) begin('tears');
   game.movement = false;
   placePlayer();
@@ -106,8 +106,7 @@ export function setStage(): Stage {
   poseTavrin(tavrin);
   if (isBefore('request')) renderer.attach('main', tavrin);
   const isLanding = !isBefore('landing') && isBefore('embrace');
-  const camera = new KintarObject({ position: { x: 120, y: isLanding ? -60 : 10 } });
-  game.camera = camera;
+  camera.position.set(120, isLanding ? -60 : 10);
   if (!isBefore('landing')) openSky();
   if (!isBefore('embrace') && SAVE.flag.b.pacifist_marker_comfort && !isBefore('thanks')) SAVE.data.b.water = false;
   return {

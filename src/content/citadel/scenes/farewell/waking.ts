@@ -19,7 +19,7 @@ const wait = (ms: number) => renderer.pause(ms);
 const SAVE_POINT = 10;
 
 /** Voices in the dark, and then the room. */
-async function openEyes({ camera, cover }: Stage): Promise<void> {
+export async function openEyes({ camera, cover }: Stage): Promise<void> {
   const loading = Promise.all([content.amReunited.load(), content.avGribb.load()]);
   begin('waking');
   // The friends are heard before they are seen.
@@ -42,8 +42,6 @@ async function openEyes({ camera, cover }: Stage): Promise<void> {
   renderer.detach('menu', cover);
   await wait(1500);
   standUp();
-  game.camera = player;
-  await wait(1000);
 }
 
 /** Bimm has been sent to look. If he was once left behind, he keeps a distance. */
@@ -72,8 +70,8 @@ async function endWithSave(): Promise<void> {
   if (world.runaway) SAVE.flag.b.true_reset = true;
 }
 
-export async function wakeUp(stage: Stage): Promise<void> {
-  await openEyes(stage);
+export async function wakeUp(): Promise<void> {
+  await wait(1000);
   if (!world.runaway) await meetBimm();
   SAVE.data.n.plot = at.fieldOpen;
   events.fire('story-end');

@@ -1,8 +1,8 @@
 // Gribb waits between the pillars before the king's door, and reads out what the player has done.
 import { music, ShaderFilter, shaders, sounds } from '#assets';
 import { characters } from '#content/common';
-import { sayAbove } from '#content/common/stage';
-import { KintarObject } from '#engine/scene';
+import { type Camera, lookAway, sayAbove } from '#content/common/stage';
+import type { KintarCharacter } from '#engine/scene';
 import { calcLV, character, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -48,7 +48,7 @@ export async function holdCourt(): Promise<void> {
   const memory = citadelStates.room('c_courtroom');
   if (memory.active) return;
   memory.active = true;
-  const { b, n } = SAVE.data;
+  const { n } = SAVE.data;
   if (world.genocide) return n.plot < at.offer ? awaitStrike() : undefined;
   if (n.plot >= at.judgement) return;
   const level = calcLV();
@@ -60,40 +60,52 @@ export async function holdCourt(): Promise<void> {
   player.face = 'right';
   music.zorvane.stop();
   n.plot = at.judgement;
+  await judge(view, isPast, level);
+  game.movement = true;
+}
 
+async function judge(view: (typeof views)[keyof typeof views], isPast: boolean, level: number): Promise<void> {
+  const { ultrashortcut } = SAVE.data.b;
   const byWindows = player.y < 140;
-  const loading = isPast ? Promise.resolve() : b.ultrashortcut ? loadIceCream() : loadSong();
+  const loading = isPast ? Promise.resolve() : ultrashortcut ? loadIceCream() : loadSong();
   if (isPast) await sayAbove(...text.jspeech10a);
   else await wait(1000);
+  await lookAway(async camera => {
+    const gribb = await comeOut(camera, view, isPast);
+    if (isPast) await letPass();
+    else {
+      sounds.judgement.instance(renderer);
+      await (ultrashortcut ? eatIceCream(gribb, byWindows, loading) : readReceipt(level, byWindows, loading));
+    }
+    await camera.look(3000, { x: view.line });
+    renderer.detach('main', gribb);
+    player.filters = [];
+    citadelStates.room('c_courtroom').judge = undefined;
+  });
+}
+
+/** Both come out from before the windows, to where one can be talked to. */
+async function comeOut(
+  camera: Camera,
+  view: (typeof views)[keyof typeof views],
+  isPast: boolean,
+): Promise<KintarCharacter> {
   const row = Math.min(Math.max(player.y, 150), 190);
-  const camera = new KintarObject({ position: player.position });
   // Gribb has been leaning on the next pillar.
-  const judge = character('sus', characters.gribb, { x: isPast ? POST : POST + 48, y: row }, 'left', {
+  const gribb = character('sus', characters.gribb, { x: isPast ? POST : POST + 48, y: row }, 'left', {
     alpha: 0,
     tint: 0,
   });
-  judge.on('tick', () => {
-    judge.alpha.value = view.sees(camera.x) && !judge.metadata.hidden ? 1 : 0;
+  gribb.on('tick', () => {
+    gribb.alpha.value = view.sees(camera.x) && !gribb.metadata.hidden ? 1 : 0;
   });
-  memory.judge = judge;
-  judge.filters = player.filters = [windowLight];
-  game.camera = camera;
-  // Out of the window, to where one can be talked to.
+  citadelStates.room('c_courtroom').judge = gribb;
+  gribb.filters = player.filters = [windowLight];
   const steps = player.walk(renderer, 1, { y: row }).then(() => {
     player.face = 'right';
   });
-  if (!isPast) wait(1000).then(() => judge.walk(renderer, 1, { x: POST }));
-  await Promise.all([camera.position.modulate(renderer, 3000, { x: view.camera }), steps]);
+  if (!isPast) wait(1000).then(() => gribb.walk(renderer, 1, { x: POST }));
+  await Promise.all([camera.look(3000, { x: view.camera }), steps]);
   await wait(1000);
-  if (isPast) await letPass();
-  else {
-    sounds.judgement.instance(renderer);
-    await (b.ultrashortcut ? eatIceCream(judge, byWindows, loading) : readReceipt(level, byWindows, loading));
-  }
-  await camera.position.modulate(renderer, 3000, { x: view.line });
-  renderer.detach('main', judge);
-  player.filters = [];
-  memory.judge = undefined;
-  game.camera = player;
-  game.movement = true;
+  return gribb;
 }

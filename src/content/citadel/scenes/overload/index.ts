@@ -110,7 +110,6 @@ async function seeCore(cover: KintarRectangle): Promise<void> {
     });
     const isSaved = await hold(scene, cover);
     if (!isSaved) await explode(core, cover);
-    game.camera = player;
     await wait(1250);
     await endLegend(isSaved ? text.coretext27b : text.coretext27a);
   }

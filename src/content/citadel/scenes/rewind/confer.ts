@@ -1,8 +1,9 @@
 // In the dark, the hearts of the six sleepers come round the player's.
 import { content } from '#assets';
+import { atCues } from '#content/common/stage';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
-import { renderer, typer } from '#game/core';
+import { renderer } from '#game/core';
 import { hyper } from '../../battles';
 import { hear } from './hear';
 
@@ -24,10 +25,9 @@ class Circle {
       objects: [new KintarRectangle({ fill: 0, size: { x: 320, y: 240 } }), ...this.#hearts],
     });
     renderer.attach('menu', this.#dark);
-    typer.on('header', this.#listen);
   }
 
-  readonly #listen = (cue: string): void => {
+  readonly listen = (cue: string): void => {
     if (cue.startsWith('p/')) this.#speaker = 0;
     if (cue.startsWith('v/')) this.#speaker = Number(cue.slice(2));
   };
@@ -57,7 +57,6 @@ class Circle {
   }
 
   end(): void {
-    typer.off('header', this.#listen);
     renderer.detach('menu', this.#dark);
   }
 }
@@ -65,7 +64,10 @@ class Circle {
 /** Lets some of the guests speak, by their voices. */
 export async function confer(voices: readonly number[], ...lines: string[]): Promise<void> {
   const circle = new Circle(voices);
-  await renderer.pause(400);
-  await hear(...lines);
-  circle.end();
+  try {
+    await renderer.pause(400);
+    await atCues(circle.listen, () => hear(...lines));
+  } finally {
+    circle.end();
+  }
 }

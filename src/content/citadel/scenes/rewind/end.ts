@@ -1,6 +1,6 @@
 // Zimble, the flower, has lost count. What is left of it lies at the end of the road.
 import { content, inventories, sounds } from '#assets';
-import { fadeIn, fadeOut, sayAbove } from '#content/common/stage';
+import { blackout, fadeIn, fadeOut, sayAbove } from '#content/common/stage';
 import { KintarImageUtils, KintarInventory } from '#engine/assets';
 import {
   KintarAnimation,
@@ -158,18 +158,17 @@ export async function sendHome(): Promise<void> {
 
 /** It is as if nothing had been. */
 export async function returnToKing(): Promise<void> {
-  const cover = fader({ alpha: 1 });
-  const noise = new KintarInventory(content.iooSNoise, content.asStatic);
-  noise.name = 'noiseAssets';
-  await noise.load();
-  await hyper.static();
-  noise.unload();
-  reach(stage.over);
-  await teleport('c_exit', 'up', 120, 50, { cutscene: true, fade: false, fast: true });
-  game.movement = false;
-  game.camera = new KintarObject({ position: { x: 120, y: -40 } });
-  await cover.alpha.modulate(renderer, 1500, 0);
-  renderer.detach('menu', cover);
+  await blackout({ fall: 1500 }, async () => {
+    const noise = new KintarInventory(content.iooSNoise, content.asStatic);
+    noise.name = 'noiseAssets';
+    await noise.load();
+    await hyper.static();
+    noise.unload();
+    reach(stage.over);
+    await teleport('c_exit', 'up', 120, 50, { cutscene: true, fade: false, fast: true });
+    game.movement = false;
+    game.camera = new KintarObject({ position: { x: 120, y: -40 } });
+  });
   quickresume(true);
   const king = findKing();
   await wait(1200);

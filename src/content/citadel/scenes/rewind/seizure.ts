@@ -1,9 +1,9 @@
 // A seventh guest has said yes. Zimble has waited for that, too.
 import { content, music, sounds } from '#assets';
-import { fadeIn, sayAbove } from '#content/common/stage';
+import { blackout, fadeIn, sayAbove, whiteout } from '#content/common/stage';
 import { KintarPoint } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
-import { dropShake, fader, instance, player, shake, sineWaver } from '#framework';
+import { dropShake, instance, player, shake, sineWaver } from '#framework';
 import { game, renderer, speech } from '#game/core';
 import { hyper, twAssets1 } from '../../battles';
 import { citadelText } from '../../text';
@@ -61,12 +61,11 @@ function sendHeart(tint: number, from: KintarPoint, place: number, upright = fal
 async function strike(king: KintarAnimation): Promise<void> {
   sounds.swing.instance(renderer);
   await wait(400);
-  const white = fader({ alpha: 1, fill: 0xffffff });
-  sounds.superstrike.instance(renderer);
-  shake(6, 900);
-  king.use(content.iocOrvaldDeath).disable();
-  await white.alpha.modulate(renderer, 700, 0);
-  renderer.detach('menu', white);
+  await whiteout({ fall: 700 }, () => {
+    sounds.superstrike.instance(renderer);
+    shake(6, 900);
+    king.use(content.iocOrvaldDeath).disable();
+  });
 }
 
 async function fall(king: KintarAnimation): Promise<void> {
@@ -129,9 +128,9 @@ export async function seize(): Promise<void> {
   await fall(king);
   await wait(600);
   const hearts = await takeHearts(flower, king);
-  const dark = fader();
-  await Promise.all([dark.alpha.modulate(renderer, 2000, 1), wait(2600)]);
-  renderer.detach('main', king, flower, ...hearts);
-  renderer.detach('menu', dark);
+  await blackout({ rise: 2000 }, async () => {
+    await wait(600);
+    renderer.detach('main', king, flower, ...hearts);
+  });
   twAssets1.unload();
 }

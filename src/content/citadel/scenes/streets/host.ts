@@ -1,9 +1,9 @@
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { say, walkOff } from '#content/common/stage';
+import { atCues, say, walkOff } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import { character, player, shake, world } from '#framework';
-import { game, renderer, typer } from '#game/core';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { visit } from '#game/story';
 import { citadelStates } from '../../states';
@@ -27,15 +27,11 @@ export async function welcome(): Promise<void> {
   await king.alpha.modulate(renderer, 300, 1);
   await king.walk(renderer, 3, { y: player.y }, { x: player.x - 60 });
   king.face = 'right';
-  const stumble = (cue: string) => {
-    if (cue !== 'x1') return;
-    typer.off('header', stumble);
+  const stumble = () => {
     shake(1, 400);
     sounds.shake.instance(renderer);
   };
-  typer.on('header', stumble);
-  await say(...citadelText.a_citadel.story.epilogue3);
-  typer.off('header', stumble);
+  await atCues({ x1: stumble }, () => say(...citadelText.a_citadel.story.epilogue3));
   await wait(1000);
   game.movement = true;
   await walkOff(king, () => king.walk(renderer, 3, { x: 250 }, { y: 150 }));

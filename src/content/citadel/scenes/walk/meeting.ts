@@ -1,9 +1,10 @@
 // Orvald speaks into a radio every evening. This time the player has heard him.
 import { content, inventories, music } from '#assets';
 import { characters } from '#content/common';
-import { comesTo, fadeAway, sayAbove, sayBelow } from '#content/common/stage';
+import { atCues, type Camera, comesTo, fadeAway, lookAway, sayAbove, sayBelow } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
-import { type KintarCharacter, KintarObject } from '#engine/scene';
+import type { KintarInstance } from '#engine/audio';
+import type { KintarCharacter } from '#engine/scene';
 import { antifreeze, character, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
@@ -11,7 +12,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { citadelText } from '../../text';
 import { Pace } from './pace';
-import { lead, SPEED } from './tour';
+import { lead, SPEED, setOut } from './tour';
 
 const { story, truetext } = citadelText.a_citadel;
 const wait = (ms: number) => renderer.pause(ms);
@@ -37,41 +38,49 @@ export async function meetKing(): Promise<void> {
   player.face = 'right';
   const isShort = isHers || SAVE.flag.b[HEARD];
   const loading = isShort ? Promise.resolve() : assets.load();
-  const camera = new KintarObject({ position: player.position });
   await wait(1450);
-  game.camera = camera;
-  camera.position.modulate(renderer, 2000, { x: 840 });
+  const song = await lookAway(async camera => {
+    await greet(camera, guide, loading);
+    if (!isShort) {
+      const song = music.zorvane.instance(renderer);
+      await setOut(guide);
+      return song;
+    }
+    guide.walk(renderer, isHers ? SPEED + 1 : SPEED, { x: 990 });
+    await camera.look(2000, { x: player.x });
+    return undefined;
+  });
+  if (song) return tour(guide, song);
+  renderer.detach('main', guide);
+  game.movement = true;
+}
+
+async function greet(camera: Camera, guide: KintarCharacter, loading: Promise<unknown>): Promise<void> {
+  camera.look(2000, { x: 840 });
   await wait(3250);
   await sayAbove(...story.orvaldStoryPre1());
   await wait(1250);
   guide.face = 'left';
   await sayAbove(...story.orvaldStoryPre2());
-  if (!isHers) {
-    await guide.walk(renderer, SPEED, { y: 190 }, { x: 960 });
-    await wait(650);
-    guide.face = 'left';
-    await antifreeze([loading, wait(1250)]);
-    await sayAbove(...story.orvaldStoryPre3());
-  }
-  if (!isShort) return tour(guide);
-  guide.walk(renderer, isHers ? SPEED + 1 : SPEED, { x: 990 });
-  await camera.position.modulate(renderer, 2000, { x: player.x });
-  game.camera = player;
-  renderer.detach('main', guide);
-  game.movement = true;
+  if (world.bad_robot) return;
+  await guide.walk(renderer, SPEED, { y: 190 }, { x: 960 });
+  await wait(650);
+  guide.face = 'left';
+  await antifreeze([loading, wait(1250)]);
+  await sayAbove(...story.orvaldStoryPre3());
 }
 
-async function tour(king: KintarCharacter): Promise<void> {
-  const song = music.zorvane.instance(renderer);
+async function tour(king: KintarCharacter, song: KintarInstance): Promise<void> {
   const pace = new Pace();
-  await lead(king, pace);
-  await pace.wait(850);
-  king.face = 'left';
-  await pace.wait(1250);
-  await sayAbove(...story.orvaldStory18());
-  SAVE.flag.b[HEARD] = true;
-  await (SAVE.data.b.killed_vexalon || world.baddest_lizard ? goAlone(king, pace) : bringMessage(king, pace));
-  pace.end();
+  await atCues(pace.note, async () => {
+    await lead(king, pace);
+    await pace.wait(850);
+    king.face = 'left';
+    await pace.wait(1250);
+    await sayAbove(...story.orvaldStory18());
+    SAVE.flag.b[HEARD] = true;
+    await (SAVE.data.b.killed_vexalon || world.baddest_lizard ? goAlone(king, pace) : bringMessage(king, pace));
+  });
   if (!SAVE.data.b.oops) await sayBelow(...truetext.storyEnding());
   game.movement = true;
   await renderer.when(() => song.stopped);

@@ -22,21 +22,14 @@ export class Pace {
   /** What is remembered of the last part, while it can still be read. */
   #memory: Promise<unknown> = Promise.resolve();
 
-  readonly #note = async (cue: string) => {
+  /** The cue that ends each line. */
+  readonly note = async (cue: string): Promise<void> => {
     if (cue !== 'x1') return;
     const rest = REST * typer.interval * SUBTICK;
     const start = renderer.time;
     await typer.on('read');
     this.#credit += rest - (renderer.time - start);
   };
-
-  constructor() {
-    typer.on('header', this.#note);
-  }
-
-  end(): void {
-    typer.off('header', this.#note);
-  }
 
   wait(ms: number): Promise<void> {
     const extra = Math.min(this.#credit, MOST);

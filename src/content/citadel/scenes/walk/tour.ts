@@ -3,7 +3,7 @@ import { sounds } from '#assets';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter, KintarEntity } from '#engine/scene';
 import { player, type RoomKey, shake, teleport, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import type { Pace } from './pace';
 import { awaitSmiles } from './smiles';
@@ -149,24 +149,31 @@ async function leave(king: KintarCharacter, way: Way): Promise<void> {
   await king.alpha.modulate(renderer, 300, 0);
 }
 
+async function goOn(king: KintarCharacter, { follow, out, to }: Stop): Promise<void> {
+  if (out.length) {
+    leave(king, out);
+    await go(player, ...(follow ?? out));
+  }
+  await teleport(...to, world);
+  // Without an aim Orvald stops, and his fading ends.
+  await king.walk(renderer);
+  king.alpha.value = 1;
+  const [, face, x, y] = to;
+  const { x: dx, y: dy } = ahead[face];
+  king.position.set(x + GAP * dx, y + GAP * dy);
+  king.face = face;
+}
+
+/** Goes ahead to the first stop. */
+export const setOut = (king: KintarCharacter): Promise<void> => goOn(king, tour[0]);
+
+/** Shows the player round, from the first stop on. */
 export async function lead(king: KintarCharacter, pace: Pace): Promise<void> {
-  for (const { follow, out, pause = 0, there, to } of tour) {
-    if (out.length) {
-      leave(king, out);
-      await go(player, ...(follow ?? out));
-    }
-    await teleport(...to, world);
-    // Without an aim Orvald stops, and his fading ends.
-    await king.walk(renderer);
-    king.alpha.value = 1;
-    const [, face, x, y] = to;
-    const { x: dx, y: dy } = ahead[face];
-    king.position.set(x + GAP * dx, y + GAP * dy);
-    king.face = face;
-    game.camera = player;
+  for (const [index, stop] of tour.entries()) {
+    if (index > 0) await goOn(king, stop);
     awaitSmiles(king);
-    await pace.wait(pause);
-    await there?.(king, pace);
+    await pace.wait(stop.pause ?? 0);
+    await stop.there?.(king, pace);
   }
 }
 

@@ -2,8 +2,9 @@
 import { content, music, sounds } from '#assets';
 import { faceNumber } from '#content/common/speech/expressions';
 import { heads } from '#content/common/speech/heads';
+import { whiteout } from '#content/common/stage';
 import { KintarSprite } from '#engine/scene';
-import { antifreeze, battler, dropShake, fader, shake } from '#framework';
+import { antifreeze, battler, dropShake, shake } from '#framework';
 import { renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { barrierPower } from '../../../stage';
@@ -83,13 +84,11 @@ const hold = (stage: Stage): void => {
 
 /** Everything turns white, and then they hang there. */
 const bind: Action = async stage => {
-  const white = fader({ fill: 0xffffff, priority: 3000 });
-  await white.alpha.modulate(renderer, 500, 1);
-  await antifreeze([content.amIdiot.load(), wait(500)]);
-  hold(stage);
-  sounds.shatter.instance(renderer);
-  await white.alpha.modulate(renderer, 500, 0);
-  renderer.detach('menu', white);
+  await whiteout({ fall: 500, priority: 3000, rise: 500 }, async () => {
+    await antifreeze([content.amIdiot.load(), wait(500)]);
+    hold(stage);
+    sounds.shatter.instance(renderer);
+  });
 };
 
 export const ambush: readonly Cue[] = [

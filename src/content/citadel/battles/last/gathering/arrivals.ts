@@ -3,8 +3,7 @@
 import { content, music } from '#assets';
 import { faceNumber } from '#content/common/speech/expressions';
 import { heads } from '#content/common/speech/heads';
-import { fader } from '#framework';
-import { renderer } from '#game/core';
+import { flashTimes, whiteout } from '#content/common/stage';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { azAssets1, azAssets2 } from '../packs';
@@ -105,16 +104,15 @@ const ballad: Cue[] = [
 
 /** Osbrick takes a picture. */
 const flash: Action = async stage => {
-  const isGentle = SAVE.flag.b.$option_epilepsy;
-  const white = fader({ fill: 0xffffff, priority: 100 });
-  await white.alpha.modulate(renderer, isGentle ? 300 : 150, 1);
-  await stage.play([
-    silence,
-    release(content.amLab),
-    enter('osbrick', faceNumber('osbrick', 'battleHapp'), { x: 120, y: 295 }, { priority: 2 }),
-    isGentle ? 1100 : 1250,
-  ]);
-  renderer.detach('menu', white);
+  const { rise } = flashTimes();
+  await whiteout({ priority: 100, rise }, () =>
+    stage.play([
+      silence,
+      release(content.amLab),
+      enter('osbrick', faceNumber('osbrick', 'battleHapp'), { x: 120, y: 295 }, { priority: 2 }),
+      1400 - rise,
+    ]),
+  );
 };
 
 /** Sullimoop steps between them, and has held the door for Vexalon. */

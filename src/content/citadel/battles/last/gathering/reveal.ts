@@ -1,6 +1,7 @@
 // Nobody else sees what comes next: what Zimble takes, and that he was Tavrin.
 import { content, music, sounds } from '#assets';
 import { borderManager } from '#content/common';
+import { whiteout } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, KintarObject } from '#engine/scene';
 import { KintarText } from '#engine/text';
@@ -138,20 +139,18 @@ export async function challenge(stage: Stage): Promise<void> {
   await antifreeze([boss().assets.load(), wait(1250)]);
   await says(text.friend91);
 
-  const white = fader({ fill: 0xffffff, priority: 5000 });
-  await white.alpha.modulate(renderer, 300, 1);
-  renderer.detach('menu', stage);
-  sounds.upgrade.instance(renderer);
-  await wait(300);
-  battler.volatile = [];
-  battler.overlay.objects = [];
-  battler.add(boss(), { x: 160, y: 118 });
-  const [ground] = atlas.navigators.of('battlerAdvanced').objects;
-  ground.detach(barrierGraphics);
-  atlas.detach(renderer, 'menu', 'battlerSimple');
-  atlas.attach(renderer, 'menu', 'battlerAdvanced');
-  await white.alpha.modulate(renderer, 300, 0);
-  renderer.detach('menu', white);
+  await whiteout({ fall: 300, priority: 5000, rise: 300 }, async () => {
+    renderer.detach('menu', stage);
+    sounds.upgrade.instance(renderer);
+    await wait(300);
+    battler.volatile = [];
+    battler.overlay.objects = [];
+    battler.add(boss(), { x: 160, y: 118 });
+    const [ground] = atlas.navigators.of('battlerAdvanced').objects;
+    ground.detach(barrierGraphics);
+    atlas.detach(renderer, 'menu', 'battlerSimple');
+    atlas.attach(renderer, 'menu', 'battlerAdvanced');
+  });
   await wait(1000);
   await shout();
 

@@ -1,6 +1,7 @@
 // The friends whom Tavrin has swallowed, Nereth and Tessop, Osbrick and Gribb, Morvena and Orvald, come in pairs, and
 // don't know the player. What one of them is reminded of wakes both.
 import { resetBox } from '#content/common';
+import { blackout } from '#content/common/stage';
 import { type BubbleFactory, battler, fader, type OpponentTurn, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { type Act, type BattleHandler, ZorvaneOpponent } from '#game/records';
@@ -173,13 +174,12 @@ async function assist(pair: Pair): Promise<void> {
   const { music } = battler;
   const gain = music?.gain.value ?? 0;
   if (music) music.gain.value = 0;
-  const dark = fader({ priority: 2000 });
-  await dark.alpha.modulate(renderer, 1350, 1);
-  await renderer.pause(1350);
-  await sayInTheDark(...text);
-  await free(pair, { assisted: true });
-  if (music) music.gain.value = gain;
-  renderer.detach('menu', dark);
+  await blackout({ priority: 2000, rise: 1350 }, async () => {
+    await renderer.pause(1350);
+    await sayInTheDark(...text);
+    await free(pair, { assisted: true });
+    if (music) music.gain.value = gain;
+  });
   await speak(pair, talk);
 }
 

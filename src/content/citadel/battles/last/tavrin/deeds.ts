@@ -1,4 +1,5 @@
 // What the player can do with Tavrin, and which friends they can call.
+import { whiteout } from '#content/common/stage';
 import { battler, heal, world } from '#framework';
 import { renderer } from '#game/core';
 import type { Act } from '#game/records';
@@ -8,7 +9,6 @@ import { azActivateHyperBG } from '../backdrop';
 import { arena } from '../boss';
 import { azSaveInvAndHP } from '../checkpoint';
 import { azActivateDogSword } from '../dog-sword';
-import { inWhite } from '../flash';
 import { azResetBattleMenu } from '../menu';
 import { addPair } from '../souls';
 import { stage, stageNow } from '../stage';
@@ -96,7 +96,7 @@ export const deeds: Readonly<Record<string, (turn: Turn) => unknown>> = {
 
 /** Tavrin steps back, and the two friends come who belong to that name. */
 export async function callFriend({ volatile }: Turn, name: string): Promise<void> {
-  await inWhite(1000, 1000, () => {
+  await whiteout({ fall: 1000, priority: 2000, rise: 1000 }, () => {
     volatile.alive = false;
     volatile.container.alpha.value = 0;
     azActivateHyperBG(true);

@@ -1,6 +1,7 @@
 // Tavrin has been called. First he remembers, then he begs, and in the end he lets go.
 import { content } from '#assets';
 import { resetBox } from '#content/common';
+import { whiteout } from '#content/common/stage';
 import { KintarAnimation } from '#engine/scene';
 import { antifreeze, battler, fader } from '#framework';
 import { atlas, renderer, typer } from '#game/core';
@@ -26,11 +27,10 @@ const call: Chapter = {
     await typer.on('idle');
     await wait(1000);
     typer.reset(true);
-    const white = fader({ fill: 0xffffff, priority: 2000 });
-    await white.alpha.modulate(renderer, 3000, 1);
-    await wait(1000);
-    await renderer.alpha.modulate(renderer, 3000, 0);
-    renderer.detach('menu', white);
+    await whiteout({ priority: 2000, rise: 3000 }, async () => {
+      await wait(1000);
+      await renderer.alpha.modulate(renderer, 3000, 0);
+    });
     await antifreeze([loading, wait(1000)]);
     azSaveInvAndHP(stage.memories);
     azMusicEmotion();

@@ -1,5 +1,6 @@
 // Tavrin has no more games, and becomes as large as the sky. It ends in the dark.
 import { sounds } from '#assets';
+import { whiteout } from '#content/common/stage';
 import { antifreeze, battler, fader } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -27,16 +28,15 @@ const change: Chapter = {
     await wait(1000);
     await dialogue(false, ...text.turnTalk14);
     music?.gain.set(0);
-    const white = fader({ fill: 0xffffff, priority: 2000 });
     const cast = sounds.cast.instance(renderer);
     cast.rate.value = 0.65;
     boss?.figure.scale.modulate(renderer, 2000, { x: 5 });
-    await white.alpha.modulate(renderer, 2000, 1);
-    boss?.figure.scale.set(1);
-    await wait(500);
-    await renderer.alpha.modulate(renderer, 2000, 0);
-    music?.stop();
-    renderer.detach('menu', white);
+    await whiteout({ priority: 2000, rise: 2000 }, async () => {
+      boss?.figure.scale.set(1);
+      await wait(500);
+      await renderer.alpha.modulate(renderer, 2000, 0);
+      music?.stop();
+    });
     await antifreeze([loading, wait(3500)]);
     azSaveInvAndHP(stage.sky);
     boss?.hyper();

@@ -8,13 +8,13 @@ import { SAVE } from '#game/save';
 import { absent, leaving } from './absent';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
+import { followBite, followDrop, followUse } from './scenes/belongings';
+import { mourning } from './scenes/mourning';
 import { script } from './scenes/script';
 import { enterShop } from './scenes/town';
 import { keepUp } from './scenes/upkeep';
 import { osbrickOverride, stopEpilogue, turnOffJukebox, updateJukebox } from './stage';
 import { brumewickStates } from './states';
-import { followBite, followDrop, followUse } from './story/belongings';
-import { mourning } from './story/mourning';
 import { brumewickText } from './text';
 
 /** Lets the music of the room stand still while something is said, or go on. */

@@ -6,14 +6,14 @@ import { SAVE } from '#game/save';
 import { absent, leaving } from './absent';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
+import { followUse } from './scenes/belongings';
+import { react } from './scenes/mourning';
 import { script } from './scenes/script';
 import { visitShop } from './scenes/shops';
 import { keepUp } from './scenes/upkeep';
 import { endVision } from './stage/vision';
 import { foundryStates } from './states';
 import { isGribbPosted } from './story';
-import { followUse } from './story/belongings';
-import { react } from './story/mourning';
 import { foundryText } from './text';
 
 /** Where Gribb is, his tune plays, for as long as the player stays. */

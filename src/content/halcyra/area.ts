@@ -6,6 +6,8 @@ import { SAVE } from '#game/save';
 import { absent, leaving } from './absent';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
+import { followBite, followUse, lowerRoll, raiseRoll } from './scenes/belongings';
+import { mourning } from './scenes/mourning';
 import { script } from './scenes/script';
 import { enterShop } from './scenes/shops';
 import { keepUp } from './scenes/upkeep';
@@ -13,8 +15,6 @@ import { keepNear } from './scenes/ways/lift';
 import { startRadio, stopRadio } from './stage/radio';
 import { halcyraStates } from './states';
 import { isStandShut } from './story';
-import { followBite, followUse, lowerRoll, raiseRoll } from './story/belongings';
-import { mourning } from './story/mourning';
 import { halcyraText } from './text';
 
 declare module '#engine/scene/metadata' {

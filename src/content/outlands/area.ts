@@ -7,15 +7,15 @@ import { SAVE } from '#game/save';
 import { absent, leaving } from './absent';
 import { arrivals, arrive } from './arrivals';
 import { encounters } from './encounters';
+import { isComic, readComic } from './scenes/comics';
+import { seeDropped, seeEaten } from './scenes/food';
+import { mourning } from './scenes/mourning';
 import { script } from './scenes/script';
+import { sayFarewell } from './scenes/tour';
 import { keepUp } from './scenes/upkeep';
+import { distort } from './stage/distortion';
 import { outlandsStates } from './states';
-import { isComic, readComic } from './story/comics';
-import { distort } from './story/distortion';
-import { seeDropped, seeEaten } from './story/food';
 import { morvenaOverride } from './story/morvena';
-import { mourning } from './story/mourning';
-import { sayFarewell } from './story/tour';
 import { outlandsText } from './text';
 
 declare module '#engine/scene/metadata' {

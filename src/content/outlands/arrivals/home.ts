@@ -20,8 +20,8 @@ import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { showChair } from '../stage/chair';
 import { drawAsOne, takeByHand } from '../stage/hand-in-hand';
+import { enterBedroom } from '../stage/lamp';
 import { outlandsStates } from '../states';
-import { enterBedroom } from '../story/lamp';
 import { CHAIR, isEstranged, morvCheck, morvSV, spawnBreakfast } from '../story/morvena';
 import { outlandsText } from '../text';
 

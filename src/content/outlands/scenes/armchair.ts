@@ -22,11 +22,11 @@ import { atlas, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { BESIDE, getUp, sitDown } from '../stage/chair';
+import { resumeHome } from '../stage/lamp';
 import { outlandsStates } from '../states';
-import { resumeHome } from '../story/lamp';
 import { CHAIR, morvCheck, morvSV, spawnBreakfast } from '../story/morvena';
-import { drowse, passFirstNight, putToBed, showAsleep, wakeUp } from '../story/night';
 import { outlandsText } from '../text';
+import { drowse, passFirstNight, putToBed, showAsleep, wakeUp } from './night';
 
 const text = outlandsText.a_outlands;
 

@@ -6,13 +6,13 @@ import { choicer, dialogue, fader, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { exitscene } from '../stage/exit-scene';
+import { clickLamp, lampOut, tunes } from '../stage/lamp';
 import { outlandsStates } from '../states';
-import { clickLamp, lampOut, tunes } from '../story/lamp';
 import { morvSV } from '../story/morvena';
-import { BED, passFirstNight, showAsleep, wakeUp } from '../story/night';
-import { layPie, takePie } from '../story/pie';
 import { outlandsText } from '../text';
+import { exitscene } from './exit-scene';
+import { BED, passFirstNight, showAsleep, wakeUp } from './night';
+import { layPie, takePie } from './pie';
 
 const text = outlandsText.a_outlands;
 

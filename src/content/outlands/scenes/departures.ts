@@ -19,13 +19,13 @@ import {
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
-import { exitscene } from '../stage/exit-scene';
+import { morvenaSpareState } from '../battles/caretaker/outcomes';
 import { takeByHand } from '../stage/hand-in-hand';
 import { outlandsStates } from '../states';
 import { compat } from '../story/leaving';
 import { isEstranged } from '../story/morvena';
-import { morvenaSpareState } from '../story/outcomes';
 import { outlandsText } from '../text';
+import { exitscene } from './exit-scene';
 
 const text = outlandsText.a_outlands;
 

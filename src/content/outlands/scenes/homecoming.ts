@@ -8,10 +8,10 @@ import { calcHP, character, choicer, dialogue, heal, notifier, player, teleport,
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
-import { playConcert } from '../stage/concert';
 import { takeByHand } from '../stage/hand-in-hand';
 import { isEstranged } from '../story/morvena';
 import { outlandsText } from '../text';
+import { playConcert } from './concert';
 
 const text = outlandsText.a_outlands;
 

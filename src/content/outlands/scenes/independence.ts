@@ -22,10 +22,10 @@ import { character, choicer, fader, player, quickresume, teleport, world } from 
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, glimpse, outcome, phoned } from '#game/story';
+import { resumeHome } from '../stage/lamp';
 import { outlandsStates } from '../states';
-import { resumeHome } from '../story/lamp';
-import { drowse, passFirstNight, putToBed, showAsleep, wakeUp } from '../story/night';
 import { outlandsText } from '../text';
+import { drowse, passFirstNight, putToBed, showAsleep, wakeUp } from './night';
 
 const text = outlandsText.a_outlands;
 

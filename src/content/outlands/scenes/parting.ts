@@ -9,10 +9,10 @@ import { events, game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { outlandsGroups } from '../battles/groups';
-import { exitscene } from '../stage/exit-scene';
 import { drawAsOne } from '../stage/hand-in-hand';
 import { morvenaOverride } from '../story/morvena';
 import { outlandsText } from '../text';
+import { exitscene } from './exit-scene';
 import { keepUp } from './upkeep';
 
 const text = outlandsText.a_outlands;

@@ -6,7 +6,6 @@ import { events, renderer } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
-import { morvenaSpareState } from '../../story/outcomes';
 import { outlandsText } from '../../text';
 import { outlandsPatterns } from '../patterns';
 import { type Fire, isFaint } from '../patterns/morvena';
@@ -14,6 +13,7 @@ import { callHome } from './assist';
 import type { Caretaker } from './figure';
 import { strikeDown } from './kill';
 import { type Notes, notesOn, OVER, SAD, TIRED } from './notes';
+import { morvenaSpareState } from './outcomes';
 
 const text = outlandsText.b_opponent_morvena;
 

@@ -8,10 +8,10 @@ import { events, game, renderer, typer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
-import { morvenaKillState } from '../../story/outcomes';
 import { outlandsText } from '../../text';
 import type { Caretaker } from './figure';
 import { type Notes, notesOn } from './notes';
+import { morvenaKillState } from './outcomes';
 import { stealHeart } from './theft';
 
 const text = outlandsText.b_opponent_morvena;

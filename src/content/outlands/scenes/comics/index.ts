@@ -2,8 +2,8 @@
 import { battler, calcHP, choicer, dialogue, dialogue_primitive, heal, sidebarrer } from '#framework';
 import { game, typer } from '#game/core';
 import { SAVE } from '#game/save';
-import { outlandsText } from '../text';
-import { type Comic, comics, holdsGum, showComic } from './comic-viewer';
+import { outlandsText } from '../../text';
+import { type Comic, comics, holdsGum, showComic } from './viewer';
 
 export const isComic = (item: string): item is Comic => Object.hasOwn(comics, item);
 

@@ -7,8 +7,8 @@ import { battler, heal, instance, oops, player, type RoomKey, saver, teleport, w
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
+import { noFrostelloForU } from '../story';
 import { brumewickText } from '../text';
-import { noFrostelloForU } from '.';
 
 const text = brumewickText.a_brumewick;
 

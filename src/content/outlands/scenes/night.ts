@@ -11,8 +11,8 @@ import { calcBonusHP, calcHP, dialogue, player, teleport, tracker, world } from 
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
+import { lampOut } from '../stage/lamp';
 import { outlandsText } from '../text';
-import { lampOut } from './lamp';
 import { layPie } from './pie';
 
 export const BED: PlainPoint = { x: 221, y: 137 };

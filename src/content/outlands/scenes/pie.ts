@@ -8,8 +8,8 @@ import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { outlandsStates } from '../states';
+import { isEstranged } from '../story/morvena';
 import { outlandsText } from '../text';
-import { isEstranged } from './morvena';
 
 const TAG = 'theOneAndOnlyButterscotchCinnamon';
 

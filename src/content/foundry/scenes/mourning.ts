@@ -6,7 +6,7 @@ import { battler, type RoomReaction, roomKills, roomReaction, world } from '#fra
 import { events, game } from '#game/core';
 import { SAVE } from '#game/save';
 import { foundryText } from '../text';
-import { hasFled } from '.';
+import { hasFled } from '../story';
 
 const mourning: Readonly<Record<string, RoomReaction>> = {
   f_stand() {

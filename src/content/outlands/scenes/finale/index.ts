@@ -9,8 +9,8 @@ import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { antifreeze, disengageDelay, engageDelay, fader, player, reached, saver } from '#framework';
 import { game, keys, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
-import { awakenSystem } from '../states';
-import { outlandsText } from '../text';
+import { awakenSystem } from '../../states';
+import { outlandsText } from '../../text';
 import { AWAKEN } from './awaken';
 import { Hill } from './hill';
 

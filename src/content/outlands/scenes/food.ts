@@ -4,9 +4,9 @@ import { talkWith } from '#content/common/stage';
 import { instance } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { CHAIR, morvCheck } from '../story/morvena';
+import { isMarketOver } from '../story/residents';
 import { outlandsText } from '../text';
-import { CHAIR, morvCheck } from './morvena';
-import { isMarketOver } from './residents';
 
 interface Maker {
   room: string;

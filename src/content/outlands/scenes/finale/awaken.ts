@@ -3,7 +3,7 @@ import { sayAbove } from '#content/common/stage';
 import type { KintarObject } from '#engine/scene';
 import { epilogue, player, tracker } from '#framework';
 import { game, renderer } from '#game/core';
-import { outlandsText } from '../text';
+import { outlandsText } from '../../text';
 
 /** After the true ending the child wakes up where all began, and not alone. `dark` covers the screen at first. */
 export async function AWAKEN(dark: KintarObject): Promise<void> {

@@ -4,8 +4,8 @@ import { isKilled } from '#content/common/story/run';
 import { instance, roomReaction } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { arrivals, dressRoom } from './arrivals';
 import { absent, leaving } from './absent';
-import { arrivals, arrive } from './arrivals';
 import { encounters } from './encounters';
 import { isComic, readComic } from './scenes/comics';
 import { seeDropped, seeEaten } from './scenes/food';
@@ -14,8 +14,8 @@ import { script } from './scenes/script';
 import { sayFarewell } from './scenes/tour';
 import { keepUp } from './scenes/upkeep';
 import { distort } from './stage/distortion';
+import { morvenaOverride } from './stage/morvena';
 import { outlandsStates } from './states';
-import { morvenaOverride } from './story/morvena';
 import { outlandsText } from './text';
 
 declare module '#engine/scene/metadata' {
@@ -43,7 +43,7 @@ export const { enter: outlandsTPE, script: outlandsScript } = openArea({
   absent,
   leaving,
   arrivals,
-  arrive,
+  arrive: dressRoom,
   keepUp,
   encounters,
   async use(item) {

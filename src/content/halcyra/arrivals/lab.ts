@@ -2,11 +2,21 @@ import { type Arrivals, pictureWith } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { KintarRectangle } from '#engine/scene';
 import { postSIGMA, temporary } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { rampup } from '../stage/lab';
 import { lizard } from '../stage/lizard';
 import { showLaboratory } from '../stage/wall-screen';
 import { halcyraStates } from '../states';
-import { labspawn, settleVerdict } from '../story/judgement';
+import { judge, labspawn } from '../story/judgement';
+
+/** Tessop makes up her mind about the player once. */
+function settleVerdict(): void {
+  const { n } = SAVE.data;
+  if (n.plot >= at.verdict) return;
+  n.plot = at.verdict;
+  n.bad_lizard = judge();
+}
 
 /** The laboratory. */
 export const lab: Arrivals = {

@@ -25,11 +25,6 @@ export function corefriendly(): boolean {
 export const isPair = (): boolean => battler.alive.length > 1;
 export const isBereft = (): boolean => !isPair() && (world.genocide || battler.volatile.some(({ hp }) => hp <= 0));
 
-/** Counts a death among them, which isn't one of the area's. */
-export function countLoss(): void {
-  SAVE.data.n.corekills++;
-}
-
 /** Whether Tessop has nothing to reproach the player for, the last fight included. */
 export const calm_lizard = (): boolean => battler.exp < 1 && corefriendly();
 

@@ -41,16 +41,8 @@ export function judge(): number {
   return weight < 1.25 || world.tessop_percieved_kills < 10 ? 1 : 2;
 }
 
-/** What she makes of them, whether she has made up her mind or is about to. */
+/** What Tessop makes of them, whether she has made up her mind or is about to. */
 export const verdict = (): number => (SAVE.data.n.plot < at.verdict ? judge() : world.bad_lizard);
-
-/** Tessop makes up her mind once. */
-export function settleVerdict(): void {
-  const { n } = SAVE.data;
-  if (n.plot >= at.verdict) return;
-  n.plot = at.verdict;
-  n.bad_lizard = judge();
-}
 
 /** Whether Tessop is at her desk. */
 export function labspawn(): boolean {

@@ -21,8 +21,9 @@ import { at, outcome } from '#game/story';
 import { showChair } from '../stage/chair';
 import { drawAsOne, takeByHand } from '../stage/hand-in-hand';
 import { enterBedroom } from '../stage/lamp';
+import { spawnBreakfast } from '../stage/morvena';
 import { outlandsStates } from '../states';
-import { CHAIR, isEstranged, morvCheck, morvSV, spawnBreakfast } from '../story/morvena';
+import { CHAIR, isEstranged, morvCheck, morvSV } from '../story/morvena';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;

@@ -1,32 +1,11 @@
 // What the rooms set up when the player comes in.
-import { type Arrivals, onEntry } from '#content/common/stage';
-import { isOver, isRescue } from '#content/common/story/run';
-import { dialogue, instance } from '#framework';
-import { SAVE } from '#game/save';
-import { at } from '#game/story';
-import { outlandsText } from '../text';
+import type { Arrivals } from '#content/common/stage';
 import { alleys } from './alleys';
 import { calls } from './calls';
 import { homeRooms } from './home';
 import { landing } from './landing';
 import { rooms } from './rooms';
 
+export { dressRoom } from './dressing';
+
 export const arrivals: Arrivals = { ...rooms, ...calls, ...homeRooms, ...alleys, ...landing };
-
-/** What comes before that, wherever the player is. */
-export function arrive(from: string, to: string): void | Promise<void> {
-  if (from === 'w_zigzag' && SAVE.data.n.plot === at.longRoom) SAVE.data.n.plot = at.longRoomLeft;
-  return wondersAbout(to) ? wonder(to) : undefined;
-}
-
-/** After everything, a player who comes back has the feeling that something is left to do. */
-const wondersAbout = (room: string): boolean => {
-  const { b, n } = SAVE.data;
-  return (room === 'w_annex' || room === 'w_alley4') && isOver() && !isRescue() && !b.oops && n.svr_adv < 1;
-};
-
-async function wonder(room: string): Promise<void> {
-  if (room === 'w_alley4') instance('below', 'stalker')?.destroy();
-  SAVE.data.n.svr_adv = 1;
-  await onEntry(() => dialogue('auto', ...outlandsText.a_outlands.finaltext.a));
-}

@@ -2,11 +2,10 @@
 
 import { content } from '#assets';
 import { areFew } from '#content/common';
-import { type Arrivals, onEntry } from '#content/common/stage';
-import { isKilled, isParty, isRescue } from '#content/common/story/run';
-import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
+import { type Arrivals, lookAway, onEntry } from '#content/common/stage';
+import { KintarAnimation, KintarHitbox } from '#engine/scene';
 import { dialogue, fader, temporary } from '#framework';
-import { game } from '#game/core';
+import { isKilled, isParty, isRescue } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { playFinale } from '../scenes/finale';
@@ -44,8 +43,12 @@ async function enterStart(): Promise<void> {
   const { s } = SAVE.data;
   if (!awakenSystem.state && isRescue() && s.room === 'w_start') {
     awakenSystem.state = true;
-    game.camera = new KintarObject({ position: { x: 160, y: 260 } });
-    await onEntry(() => AWAKEN(fader({ alpha: 1 })));
+    await onEntry(() =>
+      lookAway(camera => {
+        camera.position.set(160, 260);
+        return AWAKEN(fader({ alpha: 1 }));
+      }),
+    );
   } else if (isParty()) {
     await endStory();
   } else if (isMissed()) {

@@ -3,7 +3,6 @@
 import { content, soundMixer, sounds } from '#assets';
 import { characters } from '#content/common';
 import {
-  fadeAway,
   fadeOut,
   handsFull,
   held,
@@ -17,16 +16,17 @@ import {
 } from '#content/common/stage';
 import { KintarValueLinked } from '#engine/core';
 import { type KintarCharacter, KintarSprite } from '#engine/scene';
-import { character, choicer, fader, instance, player, saver, world } from '#framework';
+import { character, choicer, instance, player, saver, world } from '#framework';
 import { atlas, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { BESIDE, getUp, sitDown } from '../stage/chair';
 import { resumeHome } from '../stage/lamp';
+import { spawnBreakfast } from '../stage/morvena';
 import { outlandsStates } from '../states';
-import { CHAIR, morvCheck, morvSV, spawnBreakfast } from '../story/morvena';
+import { CHAIR, morvCheck, morvSV } from '../story/morvena';
 import { outlandsText } from '../text';
-import { drowse, passFirstNight, putToBed, showAsleep, wakeUp } from './night';
+import { drowse, passFirstNight, putToBed, sleepAtHome, wakeUp } from './night';
 
 const text = outlandsText.a_outlands;
 
@@ -139,25 +139,31 @@ async function fallAsleep(stopTalking: () => void): Promise<void> {
   const story = text.chair2c6;
   await sayBelow(...text.chair2c2, ...story.slice(0, 2));
   atlas.attach(renderer, 'menu', 'dialoguerBottom');
-  const night = fader();
   game.text = '';
   typer.text(story[2]);
   const hearing = new KintarValueLinked(soundMixer.input.gain);
+  hearing.modulate(renderer, 3000, 0);
   const song = game.music;
-  await Promise.all([hearing.modulate(renderer, 3000, 0), night.alpha.modulate(renderer, 3000, 1), drowse(song)]);
-  stopTalking();
-  typer.reset(true);
-  atlas.detach(renderer, 'menu', 'dialoguerBottom');
-  await fadeOut(song, 1500);
-  await renderer.pause(1500);
-  await putToBed();
-  await showAsleep(night);
-  passFirstNight();
-  hearing.value = 1;
-  await wakeUp();
-  await renderer.pause(2000);
-  wakeMusic();
-  fadeAway(night, 300, 'menu');
+  const asleep = drowse(song);
+  await sleepAtHome({
+    dusk: 3000,
+    async fallAsleep() {
+      await asleep;
+      stopTalking();
+      typer.reset(true);
+      atlas.detach(renderer, 'menu', 'dialoguerBottom');
+      await fadeOut(song, 1500);
+      await renderer.pause(1500);
+      await putToBed();
+    },
+    async getUp() {
+      passFirstNight();
+      hearing.value = 1;
+      await wakeUp();
+      await renderer.pause(2000);
+      wakeMusic();
+    },
+  });
 }
 
 /** Back to the tune of the dark room, with the other one unheard beside it. */
@@ -184,18 +190,17 @@ async function talkAtChair(): Promise<void> {
   if (!morvCheck()) return sayBelow(...text.chair3());
   const { b, n } = SAVE.data;
   const { end } = talkerEngine('n1', pictureWith(CHAIR)!);
-  if (!morvSV() && (b.w_state_catnap || n.plot > at.gribb)) {
-    await sayBelow(...text.chair1f());
-  } else if (n.plot === at.bedroom) {
-    await offerStory(end);
-  } else {
+  try {
+    if (!morvSV() && (b.w_state_catnap || n.plot > at.gribb)) return await sayBelow(...text.chair1f());
+    if (n.plot === at.bedroom) return await offerStory(end);
     const first = !b.morvena_ask;
     b.morvena_ask = true;
     await sayBelow(...(first ? text.chair1a() : text.chair1b()));
     const answers = [askForFood, askForBook, askForHome, () => sayBelow(...text.chair1c)];
-    await answers[choicer.result]?.(end);
+    return await answers[choicer.result]?.(end);
+  } finally {
+    end();
   }
-  end();
 }
 
 async function takeBreakfast(): Promise<void> {

@@ -1,8 +1,8 @@
 // The room that Morvena gives the child: the lamp, the bed and the pie.
 
 import { tavrinAlong } from '#content/common';
-import { fadeAway, fadeOut, held, type Scenes } from '#content/common/stage';
-import { choicer, dialogue, fader, player, teleport, world } from '#framework';
+import { fadeOut, held, type Scenes } from '#content/common/stage';
+import { choicer, dialogue, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -11,7 +11,7 @@ import { outlandsStates } from '../states';
 import { morvSV } from '../story/morvena';
 import { outlandsText } from '../text';
 import { exitscene } from './exit-scene';
-import { BED, passFirstNight, showAsleep, wakeUp } from './night';
+import { BED, passFirstNight, sleepAtHome, wakeUp } from './night';
 import { layPie, takePie } from './pie';
 
 const text = outlandsText.a_outlands;
@@ -27,12 +27,12 @@ async function staysForGood(): Promise<boolean> {
 }
 
 /** Tavrin, if he came along, lies down as well. */
-function lieDown(): { getUp: () => void } {
+function lieDown(): () => void {
   const friend = tavrinAlong();
   if (!friend) {
     player.position.set(BED);
     player.face = 'down';
-    return { getUp() {} };
+    return () => {};
   }
   player.position.set(216, 137);
   player.face = 'right';
@@ -40,10 +40,8 @@ function lieDown(): { getUp: () => void } {
   friend.position.set(226, 137);
   friend.face = 'left';
   friend.sprite.reset();
-  return {
-    getUp() {
-      friend.metadata.override = false;
-    },
+  return () => {
+    friend.metadata.override = false;
   };
 }
 
@@ -53,26 +51,28 @@ async function sleep(): Promise<void> {
     await staysForGood();
     return;
   }
-  const dark = fader();
+  let friendUp = () => {};
   tunes()[0]?.gain.modulate(renderer, 1000, 0);
-  await dark.alpha.modulate(renderer, 1000, 1);
-  const { getUp } = lieDown();
-  await renderer.pause(1000);
-  if (n.plot >= at.caretaker && n.plot < at.gribbMet && !morvSV() && !b.w_state_catnap) {
-    b.w_state_catnap = true;
-    lampOut();
-    await dialogue('auto', ...text.bedfailMorvena);
-  }
-  await showAsleep(dark);
-  if (n.plot < at.firstNight) passFirstNight();
-  await wakeUp();
-  getUp();
-  await renderer.pause(2000);
-
-  const [heard, silent] = tunes();
-  for (const tune of [heard, silent]) if (tune) tune.rate.value = world.ambiance;
-  heard?.gain.modulate(renderer, 300, world.level);
-  fadeAway(dark, 300, 'menu');
+  await sleepAtHome({
+    dusk: 1000,
+    async fallAsleep() {
+      friendUp = lieDown();
+      await renderer.pause(1000);
+      if (n.plot < at.caretaker || n.plot >= at.gribbMet || morvSV() || b.w_state_catnap) return;
+      b.w_state_catnap = true;
+      lampOut();
+      await dialogue('auto', ...text.bedfailMorvena);
+    },
+    async getUp() {
+      if (n.plot < at.firstNight) passFirstNight();
+      await wakeUp();
+      friendUp();
+      await renderer.pause(2000);
+      const [heard, silent] = tunes();
+      for (const tune of [heard, silent]) if (tune) tune.rate.value = world.ambiance;
+      heard?.gain.modulate(renderer, 300, world.level);
+    },
+  });
 }
 
 export const bedroom: Scenes = {

@@ -1,11 +1,20 @@
 // Sullimoop plays for everybody who is left in the Outlands.
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { fadeOut, pictureWith, Spotlight, sayAbove, sayBelow, tagged } from '#content/common/stage';
+import {
+  blackout,
+  type Camera,
+  fadeOut,
+  lookAway,
+  pictureWith,
+  Spotlight,
+  sayAbove,
+  sayBelow,
+  tagged,
+} from '#content/common/stage';
 import { type KintarAnimationResources, KintarInventory } from '#engine/assets';
-import type { PlainPoint } from '#engine/core';
-import { KintarAnimation, type KintarCharacter, KintarObject, KintarSprite } from '#engine/scene';
-import { character, fader, player, quickresume, teleport, world } from '#framework';
+import { KintarAnimation, type KintarCharacter, KintarSprite } from '#engine/scene';
+import { character, player, quickresume, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { outlandsText } from '../text';
 
@@ -73,6 +82,13 @@ async function perform(
 
 /** Takes the child to the party room, to be the one whose face is seen, and back to themselves. */
 export async function playConcert(morvena: KintarCharacter): Promise<void> {
+  await lookAway(camera => watchConcert(morvena, camera));
+  pictureWith('w_djtable')?.reset();
+  renderer.alpha.modulate(renderer, 300, 1);
+  quickresume(true);
+}
+
+async function watchConcert(morvena: KintarCharacter, camera: Camera): Promise<void> {
   const { supervisor } = outlandsText.a_outlands;
   const guests = new KintarInventory(
     content.iocSullimoopBody,
@@ -81,31 +97,27 @@ export async function playConcert(morvena: KintarCharacter): Promise<void> {
   guests.name = 'djAssets';
   const arriving = guests.load();
   const tuning = content.amDjbeat.load();
-  const night = fader({ anchor: 0, position: { x: 160, y: 120 }, size: 1000 });
-  await Promise.all([night.alpha.modulate(renderer, FADE, 1), fadeOut(game.music, FADE)]);
-  renderer.detach('main', morvena);
-  world.cutscene_override = true;
-  await Promise.all([renderer.pause(850), teleport('w_party', 'down', 0, 0, world)]);
-  world.cutscene_override = false;
-
-  const table = pictureWith('w_djtable');
-  const residents = [...tagged('w2_steaksalesman'), ...tagged('w_bpatron')];
-  await sayBelow(...supervisor.a);
-  for (const resident of residents) resident.alpha.value = 0;
-  player.position.set(180, 178);
-  player.face = 'down';
-  const view: PlainPoint = { x: 0, y: 210 };
-  game.camera = new KintarObject({ position: view });
-  await arriving;
-  const seats = Object.fromEntries(Object.keys(listeners).map(name => [name, seat(name as Listener)])) as Record<
-    Listener,
-    KintarSprite
-  >;
-  renderer.attach('main', ...Object.values(seats));
-  const sullimoop = character('sullimoop', characters.sullimoop, { x: 140, y: 162 }, 'down');
-  await night.alpha.modulate(renderer, FADE, 0);
+  fadeOut(game.music, FADE);
+  const { residents, seats, sullimoop } = await blackout({ fall: FADE, rise: FADE }, async () => {
+    renderer.detach('main', morvena);
+    world.cutscene_override = true;
+    await Promise.all([renderer.pause(850), teleport('w_party', 'down', 0, 0, world)]);
+    world.cutscene_override = false;
+    const residents = [...tagged('w2_steaksalesman'), ...tagged('w_bpatron')];
+    await sayBelow(...supervisor.a);
+    for (const resident of residents) resident.alpha.value = 0;
+    player.position.set(180, 178);
+    player.face = 'down';
+    camera.position.set(0, 210);
+    await arriving;
+    const seats = Object.fromEntries(Object.keys(listeners).map(name => [name, seat(name as Listener)])) as Record<
+      Listener,
+      KintarSprite
+    >;
+    renderer.attach('main', ...Object.values(seats));
+    return { residents, seats, sullimoop: character('sullimoop', characters.sullimoop, { x: 140, y: 162 }, 'down') };
+  });
   await renderer.pause(850);
-  renderer.detach('menu', night);
 
   const light = new Spotlight({ at: { x: 132, y: 70 }, radii: { x: 60, y: 45 } });
   renderer.attach('menu', light);
@@ -113,6 +125,7 @@ export async function playConcert(morvena: KintarCharacter): Promise<void> {
   await renderer.pause(FADE);
   await sayBelow(...supervisor.b);
   await tuning;
+  const table = pictureWith('w_djtable');
   table?.enable();
   seats.tadrook.enable();
   const beat = music.djbeat.instance(renderer);
@@ -134,8 +147,4 @@ export async function playConcert(morvena: KintarCharacter): Promise<void> {
   content.amDjbeat.unload();
   await renderer.pause(1650);
   for (const resident of residents) resident.alpha.value = 1;
-  game.camera = player;
-  table?.reset();
-  renderer.alpha.modulate(renderer, 300, 1);
-  quickresume(true);
 }

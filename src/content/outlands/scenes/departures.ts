@@ -2,12 +2,11 @@
 
 import { music } from '#assets';
 import { characters } from '#content/common';
-import { fadeOut, held, type Scenes, sayBelow } from '#content/common/stage';
+import { blackout, fadeOut, held, type Scenes, sayBelow } from '#content/common/stage';
 import {
   character,
   choicer,
   dialogue,
-  fader,
   instance,
   player,
   splash,
@@ -22,7 +21,6 @@ import { at, outcome } from '#game/story';
 import { morvenaSpareState } from '../battles/caretaker/outcomes';
 import { takeByHand } from '../stage/hand-in-hand';
 import { outlandsStates } from '../states';
-import { compat } from '../story/leaving';
 import { isEstranged } from '../story/morvena';
 import { outlandsText } from '../text';
 import { exitscene } from './exit-scene';
@@ -126,17 +124,23 @@ async function partOnBridge(): Promise<void> {
   game.menu = true;
 }
 
-/** To Brumewick, through the night and the game's title. */
-async function leaveOutlands(): Promise<void> {
-  const night = fader();
-  await night.alpha.modulate(renderer, 3000, 1);
-  compat();
-  await renderer.pause(1000);
-  await splash();
-  await renderer.pause(1000);
-  await enterBrumewick();
-  renderer.detach('menu', night);
+/** What becomes final when the child leaves the Outlands. */
+function compat(): void {
+  const { n } = SAVE.data;
+  n.kills_wastelands = Math.min(n.kills, 16);
+  n.plot = at.outlandsEnd;
+  SAVE.storage.dimboxA.add('glove');
 }
+
+/** To Brumewick, through the night and the game's title. */
+const leaveOutlands = () =>
+  blackout({ rise: 3000 }, async () => {
+    compat();
+    await renderer.pause(1000);
+    await splash();
+    await renderer.pause(1000);
+    await enterBrumewick();
+  });
 
 const enterBrumewick = () => teleport('s_start', 'up', 60, 130, world);
 

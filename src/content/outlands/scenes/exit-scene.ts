@@ -1,12 +1,12 @@
 import { AlphaFilter } from 'pixi.js';
 import { content, inventories, music, tints } from '#assets';
-import { fadeIn, fadeOut, sayBelow } from '#content/common/stage';
+import { atCues, fadeIn, fadeOut, sayBelow } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { antifreeze, credits, fader, outlandsKills, world } from '#framework';
-import { renderer, typer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../text';
 
@@ -74,21 +74,22 @@ export async function exitscene(fromBridge = false, fromBed = false): Promise<ne
   renderer.attach('menu', room);
   const tune = homeTune(grim);
   let gone = false;
-  const listen = (cue: string) => {
-    if (cue === 'x1') room.on('tick', slowDown);
-    if (cue !== 'x2') return;
-    gone = true;
-    renderer.detach('menu', room);
-    tune?.stop();
-  };
   // Down to four fifths in three seconds.
   const slowDown = () => {
     if (tune) tune.rate.value *= 0.8 ** (1 / 90);
   };
-  if (world.postnoot && tune) typer.on('header', listen);
+  const cues = {
+    x1: () => room.on('tick', slowDown),
+    x2() {
+      gone = true;
+      renderer.detach('menu', room);
+      tune?.stop();
+    },
+  };
   await light.modulate(renderer, FADE, 1);
-  await sayBelow(...outlandsText.a_outlands.exitfail1(fromBridge, fromBed));
-  typer.off('header', listen);
+  await atCues(world.postnoot && tune ? cues : {}, () =>
+    sayBelow(...outlandsText.a_outlands.exitfail1(fromBridge, fromBed)),
+  );
   if (world.postnoot) SAVE.flag.n.postnoot_exitfail++;
   if (!gone) {
     await Promise.all([light.modulate(renderer, FADE, 0), fadeOut(tune, FADE)]);

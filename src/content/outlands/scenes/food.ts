@@ -1,5 +1,4 @@
 // Morvena and others have made what the child eats, or throws away, before their eyes.
-
 import { talkWith } from '#content/common/stage';
 import { instance } from '#framework';
 import { game } from '#game/core';

@@ -1,9 +1,9 @@
 // What can be touched in Morvena's house.
 
 import { sounds } from '#assets';
-import { crawlBehindFire, fadeAway, handsFull, held, type Scenes, sayAbove } from '#content/common/stage';
+import { crawlBehindFire, flashTimes, handsFull, held, type Scenes, sayAbove, whiteout } from '#content/common/stage';
+import { choicer, dialogue, instance, saver, shake, talkFinder, world } from '#framework';
 import { isOver, isRescue } from '#content/common/story/run';
-import { choicer, dialogue, fader, instance, saver, shake, talkFinder, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -34,15 +34,14 @@ async function mashPie(): Promise<void> {
   const { n } = SAVE.data;
   n.state_wastelands_mash = n.plot < at.firstNight ? 1 : 2;
   await dialogue('auto', ...text.piesmash2);
-  const flash = fader({ anchor: 0, fill: 0xffffff, position: { x: 160, y: 120 }, size: 1000 });
-  const gentle = SAVE.flag.b.$option_epilepsy;
-  await flash.alpha.modulate(renderer, gentle ? 300 : 150, 1);
-  const pan = instance('main', 'w_piepan');
-  if (pan) pan.index = 2;
-  sounds.stab.instance(renderer);
-  shake(4, 800);
-  await renderer.pause(gentle ? 150 : 300);
-  fadeAway(flash, 300, 'menu');
+  const { rise, stay } = flashTimes();
+  await whiteout({ fall: 300, goesOn: true, rise }, () => {
+    const pan = instance('main', 'w_piepan');
+    if (pan) pan.index = 2;
+    sounds.stab.instance(renderer);
+    shake(4, 800);
+    return renderer.pause(stay);
+  });
   await renderer.pause(1500);
   await dialogue('auto', ...text.piesmash3);
 }

@@ -4,9 +4,9 @@
 import { content, music } from '#assets';
 import { characters } from '#content/common';
 import {
+  blackout,
   Escort,
   endCall,
-  fadeAway,
   fadeIn,
   fadeOut,
   freeBox,
@@ -18,14 +18,14 @@ import {
   way,
 } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
-import { character, choicer, fader, player, quickresume, teleport, world } from '#framework';
+import { character, choicer, player, quickresume, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, glimpse, outcome, phoned } from '#game/story';
 import { resumeHome } from '../stage/lamp';
 import { outlandsStates } from '../states';
 import { outlandsText } from '../text';
-import { drowse, passFirstNight, putToBed, showAsleep, wakeUp } from './night';
+import { drowse, passFirstNight, putToBed, sleepAtHome, wakeUp } from './night';
 
 const text = outlandsText.a_outlands;
 
@@ -151,28 +151,28 @@ function skipWay(): void {
 
 /** Nobody can wait for ever. */
 async function fetchChild(morvena: KintarCharacter): Promise<void> {
-  const night = fader();
-  await Promise.all([night.alpha.modulate(renderer, 1150, 1), fadeOut(game.music, 1150)]);
-  await renderer.pause(450);
-  await say(...text.indie7);
-  morvena.alpha.value = 1;
-  morvena.position.set(FAR);
-  morvena.face = 'down';
-  renderer.attach('main', morvena);
-  player.position.set(FAR.x, FAR.y + 30);
-  player.face = 'up';
-  holdCamera();
-  const song = fadeIn(music.morvena, 850);
-  await night.alpha.modulate(renderer, 850, 0);
+  fadeOut(game.music, 1150);
+  const song = await blackout({ fall: 850, rise: 1150 }, async () => {
+    await renderer.pause(450);
+    await say(...text.indie7);
+    morvena.alpha.value = 1;
+    morvena.position.set(FAR);
+    morvena.face = 'down';
+    renderer.attach('main', morvena);
+    player.position.set(FAR.x, FAR.y + 30);
+    player.face = 'up';
+    holdCamera();
+    return fadeIn(music.morvena, 850);
+  });
   await say(...text.indie8);
-  await night.alpha.modulate(renderer, 850, 1);
-  await renderer.pause(650);
-  SAVE.data.n.plot = at.broughtHome;
-  skipWay();
-  await fadeOut(song, 650);
-  content.amMorvena.unload();
-  renderer.alpha.value = 0;
-  renderer.detach('menu', night);
+  await blackout({ rise: 850 }, async () => {
+    await renderer.pause(650);
+    SAVE.data.n.plot = at.broughtHome;
+    skipWay();
+    await fadeOut(song, 650);
+    content.amMorvena.unload();
+    renderer.alpha.value = 0;
+  });
   await teleport('w_morvena_front', 'up', 159, 230, world);
   morvena.position.set(159, 200);
   await renderer.pause(650);
@@ -193,28 +193,32 @@ async function bringHome({ guide: morvena }: Escort): Promise<void> {
   player.alpha.value = 0;
   const pair = character('morvena', characters.morvenaHandhold, { x: 260, y: 580 }, 'left');
   game.camera = pair;
-  const night = fader();
   drowse(song);
-  await Promise.all([night.alpha.modulate(renderer, 3000, 1), way(pair, 1.5, 'up left 60')]);
-  renderer.detach('main', pair);
-  game.camera = player;
-  player.alpha.value = 1;
-  await fadeOut(song, 1500);
-  content.amMorvena.unload();
-  await renderer.pause(1150);
-  await say(...text.indie2f);
-  await renderer.pause(1500);
-
-  await putToBed();
-  resumeHome(0);
-  await showAsleep(night);
-  passFirstNight();
-  skipWay();
-  await wakeUp();
-  await renderer.pause(2000);
-  game.movement = true;
-  outlandsStates.script('morvena_tavrin_lamp').music?.gain.modulate(renderer, 300, world.level);
-  await fadeAway(night, 300, 'menu');
+  const gone = way(pair, 1.5, 'up left 60');
+  await sleepAtHome({
+    dusk: 3000,
+    async fallAsleep() {
+      await gone;
+      renderer.detach('main', pair);
+      game.camera = player;
+      player.alpha.value = 1;
+      await fadeOut(song, 1500);
+      content.amMorvena.unload();
+      await renderer.pause(1150);
+      await say(...text.indie2f);
+      await renderer.pause(1500);
+      await putToBed();
+      resumeHome(0);
+    },
+    async getUp() {
+      passFirstNight();
+      skipWay();
+      await wakeUp();
+      await renderer.pause(2000);
+      game.movement = true;
+      outlandsStates.script('morvena_tavrin_lamp').music?.gain.modulate(renderer, 300, world.level);
+    },
+  });
 }
 
 async function test(): Promise<void> {

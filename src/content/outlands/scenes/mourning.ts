@@ -1,5 +1,6 @@
 // What follows in a room when a resident has died there.
-import { instance, player, type RoomReaction, roomKills, talkFinder } from '#framework';
+import { talkWith } from '#content/common/stage';
+import { instance, player, type RoomReaction, roomKills } from '#framework';
 import { events, game } from '#game/core';
 import { outlandsText } from '../text';
 
@@ -16,7 +17,7 @@ async function accuse(witness: string, hold: () => void, lines: () => string[]):
   const speaker = instance('main', witness);
   if (!speaker) return;
   hold();
-  await speaker.talk('n1', talkFinder(), 'auto', ...lines());
+  await talkWith(speaker.object, 'auto', ...lines());
 }
 
 export const mourning: Readonly<Record<string, RoomReaction>> = {

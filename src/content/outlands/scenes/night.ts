@@ -1,13 +1,13 @@
 // Sleeping in the child's room, and what a first night changes.
-
 import { content, musicConvolver } from '#assets';
 import { evacuate } from '#content/common';
 import { bullyEnding } from '#content/common/scenes/last-night';
+import { blackout, wakeRested } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import type { PlainPoint } from '#engine/core';
-import { type KintarObject, KintarSprite } from '#engine/scene';
-import { calcBonusHP, calcHP, dialogue, player, teleport, tracker, world } from '#framework';
+import { KintarSprite } from '#engine/scene';
+import { dialogue, player, teleport, tracker, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -16,7 +16,6 @@ import { outlandsText } from '../text';
 import { layPie } from './pie';
 
 export const BED: PlainPoint = { x: 221, y: 137 };
-const HP_MOST = 99;
 
 /** Lets the music sink away from a child who falls asleep. It takes three seconds. */
 export async function drowse(song: KintarInstance | null): Promise<void> {
@@ -34,18 +33,30 @@ export async function putToBed(): Promise<void> {
   ]);
 }
 
-/** Shows the child in bed for a moment, between two darknesses. */
-export async function showAsleep(dark: KintarObject): Promise<void> {
-  const blanket = new KintarSprite({
-    frames: [SAVE.data.b.w_state_lamp ? content.iooOMorvenaTavrinOver : content.iooOMorvenaTavrinOverLight],
-    position: { x: 206, y: 119 },
+interface Night {
+  /** How many milliseconds it takes to get dark. */
+  dusk: number;
+  /** What happens in the dark: on the way to bed, and when the child gets up again. */
+  fallAsleep: () => Promise<unknown>;
+  getUp: () => Promise<unknown>;
+}
+
+/** Between two darknesses the child is seen in bed for a moment. */
+export async function sleepAtHome({ dusk, fallAsleep, getUp }: Night): Promise<void> {
+  const blanket = await blackout({ fall: 1000, rise: dusk }, async () => {
+    await fallAsleep();
+    const { iooOMorvenaTavrinOver: dark, iooOMorvenaTavrinOverLight: light } = content;
+    const frames = [SAVE.data.b.w_state_lamp ? dark : light];
+    const blanket = new KintarSprite({ frames, position: { x: 206, y: 119 } });
+    renderer.attach('above', blanket);
+    return blanket;
   });
-  renderer.attach('above', blanket);
-  await dark.alpha.modulate(renderer, 1000, 0);
   await renderer.pause(2000);
-  await dark.alpha.modulate(renderer, 1000, 1);
-  if (world.runaway) return bullyEnding();
-  renderer.detach('above', blanket);
+  await blackout({ fall: 300, goesOn: true, rise: 1000 }, async () => {
+    if (world.runaway) return bullyEnding();
+    renderer.detach('above', blanket);
+    await getUp();
+  });
 }
 
 /** The night after the first day: there is pie in the morning. */
@@ -59,8 +70,7 @@ export function passFirstNight(): void {
 
 /** The child stands beside the bed, better than before. */
 export async function wakeUp(): Promise<void> {
-  const { n } = SAVE.data;
-  n.hp = Math.max(n.hp, Math.min(calcHP() + calcBonusHP(), HP_MOST));
+  wakeRested();
   player.position.x = 195;
   player.face = 'left';
   tracker.gather(player.face, player.position);

@@ -10,7 +10,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { outlandsGroups } from '../battles/groups';
 import { drawAsOne } from '../stage/hand-in-hand';
-import { morvenaOverride } from '../story/morvena';
+import { morvenaOverride } from '../stage/morvena';
 import { outlandsText } from '../text';
 import { exitscene } from './exit-scene';
 import { keepUp } from './upkeep';

@@ -1,5 +1,4 @@
 // Morvena's pie, which waits in the child's room when they wake up.
-
 import { content, sounds, tints } from '#assets';
 import { handsFull, instanceDestroy, sayBelow } from '#content/common/stage';
 import { KintarHitbox, KintarSprite } from '#engine/scene';

@@ -2,9 +2,9 @@
 
 import { sounds } from '#assets';
 import { areFew } from '#content/common';
-import { held, receive, type Scenes, sayAbove, sayBelow, speakAs, talkerEngine } from '#content/common/stage';
+import { held, receive, type Scenes, sayAbove, sayBelow, speakAs, talkInTurn } from '#content/common/stage';
+import { choicer, instance, player, roomKills, saver, world } from '#framework';
 import { isOver } from '#content/common/story/run';
-import { choicer, instance, player, roomKills, saver, talkFinder, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -33,11 +33,7 @@ function yorvWords(): string[] {
 
 /** The guest at the bar and the seller behind it talk with each other. */
 async function chatAtBar(): Promise<void> {
-  const seller = instance('main', 'w2_steaksalesman');
-  const mouth = seller && talkFinder()(seller.object);
-  const talker = talkerEngine('n2', ...(mouth ? [mouth] : []));
-  await speakAs('w_bpatron', ...text.patron.a());
-  talker.end();
+  await talkInTurn('w_bpatron', 'w2_steaksalesman', 'dialoguerBottom', ...text.patron.a());
 }
 
 /** Sells a comic, for less once there has been music. */

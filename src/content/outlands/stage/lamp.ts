@@ -1,5 +1,4 @@
 // The lamp in the child's room. The room has its tune in two versions that play at once, one of them unheard.
-
 import { music, sounds } from '#assets';
 import { dim } from '#content/common/party';
 import type { KintarInstance } from '#engine/audio';

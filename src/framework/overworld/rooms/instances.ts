@@ -36,9 +36,12 @@ export class RoomInstance {
       else if (cue === 'npc') speech.targets.delete(speaker.reset());
     };
     typer.on('header', listen);
-    await dialogue(box, ...lines);
-    typer.off('header', listen);
-    if (speaker) speech.targets.delete(speaker);
+    try {
+      await dialogue(box, ...lines);
+    } finally {
+      typer.off('header', listen);
+      if (speaker) speech.targets.delete(speaker);
+    }
   }
 }
 

@@ -5,8 +5,9 @@ import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { world } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
-import { countLoss, isBereft, isPair } from '../../story';
+import { isBereft, isPair } from '../../story';
 import { halcyraText } from '../../text';
+import { countLoss } from '../loss';
 import { inTurn } from './rounds';
 
 const text = halcyraText.b_opponent_blinkrel;

@@ -4,8 +4,9 @@ import { KintarAnimation } from '#engine/scene';
 import { battler, type OpponentTurn, world } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
-import { countLoss, isBereft, isPair } from '../../story';
+import { isBereft, isPair } from '../../story';
 import { halcyraText } from '../../text';
+import { countLoss } from '../loss';
 import { inTurn } from './rounds';
 
 const text = halcyraText.b_opponent_sebblore;

@@ -4,8 +4,9 @@ import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { sineWaver, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { countLoss, isBereft, isPair } from '../../story';
+import { isBereft, isPair } from '../../story';
 import { halcyraText } from '../../text';
+import { countLoss } from '../loss';
 import { inTurn } from './rounds';
 
 const text = halcyraText.b_opponent_tadrookex;

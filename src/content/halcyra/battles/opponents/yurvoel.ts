@@ -4,8 +4,9 @@ import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
-import { countLoss, isBereft } from '../../story';
+import { isBereft } from '../../story';
 import { halcyraText } from '../../text';
+import { countLoss } from '../loss';
 import { blinkrel, isWatching } from './blinkrel';
 import { inTurn } from './rounds';
 

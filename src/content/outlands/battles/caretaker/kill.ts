@@ -1,10 +1,11 @@
 // A blow that Morvena can't take.
 
 import { content, inventories, sounds } from '#assets';
+import { atCues } from '#content/common/stage';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, dropShake, outlandsKills, resetThreshold } from '#framework';
-import { events, game, renderer, typer } from '#game/core';
+import { events, game, renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -27,10 +28,9 @@ async function speakLast({ head }: Caretaker, notes: Notes): Promise<void> {
   const sink = (cue: string) => {
     if (/^x\d$/.test(cue)) notes.fall = Number(cue[1]) + 1;
   };
-  typer.on('header', sink);
   const others = outlandsKills() > 10 ? text.death2 : text.death3;
-  await head.say({ x: 192.5, y: 47.5 }, 'sullimoop', notes.vulnerable ? text.death1 : others);
-  typer.off('header', sink);
+  const words = notes.vulnerable ? text.death1 : others;
+  await atCues(sink, () => head.say({ x: 192.5, y: 47.5 }, 'sullimoop', words));
 }
 
 /** What is left of Morvena stands in the dark for a while. The child can hardly move. */

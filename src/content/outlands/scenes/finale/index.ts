@@ -1,7 +1,7 @@
 // The true ending: Tavrin and the child, who remember what they did, and a heart that gives itself away.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, inventories, music, sounds } from '#assets';
-import { fadeOut, runTo, sayAbove, sayBelow } from '#content/common/stage';
+import { blackout, type Camera, fadeOut, lookAway, runTo, sayAbove, sayBelow } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
@@ -196,17 +196,8 @@ async function raiseWind(): Promise<KintarInstance> {
   const { gain } = wind.daemon;
   wind.gain.value = gain / 10;
   wind.rate.value = 0.75;
-  const dark = fader({ alpha: 1 });
-  await Promise.all([dark.alpha.modulate(renderer, 2000, 0), wind.gain.modulate(renderer, 2000, gain)]);
-  renderer.detach('menu', dark);
+  await blackout({ fall: 2000 }, () => void wind.gain.modulate(renderer, 2000, gain));
   return wind;
-}
-
-/** The camera goes ahead to where Tavrin stands, at the far end of the room. */
-async function lookAhead(): Promise<void> {
-  const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
-  game.camera = camera;
-  await camera.position.modulate(renderer, 3000, { y: renderer.region[1].y });
 }
 
 /** Plays the ending for a player who goes to Tavrin, who waits there. */
@@ -214,6 +205,10 @@ export async function playFinale(waiting: KintarObject): Promise<void> {
   await renderer.when(() => game.room !== 'w_start' || (player.y > 140 && game.movement));
   if (game.room !== 'w_start') return;
   game.movement = false;
+  await lookAway(camera => remind(waiting, camera));
+}
+
+async function remind(waiting: KintarObject, camera: Camera): Promise<void> {
   for (const song of music.reunited.instances) song.stop();
   content.amReunited.unload();
   const memory = new KintarInventory(...acts.memory);
@@ -221,7 +216,8 @@ export async function playFinale(waiting: KintarObject): Promise<void> {
   const heart = new KintarInventory(...acts.heart);
   const loadingMemory = memory.load();
   await renderer.pause(1000);
-  await lookAhead();
+  // Ahead to where Tavrin stands, at the far end of the room.
+  await camera.look(3000, { y: renderer.region[1].y });
   await renderer.pause(1650);
   const loadingEmbrace = embracing.load();
   await sayAbove(...text.d1);
@@ -279,7 +275,7 @@ export async function playFinale(waiting: KintarObject): Promise<void> {
   await sayAbove(...text.d46);
   await antifreeze([loadingRest, renderer.pause(1500)]);
   await sayAbove(...text.d47);
-  game.camera = new KintarObject({ position: { x: 160, y: 260 } });
+  camera.position.set(160, 260);
   engageDelay();
   await renderer.pause(1500);
   SAVE.data.b.svr = true;

@@ -1,0 +1,24 @@
+import { onEntry } from '#content/common/stage';
+import { isOver, isRescue } from '#content/common/story/run';
+import { dialogue, instance } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { outlandsText } from '../text';
+
+/** What happens when the player comes in, wherever that is, before the room itself begins. */
+export function dressRoom(from: string, to: string): void | Promise<void> {
+  if (from === 'w_zigzag' && SAVE.data.n.plot === at.longRoom) SAVE.data.n.plot = at.longRoomLeft;
+  return wondersAbout(to) ? wonder(to) : undefined;
+}
+
+/** After everything, a player who comes back has the feeling that something is left to do. */
+const wondersAbout = (room: string): boolean => {
+  const { b, n } = SAVE.data;
+  return (room === 'w_annex' || room === 'w_alley4') && isOver() && !isRescue() && !b.oops && n.svr_adv < 1;
+};
+
+async function wonder(room: string): Promise<void> {
+  if (room === 'w_alley4') instance('below', 'stalker')?.destroy();
+  SAVE.data.n.svr_adv = 1;
+  await onEntry(() => dialogue('auto', ...outlandsText.a_outlands.finaltext.a));
+}

@@ -12,7 +12,7 @@
 //   absent      who and what isn't there then, and why
 //   encounters  whom the player runs into
 //   stage/      what several scenes play with
-//   story/      what has become of somebody or something, and what follows from it
+//   story/      answers what has become of somebody or something, and does nothing
 //   states      what is remembered until the program is closed
 //
 // Arrivals may play scenes, scenes use the stage, and all of them ask the story; never the other way round.

@@ -24,12 +24,13 @@ import './area';
 
 export { outlandsScript, outlandsTPE } from './area';
 export { outlandsGroups, outlandsOpponents, outlandsPatterns } from './battles';
+export { morvenaKillState, morvenaSpareState } from './battles/caretaker/outcomes';
 export { outlandsMap, outlandsRooms } from './rooms';
-export { AWAKEN } from './stage/awaken';
+export { AWAKEN } from './scenes/finale/awaken';
+export { morvenaOverride, spawnBreakfast } from './stage/morvena';
 export { stalkerSetup } from './stage/stalker';
 export { awakenSystem, outlandsStates } from './states';
-export { morvCheck, morvenaOverride, morvSV, spawnBreakfast } from './story/morvena';
-export { morvenaKillState, morvenaSpareState } from './story/outcomes';
+export { morvCheck, morvSV } from './story/morvena';
 export { outlandsText } from './text';
 
 /** Nobody here has a shop. */

@@ -5,8 +5,8 @@ import { isKilled } from '#content/common/story/run';
 import { battler, type RoomReaction, roomKills, roomReaction, world } from '#framework';
 import { events, game } from '#game/core';
 import { SAVE } from '#game/save';
-import { foundryText } from '../text';
 import { hasFled } from '../story';
+import { foundryText } from '../text';
 
 const mourning: Readonly<Record<string, RoomReaction>> = {
   f_stand() {

@@ -3,9 +3,9 @@
 import { content } from '#assets';
 import { areFew } from '#content/common';
 import { type Arrivals, lookAway, onEntry } from '#content/common/stage';
+import { isKilled, isParty, isRescue } from '#content/common/story/run';
 import { KintarAnimation, KintarHitbox } from '#engine/scene';
 import { dialogue, fader, temporary } from '#framework';
-import { isKilled, isParty, isRescue } from '#content/common/story/run';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { playFinale } from '../scenes/finale';

@@ -2,8 +2,8 @@
 
 import { sounds } from '#assets';
 import { crawlBehindFire, flashTimes, handsFull, held, type Scenes, sayAbove, whiteout } from '#content/common/stage';
-import { choicer, dialogue, instance, saver, shake, talkFinder, world } from '#framework';
 import { isOver, isRescue } from '#content/common/story/run';
+import { choicer, dialogue, instance, saver, shake, talkFinder, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';

@@ -3,8 +3,8 @@
 import { sounds } from '#assets';
 import { areFew } from '#content/common';
 import { held, receive, type Scenes, sayAbove, sayBelow, speakAs, talkInTurn } from '#content/common/stage';
-import { choicer, instance, player, roomKills, saver, world } from '#framework';
 import { isOver } from '#content/common/story/run';
+import { choicer, instance, player, roomKills, saver, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';

@@ -2,8 +2,8 @@
 import { music } from '#assets';
 import { characters } from '#content/common';
 import { atCues, type Camera, fadeOut, lookAway, say, turn, whiteout } from '#content/common/stage';
-import type { KintarCharacter, KintarObject } from '#engine/scene';
 import { isKilled } from '#content/common/story/run';
+import type { KintarCharacter, KintarObject } from '#engine/scene';
 import { battler, character, choicer, heal, player, teleport, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';

@@ -11,8 +11,8 @@ import {
   say,
   spendNight,
 } from '#content/common/stage';
-import { choicer, instance, player, teleport, world } from '#framework';
 import { isParty } from '#content/common/story/run';
+import { choicer, instance, player, teleport, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';

@@ -2,11 +2,11 @@
 import { inventories, tints } from '#assets';
 import { characters } from '#content/common';
 import { type Camera, lookAway, onEntry, sayBelow, skipPuzzle, walkOff, way } from '#content/common/stage';
+import { isKilled } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
 import { antifreeze, character, notifier } from '#framework';
 import { renderer } from '#game/core';
 import { at } from '#game/story';
-import { isKilled } from '#content/common/story/run';
 import { foundryText } from '../../text';
 import { beams, hasHelp } from '.';
 import { lean } from './lean';

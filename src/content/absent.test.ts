@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import '../areas';
 import { KintarObject } from '#engine/scene';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';

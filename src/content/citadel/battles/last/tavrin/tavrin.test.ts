@@ -38,6 +38,7 @@ beforeEach(() => {
 afterEach(async () => {
   events.fire('exit');
   await finish(fight);
+  SAVE.flag.n.pacifist_marker_bully = 0;
 });
 
 /** Goes into the fight at a stage, as after a reload, and on to the menu or the end. */

@@ -22,6 +22,15 @@ interface Take {
   loop: boolean;
 }
 
+/** What the players are mixed into. */
+interface Desk {
+  mix: Float32Array;
+  /** What the left ear hears more than the right one. */
+  side: Float32Array;
+  /** What goes into the room. */
+  sent: Float32Array;
+}
+
 const drumGain = 0.5;
 /** How much more one ear hears of those who sit aside. */
 const aside = 0.5;
@@ -38,9 +47,8 @@ export function render(score: Score, take: Take): [left: Float32Array, right: Fl
   const { notes, beats, passages } = perform(score);
   const sampleOf = (beat: number) => Math.round((beat * 60 * rate) / tempo);
   const length = sampleOf(beats);
-  const mix = new Float32Array(length);
-  const side = new Float32Array(length);
-  const sent = new Float32Array(length);
+  const [mix, side, sent] = [1, 2, 3].map(() => new Float32Array(length));
+  const desk = { mix, side, sent };
   const track = new Float32Array(length + tail * rate);
   const mixer = new Mixer(
     passages.map(({ at, leader, force }) => ({ start: sampleOf(at), leader, force })),
@@ -52,32 +60,11 @@ export function render(score: Score, take: Take): [left: Float32Array, right: Fl
     track.fill(0);
     const wet = own[0].part === 'drums' ? drum(track, own, take) : play(track, own, score, take, mixer);
     const place = inTheMiddle(own[0], passages) ? 0 : seatOf(own[0].voice, seats);
-    const end = loop ? track.length : length;
-    for (let start = 0; start < end; start += stretch) {
-      const stop = Math.min(start + stretch, end);
-      // Most players rest half of the time.
-      if (isSilent(track, start, stop)) continue;
-      for (let i = start, to = start % length; i < stop; i++) {
-        mix[to] += track[i];
-        side[to] += track[i] * place;
-        sent[to] += track[i] * wet;
-        if (++to === length) to = 0;
-      }
-    }
+    pour(loop ? track : track.subarray(0, length), desk, place, wet);
   }
 
   const around = loop ? Math.min(length, 3 * rate) : 0;
-  const { seconds = 0.9, level = 1 } = score.room ?? {};
-  // A long room gathers more sound, and would drown what is played in it.
-  const returned = level * Math.sqrt(0.9 / seconds);
-  const room = new Room(rate, seconds);
-  const walls = new Float32Array(length);
-  if (around) room.run(sent.slice(length - around));
-  room.run(sent, walls);
-  for (let i = 0; i < length; i++) {
-    mix[i] += sent[i] * returned;
-    side[i] += walls[i] * returned;
-  }
+  fillRoom(desk, score, rate, around);
   mixer.conduct(mix, side, loop);
   passThrough(side, new Filter('low', rate, Math.min(sideTop, score.lowPass ?? sideTop)), around);
   if (score.lowPass) passThrough(mix, new Filter('low', rate, score.lowPass), around);
@@ -91,9 +78,34 @@ export function render(score: Score, take: Take): [left: Float32Array, right: Fl
   return [mix, side];
 }
 
-function isSilent(track: Float32Array, start: number, stop: number): boolean {
-  for (let i = start; i < stop; i++) if (track[i]) return false;
-  return true;
+/** Mixes a track with the others. What is longer than the mix goes on at its beginning. */
+function pour(track: Float32Array, { mix, side, sent }: Desk, place: number, wet: number): void {
+  for (let start = 0; start < track.length; start += stretch) {
+    const part = track.subarray(start, start + stretch);
+    // Most players rest half of the time.
+    if (part.every(sample => sample === 0)) continue;
+    for (let i = 0, to = start % mix.length; i < part.length; i++) {
+      mix[to] += part[i];
+      side[to] += part[i] * place;
+      sent[to] += part[i] * wet;
+      if (++to === mix.length) to = 0;
+    }
+  }
+}
+
+/** Adds what comes back from the walls, which isn't the same for both ears. */
+function fillRoom({ mix, side, sent }: Desk, score: Score, rate: number, around: number): void {
+  const { seconds = 0.9, level = 1 } = score.room ?? {};
+  // A long room gathers more sound, and would drown what is played in it.
+  const returned = level * Math.sqrt(0.9 / seconds);
+  const room = new Room(rate, seconds);
+  const walls = new Float32Array(sent.length);
+  if (around) room.run(sent.slice(-around));
+  room.run(sent, walls);
+  for (let i = 0; i < sent.length; i++) {
+    mix[i] += sent[i] * returned;
+    side[i] += walls[i] * returned;
+  }
 }
 
 /** Whoever leads a passage, and what holds all others together, is heard from the front. */

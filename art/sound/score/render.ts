@@ -110,7 +110,7 @@ function fillRoom({ mix, side, sent }: Desk, score: Score, rate: number, around:
 
 /** Whoever leads a passage, and what holds all others together, is heard from the front. */
 function inTheMiddle({ part, voice }: Played, passages: readonly { leader?: string }[]): boolean {
-  if (part === 'drums') return !['hat', 'open', 'shaker', 'tom', 'floor'].includes(voice);
+  if (part === 'drums') return !['hat', 'open', 'shaker', 'tom'].includes(voice);
   return part === 'bass' || (part === 'tune' && passages.some(({ leader }) => leader === voice));
 }
 

@@ -1,5 +1,5 @@
 /** How strong the sides are beside the middle: enough to tell where somebody sits, too little to miss them on one loudspeaker. */
-const width = 10 ** (-11 / 20);
+const width = 10 ** (-11.5 / 20);
 
 /**
  * Turns what is heard in the middle, and what the left ear hears more than the right one, into the sounds of the left and

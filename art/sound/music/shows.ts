@@ -416,7 +416,7 @@ export const amWrongenemy: Score = {
     {
       chords: 'II7 | % | V7 | %',
       tunes: { hic: "#4:2 -:2 6:2 -:2 | 2':4 -:4 | 7:2 -:2 2':2 -:2 | 4':4 -:4" },
-      figures: { pluck: '1...5...', bass: '1...5...' },
+      figures: { pluck: '1.x.5.x.', bass: '1...5...' },
       drums: { rim: '..x...x.' },
     },
     {

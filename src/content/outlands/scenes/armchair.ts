@@ -95,7 +95,7 @@ async function askForFood(stopTalking: () => void): Promise<void> {
   const first = n.state_morvena_food === outcome.morvena_food.unknown;
   n.state_morvena_food = outcome.morvena_food.asked;
   await sayBelow(...(first ? text.chair2a1() : text.chair2a3()));
-  if (choicer.result !== 0) return sayBelow(...text.chair1d);
+  if (choicer.result !== 0) return sayBelow(...text.chair2a5);
   await sayBelow(...text.chair2a2);
   return cook(stopTalking);
 }

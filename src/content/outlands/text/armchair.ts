@@ -154,6 +154,7 @@ export const armchair = {
     SAVE.data.n.state_morvena_food === outcome.morvena_food.taken
       ? seated(['dreamworks', 'Again? You have hollow legs. That, or deep pockets.'])
       : seated(['compassionSmile', "Breakfast is on the table. It can't run away anymore."]),
+  chair2a5: seated(['dreamworks', 'No? Then the pans may sleep in.']),
 
   // The book, by day. Nobody has ever heard the end of the chapter.
   chair2c1: () =>

@@ -13,6 +13,6 @@ afterAll(() => {
   renderer.stop();
   for (const key of Object.keys(keyState)) keyState[key as keyof typeof keyState] = false;
   Object.assign(game, { input: true, movement: false, room: '', text: '' });
-  SAVE.ready = true;
-  SAVE.state = {};
+  Object.assign(SAVE, { hostages: {}, ready: true, state: {} });
+  localStorage.clear();
 });

@@ -4,7 +4,6 @@ import { openArea } from '#content/common/stage';
 import { shake } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { absent } from './absent';
 import { arrivals } from './arrivals';
 import { dressRoom } from './arrivals/dressing';
@@ -50,9 +49,7 @@ export const {
 
 events.on('loaded', { listener: resumeEnding, priority: -1 });
 events.on('init-overworld').then(resumeSongs);
-events.on('save', () => {
-  if (SAVE.data.n.plot === at.kingWalks && SAVE.data.b.armaloop) markArmaloop();
-});
+events.on('save', markArmaloop);
 // What has been saved isn't undone by going on from there.
 events.on('saved', () => {
   delete (SAVE.flag.b as Partial<typeof SAVE.flag.b>)._victory;

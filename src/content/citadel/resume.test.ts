@@ -1,8 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { music } from '#assets';
+import type { KintarInstance } from '#engine/audio';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { reach as reachGathering } from './battles/last/gathering/reach';
 import { keepWorld, reach as reachRewind } from './scenes/rewind/stage';
+import { markArmaloop, resumeSongs } from './stage';
 
 const marks = ['pacifist_marker', 'neutral_zimble_stage'] as const;
 
@@ -18,6 +22,7 @@ afterEach(clear);
 
 test('in a store that takes marks but no run, no ending can be resumed as somebody else', () => {
   SAVE.state = { n: { plot: at.archiveEnd }, s: { name: 'Ode' } };
+  localStorage.setItem(SAVE.namespace, JSON.stringify({ n: { plot: at.offer } }));
   const write = Storage.prototype.setItem;
   const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, key, text) {
     // What is there already still fits.
@@ -28,8 +33,24 @@ test('in a store that takes marks but no run, no ending can be resumed as somebo
   SAVE.flag.n.pacifist_marker = 5;
   keepWorld();
   reachRewind(1);
-  // Whatever else is still at work here finds the store as it was.
   full.mockRestore();
   expect(marks.map(mark => SAVE.flag.n[mark])).toEqual([5, 1]);
   expect(marks.map(mark => localStorage.getItem(`${SAVE.namespace}:n:${mark}`))).toEqual([null, null]);
+});
+
+test('after a break in the long hall the song of the emptied city plays on to its end', () => {
+  const song = { daemon: { gain: 1 }, loop: true, position: 120, stopped: true } as KintarInstance;
+  const play = vi.spyOn(music.approach, 'instance').mockReturnValue(song);
+  SAVE.state = { n: { plot: at.judgement } };
+  game.room = 'c_courtroom';
+  music.approach.instances = [song];
+  markArmaloop();
+  music.approach.instances = [];
+  resumeSongs();
+  expect(play).toHaveBeenCalledExactlyOnceWith(renderer, 120, true);
+  expect(song.loop).toBe(false);
+
+  markArmaloop();
+  resumeSongs();
+  expect(play).toHaveBeenCalledOnce();
 });

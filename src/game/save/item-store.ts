@@ -23,8 +23,9 @@ export function commit(store: ItemStore, changes: Iterable<Change>): void {
   const undo: Change[] = [];
   try {
     for (const [key, text] of changes) {
-      undo.push([key, store.getItem(key)]);
+      const old = store.getItem(key);
       apply(store, key, text);
+      undo.push([key, old]);
     }
   } catch (failure) {
     // Backwards through the same sizes that fitted on the way here; only another tab can have taken the room since.

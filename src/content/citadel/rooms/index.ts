@@ -60,10 +60,8 @@ declare module '#framework/overworld/rooms/room-keys' {
 
 export const citadelMap = addMap('citadel', 'imCitadel');
 
-const files = import.meta.glob<RoomRecord>('./*.json', { eager: true, import: 'default' });
-
 export const citadelRooms = easyRooms(
   citadelMap,
-  keys.filter(key => `./${key}.json` in files),
-  files,
+  keys,
+  import.meta.glob<RoomRecord>('./*.json', { eager: true, import: 'default' }),
 );

@@ -36,18 +36,22 @@ const LAST_BARS = 230.4;
 const isCity = (room: string) => room.startsWith('c');
 
 /**
- * What plays when Tavrin and a killer come, of whom the whole city has heard. It goes on where the saved run left it.
+ * What plays when Tavrin and a killer come, of whom the whole city has heard. It goes on where the saved run left it, and
+ * behind the city to its end.
  */
 export function armaloop(): Promise<void> {
   const song = music.approach.instance(renderer, Math.min(SAVE.data.n.armaloop, LAST_BARS), true);
+  song.loop = SAVE.data.n.plot < at.judgement;
   if (!isCity(game.room)) song.gain.value = song.rate.value = 0;
   return follow(song, isCity, true);
 }
 
-/** Notes where it is, for a player who goes on from here. */
+/** Notes where it is, for a player who goes on from here. In the long hall it may have ended. */
 export function markArmaloop(): void {
+  const { n } = SAVE.data;
   const [song] = music.approach.instances;
-  if (song) SAVE.data.n.armaloop = song.position;
+  if (song) n.armaloop = song.position;
+  else if (n.plot === at.judgement && n.armaloop > 0) n.armaloop = 0;
 }
 
 /** A player who goes on in the archive has to wake up there first. */
@@ -69,6 +73,7 @@ export function resumeSongs(): void {
   const { b, n, s } = SAVE.data;
   if (n.plot === at.offer && n.state_citadel_archive < 6 && stableRooms.includes(game.room)) resumeArchive();
   else if (n.plot === at.kingWalks && b.armaloop && SAVE.flag.n.ga_tavrinMonologueX < 1) armaloop();
+  else if (n.plot === at.judgement && n.armaloop > 0) armaloop();
   else if (n.plot === at.judgement && b.choiceloop) {
     const song = music.thechoice.instance(renderer);
     if (!thoughtful.includes(game.room)) song.gain.value = 0;

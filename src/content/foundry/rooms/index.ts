@@ -62,7 +62,8 @@ export const foundryMap = addMap('foundry', 'imFoundry');
 /** What hangs before the player, like pipes and the edges of the dark. */
 export const foundryOverlayMap = addMap('foundry-overlay', 'imFoundryOverlay');
 
-const files = import.meta.glob<RoomRecord>('./*.json', { eager: true, import: 'default' });
-const standing = keys.filter(key => `./${key}.json` in files);
-
-export const foundryRooms = easyRooms(foundryMap, standing, files);
+export const foundryRooms = easyRooms(
+  foundryMap,
+  keys,
+  import.meta.glob<RoomRecord>('./*.json', { eager: true, import: 'default' }),
+);

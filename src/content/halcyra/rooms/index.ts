@@ -82,9 +82,8 @@ export const halcyraBMap = addMap('halcyra-b', 'imHalcyraB');
 export const halcyraBDarkMap = addMap('halcyra-b-dark', 'imHalcyraBDark');
 
 const files = import.meta.glob<RoomRecord>('./*.json', { eager: true, import: 'default' });
-const standing = <Key extends string>(keys: readonly Key[]) => keys.filter(key => `./${key}.json` in files);
 
 export const halcyraRooms = {
-  ...easyRooms(halcyraAMap, standing(lower), files),
-  ...easyRooms(halcyraBMap, standing(upper), files),
+  ...easyRooms(halcyraAMap, lower, files),
+  ...easyRooms(halcyraBMap, upper, files),
 };

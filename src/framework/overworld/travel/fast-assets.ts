@@ -14,7 +14,7 @@ export function fastAssets(): KintarAsset[] {
     [world.genocide, inventories.tavrinAssets],
     [world.bimmo, inventories.bimmAssets],
     [n.plot === at.captainHunts, inventories.chaseAssets],
-    [n.plot === at.kingWalks && b.armaloop, content.amApproach],
+    [n.plot === at.kingWalks ? b.armaloop : n.plot === at.judgement && n.armaloop > 0, content.amApproach],
     [n.plot === at.judgement && b.choiceloop, content.amChoice],
     [n.plot === at.archiveEnd && n.exp <= 0 && n.plot_date >= evening.captainEnd, inventories.tessopAssets],
   ];

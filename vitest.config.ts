@@ -1,7 +1,11 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { BaseSequencer, type TestSpecification } from 'vitest/node';
+import { testBundle } from './tools/bundle/plugin.ts';
 import { chromiumFlags, findChromium } from './tools/chromium.mjs';
-import base from './vite.config.ts';
+import config from './vite.config.ts';
+
+const { optimizeDeps: _, ...base } = config;
 
 const launchOptions = { executablePath: findChromium(), args: chromiumFlags };
 
@@ -17,6 +21,24 @@ const chromium = () => ({
   instances: [{ browser: 'chromium' as const }],
 });
 
+/** What takes longest begins first, so that nothing is left to wait for at the end: the whole runs, then all pictures. */
+class LongestFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const sorted = await super.sort(files);
+    const rank = ({ moduleId, project }: TestSpecification) =>
+      moduleId.includes('/tests/runs/') ? 0 : project.name === 'tools' ? 1 : 2;
+    return sorted.sort((a, b) => rank(a) - rank(b));
+  }
+}
+
+/** Tests in a browser find all that they import in the bundle. */
+const inBrowser = {
+  extends: true as const,
+  optimizeDeps: { noDiscovery: true },
+  plugins: [testBundle()],
+  server: { preTransformRequests: false },
+};
+
 /** The tests that need all areas. */
 const areas = 'src/content/**/*.test.ts';
 
@@ -24,11 +46,14 @@ export default defineConfig({
   ...base,
   test: {
     silent: 'passed-only',
+    // The bundle is made once.
+    watch: false,
+    sequence: { sequencer: LongestFirst },
     // Read for all projects at once.
     browser: { connectTimeout: patience.testTimeout },
     projects: [
       {
-        extends: true,
+        ...inBrowser,
         test: {
           ...patience,
           name: 'game',
@@ -38,7 +63,7 @@ export default defineConfig({
         },
       },
       {
-        extends: true,
+        ...inBrowser,
         test: {
           ...patience,
           name: 'areas',

@@ -86,6 +86,8 @@
 
   /** Silence as long as the file, whose first frame tells how many samples the others hold: decoding takes its time. */
   async function decode(bytes) {
+    // Of music the server only tells how many seconds it lasts.
+    if (bytes.byteLength === 8) return silence(new Float64Array(bytes)[0], 1);
     const view = new DataView(bytes);
     const at = [13, 21, 36].find(at => view.byteLength > at + 144 && view.getUint32(at) === INFO);
     if (!at) return new OfflineAudioContext(1, 1, 44100).decodeAudioData(bytes);
@@ -93,12 +95,10 @@
     const rate = [44100, 48000, 32000][(view.getUint8(2) >> 2) & 3] / (full ? 1 : 2);
     const around = view.getUint32(at + 141) >> 8;
     const samples = view.getUint32(at + 8) * (full ? 1152 : 576) - (around >> 12) - (around & 0xfff);
-    return new AudioBuffer({
-      length: Math.max(1, Math.round((samples / rate) * COARSE)),
-      numberOfChannels: view.getUint8(3) >> 6 === 3 ? 1 : 2,
-      sampleRate: COARSE,
-    });
+    return silence(samples / rate, view.getUint8(3) >> 6 === 3 ? 1 : 2);
   }
+  const silence = (seconds, numberOfChannels) =>
+    new AudioBuffer({ length: Math.max(1, Math.round(seconds * COARSE)), numberOfChannels, sampleRate: COARSE });
   const param = value => ({
     value,
     setValueAtTime(v) {

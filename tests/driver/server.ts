@@ -1,5 +1,6 @@
 import { createServer, type Plugin, type ViteDevServer } from 'vite';
 import type { TestProject } from 'vitest/node';
+import { type MusicKey, type Timing, timetable } from '../../art/sound/music/timetable';
 import config from '../../vite.config.ts';
 import { serveBundle } from './bundle';
 
@@ -29,11 +30,22 @@ export async function setup(project: TestProject) {
 
 export const teardown = () => server.close();
 
+/**
+ * Of a piece of music journeys only get the seconds, which its timetable tells: nothing is heard, and composing it would
+ * take longer than playing through the room that it belongs to.
+ */
+function lengthOf(path: string): Buffer | undefined {
+  const [, key] = /^\/files\/(am\w+)-/.exec(path) ?? [];
+  if (!key) return undefined;
+  const { seconds, spare = 0 }: Timing = timetable[key as MusicKey];
+  return Buffer.from(Float64Array.of(seconds + spare).buffer);
+}
+
 /** Gives many of the game's files in one answer, one after the other. Their names tell their state, so they stay as they are. */
 function servePacks(): Plugin {
   const files = new Map<string, Buffer>();
   async function load(path: string): Promise<Buffer | undefined> {
-    const known = files.get(path);
+    const known = files.get(path) ?? lengthOf(path);
     if (known) return known;
     const get = () => fetch(new URL(path, server.resolvedUrls!.local[0]));
     // The server may close a connection at the moment in which it is used again.

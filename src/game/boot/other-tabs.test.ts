@@ -1,15 +1,9 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { host } from '#game/core/host.fixture';
 import { events } from '../core';
 import { SAVE } from '../save';
 import { openSlot, readSlots } from '../save/slots';
 import { mindOtherTabs } from './other-tabs';
-
-// The host stands in the page before the game loads, and reloads for us.
-const host = vi.hoisted(() => {
-  const host = { data: () => '', exec: vi.fn(() => true), writeSave: () => {} };
-  Reflect.set(globalThis, '___deduzorev___', host);
-  return host;
-});
 
 /** Does what another tab would do, and tells this one as the browser does, which takes its time. */
 function elsewhere(text: string | null): void {

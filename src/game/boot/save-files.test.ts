@@ -1,14 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { host } from '#game/core/host.fixture';
 import { dialog, params } from '../core';
 import { SAVE } from '../save';
 import { createSaveFiles } from './save-files';
-
-// The host stands in the page before the game loads: it reloads for us, and keeps what it is given.
-const host = vi.hoisted(() => {
-  const host = { data: () => '', exec: vi.fn(() => true), writeSave: vi.fn() };
-  Reflect.set(globalThis, '___deduzorev___', host);
-  return host;
-});
 
 const clock = { active: true };
 const file = { buttonLabel: 'Save', name: 'SAVE files', title: 'File' };

@@ -1,14 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { KintarAtlas } from '#engine/input';
+import { answers, host } from '#game/core/host.fixture';
 import { dialog, events, freetext, game, init, param, params, reload, reload_full, renderer, speech } from '.';
-
-// The host stands in the page before the game loads, and answers what `answers` holds.
-const { answers, exec } = vi.hoisted(() => {
-  const answers: Record<string, unknown> = { reload: true };
-  const exec = vi.fn((operation: string) => answers[operation]);
-  Reflect.set(globalThis, '___deduzorev___', { exec });
-  return { answers, exec };
-});
 
 const address = location.href;
 beforeEach(() => {
@@ -38,7 +31,7 @@ test('a reload takes the parameters along, a full one only the developer panel',
     ['fast', ''],
     ['invisible', ''],
   ]);
-  expect([exec.mock.lastCall, game.reload, sessionStorage.getItem('RELOADING')]).toEqual([
+  expect([host.exec.mock.lastCall, game.reload, sessionStorage.getItem('RELOADING')]).toEqual([
     ['reload'],
     true,
     location.href,

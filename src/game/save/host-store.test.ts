@@ -1,15 +1,7 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
+import { kept, written } from '#game/save/damaged-host.fixture';
 import { SAVE } from './save';
 import { readSaveList } from './save-list';
-
-// The host stands in the page before the game loads.
-const { kept, written } = vi.hoisted(() => {
-  const kept = '[["DEDUZOREV",{"s":{"name":"Ode"}}],["DEDU';
-  const written: string[] = [];
-  Reflect.set(globalThis, '___deduzorev___', { data: () => kept, writeSave: (text: string) => written.push(text) });
-  Reflect.set(globalThis, 'reportError', () => {});
-  return { kept, written };
-});
 
 test('a burst of changes is one write to the host, which keeps even what can not be read', async () => {
   SAVE.ready = true;

@@ -1,0 +1,68 @@
+import { readdirSync } from 'node:fs';
+import { join, posix } from 'node:path';
+import type { Plugin, Rollup } from 'vite';
+import { build, contentsOf, isOutside, pathOf, root, serve } from './bundle.ts';
+
+const base = '/bundle/';
+const isTest = (id: string) => /\.(test|fixture)\.ts$/.test(id);
+const isGame = (id: string) => !isTest(id) && !id.includes('?words=');
+
+interface TestBundle {
+  /** By their addresses. */
+  files: Map<string, string | Uint8Array>;
+  /** By the paths of their sources. */
+  tests: Map<string, Rollup.OutputChunk>;
+}
+
+async function make(): Promise<TestBundle> {
+  const sources = readdirSync(join(root, 'src'), { encoding: 'utf8', recursive: true });
+  const entries = sources.filter(path => /\.test\.ts$|shared-page\.fixture\.ts$/.test(path));
+  const output = await build(
+    entries.map(path => `src/${path}`),
+    base,
+    {
+      chunkFileNames: '[name].js',
+      codeSplitting: {
+        includeDependenciesRecursively: false,
+        groups: [
+          { name: 'areas', test: id => isGame(id) && /^src\/(content|devtools)\//.test(pathOf(id)), priority: 1 },
+          { name: 'game', test: isGame },
+        ],
+      },
+      entryFileNames: ({ facadeModuleId }) => pathOf(facadeModuleId ?? '').replace('.ts', '.js'),
+      sourcemap: true,
+      // Of the game, only those modules run for which a test asks.
+      strictExecutionOrder: true,
+    },
+  );
+  return {
+    files: new Map(output.map(file => [base + file.fileName, contentsOf(file)])),
+    tests: new Map(output.flatMap(file => ('code' in file && file.isEntry ? [[file.facadeModuleId!, file]] : []))),
+  };
+}
+
+/** The configuration, and this module with it, is read anew for each project. */
+const shared = globalThis as { testBundle?: Promise<TestBundle> };
+
+/** Gives each test that runs in a browser the game in a few pieces, which are made when the first test is asked for. */
+export function testBundle(): Plugin {
+  let bundle: TestBundle | undefined;
+  return {
+    name: 'test-bundle',
+    enforce: 'pre',
+    configureServer({ middlewares }) {
+      middlewares.use((request, response, next) => (bundle ? serve(bundle.files)(request, response, next) : next()));
+    },
+    resolveId(source, importer = '') {
+      if (isOutside(source)) return source;
+      const test = bundle?.tests.get(importer);
+      return test && posix.join(base, test.fileName, '..', source);
+    },
+    async load(id) {
+      if (!isTest(id)) return undefined;
+      bundle = await (shared.testBundle ??= make());
+      const test = bundle.tests.get(id);
+      return test && { code: test.code, map: test.map as never };
+    },
+  };
+}

@@ -127,93 +127,155 @@ const usualVoice: ShopVoice<string> = { room: () => 'shopText', say: shopper.tex
 export const keepShop = (options: ShopOptions<string>): ZorvaneShop => keepShopWith(usualVoice, options);
 
 /** Makes one in which talks have a form of their own. */
-export function keepShopWith<Line>({ room, say }: ShopVoice<Line>, options: ShopOptions<Line>): ZorvaneShop {
-  const { background, counter, isDeserted, keeper, music, stolen, till, wares, words } = options;
-  /** What is remembered of a visit. */
-  interface Visit {
-    greeted?: boolean;
-    hasSold?: boolean;
-    outcome?: number;
+export const keepShopWith = <Line>(voice: ShopVoice<Line>, options: ShopOptions<Line>): ZorvaneShop =>
+  new Shopkeeping(voice, options).shop;
+
+/** What is remembered of a visit. */
+interface Visit {
+  greeted?: boolean;
+  hasSold?: boolean;
+  outcome?: number;
+}
+
+const isMenu = () => atlas.target === 'shop';
+
+/** What a shop shows and does on its keeper's side. */
+class Shopkeeping<Line> {
+  readonly shop: ZorvaneShop;
+
+  constructor(
+    readonly voice: ShopVoice<Line>,
+    readonly options: ShopOptions<Line>,
+  ) {
+    const { background, counter, keeper, music, words } = options;
+    this.shop = new ZorvaneShop({
+      background: new KintarSprite({ frames: [content[background]] }),
+      keeper,
+      music,
+      size: () => this.#rows().length,
+      options: () => this.#rows(),
+      price: () => (this.#isSelling() ? counter!.price() : (this.#chosen()?.price ?? 0)),
+      prompt: () => (this.#isSelling() ? counter!.prompt() : words.itemPurchasePrompt(this.#chosen()?.price === 0)),
+      answers: words.itemPurchaseAnswers,
+      preset(...pose) {
+        if (options.pose) options.pose(...pose);
+        else (keeper as KintarAnimation).index = pose[0];
+      },
+      status: () => this.#status(),
+      tooltip: () => this.#tooltip(),
+      handler: () => this.#choose(),
+      purchase: accepted => {
+        this.#visit.outcome = this.#settle(accepted);
+        return this.#visit.outcome === undefined;
+      },
+    });
   }
-  const visit = () => shop.vars as Visit;
-  const isMenu = () => atlas.target === 'shop';
-  const isSelling = () => Boolean(counter) && shopper.index === SELL;
-  const rows = (): string[] => {
+
+  get #visit(): Visit {
+    return this.shop.vars as Visit;
+  }
+
+  #isSelling(): boolean {
+    return Boolean(this.options.counter) && shopper.index === SELL;
+  }
+
+  #chosen(): Ware | undefined {
+    return this.options.wares()[shopper.listIndex];
+  }
+
+  #rows(): string[] {
+    const { counter, words } = this.options;
     if (isMenu()) return words.menu();
     if (shopper.index === BUY) return words.item();
-    return isSelling() ? counter!.rows() : words.talk(SAVE.data.s.name || systemsText.general.mystery1);
-  };
-  const chosen = (): Ware | undefined => wares()[shopper.listIndex];
-
-  function greet(isFirst: boolean): string {
-    if (isDeserted()) return words.menuPrompt3();
-    return KintarUtils.provide(isFirst ? words.menuPrompt1 : words.menuPrompt2);
+    return this.#isSelling() ? counter!.rows() : words.talk(SAVE.data.s.name || systemsText.general.mystery1);
   }
 
-  function status(): string {
-    const { greeted, outcome } = visit();
-    visit().outcome = undefined;
-    if (outcome !== undefined && !(outcome === declined && options.isCurt?.())) {
+  #status(): string {
+    const { isCurt, isDeserted, words } = this.options;
+    const { greeted, outcome } = this.#visit;
+    this.#visit.outcome = undefined;
+    if (outcome !== undefined && !(outcome === declined && isCurt?.())) {
       return isDeserted() && outcome !== full ? words.zeroPrompt : KintarUtils.provide(words.itemPurchase)[outcome];
     }
     if (isMenu()) {
-      visit().greeted = true;
-      return (options.greet ?? greet)(!greeted);
+      this.#visit.greeted = true;
+      return this.#greet(!greeted);
     }
     if (isDeserted()) return words.zeroPrompt;
     return KintarUtils.provide(shopper.index === BUY ? words.itemPrompt : words.talkPrompt);
   }
 
-  function tooltip(): string | null {
-    const ware = chosen();
-    if (isMenu() || atlas.target === 'shopText' || shopper.index !== BUY || !ware || ware.isOut) return null;
-    const gain = ware.isKey ? 0 : gainOf(ware.item);
-    return KintarUtils.provide(words.itemInfo)[shopper.listIndex].replace('$(x)', `${gain < 0 ? '' : '+'}${gain}`);
+  #greet(isFirst: boolean): string {
+    const { greet, isDeserted, words } = this.options;
+    if (greet) return greet(isFirst);
+    if (isDeserted()) return words.menuPrompt3();
+    return KintarUtils.provide(isFirst ? words.menuPrompt1 : words.menuPrompt2);
   }
 
-  function sell(): unknown {
+  #tooltip(): string | null {
+    const ware = this.#chosen();
+    if (isMenu() || atlas.target === 'shopText' || shopper.index !== BUY || !ware || ware.isOut) return null;
+    const gain = ware.isKey ? 0 : gainOf(ware.item);
+    const about = KintarUtils.provide(this.options.words.itemInfo)[shopper.listIndex];
+    return about.replace('$(x)', `${gain < 0 ? '' : '+'}${gain}`);
+  }
+
+  #choose(): unknown {
+    const { counter, isDeserted, words } = this.options;
+    const { index, listIndex } = shopper;
+    if (isMenu()) {
+      if (index === SELL) return this.#sell();
+      if (index === EXIT) return this.#leave();
+      return index === TALK && isDeserted() ? this.#read() : atlas.switch('shopList');
+    }
+    if (listIndex === this.#rows().length - 1) return atlas.switch('shop');
+    if (index === SELL) return counter?.consider(listIndex);
+    if (index !== BUY) return this.voice.say(...words.talkText[listIndex]());
+    return this.#chosen()?.isOut ? dialogue_primitive(words.itemUnavailable?.() ?? '') : atlas.switch('shopPurchase');
+  }
+
+  #sell(): unknown {
+    const { counter, isDeserted, refuse, stolen, till, words } = this.options;
     if (counter && !isDeserted() && !world.meanie) return atlas.switch('shopList');
-    const refusal = options.refuse?.();
+    const refusal = refuse?.();
     if (refusal) return refusal;
-    if (visit().hasSold || SAVE.data.b[stolen]) return say(...words.sell2());
-    visit().hasSold = true;
+    if (this.#visit.hasSold || SAVE.data.b[stolen]) return this.voice.say(...words.sell2());
+    this.#visit.hasSold = true;
     if (isDeserted()) {
       saver.gold += till;
       SAVE.data.b[stolen] = true;
     }
-    return say(...words.sell1());
+    return this.voice.say(...words.sell1());
   }
 
-  async function read(): Promise<void> {
-    await say(...words.note());
-    options.afterNote?.();
+  async #read(): Promise<void> {
+    const { afterNote, words } = this.options;
+    await this.voice.say(...words.note());
+    afterNote?.();
   }
 
-  async function leave(): Promise<void> {
-    atlas.switch(room());
-    if (!isDeserted()) await say(...KintarUtils.provide(words.exit));
+  async #leave(): Promise<void> {
+    const { isDeserted, music, words } = this.options;
+    atlas.switch(this.voice.room());
+    if (!isDeserted()) await this.voice.say(...KintarUtils.provide(words.exit));
     await Promise.all([renderer.alpha.modulate(renderer, 300, 0), fadeOut(music.instances.at(-1))]);
     atlas.switch(null);
     renderer.alpha.modulate(renderer, 300, 1);
   }
 
-  function choose(): unknown {
-    const { index, listIndex } = shopper;
-    if (isMenu()) {
-      if (index === SELL) return sell();
-      if (index === EXIT) return leave();
-      return index === TALK && isDeserted() ? read() : atlas.switch('shopList');
-    }
-    if (listIndex === rows().length - 1) return atlas.switch('shop');
-    if (index === SELL) return counter?.consider(listIndex);
-    if (index !== BUY) return say(...words.talkText[listIndex]());
-    return chosen()?.isOut ? dialogue_primitive(words.itemUnavailable?.() ?? '') : atlas.switch('shopPurchase');
+  /** How it has ended; nothing, if it goes on in another way. */
+  #settle(accepted: boolean): number | undefined {
+    if (!this.#isSelling()) return accepted ? this.#buy(this.#chosen()!) : declined;
+    const isSold = this.options.counter!.answer(accepted);
+    if (isSold === undefined) return undefined;
+    return isSold ? bought : declined;
   }
 
-  function buy({ deed, isKey, item, price, unique }: Ware): number | undefined {
+  #buy({ deed, isKey, item, price, unique }: Ware): number | undefined {
+    const { isAfraid, isDeserted } = this.options;
     if (!deed && !isKey && handsFull()) return full;
     if (!isDeserted()) {
-      if (saver.gold < price && !options.isAfraid?.()) return poor;
+      if (saver.gold < price && !isAfraid?.()) return poor;
       saver.gold = Math.max(saver.gold - price, 0);
     }
     if (deed) return void deed();
@@ -222,35 +284,4 @@ export function keepShopWith<Line>({ room, say }: ShopVoice<Line>, options: Shop
     if (unique) SAVE.data.b[unique] = true;
     return bought;
   }
-
-  /** How it has ended; nothing, if it goes on in another way. */
-  function settle(accepted: boolean): number | undefined {
-    if (!isSelling()) return accepted ? buy(chosen()!) : declined;
-    const isSold = counter!.answer(accepted);
-    if (isSold === undefined) return undefined;
-    return isSold ? bought : declined;
-  }
-
-  const shop = new ZorvaneShop({
-    background: new KintarSprite({ frames: [content[background]] }),
-    keeper,
-    music,
-    size: () => rows().length,
-    options: rows,
-    price: () => (isSelling() ? counter!.price() : (chosen()?.price ?? 0)),
-    prompt: () => (isSelling() ? counter!.prompt() : words.itemPurchasePrompt(chosen()?.price === 0)),
-    answers: words.itemPurchaseAnswers,
-    preset(...pose) {
-      if (options.pose) options.pose(...pose);
-      else (keeper as KintarAnimation).index = pose[0];
-    },
-    status,
-    tooltip,
-    handler: choose,
-    purchase(accepted) {
-      visit().outcome = settle(accepted);
-      return visit().outcome === undefined;
-    },
-  });
-  return shop;
 }

@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { cs_state } from '#content/common';
 import { handsFull, held, pictureWith, receive, say } from '#content/common/stage';
-import { isCartOpen } from '#content/common/story/cart';
+import { cart } from '#content/common/story/cart';
 import { saver, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
@@ -23,7 +23,7 @@ async function giveCopy(): Promise<void> {
 export const frostello = held(async () => {
   if (world.archive) return giveCopy();
   const { b, n } = SAVE.data;
-  if (!isCartOpen()) return say(...text.cream_gone);
+  if (cart[game.room]?.isShut()) return say(...text.cream_gone);
   const isKnown = n.state_brumewick_frostello > 0;
   const hasMoved = game.room === 'f_stand';
   if (hasMoved ? b.f_state_frostello_purchase : isKnown) return say(...text.cream_deny);

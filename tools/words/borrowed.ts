@@ -1,6 +1,6 @@
 // What texts take from each other: answers, amounts, the frame of a thought. It speaks the language of what stands around it.
 import { parseSync } from 'vite';
-import { sentencesIn } from './sentences.ts';
+import { type Sentence, sentencesIn } from './sentences.ts';
 import { type Table, translate } from './tables.ts';
 
 /** Marks an import that shall stay English. */
@@ -13,12 +13,6 @@ const childrenOf = (node: Node): Node[] => Object.values(node).flat().filter(isN
 
 /** Whether it is a leaf of a text tree, or something that such leaves are made of. */
 const isPassage = ({ type }: Node) => /^(Property|VariableDeclarator|FunctionDeclaration)$/.test(type);
-
-/** What a text tree consists of, where one is declared. */
-function membersOf({ init, type }: Node): Node[] | undefined {
-  const tree = type === 'VariableDeclarator' ? (init as Node | null) : undefined;
-  return tree?.type === 'ObjectExpression' ? (tree.properties as Node[]) : undefined;
-}
 
 /**
  * Lets whatever a language hasn't translated in a module take its shared words from the English ones: an English question
@@ -33,6 +27,7 @@ export function borrow(source: string, table: Table, isText: (module: string) =>
   const used = new Set<string>();
 
   function speakEnglish(node: Node): void {
+    if (isBranch(node)) return;
     if (node.type === 'Identifier') {
       const name = node.name as string;
       if (!imports.has(name)) return;
@@ -60,12 +55,17 @@ export function borrow(source: string, table: Table, isText: (module: string) =>
     return from !== undefined && !from.module.endsWith('/lines');
   }
 
+  const isEnglish = (said: readonly Sentence[]) =>
+    said.length > 0 && said.every(sentence => translate(table, sentence) === undefined);
+  /** Nothing here is translated. So helpers that say nothing themselves speak English, too. */
+  const isForeign = isEnglish(spoken);
+
   function visit(node: Node): void {
     if (node.type === 'ImportDeclaration') return;
     const own = isPassage(node) ? spoken.filter(({ start, end }) => start >= node.start && end <= node.end) : [];
-    if (own.length === 0 || own.some(sentence => translate(table, sentence) !== undefined))
-      for (const child of childrenOf(node)) visit(child);
-    else for (const part of membersOf(node) ?? [node]) if (!isBranch(part)) speakEnglish(part);
+    if (isPassage(node) && (isForeign || isEnglish(own))) {
+      speakEnglish(node);
+    } else for (const child of childrenOf(node)) visit(child);
   }
 
   for (const item of program.body as unknown as Node[]) {

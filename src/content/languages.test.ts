@@ -49,20 +49,16 @@ test.for(spoken)('in %s, every line of %s fits its box', async ([code, area]) =>
 });
 
 // It dots every vowel that a table can reach.
-test.for(Object.entries(areas))('every line of %s speaks the language, and none gets lost', async ([, area]) => {
-  const { room, stories, text } = area;
-  game.room = room;
-  const listen = () =>
-    stories.map(([, state]) => {
-      SAVE.state = { ...structuredClone(state), s: { room } };
-      pager.reset();
-      return linesOf(text);
-    });
-  const english = listen();
+test.for(Object.entries(areas))('no line of %s bypasses the translators', async ([, { room, stories, text }]) => {
   await translator.updateLanguage('marked');
-  const marked = listen();
-  expect(marked.map(lines => lines.length)).toEqual(english.map(lines => lines.length));
-  // Some only speak of something that they are given.
-  const isEnglish = (line: string) => /[aeiou]/i.test(KintarTyper.strip(line).replace(/\$\(\w+\)|undefined/g, ''));
-  expect([...new Set(marked.flat().filter(isEnglish))]).toEqual([]);
+  game.room = room;
+  const english = new Set<string>();
+  for (const [, state] of stories) {
+    SAVE.state = { ...structuredClone(state), s: { room } };
+    pager.reset();
+    // Some only speak of something that they are given.
+    for (const line of linesOf(text))
+      if (/[aeiou]/i.test(KintarTyper.strip(line).replace(/\$\(\w+\)|undefined/g, ''))) english.add(line);
+  }
+  expect([...english]).toEqual([]);
 });

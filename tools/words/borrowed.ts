@@ -1,6 +1,6 @@
 // What texts take from each other: answers, amounts, the frame of a thought. It speaks the language of what stands around it.
 import { parseSync } from 'vite';
-import { type Sentence, sentencesIn } from './sentences.ts';
+import { sentencesIn } from './sentences.ts';
 import { type Table, translate } from './tables.ts';
 
 /** Marks an import that shall stay English. */
@@ -55,17 +55,11 @@ export function borrow(source: string, table: Table, isText: (module: string) =>
     return from !== undefined && !from.module.endsWith('/lines');
   }
 
-  const isEnglish = (said: readonly Sentence[]) =>
-    said.length > 0 && said.every(sentence => translate(table, sentence) === undefined);
-  /** Nothing here is translated. So helpers that say nothing themselves speak English, too. */
-  const isForeign = isEnglish(spoken);
-
   function visit(node: Node): void {
     if (node.type === 'ImportDeclaration') return;
     const own = isPassage(node) ? spoken.filter(({ start, end }) => start >= node.start && end <= node.end) : [];
-    if (isPassage(node) && (isForeign || isEnglish(own))) {
-      speakEnglish(node);
-    } else for (const child of childrenOf(node)) visit(child);
+    if (own.length > 0 && own.every(sentence => translate(table, sentence) === undefined)) speakEnglish(node);
+    else for (const child of childrenOf(node)) visit(child);
   }
 
   for (const item of program.body as unknown as Node[]) {

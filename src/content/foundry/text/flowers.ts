@@ -6,7 +6,8 @@ import { heardLast } from '../story/hearsay';
 import { osbricksReport, type Report } from '../story/report';
 import { plain, tavrin, tell } from './lines';
 
-const whisper = plain('basic}{#n1}{#s/echostart', '"', '"');
+const echo = plain('basic}{#n1}{#s/echostart');
+const whisper = (...lines: string[]) => echo(...lines.map(line => `"${line}"`));
 
 type Row = readonly [usual: string | (() => string), gone: string, over: string];
 

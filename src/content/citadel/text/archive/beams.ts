@@ -2,7 +2,8 @@ import { plain } from '#content/common/text/lines';
 import { resident, tell } from '../lines';
 import { integrity } from './guests';
 
-const whisper = plain('basic}{#s/echostart', '"', '"');
+const echo = plain('basic}{#s/echostart');
+const whisper = (...lines: string[]) => echo(...lines.map(line => `"${line}"`));
 
 /** What the colors of the light mean, told by Integrity, who wouldn't lie. */
 export const colors = {

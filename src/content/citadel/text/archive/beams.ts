@@ -36,7 +36,7 @@ export const beams = {
   cf1_echo1: whisper('It comes out of the wall. It leaves by the door, like everybody.'),
   cf1_echo2: whisper('Did it come past all of you? No? Then it came too early.'),
   cf1_echo3: whisper('Blue is good. Yellow is polite.'),
-  cf1_echo4: whisper('If the light gets out through the gap, a wall forgets to be there. One room back.'),
+  cf1_echo4: whisper('If light gets out through the gap, a wall forgets to be there. One room back.'),
   cf1_wallsign: tell('ONE LIGHT, SEVEN PYLONS, says the sign.', 'WHOEVER IS LEFT OUT WILL REMEMBER IT.'),
   cf1_window: tell('A window. Through it you can see this room, a moment ago.'),
 };

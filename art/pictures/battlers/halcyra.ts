@@ -369,13 +369,24 @@ const zeffaHurt = (frame: number) => {
 const zenthra = (snip: number, struck = false) => {
   const c = new Canvas(88, 94);
   c.part(gold, pair(42, rope('47,76,1.8 48,88,1.7 54,90,1.5')), { depth: 1 });
-  c.part(magenta, [rope('24,58,6 12,68,5 7,82,3')], { depth: 3 });
+  for (const feather of ['26,58,4 18,70,4.4 17,86,1.6', '25,56,4 13,66,4.4 9,84,1.6', '24,54,4 13,60,4 7,75,1.4'])
+    c.part(magenta, rope(feather), { depth: 2 });
   c.part(violet, lathe(42, '38,9 48,15 64,18 78,11'), { depth: 6, drop: 2, rim: 2 });
-  c.part(orchid, blob('30,48 24,60 30,74 44,68 42,54'), { depth: 3 });
+  // Her breast in small feathers, a wing in three large ones.
+  for (let row = 0; row < 4; row++)
+    for (let x = 43 + (row % 2) * 3; x < 52 - Math.max(0, row - 2) * 3; x += 6)
+      c.rows(x, 50 + row * 6, ['h...h', '.hhh.']);
+  for (const feather of ['34,52,5 36,64,5 42,76,1.4', '31,52,5 30,64,5 33,77,1.4', '28,52,4 24,62,4.4 24,74,1.4'])
+    c.part(orchid, rope(feather), { depth: 2 });
   c.part(violet, ellipse(42, 28, 15, 14), { depth: 4, drop: 2 });
   c.part(magenta, [rope('36,16,2.4 30,7,2.2 22,8,1.6'), rope('42,14,2.4 40,4,2'), rope('48,16,2.2 52,7,1.6')], {
     depth: 1,
   });
+  // What she wears on stage, and at breakfast.
+  c.part(stuff.dark, rope('30,41,2 42,44,2.2 54,41,2'), { depth: 1 }).fill(
+    [32, 37, 42, 47, 52].map(x => box(x, 41 + (x > 35 && x < 50 ? 2 : 0), 2, 2)),
+    'honey',
+  );
   const gape = snip * 3;
   c.part(
     steel,

@@ -119,7 +119,7 @@ export const residents = {
   // All eye. Sees every wink in the place, and misses the only one that counted.
   yorv: {
     a: resident(
-      'I saw that! Two rooms away, and I saw that!',
+      'I saw that! With my back turned, I saw that!',
       'You said something charming to someone.',
       'It was like a window opening. In someone else.',
     ),

@@ -1,3 +1,4 @@
+import { isKilled } from '#content/common/story/run';
 import { choicer } from '#framework';
 import { ask, dark, gribb, osbrick, sight, tell, think } from './lines';
 
@@ -92,7 +93,13 @@ const machine = {
     ['nervousLaugh', 'I SHALL LEAVE A NOTE, IN CASE YOU WONDER.'],
   ),
   osbrick9: osbrick(['AYAYA', 'THEN NOBODY BREATHE! IT LOSES COUNT.']),
-  osbrick10: osbrick(['disbeef', 'ZERO?'], ['nervousSweat', 'THEN WHY AM I CATCHING YOU?']),
+  osbrick10: () =>
+    osbrick(
+      ['disbeef', 'ZERO?'],
+      isKilled('brumewick_vesto') || isKilled('brumewick_lesserdog') || isKilled('brumewick_dogs')
+        ? ['nervousSweat', 'THEN WHERE ARE MY GUARDS?']
+        : ['nervousSweat', 'THEN WHY AM I CATCHING YOU?'],
+    ),
   // To a player who has done harm. Osbrick turns to the machine, and back.
   osbrick6x1: osbrick(['sad', 'I KNOW EVERYBODY ON THIS ROAD.'], ['isThatSo', 'TODAY SOME OF THEM DID NOT WAVE.']),
   osbrick6x2: osbrick(

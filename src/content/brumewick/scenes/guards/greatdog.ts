@@ -54,7 +54,7 @@ async function comeOut(): Promise<void> {
 async function callAhead(): Promise<void> {
   await renderer.pause(650);
   player.face = 'right';
-  await say(...text.bridgeCall);
+  await say(...text.bridgeCall());
 }
 
 /** Tavrin goes ahead to the bridge. */

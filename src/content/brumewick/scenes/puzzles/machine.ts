@@ -76,7 +76,7 @@ async function present(): Promise<void> {
       showNote();
     } else {
       await smallScreenRoll(osbrick, song);
-      await say(...text.osbrick10);
+      await say(...text.osbrick10());
     }
     gribb.face = 'right';
     await spinAway(osbrick);

@@ -1,3 +1,4 @@
+import { isKilled } from '#content/common/story/run';
 import { world } from '#framework';
 import { ask, gribb, osbrick, type Said, sights } from '../lines';
 
@@ -7,10 +8,13 @@ const callOut = (look: Said<'osbrick'>[0], line: string): string[] => [`${osbric
 /** The last great danger of the road. One has to be tall enough for it. */
 export const bridge = {
   // Osbrick, from afar, to a player who has come past the last dog.
-  bridgeCall: [
-    '<18>{#p/osbricknt}TRAVELER! DO NOT COME TO THE BRIDGE YET!',
-    '<18>IT IS NOT DANGEROUS ENOUGH! ONE MORE MINUTE!',
-  ],
+  bridgeCall: () =>
+    isKilled('brumewick_greatdog')
+      ? ['<18>{#p/osbricknt}TRAVELER? I CANNOT HEAR THE BIG DOG.', '<18>ITS TAIL KNOCKS ON MY ROAD ALL DAY.']
+      : [
+          '<18>{#p/osbricknt}TRAVELER! DO NOT COME TO THE BRIDGE YET!',
+          '<18>IT IS NOT DANGEROUS ENOUGH! ONE MORE MINUTE!',
+        ],
 
   bridge1: osbrick(
     ['AYAYA', 'HALT, TRAVELER! THIS IS THE BRIDGE OF ALL DANGERS!'],

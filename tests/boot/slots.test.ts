@@ -68,11 +68,11 @@ test('nobody leaves anything behind', async () => {
   game.answers.push('LightsOut');
   await game.press('ArrowDown', 'KeyZ', 'KeyZ');
   await game.until(({ game }) => game.active);
-  await game.ask(({ SAVE }) => {
+  await game.ask(({ SAVE }, plot) => {
     SAVE.flag.n.meet1 = 1;
-    SAVE.data.n.plot = at.longRoomCrossed;
+    SAVE.data.n.plot = plot;
     SAVE.save();
-  });
+  }, at.longRoomCrossed);
   await game.reload();
   expect(await game.ask(({ game, SAVE }) => [SAVE.data.s.room, SAVE.data.n.plot, game.menu])).toEqual(['_', 3, false]);
   expect(await stored()).toEqual(before);

@@ -61,7 +61,7 @@ function fontFor({ code, font, title, name, prompt, notice, keys }: Speaker): Ki
 
 /**
  * Lets the player choose a language, which is then stored.
- * @param onChoice called when that is done, and a notice has yet to be read
+ * @param onChoice called when that is done, and a notice is being read
  */
 export async function langSelector(onChoice = () => {}): Promise<void> {
   const first = new KintarInventory(content.fKorrimono, content.asMenu);
@@ -85,14 +85,15 @@ export async function langSelector(onChoice = () => {}): Promise<void> {
   renderer.on('tick', { priority: -Infinity, listener: () => gamepadder.update() });
   renderer.start();
 
-  const hasChoice = speakers.length > 1;
-  const chosen = hasChoice ? await choose(renderer, speakers) : speakers[0];
-  // What comes now may hold up the screen, which has gone dark by then.
-  if (hasChoice) await renderer.pause(100);
-  fetchAhead(chosen);
-  onChoice();
-  if (hasChoice) await renderer.pause(900);
-  await warn(renderer, chosen);
+  let chosen = speakers[0];
+  if (speakers.length > 1) {
+    chosen = await choose(renderer, speakers);
+    await renderer.pause(1000);
+  }
+  await warn(renderer, chosen, () => {
+    fetchAhead(chosen);
+    onChoice();
+  });
 
   renderer.stop();
   fonts.unload();
@@ -163,11 +164,20 @@ async function choose(renderer: KintarRenderer<'menu'>, speakers: readonly Speak
   return at(chosen);
 }
 
-/** Tells of the flashing pictures, and after a while how to go on. */
-async function warn(renderer: KintarRenderer<'menu'>, { font, keys: hint, notice }: Speaker): Promise<void> {
+/**
+ * Tells of the flashing pictures, and after a while how to go on.
+ * @param shown called when there is something to read. It may hold up the screen, on which nothing moves
+ */
+async function warn(
+  renderer: KintarRenderer<'menu'>,
+  { font, keys: hint, notice }: Speaker,
+  shown: () => void,
+): Promise<void> {
   const text = createText(128, { content: notice, fontFamily: font, spacing: { x: 0, y: 2 } });
   renderer.attach('menu', text);
-  await renderer.pause(3000);
+  await renderer.pause(100);
+  shown();
+  await renderer.pause(2900);
   text.content += hint;
   await keys.interactKey.on('down');
 }

@@ -82,7 +82,7 @@ function* between(line: readonly (readonly number[])[]): Generator<Place> {
 }
 
 /** Balls of snow round a candle. Children build them where the town has no lamps. */
-function snowLanterns(places: readonly Place[]): Pick<Dressing, 'furnish' | 'lights'> {
+function snowLanterns(places: readonly Place[]): Required<Pick<Dressing, 'furnish' | 'lights'>> {
   const lantern = new Canvas(22, 20).fill(box(7, 8, 8, 10), 'amber').fill(box(8, 9, 6, 8), 'honey');
   for (const [x, y] of [
     [4, 16],
@@ -102,6 +102,39 @@ function snowLanterns(places: readonly Place[]): Pick<Dressing, 'furnish' | 'lig
     },
   };
 }
+
+const secretLanterns = snowLanterns([
+  [19, 19],
+  [101, 19],
+]);
+
+/** A small dog of snow with a scarf. Somebody misses the real one. */
+const snowDog = (): Canvas =>
+  new Canvas(20, 18)
+    .part(['mist', 'white', 'white'], [ellipse(9, 13, 6.4, 4.4), ellipse(13, 6, 4.6, 4), ellipse(3, 10, 2, 2.6)], {
+      depth: 1,
+    })
+    .fill([box(10, 1, 2, 3), box(15, 1, 2, 3)], 'fog')
+    .fill([box(12, 5, 1, 2), box(15, 5, 1, 2), box(17, 7, 2, 1)], 'ink')
+    .fill([box(9, 9, 8, 2), box(9, 11, 2, 3)], 'cherry')
+    .outline(mix('navy', 'ink', 0.4));
+
+/** Four paws have gone round the sign, again and again, and then up into the air. */
+const pawRound = ({ site, floor }: Room): void => {
+  for (let step = 0; step < 26; step++) {
+    const angle = (step / 26) * Math.PI * 2;
+    const away = step % 2 ? 1 : 0.88;
+    const [x, y] = [Math.round(60 + Math.cos(angle) * 36 * away), Math.round(56 + Math.sin(angle) * 23 * away)];
+    for (const [i, j, width] of [
+      [0, 0, 3],
+      [0, 1, 3],
+      [-1, -2, 1],
+      [1, -3, 1],
+      [3, -2, 1],
+    ] as const)
+      for (let k = 0; k < width; k++) if (floor.has(x + i + k, y + j)) site.tint(x + i + k, y + j, 'navy', 0.4);
+  }
+};
 
 /** Somebody has worked it out with a stick, and then once more. */
 const sum = ({ site, floor }: Room, left: number, top: number): void => {
@@ -372,6 +405,12 @@ export const road: Readonly<Record<string, Dressing>> = {
     size: [120, 120],
     clear: true,
     ways: ['60,150 60,100 60,60'],
+    lights: [...secretLanterns.lights, { x: 60, y: 62, rx: 44, ry: 34, strength: 0.4 }],
+    ground: pawRound,
+    furnish: room => {
+      secretLanterns.furnish(room);
+      room.site.stand(snowDog(), 41, 18);
+    },
   }),
   s_bridge: stretch(bridge),
   s_battle: stretch({

@@ -9,7 +9,7 @@ import { runner } from '../textiles';
 import { all, hanging, meadowEdge, nearRails } from './foundry-foreground';
 import { cousinHome, ghostHome, kitchen, yibbHouse } from './foundry-homes';
 import { darkest, dusk, evenPlates, gallery, like, paleFlower, steel, webbed, wild, yard } from './foundry-places';
-import { bellPost, compass, lightShaft, moonLamp, organ, parcel } from './foundry-sights';
+import { bellPost, compass, lightShaft, moonLamp, organ, parcel, rooster } from './foundry-sights';
 import { chasm, piers, river, suspension } from './foundry-works';
 
 // The other rooms: what grows in them, and who has moved in.
@@ -41,6 +41,8 @@ const planks: readonly Colour[] = [
   'clay',
   'sand',
 ];
+
+const lookoutPosts = [40, 130, 220, 330, 670, 780, 870, 960];
 
 export const living: Readonly<Record<string, Dressing>> = {
   f_entrance: like(wild, {
@@ -143,12 +145,37 @@ export const living: Readonly<Record<string, Dressing>> = {
     },
   }),
   f_view: like(gallery, {
+    style: {
+      behind: room => {
+        chasm(room);
+        // The bridge that ends on the next platform once went on to here. The city needs the middle for itself.
+        piers(room.site, 0, 160, 0, 160);
+        piers(room.site, 841, 1000, 0, 160);
+      },
+    },
+    lights: lookoutPosts.map(x => ({ x: x + 9, y: 104, rx: 72, ry: 44, strength: 0.75, warm: true })),
     ground: room => {
       runner(room.site, { x: 330, y: 96, width: 340, height: 28 }, ['amber', 'petrol', 'abyss']);
       compass(room, 500, 110, 34, ['honey', 'amber', 'copper']);
     },
     furnish: ({ site }) => {
-      for (const x of [120, 330, 670, 880]) bellPost(site, x, 80, 'amber');
+      const { x: left, y: top } = site.frame;
+      for (const [index, x] of lookoutPosts.entries()) {
+        const next = lookoutPosts[index + 1];
+        if (next)
+          drawLampLine(site.canvas, [x - left, 47 - top], [next - left, 47 - top], { sag: 7, colour: 'copper' });
+        bellPost(site, x, 80, 'amber');
+      }
+      for (const [x, awake] of [
+        [76, false],
+        [90, false],
+        [103, true],
+        [268, false],
+        [742, true],
+        [926, false],
+        [940, false],
+      ] as const)
+        rooster(site, x, 64, awake);
     },
   }),
   f_plank: like(gallery, {

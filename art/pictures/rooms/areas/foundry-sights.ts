@@ -444,6 +444,37 @@ export function parcel(site: Site, x: number, top: number, drop: number): void {
     .box(x + 1, top + drop - 2, 4, 3, 'rose');
 }
 
+/** The captain's colours on a rod: a cat's head over a spear. */
+export function captainsBanner(site: Site, x: number, top: number): void {
+  const cloth = new Canvas(34, 66)
+    .part(stuff.copper, box(1, 1, 32, 4), { depth: 1, line: 'ink' })
+    .part(stuff.cherry, polygon('4,5 30,5 30,62 17,53 4,62'), { depth: 2, line: 'ink' })
+    .fill([box(6, 6, 1, 50), box(27, 6, 1, 50)], 'honey')
+    .fill([ellipse(17, 24, 8, 6.4), polygon('9,22 10,12 16,18'), polygon('25,22 24,12 18,18')], 'honey')
+    .fill([box(12, 23, 3, 2), box(19, 23, 3, 2)], 'ink')
+    .fill([box(16, 33, 2, 18), polygon('17,30 20,36 14,36')], 'cream');
+  site.put(cloth.outline('ink'), x - 17, top);
+}
+
+/** Two round eyes in the dark, and the tips of two ears. */
+export function onlooker(site: Site, x: number, y: number): void {
+  site
+    .box(x - 5, y - 3, 11, 7, 'pitch')
+    .box(x - 5, y - 6, 2, 3, 'pitch')
+    .box(x + 4, y - 6, 2, 3, 'pitch');
+  for (const eye of [x - 4, x + 2]) site.box(eye, y - 1, 3, 3, 'honey').box(eye + 1, y, 1, 2, 'ink');
+}
+
+/** They sleep on rails, and one of them always keeps an eye open. */
+export function rooster(site: Site, x: number, base: number, awake = false): void {
+  const bird = new Canvas(13, 12)
+    .part(stuff.fur, [ellipse(6.5, 7, 5, 4.4), ellipse(8.5, 4, 3, 2.8), polygon('0,8 4,5 4,10')], { depth: 1 })
+    .fill(box(11, 4, 2, 1), 'amber')
+    .fill(awake ? box(9, 3, 1, 2) : box(8, 4, 2, 1), 'ink')
+    .outline('ink');
+  site.put(bird, x - 6, base - 12);
+}
+
 /** Somebody likes them in rows. */
 export function spearRack(site: Site, x: number, base: number): void {
   for (let spear = 0; spear < 4; spear++) {

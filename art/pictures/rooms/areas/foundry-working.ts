@@ -12,6 +12,7 @@ import {
   bellPost,
   boiler,
   boots,
+  captainsBanner,
   coil,
   compass,
   dogDoor,
@@ -25,6 +26,7 @@ import {
   lightJars,
   lightShaft,
   moonLamp,
+  onlooker,
   paws,
   quay,
   shiftClock,
@@ -37,6 +39,15 @@ import { cog, falls, furnace, greatPipe, machinery, river, slag } from './foundr
 
 const farLamp = afar(moonLamp);
 const farVentilator = afar(ventilator);
+
+/** Red lamps on both sides of a way that leads down, and what falls on it from each. */
+const watchLamps = (middle: number, rows: readonly number[]): Required<Pick<Dressing, 'furnish' | 'lights'>> => ({
+  lights: rows.flatMap(y => [-34, 34].map(side => ({ x: middle + side, y, rx: 46, ry: 34, strength: 0.9 }))),
+  furnish: ({ site }) => {
+    for (const y of rows) for (const x of [middle - 56, middle + 56]) farLamp(site, x, y, 6, 'coral');
+  },
+});
+const farBanner = afar(captainsBanner);
 
 // The puzzles: where beams begin, and in which grooves the pylons slide.
 
@@ -60,10 +71,15 @@ const puzzle = (beams: readonly (readonly [number, number])[], lines: readonly G
   },
 });
 
+const redWay = watchLamps(240, [200, 280, 360, 440]);
+const endlessWay = watchLamps(160, [-50, 30, 110, 190, 270]);
+
 export const working: Readonly<Record<string, Dressing>> = {
   // Brumewick's last scene brings the player in.
   f_start: {
     plan: { arrivals: [[160, 490]] },
+    // What the fires beside it leave on the way.
+    lights: [72, 168, 240, 312, 384, 456].map(y => ({ x: 160, y, rx: 64, ry: 30, strength: 1.1, warm: true })),
     style: {
       behind: room => {
         machinery({ fires: 0, wheels: 0 })(room);
@@ -286,18 +302,32 @@ export const working: Readonly<Record<string, Dressing>> = {
     ground: room => {
       boots(room, 240, 170, 490);
     },
-    furnish: ({ site }) => {
-      for (const x of [34, 104, 214]) spearRack(site, x, 100);
-      for (let y = 200; y < 480; y += 80) for (const x of [184, 296]) farLamp(site, x, y, 6, 'coral');
+    gloom: (_x, y) => darkest.deep - (darkest.half / 2) * Math.max(0, Math.min(1, (y - 120) / 160)),
+    lights: redWay.lights,
+    furnish: room => {
+      for (const x of [34, 104, 214]) spearRack(room.site, x, 100);
+      for (const y of [222, 382]) for (const x of [142, 338]) farBanner(room.site, x, y);
+      redWay.furnish(room);
     },
   }),
   f_spear: like(alarm, {
     style: {
       passage: { own: false, paint: () => undefined },
-      floor: laid(evenPlates, steel, { dark: 1.7, range: 2.4 }),
+      floor: laid(evenPlates, steel, { dark: 2.2, range: 2.6 }),
     },
-    furnish: ({ site }) => {
-      for (let y = 30; y < 160; y += 80) for (const x of [104, 216]) farLamp(site, x, y, 6, 'coral');
+    gloom: () => darkest.half / 2,
+    lights: endlessWay.lights,
+    furnish: room => {
+      endlessWay.furnish(room);
+      for (const x of [62, 258]) farBanner(room.site, x, 52);
+      // Those who live in the pipes have come to look, and hope that nobody looks back.
+      for (const [x, y] of [
+        [28, 136],
+        [290, 22],
+        [84, 148],
+        [238, 150],
+      ] as const)
+        onlooker(room.site, x, y);
     },
     ground: room => boots(room, 160, 0, 160),
     finish: picture => loop(picture, {}, { height: 160 }),

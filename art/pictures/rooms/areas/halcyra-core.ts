@@ -1,5 +1,6 @@
 import { box, Canvas, type Colour, ellipse, mix, polygon, random, rope } from '#art/kit';
 import { stuff } from '../../materials';
+import { starWindow } from '../decor';
 import type { Dressing, PaintThing, Room, Style } from '../painter';
 import type { Site } from '../site';
 import { runner } from '../textiles';
@@ -157,6 +158,32 @@ function boiler(site: Site, x: number, base: number, light: Colour, hangs = fals
   site.halo([x, base - 14], 26, light, { strength: 0.2, rings: 2 });
 }
 
+/** Seedlings. It is warm here, and somebody thought of it. */
+function seedlings(site: Site, x: number, base: number): void {
+  const trough = new Canvas(48, 30).part(stuff.copper, box(2, 19, 44, 10), { depth: 2, line: 'ink' });
+  trough.fill(box(4, 19, 40, 2), 'bark');
+  for (const [index, high] of [9, 14, 7, 16, 11].entries()) {
+    const at = 8 + index * 8;
+    trough
+      .fill(box(at, 19 - high, 1, high), 'leaf')
+      .fill(
+        [ellipse(at - 1.5, 19 - high, 2.6, 1.6), ellipse(at + 2.5, 21 - high, 2.6, 1.6)],
+        index % 2 ? 'lime' : 'leaf',
+      );
+    if (high > 12) trough.fill(ellipse(at + 0.5, 17 - high, 2.4), 'honey').set(at, 17 - high, 'white');
+  }
+  site.stand(trough.outline('ink'), x, base).halo([x, base - 18], 26, 'lime', { strength: 0.14, rings: 2 });
+}
+
+/** Arrows to the right: after the last show everybody wants to go home. */
+function onwards({ floor, site }: Room, left: number, middle: number): void {
+  for (let j = -16; j <= 16; j++)
+    for (let thick = 0; thick < 9; thick++) {
+      const [x, y] = [left + 16 - Math.abs(j) + thick, middle + j];
+      if (floor.has(x, y)) site.tint(x, y, thick === 0 ? 'ink' : 'honey', thick === 0 ? 0.3 : 0.36);
+    }
+}
+
 const beside = (light: Colour): Partial<Style> => ({ ...style, behind: depths(light) });
 
 export const coreRooms: Readonly<Record<string, Dressing>> = {
@@ -266,14 +293,29 @@ export const coreRooms: Readonly<Record<string, Dressing>> = {
   a_core_exit1: {
     style: { ...style, open: 0.8 },
     plan: { frame: { x: -120, y: 0, width: 760, height: 240 } },
+    lights: [40, 230, 385, 560].map(x => ({ x, y: 138, rx: 80, ry: 40, strength: 0.4, warm: true })),
+    ground: room => {
+      for (let x = 110; x < 540; x += 86) onwards(room, x, 140);
+    },
     furnish: ({ site }) => {
       for (const x of [160, 450]) boiler(site, x, 103, 'mint');
+      for (const x of [56, 230, 385, 548]) seedlings(site, x, 103);
+      boiler(site, -84, 92, 'mint', true);
+      boiler(site, -34, 186, 'mint', true);
     },
   },
   a_core_exit2: {
     style: { ...style, open: 0.8 },
+    lights: [58, 215, 385].map(x => ({ x, y: 112, rx: 70, ry: 40, strength: 0.45 })),
+    ground: room => {
+      for (let x = 60; x < 540; x += 86) onwards(room, x, 120);
+    },
     furnish: ({ site }) => {
       for (const x of [130, 300, 470]) board(site, x - 34, x + 34, 78, 'mint');
+      // The first windows after the furnace.
+      for (const x of [215, 385])
+        starWindow(site, { x: x - 32, y: 42, width: 64, height: 22 }, ['honey', 'copper', 'rust'], x === 215);
+      seedlings(site, 58, 83);
     },
   },
 };

@@ -492,9 +492,15 @@ export const labRooms: Readonly<Record<string, Dressing>> = {
   a_offshoot2: {
     plan: { frame: { x: 0, y: 0, width: 320, height: 240 }, arrivals: [[20, 160]] },
     style: high(92),
+    lights: [{ x: 120, y: 152, rx: 74, ry: 44, strength: 0.5 }],
+    ground: ({ site }) => braidedRug(site, { x: 72, y: 152, width: 96, height: 34 }, ['teal', 'mint', 'lime', 'white']),
     furnish: ({ site }) => {
       whiteboard(site, { x: 44, y: 50, width: 52, height: 32 });
       jars(site, 168, 212, 72);
+      vent(site, 140, 68, 14);
+      // Somebody has worked late here, and more than once.
+      site.stand(boxBed(), 188, 123);
+      site.stand(bucket(), 40, 124);
     },
     above: nearRails,
   },

@@ -90,8 +90,8 @@ export function graphGen(): KintarRectangle {
   const goal = new KintarRectangle({ fill: 0xffff00, size: { x: SIZE.x, y: 1 }, stroke: -1 });
   const rating = figure(16, 2, 0xffffff);
   const line = new KintarObject();
-  const notes = new KintarObject({ position: { y: 26 } });
-  const gold = figure(8, 16, 0xffff00);
+  const notes = new KintarObject({ position: { y: 29 } });
+  const gold = figure(8, 19, 0xffff00);
   const graph = new KintarRectangle({
     anchor: { x: -1, y: 1 },
     border: 1,

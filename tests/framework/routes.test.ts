@@ -1,5 +1,6 @@
 import { Polygon, testPolygonPolygon, Vector } from 'sat';
 import { expect, test } from 'vitest';
+import { doors } from '#content/common/stage/doors';
 import type { Box, RoomObject, RoomRecord, ScriptBox } from '../../src/framework/overworld/rooms/room-record';
 import { feet, hands, type Sides } from '../driver/reach';
 import { keyOf } from '../fixtures/test-rooms';
@@ -17,30 +18,12 @@ const rooms = Object.fromEntries(Object.entries(files).map(([path, record]) => [
 
 type Place = readonly [x: number, y: number];
 
-/** Doors that a scene opens: where they lead, and where the player arrives. */
+/** Where a scene sets the player down whose script a threshold calls. */
 const scenes: Readonly<Record<string, readonly [room: string, x: number, y: number]>> = {
-  'outlands secret': ['w_coffin', 480, 180],
-  'outlands beddoor': ['w_morvena_tavrin', 218.5, 231],
-  'outlands morvena_tavrin_exit': ['w_morvena_hallway', 170.5, 122],
-  'outlands exit': ['s_start', 60, 130],
-  'outlands backtracker': ['w_alley4', 230, 165],
-  'brumewick bonehouse': ['s_bonehouse', 240, 230],
-  'brumewick exit': ['f_start', 160, 490],
-  'brumewick gribbdoor': ['s_gribbroom', 140, 230],
-  'brumewick osbrexit': ['s_bonehouse', 52, 65],
-  'brumewick osbrroom': ['s_osbrickroom', 220, 230],
-  'foundry exit': ['a_start', 20, 280],
-  'citadel ca_elevator': ['c_archive_halcyra4', 60, 130],
-  'citadel cf2_moopdoor': ['c_archive_foundryB4', 90, 230],
+  ...Object.fromEntries(Object.entries(doors).map(([script, [room, , x, y]]) => [script, [room, x, y]])),
+  // These corridors begin anew until their number is right.
   'halcyra p1teleport': ['a_puzzle1', 160, 490],
-  'halcyra p2return': ['a_prepuzzle', 20, 60],
   'halcyra p2teleport': ['a_puzzle2', 1000, 240],
-  'halcyra sleeping2': ['a_sleeping2', 190, 230],
-  'halcyra sleeping3': ['a_sleeping3', 150, 230],
-  'foundry nerethfight truetp': ['f_exit', 20, 100],
-  'foundry wendidoor': ['f_wendimoop', 170, 230],
-  'brumewick beddoor': ['s_beddinng', 150, 230],
-  'brumewick innkeep leave': ['s_innterior', 90, 80],
 };
 
 /** What scenes take out of the way, by their tags. */

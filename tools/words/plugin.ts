@@ -45,7 +45,7 @@ export function words(options: { marked?: boolean } = {}): Plugin {
 
   const fetchers = (language: string) =>
     Object.entries(trees)
-      .filter(([key, [module]]) => existsSync(join(root, module)) && hasWords(language, key))
+      .filter(([key]) => hasWords(language, key))
       .map(([key, [module, name]]) => `${key}: () => import('/${module}?words=${language}').then(m => m.${name})`);
 
   return {

@@ -1,5 +1,5 @@
 // Ways out of Brumewick, and out of Osbrick's cell.
-import { blackout, held, type Scenes, say } from '#content/common/stage';
+import { blackout, doors, held, type Scenes, say } from '#content/common/stage';
 import { choicer, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -30,7 +30,7 @@ export const ways: Scenes = {
     if (!game.movement) return;
     const { n } = SAVE.data;
     n.plot = Math.max(n.plot, at.brumewickEnd);
-    await teleport('f_start', 'up', 160, 490, world);
+    await teleport(...doors['brumewick exit'], world);
   },
   whew: held(async () => {
     await say(...text.whew1());

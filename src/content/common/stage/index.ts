@@ -12,6 +12,7 @@
 //   blackout   changes something behind a dark screen, or a white one
 //   walk-her   ways that somebody goes; `walkOff` lets them go for good
 //   tags       finds things by the tags that the rooms give them, and their pictures
+//   doors      where doors lead that a scene opens
 //   songs      pieces that begin and end softly; `hush` silences whatever plays until something is over
 //   shop       a shop from its wares and words
 //
@@ -27,6 +28,7 @@ export { bringUp, endCall, isDeadZone, quickCall, topic } from './calls';
 export { depower, unlockPuzzle } from './checkpoint';
 export { comedy } from './comedy';
 export { comesTo } from './comes-to';
+export { type Door, doors } from './doors';
 export { Escort } from './escort';
 export { examine } from './examine';
 export { runTo } from './frames';

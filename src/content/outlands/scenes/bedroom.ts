@@ -1,7 +1,7 @@
 // The room that Morvena gives the child: the lamp, the bed and the pie.
 
 import { tavrinAlong } from '#content/common';
-import { fadeOut, held, type Scenes } from '#content/common/stage';
+import { doors, fadeOut, held, type Scenes } from '#content/common/stage';
 import { choicer, dialogue, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -78,7 +78,7 @@ async function sleep(): Promise<void> {
 export const bedroom: Scenes = {
   bed: held(sleep),
   morvena_tavrin_lamp: clickLamp,
-  morvena_tavrin_exit: () => game.movement && teleport('w_morvena_hallway', 'down', 170.5, 122, world),
-  beddoor: () => game.movement && teleport('w_morvena_tavrin', 'up', 218.5, 230, world),
+  morvena_tavrin_exit: () => game.movement && teleport(...doors['outlands morvena_tavrin_exit'], world),
+  beddoor: () => game.movement && teleport(...doors['outlands beddoor'], world),
   pie: what => (what === 'spawn' ? layPie() : held(takePie)()),
 };

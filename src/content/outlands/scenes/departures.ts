@@ -2,7 +2,7 @@
 
 import { music } from '#assets';
 import { characters } from '#content/common';
-import { blackout, fadeOut, held, type Scenes, sayBelow } from '#content/common/stage';
+import { blackout, doors, fadeOut, held, type Scenes, sayBelow } from '#content/common/stage';
 import {
   character,
   choicer,
@@ -142,7 +142,7 @@ const leaveOutlands = () =>
     await enterBrumewick();
   });
 
-const enterBrumewick = () => teleport('s_start', 'up', 60, 130, world);
+const enterBrumewick = () => teleport(...doors['outlands exit'], world);
 
 async function walkOut(): Promise<void> {
   await sayBelow(...text.exit());
@@ -196,6 +196,6 @@ export const departures: Scenes = {
   latetavrin: held(() => dialogue('auto', ...text.latetavrin())),
   backtracker() {
     if (SAVE.data.b.w_state_lateleave && SAVE.data.n.plot < at.archiveEnd) return held(faceBarrier)();
-    return game.movement && teleport('w_alley4', 'down', 230, 165, world);
+    return game.movement && teleport(...doors['outlands backtracker'], world);
   },
 };

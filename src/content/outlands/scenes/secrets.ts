@@ -1,5 +1,5 @@
 // A drawer that Morvena hopes nobody opens, and the room that its key opens.
-import { held, type Scenes, sayAbove, sayBelow } from '#content/common/stage';
+import { doors, held, type Scenes, sayAbove, sayBelow } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { choicer, dialogue, player, teleport, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -49,7 +49,7 @@ async function tryDoor(): Promise<void> {
     b.w_state_secret = true;
     await dialogue('auto', ...text.secret2);
   }
-  await teleport('w_coffin', 'left', 480, 180, world);
+  await teleport(...doors['outlands secret'], world);
 }
 
 /** In the coffin lies Tavrin's diary. The child reads on for as long as they want to. */

@@ -1,5 +1,5 @@
 // Gribb's room. The door opens to one key, and what he keeps for a player who has it turns the road upside down.
-import { blackout, handsFull, held, receive, type Scenes, say } from '#content/common/stage';
+import { blackout, doors, handsFull, held, receive, type Scenes, say } from '#content/common/stage';
 import { calcBonusHP, calcHP, choicer, instance, teleport, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -18,7 +18,7 @@ async function tryDoor(): Promise<void> {
     b.s_state_gribbdoor = true;
     await say(...text.gribbdoor2);
   }
-  return teleport('s_gribbroom', 'up', 140, 230, world);
+  return teleport(...doors['brumewick gribbdoor'], world);
 }
 
 async function openCabinet(): Promise<void> {

@@ -1,6 +1,6 @@
 // Osbrick has never had a guest. He walks one home, shows them around, and then his room.
 import { sounds } from '#assets';
-import { held, type Scenes, say, walkOff } from '#content/common/stage';
+import { doors, held, type Scenes, say, walkOff } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { type ByRoom, choicer, forRoom, player, teleport, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -38,7 +38,7 @@ export function waitInStreet(): void {
 /** A guest who is still to be walked home can't be there already. */
 async function comeIn(): Promise<void> {
   if (!dateready() || SAVE.data.n.plot_date >= evening.atHisHouse)
-    return teleport('s_bonehouse', 'up', 240, 230, world);
+    return teleport(...doors['brumewick bonehouse'], world);
   await say(...text.osbrdate0());
   return turnBack();
 }
@@ -94,7 +94,7 @@ export function turnBack(): void {
 }
 
 async function enterHisRoom(): Promise<void> {
-  if (!isHosting()) return teleport('s_osbrickroom', 'up', 220, 230, world);
+  if (!isHosting()) return teleport(...doors['brumewick osbrroom'], world);
   await say(...text.osbrdate4());
   if (choicer.result !== 0) {
     await say(...text.osbrdate4b);
@@ -118,7 +118,7 @@ async function enterHisRoom(): Promise<void> {
 async function leaveHisRoom(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot_date === evening.osbrick) n.plot_date = evening.osbrickEnd;
-  await teleport('s_bonehouse', 'down', 52, 65, world);
+  await teleport(...doors['brumewick osbrexit'], world);
 }
 
 export const guest: Scenes = {

@@ -1,6 +1,6 @@
 // The inn: its keeper, the way to the bedroom, and the night there.
 import { content } from '#assets';
-import { held, type Scenes, say, speakAs, spendNight } from '#content/common/stage';
+import { doors, held, type Scenes, say, speakAs, spendNight } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
 import { KintarSprite } from '#engine/scene';
 import { choicer, player, saver, teleport, world } from '#framework';
@@ -17,7 +17,7 @@ const BED_END = 170;
 const { brumewick_sleep: stay } = outcome;
 
 const speak = (...lines: string[]) => speakAs('i_innkeep', ...lines);
-const enterBedroom = () => teleport('s_beddinng', 'up', 150, 230, world);
+const enterBedroom = () => teleport(...doors['brumewick beddoor'], world);
 
 /** Settles the matter of the money, and gives what the keeper says to it. */
 function charge(): { accepted: boolean; words: string[] } {
@@ -60,7 +60,7 @@ async function leaveBedroom(): Promise<void> {
     await renderer.alpha.modulate(renderer, 500, 0);
     await renderer.pause(650);
   }
-  await teleport('s_innterior', 'down', 90, 80, world);
+  await teleport(...doors['brumewick innkeep leave'], world);
   if (!isKept) return;
   await renderer.pause(650);
   await speak(...text.innkeep3a, ...text.innkeep3b);

@@ -1,6 +1,6 @@
 // Kindness dreams of a lift between two landings. Each ride ends a floor higher, and the wind grows.
 import { content, sounds } from '#assets';
-import { held, instanceDestroy, onEntry, type Scenes, say } from '#content/common/stage';
+import { doors, held, instanceDestroy, onEntry, type Scenes, say } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
@@ -47,7 +47,7 @@ function stepOut(): void {
   if (!game.movement) return;
   const { location } = car();
   if (location === 'c_archive_halcyra1') teleport(location, 'down', 240, 130, world);
-  else teleport('c_archive_halcyra4', 'down', 60, 130, world);
+  else teleport(...doors['citadel ca_elevator'], world);
 }
 
 /** The landing that the player comes from is where the car stands. */

@@ -1,6 +1,7 @@
 // A corridor that leads into itself. A player who walks round it comes out later, or earlier, by a step of seven.
 import { content, sounds } from '#assets';
 import {
+  doors,
   handsFull,
   held,
   instanceDestroy,
@@ -128,7 +129,7 @@ async function lookUnderBench(): Promise<void> {
 
 async function tryDoor(): Promise<void> {
   if (!game.movement) return;
-  if (cf2_state.key) return teleport('c_archive_foundryB4', 'up', 90, 230, world);
+  if (cf2_state.key) return teleport(...doors['citadel cf2_moopdoor'], world);
   game.movement = false;
   await say(...text.cf2_moopdoor);
   player.position.y += 3;

@@ -1,7 +1,7 @@
 // Nereth comes down from the hill: the fight begins wherever the player has got to.
 import { inventories, sounds } from '#assets';
 import { characters, helmetneth, picture } from '#content/common';
-import { sayAbove } from '#content/common/stage';
+import { doors, sayAbove } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { battler, character, header, player, quickshadow, teleport, temporary, world } from '#framework';
 import { game, renderer, typer } from '#game/core';
@@ -17,7 +17,7 @@ const text = foundryText.a_foundry;
 
 /** What the triggers of the last bridge call: behind the hill the fight, and at the far end the way out. */
 export function crossBridge(place?: string): unknown {
-  if (place === 'truetp') return teleport('f_exit', 'right', 20, 100, world);
+  if (place === 'truetp') return teleport(...doors['foundry nerethfight truetp'], world);
   if (!game.movement || SAVE.data.n.plot > at.captainSpeech) return undefined;
   return helmetneth() ? stalk() : dive();
 }

@@ -1,7 +1,7 @@
 // The last room of the works: a cup of water for Nereth, and a door.
 import { sounds } from '#assets';
 import { helmetneth } from '#content/common';
-import { held, type Scenes, say } from '#content/common/stage';
+import { doors, held, type Scenes, say } from '#content/common/stage';
 import { choicer, oops, player, teleport, ultimaFacer, waterpour, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -63,7 +63,7 @@ export const wayOut: Scenes = {
       oops();
     }
     game.movement = true;
-    await teleport('a_start', 'right', 20, 280, world);
+    await teleport(...doors['foundry exit'], world);
   },
   /** Before the last bridge the phone rings for a player who has killed many: it is Tessop. */
   async escape() {

@@ -1,4 +1,4 @@
-import { say } from '#content/common/stage';
+import { doors, say } from '#content/common/stage';
 import { isPacking } from '#content/common/story/run';
 import { player, teleport, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -21,5 +21,5 @@ export async function openCousinsDoor(): Promise<void> {
     b.f_state_wendidoor = true;
     await say(...text.wendidoor2);
   }
-  await teleport('f_wendimoop', 'up', 170, 230, world);
+  await teleport(...doors['foundry wendidoor'], world);
 }

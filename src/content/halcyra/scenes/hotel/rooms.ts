@@ -1,6 +1,6 @@
 // Rooms for hire: the desk, the doors and the bed.
 import { content } from '#assets';
-import { held, type Scenes, say, speakAs, spendNight } from '#content/common/stage';
+import { type Door, doors, held, type Scenes, say, speakAs, spendNight } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
 import { KintarSprite } from '#engine/scene';
 import { choicer, instance, player, saver, teleport, world } from '#framework';
@@ -30,9 +30,9 @@ async function askForRoom(): Promise<void> {
 }
 
 /** A door that opens to guests, and to a player who has the house to themselves. */
-const door = (room: 'a_sleeping2' | 'a_sleeping3', x: number, isRented = () => false) =>
+const door = (way: Door, isRented = () => false) =>
   held(async () => {
-    if (isRented() || adultEvac() || isOver()) return teleport(room, 'up', x, 230, world);
+    if (isRented() || adultEvac() || isOver()) return teleport(...way, world);
     await say(...text.nosleep);
     player.position.y += 3;
     player.face = 'down';
@@ -61,6 +61,6 @@ async function sleep(): Promise<void> {
 export const rooms: Scenes = {
   bedcounter: held(askForRoom),
   bedsleeper: held(sleep),
-  sleeping2: door('a_sleeping2', 190, () => SAVE.data.b.a_state_bedroom),
-  sleeping3: door('a_sleeping3', 150),
+  sleeping2: door(doors['halcyra sleeping2'], () => SAVE.data.b.a_state_bedroom),
+  sleeping3: door(doors['halcyra sleeping3']),
 };

@@ -1,5 +1,5 @@
 // Two corridors without end: ways in, loops, panels, and Tessop's help by phone.
-import { held, onEntry, type Scenes, say, skipPuzzle } from '#content/common/stage';
+import { doors, held, onEntry, type Scenes, say, skipPuzzle } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { teleport, world } from '#framework';
 import { events, renderer } from '#game/core';
@@ -27,7 +27,7 @@ export const corridors: Scenes = {
   p1teleport: () => enterCorridor(first),
   p2teleport: () => enterCorridor(second),
   p2return() {
-    if (isSolved(second)) teleport('a_prepuzzle', 'right', 20, 60, world);
+    if (isSolved(second)) teleport(...doors['halcyra p2return'], world);
   },
   puzzle1: useFirst,
   puzzle2: useSecond,

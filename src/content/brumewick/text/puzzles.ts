@@ -1,4 +1,4 @@
-import { isKilled } from '#content/common/story/run';
+import { isRoadDogDead } from '#content/common/story/run';
 import { choicer } from '#framework';
 import { ask, dark, gribb, osbrick, sight, tell, think } from './lines';
 
@@ -96,9 +96,7 @@ const machine = {
   osbrick10: () =>
     osbrick(
       ['disbeef', 'ZERO?'],
-      isKilled('brumewick_vesto') || isKilled('brumewick_lesserdog') || isKilled('brumewick_dogs')
-        ? ['nervousSweat', 'THEN WHERE ARE MY GUARDS?']
-        : ['nervousSweat', 'THEN WHY AM I CATCHING YOU?'],
+      isRoadDogDead() ? ['nervousSweat', 'THEN WHERE ARE MY GUARDS?'] : ['nervousSweat', 'THEN WHY AM I CATCHING YOU?'],
     ),
   // To a player who has done harm. Osbrick turns to the machine, and back.
   osbrick6x1: osbrick(['sad', 'I KNOW EVERYBODY ON THIS ROAD.'], ['isThatSo', 'TODAY SOME OF THEM DID NOT WAVE.']),

@@ -30,3 +30,7 @@ type Mortal = { [Who in keyof Outcomes]: 'killed' extends keyof Outcomes[Who] ? 
 /** Whether somebody of the story has died by the player's hand. */
 export const isKilled = (who: Mortal): boolean =>
   SAVE.data.n[`state_${who}`] === (outcome[who] as { killed: number }).killed;
+
+/** Whether one of the dogs who guard Osbrick's road has died that way. */
+export const isRoadDogDead = (): boolean =>
+  (['brumewick_vesto', 'brumewick_lesserdog', 'brumewick_dogs', 'brumewick_greatdog'] as const).some(isKilled);

@@ -163,7 +163,7 @@ function present(osbrick: KintarCharacter, song: KintarInstance): Promise<void> 
   const act = osbrickEmotes(osbrick);
   const calm = () => act('x1');
   return atCues(act, async () => {
-    await sayBelow(...text.bridge1);
+    await sayBelow(...text.bridge1());
     const dangers = await callDown(song);
     await sayBelow(...text.bridge2);
     await measure(osbrick, dangers);

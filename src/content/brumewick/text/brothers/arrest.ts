@@ -1,3 +1,4 @@
+import { isRoadDogDead } from '#content/common/story/run';
 import { plain } from '#content/common/text/lines';
 import { choicer, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -30,7 +31,7 @@ export const arrest = {
     if (isFeared()) return shape('I TURNED UP THE FOG. NOBODY HAS TO SEE THIS.');
     return shape(
       'THIS IS THE END OF MY ROAD, TRAVELER.',
-      'HOW DO I LOOK? I HAVE BEEN POSING SINCE NOON.',
+      isRoadDogDead() ? 'MY GUARDS SHOULD BE WITH ME. NOBODY CAME.' : 'HOW DO I LOOK? I HAVE BEEN POSING SINCE NOON.',
       'YOU CANNOT SEE ME? ONE MOMENT.',
     );
   },

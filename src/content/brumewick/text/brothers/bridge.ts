@@ -1,4 +1,4 @@
-import { isKilled } from '#content/common/story/run';
+import { isKilled, isRoadDogDead } from '#content/common/story/run';
 import { world } from '#framework';
 import { ask, gribb, osbrick, type Said, sights } from '../lines';
 
@@ -16,11 +16,18 @@ export const bridge = {
           '<18>IT IS NOT DANGEROUS ENOUGH! ONE MORE MINUTE!',
         ],
 
-  bridge1: osbrick(
-    ['AYAYA', 'HALT, TRAVELER! THIS IS THE BRIDGE OF ALL DANGERS!'],
-    ['cutscene1', 'IT IS THE ONLY WAY INTO TOWN.'],
-    ['AYAYA', 'GRIBB! LOWER THE DANGERS!'],
-  ),
+  bridge1: () =>
+    isRoadDogDead()
+      ? osbrick(
+          ['cutscene1', 'HALT, TRAVELER. THIS IS THE BRIDGE OF ALL DANGERS.'],
+          ['isThatSo', 'THE DOGS WANTED TO WATCH. THEY ARE NEVER LATE.'],
+          ['cutscene1', 'GRIBB? WE SHALL BEGIN.'],
+        )
+      : osbrick(
+          ['AYAYA', 'HALT, TRAVELER! THIS IS THE BRIDGE OF ALL DANGERS!'],
+          ['cutscene1', 'IT IS THE ONLY WAY INTO TOWN.'],
+          ['AYAYA', 'GRIBB! LOWER THE DANGERS!'],
+        ),
   /** One for each danger, as it comes down. */
   dangers: {
     fire: callOut('AYAYA', 'FIRE!'),

@@ -69,6 +69,18 @@ test('the vendor has one ice cream on the road and one in the Foundry, where a c
   expect([bag(), SAVE.data.n.state_foundry_punchcards]).toEqual(['frostello frostello', 1]);
 });
 
+test('nobody comments on ice cream from behind a cart that nobody stands at', async () => {
+  game.room = 'a_hub4';
+  const comments: number[] = [];
+  for (const isFeared of [false, true]) {
+    SAVE.data.b.bad_lizard = isFeared;
+    vi.mocked(typer.text).mockClear();
+    await Promise.all(events.fire('use', 'frostello', 0));
+    comments.push(vi.mocked(typer.text).mock.calls.length);
+  }
+  expect(comments).toEqual([1, 0]);
+});
+
 test('some things leave something behind, and one comes back', async () => {
   await Promise.all(events.fire('use', 'burgerz', 0));
   await Promise.all(events.fire('use', 'burgerz_use1', 0));

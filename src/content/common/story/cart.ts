@@ -54,5 +54,6 @@ export const cart: Readonly<Record<string, Place>> = {
 /** Whether nobody in this room has ice cream, or a word on what becomes of it. */
 export function noFrostelloForU(): boolean {
   if (haveAllGone() || SAVE.data.b.ubershortcut || hasCartStayed() || isFoundryEmpty()) return true;
-  return cart[game.room]?.isDone() ?? true;
+  const place = cart[game.room];
+  return !place || place.isShut() || place.isDone();
 }

@@ -19,7 +19,7 @@ const path: Record<'f_echo2' | 'f_echo3' | 'f_echo4' | 'f_echo5', Row> = {
   f_echo5: ['Then the human has time. The song has forty verses.', 'Then they can hear u...', 'Goodbye.'],
 };
 
-const isEmptied = () => world.genocide || world.killed5;
+const isKillerAbout = () => world.genocide || world.killed5;
 
 const rows = <Key extends string>(table: Record<Key, Row>, gone: () => boolean) =>
   Object.fromEntries(
@@ -115,7 +115,7 @@ const abyss = Object.fromEntries(
 ) as Record<Deep, () => string[]>;
 
 export const flowers = {
-  ...rows(path, isEmptied),
+  ...rows(path, isKillerAbout),
   ...hillside,
   ...Object.fromEntries(
     Object.entries(orphaned).map(([key, words]) => [

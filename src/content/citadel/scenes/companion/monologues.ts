@@ -33,6 +33,7 @@ const spots: Readonly<Record<string, readonly Spot[]>> = {
   c_orvald_orvald: [[() => player.x < 160]],
 };
 
+/** Forgotten whenever the page loads, and no saved run is loaded without that. */
 export const monologuer = {
   /** Where Tavrin already waits to begin. */
   c: [] as Spot[],

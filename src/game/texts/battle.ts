@@ -6,7 +6,7 @@ export const battle = {
   death1: heard('The lamp is lit. You will find it.'),
   death2: heard('I kept you a chair. It is still yours.'),
   death3: heard('Sit down for a moment. Then you can go on.'),
-  death4: heard('You fell. You know how to get up.'),
+  death4: heard('Your soup went cold. I can warm it as often as you like.'),
   death5: heard('It is late. It is not too late.'),
   flee1: '    * You got away.',
   flee2: '    * You had to be elsewhere.',

@@ -6,14 +6,14 @@ import { roomKills, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { isDummyGone } from './story/lessons';
-import { haveLeft, isEmptied, isMarketOver } from './story/residents';
+import { hasKillerMovedOn, haveLeft, isMarketOver } from './story/residents';
 
 /** The steak seller has packed up. Where few are left, he has fled without his things. */
 const isPackedUp = () => isMarketOver() && !areFew();
 
 /** When the player comes in. */
 export const absent: Absences = {
-  w_afrog: () => haveAllGone() || epilogueOverride(areFew()) || roomKills().w_annex > 2 || isEmptied(),
+  w_afrog: () => haveAllGone() || epilogueOverride(areFew()) || roomKills().w_annex > 2 || hasKillerMovedOn(),
   w_mutelo() {
     const { b, n } = SAVE.data;
     const isAway = n.plot >= at.captain && !isOver();

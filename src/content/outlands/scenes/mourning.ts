@@ -1,7 +1,8 @@
 // What follows in a room when a resident has died there.
 import { talkWith } from '#content/common/stage';
-import { instance, player, type RoomReaction, roomKills } from '#framework';
+import { battler, instance, player, type RoomReaction, roomKills } from '#framework';
 import { events, game } from '#game/core';
+import { outlandsOpponents } from '../battles/opponents';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
@@ -30,6 +31,7 @@ export const mourning: Readonly<Record<string, RoomReaction>> = {
   async w_annex(hold) {
     const kills = roomKills().w_annex;
     count(hold);
-    if (kills < 2) await accuse('w_afrog', hold, () => text.afrogX(kills));
+    const isPobbet = battler.volatile.some(({ opponent }) => opponent === outlandsOpponents.pobbet);
+    if (kills < 2) await accuse('w_afrog', hold, () => text.afrogX(kills, isPobbet));
   },
 };

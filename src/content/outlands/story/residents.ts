@@ -5,19 +5,23 @@ import { haveAllGone } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { outlandsStates } from '../states';
 
 /** Whether the Outlands lie behind a player who has killed their way out. */
-export const isEmptied = (): boolean => world.genocide && SAVE.data.n.plot >= at.outlandsEnd;
+export const hasKillerMovedOn = (): boolean => world.genocide && SAVE.data.n.plot >= at.outlandsEnd;
+
+/** Whether Pobbet has died. The frog forgets it when the program is closed. */
+export const isPobbetDead = (): boolean => Boolean(outlandsStates.script('afrog').hasLostPobbet);
 
 /** Whether they have left for good: with everybody else, or because of how the child has gone. */
 export function haveLeft(): boolean {
-  return haveAllGone() || SAVE.data.b.w_state_lateleave || isEmptied();
+  return haveAllGone() || SAVE.data.b.w_state_lateleave || hasKillerMovedOn();
 }
 
 /** Whether the steak seller has left the bar: the story has gone on, or his customers have gone. */
 export function isMarketOver(): boolean {
   const { b, n } = SAVE.data;
-  return areFew() || n.plot > at.gribb || b.w_state_catnap || isEmptied();
+  return areFew() || n.plot > at.gribb || b.w_state_catnap || hasKillerMovedOn();
 }
 
 /** Whether a third of them have been scared away. Those who were brought to safety don't count. */

@@ -47,9 +47,9 @@ export const flower = {
   zimble8: bare(['evil', 'I kept your place.']),
   zimble17: inBox(['evil', '{#v/1}Steps one to three: see last time.']),
 
-  // From an earlier run. No lesson; afterwards Zimble doesn't show himself here again.
+  // From an earlier run, or from before the first save. No lesson; afterwards Zimble doesn't show himself here again.
   zimble9: zimble(
-    ['nice', 'You chose the Outlands! On purpose, this time.'],
+    ['nice', 'You again! One crash is an accident. Two is a vacation!'],
     ['side', "I'd give the lesson, but the management throws things."],
     ['plain', "{#v/1}So I'll be close by. You might look."],
   ),

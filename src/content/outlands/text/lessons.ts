@@ -100,7 +100,7 @@ export const lessons = {
         )
       : morvena(
           ['compassionSmile', "A frog lives here. He shouts when he's pleased. You needn't."],
-          ['smallXD', "Choose MERCY. I'll be by the screen, admiring my riddle."],
+          ['smallXD', "Choose MERCY. I'll stay by the screen. I'll try to stay by the screen."],
         ),
   morvenadanger: {
     a: morvena(['dreamworks', "It's only a riddle. Do read it. I'm told it's very hard."]),

@@ -2,12 +2,24 @@ import { isOver } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { isPobbetDead } from '../story/residents';
 import { ask, bagFull, resident, seatsKept, think } from './lines';
 
 const hasPlayed = () => SAVE.data.b.sulli_performance;
 
+const countsSeats = () => [
+  "<32>{#p/basic}{#n1}* Please don't say you'll be right back. I count those.",
+  `<32>* ${seatsKept()} so far. Number four only went for salt.`,
+  '<32>* I keep all their seats warm.',
+  '<32>* In turns.',
+];
+
+/** Nobody ever trembled before Pobbet, the gunner. */
+const mournsPobbet = resident('Pobbet always wanted someone to take him seriously.', 'You did.');
+
 /** The frog's later talks. A player who asks again hears something else. */
 const frog = {
+  mourns: pager.create(0, mournsPobbet, countsSeats),
   hosts: pager.create(
     0,
     [
@@ -73,12 +85,7 @@ const frog = {
 export const residents = {
   // The frog counts the people who said they'd be right back.
   afrog: {
-    a: () => [
-      "<32>{#p/basic}{#n1}* Please don't say you'll be right back. I count those.",
-      `<32>* ${seatsKept()} so far. Number four only went for salt.`,
-      '<32>* I keep all their seats warm.',
-      '<32>* In turns.',
-    ],
+    a: () => (isPobbetDead() ? frog.mourns() : countsSeats()),
     b() {
       if (isOver()) return frog.hosts();
       if (SAVE.data.n.plot === at.archiveEnd) return frog.sawHerLeave();
@@ -88,10 +95,12 @@ export const residents = {
     d: () => ["<32>{#p/basic}{#n1}* He went to say hello to you. He said he'd be right back.", `<32>* ${seatsKept()}.`],
   },
   /** The frog has just seen somebody die, the first or the second time. */
-  afrogX: (kills: number): string[] =>
-    kills === 0
-      ? resident('He only wanted to say hello.', "I was going to ask him what you're like.")
-      : resident("Please don't say hello to me."),
+  afrogX(kills: number, isPobbet = false): string[] {
+    if (kills > 0) return resident("Please don't say hello to me.");
+    return isPobbet
+      ? mournsPobbet
+      : resident('He only wanted to say hello.', "I was going to ask him what you're like.");
+  },
 
   // Plugbelly came to a surprise party years ago. Beside him (n2) stands the seller.
   patron: {

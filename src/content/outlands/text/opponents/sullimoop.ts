@@ -5,7 +5,7 @@ const says = (...lines: string[]) => lines.map((line, index) => `<14>${index ? '
 export const sullimoop = {
   name: '* Sullimoop',
   act_check: ["<32>{#p/story}* SULLIMOOP - ATK 5 DEF 4\n* Can't come to the fight right now."],
-  act_check2: ['<32>{#p/story}* SULLIMOOP - ATK 5 DEF 4\n* Has put himself on hold.'],
+  act_check2: ['<32>{#p/story}* SULLIMOOP - ATK 5 DEF 4\n* On hold. Only cheer gets through, and slowly.'],
   act_check3: ['<32>{#p/story}* SULLIMOOP - ATK 5 DEF 4\n* Dressed for company, in case.'],
   act_check4: ['<32>{#p/story}* SULLIMOOP - ATK 5 DEF 4\n* Playing your messages again.'],
   checkTalk: says("You're reading about me. It's short."),
@@ -86,7 +86,7 @@ export const sullimoop = {
   status1: ["<32>{#p/story}* Sullimoop isn't at home. He is here."],
   status6: ["<32>{#p/story}* It's a quiet corridor. He is the quietest part of it."],
   status7: ['<32>{#p/story}* Sullimoop could use some cheer. He would never ask.'],
-  status8: ['<32>{#p/story}* Something drips. He says it was like that when he got here.'],
-  status9: ["<32>{#p/story}* Sullimoop isn't taking any more messages."],
-  status10: ['<32>{#p/story}* A kind word would do him good. So would the next one.'],
+  status8: ['<32>{#p/story}* Something drips. He blames the roof. A little cheer would fix it.'],
+  status9: ["<32>{#p/story}* Sullimoop isn't taking messages. Cheer him anyway, until one gets through."],
+  status10: ['<32>{#p/story}* Some cheer would do him good. So would some more.'],
 };

@@ -78,10 +78,27 @@ const knittedWorm: Draw = (c, { talks }) => {
 };
 
 /** The ice-cream vendor keeps one place behind the cart; only the look changes. */
-const vendorLooks = { '': 'round', Happi: 'glad', Sad: 'tired', Curious: 'round', Shocked: 'wide' } as const;
+const vendorLooks = { Happi: 'glad', Sad: 'tired', Curious: 'round', Shocked: 'wide' } as const;
+const cart: Draw = c => {
+  c.part(rose, box(18, 23, 21, 11), { depth: 2 });
+  c.weave('rose', 'white', x => x % 6 < 3 && x > 17);
+  c.part(white, box(17, 21, 23, 3), { depth: 1 });
+  c.part(slate, [ellipse(23, 35, 3), ellipse(34, 35, 3)], { depth: 1 });
+  c.fill(rope('39,21,.8 39,3,.8'), 'fog');
+  c.part(ice, lathe(34, '1,.8 3,5 5,6'), { depth: 1 });
+};
+/** Nobody is behind it, and there is a pale spot on the sign where the cone was. */
+const shutCart: Draw = (c, pose) => {
+  cart(c, pose);
+  c.part(slate, box(19, 18, 19, 3), { depth: 1 });
+  c.fill([rope('5,27,.7 4,37,.7'), rope('12,27,.7 13,37,.7')], 'clay');
+  c.part(sand, box(3, 18, 11, 13), { depth: 1 });
+  c.rows(6, 21, ['.www.', '.www.', 'wwwww', '.www.', '.www.', '..w..', '..w..']);
+};
 const frostello =
   (mood: keyof typeof vendorLooks): Draw =>
-  (c, { talks }) => {
+  (c, pose) => {
+    const { talks } = pose;
     const lean = mood === 'Curious' ? 2 : 0;
     c.part(navy, lathe(12 + lean, '12,6 18,8.6 30,9 36,7'), { depth: 3 });
     c.part(white, lathe(12 + lean, '17,4 24,6.4 35,5'), { depth: 1 });
@@ -95,13 +112,8 @@ const frostello =
       talks ? ['yy', 'CC', 'aa'] : ['yy', 'aa'],
     );
     if (mood === 'Happi') c.part(navy, pair(12, rope('18,20,1.8 21,13,1.6')), { depth: 1 });
-    c.part(rose, box(18, 23, 21, 11), { depth: 2 });
-    c.weave('rose', 'white', x => x % 6 < 3 && x > 17);
-    c.part(white, box(17, 21, 23, 3), { depth: 1 });
-    c.part(slate, [ellipse(23, 35, 3), ellipse(34, 35, 3)], { depth: 1 });
+    cart(c, pose);
     c.rows(23, 14, ['.uu.....MM..', 'uuuu...MMMM.', 'uuuu...MMMM.', '.dd.....dd..', '.dd.....dd..', '..d......d..']);
-    c.fill(rope('39,21,.8 39,3,.8'), 'fog');
-    c.part(ice, lathe(34, '1,.8 3,5 5,6'), { depth: 1 });
   };
 
 const greatdog =
@@ -370,6 +382,7 @@ export const brumewick = {
   ionSBigmouth: resident(22, 32, letterbox),
   ionSFaun: resident(24, 33, faun),
   ionSFlurwyrm: resident(32, 27, knittedWorm),
+  ionSFrostello: resident(41, 39, shutCart),
   ...Object.fromEntries(
     Object.keys(vendorLooks).map(mood => [
       `ionSFrostello${mood}`,

@@ -1,3 +1,4 @@
+import { content } from '#assets';
 import { cs_state } from '#content/common';
 import { type Arrivals, pictureWith } from '#content/common/stage';
 import { SAVE } from '#game/save';
@@ -38,6 +39,8 @@ export const archive: Arrivals = {
   c_archive_brumewick4() {
     const sproutlin = pictureWith('cs_veg');
     if (sproutlin) sproutlin.index = 1;
+    // Frostello is happy with one customer, as he was on the road.
+    pictureWith('s_frostello')?.use(cs_state.nc ? content.ionSFrostelloHappi : content.ionSFrostelloSad);
     const queue = pictureWith('cs_queue');
     queue?.on('tick', () => {
       queue.index = Number(Boolean(cs_state.nc));

@@ -231,28 +231,28 @@ const closing = (frame: number) => {
     return tones[Math.max(0, Math.min(3, Math.floor((edge - 0.52) * 6)))]!;
   });
 };
-/** The flower itself, as large as the sky: seven petals and two eyes that are only holes. It is grey, for whoever shows it to color. */
+/** The flower itself, as large as the sky: seven petals and two eyes that are only holes. */
 const looming = () => {
-  const c = new Canvas(320, 240).fill(box(0, 0, 320, 240), hex('101010'));
+  const c = new Canvas(320, 240).fill(box(0, 0, 320, 240), hex('0a0212'));
   for (let petal = 0; petal < 7; petal++) {
     const turn = (petal * Math.PI * 2) / 7 - Math.PI / 2;
     const at = (reach: number, radius: number, bend = 0) =>
       `${160 + reach * 1.2 * Math.cos(turn + bend)},${116 + reach * Math.sin(turn + bend)},${radius}`;
     c.part(
-      [hex('262626'), hex('444444'), hex('6a6a6a')],
+      [hex('1d0626'), hex('3b0f44'), hex('6a2068')],
       rope(`${at(40, 20)} ${at(76, 26, 0.08)} ${at(112, 18, 0.2)} ${at(134, 6, 0.32)}`),
-      { depth: 8, rim: 2, line: hex('101010') },
+      { depth: 8, rim: 2, line: hex('0a0212') },
     );
   }
-  c.part([hex('303030'), hex('505050'), hex('7c7c7c')], ellipse(160, 116, 52, 46), {
+  c.part([hex('2a0a30'), hex('4c1850'), hex('7c2f74')], ellipse(160, 116, 52, 46), {
     depth: 10,
     rim: 2,
-    line: hex('101010'),
+    line: hex('0a0212'),
   });
-  c.fill(pair(160, blob('136,96 150,110 146,122 128,118 122,104')), hex('101010'));
+  c.fill(pair(160, blob('136,96 150,110 146,122 128,118 122,104')), hex('0a0212'));
   return c.fill(
     where((x, y) => Math.abs(x - 160) < 30 && y > 132 && y < 134 + 14 * Math.sqrt(1 - ((x - 160) / 30) ** 2)),
-    hex('101010'),
+    hex('0a0212'),
   );
 };
 

@@ -27,7 +27,7 @@ function emptyRoom(grim: boolean, light: KintarValue): KintarAnimation {
         tint: tints.dark02,
       }),
       new KintarSprite({ frames: [content.iooOMorvenaTavrinOver], position: { x: 206, y: 119 } }),
-      new KintarSprite({ alpha: 0.5, frames: [content.ibcZimbleUnderlay], tint: 0xff48f8 }),
+      new KintarSprite({ alpha: 0.5, frames: [content.ibcZimbleUnderlay] }),
     ],
     resources: content.iooOExitfail,
   });

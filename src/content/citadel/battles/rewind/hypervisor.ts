@@ -10,7 +10,7 @@ import { hyper_bullet_storage, hyper_bullets } from './bullets';
 import { clock, LAST, play, playing, type Sound, silence } from './clock';
 import { color_update, crack } from './heart';
 import { hyper_phases } from './phases';
-import { announce, color_fx, halo, load_fx, rect_wf, zbf } from './screen';
+import { announce, color_fx, load_fx, rect_wf, zbf } from './screen';
 import { sun } from './sky';
 
 const text = citadelText.a_citadel.hypertext;
@@ -85,7 +85,6 @@ function showColor(): void {
   color_update(type);
   color_fx.tint = hyper.tints[type];
   color_fx.metadata.time = Math.min(clock.time - time, 15);
-  halo.tell(type, clock.time - Math.max(time, 0));
   if (clock.time === time) play({ daemon: sounds.bell });
 }
 
@@ -138,11 +137,8 @@ function runBack(): void {
 }
 
 function keepTime(): void {
-  const { color, load_max, load_next_max, load_next_min, save_times } = hyper_phases[clock.phase];
+  const { load_max, load_next_max, load_next_min, save_times } = hyper_phases[clock.phase];
   const { phase, random, time } = hypervisor;
-  // The sleeper who lends the heart a color holds on to that moment. In the last round only one of them has the
-  // strength.
-  if (color.some(change => change.time === time && (phase !== LAST || change.type === 'yellow'))) hypervisor.hold();
   if (load_max !== 0 && Number.isNaN(hypervisor.time_load))
     hypervisor.time_load = time + load_next_min + random.int(load_next_max - load_next_min);
   if (!save_times.includes(time) || hypervisor.save_times.includes(time)) {
@@ -170,15 +166,11 @@ export const hypervisor = Object.assign(clock, {
 
   save(file: number): void {
     announce(text[`file${(file + 1) as 1}saved`]);
-    hypervisor.files[file] = hypervisor.hold();
-  },
-
-  hold(): SaveFile {
-    const file = takeFile();
+    const moment = takeFile();
+    hypervisor.files[file] = moment;
     // Nobody begins anew with one foot in the sun.
     const isSafe = sun.position.extentOf(SOUL) > SAFE;
-    if (isSafe && file.time > (hypervisor.held?.time ?? 0)) hypervisor.held = file;
-    return file;
+    if (isSafe && moment.time > (hypervisor.held?.time ?? 0)) hypervisor.held = moment;
   },
 
   /** Lets time run back to a moment that has been put down, for all to see. */

@@ -5,5 +5,5 @@ export { hypervisor } from './hypervisor';
 export * from './packs';
 export { hyper_build_phase, hyper_phases } from './phases';
 export { closeField, openField, playRound } from './round';
-export { announce, halo } from './screen';
+export { announce } from './screen';
 export { hyper_center } from './sky';

@@ -9,14 +9,13 @@ import { LAST } from './clock';
 import { color_reset, hp_max } from './heart';
 import { hypervisor } from './hypervisor';
 import { hyper_phases } from './phases';
-import { halo, notice } from './screen';
-import { light, rim } from './sky';
+import { notice } from './screen';
 
 const { SOUL, box } = battler;
 const { arena, color_fx, fg, hp, load_text, rect_bg, rect_wf, sun, sun_fx, sun_resources, uv, zbf } = hyper;
 
 /** From the sky to what is seen over the heart. */
-const stage = [uv, light, sun_fx, box, arena, halo, color_fx, sun, rim, hp, SOUL];
+const stage = [uv, sun_fx, box, arena, color_fx, sun, hp, SOUL];
 
 /** What is there whatever is played. */
 const frame = [rect_bg, fg, rect_wf, notice, load_text];
@@ -43,9 +42,6 @@ export function closeField(...objects: KintarObject[]): void {
   renderer.shake.value = 0;
 }
 
-/** Nothing can hurt a heart that has just been put together, for so many ticks. */
-const RESPITE = 45;
-
 /**
  * Plays a round with a heart that may have cracks already, and tells whether it has held. A player who plays it again
  * goes on from the last moment that was put down.
@@ -65,7 +61,7 @@ export async function playRound(phase: number, cracks = 0, again = false): Promi
     hypervisor.instance({ daemon: hyper_phases[phase].daemon });
   }
   n.hp = hp_max() - cracks;
-  battler.invulnerable = again ? RESPITE : 0;
+  battler.invulnerable = 0;
   if (phase === LAST) renderer.filters.push(zbf);
   renderer.on('tick', hypervisor.tick);
   await renderer.when(() => n.hp <= 0 || !hypervisor.end?.active);

@@ -8,8 +8,7 @@ import { KintarText } from '#engine/text';
 import { battler } from '#framework';
 import { game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
-import { citadelText } from '../../text';
-import { heartSprite, hp_max, type RoundColor, tints } from './heart';
+import { heartSprite, hp_max } from './heart';
 
 /** Over everything else that is there. */
 const TOP = 2000;
@@ -35,67 +34,11 @@ class HealthBar extends KintarObject {
       .rect(10.5, 220.5, 79, 9)
       .stroke({ color: 0xff6060, width: 1 })
       .rect(12, 222, 76 * share, 6)
-      .fill(0xc04848);
+      .fill(0x803030);
   }
 }
 
 export const hp = new HealthBar();
-
-/** How long a key is shown, in ticks. */
-const KEY = 45;
-const { keys } = citadelText.a_citadel.hypertext;
-
-/** A glow and a white rim round the heart, so that it isn't lost in what is thrown at it. */
-class Halo extends KintarObject {
-  /** The heart itself, a little aside in each direction. */
-  readonly #rim = [-1, 1].flatMap(side =>
-    [
-      { x: side, y: 0 },
-      { x: 0, y: side },
-    ].map(position => new KintarAnimation({ anchor: 0, metadata: { auto: false }, position, scale: 0.5 })),
-  );
-
-  readonly #glow = new Graphics();
-  readonly #key = new KintarText({
-    alpha: 0,
-    anchor: { x: 0, y: 1 },
-    fill: 0xffffff,
-    fontFamily: content.fKorrimono,
-    fontSize: 16,
-    position: { y: -12 },
-    stroke: -1,
-  });
-
-  constructor() {
-    super({ priority: 999 });
-    for (const radius of [5, 9, 13]) this.#glow.circle(0, 0, radius).fill({ alpha: 0.12, color: 0xffffff });
-    this.show(this.#glow);
-    this.attach(...this.#rim, this.#key);
-  }
-
-  /** Shines in the heart's color and shows, while that is new, the key to what the heart can do with it. */
-  tell(color: RoundColor, ticks: number): void {
-    this.#glow.tint = tints[color];
-    this.#key.content = keys[color];
-    this.#key.alpha.value = Math.min(Math.max((KEY - ticks) / 10, 0), 1);
-  }
-
-  /** Goes where the heart has gone, to the pixel that it is drawn at. */
-  follow(): void {
-    const { SOUL } = battler;
-    this.position.set(SOUL.position.add(heartSprite.offsets[0]));
-    for (const rim of this.#rim) {
-      rim.scale.y = SOUL.scale.y / 2;
-      if (rim.resources !== heartSprite.resources && heartSprite.resources) rim.use(heartSprite.resources);
-    }
-  }
-}
-
-export const halo = new Halo();
-
-battler.SOUL.on('tick', () => {
-  if (halo.parent || halo.group) halo.follow();
-});
 
 const FLASH = 15;
 

@@ -19,15 +19,13 @@ const calls = ['cyan', 'orange', 'blue', 'purple', 'green'] as const;
 const JUSTICE = 6;
 const LAST = 6;
 
-/**
- * Says what is being done with time, and what the player has to know. What Zimble says to that, he doesn't say twice.
- */
+/** Says what is being done with time. What Zimble says to that, he doesn't say twice. */
 async function announceRound(round: number, isAgain = false): Promise<void> {
   const dark = new KintarRectangle({ fill: 0, size: { x: 320, y: 240 } });
   renderer.attach('menu', dark, hyper.load_text);
   announce(hypertext.boot);
   await renderer.pause(700);
-  await hear(...(isAgain ? [] : flower.rounds[round]), flower.hints[round]);
+  if (!isAgain) await hear(...flower.rounds[round]);
   announce(hypertext.init);
   await renderer.pause(600);
   renderer.detach('menu', dark, hyper.load_text);

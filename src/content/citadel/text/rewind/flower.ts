@@ -7,8 +7,6 @@ const aloud = (...lines: string[]): string[] =>
 
 const counted = (line: string): string => `<99>{#p/human}(${line})`;
 const whispered = (line: string): string[] => [`<99>{#p/zimble}{#v/1}${line}`];
-/** What the player notices in the dark. It stays long enough to be read. */
-const notice = (line: string): string => `<99>{#p/human}(${line}){^60}{%}`;
 
 /** Zimble has waited for the seventh to say yes. */
 export const flower = {
@@ -50,16 +48,6 @@ export const flower = {
     aloud('Step four. I already said that.'),
     aloud('Step four. Why are you still here?'),
     aloud('Step...'),
-  ],
-  /** What is new in each, right before it begins, however often it does. */
-  hints: [
-    notice('Blue light: stand still. Orange: move.'),
-    notice('[Z]: leap to where you aim.'),
-    notice('[Z]: your blast stops the stars.'),
-    notice('The floor burns. Jump onto the steps.'),
-    notice('The lines rise into the sun. Go down!'),
-    notice('Be in the ring before you turn green.'),
-    notice('[Z]: shoot the stars that fall.'),
   ],
 
   /** On the way to what is left. */

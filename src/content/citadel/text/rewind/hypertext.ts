@@ -49,9 +49,6 @@ export const hypertext = {
   file5loaded: 'FILE 5 LOADED',
   file6loaded: 'FILE 6 LOADED',
 
-  /** What each heart can do is done with these. */
-  keys: { red: '', orange: '[Z]', yellow: '[Z]', green: '', cyan: '[Z]', blue: '[↑]', purple: '[↑↓]' },
-
   cyan1: [
     ...justice('Wait. Somebody is calling.', `It sounds like ${unclear('PATIENCE')}.`),
     ...patience('My plumb line. At the far end.'),

@@ -1,4 +1,3 @@
-import { Graphics } from 'pixi.js';
 import { content, sounds } from '#assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarObject } from '#engine/scene';
@@ -19,6 +18,8 @@ const FIRE = 130;
 const FADE = 140;
 /** A heart that is as near as this is inside. */
 const INSIDE = 18;
+/** How much is seen of it before. */
+const FAINT = 0.25;
 /** It rests with its mouth up. */
 const REST = 270;
 
@@ -35,22 +36,6 @@ function findPlace(): readonly [x: number, y: number] {
   return places[clock.random.int(places.length)] ?? [SOUL.x, SOUL.y];
 }
 
-/** Green, as all that does good. It is seen until the turret takes aim, and doesn't flicker as the turret does. */
-class Shelter extends KintarObject {
-  constructor() {
-    super();
-    this.show(
-      new Graphics()
-        .circle(0, 0, INSIDE + 2)
-        .fill({ alpha: 0.25, color: 0x3dff7a })
-        .circle(0, 0, INSIDE + 2)
-        .stroke({ color: 0x0a3018, width: 7 })
-        .circle(0, 0, INSIDE + 2)
-        .stroke({ color: 0x3dff7a, width: 4 }),
-    );
-  }
-}
-
 /** A turret that never misses. It heals a heart that stands in it when it takes aim. */
 export class Rotater extends KintarObject implements Bullet {
   readonly #warning = new Warning(15, 50, 330, 6);
@@ -59,7 +44,6 @@ export class Rotater extends KintarObject implements Bullet {
     metadata: anyTick(),
     resources: content.ibcZimbleRotaterBeam,
   });
-  readonly #shelter = new Shelter();
   readonly #turret = new KintarAnimation({
     anchor: 0,
     metadata: anyTick(),
@@ -70,7 +54,7 @@ export class Rotater extends KintarObject implements Bullet {
 
   constructor() {
     super({ priority: 6 });
-    this.attach(this.#warning, this.#beam, this.#shelter, this.#turret);
+    this.attach(this.#warning, this.#beam, this.#turret);
   }
 
   begin(): void {
@@ -85,15 +69,13 @@ export class Rotater extends KintarObject implements Bullet {
     const fires = !this.#inside && age >= FIRE;
     this.#warning.grow(this.#inside || age < AIMED ? 1 : (age - AIMED) / (FIRE - AIMED), 30);
     this.#beam.alpha.value = fires ? 1 : 0;
-    this.#shelter.alpha.value = age < AIM ? 1 : 0;
     this.scale.set(1);
-    this.#turret.alpha.value = age >= AIM ? 1 : age % 20 < 10 ? 0.75 : 0.25;
     if (age < AIM) {
       this.#inside = false;
-      this.alpha.value = 1;
+      this.alpha.value = age % 20 < 10 ? FAINT : 0;
       this.rotation.value = REST;
     } else if (this.#inside) {
-      this.alpha.value = 0.75 * (1 - turning);
+      this.alpha.value = FAINT * (1 - turning);
       this.scale.set(1 + turning / 2);
     } else {
       this.alpha.value = age < FADE ? 1 : 1 - (age - FADE) / 10;

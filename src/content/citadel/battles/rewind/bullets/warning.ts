@@ -8,19 +8,13 @@ interface Streak {
   readonly way: 1 | -1;
 }
 
-/** The place that something will strike, with thin streaks along it. They grow as it comes near. */
+/** Thin streaks along the line that something will strike. They grow as it comes near. */
 export class Warning extends KintarObject {
   readonly #graphics = new Graphics();
   readonly #streaks: readonly Streak[];
 
   /** So many streaks, between two distances from where the line begins, within its width. */
-  constructor(
-    count: number,
-    readonly from: number,
-    readonly length: number,
-    readonly width: number,
-    rotation = 0,
-  ) {
+  constructor(count: number, from: number, length: number, width: number, rotation = 0) {
     super({ alpha: 0, rotation });
     this.show(this.#graphics);
     this.#streaks = Array.from({ length: count }, () => ({
@@ -36,13 +30,9 @@ export class Warning extends KintarObject {
     if (share >= 1) return;
     const length = 30 * share;
     const drift = KintarMath.bezier(share, 0, 0, 50);
-    const { from, length: reach, width } = this;
-    this.#graphics
-      .clear()
-      .rect(from, -width / 2, reach, width)
-      .fill({ alpha: 0.2, color: 0xcf0000 });
+    this.#graphics.clear();
     for (const { distance, aside, way } of this.#streaks)
       this.#graphics.rect(Math.max(distance + drift * way, nearest) - length / 2, aside - 0.5, length, 1);
-    this.#graphics.fill(0xff3030);
+    this.#graphics.fill(0xcf0000);
   }
 }

@@ -7,7 +7,7 @@ import { KintarMath } from '#engine/core';
 import { KintarObject, KintarRectangle, type KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { game, renderer } from '#game/core';
-import { announce, closeField, halo, hyper, hypervisor, openField } from '../../../battles';
+import { announce, closeField, hyper, hypervisor, openField } from '../../../battles';
 import { citadelText } from '../../../text';
 import { type ToyBox, toyBoxes } from './boxes';
 import { Goal } from './goal';
@@ -71,7 +71,7 @@ class Quiet {
     this.#goal = new Goal(round - 1, goal);
     [this.#night, this.#far] = backdrop(toyBox);
     this.#world = new KintarObject({
-      objects: [box, ...this.#flags, ...this.#toys, this.#goal, halo, hyper.color_fx, SOUL],
+      objects: [box, ...this.#flags, ...this.#toys, this.#goal, hyper.color_fx, SOUL],
       priority: 1,
     });
   }
@@ -112,8 +112,8 @@ class Quiet {
   async #look(from: number, to: number): Promise<void> {
     const { position } = this.#world;
     position.x = this.#scroll(from);
-    await renderer.pause(700);
-    await position.modulate(renderer, 1400, { x: position.x }, { x: this.#scroll(to) }, { x: this.#scroll(to) });
+    await renderer.pause(1000);
+    await position.modulate(renderer, 2000, { x: position.x }, { x: this.#scroll(to) }, { x: this.#scroll(to) });
   }
 
   #scroll(x: number): number {
@@ -132,7 +132,6 @@ class Quiet {
     SOUL.metadata.spriteoverride = content.ibcZimbleHeart1;
     hyper.color_update(next);
     hyper.color_fx.tint = hyper.tints[next];
-    halo.tell(next, hypervisor.time);
     hyper.color_fx.metadata.time = Math.min((hyper.color_fx.metadata.time as number) + 1, 15);
   }
 

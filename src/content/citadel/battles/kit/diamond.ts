@@ -14,8 +14,6 @@ export interface DiamondOptions extends PieceOptions {
   step?: number;
   /** Whether they come from the inside out. */
   outwards?: boolean;
-  /** For how many milliseconds the largest one shows beforehand how far they will reach. */
-  warning?: number;
 }
 
 const INNERMOST = 5;
@@ -82,31 +80,12 @@ async function flare(square: Square, ms: number, control?: Control): Promise<voi
 }
 
 export async function diamond(fx: number, fy: number, options: DiamondOptions = {}): Promise<void> {
-  const {
-    control,
-    count = 6,
-    damage = baseDM,
-    factor = 1,
-    gap = 5,
-    outwards = false,
-    priority,
-    step = 100,
-    warning = 0,
-  } = options;
+  const { control, count = 6, damage = baseDM, factor = 1, gap = 5, outwards = false, priority, step = 100 } = options;
   const ms = step / factor;
   if (control?.active === false) return;
   const middle = inBox(fx, fy);
   const order = KintarUtils.populate(count, index => (outwards ? index : count - 1 - index));
   const halfOf = (index: number) => (INNERMOST + index * gap) * Math.SQRT2;
-  if (warning > 0) {
-    const outline = draw({ damage, half: halfOf(count - 1), place: middle, priority, rotation: outwards ? -45 : 45 });
-    outline.alpha.value = 0;
-    outline.alpha.modulate(renderer, warning / factor, SHOWN);
-    battler.bullets.attach(outline);
-    const isComing = await goesOn(warning / factor, control);
-    battler.bullets.detach(outline);
-    if (!isComing) return;
-  }
   const squares: Promise<void>[] = [];
   for (const index of order) {
     const turn = (TURN * index) / (count - 1);

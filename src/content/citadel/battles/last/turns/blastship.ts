@@ -19,7 +19,6 @@ type Pace = typeof usual;
 
 const CYAN = 0x00ffff;
 const RED = 0xff0000;
-const YELLOW = 0xffff00;
 
 /** The ship, which always looks at the middle. */
 interface Ship {
@@ -65,13 +64,12 @@ async function shoot(turn: Turn, ship: Ship, pace: Pace): Promise<void> {
   const angle = Math.round(battler.SOUL.position.angleTo(CENTRE) + 20 * source.next() - 10);
   const rock = bringRock(turn, source, angle, pace.glide);
   await turn.wait(pace.ready);
-  const lane = markLane(turn, angle);
 
   // The shorter way round.
   const { place } = ship;
   place.value = angle + ((((place.value - angle) % 360) + 540) % 360) - 180;
   await turn.wait(place.modulate(renderer, pace.turning, angle, angle));
-  await aim(turn, ship, lane, pace.aiming);
+  await aim(turn, ship, rock, pace.aiming);
   const stop = fire(turn, ship, angle, rock);
   await turn.wait(200);
   if (rock.metadata.caught) return;
@@ -102,36 +100,22 @@ function bringRock(turn: Turn, source: KintarValueRandom, angle: number, glide: 
   return rock;
 }
 
-interface Lane {
-  picture: KintarRectangle;
-  gone: () => void;
-}
-
-/** The way through the middle that the beam will take, as wide as it will be. It is seen as soon as the ship turns to it. */
-function markLane(turn: Turn, angle: number): Lane {
-  const picture = new KintarRectangle({
-    alpha: 0.25,
-    anchor: 0,
-    fill: 0xffffff,
-    position: CENTRE,
-    rotation: angle,
-    size: { x: 1.5 * SIDE, y: 10 },
-  });
-  return { gone: turn.show(picture, battler.bullets), picture };
-}
-
-/** The last moment to get out of its way. */
-async function aim(turn: Turn, { picture }: Ship, lane: Lane, ms: number): Promise<void> {
+/** A line through the middle to the rock shows where the beam will go. */
+async function aim(turn: Turn, { picture }: Ship, rock: KintarAnimation, ms: number): Promise<void> {
+  const line = new KintarRectangle({ anchor: { x: -1, y: 0 }, fill: 0xffffff, priority: 4.5, size: { x: 0, y: 1 } });
   let ticks = 0;
-  lane.picture.alpha.value = 0.7;
-  lane.picture.on('tick', () => {
-    const isOn = ticks++ % 4 < 2;
-    lane.picture.fill = isOn ? YELLOW : RED;
+  line.on('tick', () => {
+    const isOn = ticks++ % 2 === 0;
+    line.position.set(picture.position);
+    line.rotation.value = picture.position.angleTo(rock.position);
+    line.size.x = picture.position.extentOf(rock.position);
+    line.alpha.value = isOn ? 0.3 : 0;
     picture.tint = isOn ? CYAN : RED;
-    if (ticks % 4 === 1) turn.play(sounds.target);
+    if (isOn) turn.play(sounds.target);
   });
+  const gone = turn.show(line);
   await turn.wait(ms);
-  lane.gone();
+  gone();
   picture.tint = undefined;
 }
 

@@ -1,10 +1,9 @@
-// Light streams out of Tavrin's hands: each beam swings out, turns, and crosses the box where a thin line has shown its
-// way.
+// Light streams out of Tavrin's hands: each beam swings out, turns, and crosses the box.
 import { Graphics } from 'pixi.js';
 import { content, sounds } from '#assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import { type KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
-import { box, rand_rad } from '#framework';
+import { rand_rad } from '#framework';
 import { renderer, rng } from '#game/core';
 import { arena } from '../boss';
 import { soft } from './colors';
@@ -25,9 +24,9 @@ const lanes = [0.05, 0.075, 0.1, 0.45, 0.5, 0.55, 0.9, 0.925, 0.95];
 const TURNING = 50;
 const LIFE = 75;
 
-/** The ticks in which the tail catches up, and how wide it is where it begins. It hurts nobody, and looks it. */
+/** The ticks in which the tail catches up, and how wide it is where it begins. */
 const TAIL = 12;
-const WIDTH = 3;
+const WIDTH = 5;
 
 interface Place extends PlainPoint {
   angle: number;
@@ -46,13 +45,8 @@ function travel({ first, last, x, y }: Hand, extra: number): Place[] {
   });
 }
 
-/** Where in the box a beam will be, tick by tick. It shows as a thin line before the beam is there. */
-const crossing = (way: readonly Place[]): readonly Place[] =>
-  way.filter(({ x, y }) => x > box.x1 && x < box.x2 && y > box.y1 && y < box.y2);
-
 interface Beam {
   bullet: KintarHitbox;
-  crossing: readonly Place[];
   detach: () => void;
   way: readonly Place[];
   tick: number;
@@ -84,19 +78,13 @@ class Light extends KintarObject {
     bullet.position.set(place);
     bullet.rotation.value = place.angle;
     bullet.tint = soft(12 * beam.tick);
-    const [entry, ...onward] = beam.crossing;
-    if (entry && way.indexOf(entry) > beam.tick) {
-      this.#tails.moveTo(entry.x, entry.y);
-      for (const { x, y } of onward) this.#tails.lineTo(x, y);
-      this.#tails.stroke({ alpha: 0.7, color: soft(12 * beam.tick), width: 1 });
-    }
     for (let tick = beam.tick; tick > 0 && tick > beam.tick - TAIL; tick -= 2) {
       const end = way[Math.max(tick - 2, 0)];
-      const left = 1 - (beam.tick - tick) / TAIL;
+      const width = WIDTH * (1 - (beam.tick - tick) / TAIL);
       this.#tails
         .moveTo(way[tick].x, way[tick].y)
         .lineTo(end.x, end.y)
-        .stroke({ alpha: 0.4 * left, color: soft(12 * tick), width: WIDTH * left });
+        .stroke({ color: soft(12 * tick), width });
     }
     beam.tick++;
   }
@@ -130,8 +118,7 @@ export async function stream(turn: Turn, { damage, duration, sub }: Wishes): Pro
         scale: look.scale,
         size: { x: 36, y: 15 },
       });
-      const way = travel(hand, 3.5 * lane - 0.25);
-      light.beams.add({ bullet, crossing: crossing(way), detach, tick: 0, way });
+      light.beams.add({ bullet, detach, tick: 0, way: travel(hand, 3.5 * lane - 0.25) });
       if (count % 2 === 0) flash(turn, hand, 40 * count);
       await turn.wait(83 + (100 / 6) * sub);
     }

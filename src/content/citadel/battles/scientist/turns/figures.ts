@@ -14,7 +14,7 @@ export const wheel = (from: number, to: number): Step[] => row(...count(from, to
 const slim = { count: 12, gap: 2.5 };
 
 /** Squares go out from the middle and come back, or the other way round. */
-export const pulse = (isOutwards: boolean, step?: number, warning = 400): Step[] => [
-  until(diamond(0.5, 0.5, { ...slim, outwards: isOutwards, step, warning })),
-  diamond(0.5, 0.5, { ...slim, outwards: !isOutwards, step, warning: 0 }),
+export const pulse = (isOutwards: boolean, step?: number): Step[] => [
+  until(diamond(0.5, 0.5, { ...slim, outwards: isOutwards, step })),
+  diamond(0.5, 0.5, { ...slim, outwards: !isOutwards, step }),
 ];

@@ -4,7 +4,6 @@ import type { PlainPoint } from '#engine/core';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { pt } from '../../kit';
-import type { DiamondOptions } from '../../kit/diamond';
 
 type Piece = keyof typeof pt;
 
@@ -28,9 +27,7 @@ export const V = (...columns: number[]): Sent => send('lightning')(true, columns
 export const H = (...rows: number[]): Sent => send('lightning')(false, rows);
 export const A = (...angles: number[]): Sent => send('lightningAngle')(angles);
 
-/** It shows how far it will reach for 400 ms before it comes. */
-export const diamond = (fx: number, fy: number, options: DiamondOptions = {}): Sent =>
-  send('diamond')(fx, fy, { warning: 400, ...options });
+export const diamond = send('diamond');
 export const fade = send('fadeline');
 export const flash = send('ringflash');
 export const gunC = send('gunC');

@@ -32,8 +32,7 @@ test('whoever has hurt nobody and says yes falls asleep awake, meets rings that 
   await guest.enter(halls[0]);
   await guest.enter(halls[1]);
   await guest.walk({ place: { x: 130, y: 160 } });
-  await guest.read();
-  expect(guest.lines.at(-1)).toContain('stays shut');
+  await guest.free();
   expect(await guest.place()).toMatchObject({ room: halls[1], x: 460, y: 290 });
   for (const hall of [...halls.slice(2), 'c_archive_exit']) await guest.enter(hall);
   await guest.walk({ interact: ['citadel', 'exitarchive'] });

@@ -84,15 +84,6 @@ export function swords(site: Site, y: number, places: readonly number[]): void {
   }
 }
 
-/** Written on the floor by somebody who likes things to be right: where the light has to go. */
-export function chalkArrow(site: Site, x: number, y: number, [dx, dy]: readonly [dx: number, dy: number]): void {
-  const colour: Colour = mix('signalBlue', 'white', 0.35);
-  const dot = (ahead: number, aside: number) =>
-    site.box(x + ahead * dx + aside * dy - 1, y + ahead * dy + aside * dx - 1, 3, 3, colour);
-  for (let step = 0; step < 24; step++) if (step % 6 < 3) dot(step, 0);
-  for (let step = 0; step < 7; step++) for (const side of [step, -step]) dot(28 - step, side);
-}
-
 /** It lies where it was put down, and is right. */
 export function compass(site: Site, x: number, y: number): void {
   const dial = new Canvas(20, 16)

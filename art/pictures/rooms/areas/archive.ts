@@ -7,7 +7,6 @@ import { round } from '../rounding';
 import { Site } from '../site';
 import { braidedRug } from '../textiles';
 import {
-  chalkArrow,
   compass,
   drawing,
   hopscotch,
@@ -94,7 +93,6 @@ export const archive: Readonly<Record<string, Dressing>> = {
         [215, 50, 46],
         [262, 130, 34],
       ],
-      left: site => chalkArrow(site, 70, 186, [0, 1]),
     },
     {
       style: { things: { ...works, cf1_window: works.f_lobbywindow! } },
@@ -113,25 +111,17 @@ export const archive: Readonly<Record<string, Dressing>> = {
         [238, 100, 60],
         [80, 102, 36],
       ],
-      left: site => chalkArrow(site, 170, 350, [0, 1]),
     },
     { ground: grooves([140, 220, 140, 260], [200, 220, 200, 260]) },
   ),
   c_archive_foundryA3: remembered(
     foundry,
-    { of: 'f_telescope', dear: [[210, 50, 105]], left: site => chalkArrow(site, 350, 144, [0, -1]) },
+    { of: 'f_telescope', dear: [[210, 50, 105]] },
     { ground: grooves([60, 150, 120, 150], [300, 150, 360, 150]) },
   ),
   c_archive_foundryA4: remembered(
     foundry,
-    {
-      of: 'f_stand',
-      dear: [[190, 130, 60]],
-      left(site) {
-        chalkArrow(site, 196, 136, [1, 0]);
-        compass(site, 215, 158);
-      },
-    },
+    { of: 'f_stand', dear: [[190, 130, 60]], left: site => compass(site, 215, 154) },
     { ground: grooves([40, 150, 80, 150]) },
   ),
   // A house stands before that wall, for a while.

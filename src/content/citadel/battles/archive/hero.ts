@@ -7,7 +7,6 @@ import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engi
 import { battler, quickshadow, shake } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { citadelText } from '../../text';
-import { explain } from './explain';
 import { archiveOpponent, at, LET_GO, linger, type Notes, release, speak } from './frame';
 import { glitcher } from './glitch';
 
@@ -170,12 +169,8 @@ function fire(axis: 'x' | 'y', sign: 1 | -1, lane: number): KintarHitbox {
 }
 
 /** All of them, until one has hit. */
-async function face(isFirst: boolean, isOver: () => boolean): Promise<void> {
-  const understand = isFirst ? explain(citadelText.b_opponent_archive2.inGap) : undefined;
-  for (let count = 0; count < SWORDS && !isOver(); count++) {
-    await pass(isOver);
-    understand?.();
-  }
+async function face(isOver: () => boolean): Promise<void> {
+  for (let count = 0; count < SWORDS && !isOver(); count++) await pass(isOver);
 }
 
 export async function archive2(now: number, done: Notes['x']): Promise<number | undefined> {
@@ -191,7 +186,7 @@ export async function archive2(now: number, done: Notes['x']): Promise<number | 
   SOUL.position.set(box.position);
   SOUL.alpha.value = 1;
   events.on('hurt', feel);
-  if (now === stage.challenge) await face(!done.failures, () => isHurt);
+  if (now === stage.challenge) await face(() => isHurt);
   else await ringOfSwords(now);
   events.off('hurt', feel);
   battler.bullets.objects = [];

@@ -2,7 +2,6 @@
 // the knobs.
 import { content, sounds } from '#assets';
 import { bulletSetup, screenCheck } from '#content/common';
-import { YELLOW } from '#content/common/kit/catching';
 import { KintarInventory } from '#engine/assets';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
@@ -10,7 +9,6 @@ import { battler, box, quickshadow, shake, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { citadelText } from '../../text';
 import { Beat, UNIT } from './beat';
-import { explain } from './explain';
 import { archiveOpponent, at, LET_GO, linger, type Notes, release, speak } from './frame';
 import { glitcher } from './glitch';
 
@@ -127,13 +125,9 @@ async function compose(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Pro
       phase += half;
       const height = KintarMath.wave((offset % span) / span + (phase * half) / span) - 0.5;
       dot.position.set(box.x + offset, box.y + height * box.sy);
-      const bars = (renderer.time - changed) / BAR;
-      const isSolid = isReal && Math.floor(bars) % 2 === 1;
-      // It says so one beat before.
-      const isNear = isReal && !isSolid && bars % 1 > 0.5;
+      const isSolid = isReal && Math.floor((renderer.time - changed) / BAR) % 2 === 1;
       dot.metadata.bullet = isSolid;
-      dot.alpha.value = isSolid || isNear ? 1 : 0.1 + 0.8 * Math.abs(height);
-      dot.tint = isNear ? YELLOW : undefined;
+      dot.alpha.value = isSolid ? 1 : 0.1 + 0.8 * Math.abs(height);
     });
     return dot;
   });
@@ -200,19 +194,9 @@ async function mix(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Promise
   renderer.detach('menu', place);
 }
 
-/** What is told in the beginning, the first time. */
-const hints: Readonly<Record<number, 'composing' | 'mixing' | 'sampling'>> = {
-  [stage.composing]: 'composing',
-  [stage.mixing]: 'mixing',
-  [stage.sampling]: 'sampling',
-};
-
 export async function archive4(now: number, done: Notes['x']): Promise<number | undefined> {
   if (now === stage.start || now === LET_GO) return linger();
   const beat = new Beat();
-  const work = hints[now];
-  const understand = work && !done[work] ? explain(text[work]) : undefined;
-  if (understand) wait(3000).then(understand);
   try {
     if (now === stage.sampling) return await sample(beat);
     let isHurt = false;
@@ -224,6 +208,7 @@ export async function archive4(now: number, done: Notes['x']): Promise<number | 
     await (isComposing ? compose : mix)(beat, isReal, hurt);
     if (!isReal) return undefined;
     if (isHurt) {
+      const work = isComposing ? 'composing' : 'mixing';
       done[work] = (done[work] ?? 0) + 1;
       await speak(isComposing ? text.composeFail : text.mixFail, CORNER);
       return isComposing ? stage.composedBadly : stage.mixedBadly;
@@ -232,7 +217,6 @@ export async function archive4(now: number, done: Notes['x']): Promise<number | 
     return isComposing ? stage.composed : stage.mixed;
   } finally {
     beat.end();
-    understand?.();
   }
 }
 

@@ -6,7 +6,6 @@ import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer } from '#game/core';
 import { citadelText } from '../../text';
-import { explain } from './explain';
 import { archiveOpponent, at, LET_GO, linger, type Notes, release } from './frame';
 import { glitcher } from './glitch';
 import { aim, hop, leap } from './tests';
@@ -21,16 +20,13 @@ interface Test {
   liquid: number;
   beaker: 'ibbBeaker1' | 'ibbBeaker2' | 'ibbBeaker3';
   color: 'purple' | 'yellow' | 'cyan';
-  /** What is to be done. */
-  what: 'hop' | 'aim' | 'leap';
-  /** Calls back when the player has done it once. */
-  run: (understand: () => void) => Promise<unknown>;
+  run: () => Promise<unknown>;
 }
 
 const tests: Readonly<Record<number, Test>> = {
-  [stage.hop]: { beaker: 'ibbBeaker1', color: 'purple', liquid: 0xc000c0, run: hop, what: 'hop', width: 120 },
-  [stage.aim]: { beaker: 'ibbBeaker2', color: 'yellow', liquid: 0xffff40, run: aim, what: 'aim', width: 80 },
-  [stage.leap]: { beaker: 'ibbBeaker3', color: 'cyan', liquid: 0x7df1f3, run: leap, what: 'leap', width: 100 },
+  [stage.hop]: { beaker: 'ibbBeaker1', color: 'purple', liquid: 0xc000c0, run: hop, width: 120 },
+  [stage.aim]: { beaker: 'ibbBeaker2', color: 'yellow', liquid: 0xffff40, run: aim, width: 80 },
+  [stage.leap]: { beaker: 'ibbBeaker3', color: 'cyan', liquid: 0x7df1f3, run: leap, width: 100 },
 };
 const HEIGHT = 65;
 /** The last picture of a beaker: it is empty. */
@@ -101,11 +97,8 @@ export async function archive3(now: number, done: Notes['x']): Promise<number | 
     await clear(shelf);
     return undefined;
   }
-  // One can read it while the box is filled.
-  const understand = explain(citadelText.b_opponent_archive3[test.what]);
   await pour(test);
-  await test.run(understand);
-  understand();
+  await test.run();
   const { metadata } = battler.SOUL;
   metadata.color = 'red';
   metadata.cyanLeap = false;
@@ -116,9 +109,6 @@ export async function archive3(now: number, done: Notes['x']): Promise<number | 
 
 const test = (mark: string, to: number, talk: 'testTalkA' | 'testTalkB' | 'testTalkC') =>
   [{ when: ({ x }: Notes) => !x[mark], mark, talk, to }, { tells: 'act_testX' }] as const;
-
-/** The menu tells which beaker is still full. */
-const fullBeaker = ({ x }: Notes) => (!x.test_a ? 'status1' : x.test_b ? 'testStatusLast' : 'testStatus1');
 
 export const professor = archiveOpponent({
   assets: new KintarInventory(
@@ -154,7 +144,7 @@ export const professor = archiveOpponent({
   },
   color: 0x003cff,
   look: content.ibcQuellanMain,
-  statuses: ['status1', fullBeaker, 'testStatus2'],
+  statuses: ['status1', 'testStatus1', 'testStatus2'],
   text: () => citadelText.b_opponent_archive3,
   turn: archive3,
 });

@@ -83,19 +83,17 @@ const sequence: readonly (readonly [particles: readonly Particle[], pause: numbe
 ];
 
 /** The purple heart hops between three lines. */
-export async function hop(understand: () => void): Promise<void> {
+export async function hop(): Promise<void> {
   const { line, SOUL } = battler;
   line.reset();
   line.pos.x = 160;
   line.pos.y = line.offset + 20;
   line.active = true;
   SOUL.position.x = 160;
-  const start = line.pos.y;
   const sent: Promise<void>[] = [];
   for (const [particles, pause] of sequence) {
     sent.push(...particles.map(send));
     await wait(pause);
-    if (line.pos.y !== start) understand();
   }
   await Promise.all(sent);
   line.active = false;
@@ -137,7 +135,7 @@ function burst(place: KintarObject, from: KintarHitbox): Promise<void>[] {
 }
 
 /** The yellow heart shoots. In each row of blocks one gives way. */
-export async function aim(understand: () => void): Promise<void> {
+export async function aim(): Promise<void> {
   const place = new KintarObject({ priority: 10 });
   renderer.attach('menu', place);
   const flying: Promise<unknown>[] = [];
@@ -169,7 +167,6 @@ export async function aim(understand: () => void): Promise<void> {
         bullet.on('shot', () => {
           if (!bullet.metadata.shootable) return;
           bullet.metadata.shootable = false;
-          understand();
           sounds.bomb.instance(renderer);
           shake();
           detach();
@@ -189,7 +186,7 @@ const ENOUGH = 15;
 const frame = { far: 100, gone: 10, slower: 1 / 15, slowest: -0.5 };
 
 /** The cyan heart leaps. Whatever it catches pushes back a frame that closes in on it. */
-export async function leap(understand: () => void): Promise<void> {
+export async function leap(): Promise<void> {
   const { SOUL } = battler;
   const source = rand_rad(rng.battle.next());
   let margin = frame.far;
@@ -235,7 +232,6 @@ export async function leap(understand: () => void): Promise<void> {
     if (missed) ended.push(mourn(picture));
     else {
       caught++;
-      understand();
       speed = 1;
       ended.push(celebrate(picture));
     }

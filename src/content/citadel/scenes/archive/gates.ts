@@ -1,7 +1,7 @@
 // Six rings of light, each the way into a memory. They let through a player who has seen the one before.
 import { GlitchFilter } from 'pixi-filters';
 import { sounds } from '#assets';
-import { say, tagged } from '#content/common/stage';
+import { tagged } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
 import type { KintarAnimation, KintarRectangle } from '#engine/scene';
 import {
@@ -21,7 +21,6 @@ import { SAVE } from '#game/save';
 import { citadelGroups } from '../../battles';
 import { archiver, colors } from '../../stage';
 import { citadelStates } from '../../states';
-import { citadelText } from '../../text';
 import { showSleeper } from './beds';
 
 /** Where each ring leads, in the order in which they open. */
@@ -99,9 +98,8 @@ async function cross(
     player.position.set(x, y);
     player.face = face;
     await renderer.pause(150);
-    await Promise.all([music?.gain.modulate(renderer, 300, music.daemon.gain), clear()]);
-    await say(...citadelText.a_citadel.story.sleepers.notYet);
     game.movement = true;
+    await Promise.all([music?.gain.modulate(renderer, 300, music.daemon.gain), clear()]);
     return;
   }
   if (music) archiver.offset = Math.round(music.position / PHRASE) * PHRASE;

@@ -10,7 +10,7 @@ export const colors = {
   dark: integrity("There is no light in here. It has to come from the room before, and it doesn't yet."),
   wrong: integrity(
     'Red means the light is lost. It hits a wall in this room.',
-    'Push the pylons. Each one bends the light. It has to leave where my arrow points.',
+    'Push the pylons. Each one bends the light.',
   ),
   hit: integrity(
     'White means the light gets out of this room.',

@@ -1,6 +1,6 @@
 // Six children, each asleep with somebody they hold on to. One who lets go wakes up, and does what they never did
 // before.
-import { tessop, think } from '../lines';
+import { tessop } from '../lines';
 import { bravery, integrity, kindness, patience, perseverance } from './guests';
 
 export const sleepers = {
@@ -12,8 +12,6 @@ export const sleepers = {
     ['sideSad', 'There is one way out, and it only opens for all seven of you.'],
     ['theFactIs', 'The first dream is up ahead, behind the big rings. Go!'],
   ),
-  /** At a ring whose turn hasn't come. */
-  notYet: think('The ring stays shut. Somebody before this one is still asleep.'),
   /** What they mumble, in the order in which they said yes. */
   mumbled: [
     'After you...\nno, after you...',

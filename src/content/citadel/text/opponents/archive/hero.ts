@@ -13,7 +13,6 @@ export const archive2 = {
 
   challengeTalk: hero('Four of them. Find the gap!'),
   challengeAgain: hero('All four. From the first one!'),
-  inGap: 'Fly through\nthe gap',
   challengeFail: hero('You ran into it. So did I.'),
   challengeFailAgain: hero('Ouch. That one was mine, too.'),
   restTalk: hero('Sit. The war waits. It did.'),

@@ -22,10 +22,6 @@ export const archive4 = {
   mixAgain: ghost('All of it again. It was good.'),
   mixFail: ghost('That was the sofa. Again?'),
 
-  sampling: 'Notes fall\nwith the drums',
-  composing: 'White hurts.\nMove with it!',
-  mixing: 'Each drum\nthrows rings',
-
   act_sampleX: deed('You hum into the tape.', 'It is full. It hums back.'),
   act_composeE: deed('You want to write a song.', 'There is no sound yet to write it with.'),
   act_composeX: deed('You change a note.', 'It changes back when you look away.'),

@@ -37,10 +37,7 @@ function encircle(): Promise<void> {
   });
 }
 
-/** How far it flies on with its aim taken, for the heart to get out of the way. */
-const WARNING = 24;
-
-/** An arrow leaves its star at some point, for where the heart has been a moment before. */
+/** An arrow leaves its star at some point, and flies to where the heart is then. */
 function arm(carrier: Launched, sway: () => number, stoppers: (() => void)[]): void {
   const height = carrier.bullet.y;
   const launchAt = box.x1 + 35 + rng.attack.next() * (box.sx - 70);
@@ -63,7 +60,7 @@ function arm(carrier: Launched, sway: () => number, stoppers: (() => void)[]): v
       return;
     }
     bullet.position.y = height + sway();
-    if (bullet.x > launchAt + WARNING) bullet.rotation.value = bullet.position.angleTo(battler.SOUL.position);
+    bullet.rotation.value = bullet.position.angleTo(battler.SOUL.position);
     if (bullet.x > launchAt) return;
     flies = true;
     bullet.velocity.set(KintarMath.ray(bullet.rotation.value, 4));

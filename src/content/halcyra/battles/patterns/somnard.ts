@@ -3,7 +3,7 @@
 import { content } from '#assets';
 import { bulletSequence, bulletSetup, type SequenceStep } from '#content/common';
 import { KintarMath, KintarValue, type PlainPoint, type PointLike } from '#engine/core';
-import { KintarAnimation, KintarCircle, KintarHitbox, KintarSprite, type SizedOptions } from '#engine/scene';
+import { KintarAnimation, KintarHitbox, KintarSprite, type SizedOptions } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './launch';
@@ -79,7 +79,7 @@ function plant(kind: number, options: SizedOptions, scale?: number): KintarSprit
   return tree;
 }
 
-/** A world full of trees, above the box or below it. Its ground burns, and its bright rim shows where. */
+/** A world full of trees, above the box or below it. Its ground burns. */
 function addWorld(side: 1 | -1, isAwake: boolean): void {
   const start = renderer.time;
   const spin = new KintarValue();
@@ -90,7 +90,6 @@ function addWorld(side: 1 | -1, isAwake: boolean): void {
     const angle = Math.round((index / TREES) * 360 + 8 * rng.attack.next() - 4);
     world.attach(plant(kind, { position: KintarMath.ray(angle, GROUND - 1), rotation: angle + 90 }));
   }
-  world.attach(new KintarCircle({ border: 3, r: GROUND - 1, stroke: 0xffffff }));
   const turn = () => {
     world.rotation.value += spin.value;
     world.position.set(box.x, box.y + 165 * side + 3 * spin.value * sineWaver(start, 1500, -1, 1));

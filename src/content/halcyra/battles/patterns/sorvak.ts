@@ -148,11 +148,7 @@ async function throwStar(hole: Hole, stoppers: (() => void)[]): Promise<void> {
   battler.bullets.detach(line);
 }
 
-/** Where lightning hits, and how long one sees that before. */
-const path = { anchor: { x: -1, y: 0 }, scale: 1.5, size: { x: 100, y: 3 } };
-const WARNING = 800;
-
-/** Three places at its rim light up, and show a line each. When they are bright, lightning comes out along it. */
+/** Three places at its rim light up. When they are bright, lightning comes out of them. */
 function strike(hole: Hole, ...step: Step): void {
   for (const isFirst of [true, false, false]) discharge(hole, isFirst, step);
 }
@@ -168,37 +164,27 @@ async function discharge(hole: Hole, isFirst: boolean, [stoppers, state, registe
     rotation: way + 45,
     scale: 0.5,
   });
-  const line = new KintarRectangle({
-    ...path,
-    alpha: 0,
-    fill: 0xff3b5c,
-    priority: -20,
-    rotation: way,
-    stroke: -1,
-  });
   const keepWarning = () => {
     warning.position.set(position.endpoint(way, width.value / 2 + 2 - 3 * warning.scale.x));
-    line.position.set(position.endpoint(way, width.value / 2));
   };
-  const forget = () => void battler.bullets.detach(warning, line);
+  const forget = () => void battler.bullets.detach(warning);
   keepWarning();
   stoppers.push(forget);
-  battler.bullets.attach(line, warning.on('tick', keepWarning));
+  battler.bullets.attach(warning.on('tick', keepWarning));
   warning.scale.modulate(renderer, 1500, 1);
-  warning.alpha.modulate(renderer, 1500, 1);
-  await renderer.pause(1500 - WARNING);
-  await line.alpha.modulate(renderer, 100, 0.8);
-  await renderer.pause(WARNING - 100);
+  await warning.alpha.modulate(renderer, 1500, 1);
   forget();
   if (!state.b) return;
 
   const { bullet, detach } = launch({
-    ...path,
+    anchor: { x: -1, y: 0 },
     lasting: true,
     objects: [new KintarAnimation({ active: true, anchor: { x: -1, y: 0 }, resources: content.ibbWhitelightning })],
     position: position.endpoint(way, width.value / 2),
     priority: -10,
     rotation: way,
+    scale: 1.5,
+    size: { x: 100, y: 3 },
   });
   stoppers.push(detach);
   if (isFirst) {

@@ -15,9 +15,6 @@ const MIDDLE = 200;
 /** How much faster a ring makes a player who is in it, on each tick. */
 const PUSH = 2;
 
-/** A red one throws people aside as well, or a player who only flies on would come back into it for ever. */
-const ASIDE = 2;
-
 class Booster extends KintarAnimation {
   readonly #jet: KintarObject;
   /** The height at which the player is held while they are in it. */
@@ -46,7 +43,6 @@ class Booster extends KintarAnimation {
     const isInside = Math.abs(this.x - position.x) < 42 && Math.abs(this.y - (position.y - 15)) < 18;
     if (!isInside) {
       if (this.#height === undefined) return;
-      if (!this.isGood) velocity.y = this.#height - 15 < this.y ? -ASIDE : ASIDE;
       this.#height = undefined;
       this.extrapolate = true;
       this.#jet.tint = 0xcfcfcf;

@@ -1,6 +1,6 @@
 // A corridor that goes round one way: up.
 import { partyShift } from '#content/common/party';
-import { keyState, player } from '#framework';
+import { player } from '#framework';
 import { at } from '#game/story';
 import { halcyraText } from '../../../text';
 import { BACK, type Corridor, isSolved, loopOf } from './corridor';
@@ -30,24 +30,7 @@ export const first: Corridor = {
 
 const LENGTH = 200;
 
-/** Around the panels the corridor is wider. So far from its middle one gets on where it isn't. */
-const HALF = 30;
-/** Where the corners are that one runs into on the way up and on the way down, within each stretch. */
-const CORNERS = { up: [100, 115], down: [188, 200] } as const;
-const SIDESTEP = 2;
-
-/** A player who walks against a corner there is led round it. */
-function leadPast(): void {
-  const off = player.x - first.entry[isSolved(first) ? 'open' : 'loop'].x;
-  const far = Math.abs(off) - HALF;
-  const at = player.y % LENGTH || LENGTH;
-  const isAt = ([from, to]: readonly [number, number]) => at >= from && at <= to;
-  const isStuck = (keyState.up && isAt(CORNERS.up)) || (keyState.down && isAt(CORNERS.down));
-  if (isStuck && far > 0 && far <= HALF) player.position.x -= Math.sign(off) * Math.min(far, SIDESTEP);
-}
-
 export function walkFirst(): unknown {
-  leadPast();
   if (isSolved(first)) return undefined;
   if (player.y <= 180) {
     partyShift({ y: LENGTH });

@@ -74,9 +74,9 @@ function close(paired: boolean): Promise<void> {
       const { alpha, metadata, velocity } = flight.bullet;
       const fly = async () => {
         await alpha.modulate(renderer, 300, 0.5);
-        await alpha.modulate(renderer, 300, 1);
         // From now on it can be seen.
         metadata.bullet = true;
+        await alpha.modulate(renderer, 300, 1);
         await renderer.pause(400);
         if (!state.b) return;
         // Blasts push what flies.

@@ -5,7 +5,6 @@ import { KintarMath, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarSprite, type SpriteOptions } from '#engine/scene';
 import { battler, box, distanceGravity, quickshadow, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
-import { announce } from './announce';
 import { DAMAGE } from './glimwyrm';
 
 const launch = launcher(DAMAGE);
@@ -99,20 +98,19 @@ function runner(stoppers: Stoppers, position: PlainPoint, hanging = false): Laun
 }
 
 /** A cheese flies up, and at its highest a mouse runs in and takes it along. */
-function steal(): Promise<void> {
-  return bulletSequence(async (stoppers, state) => {
-    throwUp(stoppers, state);
+async function steal(): Promise<void> {
+  await renderer.pause(400);
+  await bulletSequence(async stoppers => {
+    throwUp(stoppers);
     await renderer.pause(1600);
   });
 }
 
-async function throwUp(stoppers: Stoppers, state: { b: boolean }): Promise<void> {
+function throwUp(stoppers: Stoppers): void {
   const top = box.y1 + (rng.attack.next() * box.sy) / 3;
   const spin = either(3);
   const rotation = 360 * rng.attack.next();
   const x = box.x1 + 10 + rng.attack.next() * (box.sx - 20);
-  await announce({ x, y: box.y2 - 2 }, { x: 16, y: 4 }, 400, stoppers);
-  if (!state.b) return;
   sounds.arrow.instance(renderer);
   const { bullet: prey, detach } = cheese(stoppers, {
     gravity: { y: pull() },

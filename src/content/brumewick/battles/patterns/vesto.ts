@@ -1,10 +1,6 @@
-// Vesto looks for whatever moves. Blue swords leave a heart that keeps still alone, orange ones one that moves.
-import { content } from '#assets';
 import { KintarMath, KintarValue } from '#engine/core';
-import { KintarText } from '#engine/text';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
-import { brumewickText } from '../../text';
 import { sword } from './swords';
 import { watchHeart } from './watch';
 
@@ -25,17 +21,9 @@ async function patrol(): Promise<void> {
     for (const { detach } of swords) detach();
   };
   for (const { detached } of swords) detached.then(end);
-  const sign = new KintarText({
-    ...{ anchor: 0, content: brumewickText.b_opponent_vesto.sign, fill: 0xffffff, stroke: -1 },
-    ...{ fontFamily: content.fMarsNeedsCunnilingus, fontSize: 12, position: { x: box.x, y: box.y1 - 9 } },
-  });
-  renderer.attach('menu', sign);
-  // The swords tremble when Vesto has seen the heart. One that goes slowly has four times as long.
+  // A heart that goes slowly has four times as long.
   const look = watchHeart(distance => {
-    const isSeen = distance >= battler.stat.speed.compute();
-    if (distance > 0) gap = Math.max(0, gap - (isSeen ? 1 : 0.25));
-    if (distance > 0 && !isSeen) sign.alpha.value = 0;
-    for (const { bullet } of swords.slice(0, 2)) bullet.offsets[0].y = isSeen ? 4 * Math.random() - 2 : 0;
+    if (distance > 0) gap = Math.max(0, gap - (distance < battler.stat.speed.compute() ? 0.25 : 1));
   });
 
   await renderer.pause(500);
@@ -54,7 +42,6 @@ async function patrol(): Promise<void> {
     await renderer.pause(200);
   }
   look();
-  renderer.detach('menu', sign);
   end();
 }
 

@@ -2,7 +2,6 @@
 // One shot may take several of them, which multiplies all that has been scored so far: who waits until they stand in a
 // line scores most, and risks most.
 import { content, sounds } from '#assets';
-import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
@@ -21,8 +20,6 @@ const SHOTS = { x: 110, y: 55 };
 
 /** How near a shot has to come to a target. */
 const RANGE = 8;
-/** How far a shot gets behind the first target before it has faded. */
-const TRAIL = 60;
 /** Ticks until a target is worth nothing. */
 const LIFETIME = 150;
 /** How a target warns before it ends the game: so many blinks, dark and bright for so many milliseconds each. */
@@ -45,10 +42,8 @@ const ways = [
 
 const isInside = ({ x, y }: PlainPoint, edge: PlainPoint) => Math.abs(x) <= edge.x && Math.abs(y) <= edge.y;
 
-// A target shows how long it has been there.
-const FRESH = 0x27e0ff;
-const FADED = 0xfff12e;
-const SPENT = 0xff2b2b;
+const BLUE = 0x27e0ff;
+const YELLOW = 0xfff12e;
 
 class Target extends KintarAnimation {
   hit = false;
@@ -63,14 +58,10 @@ class Target extends KintarAnimation {
       resources: content.iooSWidescreenReticle,
       rotation: -135,
       scale: 0.5,
+      tint: BLUE,
     });
     this.on('tick', () => {
       this.lifetime = Math.max(this.lifetime - 1, 0);
-      const left = this.lifetime / LIFETIME;
-      this.tint =
-        left > 0.5
-          ? KintarImageUtils.gradient(FADED, FRESH, 2 * left - 1)
-          : KintarImageUtils.gradient(SPENT, FADED, 2 * left);
     });
   }
 }
@@ -98,11 +89,9 @@ export class Shooting {
 
   /** The score, and the table in its place when the game is over. Large digits need the rounder letters. */
   readonly display = write(32, 40, '0', 0xffffff, content.fKorrisoft);
-  readonly #rival = write(16, 194, text.xtowerAdvice, FADED);
+  readonly #rival = write(16, 194, text.xtowerAdvice, YELLOW);
   readonly #keys = write(16, 216, text.xtowerKeys, 0x7c88a0);
   readonly #sight = new KintarAnimation({ anchor: 0, priority: 2, resources: content.iooSWidescreenPlayer });
-  /** Shows where a shot would go. */
-  readonly #aim = new KintarRectangle({ alpha: 0.5, anchor: { x: 0, y: 1 }, fill: FRESH, position: { y: -8 } });
   readonly #field = new KintarObject({ objects: [this.#sight], position: { x: 160, y: 120 } });
   readonly screen = new KintarObject({
     objects: [
@@ -123,7 +112,6 @@ export class Shooting {
   /** Plays until a target has burned down, and gives the score. */
   async play(): Promise<number> {
     const fire = () => this.fire();
-    this.#sight.attach(this.#aim);
     this.#sight.on('tick', () => this.#steer());
     keys.interactKey.on('down', fire);
     this.#fill();
@@ -178,21 +166,6 @@ export class Shooting {
     }
     if (held.length > 0) rotation.value = held[0].rotation;
     position.set(position.clamp({ x: -SIGHT.x, y: -SIGHT.y }, SIGHT));
-    this.#takeAim(position);
-  }
-
-  /** The line lights up while a shot would take more than one target. */
-  #takeAim({ x, y }: PlainPoint): void {
-    const way = this.#way();
-    const ahead = this.targets
-      .filter(target => Math.abs(way.x ? target.y - y : target.x - x) < RANGE)
-      .map(target => (target.x - x) * way.x + (target.y - y) * way.y)
-      .filter(distance => distance > 0);
-    const end = Math.min(...ahead) + TRAIL;
-    const isWorthIt = ahead.filter(distance => distance < end).length > 1;
-    this.#aim.size.set(1, (way.x ? SHOTS.x - way.x * x : SHOTS.y - way.y * y) - 8);
-    this.#aim.fill = isWorthIt ? FADED : FRESH;
-    this.#aim.alpha.value = isWorthIt ? 1 : 0.5;
   }
 
   #way = () => ways.find(({ rotation }) => rotation === this.#sight.rotation.value)!;
@@ -262,7 +235,7 @@ export class Shooting {
     sounds.gunshot.instance(renderer).rate.value = 0.8 + (0.4 * target.lifetime) / LIFETIME;
     this.#burst(target);
     this.#add(points);
-    if (taken === 1) this.#tell(target, `${points}`, FADED);
+    if (taken === 1) this.#tell(target, `${points}`, YELLOW);
     else this.#raise(target, taken);
   }
 
@@ -334,7 +307,7 @@ export class Shooting {
     const [name] = this.#rivals.splice(0, passed).at(-1) ?? [];
     if (name) {
       sounds.equip.instance(renderer);
-      this.#rival.fill = FADED;
+      this.#rival.fill = YELLOW;
       this.#rival.content = name === 'you' ? text.xtowerBest : text.xtowerPassed(text.xtowerHiscoreNames[name]);
       await renderer.pause(1500);
     }
@@ -343,7 +316,7 @@ export class Shooting {
 
   #nameRival(): void {
     const [rival] = this.#rivals;
-    this.#rival.fill = FRESH;
+    this.#rival.fill = BLUE;
     this.#rival.content = rival ? text.xtowerNext(text.xtowerHiscoreNames[rival[0]], rival[1]) : text.xtowerFirst;
   }
 

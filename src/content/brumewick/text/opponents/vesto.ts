@@ -21,7 +21,6 @@ export const vesto = {
   ],
 
   /** Stands beside the road until the player does it. */
-  sign: 'Hold [X] to go slowly',
   status1: status({
     tavrin: 'He sees only what moves. So does everybody, in the end.',
     alone: 'A guard dog looks up and down the road. He sees only what moves.',

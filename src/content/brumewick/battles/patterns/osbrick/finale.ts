@@ -56,13 +56,11 @@ function sendBlimps(state: BoneState): undefined {
 const juggle = (state: BoneState, strength: number) => (): undefined => {
   for (const side of [-1, 1]) {
     const bone = new KintarSprite({
-      // Nobody should take them for something to dodge.
-      alpha: 0.3,
+      alpha: 0.7,
       anchor: 0,
       frames: [content.ibbSpecatkBone],
       gravity: { y: distanceGravity(5, box.sy) },
       position: { x: box.x + side * (box.sx / 2 + 5), y: box.y2 - 5 },
-      priority: -1,
       scale: 1 + strength / 2,
       spin: -30,
       velocity: { x: -side * (2.5 + strength), y: -5 },

@@ -1,4 +1,4 @@
-// Osbrick arrests people by a list, and each point of it is an attack. All of them can be seen coming.
+// Osbrick arrests people by a list, and each point of it is an attack.
 import type { BoneState } from '#content/common';
 import { battler } from '#framework';
 import { finale } from './finale';

@@ -103,25 +103,26 @@ const spears: Pictures = {
     },
     false,
   ),
+  // It grows to half as much again, and the spears come down side by side.
   iooFSpearSpawn: moving(
-    [40, 40],
+    [14, 14],
     3,
     3,
     (c, frame) => {
       const ring = (radius: number, width: number, colour: Colour) =>
         c.fill(
-          where((x, y) => Math.abs(Math.hypot(x - 20, y - 20) - radius) < width),
+          where((x, y) => Math.abs(Math.hypot(x - 7, y - 7) - radius) < width),
           colour,
         );
-      ring(17, 1.4, 'signalRed');
-      ring(11 - frame, 1, 'signalOrange');
+      ring(6, 0.7, 'signalRed');
+      ring(4 - frame, 0.6, 'signalOrange');
       for (let arm = 0; arm < 3; arm++) {
         const angle = (arm * Math.PI * 2) / 3;
         c.fill(
           polygon([
-            [20 + 18 * Math.cos(angle), 20 + 18 * Math.sin(angle)],
-            [20 + 9 * Math.cos(angle + 0.28), 20 + 9 * Math.sin(angle + 0.28)],
-            [20 + 9 * Math.cos(angle - 0.28), 20 + 9 * Math.sin(angle - 0.28)],
+            [7 + 6.5 * Math.cos(angle), 7 + 6.5 * Math.sin(angle)],
+            [7 + 3 * Math.cos(angle + 0.4), 7 + 3 * Math.sin(angle + 0.4)],
+            [7 + 3 * Math.cos(angle - 0.4), 7 + 3 * Math.sin(angle - 0.4)],
           ]),
           'signalYellow',
         );

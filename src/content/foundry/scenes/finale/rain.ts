@@ -18,9 +18,9 @@ const text = foundryText.a_foundry;
 
 const START = { x: 240, y: 130 };
 const WIDTH = 20;
-/** From the rings on the floor to the spears. */
-const WARNING = 800;
-/** The first of the four columns. */
+/** Where the first of the four columns is on the screen. */
+const SIGNS = 130;
+/** And in the room. */
 const columns = () => (game.room === 'f_prespear' ? 210 : 130);
 
 export async function awaitRain(): Promise<void> {
@@ -55,7 +55,7 @@ export async function awaitRain(): Promise<void> {
   await meetAtPit(song);
 }
 
-/** It falls between two walls, and the picture stands still between them. */
+/** The signs of where it will hit stand on the screen, so that mustn't move sideways. */
 function holdCamera(): () => void {
   const { region } = rooms.of('f_prespear');
   const [min, max] = region;
@@ -106,9 +106,9 @@ async function throwFour(clock: { last: number }): Promise<void> {
   clock.last = renderer.time;
   const { room } = game;
   const gap = rng.overworld.int(4);
-  for (let column = 0; column < 4; column++) if (column !== gap) warn(columns() + WIDTH * column);
+  for (let column = 0; column < 4; column++) if (column !== gap) warn(SIGNS + WIDTH * column);
   sounds.arrow.instance(renderer);
-  await renderer.pause(WARNING);
+  await renderer.pause(800);
   if (game.room !== room || battler.active) return;
 
   const x = columns();
@@ -141,17 +141,15 @@ async function throwFour(clock: { last: number }): Promise<void> {
   clock.last = renderer.time;
 }
 
-/** A ring grows at the player's feet where a spear will come down, and goes along. The free column stays dark. */
+/** A ring at the top of the screen grows and turns where a spear will come down. The free column stays dark. */
 async function warn(x: number): Promise<void> {
-  const ring = picture('iooFSpearSpawn', { active: true, anchor: 0, priority: -1, scale: 0.2 });
-  const follow = () => ring.position.set(x, player.y - 3);
-  ring.on('tick', follow);
-  follow();
-  ring.rotation.modulate(renderer, WARNING, ring.rotation.value + 120);
-  ring.scale.modulate(renderer, WARNING, { x: 0.6, y: 0.6 }, { x: 0.6, y: 0.6 });
-  temporary(ring, 'main');
-  await renderer.pause(WARNING + 200);
-  renderer.detach('main', ring);
+  const rotation = 360 * Math.random();
+  const ring = picture('iooFSpearSpawn', { active: true, anchor: 0, position: { x, y: 10 }, rotation, scale: 0.5 });
+  ring.rotation.modulate(renderer, 1000, rotation + 120);
+  ring.scale.modulate(renderer, 700, { x: 1.5, y: 1.5 }).then(() => ring.scale.modulate(renderer, 400, { x: 0, y: 0 }));
+  renderer.attach('menu', ring);
+  await ring.alpha.modulate(renderer, 1000, 1, 0);
+  renderer.detach('menu', ring);
 }
 
 async function land(volley: KintarObject, spears: KintarSprite[]): Promise<void> {

@@ -65,12 +65,14 @@ async function bite(
   const each = (step: (tooth: KintarHitbox, side: number) => unknown) =>
     Promise.all(teeth.map(({ bullet }, index) => step(bullet, index === 0 ? -1 : 1)));
 
-  await each(({ alpha }) => alpha.modulate(renderer, 500, 1));
+  await each(({ alpha }) => alpha.modulate(renderer, 250, 0.5));
   if (!state.b) return;
   // From now on they can be seen.
   each(({ metadata }) => {
     metadata.bullet = true;
   });
+  await each(({ alpha }) => alpha.modulate(renderer, 250, 1));
+  if (!state.b) return;
   await jitter.modulate(renderer, 600, 0, 1, 1);
   if (!state.b) return;
   sounds.stab.instance(renderer);

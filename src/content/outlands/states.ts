@@ -15,8 +15,6 @@ interface RoomStates {
 }
 
 interface ScriptStates {
-  /** Whether Pobbet has died, whom the frog has known. */
-  afrog: { hasLostPobbet?: boolean };
   /** Morvena in the room of the riddle. */
   danger_puzzle: { escort?: Escort };
   /** Morvena in the room of the dummy, and whether Tavrin has missed it. */

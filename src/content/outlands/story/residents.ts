@@ -5,13 +5,9 @@ import { haveAllGone } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { outlandsStates } from '../states';
 
 /** Whether the Outlands lie behind a player who has killed their way out. */
 export const hasKillerMovedOn = (): boolean => world.genocide && SAVE.data.n.plot >= at.outlandsEnd;
-
-/** Whether Pobbet has died. The frog forgets it when the program is closed. */
-export const isPobbetDead = (): boolean => Boolean(outlandsStates.script('afrog').hasLostPobbet);
 
 /** Whether they have left for good: with everybody else, or because of how the child has gone. */
 export function haveLeft(): boolean {

@@ -2,24 +2,12 @@ import { isOver } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { isPobbetDead } from '../story/residents';
 import { ask, bagFull, resident, seatsKept, think } from './lines';
 
 const hasPlayed = () => SAVE.data.b.sulli_performance;
 
-const countsSeats = () => [
-  "<32>{#p/basic}{#n1}* Please don't say you'll be right back. I count those.",
-  `<32>* ${seatsKept()} so far. Number four only went for salt.`,
-  '<32>* I keep all their seats warm.',
-  '<32>* In turns.',
-];
-
-/** Nobody ever trembled before Pobbet, the gunner. */
-const mournsPobbet = resident('Pobbet always wanted someone to take him seriously.', 'You did.');
-
 /** The frog's later talks. A player who asks again hears something else. */
 const frog = {
-  mourns: pager.create(0, mournsPobbet, countsSeats),
   hosts: pager.create(
     0,
     [
@@ -85,7 +73,12 @@ const frog = {
 export const residents = {
   // The frog counts the people who said they'd be right back.
   afrog: {
-    a: () => (isPobbetDead() ? frog.mourns() : countsSeats()),
+    a: () => [
+      "<32>{#p/basic}{#n1}* Please don't say you'll be right back. I count those.",
+      `<32>* ${seatsKept()} so far. Number four only went for salt.`,
+      '<32>* I keep all their seats warm.',
+      '<32>* In turns.',
+    ],
     b() {
       if (isOver()) return frog.hosts();
       if (SAVE.data.n.plot === at.archiveEnd) return frog.sawHerLeave();
@@ -97,8 +90,9 @@ export const residents = {
   /** The frog has just seen somebody die, the first or the second time. */
   afrogX(kills: number, isPobbet = false): string[] {
     if (kills > 0) return resident("Please don't say hello to me.");
+    // Nobody ever trembled before Pobbet, the gunner.
     return isPobbet
-      ? mournsPobbet
+      ? resident('Pobbet always wanted someone to take him seriously.', 'You did.')
       : resident('He only wanted to say hello.', "I was going to ask him what you're like.");
   },
 

@@ -110,10 +110,8 @@ async function rest(entry: BattleEntry, hasSpoken: boolean): Promise<void> {
 
 export async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
   const notes = notesOn(entry);
-  let complaint: string[] = [];
   if (choice.type === 'fight') {
     if (await strike(entry, choice.score)) return die(entry);
-    if (notes.phase > 0) complaint = text.hitTalk[++notes.blows] ?? [];
     await open(entry, text.turnTalk0a);
   } else if (choice.type === 'spare') {
     if (part(entry)) return;
@@ -128,7 +126,7 @@ export async function answer(choice: BattleChoice, _: number, entry: BattleEntry
   if (isCalm) {
     await rest(entry, hasSpoken);
   } else if (notes.phase > 0) {
-    const lines = [...complaint, ...announcement(notes.turns)];
+    const lines = announcement(notes.turns);
     if (lines.length) await figureOf(entry).say(lines);
   }
   await battler.resume(token => attack(entry, token));

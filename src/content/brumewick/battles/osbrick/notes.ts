@@ -6,8 +6,6 @@ export interface Notes {
   phase: number;
   /** The number of his next attack. */
   turns: number;
-  /** How many blows he has taken since then. */
-  blows: number;
   /** How far the child has gone with praise and with scorn before the attacks: 2 ends both. */
   flirted: number;
   insult: number;
@@ -25,7 +23,6 @@ export interface Notes {
 const start: Omit<Notes, 'answers'> = {
   phase: 0,
   turns: 0,
-  blows: 0,
   flirted: 0,
   insult: 0,
   epic: 0,

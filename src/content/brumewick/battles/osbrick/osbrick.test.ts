@@ -87,17 +87,6 @@ test('who is beaten gives up, and can be driven away or killed', async () => {
   }
 });
 
-test('blows are answered, though less and less, and his list goes on', async () => {
-  vi.spyOn(brumewickPatterns, 'osbrick').mockResolvedValue();
-  meet();
-  await take(Array.from({ length: 17 }, () => 'fight'));
-  const blow = (count: number) => text.hitTalk[count];
-  expect(said.join()).toContain(
-    [...blow(1), ...text.turnTalk1a, ...blow(2), ...text.turnTalk2a, ...text.turnTalk3].join(),
-  );
-  expect(said).toEqual(expect.arrayContaining(blow(16)));
-});
-
 const secrets = { ...text } as Record<string, unknown>;
 
 test.each<[deeds: string, answers: string, leaves: boolean]>([

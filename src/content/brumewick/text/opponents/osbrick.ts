@@ -107,16 +107,6 @@ export const osbrick = {
     ['battleSweat', 'I CANNOT CHECK IT. I HAVE NO PENCIL.'],
   ),
 
-  // What Osbrick says to blows while he goes on with his list, by how many there have been. To most he says nothing.
-  hitTalk: {
-    1: says(['battleOwwie', 'OW. I SHALL NOTE: THE HUMAN WAVES.']),
-    2: says(['battleSus', 'OW. DOES THAT MEAN: GO ON?']),
-    4: says(['battleSide', 'OW. I STILL HAVE A CHAIR FOR YOU.']),
-    7: says(['battleSweat', 'OW. I CAN READ FASTER, IF THAT HELPS.']),
-    11: says(['battleWeary', 'THAT ONE I WILL NOT WRITE DOWN.']),
-    16: says(['battleSide', 'IF GRIBB ASKS: I TRIPPED.']),
-  } as Readonly<Record<number, string[]>>,
-
   // Praise for the road, and what Osbrick makes of it.
   flirt0: told('Osbrick looks behind him, to see who you mean.'),
   flirt1: says(

@@ -1,9 +1,8 @@
 import { content } from '#assets';
 import { befriend, charm, isPerishing, resident } from '#content/common';
 import { KintarSprite } from '#engine/scene';
-import { type StatusLines, world } from '#framework';
+import type { StatusLines } from '#framework';
 import { renderer } from '#game/core';
-import { outlandsStates } from '../../states';
 import { outlandsText } from '../../text';
 
 const text = outlandsText.b_opponent_pobbet;
@@ -55,10 +54,6 @@ export const pobbet = resident('pobbet', {
       if (volatile.sparable) return () => text.spareStatus;
       if (isPerishing(volatile)) return () => text.hurtStatus;
       return [() => text.status2, () => text.status3, () => text.status4, () => text.status5];
-    },
-    kill() {
-      world.kill();
-      outlandsStates.script('afrog').hasLostPobbet = true;
     },
     act: {
       taunt(turn) {

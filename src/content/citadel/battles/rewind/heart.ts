@@ -90,6 +90,8 @@ export function color_reset(): void {
   calmHeart();
   stat.invulnerability.modifiers = [];
   SOUL.alpha.value = 0;
+  // Every other fight's heart has the color already that it is drawn in.
+  heartSprite.tint = undefined;
   clock.inv_ticks = 0;
 }
 

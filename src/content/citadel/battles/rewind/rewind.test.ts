@@ -62,3 +62,9 @@ test.for(hyper_phases.slice(0, 6).map(({ save_times }, phase) => [phase, save_ti
     expect([now, ...watch(99)]).toEqual(before);
   },
 );
+
+test('a heart that was green in a round is not dyed in the fights that follow', () => {
+  hyper.color_update('green');
+  hyper.color_reset();
+  expect(SOUL.children[0].tint).toBeUndefined();
+});

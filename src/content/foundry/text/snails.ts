@@ -173,10 +173,10 @@ export const snails = {
   moopsnail2b0: sullimoop("All right. I'll say it was a tie."),
   moopsnail3: sullimoop(
     'Press [Z] to cheer for her. She stops to listen, and then she goes a bit faster.',
-    "One cheer at a time, and early on. She can't run while she listens.",
+    "One cheer at a time. She can't run while she listens.",
   ),
   moopsnail3i: sullimoop(
-    'You can cheer for her at any time. Cheer early, and then let her run.',
+    'You can cheer for her at any time. Just let her run in between.',
     "They're on the line. One of them has just noticed.",
   ),
 

@@ -1,7 +1,6 @@
 // The player's snail stops to listen. One cheer at a time makes her faster, and each more than two makes her slower.
-import { content, sounds } from '#assets';
+import { sounds } from '#assets';
 import { picture } from '#content/common';
-import { KintarText } from '#engine/text';
 import { rand_rad } from '#framework';
 import { game, keys, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
@@ -88,24 +87,6 @@ export class Cheering {
       scale.modulate(renderer, 400, { x: 0.7, y: 0.5 }, { x: 0.8, y: 0.6 }, still);
       sounds.noise.instance(renderer).rate.value = 0.7;
     }
-    this.#count(change);
-  }
-
-  /** In her own lane, where she will be next. */
-  async #count(change: number): Promise<void> {
-    const number = new KintarText({
-      ...{ anchor: { x: -1, y: 0 }, fontFamily: content.fMarsNeedsCunnilingus, fontSize: 10 },
-      content: change > 0 ? `+${change}` : `${change}`,
-      fill: change > 0 ? 0xd8cf67 : change < 0 ? 0xff5a5a : 0x9a9a9a,
-      position: this.snail.position.add(4, -5),
-      priority: 1000,
-    });
-    renderer.attach('main', number);
-    await Promise.all([
-      number.position.modulate(renderer, 700, { x: number.x + 12 }),
-      number.alpha.modulate(renderer, 700, 1, 1, 0),
-    ]);
-    renderer.detach('main', number);
   }
 
   #suffer(): void {

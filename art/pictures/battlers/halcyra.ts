@@ -47,6 +47,8 @@ const ring = (frame: number) => {
   }
   tongues.push([31 - half, y + 4], [31 - half * 0.5, y + 8], [31 + half * 0.5, y + 8]);
   c.part(['cherry', frame > 3 ? 'cherry' : 'coral', 'honey'], polygon(tongues), { depth: 2, raw: true });
+  // The end that the head stands on, however high it hops.
+  if (!frame) cable(c, { x: 31, top: 0, bottom: 10, half: 8, thick: 3.3 });
   // Inside the wreath lies a turn of the rope that burns.
   return hemp(c, `${31 - half * 0.82},${y},3 31,${y + 3},3.4 ${31 + half * 0.82},${y},3`, 6);
 };

@@ -140,6 +140,8 @@ const exFaces: readonly Expression[] = [
 
 /** A broad face with painted lids and lips: a star is read from the last row. */
 const porcelain = (expression: Expression, armoured = false) => {
+  // Under the helmet, where the bar of its shield doesn't cover it.
+  const low = armoured ? 2 : 0;
   const c = new Canvas(64, 42);
   const mood = moodOf(expression);
   const wilt = { calm: 0, glad: -1, low: 6, fierce: -1, startled: -1 }[mood.air];
@@ -164,7 +166,7 @@ const porcelain = (expression: Expression, armoured = false) => {
     c,
     {
       x: 32,
-      y: 23,
+      y: 23 + low,
       gap: 5,
       rx: 5,
       ry: 4,
@@ -178,7 +180,7 @@ const porcelain = (expression: Expression, armoured = false) => {
     { ...mood, blush: true, lids: mood.lids ?? (mood.eyes === undefined ? [0.36, 0.3] : undefined) },
   );
   const rows = lips[mood.mouth];
-  c.rows(32 - Math.floor(rows[0]!.length / 2), 31, rows);
+  c.rows(32 - Math.floor(rows[0]!.length / 2), 31 + low, rows);
   return c.outline('bone');
 };
 

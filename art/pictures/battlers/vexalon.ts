@@ -190,7 +190,8 @@ function armsAt(left: Reach, right: Reach, bob = 0): Canvas {
     [-1, left],
     [1, right],
   ] as const) {
-    const shoulder = 75 + side * 25;
+    // An arm that is held close lies before the cabinet, not beside it.
+    const shoulder = 75 + side * Math.min(25, out + 17);
     const [hx, hy] = [75 + side * out, y + 10 + bob];
     const bones = c.blank();
     for (const part of [0, 1, 2]) {
@@ -250,7 +251,7 @@ const card = (c: Canvas) =>
   );
 
 const question = (c: Canvas) =>
-  c.rows(108, 8, ['.yyyy.', 'yy..yy', '....yy', '...yy.', '..yy..', '..yy..', '......', '..yy..', '..yy..'], {
+  c.rows(91, 1, ['.yyyy.', 'yy..yy', '....yy', '...yy.', '..yy..', '..yy..', '......', '..yy..', '..yy..'], {
     line: 'ink',
   });
 

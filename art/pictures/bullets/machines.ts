@@ -1,9 +1,9 @@
-import { box, type Canvas, type Colour, ellipse, mix, pair, polygon, rope, without } from '#art/kit';
+import { box, type Canvas, type Colour, ellipse, lathe, mix, pair, polygon, rope, without } from '#art/kit';
 import type { Pictures } from '../forms';
 import { stuff } from '../materials';
 import { bullet, flying } from './forms';
 
-const { white, bone, steel, gold, copper } = stuff;
+const { white, bone, steel, gold, copper, lilac, rose } = stuff;
 const plain = { depth: 1, line: false } as const;
 
 /** A limb of tin: tubes on tubes, with a ring at every joint. */
@@ -42,13 +42,15 @@ const arm = (c: Canvas, frame: number) => {
 };
 
 const leg = (c: Canvas) => {
-  limb(c, 20, 246, 12, [60, 150]);
-  c.part(copper, polygon('11,226 29,226 31,246 9,246'), { depth: 3, line: 'iron' })
-    .part(['wine', 'cherry', 'coral'], [polygon('9,246 31,246 36,256 40,266 6,266'), box(4, 258, 34, 10)], {
-      depth: 3,
-      line: 'iron',
-    })
-    .fill(box(4, 266, 36, 3), 'bone');
+  c.part(lilac, lathe(21, '0,10 70,10.5 128,7.6 150,7.6 182,9.4 232,5.4 252,5'), { depth: 4, line: 'violet' });
+  for (const y of [20, 92, 196]) c.fill(box(11, y, 20, 1), 'orchid');
+  c.part(gold, ellipse(21, 139, 9, 8), { depth: 2, line: 'iron' }).fill(ellipse(21, 139, 3), 'copper');
+  c.part(rose, [polygon('14,240 28,240 33,250 41,260 41,267 20,267 18,262 15,262 15,267 9,267 10,250')], {
+    depth: 3,
+    line: 'wine',
+  })
+    .fill(box(13, 239, 16, 3), 'honey')
+    .fill([box(9, 267, 7, 2), box(19, 267, 22, 2)], 'bone');
 };
 
 /** A cannon made from a cooking pot: at rest its lid is shut, open it shines. It fires down. */

@@ -1,4 +1,4 @@
-import { alpha, animation, box, Canvas, darkened, mix, still } from '#art/kit';
+import { animation, box, Canvas, darkened, mix, still } from '#art/kit';
 import type { Drawing, Frame } from '#art/types';
 import type { RoomRecord } from '#framework/overworld/rooms/room-record';
 import { headroom } from '#framework/overworld/travel/headroom';
@@ -11,6 +11,7 @@ import { halcyra } from './areas/halcyra';
 import { outlands } from './areas/outlands';
 import { paintForeground, paintRoom, type Quarter } from './painter';
 import { planRoom } from './plan';
+import { paintUnlit } from './unlit';
 
 type Records = Readonly<Record<string, RoomRecord>>;
 
@@ -49,8 +50,7 @@ const atlases: Readonly<Record<string, Atlas>> = {
   imHalcyraBDark: {
     quarter: halcyra,
     has: room => upper.test(room),
-    // The lamps are out, so nothing shines into the air.
-    paint: (...room) => darkened(paintRoom(...room).each(value => (alpha(value) < 255 ? 0 : value))),
+    paint: paintUnlit,
   },
   imOutlands: { quarter: outlands, has: room => room.startsWith('w_') },
 };

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, random, rope } from '#art/kit';
+import { box, Canvas, type Colour, ellipse, mix, pixel, polygon, random, rope } from '#art/kit';
 import { stuff } from '../../materials';
 import { starWindow } from '../decor';
 import type { Dressing, PaintThing, Room, Style } from '../painter';
@@ -36,6 +36,9 @@ function conduit(site: Site, x: number, top: number, bottom: number, near: numbe
   });
 }
 
+/** The glow from below: a breath of colour over the dark, in steps of which none can be seen. */
+const warmth = Array.from({ length: 33 }, (_, step) => ((pixel('rust') & 0xffffff) | ((step * 4) << 24)) >>> 0);
+
 /** What hums behind and below every room. */
 const depths =
   (light: Colour = 'amber') =>
@@ -44,8 +47,7 @@ const depths =
     const [right, bottom] = [frame.x + frame.width, frame.y + frame.height];
     for (let y = frame.y; y < bottom; y++) {
       const heat = Math.max(0, (y - frame.y) / frame.height - 0.45) * 0.9;
-      if (heat > 0.04)
-        for (let x = frame.x; x < right; x++) site.set(x, y, mix('ink', 'rust', Math.floor(heat * 16) / 30));
+      if (heat > 0.04) for (let x = frame.x; x < right; x++) site.set(x, y, warmth[Math.floor(heat * 32)]!);
     }
     for (const near of [0.4, 0.75])
       for (let x = frame.x + chance.int(14, 60); x < right; x += chance.int(60, 130))

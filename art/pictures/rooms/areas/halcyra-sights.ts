@@ -347,25 +347,22 @@ export function gate(
   ad?: keyof typeof ads,
   ramp: Ramp = stuff.orchid,
 ): void {
-  const c = new Canvas(width + 24, 74);
-  for (const at of [2, width + 14])
-    c.part(ramp, box(at, 14, 8, 58), { depth: 2, line: 'ink' }).part(stuff.gold, [box(at - 1, 68, 10, 5)], {
+  const posts = [10, width + 22];
+  const c = new Canvas(width + 40, 76);
+  for (const at of posts)
+    c.part(ramp, box(at, 16, 8, 58), { depth: 2, line: 'ink' }).part(stuff.gold, [box(at - 1, 70, 10, 5)], {
       depth: 1,
       line: 'ink',
     });
-  c.part(ramp, [box(1, 10, width + 22, 11)], { depth: 2, line: 'ink' })
-    .fill(box(1, 10, width + 22, 1), 'white')
-    .fill(box(1, 20, width + 22, 1), 'honey');
-  for (let i = 5; i < width + 20; i += 7) c.fill(box(i, 14, 3, 3), bulbs[((i - 5) / 7) % 3]!);
-  if (ad) {
-    c.part(stuff.gold, ellipse(width / 2 + 12, 16, 17), { depth: 2, line: 'ink' }).fill(
-      ellipse(width / 2 + 12, 16, 14),
-      'plum',
-    );
-    ads[ad](c, width / 2 + 12, 16);
-  }
-  site.put(c.outline('ink'), x - 12, y - 72);
-  for (let i = 5; i < width + 20; i += 14) site.halo([x - 10 + i, y - 56], 7, 'cream', { strength: 0.2, rings: 1 });
+  c.part(ramp, [box(9, 13, width + 22, 6)], { depth: 1, line: 'ink' }).fill(box(9, 13, width + 22, 1), 'white');
+  for (let i = 13; i < width + 28; i += 7) c.fill(box(i, 15, 3, 2), bulbs[((i - 13) / 7) % 3]!);
+  for (const at of posts)
+    if (ad) {
+      c.part(stuff.gold, ellipse(at + 4, 17, 15), { depth: 2, line: 'ink' }).fill(ellipse(at + 4, 17, 12.4), 'plum');
+      ads[ad](c, at + 4, 17);
+    } else c.part(stuff.honey, ellipse(at + 4, 12, 5), { depth: 2, line: 'ink' });
+  site.put(c.outline('ink'), x - 20, y - 74);
+  for (let i = 5; i < width + 20; i += 14) site.halo([x - 10 + i, y - 58], 7, 'cream', { strength: 0.2, rings: 1 });
 }
 
 /** The shaft in which a lift comes and goes, behind its door. */

@@ -11,7 +11,7 @@ import type { Surface } from '../surfaces';
 // A long bridge of planks hangs over the fog, with a rail on the far side and a lantern on every fourth post.
 
 const shore = { left: 36, right: 868 };
-const isBridge = (x: number): boolean => x >= shore.left && x < shore.right;
+export const isBridge = (x: number): boolean => x >= shore.left && x < shore.right;
 
 const PLANK = 9;
 const across: Laying = function* ({ x: left, width }) {
@@ -20,13 +20,13 @@ const across: Laying = function* ({ x: left, width }) {
 };
 
 const wood: readonly Colour[] = [
-  mix('ink', 'bark', 0.4),
-  mix('bark', 'navy', 0.35),
-  mix('clay', 'navy', 0.4),
-  mix('sand', 'slate', 0.4),
-  mix('sand', 'cream', 0.4),
+  mix('ink', 'bark', 0.5),
+  mix('bark', 'navy', 0.3),
+  mix('clay', 'navy', 0.25),
+  mix('sand', 'slate', 0.2),
+  mix('sand', 'cream', 0.5),
 ];
-const planks = laid(across, wood, { dark: 1.35, range: 1.5, joint: 0.9, warm: ['honey', 0.3] });
+const planks = laid(across, wood, { dark: 1.75, range: 1.5, joint: 0.9, warm: ['honey', 0.25] });
 
 /** The part of a floor that is the bridge, or the ground at its ends. */
 function partOf(floor: Region, bridge: boolean): Region {

@@ -1,10 +1,11 @@
 import { box, Canvas, type Colour, curve, ellipse, mix, type Points } from '#art/kit';
-import { chanceAt, clouds } from '../../sky';
+import { chanceAt, clouds, drawIsle, type House } from '../../sky';
 import type { Dressing, Room } from '../painter';
 import type { Region } from '../region';
 import { hedge, icicles, rimeUnder } from '../rime';
 import { round } from '../rounding';
-import { bridge } from './brumewick-bridge';
+import { bridge, isBridge } from './brumewick-bridge';
+import { cabin, forest, igloo, kite, oldKettle, type Sight, star } from './brumewick-forest';
 import { paving, pond } from './brumewick-town';
 
 // The road to the town: ground that the frost has made, and where people have gone for years.
@@ -33,6 +34,32 @@ const banks = ({ site, floor }: Room): void => {
 };
 const deep = 90;
 const reach = 40;
+
+const villages: readonly (readonly House[])[] = [
+  ['gable', 'tree'],
+  ['tree', 'dome'],
+  ['kettle'],
+  ['tree', 'gable', 'tree'],
+  ['dome', 'tree'],
+  ['tower'],
+];
+
+/** Other people live down there in the fog. */
+function rafts({ site, floor, frame }: Room): void {
+  const isClear = (left: number, y: number) => {
+    for (let i = -8; i <= 50; i += 6) for (let j = -46; j <= 40; j += 6) if (floor.has(left + i, y + j)) return false;
+    return true;
+  };
+  for (let x = frame.x + 30, count = 0; x < frame.x + frame.width - 50; x += 20) {
+    // Only under ground: above it there is the sky.
+    for (let y = frame.y + frame.height - 16 - Math.floor(chanceAt(x, 5, 9) * 16); y > frame.y + 60; y -= 12) {
+      if (!isClear(x, y) || ![0, 20, 40].some(i => floor.has(x + i, y - 60))) continue;
+      drawIsle(site.canvas, x - frame.x, y - frame.y, villages[(count++ + frame.width) % villages.length]!, 0.7);
+      x += 110 + Math.floor(chanceAt(x, 6, 9) * 60);
+      break;
+    }
+  }
+}
 
 /** Trodden ways through these places, with the ruts of a sledge. They end softly. */
 function trails({ site, floor }: Room, ways: readonly Points[]): void {
@@ -181,6 +208,10 @@ interface Stretch extends Dressing {
   clear?: boolean;
   /** Where people walk, from one way out to the next. */
   ways?: readonly Points[];
+  /** What stands behind the hedge, with its left side and its foot. */
+  beyond?: readonly (readonly [sight: Sight, x: number, foot: number])[];
+  /** Where there is no ground behind the room. */
+  misty?: (x: number) => boolean;
   /** Ground that nobody reaches. */
   islets?: readonly Box[];
   /** Where there is none, though a way out is wide enough for it. */
@@ -189,7 +220,17 @@ interface Stretch extends Dressing {
 
 type Box = readonly [x: number, y: number, width: number, height: number];
 
-export const stretch = ({ size, sky, clear, ways = [], islets = [], gaps = [], ...dressing }: Stretch): Dressing => ({
+export const stretch = ({
+  size,
+  sky,
+  clear,
+  ways = [],
+  islets = [],
+  gaps = [],
+  beyond = [],
+  misty,
+  ...dressing
+}: Stretch): Dressing => ({
   ...dressing,
   plan: size ? { frame: { x: 0, y: 0, width: size[0], height: size[1] } } : dressing.plan,
   mend(floor: Region) {
@@ -199,7 +240,12 @@ export const stretch = ({ size, sky, clear, ways = [], islets = [], gaps = [], .
     round(floor, 12);
   },
   style: {
-    behind: clear ? undefined : banks,
+    behind(room) {
+      if (!clear) banks(room);
+      rafts(room);
+      forest(room, misty);
+      for (const [sight, x, foot] of beyond) sight(room.site, x, foot);
+    },
     ...(sky ? { floor: rimeUnder(...sky) } : {}),
     // Higher ones would be cut off above.
     wall: { heights: [15, 15], surface: hedge, cap: [] },
@@ -287,6 +333,10 @@ export const road: Readonly<Record<string, Dressing>> = {
       [90, 105, 990, 60],
       [-60, 105, 90, 60],
     ],
+    beyond: [
+      [igloo, 130, 6],
+      [cabin, 730, 6],
+    ],
     ways: ['60,160 62,100 110,66 260,74 430,52 600,70 780,54 1040,60'],
   }),
   s_gribb: stretch({
@@ -300,6 +350,10 @@ export const road: Readonly<Record<string, Dressing>> = {
       turnOver(picture.pixels, picture.width, ceiling.x, ceiling.y);
       return picture;
     },
+    beyond: [
+      [igloo, 168, 343],
+      [star, 304, 287],
+    ],
     ways: ['-40,400 90,408 200,396 330,412 450,406 560,400 660,400'],
   }),
   s_crossroads: stretch({
@@ -412,9 +466,19 @@ export const road: Readonly<Record<string, Dressing>> = {
       room.site.stand(snowDog(), 41, 18);
     },
   }),
-  s_bridge: stretch(bridge),
+  s_bridge: stretch({
+    ...bridge,
+    misty: isBridge,
+  }),
   s_battle: stretch({
     ways: ['-40,50 200,54 420,46 640,54 860,48 1040,50'],
+    beyond: [
+      [cabin, 330, 6],
+      [igloo, 512, 6],
+      [oldKettle, 820, 8],
+      [kite, 690, -40],
+      [star, 210, -50],
+    ],
     ...snowLanterns([
       [96, 16],
       [250, 16],

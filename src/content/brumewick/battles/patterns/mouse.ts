@@ -60,7 +60,7 @@ function cheese(stoppers: Stoppers, { scale = 1, ...options }: Cheese): Bullet<K
 function crumble({ x, y }: PlainPoint, stoppers: Stoppers): void {
   const random = rand_rad(rng.attack.next());
   const crumb = launch({
-    objects: [new KintarAnimation({ anchor: 0, index: 1, resources: content.ibbFrogstar })],
+    objects: [new KintarAnimation({ anchor: 0, index: 1, resources: content.ibbFrogstar, tint: 0xffd05a })],
     position: { x: x + 14 * random.next() - 7, y },
     priority: -10,
     size: 2,

@@ -11,6 +11,15 @@ interface Bomb {
   explode: () => void;
 }
 
+/** The burst as a bright cross, as large as what it hits: the battery grown to five times its size would be a wall of squares. */
+const flash = (): KintarRectangle[] =>
+  ([0xffd05a, 0xffffff] as const).flatMap((fill, index) =>
+    [
+      { x: 10, y: 7 },
+      { x: 4, y: 15 },
+    ].map(({ x, y }) => new KintarRectangle({ anchor: 0, fill, size: { x: x - index, y: y - index } })),
+  );
+
 /** A battery that bursts when it touches the heart, or whenever it is told to. */
 function charge(stoppers: (() => void)[], position: { x: number; y: number }): Bomb {
   const piece = (size: { x: number; y: number }) =>
@@ -18,14 +27,13 @@ function charge(stoppers: (() => void)[], position: { x: number; y: number }): B
   const bomb = piece({ x: 10, y: 7 });
   const pole = piece({ x: 4, y: 15 });
   bomb.position.set(position);
-  bomb.attach(
-    new KintarAnimation({
-      active: true,
-      anchor: 0,
-      index: Math.floor(Math.random() * 4),
-      resources: content.ibbLithium,
-    }),
-  );
+  const battery = new KintarAnimation({
+    active: true,
+    anchor: 0,
+    index: Math.floor(Math.random() * 4),
+    resources: content.ibbLithium,
+  });
+  bomb.attach(battery);
   const body = bulletSetup(bomb, false, null);
   const cross = bulletSetup(pole, bomb, null);
   stoppers.push(body.detach, cross.detach);
@@ -47,6 +55,8 @@ function charge(stoppers: (() => void)[], position: { x: number; y: number }): B
     shake();
     explosionPower(bomb);
     sounds.bomb.instance(renderer);
+    battery.alpha.value = 0;
+    bomb.attach(...flash());
     bomb.scale.modulate(renderer, 300, { x: 5, y: 5 }, { x: 5, y: 5 });
     await renderer.pause(150);
     bomb.metadata.bullet = pole.metadata.bullet = false;

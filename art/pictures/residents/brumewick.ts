@@ -32,16 +32,19 @@ const {
   white,
 } = stuff;
 
-/** Toasters on feet; the slices come up when they speak. */
+/** Toasters on feet, with a number on the belly; the slices jump when they speak. */
 const toaster =
   (metal: Ramp, number: readonly string[]): Draw =>
   (c, { talks }) => {
+    const up = talks ? 1 : 4;
     c.part(slate, [box(4, 24, 4, 5), box(14, 24, 4, 5)], { depth: 0 });
-    if (talks) c.part(sand, [box(5, 1, 4, 8), box(13, 1, 4, 8)], { depth: 0 });
-    c.part(metal, lathe(11, '6,8 9,9.4 21,10 25,9.4'), { depth: 3 });
-    c.rows(5, 8, ['ooooo.ooooo']);
-    c.rows(6, 12, ['qq.....qq', 'qq.....qq', 'qq.....qq']);
-    c.rows(7, 19, number);
+    c.part(sand, [box(5, up, 5, 9), box(12, up, 5, 9)], { depth: 1 });
+    c.part(metal, lathe(11, '7,7 9,9.4 21,10 25,9.4'), { depth: 2 });
+    c.rows(4, 8, ['oooooo.ooooooo']);
+    c.rows(6, 11, ['oo......oo', 'ow......ow', 'oo......oo']);
+    c.rows(9, 13, talks ? ['oooo', 'oCCo'] : ['o..o', '.oo.']);
+    c.rows(7, 17, number);
+    c.rows(19, talks ? 12 : 16, ['CC', 'CC']);
   };
 
 const fish: Draw = (c, { talks }) => {
@@ -376,8 +379,8 @@ const heron: Draw = (c, { frame, talks }) => {
 
 export const brumewick = {
   ionRiverboi: resident(36, 40, heron),
-  ionS98: resident(22, 30, toaster(steel, ['iii.iii', 'iii.iii', '..i.iii'])),
-  ionF86: resident(22, 30, toaster(copper, ['iii.i..', 'iii.iii', 'iii.iii'])),
+  ionS98: resident(22, 30, toaster(steel, ['ooo.ooo', 'o.o.o.o', 'ooo.ooo', '..o.o.o', 'ooo.ooo'])),
+  ionF86: resident(22, 30, toaster(copper, ['ooo.ooo', 'o.o.o..', 'ooo.ooo', 'o.o.o.o', 'ooo.ooo'])),
   ionSBeautifulfish: resident(27, 31, fish),
   ionSBigmouth: resident(22, 32, letterbox),
   ionSFaun: resident(24, 33, faun),

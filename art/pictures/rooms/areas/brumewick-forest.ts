@@ -5,7 +5,7 @@ import type { Region } from '../region';
 import type { Site } from '../site';
 import type { Face } from '../walls';
 
-// Firs behind the hedges of the road, and lamps between them that somebody has put up.
+// Firs behind the hedges of the road, and who lives between them.
 
 interface Fir {
   x: number;
@@ -70,6 +70,22 @@ export function forest(room: Room, isOpen: (x: number) => boolean = () => false)
       if (isFree(floor, fir) && !(adrift && fir.near > 0.5)) paintFir(room, fir, mix('navy', 'slate', 0.5), adrift);
     }
   }
+}
+
+/** Where the way to the forest begins: tops of firs that rise from the fog beside it. */
+export function treetops(room: Room): void {
+  const { floor, frame } = room;
+  const isClear = (x: number, y: number) => {
+    for (let j = -56; j <= 24; j += 8) for (let i = -16; i <= 16; i += 8) if (floor.has(x + i, y + j)) return false;
+    return true;
+  };
+  for (let foot = frame.y + 70; foot < frame.y + frame.height; foot += 74)
+    for (let x = frame.x + 4; x < frame.x + frame.width; x += 13) {
+      const grove = hills(x / 40, foot, 12);
+      const at = { x: x + Math.round(chanceAt(x, foot, 7) * 8), foot: foot + Math.round(chanceAt(x, foot, 9) * 10) };
+      if (grove > 0.55 && isClear(at.x, at.foot))
+        paintFir(room, { ...at, height: Math.round(14 + grove * 40), near: 0.36 }, mix('navy', 'slate', 0.5), true);
+    }
 }
 
 // What there is between the firs. Their feet are behind the hedge.

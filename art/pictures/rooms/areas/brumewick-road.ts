@@ -241,8 +241,10 @@ export const stretch = ({
   },
   style: {
     behind(room) {
-      if (!clear) banks(room);
-      rafts(room);
+      if (!clear) {
+        banks(room);
+        rafts(room);
+      }
       forest(room, misty);
       for (const [sight, x, foot] of beyond) sight(room.site, x, foot);
     },

@@ -26,6 +26,7 @@ import { drifts } from '../rime';
 import type { Site } from '../site';
 import { stones } from '../surfaces';
 import { gangway } from '../ways';
+import { treetops } from './brumewick-forest';
 import { home, morvenaRooms } from './homes';
 import { constellation, greatClock, greatDish, greatKettle, keptSeats } from './outlands-landmarks';
 import {
@@ -475,7 +476,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
     ground: room => lawn(room, 120, 156, 46, 22),
   },
   w_exit: {
-    style: { lamps: undefined, adorn: bare.adorn, behind: undefined, open: 0.4 },
+    style: { lamps: undefined, adorn: bare.adorn, behind: treetops, open: 0.4 },
     lights: [{ x: 120, y: 152, rx: 84, ry: 56, strength: 0.55 }],
     ground: room => {
       lawn(room, 120, 156, 46, 22, [mix('bark', 'moss', 0.25), mix('clay', 'moss', 0.35), 'clay', 'sand']);
@@ -559,12 +560,12 @@ const dressings: Readonly<Record<string, Dressing>> = {
   ]),
   // From here on one feels that there is no wall between this place and the cold one.
   w_alley4: {
-    style: { ...bare, ...rimLamps(84, bare.adorn), behind: undefined },
+    style: { ...bare, ...rimLamps(84, bare.adorn), behind: treetops },
     ground: room => drifts(room, y => 12 - y / 50),
   },
   w_bridge: {
     style: {
-      behind: undefined,
+      behind: treetops,
       floor: laid(rows(10, [80, 81]), ['plum', 'bark', 'clay', 'sand', 'cream'], { dark: 1, range: 1.5 }),
       lamps: ribbons.lamps,
       adorn: undefined,

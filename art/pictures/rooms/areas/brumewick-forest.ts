@@ -29,7 +29,7 @@ const isFree = (floor: Region, { x, foot, height }: Fir): boolean => {
 /** Rows of boughs that grow wider downwards, each with snow on its ends. */
 function paintFir({ frame, site }: Room, { x, foot, height, near }: Fir, air: Colour, adrift: boolean): void {
   const dim = (colour: Colour) => mix(air, colour, near);
-  const [dark, bough, tip] = [dim(mix('ink', 'pine', 0.5)), dim('pine'), dim(mix('petrol', 'teal', 0.5))];
+  const [dark, bough, tip] = [dim(mix('ink', 'pine', 0.5)), dim('pine'), dim(mix('petrol', 'teal', 0.25))];
   const [snow, shade] = [dim('mist'), dim(mix('lilac', 'slate', 0.5))];
   for (let row = 0; row < height; row++) {
     const inTier = row % TIER;
@@ -48,10 +48,10 @@ function paintFir({ frame, site }: Room, { x, foot, height, near }: Fir, air: Co
 
 /** Firs stand in groups, the far ones first. */
 function* firsOf({ base, from, to }: Face, top: number): Generator<Fir> {
-  for (const near of [0.42, 0.8])
+  for (const near of [0.38, 0.72])
     for (let x = from + 6; x < to - 6; x += near > 0.5 ? 17 : 12) {
       const grove = hills(x / 52, base, near > 0.5 ? 5 : 6);
-      if (grove < 0.48) continue;
+      if (grove < 0.5) continue;
       const at = x + Math.round((chanceAt(x, base, 7) - 0.5) * 9);
       const foot = base - 5;
       const size = chanceAt(at, base, 8);

@@ -13,9 +13,11 @@ import { paving, pond } from './brumewick-town';
 type Place = readonly [x: number, y: number];
 
 /** Fog lies under the road, in thin flat banks that end softly beside it. */
-const banks = ({ site, floor }: Room): void => {
+const banks = ({ site, floor }: Room, sky?: Stretch['sky']): void => {
   const { x: left, y: top, width, height } = site.frame;
-  const tones = [mix('navy', 'lilac', 0.24), mix('navy', 'lilac', 0.32)];
+  // The fog has the colour of the sky, too.
+  const air = sky && mix('navy', mix(...sky, 0.5), 0.5);
+  const tones = [0.24, 0.32].map(light => mix(mix('navy', 'lilac', light), air ?? 'navy', air ? 0.7 : 0));
   const depth = new Int32Array(width).fill(999);
   for (let y = top; y < top + height; y++) {
     // The share of the ground round a place that has road above it. Outside the picture the road goes on.
@@ -50,10 +52,11 @@ function rafts({ site, floor, frame }: Room): void {
     for (let i = -8; i <= 50; i += 6) for (let j = -46; j <= 40; j += 6) if (floor.has(left + i, y + j)) return false;
     return true;
   };
+  const isUnder = (x: number, y: number) =>
+    [-20, 0, 20].some(i => floor.has(x + i, y - 60)) && ![60, 90, 120, 150].some(j => floor.has(x, y + j));
   for (let x = frame.x + 30, count = 0; x < frame.x + frame.width - 50; x += 20) {
-    // Only under ground: above it there is the sky.
     for (let y = frame.y + frame.height - 16 - Math.floor(chanceAt(x, 5, 9) * 16); y > frame.y + 60; y -= 12) {
-      if (!isClear(x, y) || ![0, 20, 40].some(i => floor.has(x + i, y - 60))) continue;
+      if (!isClear(x, y) || !isUnder(x + 20, y)) continue;
       drawIsle(site.canvas, x - frame.x, y - frame.y, villages[(count++ + frame.width) % villages.length]!, 0.7);
       x += 110 + Math.floor(chanceAt(x, 6, 9) * 60);
       break;
@@ -182,14 +185,9 @@ const sum = ({ site, floor }: Room, left: number, top: number): void => {
       }
 };
 
-/** Before the works' door the rime melts, and what runs off freezes again. */
-const thaw = ({ site, floor }: Room): void => {
-  for (const [cx, cy, rx, ry] of [
-    [176, 118, 21, 6],
-    [232, 126, 26, 7],
-    [206, 150, 15, 4],
-    [142, 140, 11, 3],
-  ] as const)
+/** Where it is warm the rime melts, and what runs off freezes again. */
+const thaw = ({ site, floor }: Room, places: readonly Box[]): void => {
+  for (const [cx, cy, rx, ry] of places)
     for (let y = -ry; y <= ry; y++)
       for (let x = -rx; x <= rx; x++) {
         const away = Math.hypot(x / rx, y / ry) + (clouds((cx + x) / 9, (cy + y) / 5, 4) - 0.5) * 0.5;
@@ -242,7 +240,7 @@ export const stretch = ({
   style: {
     behind(room) {
       if (!clear) {
-        banks(room);
+        banks(room, sky);
         rafts(room);
       }
       forest(room, misty);
@@ -273,6 +271,17 @@ const arrows = ({ site, floor }: Room): void => {
         const [px, py] = [x + dx * along + dy * across, y + dy * along * 0.7 + dx * across * 0.8];
         if (floor.has(Math.round(px), Math.round(py))) site.tint(Math.round(px), Math.round(py), 'cherry', 0.4);
       }
+    }
+};
+
+/** The burners of the maze, seven columns of them. They stay when the fire is out. */
+const burners = ({ site, floor }: Room): void => {
+  for (let y = 47; y < 180; y += 10)
+    for (let x = 102; x < 240; x += 20) {
+      if ([x, x + 15].some(end => !floor.has(end, y - 10) || !floor.has(end, y + 4))) continue;
+      for (let i = 0; i < 16; i++) site.tint(x + i, y - 1, 'white', 0.2);
+      site.box(x, y, 16, 2, mix('iron', 'petrol', 0.4)).box(x + 1, y + 2, 15, 1, mix('navy', 'petrol', 0.4));
+      for (let i = 2; i < 15; i += 4) site.box(x + i, y, 2, 1, 'ink');
     }
 };
 
@@ -353,7 +362,7 @@ export const road: Readonly<Record<string, Dressing>> = {
       return picture;
     },
     beyond: [
-      [igloo, 168, 343],
+      [igloo, 200, 343],
       [star, 304, 287],
     ],
     ways: ['-40,400 90,408 200,396 330,412 450,406 560,400 660,400'],
@@ -393,6 +402,7 @@ export const road: Readonly<Record<string, Dressing>> = {
       [240, 145, 140, 60],
     ],
     ways: ['-40,100 60,100 90,100', '250,100 290,100 360,100'],
+    ground: burners,
   }),
   s_dogs: stretch({
     sky: ['jade', 'mint'],
@@ -492,7 +502,13 @@ export const road: Readonly<Record<string, Dressing>> = {
   }),
   s_exit: stretch({
     ways: ['-40,170 80,172 170,160 200,130 200,60'],
-    ground: thaw,
+    ground: room =>
+      thaw(room, [
+        [176, 118, 21, 6],
+        [232, 126, 26, 7],
+        [206, 150, 15, 4],
+        [142, 140, 11, 3],
+      ]),
   }),
   // A jetty on the river, where the taxi lies when there is one.
   s_taxi: stretch({

@@ -11,13 +11,20 @@ interface Bomb {
   explode: () => void;
 }
 
-/** The burst as a bright cross, as large as what it hits: the battery grown to five times its size would be a wall of squares. */
+/** A burst is a bright cross, as large as what it hits. The battery itself, five times as large, would be a wall of squares. */
 const flash = (): KintarRectangle[] =>
-  ([0xffd05a, 0xffffff] as const).flatMap((fill, index) =>
+  (
     [
-      { x: 10, y: 7 },
-      { x: 4, y: 15 },
-    ].map(({ x, y }) => new KintarRectangle({ anchor: 0, fill, size: { x: x - index, y: y - index } })),
+      [0xffd05a, 0, 10, 7],
+      [0xffd05a, -5.5, 4, 4],
+      [0xffd05a, 5.5, 4, 4],
+      [0xffffff, 0, 9, 6],
+      [0xffffff, -5, 3, 4],
+      [0xffffff, 5, 3, 4],
+    ] as const
+  ).map(
+    ([fill, y, width, height]) =>
+      new KintarRectangle({ anchor: 0, fill, position: { y }, size: { x: width, y: height } }),
   );
 
 /** A battery that bursts when it touches the heart, or whenever it is told to. */

@@ -2,10 +2,11 @@ import { mix, random } from '#art/kit';
 import { chanceAt } from '../../sky';
 import { archway } from '../decor';
 import { type Floor, laid, rows } from '../floors';
-import type { Quarter, Room, Style } from '../painter';
+import type { Dressing, Quarter, Room, Style } from '../painter';
 import { panels } from '../surfaces';
 import { threshold } from '../ways';
 import { archive } from './archive';
+import { hallOf } from './archive-halls';
 import { streets } from './citadel-city';
 import { halls as cityHalls } from './citadel-halls';
 import { kingsHome } from './citadel-home';
@@ -108,18 +109,34 @@ const halls: Readonly<Record<string, readonly [x: number, y: number, width: numb
   exit: [0, 0, 100, 500],
 };
 
+/** What the halls remember, by where their rings are and who sleeps there. */
+const remembering = {
+  path1: hallOf('outlands', [340, 270], [340, 350]),
+  path2: hallOf('brumewick', [180, 150], [180, 80]),
+  path3: hallOf('foundry', [840, 90], [780, 185]),
+  path4: hallOf('quiet', [140, 230], [200, 310]),
+  path5: hallOf('halcyra', [680, 270], [600, 190]),
+  path6: hallOf('surface', [180, 210], [230, 300]),
+};
+
+function hall(key: string, [x, y, width, height]: readonly [number, number, number, number]): Dressing {
+  const plan = { frame: { x, y, width, height } };
+  const own = remembering[key as keyof typeof remembering];
+  if (!own) return { plan, style: hub };
+  const behind = (room: Room) => {
+    letters(room);
+    own.behind(room);
+  };
+  return { ground: own.ground, plan, style: { ...hub, behind } };
+}
+
 export const citadel: Quarter = {
   style: street,
   dressings: {
     ...streets,
     ...cityHalls,
     ...kingsHome,
-    ...Object.fromEntries(
-      Object.entries(halls).map(([key, [x, y, width, height]]) => [
-        `c_archive_${key}`,
-        { plan: { frame: { x, y, width, height } }, style: hub },
-      ]),
-    ),
+    ...Object.fromEntries(Object.entries(halls).map(([key, frame]) => [`c_archive_${key}`, hall(key, frame)])),
     ...archive,
   },
 };

@@ -11,7 +11,14 @@ import type { Surface } from '../surfaces';
 // What makes single rooms of the Outlands worth a second look.
 
 /** A drawing in chalk, by strokes two pixels wide: the wall shows through. */
-function chalk(site: Site, x: number, y: number, rows: readonly string[], colour: Colour, strength = 0.72): void {
+export function chalk(
+  site: Site,
+  x: number,
+  y: number,
+  rows: readonly string[],
+  colour: Colour,
+  strength = 0.72,
+): void {
   for (const [j, row] of rows.entries())
     for (const [i, sign] of [...row].entries()) {
       if (sign !== '#') continue;

@@ -261,8 +261,14 @@ const blushwing = (struck = false) => {
 const blinkrel = (frame: number, struck = false) => {
   const c = new Canvas(60, 62);
   c.part(gold, rope('30,6,1.6 30,3,1.6'), { depth: 1 });
-  c.part(orchid, blob('30,5 46,12 54,26 46,40 34,52 30,60 26,52 14,40 6,26 14,12'), { depth: 5, drop: 3, rim: 2 });
+  // Below it's as wide as the arms and legs need that swing beside it.
+  c.part(orchid, blob('30,5 46,12 54,26 50,39 48,49 41,58 30,61 19,58 12,49 10,39 6,26 14,12'), {
+    depth: 5,
+    drop: 3,
+    rim: 2,
+  });
   c.part(magenta, rope('7,30,2 22,35,2.2 38,35,2.2 53,30,2'), { depth: 1 });
+  c.part(gold, rope('15,52,1.4 24,56,1.6 36,56,1.6 45,52,1.4'), { depth: 0 });
   if (struck) return leaning(c.fill(rope('18,22,1.2 30,27,1.4 42,22,1.2'), 'ink').outline('bone'));
   const look = [0, 0, -3, -3, 0, 3, 3, 0, 0, 0, 2][frame]!;
   c.part(white, ellipse(30, 22, 14, 11), { depth: 3, line: 'violet' });
@@ -323,7 +329,8 @@ const zeffaBody = (expression: Expression, joined = true) => {
   const c = new Canvas(60, 66);
   // The left wing ends where the body is widest, so a shoulder leads over to it.
   if (joined) c.part(cobalt, polygon('0,17 18,11 18,48 0,41'), { depth: 0, rim: 0, line: false });
-  c.part(cobalt, pair(30, rope('37,12,4 41,5,2.6 39,2,1.4')), { depth: 2 });
+  // The feeler grows out of the left horn.
+  c.part(cobalt, pair(30, rope('40,14,4 45,7,2.8 44.6,3,2')), { depth: 2 });
   c.part(cobalt, blob('30,7 46,14 54,34 42,50 30,56 18,50 6,34 14,14'), { depth: 5, drop: 3, rim: 2, line: 'navy' });
   c.part(rose, [polygon('30,54 36,60 24,60'), polygon('30,59 35,65 25,65')], { depth: 1 });
   // The pale underside of a ray, with its gills.
@@ -346,9 +353,8 @@ const zeffaBody = (expression: Expression, joined = true) => {
     moodOf(expression),
   );
   // Along the flanks skin goes over into skin.
-  return c
-    .outline('bone')
-    .each((value, x, y) => (value === pixel('bone') && x > 44 && y > 11 && y < 42 ? pixel('navy') : value));
+  const flank = (x: number, y: number) => (y > 11 && y < 42 && x > 44 ? 'navy' : joined && x < 11 ? 'cobalt' : 'bone');
+  return c.outline('bone').each((value, x, y) => (value === pixel('bone') ? pixel(flank(x, y)) : value));
 };
 const zeffaWing = () =>
   new Canvas(56, 56)

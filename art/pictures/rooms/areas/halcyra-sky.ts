@@ -218,7 +218,7 @@ const rooms: Readonly<Record<string, Dressing>> = {
     },
     finish: picture =>
       loop(picture, { x: 0, y: 0, width: 340, height: 620 }, { x: 0, y: 370, width: 340, height: 200 }),
-    above: ({ site }) => gate(site, { x: 460, y: 290, width: 80 }, 'pan'),
+    above: ({ site }) => gate(site, { x: 460, y: 478, width: 80 }, 'pan'),
   },
   a_vexalon1: {
     style: { ...style, adorn: kitchenSet },

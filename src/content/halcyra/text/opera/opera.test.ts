@@ -24,7 +24,8 @@ test('the song keeps to its beats and to the stage', () => {
     for (let line = 17; line <= 32; line++) {
       const words = story[`opera${line as 17}`]();
       expect(words.split('|').length, words).toBeLessThanOrEqual(line % 2 ? 5 : 7);
-      for (const row of words.replaceAll('|', '').split('\n')) expect(row.length, row).toBeLessThanOrEqual(18);
+      for (const [index, row] of words.replaceAll('|', '').split('\n').entries())
+        expect(row.length, row).toBeLessThanOrEqual(index === 1 ? 11 : 18);
     }
   }
 });

@@ -1,6 +1,6 @@
 // The song. Its pieces come on the beat, one every half second; a line has five of them at most, the second one seven.
-// Eighteen letters fit between the curtains. A player who has left nobody to listen hears other words to the first
-// half. The room in it is real.
+// Eighteen letters fit between the curtains, and eleven in the second row, behind which the singer's face is. A player
+// who has left nobody to listen hears other words to the first half. The room in it is real.
 import { iFancyYourVilliany, world } from '#framework';
 import { tessop } from '../lines';
 
@@ -26,13 +26,13 @@ export const song = {
   opera19: sung('The crowd| is nine', 'The crowd| is none'),
   opera20: sung('And eight| of them|\nare mine', 'I count|ed\nev|ery one'),
   opera21: sung('They want|\nyou caught', 'I had| a joke'),
-  opera22: sung('The king| has no|\nother| thought', 'It went| away|\nin smoke'),
+  opera22: sung('The king| has no|\nother|\nthought', 'It went| away|\nin smoke'),
   opera23: sung('So flee| with me', 'Then stay| or go'),
-  opera24: sung("Or flee| from me.|\nIt's on| TV", 'There is| no one|\nto watch| the show'),
+  opera24: sung("Or flee| from me.|\nIt's on| TV", 'There is| no one|\nto watch|\nthe show'),
   opera25: () => 'I had| a room',
-  opera26: () => 'As qui|et as|\na fold|ed broom',
+  opera26: () => 'As qui|et as a|\nfold|ed\nbroom',
   opera27: () => 'A wall| to share',
-  opera28: () => 'And no one| asked|\nif I| was there',
+  opera28: () => 'And no one| asked|\nif I| was\nthere',
   opera29: () => 'So look| at me',
   opera30: () => 'Look once,|\nlook long,|\nand let| me be',
   opera31: () => 'The light|\ngoes down',

@@ -242,10 +242,14 @@ export function bollard(
   site.halo([x, y - 5], 10, light, { strength: 0.22, rings: 2 });
 }
 
-/** Lights of other rafts, wherever the room leaves space for them. */
-export function farRafts({ site, floor, frame, key }: Room): void {
+/** Lights of other rafts, wherever the room leaves space for them, and whatever else there is in its sky. */
+export function farRafts({ site, floor, frame, key }: Room, taking?: Area): void {
   const chance = random(`rafts ${key}`);
   const clear = (x: number, y: number, width: number, up: number, down: number) => {
+    if (taking) {
+      const { x: left, y: top, width: across, height } = taking;
+      if (x + width > left && x - width < left + across && y + 14 > top && y - 14 < top + height) return false;
+    }
     for (let j = -up; j <= down; j += 6)
       for (let i = -width; i <= width; i += 6) if (floor.has(x + i, y + j)) return false;
     return true;

@@ -446,11 +446,15 @@ const lawns: readonly Area[] = [
   { x: 298, y: 190, width: 96, height: 168 },
 ];
 
+/** Far rafts where the sky isn't taken. */
+const besides = (x: number, y: number, width: number, height: number) => (room: Room) =>
+  farRafts(room, { x, y, width, height });
+
 /** The way along which she led them all. She has hung up nothing there but what was theirs. */
 function alley(places: Parameters<typeof shrines>[0]): Dressing {
   const { furnish, lamps } = shrines(places);
   return {
-    style: { lamps, adorn: undefined, wall: { ...style.wall, heights: [40, 40] } },
+    style: { lamps, adorn: undefined, wall: { ...style.wall, heights: [40, 40] }, behind: besides(160, 20, 80, 90) },
     ground: constellation(200, places[0]![1]),
     furnish,
   };
@@ -488,7 +492,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
     style: { ...rimLamps(120, jarsOnly), wall: { ...style.wall, surface: scarfOn(style.wall.surface) } },
     furnish: needles,
   },
-  w_danger: { style: rimLamps(), furnish: neighbors },
+  w_danger: { style: { ...rimLamps(), behind: besides(184, 150, 140, 164) }, furnish: neighbors },
   w_puzzle1: { style: { adorn: jarsOnly }, furnish: room => lookout(room, 49, 170) },
   w_puzzle2: {
     style: rimLamps(70, jarsOnly),
@@ -514,7 +518,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
     furnish: room => heartDoor(room, 145, 140, 40),
   },
   w_mouse: { ground: room => greatClock(room, 236, 84) },
-  w_annex: { ground: room => keptSeats(room, 58, 222) },
+  w_annex: { style: { behind: besides(12, 130, 94, 100) }, ground: room => keptSeats(room, 58, 222) },
   w_moopy: { ground: room => greatDish(room, 262, 74), furnish: idleTerminal },
   w_junction: { ground: room => greatKettle(room, 262, 158), furnish: idleTerminal },
   w_entrance: {
@@ -532,7 +536,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
   // While no taxi is there, nobody walks where it lies.
   w_wonder: { plan: { solid: ['taxibarrier'] }, style: dock },
   w_courtyard: {
-    style: { door: () => undefined, open: 0.85, ...rimLamps(130) },
+    style: { door: () => undefined, open: 0.85, ...rimLamps(130), behind: besides(130, 0, 280, 120) },
     ground: room => {
       meadow(room, lawns);
       sweptPath(room, [243, 296], 150, 330);

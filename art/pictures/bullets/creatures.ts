@@ -73,17 +73,15 @@ export const creatures: Pictures = {
       .fill(box(8, 3, 2, 3), 'ink')
       .fill(rope('2,10,.5 12,10,.5'), 'fog'),
   ),
+  // What hurts is white; the cold gleam around it only makes it a star.
   ibbFrogstar: flying(
-    [4, 4],
+    [6, 6],
     4,
     2,
-    (c, frame) =>
-      [
-        () => c.fill(box(1, 1, 2, 2), 'white'),
-        () => c.fill(box(0, 0, 4, 4), 'white'),
-        () => c.fill(box(1, 1, 2, 2), 'white'),
-        () => c,
-      ][frame]!(),
+    (c, frame) => {
+      if (frame === 1) c.rows(0, 0, ['..QQ..', '.wwww.', 'QwwwwQ', 'QwwwwQ', '.wwww.', '..QQ..']);
+      else if (frame < 3) c.rows(0, 0, ['......', '..QQ..', '.QwwQ.', '.QwwQ.', '..QQ..', '......']);
+    },
     0,
   ),
   ibbHypno: flying([50, 39], 4, 3, (c, frame) => {

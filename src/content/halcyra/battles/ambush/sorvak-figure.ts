@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import type { KintarImage } from '#engine/assets';
 import type { PointLike } from '#engine/core';
-import { KintarSprite } from '#engine/scene';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -74,15 +74,16 @@ const orbs: readonly Part['pose'][] = [
 function spark(entry: BattleEntry, figure: KintarSprite, orb: KintarSprite): void {
   // Where the figure is shown outside a battle, the notes tell where that is.
   const { superposition1 = 0, superposition2 = 0 } = entry.vars as Readonly<Record<string, PointLike>>;
-  const star = new KintarSprite({
+  const star = new KintarAnimation({
     anchor: 0,
-    frames: [content.ibbFrogstar.image],
+    index: 1,
     position: entry.container.position
       .add(superposition1)
       .add(superposition2)
       .add(figure.position)
       .add(orb.position)
       .add(14 * Math.random() - 7, 0),
+    resources: content.ibbFrogstar,
     velocity: { y: -3 },
   });
   const litter: (typeof battler.garbage)[number] = ['menu', star];

@@ -132,18 +132,88 @@ const flowered =
     return c.outline('bone');
   };
 
-/** The possessed one falls to pieces and comes back together: seams that glow. */
-const madFaces = [
-  ['o........o', '.oo....oo.', '.1o....o1.', '..........', '.oooooooo.', '.o1o1o1oo.'],
-  ['o.o....o.o', '.o......o.', 'o.o....o.o', '..........', '..oooooo..', '..o1111o..'],
-  ['.oo....oo.', 'o1........', '.oo....oo.', '..........', '.oooooooo.', '..........'],
-  ['oo......oo', '..oo..oo..', '.1o....o1.', '..oooooo..', '.o111111o.', '..oooooo..'],
-  ['oooo..oooo', '.11....11.', '..........', '...oooo...', '..o1111o..', '..o1111o..'],
-  ['..........', '.oo....oo.', 'o..o..o..o', '..........', '...oooo...', '..o....o..'],
-  ['o........o', '.ooo..ooo.', '.o1o..o1o.', '..........', 'o1o1o1o1o1', '..........'],
-  ['.11....11.', '1oo1..1oo1', '.11....11.', '..........', '..oooooo..', '..........'],
-  ['..........', 'oooo..oooo', '..........', '..........', '..oooooo..', '..........'],
-  ['..oo..oo..', '.o..oo..o.', '..........', '.o......o.', '..oooooo..', '..........'],
+/** The possessed one falls to pieces and comes back together: seams that glow, and something behind the button. */
+const madEyes = {
+  glare: [
+    'ooo.......ooo',
+    '.oooo...oooo.',
+    '.oooooo.o11oo',
+    'oTToooo.1331.',
+    'oT1T1To.1331.',
+    'oTTTTTo..11..',
+    '.oTTTo.......',
+    '..ooo........',
+  ],
+  struck: [
+    '.............',
+    '..ooo........',
+    '.oqTTo..1...1',
+    'oTTTTTo..1.1.',
+    'oT1T1To...1..',
+    'oTTTTTo..1.1.',
+    '.oTTTo..1...1',
+    '..ooo........',
+  ],
+  doubt: [
+    '.........ooo.',
+    '........o...o',
+    '.ooooo.......',
+    'ooooooo..11..',
+    'oT1T1To.1331.',
+    'oTTTTTo..11..',
+    '.oTTTo.......',
+    '..ooo........',
+  ],
+  wide: [
+    '..ooo....oo..',
+    '.oqTTo..o11o.',
+    'oqTTTTo.1331.',
+    'oT1T1To.1331.',
+    'oTTTTTo.1331.',
+    'oT1T1To.1331.',
+    '.oTTTo..o11o.',
+    '..ooo....oo..',
+  ],
+  worry: [
+    '...oo...oo...',
+    '.oo.......oo.',
+    '..ooo........',
+    '.oqTTo...11..',
+    'oToToTo.1331.',
+    'oTTTTTo..11..',
+    '.oTTTo.......',
+    '..ooo........',
+  ],
+  calm: [
+    '.............',
+    '..ooo........',
+    '.oqTTo.......',
+    'oTTTTTo.o...o',
+    'oToToTo.o...o',
+    'oTTTTTo..ooo.',
+    '.oTTTo.......',
+    '..ooo........',
+  ],
+} as const;
+const madMouths = {
+  teeth: ['ooooooooooooo', 'owowowowowowo', 'o1w1w1w1w1w1o', '.ooooooooooo.'],
+  open: ['...ooooooo...', '..oo11111oo..', '..o1333331o..', '...ooooooo...'],
+  shout: ['.ooooooooooo.', 'ow1w1w1w1w1wo', 'o13333333331o', '.ow1w1w1w1wo.'],
+  line: ['.............', '.b..b..b..b..', 'ooooooooooooo', '.b..b..b..b..'],
+  small: ['.............', '....oooo.....', '...o....o....', '.............'],
+  smile: ['.............', '.o.........o.', '..ooooooooo..', '.............'],
+} as const;
+const madFaces: readonly (readonly [keyof typeof madEyes, keyof typeof madMouths])[] = [
+  ['glare', 'teeth'],
+  ['struck', 'open'],
+  ['doubt', 'line'],
+  ['glare', 'shout'],
+  ['wide', 'open'],
+  ['worry', 'small'],
+  ['wide', 'teeth'],
+  ['wide', 'line'],
+  ['calm', 'line'],
+  ['calm', 'smile'],
 ];
 /** A seam through which one sees what is inside now. */
 const seam = (c: Canvas, line: string) => {
@@ -151,11 +221,25 @@ const seam = (c: Canvas, line: string) => {
   return c.fill(wide!, 'signalRed').fill(thin!, 'signalYellow');
 };
 const madHead = (frame: number) => {
-  const c = new Canvas(28, 27).part(sand, [ellipse(14, 16, 12, 9), box(4, 16, 20, 9)], { depth: 3, detail: sackcloth });
-  seam(c, '16,7 19,11 17,15');
-  c.rows(9, 13, madFaces[frame]!);
+  const c = new Canvas(28, 27).part(sand, [ellipse(14, 16, 12.6, 10), box(3, 16, 22, 10)], {
+    depth: 2,
+    detail: sackcloth,
+  });
+  const [eyes, mouth] = madFaces[frame]!;
+  c.rows(7, 9, madEyes[eyes]).rows(7, 18, madMouths[mouth]);
+  // The string round its neck.
+  c.fill(box(4, 24, 20, 2), 'cherry').fill(box(4, 24, 20, 1), 'coral');
   c.rows(6, 1, cup, { line: 'ink' });
   return c.outline('bone');
+};
+/** Three turns of a bedspring, seen from a little above. */
+const coils = (c: Canvas) => {
+  for (const y of [12, 8, 4]) {
+    const half = 11 + y / 4;
+    c.fill(rope(`${19.5 - half},${y},.9 19.5,${y - 2.4},.9 ${19.5 + half},${y},.9`), 'slate');
+    c.fill(rope(`${19.5 - half},${y},1.2 19.5,${y + 2.2},1.3 ${19.5 + half},${y},1.2`), 'fog');
+    c.fill(rope(`${19.5 - half},${y - 0.6},.6 17,${y + 1.2},.6`), 'white');
+  }
 };
 const madPart = (width: number, height: number, draw: (c: Canvas) => unknown) => () => {
   const c = new Canvas(width, height);
@@ -217,17 +301,24 @@ export const dummies: Pictures = {
   ibcDummyGladHugged: once(flowered('glad', true)),
   ibcDummyShock: once(flowered('shock')),
   ibcDummyFinalghost: breathing(ghastrel),
-  ibcDummyMadBase: once(madPart(39, 16, c => spring(c, 19.5, 3, 14, 14))),
+  ibcDummyMadBase: once(madPart(39, 16, coils)),
   ibcDummyMadBody: once(
-    madPart(34, 20, c =>
-      seam(c.part(sand, lathe(17, '1,10 9,14.6 19,9'), { depth: 4, detail: sackcloth }), '4,6 12,11 19,8 29,12'),
-    ),
+    madPart(34, 20, c => {
+      c.part(sand, lathe(17, '1,10 9,14.6 19,9'), { depth: 3, detail: sackcloth });
+      // Patches from every time it was sent back.
+      c.rows(5, 3, ['b.b.b.b', '.vvvvv.', 'bvhvhvb', '.vvvvv.', 'bvhvhvb', '.vvvvv.', 'b.b.b.b']);
+      c.rows(21, 9, ['b.b.b.b', '.TTTTT.', 'bTqTqTb', '.TTTTT.', 'b.b.b.b']);
+      seam(c, '3,12 11,15 18,9 24,6 31,7');
+    }),
   ),
   ibcDummyMadTorso: once(
     madPart(54, 22, c => {
       for (const way of [-1, 1] as const) straw(c, 27 + way * 20, 6, way, 3);
       c.part(sand, pair(27, rope('36,13,3.6 43,9,3.2 47,6,2.8')), { depth: 2, detail: sackcloth });
-      seam(c.part(sand, lathe(27, '2,8 10,12 20,10'), { depth: 4, detail: sackcloth }), '27,3 24,8 30,12 26,19');
+      c.fill(pair(27, rope('44.4,5,.8 47.4,10,.8')), 'cherry');
+      c.part(sand, lathe(27, '2,8 10,12 20,10'), { depth: 3, detail: sackcloth });
+      target(c, 27, 11);
+      seam(c, '29,2 25,7 30,12 25,19');
     }),
   ),
   ibcDummyMadHead: frames(10, madHead),

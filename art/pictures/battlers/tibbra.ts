@@ -4,7 +4,7 @@ import { face } from '../portraits/face';
 import { moodOf } from '../portraits/moods';
 import { frames, leaning, once, type Pictures } from './stage';
 
-const { bark, cherry, copper, cream, gold, plum, rose, teal, violet, white } = stuff;
+const { bark, cherry, clay, copper, cream, gold, plum, rose, teal, violet, white } = stuff;
 
 // ---- Tibbra: a copper spider who bakes. Every joint hangs on the next.
 
@@ -50,16 +50,19 @@ const spider = {
   /** The eyes are parts of their own; here is what they look out of, and the fangs above the collar. */
   head: (hurt = false) => {
     const c = new Canvas(56, 38)
-      .part(bark, [ellipse(28, 12, 18.4, 11), pair(28, rope('40,5,1.8 49,3.4,1.4'))], { depth: 3 })
-      .part(copper, [ellipse(28, 17.4, 15, 14.4), ellipse(28, 28, 8, 8)], { depth: 4, drop: 3 });
+      .part(clay, [ellipse(28, 12, 18.4, 11), pair(28, rope('40,5,1.8 49,3.4,1.4'))], { depth: 3 })
+      .part(copper, [ellipse(28, 17.4, 15, 14.4), ellipse(28, 28, 8, 8)], { depth: 4, drop: 3 })
+      // Down round the eyes, as pale as flour, or they would be lost in her face.
+      .part(cream, pair(28, ellipse(34, 13, 8.4, 8.6)), { depth: 2, line: 'rust' })
+      .fill(pair(28, ellipse(38.6, 23.6, 2.4, 1.4)), 'rose');
     // The smallest two of her eight eyes; the others blink by themselves. No mouth: two jaws, and on each a fang.
-    c.fill(pair(28, ellipse(40, 20.5, 1.7)), 'ink');
-    const apart = hurt ? 5.4 : 3.6;
-    c.part(teal, pair(28, ellipse(28 + apart, 22.4, 3.8, 4)), { depth: 1, line: 'ink' });
+    c.fill(pair(28, ellipse(41, 19.6, 1.5)), 'ink');
+    const apart = hurt ? 5.8 : 4.6;
+    c.part(teal, pair(28, ellipse(28 + apart, 24, 3.6, 3.6)), { depth: 1, line: 'ink' });
     for (const side of [-1, 1])
       c.part(
         white,
-        polygon(`${28 + side * (apart + 2)},25 ${28 + side * (apart - 2)},25 ${28 + side * (apart - 1)},30`),
+        polygon(`${28 + side * (apart + 2)},26 ${28 + side * (apart - 2)},26 ${28 + side * (apart - 1)},32`),
         {
           depth: 0,
           raw: true,
@@ -71,8 +74,8 @@ const spider = {
   /** A bun, rolled like a pastry and held by a pin. */
   hair: () =>
     new Canvas(20, 30)
-      .part(bark, ellipse(8.4, 20, 6.8, 6.8), { depth: 2 })
-      .fill(rope('8.4,15.6,.8 12.4,18,.8 11.4,23.4,.8 6.4,23.8,.8 5.4,19,.8 9,18.6,.8'), 'clay')
+      .part(clay, ellipse(9, 19.4, 7.6, 7.6), { depth: 2 })
+      .fill(rope('9,14,.8 13.6,17,.8 12.6,23.4,.8 6.4,24,.8 4.8,18.6,.8 9,17.8,.8 9.6,20.4,.8'), 'cream')
       .part(gold, rope('4,12,.9 14,27,.9'), { depth: 0, raw: true, line: 'ink' })
       .part(rose, ellipse(4, 11.6, 2.2), { depth: 1 })
       .outline('bone'),

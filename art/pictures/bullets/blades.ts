@@ -33,25 +33,12 @@ function upright(c: Canvas, x: number, top: number, hilt: number, width: number)
 
 const spear = (c: Canvas, colour: Colour, y = 4.5) => {
   const light = mix(colour, 'white', 0.7);
-  c.fill(box(0, y - 1.5, 18, 3), colour)
-    .fill(box(0, y - 0.5, 18, 1), light)
-    .fill(
-      polygon([
-        [13, y - 4.5],
-        [25, y],
-        [13, y + 4.5],
-        [16, y],
-      ]),
-      colour,
-    )
-    .fill(
-      polygon([
-        [16, y - 2],
-        [23, y],
-        [16, y + 2],
-      ]),
-      light,
-    );
+  // It flies before the dark at half its size: a broad head, and feathers, so that one sees which way.
+  c.fill([box(3, y - 1.5, 12, 3), polygon(`0,${y - 4.5} 3,${y - 4.5} 6,${y} 3,${y + 4.5} 0,${y + 4.5} 2,${y}`)], colour)
+    .fill(box(3, y - 0.5, 12, 1), light)
+    .fill(polygon(`11,${y - 4.5} 15,${y - 4.5} 25,${y} 15,${y + 4.5} 11,${y + 4.5} 13,${y}`), colour)
+    .fill(polygon(`14,${y - 2.5} 17,${y - 2.5} 23,${y} 17,${y + 2.5} 14,${y + 2.5}`), light)
+    .fill(box(15, y - 0.5, 7, 1), 'white');
 };
 
 const spears = (c: Canvas, frame: number) => {

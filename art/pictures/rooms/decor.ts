@@ -1,4 +1,4 @@
-import { alpha, box, Canvas, type Colour, ellipse, mix, random, toneOf, where } from '#art/kit';
+import { alpha, blue, box, Canvas, type Colour, ellipse, green, mix, random, red, toneOf, where } from '#art/kit';
 import { drawDust, drawFarLight, drawIsle, drawStars, type House } from '../sky';
 import type { Room } from './painter';
 import type { Area } from './region';
@@ -6,6 +6,14 @@ import type { Site } from './site';
 import type { Face } from './walls';
 
 // What hangs on walls and stands on them. Everything takes room coordinates.
+
+/** Whether a pixel has only caught some light from a lamp near by. */
+const isLit = (value: number, before: number): boolean =>
+  alpha(before) === 255 &&
+  [red, green, blue].every(channel => {
+    const gain = channel(value) - channel(before);
+    return gain >= 0 && gain < 90;
+  });
 
 /** A painter of what lies off the way: it stays a third darker, or it would outshine whoever walks there. */
 export const afar =
@@ -15,7 +23,9 @@ export const afar =
     const before = pixels.slice();
     paint(site, ...rest);
     pixels.forEach((value, index) => {
-      if (value !== before[index] && alpha(value) === 255) pixels[index] = mix(value, 'ink', 1 / 3);
+      const under = before[index]!;
+      if (value !== under && alpha(value) === 255)
+        pixels[index] = mix(value, isLit(value, under) ? under : 'ink', 1 / 3);
     });
   };
 

@@ -45,7 +45,8 @@ export const laid =
       const middle = middleOf(piece, ground);
       if (!middle) continue;
       const [cx, cy] = middle;
-      const lit = dark * (1 + light.gloom(cx, cy)) + light.at(cx, cy) * range + shift;
+      const gloom = light.gloom(cx, cy);
+      const lit = dark * (1 + gloom * 1.9) + light.at(cx, cy) * range + shift;
       const warmth = light.warmthAt(cx, cy) * most;
       const paint = others && chanceAt(x, y, 91) < accent.share ? others : tones;
       for (let j = 0; j < height; j++) {
@@ -54,7 +55,7 @@ export const laid =
           let tone = lit + edgeOf(piece, i, j, joint);
           if (detail) tone += detail(piece, i, j);
           if (!ground.has(x + i, y + j - shadow)) tone -= 0.75;
-          const colour = paint(tone);
+          const colour = gloom ? mix(paint(tone), 'fog', gloom * 0.27) : paint(tone);
           site.set(x + i, y + j, warmth ? mix(colour, glow, warmth) : colour);
         }
       }

@@ -10,7 +10,7 @@ import { all, hanging, meadowEdge, nearRails } from './foundry-foreground';
 import { cousinHome, ghostHome, kitchen, yibbHouse } from './foundry-homes';
 import { darkest, dusk, evenPlates, gallery, like, paleFlower, steel, webbed, wild, yard } from './foundry-places';
 import { bellPost, compass, lightShaft, moonLamp, organ, parcel, rooster } from './foundry-sights';
-import { chasm, piers, river, suspension } from './foundry-works';
+import { chasm, evenCliffs, piers, river, suspension } from './foundry-works';
 
 // The other rooms: what grows in them, and who has moved in.
 
@@ -234,7 +234,7 @@ export const living: Readonly<Record<string, Dressing>> = {
     finish: picture => loop(picture, { x: 400, width: 700 }, { x: 400, width: 100 }),
     style: {
       behind: room => {
-        chasm(room);
+        chasm(room, evenCliffs);
         piers(room.site, 190, 1310, 150, 240);
       },
     },
@@ -290,6 +290,11 @@ export const living: Readonly<Record<string, Dressing>> = {
           moonLamp(site, x, y, 3, 'amber');
       },
     },
+    // The lamp of the landing, and what the water gives back of it.
+    lights: [
+      { x: 92, y: 24, rx: 60, ry: 50, strength: 0.6, warm: true },
+      { x: 160, y: 40, rx: 190, ry: 120, strength: 0.62 },
+    ],
     furnish: ({ site }) => bellPost(site, 92, 6, 'amber'),
   }),
   f_battle: like(gallery, {

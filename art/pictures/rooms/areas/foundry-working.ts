@@ -79,7 +79,7 @@ export const working: Readonly<Record<string, Dressing>> = {
   f_start: {
     plan: { arrivals: [[160, 490]] },
     // What the fires beside it leave on the way.
-    lights: [72, 168, 240, 312, 384, 456].map(y => ({ x: 160, y, rx: 64, ry: 30, strength: 1.1, warm: true })),
+    lights: [72, 168, 240, 312, 384, 456].map(y => ({ x: 160, y, rx: 64, ry: 52, strength: 0.8, warm: true })),
     style: {
       behind: room => {
         machinery({ fires: 0, wheels: 0 })(room);
@@ -88,7 +88,8 @@ export const working: Readonly<Record<string, Dressing>> = {
           for (const side of [-1, 1]) furnace(room.site, 160 + side * (index % 2 ? 62 : 92), y, 22, 15);
       },
     },
-    above: overhead([132, 276, 420]),
+    // Not near the doors, or people arrive behind a pipe.
+    above: overhead([176, 332]),
   },
   f_gribb: { furnish: ({ site }) => boiler(site, 152, 37) },
   f_corridor: {

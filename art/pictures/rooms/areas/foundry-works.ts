@@ -147,8 +147,17 @@ export const machinery =
     spread(fires, 24, (x, y) => furnace(site, x, y, 12 + 5 * chance.int(0, 3), chance.int(10, 15)));
   };
 
+/** Cliffs that look the same every 100 pixels, for rooms of which a stretch is repeated. */
+export const evenCliffs = (x: number, layer: number): number => {
+  const turn = (x / 50) * Math.PI + layer * 2.2;
+  return 0.5 + 0.3 * Math.sin(turn) + 0.2 * Math.sin(2 * turn + 1 + layer);
+};
+
 /** Nothing but depth: a few cables, and far below the lights of those who went down to look. */
-export function chasm(room: Room): void {
+export function chasm(
+  room: Room,
+  cliffs = (x: number, layer: number) => hills(x / (70 - layer * 16), layer * 9 + 2, 5),
+) {
   const { site, floor, frame, key } = room;
   const chance = random(`chasm ${key}`);
   const { x: left, y: top, width, height } = frame;
@@ -156,7 +165,7 @@ export function chasm(room: Room): void {
   // Cliffs at the sides of the dark, in flat layers.
   for (let layer = 0; layer < 3; layer++)
     for (let x = left; x < left + width; x++) {
-      const rise = hills(x / (70 - layer * 16), layer * 9 + 2, 5) * (70 - layer * 14) + layer * 18;
+      const rise = cliffs(x, layer) * (70 - layer * 14) + layer * 18;
       const from = Math.round(top + height - rise);
       for (let y = from; y < top + height; y++)
         site.set(x, y, rock(y - from < 2 ? 2.4 - layer * 0.5 : 1.5 - layer * 0.45));

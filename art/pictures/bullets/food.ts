@@ -182,10 +182,14 @@ export const food: Pictures = {
     3,
     (c, frame) =>
       c
-        .part(frame ? ['leaf', 'signalGreen', 'white'] : white, [ellipse(7, 5.5, 4.6), polygon('0,5.5 6,1 6,10')], {
-          ...plain,
-          raw: true,
-        })
+        .part(
+          frame ? ['leaf', 'signalGreen', 'white'] : ['sky', 'ice', 'white'],
+          [ellipse(7, 5.5, 4.6), polygon('0,5.5 6,1 6,10')],
+          {
+            ...plain,
+            raw: true,
+          },
+        )
         .fill(box(7, 3, 2, 1), 'white'),
     0,
   ),

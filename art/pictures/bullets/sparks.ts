@@ -272,11 +272,22 @@ export const sparks: Pictures = {
     4,
     4,
     (c, frame) => {
+      // Bath water, pale enough for every light that falls on it: deeper below, and full of soap.
+      const water = [mix('white', 'ice', 0.5), 'ice', mix('ice', 'sky', 0.3), mix('ice', 'sky', 0.55)] as const;
       for (let x = 0; x < 100; x++) {
-        const wave = 3 + Math.sin(((x + frame * 6.25) / 25) * Math.PI * 2) * 2.6;
-        const crest = Math.round(wave);
-        c.fill(box(x, crest, 1, 77 - crest), 'mist').fill(box(x, crest, 1, 3), 'white');
-        if ((x * 3 + frame * 19) % 100 < 26) c.fill(box(x, 14 + ((x >> 4) % 3) * 17, 1, 1), 'white');
+        const crest = Math.round(3 + Math.sin(((x + frame * 6.25) / 25) * Math.PI * 2) * 2.6);
+        for (const [depth, tone] of water.entries()) {
+          const top = crest + [0, 7, 22, 44][depth]!;
+          c.fill(box(x, top, 1, Math.max(0, 77 - top)), tone);
+        }
+        c.fill(box(x, crest, 1, 3), 'white');
+      }
+      const chance = random('bath');
+      for (let bubble = 0; bubble < 11; bubble++) {
+        const [x, y, radius] = [chance.int(5, 95), chance.int(14, 72), chance.int(1, 3) + 0.5];
+        const up = y - [0, 1, 2, 1][(frame + bubble) % 4]!;
+        if (radius < 2) c.fill(box(x, up, 2, 2), 'white');
+        else ring(c, x, up, radius, 1, 'white');
       }
     },
     0,

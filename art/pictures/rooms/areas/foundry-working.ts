@@ -71,6 +71,10 @@ const puzzle = (beams: readonly (readonly [number, number])[], lines: readonly G
   },
 });
 
+/** What the flowers that listen shed on the ground round them. */
+const flowerLight = (...flowers: readonly (readonly [x: number, y: number])[]) =>
+  flowers.map(([x, y]) => ({ x, y, rx: 74, ry: 52, strength: 0.75 }));
+
 const redWay = watchLamps(240, [200, 280, 360, 440]);
 const endlessWay = watchLamps(160, [-50, 30, 110, 190, 270]);
 
@@ -181,6 +185,7 @@ export const working: Readonly<Record<string, Dressing>> = {
     },
   ),
   f_story1: {
+    lights: flowerLight([134, 384], [185, 303], [185, 213], [134, 149]),
     style: {
       behind: room => {
         machinery({ fires: 0.5, wheels: 0.5 })(room);
@@ -189,6 +194,7 @@ export const working: Readonly<Record<string, Dressing>> = {
     },
   },
   f_story2: {
+    lights: flowerLight([186, 74], [133, 150], [186, 233], [133, 354]),
     style: {
       behind: room => {
         machinery({ fires: 0.4, wheels: 0 })(room);

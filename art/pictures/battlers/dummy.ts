@@ -317,8 +317,8 @@ export const dummies: Pictures = {
       c.part(sand, pair(27, rope('36,13,3.6 43,9,3.2 47,6,2.8')), { depth: 2, detail: sackcloth });
       c.fill(pair(27, rope('44.4,5,.8 47.4,10,.8')), 'cherry');
       c.part(sand, lathe(27, '2,8 10,12 20,10'), { depth: 3, detail: sackcloth });
-      target(c, 27, 11);
-      seam(c, '29,2 25,7 30,12 25,19');
+      target(c, 25, 11);
+      seam(c, '35,4 33,9 37,13 34,18');
     }),
   ),
   ibcDummyMadHead: frames(10, madHead),

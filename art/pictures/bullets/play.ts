@@ -150,7 +150,7 @@ const scribble = (c: Canvas, frame: number) => {
       const far = 9 + chance() * 9;
       return [20 + Math.cos(angle) * far, 20 + Math.sin(angle) * far, pass === 2 ? 0.8 : 1];
     });
-    c.fill(rope(line), pass === 0 ? 'cherry' : pass === 1 ? 'signalOrange' : 'cream');
+    c.fill(rope(line), pass === 0 ? 'wine' : pass === 1 ? 'signalRed' : 'white');
   }
 };
 

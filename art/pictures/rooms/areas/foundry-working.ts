@@ -100,7 +100,7 @@ export const working: Readonly<Record<string, Dressing>> = {
     furnish: ({ site }) => {
       for (const x of [190, 250, 310]) ventilator(site, x, 224, 9, 'coral', x);
     },
-    above: uprights([216, 344, 500]),
+    above: uprights([216, 344, 436]),
   },
   f_fexa: {
     ground: room => {

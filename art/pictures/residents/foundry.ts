@@ -216,6 +216,7 @@ const tibbra: Draw = (c, { frame, talks, back }) => {
   }
   if (back) return;
   c.part(copper, ellipse(17, 13 + y, 6.8, 5.6), { depth: 1 });
+  c.fill(pair(17, ellipse(20.4, 10.6 + y, 3.4, 3)), 'cream');
   c.rows(
     11,
     8 + y,

@@ -38,3 +38,23 @@ export async function lookAway<Result>(play: (camera: Camera) => Promise<Result>
     if (game.room === room) renderer.region = region;
   }
 }
+
+/** Where on the screen feet may stand above the box at the bottom, seen from the middle. */
+const FREE = 38;
+
+/**
+ * Lets the camera sink while something is said in the box at the bottom, if it would hide the player otherwise. It follows
+ * them again afterwards.
+ */
+export async function aboveBox<Result>(talk: () => Promise<Result>): Promise<Result> {
+  const [min, max] = renderer.region;
+  const depth = player.y - FREE - game.camera.position.clamp(min, max).y;
+  if (depth <= 0) return talk();
+  return lookAway(async camera => {
+    const { y } = camera;
+    renderer.region = [min, { ...max, y: y + depth }];
+    const [result] = await Promise.all([talk(), camera.look(350, { y: y + depth })]);
+    await camera.look(350, { y });
+    return result;
+  });
+}

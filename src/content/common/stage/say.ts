@@ -1,24 +1,32 @@
 import type { KintarEntity } from '#engine/scene';
-import { type DialogueBox, dialogue, fetchCharacters, player } from '#framework';
+import { type DialogueBox, dialogue, fetchCharacters, heightOf, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { characters } from '../characters';
 
-/** A figure that stands lower than this on the screen is hidden by the box at the bottom. */
-const LOW = 170;
-/** How much of the screen a figure takes up above its feet, and the box at the top below its edge. */
-const TOP = 45 + 60;
+/** How far down the box at the top reaches, and where the one at the bottom begins. */
+const TOP = 81;
+const BOTTOM = 160;
 
-/** The box that hides neither the child nor those who talk with them. With one at each end, the child waits behind it. */
-export function freeBox(): DialogueBox {
+/** How much of a figure each box hides. */
+function hidden(figure: KintarEntity): { above: number; below: number } {
   // A player who has just come in is followed by the camera from the next tick on.
-  const heightOf = ({ position }: KintarEntity) => renderer.projection(position, game.camera.position).y;
-  const others = fetchCharacters()
-    .filter(({ preset }) => preset !== characters.none)
-    .map(heightOf)
-    .filter(y => y > 0 && y < 300);
-  const child = heightOf(player);
-  const isHidden = others.some(y => y > LOW) || (child > LOW && !others.some(y => y < TOP));
-  return isHidden ? 'dialoguerTop' : 'dialoguerBottom';
+  const { y } = renderer.projection(figure.position, game.camera.position);
+  const height = heightOf(figure);
+  const within = (length: number) => Math.min(Math.max(length, 0), height);
+  return y > 0 && y - height < 240
+    ? { above: within(TOP - (y - height)), below: within(y - BOTTOM) }
+    : { above: 0, below: 0 };
+}
+
+/** The box that hides less of the child and of those who talk with them, who matter more. */
+export function freeBox(): DialogueBox {
+  const others = fetchCharacters().filter(({ preset }) => preset !== characters.none);
+  let balance = 0;
+  for (const figure of [player, ...others]) {
+    const { above, below } = hidden(figure);
+    balance += (below - above) * (figure === player ? 1 : 2);
+  }
+  return balance > 0 ? 'dialoguerTop' : 'dialoguerBottom';
 }
 
 /** Shows lines where they hide nobody. */

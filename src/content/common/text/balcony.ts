@@ -158,7 +158,7 @@ const withEverybody = {
   ],
   balcony14a: [
     ...bimm(
-      ['cutscene1', 'Who did your seek?\n* Were they good?'],
+      ['cutscene1', 'Who was your seeker?\n* Were they good?'],
       ['side', 'A snail told me they carried your heart around for a bit.'],
     ),
     ...tavrin(['huh', 'A bit? It was a hundred years. Which snail?']),

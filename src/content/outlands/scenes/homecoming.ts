@@ -2,7 +2,7 @@
 
 import { content, music } from '#assets';
 import { areFew, characters } from '#content/common';
-import { fadeIn, fadeOut, type Scenes, say, sayAbove, walkOff, way } from '#content/common/stage';
+import { aboveBox, fadeIn, fadeOut, type Scenes, say, sayAbove, sayBelow, walkOff, way } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { calcHP, character, choicer, dialogue, heal, notifier, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -93,7 +93,8 @@ async function wakeToDay(): Promise<void> {
   const morvena = character('morvena', characters.morvenaSpecial, { x: 220, y: 70 }, 'down');
   const guests = n.state_wastelands_sullimoop < outcome.wastelands_sullimoop.struckSulking && !areFew();
   await renderer.pause(2000);
-  await say(...(guests ? text.front1 : text.front1x));
+  // On the phone, at the far end of the room.
+  await aboveBox(() => sayBelow(...(guests ? text.front1 : text.front1x)));
   if (!guests) await renderer.pause(1000);
   await way(morvena, 3, 'down 145');
   await notifier(morvena);

@@ -1,7 +1,7 @@
 // Orvald speaks into a radio every evening. This time the player has heard him.
 import { content, inventories, music } from '#assets';
 import { characters } from '#content/common';
-import { atCues, type Camera, comesTo, fadeAway, lookAway, sayAbove, sayBelow } from '#content/common/stage';
+import { aboveBox, atCues, type Camera, comesTo, fadeAway, lookAway, sayAbove, sayBelow } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
@@ -81,7 +81,7 @@ async function tour(king: KintarCharacter, song: KintarInstance): Promise<void> 
     SAVE.flag.b[HEARD] = true;
     await (SAVE.data.b.killed_vexalon || world.baddest_lizard ? goAlone(king, pace) : bringMessage(king, pace));
   });
-  if (!SAVE.data.b.oops) await sayBelow(...truetext.storyEnding());
+  if (!SAVE.data.b.oops) await aboveBox(() => sayBelow(...truetext.storyEnding()));
   game.movement = true;
   await renderer.when(() => song.stopped);
   assets.unload();

@@ -13,6 +13,9 @@ const SUBTICK = 1000 / 60;
 /** The longest that a stop makes up for. */
 const MOST = 500;
 
+/** Where they walk on at the top of the picture. What is remembered there is read at the bottom. */
+const UPHILL = [6, 9];
+
 const boxes = { above: sayAbove, below: sayBelow };
 type Box = keyof typeof boxes;
 
@@ -38,8 +41,8 @@ export class Pace {
   }
 
   /**
-   * Tells a part of the tale. What another voice remembers of it is read on the way to the next stop, in the other box,
-   * so that nobody takes it for Orvald's.
+   * Tells a part of the tale. What another voice remembers of it is read on the way to the next stop, where the box
+   * doesn't hide those who walk.
    */
   async tell(part: number, box: Box = 'above'): Promise<void> {
     await this.#memory;
@@ -51,6 +54,6 @@ export class Pace {
     }
     const memory: string[] | undefined = text[`orvaldStory${part}r` as 'orvaldStory1r'];
     if (!memory || SAVE.data.b.oops) return;
-    this.#memory = boxes[box === 'above' ? 'below' : 'above'](...inPassing(memory));
+    this.#memory = boxes[UPHILL.includes(part) ? 'below' : 'above'](...inPassing(memory));
   }
 }

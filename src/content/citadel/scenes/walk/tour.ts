@@ -1,5 +1,6 @@
 // The way on which Orvald tells his story: through the streets, through his house, and up to the long hall.
 import { sounds } from '#assets';
+import { aboveBox } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter, KintarEntity } from '#engine/scene';
 import { player, type RoomKey, shake, teleport, world } from '#framework';
@@ -41,10 +42,8 @@ interface Stop {
   there?: (king: KintarCharacter, pace: Pace) => Promise<unknown>;
 }
 
-const tells =
-  (...part: Parameters<Pace['tell']>) =>
-  (_: KintarCharacter, pace: Pace) =>
-    pace.tell(...part);
+/** The fire of which Orvald tells burns at the top of the picture. */
+const tellByFire = (_: KintarCharacter, pace: Pace) => aboveBox(() => pace.tell(6, 'below'));
 
 async function showBedroom(king: KintarCharacter, pace: Pace): Promise<void> {
   await together(king, [{ y: 190 }, { x: 110, y: 95 }], [{ y: 190 }, { x: 110, y: 113.75 }]);
@@ -102,7 +101,7 @@ const tour: readonly Stop[] = [
     },
   },
   { out: [{ x: 10 }], to: ['c_orvald_front', 'left', 300, 176.5] },
-  { out: [{ x: 10 }], to: ['c_orvald_living', 'left', 300, 173.5], pause: 300, there: tells(6, 'below') },
+  { out: [{ x: 10 }], to: ['c_orvald_living', 'left', 300, 173.5], pause: 300, there: tellByFire },
   {
     out: [{ x: 66.5, y: 100 }, { y: 10 }],
     follow: [{ x: 140 }, { x: 66.5, y: 100 }, { y: 10 }],
@@ -128,7 +127,8 @@ const tour: readonly Stop[] = [
     out: [{ x: 159 }, { y: 230 }],
     to: ['c_courtyard', 'down', 250, 150],
     pause: 300,
-    there: strolls([{ y: 260 }], [{ y: 260 - GAP }], 9),
+    // The player would be hidden behind Orvald.
+    there: strolls([{ y: 260 }], [{ y: 215 }, { x: 213 }, { y: 260 }], 9),
   },
   {
     out: [{ y: 260 }, { x: 380 }, { x: 440, y: 200 }, { x: 510 }],

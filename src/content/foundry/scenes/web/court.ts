@@ -1,7 +1,7 @@
 // Tibbra, the lady of the web, comes down to tea.
 import { content, sounds, tints } from '#assets';
 import { bimmo } from '#content/common';
-import { onEntry, say, sayAbove, sayBelow } from '#content/common/stage';
+import { aboveBox, onEntry, say, sayAbove, sayBelow } from '#content/common/stage';
 import { isKilled, isOver } from '#content/common/story/run';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, instance, player, temporary, tracker } from '#framework';
@@ -46,7 +46,7 @@ async function holdCourt(): Promise<void> {
   const { lady, seat } = lower();
   await seat.position.modulate(renderer, 2500, { y: 120 });
   await renderer.pause(1000);
-  await sayBelow(...text.spider6());
+  await aboveBox(() => sayBelow(...text.spider6()));
   sounds.spiderLaugh.instance(renderer);
   lady.enable();
   await renderer.when(() => lady.index >= 4);
@@ -67,7 +67,7 @@ async function holdCourt(): Promise<void> {
 
 async function adjourn(lady: KintarAnimation, seat: KintarSprite): Promise<void> {
   lady.reset().enable();
-  await say(...text.tibbra1());
+  await aboveBox(() => sayBelow(...text.tibbra1()));
   sounds.spiderLaugh.instance(renderer);
   await raise(seat);
   await renderer.pause(850);

@@ -78,7 +78,7 @@ export const rounds = {
     return host(['gasps', 'And then there were TWO! Player THREE, and a very small FAN!']);
   },
   moneyFinal2: () => {
-    if (!iRespeccYourVilliany()) return sullimoop("Oh. It's her.");
+    if (!iRespeccYourVilliany()) return sullimoop("Oh. It's Purrla.");
     if (isGraduate()) return yibb('That is. Purrla. I need. A chair.');
     if (isBimmAway()) return yibb("It's PURRLA it's PURRLA it's PURRLA!");
     return bimm(['starstruck', "It's PURRLA! The REAL one! First time I'm in a room with her!"]);

@@ -128,7 +128,7 @@ const tour: readonly Stop[] = [
     to: ['c_courtyard', 'down', 250, 150],
     pause: 300,
     // The player would be hidden behind Orvald.
-    there: strolls([{ y: 260 }], [{ y: 215 }, { x: 213 }, { y: 260 }], 9),
+    there: strolls([{ y: 260 }], [{ y: 215 }, { x: 213 }, { y: 235 }], 9),
   },
   {
     out: [{ y: 260 }, { x: 380 }, { x: 440, y: 200 }, { x: 510 }],

@@ -18,19 +18,27 @@ function hidden(figure: KintarEntity): { above: number; below: number } {
     : { above: 0, below: 0 };
 }
 
-/** The box that hides less of the child and of those who talk with them, who matter more. */
-export function freeBox(): DialogueBox {
-  const others = fetchCharacters().filter(({ preset }) => preset !== characters.none);
+/** How much it matters that somebody is seen: whoever speaks, the child, or those who only stand there. */
+const SPEAKER = 4;
+const CHILD = 2;
+const BYSTANDER = 1;
+
+/** The box that hides less of the child, of those who talk with them and of whoever else is there. */
+export function freeBox(lines: readonly string[] = []): DialogueBox {
+  const speaks = (key: string) => lines.some(line => line.includes(`{#p/${key}}`));
   let balance = 0;
-  for (const figure of [player, ...others]) {
+  const weigh = (figure: KintarEntity, weight: number) => {
     const { above, below } = hidden(figure);
-    balance += (below - above) * (figure === player ? 1 : 2);
-  }
+    balance += weight * (below - above);
+  };
+  weigh(player, CHILD);
+  for (const somebody of fetchCharacters())
+    if (somebody.preset !== characters.none) weigh(somebody, speaks(somebody.key) ? SPEAKER : BYSTANDER);
   return balance > 0 ? 'dialoguerTop' : 'dialoguerBottom';
 }
 
 /** Shows lines where they hide nobody. */
-export const say = (...lines: string[]): Promise<void> => dialogue(freeBox(), ...lines);
+export const say = (...lines: string[]): Promise<void> => dialogue(freeBox(lines), ...lines);
 
 /** Shows lines at the bottom or at the top, where a scene has left the room free. */
 export const sayBelow = (...lines: string[]): Promise<void> => dialogue('dialoguerBottom', ...lines);

@@ -3,9 +3,9 @@ import { type DialogueBox, dialogue, fetchCharacters, heightOf, player } from '#
 import { game, renderer } from '#game/core';
 import { characters } from '../characters';
 
-/** How far down the box at the top reaches, and where the one at the bottom begins. */
+/** How far down the box at the top reaches, and from where on the one at the bottom hides more than feet. */
 const TOP = 81;
-const BOTTOM = 160;
+const BOTTOM = 170;
 
 /** How much of a figure each box hides. */
 function hidden(figure: KintarEntity): { above: number; below: number } {

@@ -41,6 +41,8 @@ export async function lookAway<Result>(play: (camera: Camera) => Promise<Result>
 
 /** Where on the screen feet may stand above the box at the bottom, seen from the middle. */
 const FREE = 38;
+/** How far the camera may sink without losing those who stand at the top. */
+const DEPTH = 36;
 
 /**
  * Lets the camera sink while something is said in the box at the bottom, if it would hide the player otherwise. It follows
@@ -48,7 +50,7 @@ const FREE = 38;
  */
 export async function aboveBox<Result>(talk: () => Promise<Result>): Promise<Result> {
   const [min, max] = renderer.region;
-  const depth = player.y - FREE - game.camera.position.clamp(min, max).y;
+  const depth = Math.min(player.y - FREE - game.camera.position.clamp(min, max).y, DEPTH);
   if (depth <= 0) return talk();
   return lookAway(async camera => {
     const { y } = camera;

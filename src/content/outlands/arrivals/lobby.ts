@@ -2,7 +2,7 @@
 
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { onEntry, pictureOf, sayAbove, sayBelow, tagged, walkOff, way } from '#content/common/stage';
+import { aboveBox, onEntry, pictureOf, sayAbove, sayBelow, tagged, walkOff, way } from '#content/common/stage';
 import type { KintarCharacter, KintarObject } from '#engine/scene';
 import { character, player } from '#framework';
 import { game, renderer } from '#game/core';
@@ -73,7 +73,7 @@ class ButtonLesson {
 async function demonstrate(morvena: KintarCharacter): Promise<void> {
   const { lobby_puzzle1, lobby_puzzle2, lobby_puzzle3 } = text;
   await renderer.pause(600);
-  await sayBelow(...lobby_puzzle1);
+  await aboveBox(() => sayBelow(...lobby_puzzle1));
   await way(
     morvena,
     2,
@@ -89,7 +89,7 @@ async function demonstrate(morvena: KintarCharacter): Promise<void> {
   morvena.face = 'down';
   await sayAbove(...lobby_puzzle2);
   await way(morvena, 4, 'up 216', 'right 240', 'up 150', 'down');
-  await sayBelow(...lobby_puzzle3);
+  await aboveBox(() => sayBelow(...lobby_puzzle3));
   SAVE.data.n.plot = at.dance;
 }
 

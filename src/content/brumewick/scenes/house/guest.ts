@@ -1,6 +1,6 @@
 // Osbrick has never had a guest. He walks one home, shows them around, and then his room.
 import { sounds } from '#assets';
-import { doors, held, type Scenes, say, walkOff } from '#content/common/stage';
+import { doors, held, type Scenes, say, sayBelow, walkOff } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { type ByRoom, choicer, forRoom, player, teleport, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -95,14 +95,15 @@ export function turnBack(): void {
 
 async function enterHisRoom(): Promise<void> {
   if (!isHosting()) return teleport(...doors['brumewick osbrroom'], world);
-  await say(...text.osbrdate4());
+  // The door is at the top of the picture, and the player before it.
+  await sayBelow(...text.osbrdate4());
   if (choicer.result !== 0) {
-    await say(...text.osbrdate4b);
+    await sayBelow(...text.osbrdate4b);
     turnBack();
     return undefined;
   }
   SAVE.data.n.plot_date = evening.inHisRoom;
-  await say(...text.osbrdate4a);
+  await sayBelow(...text.osbrdate4a);
   const host = brumewickStates.room('s_bonehouse').osbrs!;
   host.override = true;
   host.metadata.barrier = host.metadata.interact = false;

@@ -1,6 +1,7 @@
 import { KintarUtils } from '#engine/core';
 import { ateThreshold, dialogue_primitive, heal, saver, world } from '#framework';
 import { atlas, game, typer } from '#game/core';
+import { aboveBox } from '../stage/look-away';
 import { areFew } from '../story/population';
 import { commonText } from '../text';
 
@@ -9,11 +10,12 @@ export async function rest(): Promise<void> {
   game.movement = false;
   heal();
   const lines = thoughts();
-  if (lines.length) {
+  if (!lines.length) return atlas.switch('save');
+  await aboveBox(async () => {
     atlas.switch('dialoguerBottom');
     await dialogue_primitive(...lines);
-  }
-  atlas.switch('save');
+    atlas.switch('save');
+  });
 }
 
 /** What comes to mind there: the place, unless the player has better things to count. */

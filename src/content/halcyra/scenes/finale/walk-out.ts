@@ -1,6 +1,6 @@
 // Tessop walks the player to the lift, and doesn't manage to say why.
 import { characters } from '#content/common';
-import { onEntry, sayBelow } from '#content/common/stage';
+import { aboveBox, onEntry, sayBelow } from '#content/common/stage';
 import { character, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -18,7 +18,7 @@ async function walkAlong(): Promise<void> {
   const go = (x: number, ...first: { y: number }[]) =>
     Promise.all([tessop.walk(renderer, 3, { x }), player.walk(renderer, 3, ...first, { x: x - STEP })]);
   await renderer.pause(1300);
-  await sayBelow(...text.endwalk0());
+  await aboveBox(() => sayBelow(...text.endwalk0()));
   await player.walk(renderer, 3, { x: 40, y: 140 + STEP });
   await go(220, { y: 140 });
   await sayBelow(...text.endwalk1());

@@ -67,7 +67,7 @@ export const aftermath = {
         "I'd like to see you come out again. We never did like the same shows.",
       );
     return vexalon(
-      'You see? A MIRROR. Last time it was the weather.',
+      'I ask about six humans, and she praises a MIRROR. Last year it was the weather.',
       'Let her walk you to the lift. She needs a long way to say a short thing.',
     );
   },

@@ -13,7 +13,11 @@ export function character(
   layer: LayerName | null = 'main',
 ): KintarCharacter {
   const somebody = new KintarCharacter({ face, key, position, preset, ...options });
-  if (layer) renderer.attach(layer, somebody);
+  if (layer) {
+    renderer.attach(layer, somebody);
+    // Their picture would come with the next tick, and whoever takes somebody's place would flicker.
+    somebody.tick();
+  }
   return somebody;
 }
 

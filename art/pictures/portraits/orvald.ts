@@ -44,13 +44,13 @@ const manes: Readonly<Record<Air, { behind: Shape; fringe: Points }>> = {
   },
 };
 
-/** How far the crown has slipped from where it lies at rest: down, aside, and round in degrees. */
+/** How far the crown has slipped from the horns' tips: down, aside, and round in degrees. At rest it touches the hair. */
 function slip({ air, eyes, mouth, raised = 0, tear }: Mood): readonly [down: number, aside: number, turn: number] {
   if (air === 'low') return tear ? [12, 4, 20] : [9, 0, 0];
-  if (air === 'glad') return eyes === 'smiling' || eyes === 'star' ? [3, 7, 24] : [1, 3, 11];
-  if (air === 'fierce') return mouth === 'teeth' ? [1, 0, 0] : [7, 0, 0];
+  if (air === 'glad') return eyes === 'smiling' || eyes === 'star' ? [5, 7, 24] : [4, 3, 11];
+  if (air === 'fierce') return mouth === 'teeth' ? [3, 0, 0] : [7, 0, 0];
   if (air === 'startled') return [2, -12, -34];
-  return raised ? [2, -4, -13] : [0, 0, 0];
+  return raised ? [4, -4, -13] : [3, 0, 0];
 }
 
 function crown(c: Canvas, mood: Mood): void {

@@ -5,6 +5,7 @@ import { KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene'
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { surround } from './haze';
 
 const BURST = 6;
 const between = { least: 20, span: 40 };
@@ -35,6 +36,7 @@ export function recall(look: KintarImage | KintarAnimationResources, color: numb
     look instanceof KintarAnimationResources
       ? new KintarAnimation({ anchor, resources: look })
       : new KintarSprite({ anchor, frames: [look] });
+  surround(figure, color);
   const isGentle = SAVE.flag.b.$option_epilepsy;
   const filters = [
     new GlitchFilter({ offset: isGentle ? 8 : 16, slices: 32 }),

@@ -20,6 +20,8 @@ const stage = {
   ...{ sampling: 6, composing: 7, mixing: 8 },
 };
 const DAMAGE = 4;
+/** The drums can be told apart by eye, too. What only hums along has Sullimoop's own color. */
+const tints = { hum: 0xd535d9, kick: 0xff9cf0, snare: 0xc4b0ff };
 /** Four and eight sixteenths, in milliseconds. */
 const BEAT = 4 * UNIT * 1000;
 const BAR = 2 * BEAT;
@@ -53,6 +55,7 @@ async function sample(beat: Beat): Promise<number> {
         position: { x, y: 0 },
         scale: 0.5,
         size: 10,
+        tint: look.index % 2 ? tints.kick : tints.snare,
         velocity: { y: 8 },
       }),
       place,
@@ -127,6 +130,7 @@ async function compose(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Pro
       dot.position.set(box.x + offset, box.y + height * box.sy);
       const isSolid = isReal && Math.floor((renderer.time - changed) / BAR) % 2 === 1;
       dot.metadata.bullet = isSolid;
+      dot.tint = isSolid ? undefined : tints.hum;
       dot.alpha.value = isSolid ? 1 : 0.1 + 0.8 * Math.abs(height);
     });
     return dot;
@@ -139,7 +143,7 @@ async function compose(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Pro
 }
 
 /** Six rings leave a speaker, in two arcs. */
-function burst(place: KintarObject, { position }: KintarSprite): void {
+function burst(place: KintarObject, { position }: KintarSprite, tint: number): void {
   const turn = 360 * rng.attack.next();
   for (let slot = 0; slot < 12; slot++) {
     if (Math.floor(slot / 3) % 2) continue;
@@ -154,6 +158,7 @@ function burst(place: KintarObject, { position }: KintarSprite): void {
         position,
         priority: 1,
         size: 6,
+        tint,
       }),
       place,
     );
@@ -182,7 +187,7 @@ async function mix(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Promise
     place.attach(speaker);
     return () => {
       struck = renderer.time;
-      if (isReal) burst(place, speaker);
+      if (isReal) burst(place, speaker, x < 160 ? tints.kick : tints.snare);
     };
   });
   beat.on('kick', speakers[0]);

@@ -1,4 +1,5 @@
-// What Gribb says to a player who has killed nobody. One who stands by the windows has been seen coming.
+// What Gribb says to a player who has hardly hurt anybody. One who stands by the windows has been seen coming.
+import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { gribb, think } from '../lines';
 import { judge } from './lines';
@@ -36,27 +37,45 @@ const jspeech2 = (byWindows: boolean) => [
   ...goodbye(byWindows),
 ];
 
-/** The player was, and got away. */
-const jspeech3 = (byWindows: boolean) => [
-  ...judge(
+/** Something is on the receipt. The level doesn't tell what: a blow, a threat, or only somebody who was let down. */
+function smudge(): string[] {
+  if (world.trueKills > 0)
+    return judge(
+      'yours is short. but it starts with: killed.',
+      "and then it doesn't say nobody.",
+      "you were angry, or scared. it doesn't say which.",
+      'after that it stops. so you stopped.',
+      "that's the line i read twice.",
+      "it doesn't make the first line any better. i checked.",
+    );
+  if (SAVE.data.n.bully > 9)
+    return judge(
+      'yours says: killed, nobody.',
+      'under that it says: scared off. that goes on to the back.',
+      "you were angry, or scared. it doesn't say which.",
+      'and every time, before it was too late, you stopped.',
+      "that's the line i read twice.",
+      'they got home. some of them ran the whole way.',
+    );
+  return judge(
     'yours says: killed, nobody.',
-    "it says: hurt, a few. they're all on here.",
-    "you were angry, or scared. it doesn't say which.",
-    'and every time, before it was too late, you stopped.',
+    "under that there's a smudge. so something went wrong.",
+    'somebody got hurt, or scared, or let down.',
+    "it doesn't say who. you know who.",
+    'smudges usually spread. you kept it small.',
     "that's the line i read twice.",
-    "it's easy to be kind if you've never been angry. you did it the hard way.",
-    'some of them went home sore. all of them went home.',
-  ),
-  ...king,
-  ...goodbye(byWindows),
-];
+    "it's easy to be kind if it always works. you did it the hard way.",
+  );
+}
+
+const jspeech3 = (byWindows: boolean) => [...smudge(), ...king, ...goodbye(byWindows)];
 
 const jspeech7 = (byWindows: boolean) => [
   ...judge(
-    'same receipt. killed, nobody. again.',
+    world.trueKills > 0 ? 'another short receipt. not an empty one.' : 'same receipt. killed, nobody. again.',
     "last time i talked. this time i've only got a question.",
     'you knew how it all ends. you came back anyway.',
-    'and you were kind to everybody. again.',
+    ...(SAVE.data.b.oops ? [] : ['and you were kind to everybody. again.']),
     'why?',
     '...',
     "it's fine. i just wanted to be somebody who asked.",
@@ -76,7 +95,7 @@ const jspeech8 = (byWindows: boolean) => [
 ];
 
 const jspeech9 = (byWindows: boolean) => [
-  ...judge('killed, nobody. i could print these in advance.', "you'll want your key back."),
+  ...judge('short receipt. i could print these in advance.', "you'll want your key back."),
   ...(SAVE.data.b.skeleton_key ? gribb(['blink', "oh. you've still got it."]) : key),
   ...goodbye(byWindows),
 ];

@@ -142,6 +142,7 @@ export const opening = {
   // What there is to know about the game is said here.
   moneyTr1: host(
     ['points', 'Rule ONE! GUESS what a thing costs! The CLOSEST guess wins it!'],
+    ['laughs', 'Two of you guess the SAME? Then the FIRST one to say it wins!'],
     ['points', "Rule TWO! Guess too HIGH, and you get NOTHING! Even if it's only by ONE!"],
   ),
   moneyTr2: host(

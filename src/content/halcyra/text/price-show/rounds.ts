@@ -18,7 +18,7 @@ export const rounds = {
     c: host(['gasps', 'EIGHTY!'], ['pouts', 'And ten LESS if I drop it AGAIN!']),
     d: host(['pouts', 'Player THREE was too HIGH, or too far OFF! No RADIO! Try HUMMING!']),
     e: host(['laughs', 'Player THREE is CLOSEST! The RADIO moves in with a HELMET!']),
-    f: host(['pouts', 'A TIE! But player THREE said it LAST! No RADIO!']),
+    f: host(['pouts', 'A TIE! The FIRST one to say it wins! That was NOT player THREE! No RADIO!']),
     g: host(['laughs', 'A TIE! But player THREE said it FIRST, and wins the RADIO!']),
   },
   moneyItem2: {
@@ -31,7 +31,7 @@ export const rounds = {
     c: host(['gasps', 'TWO HUNDRED AND FIFTY!'], ['laughs', "I'm only selling it to get it out of the BUILDING!"]),
     d: host(['pouts', 'Player THREE was too HIGH, or too far OFF! No BANG tonight!']),
     e: host(['laughs', 'Player THREE is CLOSEST! Here are your ROCKETS! Now RUN!']),
-    f: host(['pouts', 'A TIE! But player THREE said it LAST! No BANG tonight!']),
+    f: host(['pouts', 'A TIE! The FIRST one to say it wins! That was NOT player THREE! No BANG tonight!']),
     g: host(['laughs', 'A TIE! But player THREE said it FIRST! Here are your ROCKETS! Now RUN!']),
   },
   moneyItem3: {
@@ -44,7 +44,7 @@ export const rounds = {
     c: host(['gasps', 'NINE HUNDRED AND NINETY-NINE!'], ['laughs', "That's NOTHING! That's not even a THOUSAND!"]),
     d: host(['pouts', 'Player THREE was too HIGH, or too far OFF! PURRLA waves! From over THERE!']),
     e: host(['laughs', 'Player THREE is CLOSEST, and wins PURRLA! I need to sit DOWN!']),
-    f: host(['pouts', 'A TIE! But player THREE said it LAST! Oh, PURRLA!']),
+    f: host(['pouts', 'A TIE! The FIRST one to say it wins! That was NOT player THREE! Oh, PURRLA!']),
     g: host(['laughs', 'A TIE! But player THREE said it FIRST! PURRLA is going HOME!']),
   },
 

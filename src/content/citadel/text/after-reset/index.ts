@@ -17,7 +17,7 @@ export const afterReset = {
       if (world.trueKills > 0)
         return zimble(
           ['plain', "Hello. It's just me."],
-          ['side', 'The king is back. The people you killed are not.'],
+          ['side', 'The king is back. Whoever you killed is not.'],
           ['think', "They don't come back by themselves. I tried waiting."],
           ['tired', 'There is a better end. It takes all of them. Start over.'],
           ['shut', 'All of them, $(name). Count them, if you like.'],
@@ -53,9 +53,12 @@ export const afterReset = {
     killer4: zimble(['side', 'Just start over. Then somebody puts the kettle on.']),
     killer5: zimble(['shut', 'Step one, $(name).'], ['cry', 'Put them back.']),
 
-    /** All have gone. Zimble had told them not to look for him. */
+    /** All have gone. Zimble had told them not to look for him, and some did: this is true for both. */
     regret1: zimble(['plain', 'So that was the ship. I waved.'], ['side', 'From far away, that looks like weather.']),
-    regret2: zimble(['plain', 'I said nobody has to look for me.'], ['smile', 'And nobody did! You are very polite.']),
+    regret2: zimble(
+      ['plain', 'I said nobody has to look for me.'],
+      ['smile', 'I watched the door anyway. Just a little.'],
+    ),
     regret3: zimble(['tired', "That's not a complaint. I said it clearly."]),
     regret4: zimble(
       ['think', 'If you ever start over, though...'],

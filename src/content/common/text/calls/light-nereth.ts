@@ -63,7 +63,7 @@ function silence({ guards, isFeared, kills, nerethLies }: Facts): string[] {
 }
 
 /** It is nearly eight, and Osbrick has the ladle. */
-const withOsbrick: string[] = [
+const withOsbrick = ({ kills }: Facts): string[] => [
   ...osbrick(['ayoo', 'TESSOP! IS THAT THE HUMAN?']),
   ...tessop(['welp', "It's just their machine, Osbrick."]),
   ...osbrick(
@@ -77,7 +77,12 @@ const withOsbrick: string[] = [
   ...osbrick(
     ['isThatSo', 'I THOUGHT ABOUT THE HUMAN ALL NIGHT.'],
     ['isThatSo', 'OUT LOUD. GRIBB SLEPT IN THE HALL.'],
-    ['cutscene1', 'FRIENDS OF MINE ARE DEAD. I CANNOT MAKE THAT SMALLER.'],
+    [
+      'cutscene1',
+      kills > 1
+        ? 'FRIENDS OF MINE ARE DEAD. I CANNOT MAKE THAT SMALLER.'
+        : 'SOMEBODY IS DEAD. I CANNOT MAKE THAT SMALLER.',
+    ],
     ['cutscene1', 'I CAN ONLY SAY WHAT I SAW MYSELF.'],
     ['nervousLaugh', 'I SAID: HALT. AND THE HUMAN HALTED.'],
   ),
@@ -85,7 +90,7 @@ const withOsbrick: string[] = [
   ...tessop(['yeahYouKnowWhatsUp', 'I have one, too! They always let me finish a s-sentence.']),
   ...osbrick(['whatchaGonnaDo', 'WRITE IT DOWN! NOW WE HAVE TWO GOOD THINGS.']),
   ...gribb(['wink', 'three. they never haggled.']),
-  ...osbrick(['cutscene1', 'THE LIST OF BAD THINGS IS LONGER.'], ['isThatSo', 'BUT THIS ONE IS NOT FINISHED. IS IT?']),
+  ...osbrick(['cutscene1', 'THE LIST OF BAD THINGS IS HEAVIER.'], ['isThatSo', 'BUT THIS ONE IS NOT FINISHED. IS IT?']),
   ...tessop(['cutscene2', 'Not as long as the human can still add to it.'], ['welp', "Oh no. It's almost eight."]),
   ...osbrick(['nyeh', 'THE LADLE! I MUST GO TO THE LADLE!']),
   ...gribb(['normal', "he's been holding it since five."]),
@@ -361,7 +366,7 @@ function visitors(facts: Facts): string[] {
       ['smileSweat', 'I told her how many of us are left.'],
       ['smileSweat', 'She said: no, dear. All the spoons.'],
     ),
-    ...(facts.osbrick ? withOsbrick : withGribb(facts)),
+    ...(facts.osbrick ? withOsbrick : withGribb)(facts),
   ];
 }
 

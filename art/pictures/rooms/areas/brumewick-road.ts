@@ -301,6 +301,24 @@ const river = (room: Room): void => {
   }
 };
 
+/** A light on a small raft, for whoever crosses the river, and its light in the water. */
+const buoy = ({ site }: Room, x: number, y: number): void => {
+  for (let row = 2; row < 22; row++)
+    for (let i = -3; i <= 3; i++)
+      if (row % 3 && Math.abs(i) < 4 - row / 7 && chanceAt(x + i, y + row, 3) > 0.3)
+        site.tint(x + i, y + row, 'honey', 0.5 - row / 50);
+  site
+    .box(x - 6, y - 2, 12, 4, 'ink')
+    .box(x - 5, y - 1, 10, 2, 'clay')
+    .box(x - 5, y - 1, 10, 1, 'sand');
+  site
+    .box(x - 3, y - 11, 6, 10, 'ink')
+    .box(x - 2, y - 9, 4, 7, 'honey')
+    .box(x - 1, y - 8, 2, 5, 'white')
+    .box(x - 3, y - 11, 6, 2, 'cherry');
+  site.halo([x, y - 6], 15, 'amber', { strength: 0.34, rings: 3 });
+};
+
 /** Boards along the water, on posts, with a rope for whoever comes. */
 const jetty = ({ site }: Room): void => {
   for (let x = 108; x < 214; x += 9) {
@@ -515,7 +533,11 @@ export const road: Readonly<Record<string, Dressing>> = {
     plan: { frame: { x: 0, y: 0, width: 320, height: 160 }, solid: ['taxibarrier'] },
     style: { behind: river },
     ways: ['-40,70 60,72 120,62 160,40'],
-    furnish: jetty,
+    furnish(room) {
+      jetty(room);
+      buoy(room, 272, 44);
+      buoy(room, 300, 108);
+    },
   }),
   s_town1: stretch({
     size: [1000, 380],

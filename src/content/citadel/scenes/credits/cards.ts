@@ -59,7 +59,7 @@ export function castCard({ entry, feet, key, offset, scale = 1, spared, x, y }: 
     .split('\n')
     .map((line, row) => write(line, 16, { x: 0, y: feet + 2 + 14 * row }, { fill, stroke }));
   return {
-    card: new KintarObject({ objects: [...named(name, author), container, ...lines], position: { x, y } }),
+    card: new KintarObject({ objects: [container, ...named(name, author), ...lines], position: { x, y } }),
     isSpared,
     vars: part.vars,
   };

@@ -479,9 +479,12 @@ export const hallOf = (
 ) => {
   const place: Place = places[name];
   return {
-    behind({ shown, site }: Room) {
+    behind({ floor, shown, site }: Room) {
       for (const [index, [x, y]] of shown('iooCArchiveLight').entries()) {
         if (Math.hypot(x - bed[0], y - bed[1]) < 60) continue;
+        // Whoever walks right before such a piece would seem to stand on it.
+        const isClose = [-30, 0, 30].some(aside => [40, 54, 68].some(down => floor.has(x + aside, y + down)));
+        if (isClose) continue;
         const whole = piece(place, index);
         const memory = recalled(whole);
         cherish(memory, whole, [[LIGHT.x, LIGHT.y + 14, 40]]);

@@ -58,6 +58,21 @@ test.each([
   await game.close();
 });
 
+test('the song of the speech plays on for whoever comes back to the hill', async () => {
+  const game = await begin('f_battle', { n: { plot: at.captainSpeech } });
+  const songs = () => game.ask(({ music }) => music.nerethpreboss.instances.length);
+  await game.ticks(30);
+  expect(await songs()).toBe(1);
+  await go(game, 'f_pacing', 300, 160);
+  await game.ticks(30);
+  expect(await songs()).toBe(0);
+  await go(game, 'f_battle', 20, 220);
+  await game.ticks(30);
+  expect(await songs()).toBe(1);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
 test('a saved hunt goes on, and the snails have something to say to how it ends', async () => {
   const game = await begin('f_snail', { n: { plot: at.captainHunts } });
   expect(await game.ask(({ game }) => game.menu)).toBe(false);

@@ -4,6 +4,7 @@ import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { awaitCollapse } from '../scenes/finale/collapse';
+import { resumeSong } from '../scenes/finale/hill';
 import { awaitPlank } from '../scenes/finale/plank';
 import { awaitRain } from '../scenes/finale/rain';
 import { foundryText } from '../text';
@@ -27,5 +28,6 @@ export const finale: Arrivals = {
   f_plank: awaitPlank,
   f_prespear: awaitRain,
   f_story2: clearOut,
+  f_battle: resumeSong,
   f_exit: awaitCollapse,
 };

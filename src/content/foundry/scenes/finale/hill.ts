@@ -46,7 +46,7 @@ export async function giveSpeech(): Promise<void> {
   game.movement = false;
   player.position.x = TOP.x;
   player.face = 'right';
-  const piece = world.dead_skeleton ? music.youscreweduppal : music.nerethpreboss;
+  const piece = speechSong();
   const loading = piece.audio.load();
   const captain = character('nereth', characters.nerethArmor, TOP, 'up', {}, null);
   await antifreeze([cast.load(), renderer.pause(1000)]);
@@ -70,6 +70,19 @@ export async function giveSpeech(): Promise<void> {
   });
   if (!SAVE.data.b.oops) await sayAbove(...text.truetext.prenereth);
   game.movement = true;
+}
+
+const speechSong = () => (world.dead_skeleton ? music.youscreweduppal : music.nerethpreboss);
+
+/** A player who comes back to the bridge after the speech finds its song still in the air. */
+export async function resumeSong(): Promise<void> {
+  if (SAVE.data.n.plot !== at.captainSpeech || helmetneth() || world.genocide) return;
+  const memory = foundryStates.script('nerethboss');
+  memory.battlefall = false;
+  const piece = speechSong();
+  await piece.audio.load();
+  if (game.room === 'f_battle' && !memory.battlefall) playOn(fadeIn(piece));
+  else piece.audio.unload();
 }
 
 /** Goes on after the speech, until the player leaves or Nereth comes down. */

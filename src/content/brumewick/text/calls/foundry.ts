@@ -1,21 +1,30 @@
 import { awaitsGuest } from '#content/common/story/visit';
 import { instance } from '#framework';
-import { at } from '#game/story';
+import { SAVE } from '#game/save';
+import { at, evening } from '#game/story';
 import { byPlot, osbrick, untilSheIsGone } from '../lines';
 
+const atHerDoor = byPlot(
+  [
+    at.captain,
+    ['isThatSo', 'THE CAPTAIN LIVES THERE. SHE IS OUT LOOKING FOR YOU.'],
+    ['nervousLaugh', 'YOU COULD LEAVE A NOTE.'],
+  ],
+  [
+    Infinity,
+    ['nyeh', "THAT IS THE CAPTAIN'S HOUSE. KNOCK FIRMLY."],
+    ['isThatSo', 'WHOEVER KNOCKS SOFTLY GETS TO DO IT AGAIN.'],
+  ],
+);
+
 const outside = untilSheIsGone(
-  byPlot(
-    [
-      at.captain,
-      ['isThatSo', 'THE CAPTAIN LIVES THERE. SHE IS OUT LOOKING FOR YOU.'],
-      ['nervousLaugh', 'YOU COULD LEAVE A NOTE.'],
-    ],
-    [
-      Infinity,
-      ['nyeh', "THAT IS THE CAPTAIN'S HOUSE. KNOCK FIRMLY."],
-      ['isThatSo', 'WHOEVER KNOCKS SOFTLY GETS TO DO IT AGAIN.'],
-    ],
-  ),
+  () =>
+    SAVE.data.n.plot_date < evening.captain
+      ? atHerDoor()
+      : osbrick(
+          ['isThatSo', 'THE CAPTAIN LIVES WITH ME NOW. SHE ASKS: IS IT OUT?'],
+          ['nervousSweat', 'IF IT IS NOT, I HAVE A SECOND CUP.'],
+        ),
   ['isThatSo', "IS THERE A LIGHT IN THE CAPTAIN'S WINDOW?"],
   ['sad', 'THEN SHE FORGOT TO TURN IT ON.'],
 );

@@ -1,4 +1,6 @@
-import { at } from '#game/story';
+import { instance } from '#framework';
+import { SAVE } from '#game/save';
+import { at, evening } from '#game/story';
 import { byPlot, morvena } from '../lines';
 
 /** It was a long walk, and Morvena had nobody to tell. */
@@ -111,14 +113,26 @@ export const foundryCalls = {
   ),
   f_sullimoop: morvena(['compassionSmile', 'Whoever lives there has sad music on. It must be a good day.']),
   f_wendimoop: morvena(['dreamworks', 'That room sounds like a mirror with a bed in it.']),
-  f_nereth: morvena(
-    ['straightUp', 'Is there a doorbell? Ring, and take a step back.'],
-    ['straightUp', 'Some people come out very fast.'],
-  ),
-  f_kitchen: morvena(
-    ['shock', "A kitchen! What's burning? All of it?"],
-    ['straightUp', 'Put a lid on it. On the house, I mean.'],
-  ),
+  f_nereth: () =>
+    SAVE.data.n.plot_date < evening.captain
+      ? morvena(
+          ['straightUp', 'Is there a doorbell? Ring, and take a step back.'],
+          ['straightUp', 'Some people come out very fast.'],
+        )
+      : morvena(
+          ['concern', 'I can hear something crackle. Is that a house?'],
+          ['straightUp', 'Let it sit down by itself, traveler. Big things are proud.'],
+        ),
+  f_kitchen: () =>
+    instance('main', 'k_flamer')?.object.alpha.value
+      ? morvena(
+          ['shock', "A kitchen! What's burning? All of it?"],
+          ['straightUp', 'Put a lid on it. On the house, I mean.'],
+        )
+      : morvena(
+          ['dreamworks', "A kitchen! Somebody is cooking for you? Then I needn't keep you."],
+          ['compassionSmile', 'Eat whatever holds still, and say thank you to the rest.'],
+        ),
   f_corridor: morvena(
     ['lowConcern', 'I put my suitcase down there, and forgot which way I was going.'],
     ['sad', 'I stood there for a good while.'],

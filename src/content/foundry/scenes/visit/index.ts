@@ -14,7 +14,7 @@ import { foundryText } from '../../text';
 import { cook } from './dinner';
 import { frontDoor, knock } from './door';
 import { drink } from './drinks';
-import { chat, takeSnack } from './kitchen';
+import { chat, takeSnack, turnBack } from './kitchen';
 import { calmDown, sing } from './song';
 
 const text = foundryText.a_foundry;
@@ -36,7 +36,7 @@ async function talk(): Promise<void> {
   if (hostess) await (burns ? sing(hostess) : chat());
 }
 
-const parts: Readonly<Record<string, () => unknown>> = { fish: talk, sit: sitDown, snack: takeSnack };
+const parts: Readonly<Record<string, () => unknown>> = { fish: talk, leave: turnBack, sit: sitDown, snack: takeSnack };
 
 export const visit: Scenes = {
   ...frontDoor,

@@ -26,9 +26,22 @@ export function layTable(): void {
   instance('main', 'k_teacup')!.object.priority.value = 1000;
   pictureOf(instance('main', 'k_table')!.object).index = 0;
   pictureOf(instance('main', 'k_bonedrawer')!.object).reset();
+  guardDoor();
   const hostess = new Hostess({ x: 178, y: 134 });
   Object.assign(state(), { burns: false, drinks: serveDrinks(), hostess, snacked: false });
   events.on('teleport').then(() => Object.assign(state(), { drinks: undefined, hostess: undefined }));
+}
+
+/** Where a guest would get out again. */
+function guardDoor(): void {
+  const metadata = { args: ['nrtdate', 'leave'], name: 'foundry', trigger: true };
+  temporary(new KintarHitbox({ metadata, position: { x: 140, y: 236 }, size: { x: 40, y: 4 } }), 'below');
+}
+
+/** Nobody walks out on a song. */
+export async function turnBack(): Promise<void> {
+  await say(...text.nrtdate13e());
+  await player.walk(renderer, 3, { y: 224 });
 }
 
 /** Osbrick hands over his present and goes home, as far as he knows. */

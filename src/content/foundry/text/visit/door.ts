@@ -18,8 +18,8 @@ function unanswered(): string[] {
       ['nervousSweat', 'DID YOU SEE HER ON YOUR WAY?'],
     );
   return osbrick(
-    ['isThatSo', 'THE CAPTAIN IS HOME, COUNTING HER GUARDS.'],
-    ['sad', 'THERE ARE NOT MANY. WE DO NOT KNOCK TODAY.'],
+    ['isThatSo', 'THE CAPTAIN IS HOME, COUNTING EVERYBODY.'],
+    ['sad', 'SOMEBODY IS MISSING. THERE WILL BE NO VISIT.'],
   );
 }
 
@@ -65,8 +65,18 @@ export const door = {
           ),
         )
       : unanswered(),
-  nrtdate0x: () =>
-    isWelcome() ? calls(osbrick(['nyeh', 'SHE IS STILL PLAYING. NOW, FRIEND?'])) : unanswered().slice(0, 1),
+  nrtdate0x(): string[] {
+    if (!isWelcome()) return unanswered().slice(0, 1);
+    // Whoever comes back another day finds the door shut once more, and everything begins anew.
+    return SAVE.data.n.plot_date < evening.doorOpen
+      ? calls(osbrick(['nyeh', 'SHE IS STILL PLAYING. NOW, FRIEND?']))
+      : calls(
+          osbrick(
+            ['isThatSo', 'YOU WERE GONE, SO SHE SHUT THE DOOR AGAIN.'],
+            ['nyeh', 'SHE SAYS: FROM THE TOP! WITH THE PRESENT, TOO.'],
+          ),
+        );
+  },
   nrtdate1a: osbrick(['AYAYA', 'APPROVED! STAND BEHIND ME, AND BE A SURPRISE.']),
   nrtdate1b: () => osbrick(['isThatSo', 'THEN WE LET HER FINISH THE SONG.'], ['nervousLaugh', 'IT HAS FORTY VERSES.']),
   nrtdate2a: osbrick(

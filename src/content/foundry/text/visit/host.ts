@@ -47,6 +47,11 @@ export const host = {
     ['whatevs', "Don't look at the closet. He'll think we know."],
     ['uwu', 'Nine years of Thursdays, and a bone on every ONE.'],
   ),
+  /** To a guest who makes for the door, before dinner and after it. */
+  nrtdate13e: () =>
+    instance('main', 'k_flamer')?.object.alpha.value
+      ? nereth(['pensive', "Don't go. There's one verse left."])
+      : nereth(['wtfbro', 'You want to LEAVE? In the first verse?'], ['whatevs', 'The chair! SIT!']),
   nrtdate14: () => ask(tell('A very small chair. Today there is a cushion on it.'), 'Sit down?'),
 };
 

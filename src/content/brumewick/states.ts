@@ -9,6 +9,8 @@ import type { Line, Tile } from './story/tiles';
 interface RoomStates {
   /** The player has been there: the couple's ambush is over. */
   s_puzzle1: { active?: boolean };
+  /** Vop has given the player a chip that hasn't been to town yet. */
+  s_robot: { isChipNew?: boolean };
   /** Vesto still knows whom he has just met. */
   s_vesto: { awake?: boolean };
   /**

@@ -14,6 +14,7 @@ export const streets: Arrivals = {
     if (evacuate('brumewick')) brumewickStates.room('s_town1').fled = true;
   },
   s_town1() {
+    brumewickStates.room('s_robot').isChipNew = false;
     letKidOut();
     dim();
     return findTownEmpty();

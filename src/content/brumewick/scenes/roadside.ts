@@ -5,6 +5,7 @@ import { choicer, dialogue, instance, postSIGMA, reached, saver, sidebarrer } fr
 import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
+import { brumewickStates } from '../states';
 import { brumewickText } from '../text';
 
 const text = brumewickText.a_brumewick;
@@ -21,6 +22,7 @@ const hasChip = (): boolean =>
 async function takeChip(state: number, words: () => string[]): Promise<void> {
   if (!receive('chip')) return tellAsRobot(text.robot3);
   SAVE.data.n.state_brumewick_npc98 = state;
+  brumewickStates.room('s_robot').isChipNew = true;
   await tellAsRobot(words());
 }
 
@@ -34,7 +36,7 @@ async function meetRobot(): Promise<void> {
       await say(text.robot1());
       return choicer.result === 1 ? say(text.robot4()) : takeChip(robot.oneChip, () => text.robot2());
     case robot.oneChip:
-      if (hasChip()) return say(text.robot5());
+      if (hasChip()) return say(text.robot5(brumewickStates.room('s_robot').isChipNew));
       await say(text.robot6());
       return choicer.result === 1 ? say(text.robot8) : takeChip(robot.twoChips, () => text.robot7);
     case robot.twoChips:

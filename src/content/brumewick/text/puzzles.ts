@@ -94,10 +94,12 @@ const machine = {
   ),
   osbrick9: osbrick(['AYAYA', 'THEN NOBODY BREATHE! IT LOSES COUNT.']),
   osbrick10: () =>
-    osbrick(
-      ['disbeef', 'ZERO?'],
-      isRoadDogDead() ? ['nervousSweat', 'THEN WHERE ARE MY GUARDS?'] : ['nervousSweat', 'THEN WHY AM I CATCHING YOU?'],
-    ),
+    isRoadDogDead()
+      ? [
+          ...osbrick(['disbeef', 'ZERO?'], ['nervousSweat', 'THEN WHERE ARE MY GUARDS?']),
+          ...gribb(['normal', "it only counts what it's been told."], ['blink', 'nobody told it.']),
+        ]
+      : osbrick(['disbeef', 'ZERO?'], ['nervousSweat', 'THEN WHY AM I CATCHING YOU?']),
   // To a player who has done harm. Osbrick turns to the machine, and back.
   osbrick6x1: osbrick(['sad', 'I KNOW EVERYBODY ON THIS ROAD.'], ['isThatSo', 'TODAY SOME OF THEM DID NOT WAVE.']),
   osbrick6x2: osbrick(

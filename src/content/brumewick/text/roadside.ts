@@ -78,10 +78,11 @@ function talkOfRocks(): string[] {
   return isOver() ? moonrocks.over() : moonrocks.usual();
 }
 
-/** What the robot hears of its chip depends on how far that has come. */
-function asksAfterChip(): string[] {
+/** What the robot hears of its chip depends on how far that has come, which isn't far while it is new. */
+function asksAfterChip(isNew = false): string[] {
   const { plot } = SAVE.data.n;
-  if (plot < at.maze) return resident('Has my chip seen anything yet? A corner? What did it think of the corner?');
+  if (isNew || plot < at.maze)
+    return resident('Has my chip seen anything yet? A corner? What did it think of the corner?');
   if (plot < at.bridge)
     return resident('My chip has been through the FIRE?', 'It used to be afraid of toasters. I should know. I am one.');
   return resident(

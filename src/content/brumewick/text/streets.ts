@@ -76,17 +76,20 @@ interface Chat {
   later: () => string[];
   /** Since there are people who don't come by anymore. */
   missing: () => string[];
+  /** Since Osbrick is dead. */
+  mourning: () => string[];
   /** While everybody packs. */
   over: () => string[];
 }
 
 const chat =
-  ({ later, missing, over, usual }: Chat) =>
+  ({ later, missing, mourning, over, usual }: Chat) =>
   (): string[] => {
     const { kills_brumewick, plot } = SAVE.data.n;
     if (kills_brumewick > 2) return missing();
+    if (world.dead_skeleton) return mourning();
     if (isOver()) return over();
-    return plot < at.osbrick || world.dead_skeleton ? usual() : later();
+    return plot < at.osbrick ? usual() : later();
   };
 
 /** Bimm and others who stand about in the streets. */
@@ -110,6 +113,14 @@ export const townsfolk = {
       resident("I've put the last cup aside for you. I hope you never need it."),
     ),
     missing: () => resident('I have sugar left over this week.', "I'd rather not know why."),
+    mourning: pager.create(
+      0,
+      resident(
+        'Osbrick borrowed a cup on Tuesday. This morning it was on my doorstep, full.',
+        "He's the only one who ever brought it back.",
+      ),
+      resident("I haven't put it away yet."),
+    ),
     over: pager.create(
       0,
       resident(
@@ -135,6 +146,11 @@ export const townsfolk = {
       resident('I carry one block over every day. It arrives as a glass of water.'),
     ),
     missing: () => resident('No one buys ice.', 'No one bought any before. But they used to say good morning.'),
+    mourning: pager.create(
+      0,
+      resident("I'm not shouting today.", 'Osbrick always shouted back. He thought I was saying hello.'),
+      resident('Ice.', "...I can't say it any softer."),
+    ),
     over: pager.create(
       0,
       resident('The new place has SUMMERS.', "I've had it explained to me twice. I cried both times."),
@@ -155,6 +171,14 @@ export const townsfolk = {
       resident('I have also promised him a longer road.'),
     ),
     missing: () => resident('I had a speech. It begins: "My many friends."', "I'm changing the beginning."),
+    mourning: pager.create(
+      0,
+      resident(
+        'No speech today.',
+        'Osbrick came to every one. He stood at the back and applauded in the wrong places.',
+      ),
+      resident('Citizens...', "...no. I don't have anything to promise."),
+    ),
     over: pager.create(
       0,
       resident(

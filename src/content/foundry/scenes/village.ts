@@ -21,15 +21,20 @@ async function pet(): Promise<void> {
   if (!yibbie) return;
   const turnBack = turnYibbie(yibbie);
   const speak = (...lines: string[]) => talkWith(yibbie, freeBox(), ...lines);
+  const isAfraid = !isOver() && (world.killed5 || world.genocide);
   if (n.plot === at.captainHunts) await speak(...text.yibbiepat4);
-  else if (n.state_foundry_yibbpet !== petted.unasked)
-    await speak(...(n.state_foundry_yibbpet === petted.yes ? text.yibbiepat3a : text.yibbiepat3b));
-  else {
-    await speak(...text.yibbiepat1());
+  else if (n.state_foundry_yibbpet !== petted.unasked) {
+    const usual = n.state_foundry_yibbpet === petted.yes ? text.yibbiepat3a : text.yibbiepat3b;
+    await speak(...(isAfraid ? text.yibbiefear3 : usual));
+  } else {
+    await speak(...(isAfraid ? text.yibbiefear1() : text.yibbiepat1()));
     const isPetted = choicer.result === 0;
     n.state_foundry_yibbpet = isPetted ? petted.yes : petted.no;
-    if (isPetted) await hop(yibbie, 3);
-    await speak(...(isPetted ? text.yibbiepat2a : text.yibbiepat2b));
+    if (isAfraid) await speak(...(isPetted ? text.yibbiefear2a : text.yibbiefear2b));
+    else {
+      if (isPetted) await hop(yibbie, 3);
+      await speak(...(isPetted ? text.yibbiepat2a : text.yibbiepat2b));
+    }
   }
   turnBack();
 }

@@ -13,6 +13,11 @@ const petting = {
   yibbiepat2b: yibbie("No yes you're right a head can wait it has nowhere to go!"),
   yibbiepat3a: yibbie("It's still petted feel it no don't that would be twice!"),
   yibbiepat3b: yibbie("The head's fine we've talked it over!"),
+  // Where nobody agrees with anybody anymore: the question, both answers, and from then on.
+  yibbiefear1: () => ask(yibbie("Hello it's a small head you can hardly see it please"), 'Pet it?'),
+  yibbiefear2a: yibbie("It's still on thank you it's still on"),
+  yibbiefear2b: yibbie('Thank you yes no thank you'),
+  yibbiefear3: yibbie("We've met you don't have to do it again"),
   /** While Nereth is after the player. */
   yibbiepat4: yibbie('Statues have no heads pet me on Thursday!'),
 };

@@ -1,3 +1,4 @@
+import { heardBefore } from '#content/common/text/heard';
 import type { Provider } from '#engine/core';
 import { pager } from '#framework';
 import { isEstranged } from '../story/morvena';
@@ -6,7 +7,7 @@ import { citadelCalls } from './calls/citadel';
 import { foundryCalls } from './calls/foundry';
 import { halcyraCalls } from './calls/halcyra';
 import { outlandsCalls } from './calls/outlands';
-import { dark, morvena } from './lines';
+import { morvena } from './lines';
 
 /** Morvena's answer, by the room in which she is called. A child who calls her has parted from her well. */
 const c_call_morvena: Record<string, Provider<string[]>> = {
@@ -138,14 +139,14 @@ export const calls = {
 
   c_call_morvena_extra: {
     // Tavrin has Morvena's heart, and her calls.
-    c_call_tavrin: pager.create(
-      0,
-      dark(
+    c_call_tavrin: heardBefore(
+      'ga_tavrinCall',
+      [
         ['focusSide', 'The caretaker is out, $(name).'],
         ['furrow', 'Do not let it ring again. It... it goes right through us.'],
-      ),
-      dark(['focusSide', 'Still out.']),
-      dark(['smirkHappy', '...']),
+      ],
+      [['focusSide', 'Still out.']],
+      [['smirkHappy', '...']],
     ),
     // Morvena has come to fetch the child.
     c_call_morvena_early: () =>

@@ -1,5 +1,5 @@
 import { isRescue } from '#content/common/story/run';
-import { world } from '#framework';
+import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { ask, inTurn, resident, tell, think } from '../lines';
@@ -70,10 +70,25 @@ const tarrak = moods({
 });
 
 /** Tarrak and Tarrelina at the card table: a player who has been rough with them is let in on nothing. */
-const couple = (words: () => string[]) => (): string[] => {
+const couple = (words: () => string[], missing: () => string[]) => (): string[] => {
   if (has('dogs', 'bullied')) return inTurn("It's that smell, dear.", "Look at your cards, honey. Don't look up.");
-  if (isOneMissing()) return inTurn('We dealt for everyone.', 'We always deal for everyone.');
-  return words();
+  return isOneMissing() ? missing() : words();
+};
+
+/** What they say beside cards that nobody has picked up. */
+const missed = {
+  tarrelina: pager.create(
+    0,
+    inTurn('We dealt for everyone.', 'We always deal for everyone.'),
+    inTurn('Someone has to take that hand away, honey.', 'Not today, dear.'),
+    inTurn('...', "It's your turn, dear."),
+  ),
+  tarrak: pager.create(
+    0,
+    inTurn('I went to the door at six. To let them in.', 'He held it open for an hour.'),
+    inTurn('I can smell who sat there.', "Play a card, honey. It doesn't matter which."),
+    inTurn("I'm only looking at the door.", 'I know, dear.'),
+  ),
 };
 
 const vesto = moods({
@@ -286,8 +301,8 @@ export const guests = {
       return resident("Someone hasn't picked up their cards.", "I can't see them. So they haven't moved.");
     return vesto();
   },
-  g_tarrelina: couple(tarrelina),
-  g_tarrak: couple(tarrak),
+  g_tarrelina: couple(tarrelina, missed.tarrelina),
+  g_tarrak: couple(tarrak, missed.tarrak),
   g_hoppet: hoppet,
   g_bigmouth: bigmouth,
   g_beautifulfish: beautifulfish,

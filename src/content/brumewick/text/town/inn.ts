@@ -23,9 +23,9 @@ export const inn = {
   ),
   innkeep2b: resident("It's the first door. Sleep well. If you need a light, call me.", "I'm a candle."),
   innkeep2c: resident("That isn't 60G. And last time you dreamed like a king."),
-  // In the morning.
-  innkeep3a: resident("Good morning! I looked in on you. I go past, and it gets bright. I can't help it."),
-  innkeep3b: resident('There was no dream in there. Not a flicker. You were just asleep.'),
+  // To a guest who comes out of the bedroom, whether they have slept or not.
+  innkeep3a: resident("There you are! I looked in on you. I go past, and it gets bright. I can't help it."),
+  innkeep3b: resident('There was no dream in there. Not a flicker. And I know flickers.'),
   innkeep3c: resident('So you owe me nothing. And you paid me nothing.', 'I love it when it comes out even.'),
   innkeep3d: resident("I don't charge for that. Here are your 60G."),
   innkeep4: resident("I'll leave myself on for you."),

@@ -151,8 +151,8 @@ const things = sights({
     remark: ['grateful', 'Let me see. Let me see! ...They have curtains.'],
     beside: ['focusSide', 'We need nothing to look up to.'],
     moving: ['A telescope.', 'You can see where everybody is going.'],
-    usual: ['A telescope. You see a lot of dark, close up.', 'You take the cap off.'],
-    again: 'Stars. They were behind the cap the whole time.',
+    usual: ['The telescope has one short leg.', 'It looks at everything with its head tilted.'],
+    again: 'You tilt your head, too. The room looks friendlier.',
   },
   fstatue: {
     rescued: 'You put your hands over your eyes, too. You count to three.',

@@ -92,7 +92,7 @@ const lavvik = {
       { depth: 1 },
     ),
   Tail: (c: Canvas, wag = 0) =>
-    c.part(bark, rope(`56,66,5 70,${68 - wag},4.4 80,${60 - wag * 2},3 ${82 + wag},50,1.6`), { depth: 3 }),
+    c.part(bark, rope(`56,66,5 70,${68 - wag},4.4 81,${63 - wag},3 ${84 + wag},57,1.6`), { depth: 3 }),
   Body: (c: Canvas) =>
     c
       .part(clay, lathe(45, '30,9 40,13 56,15 72,11'), { depth: 4 })

@@ -71,7 +71,7 @@ const puzzle = (beams: readonly (readonly [number, number])[], lines: readonly G
   },
 });
 
-/** What the flowers that listen shed on the ground round them. */
+/** What flowers shed on the ground round them. */
 const flowerLight = (...flowers: readonly (readonly [x: number, y: number])[]) =>
   flowers.map(([x, y]) => ({ x, y, rx: 74, ry: 52, strength: 0.75 }));
 
@@ -185,7 +185,7 @@ export const working: Readonly<Record<string, Dressing>> = {
     },
   ),
   f_story1: {
-    lights: flowerLight([134, 384], [185, 303], [185, 213], [134, 149]),
+    lights: flowerLight([134, 384], [185, 303], [185, 213], [134, 149], [66, 456]),
     style: {
       behind: room => {
         machinery({ fires: 0.5, wheels: 0.5 })(room);
@@ -194,7 +194,7 @@ export const working: Readonly<Record<string, Dressing>> = {
     },
   },
   f_story2: {
-    lights: flowerLight([186, 74], [133, 150], [186, 233], [133, 354]),
+    lights: flowerLight([186, 74], [133, 150], [186, 233], [133, 354], [254, 456]),
     style: {
       behind: room => {
         machinery({ fires: 0.4, wheels: 0 })(room);
@@ -393,6 +393,8 @@ export const working: Readonly<Record<string, Dressing>> = {
   f_dummy: like(dump, {
     gloom: (x, y) => (y < 200 || x < 80 || x > 240 ? darkest.deep : darkest.deep * Math.max(0, 1 - (y - 200) / 40)),
     style: { wall: { ...dump.wall, heights: [54, 26] } },
+    // The way out is lit from both of its ends.
+    lights: [300, 380, 460].map(y => ({ x: 220, y, rx: 70, ry: 64, strength: 0.7 })),
     // The ladder stands against the wall of the lower floor.
     mend: floor => floor.mark({ x: 150, y: 180, width: 20, height: 60 }, 0),
     furnish: ({ site }) => ladder(site, 150, 178, 242),

@@ -24,7 +24,7 @@ export const c_call_common = {
   nobody0: ['<32>{#p/human}* (It crackles. You shake it.)'],
   nobody1: ['<32>{#p/human}* (It rings. You let it ring.)'],
   nobody2: ['<32>{#p/basic}* You wait. Nobody comes to the phone.'],
-  nobody3: ['<32>{#p/human}* (No tone at all.)'],
+  nobody3: ['<32>{#p/human}* (No tone at all. The other phone is off.)'],
   nobody4: asleep('Hff... pff...', 'Hff...'),
   nobody4a: asleep('Hff... pff... hff... pff...', 'Hff... pff... pffffff...'),
   nobody4f: asleep('Hff... hrf?!', '...Pff.'),

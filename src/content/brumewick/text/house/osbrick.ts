@@ -91,7 +91,7 @@ const study = {
   osbrcomputer3: {
     a: 'OSBRICK',
     b: '@road_keeper',
-    c: 'KEEPER OF THE\nROAD.\nCOOK.\nFRIENDS: 1\n(IT WAS 0 FOR\nA LONG TIME.)\n\nTO LEAVE,\nPRESS [X].\nNO HURRY.',
+    c: 'KEEPER OF THE\nROAD.\nCOOK.\nFRIENDS: 1\n(IT WAS 0 FOR\nA LONG TIME.)',
     d: 'Trending',
     e: (): string => (isOver() ? 'everywhere' : 'in Brumewick'),
   },

@@ -142,6 +142,7 @@ export const bedrooms = {
   c_aa_bureau() {
     const isPacked = isOver() || isPursued() || world.trueKills > 29;
     if (isRescue() || !isPacked) return bureau();
+    if (world.genocide) return tell('A chest of drawers.', 'It has been emptied.');
     return tell(
       'A chest of drawers. It has been emptied.',
       "Somebody has put the plant on the floor, where it can't fall.",

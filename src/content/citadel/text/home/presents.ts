@@ -23,16 +23,32 @@ const bars = [
   ['Chocolate.'],
 ];
 
-const present = (shape: string) => () =>
-  ask(isRescue() ? think('A present. The bow has been tied again.') : tell(shape), 'Open the box?');
+const present = (shape: string, bare: string) => () => {
+  const box = isRescue() ? think('A present. The bow has been tied again.') : tell(world.hornkin ? bare : shape);
+  return ask(box, 'Open the box?');
+};
+
+/** Tavrin has asked the player not to open them, and stands beside it. He says nothing. */
+const found = (words: string, beside: string) => () => think(world.hornkin ? beside : words);
+const dipper = found('You got the Big Dipper.', 'You got the Big Dipper. Tavrin looks at the wall.');
+const locket = found(
+  'You got the Heart Locket.',
+  'You got the Heart Locket. Tavrin holds out a hand, and takes it back.',
+);
 
 export const presents = {
   noequip: think('You put it in your bag.'),
   overworld: {
-    giftbox1a: present("A birthday present, a hundred years late. It's shaped like a very large ladle."),
-    giftbox1b: present('A birthday present, a hundred years late. It is small, and something in it rattles.'),
-    giftbox2a: () => ask(think('You got the Big Dipper.'), 'Equip the Big Dipper?'),
-    giftbox2b: () => ask(think('You got the Heart Locket.'), 'Equip the Heart Locket?'),
+    giftbox1a: present(
+      "A birthday present, a hundred years late. It's shaped like a very large ladle.",
+      'A long present. The bow has never been untied.',
+    ),
+    giftbox1b: present(
+      'A birthday present, a hundred years late. It is small, and something in it rattles.',
+      'A small present. The bow has never been untied.',
+    ),
+    giftbox2a: () => ask(dipper(), 'Equip the Big Dipper?'),
+    giftbox2b: () => ask(locket(), 'Equip the Heart Locket?'),
     giftbox3: () => (isRescue() ? think('There is nothing left to take.') : tell('The box is empty.')),
     giftbox4: think('You leave the bow as it is.'),
 

@@ -1,12 +1,31 @@
 // A table in the plaza with what has been won on television, and a telephone who hands it out.
 import { isOver, isRescue } from '#content/common/story/run';
-import { pager } from '#framework';
+import { pager, world } from '#framework';
 import { isPrizeWaiting } from '../../story/wares';
 import { resident, tell, think } from '../lines';
 
 const full = think('You are carrying too much.');
 const radio = think('You got the VXO Radio.');
 const fireworks = think('You got the VXO Fireworks.');
+
+function tellOfPie(): string[] {
+  if (isRescue()) return think('It is still good.');
+  if (world.genocide)
+    return tell(
+      'Somebody was saving it for a big day.',
+      'They left in a hurry.',
+      'They took the children, and the plants.',
+      'They left this.',
+      'So this is the day.',
+    );
+  return tell(
+    'It came with a drone once, from far away.',
+    'Somebody kept it for a big day. They put it on the table at each one.',
+    'The first king. The second lift. A birthday.',
+    'Then they took it home again. No day was ever big enough.',
+    'Today they have left it here.',
+  );
+}
 
 export const prizes = {
   qox1: [...radio, ...resident('Congratulations! It gets one channel.', "He's on it.")],
@@ -49,17 +68,6 @@ export const prizes = {
       : tell('A card. "SORRY, NO DOLL. I\'LL BE BACK WITH YOUR GOLD."', 'The receiver is off the hook.'),
   qox8: radio,
   qox9: fireworks,
-  moonpie1: () => [
-    ...think('You got the Moon Pie.'),
-    ...(isRescue()
-      ? think('It is still good.')
-      : tell(
-          'It came with a drone once, from far away.',
-          'Somebody kept it for a big day. They put it on the table at each one.',
-          'The first king. The second lift. A birthday.',
-          'Then they took it home again. No day was ever big enough.',
-          'Today they have left it here.',
-        )),
-  ],
+  moonpie1: () => [...think('You got the Moon Pie.'), ...tellOfPie()],
   moonpie2: full,
 };

@@ -60,13 +60,17 @@ const safe = {
   lockup6: full,
 };
 
+function lookAtMachine(): string[] {
+  if (isRescue()) return think('The machine hums. It has kept one warm.');
+  return world.genocide
+    ? tell('A vending machine. It is still on.')
+    : tell('A vending machine. It sells light, in a bulb. It lasts for five licks.');
+}
+
 const machine = {
   candy1() {
     if (postSIGMA()) return tell('The vending machine is dark. It still has its hand out.');
-    const offer = isRescue()
-      ? think('The machine hums. It has kept one warm.')
-      : tell('A vending machine. It sells light, in a bulb. It lasts for five licks.');
-    return ask(offer, 'Buy a Filament for 40G?');
+    return ask(lookAtMachine(), 'Buy a Filament for 40G?');
   },
   candy2: think("You don't have enough gold."),
   candy3: full,

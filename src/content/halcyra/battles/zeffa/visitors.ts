@@ -112,7 +112,7 @@ export async function breakOff(entry: BattleEntry): Promise<void> {
 /** Zeffa comes in before the menu does, and Vexalon makes room. */
 export async function interrupt(): Promise<void> {
   const zeffa = (lines: string[]) => battler.monster(false, { x: 195, y: 13 }, battler.bubbles.zimble, ...lines);
-  const host = (lines: string[]) => battler.monster(false, { x: 30, y: 40 }, battler.bubbles.zimble, ...lines);
+  const host = (lines: string[]) => battler.monster(false, { x: 40, y: 22 }, battler.bubbles.zimble, ...lines);
   await zeffa(text.intro1);
   await wait(250);
   const robot = new KintarSprite({

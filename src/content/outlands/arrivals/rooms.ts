@@ -2,7 +2,7 @@
 
 import { tints } from '#assets';
 import { characters } from '#content/common';
-import { type Arrivals, onEntry, sayAbove, sayBelow, skipPuzzle, tagged } from '#content/common/stage';
+import { type Arrivals, aboveBox, onEntry, sayAbove, sayBelow, skipPuzzle, tagged } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
 import { character, dialogue, player, world } from '#framework';
@@ -83,7 +83,7 @@ async function introduceTavrin(tavrin: KintarCharacter): Promise<void> {
   await renderer.pause(1000);
   await tavrin.walk(renderer, 3, { y: 140 });
   await renderer.pause(850);
-  await sayBelow(...text.tavrin1());
+  await aboveBox(() => sayBelow(...text.tavrin1()));
 }
 
 export const rooms: Arrivals = {

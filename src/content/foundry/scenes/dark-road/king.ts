@@ -96,7 +96,8 @@ export const seeKingOnStairs = () =>
     isThere: () => player.y < 185,
     ...{ king: { x: 160, y: 72 }, face: 'down', seen: 'up' },
     friend: hornkin,
-    view: { y: 120 },
+    // Low enough to see the player, too.
+    view: { y: 136 },
     words: () => text.tavrin32,
     // In a slot Tavrin is only asked about once.
     after: () => (SAVE.flag.n.ga_tavrin33++ < 1 ? text.tavrin33 : []),

@@ -97,7 +97,7 @@ export const seeKingOnStairs = () =>
     ...{ king: { x: 160, y: 72 }, face: 'down', seen: 'up' },
     friend: hornkin,
     // Low enough to see the player, too.
-    view: { y: 136 },
+    view: { y: 130 },
     words: () => text.tavrin32,
     // In a slot Tavrin is only asked about once.
     after: () => (SAVE.flag.n.ga_tavrin33++ < 1 ? text.tavrin33 : []),

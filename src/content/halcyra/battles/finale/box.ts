@@ -31,6 +31,8 @@ export const boxActs: readonly Act[] = [
   ['turn', () => text.act_turn],
 ];
 
+export const boxStatuses = [text.statusBox, text.statusBox2, text.statusBox3, text.statusBox4, text.statusBox5];
+
 /** The guest's heart is of the wrong color. */
 export async function openFinale(): Promise<void> {
   const { container } = battler.volatile[0];

@@ -6,7 +6,7 @@ import { battler } from '#framework';
 import { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
-import { boxActs, isLastShow, playBox } from '../finale/box';
+import { boxActs, boxStatuses, isLastShow, playBox } from '../finale/box';
 import { goOn, type Turn, vars } from './show';
 
 const text = halcyraText.b_opponent_vexalon1;
@@ -113,6 +113,7 @@ export const vexalon1 = new ZorvaneOpponent({
         vars.flirted = true;
       },
     },
+    defaultStatus: () => (isLastShow() ? boxStatuses : []),
     item: { epiphany: ponder },
     async postchoice(turn) {
       if (isLastShow()) return playBox(turn);

@@ -17,6 +17,10 @@ export const box = {
   ),
   yellow2: hostLive('YELLOW! And yellow hearts SHOOT! Press [Z]!', 'Not at ME! ...At me a BIT!'),
   statusBox: status({ alone: 'Vexalon never turns his back on anybody. Something back there clicks.' }),
+  statusBox2: status({ alone: 'Confetti falls. Vexalon counts it.' }),
+  statusBox3: status({ alone: 'A lamp shines on Vexalon from behind. His shadow has a switch.' }),
+  statusBox4: status({ alone: 'The stage smells of warm dust and new paint.' }),
+  statusBox5: status({ alone: 'You take a step to the side. Vexalon turns until he faces you again.' }),
 
   idleTalk1: host("Hit me! I'm built like a WARDROBE!"),
   idleTalk2: host("Nothing ever hurts me! So no one ever WORRIES! That's the trouble!"),

@@ -2,7 +2,7 @@
 // rooms.
 import { content, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { say, sayAbove, sayBelow } from '#content/common/stage';
+import { type Camera, lookAway, say, sayAbove, sayBelow } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter } from '#engine/scene';
@@ -84,9 +84,12 @@ async function takeCard(king: KintarCharacter): Promise<void> {
   await wait(850);
 }
 
+/** Where the camera sees Orvald with his crown, and the player above the words. */
+const VIEW = 44;
+
 /** What Tavrin has prepared for a hundred years doesn't come to him. */
-async function passKing(): Promise<void> {
-  await Promise.all([lead({ y: 60 }), walk({ y: 81 })]);
+async function passKing(camera: Camera): Promise<void> {
+  await Promise.all([lead({ y: 60 }), walk({ y: 81 }), camera.look(2000, { y: VIEW })]);
   await wait(650);
   await say(...text.afterfight5a);
   await wait(1250);
@@ -108,8 +111,7 @@ async function passKing(): Promise<void> {
   if (king) king.preset = characters.orvaldHappy;
   const isNew = SAVE.flag.n.ga_tavrinFinalReaction++ < 1;
   await Promise.all([say(...text.afterfight11), isNew && notifier(hornkin, false)]);
-  await wait(1650);
-  await leaveBy(210, { x: 120 });
+  await Promise.all([wait(1650), camera.lookBack(1650)]);
 }
 
 /** To Orvald, to the hangar, and aboard in the dark. */
@@ -118,7 +120,8 @@ export async function walkToShip(): Promise<void> {
   await enter('c_road3', 'up', 40, 1270);
   await leaveBy(5);
   await enter('c_exit', 'up', 120, 210);
-  await passKing();
+  await lookAway(passKing);
+  await leaveBy(210, { x: 120 });
   await enter('c_road3', 'down', 40, 10);
   await leaveBy(1270);
   await enter('c_bastion', 'down', 170, 110);

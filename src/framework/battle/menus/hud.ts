@@ -119,7 +119,10 @@ export function fullHud(): KintarObject {
   const name = label(() => SAVE.data.s.name || general.mystery1, { y: -0.5 });
   const rank = label(levelText, { y: -0.5 });
   rank.on('tick', () => {
-    rank.position.x = 13.5 + name.measure(name.content);
+    const width = name.measure(name.content);
+    // A name has no width until it has been drawn once.
+    rank.alpha.value = width ? 1 : 0;
+    rank.position.x = 13.5 + width;
   });
   return fading(
     new KintarObject({ objects: [name, rank], position: { x: 15, y: 201.5 } }),

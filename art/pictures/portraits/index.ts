@@ -83,7 +83,7 @@ const portraits: Readonly<Record<string, Draw>> = {
   ...speaker('Zimble', zimble.head, zimble.faces),
   idcZimbleRegret: () =>
     animation(
-      zimble.regrets.map(expression => zimble.head(moodOf(expression), false)),
+      zimble.regrets.map(expression => zimble.below(moodOf(expression))),
       8,
     ),
 };

@@ -50,6 +50,11 @@ export const head: Head = (mood, talks) => {
   return c.outline('bone');
 };
 
+/** What Zimble says stands right above him, and takes up to three rows. */
+const CLEARANCE = 16;
+export const below = (mood: Parameters<Head>[0]): Canvas =>
+  new Canvas(size, size + CLEARANCE).put(head(mood, false), 0, CLEARANCE);
+
 export const faces: Readonly<Record<string, Expression>> = {
   Broken: ['broken', { mouth: 'grin' }],
   Capping: ['evil', { eyes: 'open', lids: [0.24, 0.02], mouth: 'smile' }],

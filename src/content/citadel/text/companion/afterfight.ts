@@ -61,7 +61,10 @@ export const afterfight = {
     ...dark(['booped', '...']),
     ...orvald(['pensiveSmile', "Light's on."]),
   ],
-  afterfight12: dark(['plain', 'There it is. Somebody has washed it every week.'], ['focus', 'Two seats, as we said.']),
+  afterfight12: dark(
+    ['plain', 'The ship is in there. Somebody has washed it every week.'],
+    ['focus', 'Two seats, as we said.'],
+  ),
   /** In the dark, with the ship already humming. */
   afterfight13: dark(
     ['plain', 'Do you hear the core? It is counting.'],

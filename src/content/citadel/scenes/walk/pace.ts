@@ -13,17 +13,12 @@ const SUBTICK = 1000 / 60;
 /** The longest that a stop makes up for. */
 const MOST = 500;
 
-/** Where they walk on at the top of the picture. What is remembered there is read at the bottom. */
-const UPHILL = [6, 9];
-
 const boxes = { above: sayAbove, below: sayBelow };
 type Box = keyof typeof boxes;
 
 export class Pace {
   /** What has been saved by reading on early. */
   #credit = 0;
-  /** What is remembered of the last part, while it can still be read. */
-  #memory: Promise<unknown> = Promise.resolve();
 
   /** The cue that ends each line. */
   readonly note = async (cue: string): Promise<void> => {
@@ -40,12 +35,8 @@ export class Pace {
     return renderer.pause(Math.max(ms + extra, 0));
   }
 
-  /**
-   * Tells a part of the tale. What another voice remembers of it is read on the way to the next stop, where the box
-   * doesn't hide those who walk.
-   */
-  async tell(part: number, box: Box = 'above'): Promise<void> {
-    await this.#memory;
+  /** Tells a part of the tale. What another voice remembers of it is read on the way to the next stop. */
+  async tell(part: number, box: Box = 'above', aside: Box = 'above'): Promise<void> {
     typer.magic = `{^5}{#x1}{%${REST}}`;
     try {
       await boxes[box](...text[`orvaldStory${part}` as 'orvaldStory1']);
@@ -53,7 +44,6 @@ export class Pace {
       typer.magic = '';
     }
     const memory: string[] | undefined = text[`orvaldStory${part}r` as 'orvaldStory1r'];
-    if (!memory || SAVE.data.b.oops) return;
-    this.#memory = boxes[UPHILL.includes(part) ? 'below' : 'above'](...inPassing(memory));
+    if (memory && !SAVE.data.b.oops) boxes[aside](...inPassing(memory));
   }
 }

@@ -1,6 +1,5 @@
 // The way on which Orvald tells his story: through the streets, through his house, and up to the long hall.
 import { sounds } from '#assets';
-import { aboveBox } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter, KintarEntity } from '#engine/scene';
 import { player, type RoomKey, shake, teleport, world } from '#framework';
@@ -10,8 +9,6 @@ import type { Pace } from './pace';
 import { awaitSmiles } from './smiles';
 
 export const SPEED = 3;
-/** While Orvald tells, they take their time. */
-const STROLL = 2;
 /** How far behind Orvald the player walks. */
 const GAP = 37.5;
 
@@ -21,16 +18,11 @@ const go = (somebody: KintarEntity, ...way: Way) => somebody.walk(renderer, SPEE
 const together = (king: KintarCharacter, his: Way, theirs: Way) =>
   Promise.all([go(king, ...his), go(player, ...theirs)]);
 
-/** Orvald tells a part on the way, and finishes it where they have come to. */
-const stroll = (king: KintarCharacter, his: Way, theirs: Way, telling: Promise<unknown>) =>
-  Promise.all([king.walk(renderer, STROLL, ...his), player.walk(renderer, STROLL, ...theirs), telling]);
-
-const strolls =
-  (his: Way, theirs: Way, ...part: Parameters<Pace['tell']>) =>
-  (king: KintarCharacter, pace: Pace): Promise<unknown> =>
-    stroll(king, his, theirs, pace.tell(...part));
-/** Straight on to the right. */
-const rightTo = (x: number, part: number) => strolls([{ x }], [{ x: x - GAP }], part);
+/** Tells a part where both have come in. */
+const tells =
+  (...part: Parameters<Pace['tell']>) =>
+  (_: KintarCharacter, pace: Pace): Promise<void> =>
+    pace.tell(...part);
 
 interface Stop {
   /** The way out of the room before, and the player's where it is another. */
@@ -42,11 +34,8 @@ interface Stop {
   there?: (king: KintarCharacter, pace: Pace) => Promise<unknown>;
 }
 
-/** The fire of which Orvald tells burns at the top of the picture. */
-const tellByFire = (_: KintarCharacter, pace: Pace) => aboveBox(() => pace.tell(6, 'below'));
-
 async function showBedroom(king: KintarCharacter, pace: Pace): Promise<void> {
-  await together(king, [{ y: 190 }, { x: 110, y: 95 }], [{ y: 190 }, { x: 110, y: 113.75 }]);
+  await together(king, [{ y: 190 }, { x: 110, y: 95 }], [{ y: king.y }, { x: 110, y: 113.75 }]);
   player.face = 'up';
   await pace.wait(850);
   shake(1, 400);
@@ -56,7 +45,7 @@ async function showBedroom(king: KintarCharacter, pace: Pace): Promise<void> {
 }
 
 async function boilWater(king: KintarCharacter, pace: Pace): Promise<void> {
-  await together(king, [{ x: 190 }, { y: 165 }], [{ y: 190 }, { x: 190 }, { y: 183.75 }]);
+  await together(king, [{ x: 190 }, { y: 165 }], [{ y: king.y }, { x: 190 }, { y: 183.75 }]);
   await pace.wait(850);
   await pace.tell(7);
   sounds.switch.instance(renderer);
@@ -71,7 +60,12 @@ async function boilWater(king: KintarCharacter, pace: Pace): Promise<void> {
 
 /** The street in which Orvald comes to the guests is the longest. */
 async function tellOfGuests(king: KintarCharacter, pace: Pace): Promise<void> {
-  for (let part = 12; part <= 16; part++) await rightTo(king.x + 370, part)(king, pace);
+  await pace.tell(12);
+  for (let part = 13; king.x < 1600; part++) {
+    const x = king.x + 400;
+    await together(king, [{ x }], [{ x: x - GAP }]);
+    await pace.tell(part);
+  }
 }
 
 const tour: readonly Stop[] = [
@@ -80,31 +74,26 @@ const tour: readonly Stop[] = [
     follow: [{ x: 990, y: 190 }],
     to: ['c_pacing', 'right', 20, 170],
     pause: 300,
-    there: rightTo(570, 1),
+    there: tells(1),
   },
-  {
-    out: [{ x: 630 }],
-    to: ['c_courtyard', 'right', 20, 390],
-    pause: 300,
-    there: strolls([{ x: 250 }, { y: 250 }], [{ x: 250 }, { y: 250 + GAP }], 2, 'below'),
-  },
+  { out: [{ x: 630 }], to: ['c_courtyard', 'right', 20, 390], pause: 300, there: tells(2) },
   { out: [{ x: 250 }, { y: 160 }], to: ['c_orvald_front', 'up', 159, 230] },
-  { out: [{ y: 176.5 }, { x: 310 }], to: ['c_orvald_hallway', 'right', 20, 146.5], pause: 300, there: rightTo(480, 3) },
+  { out: [{ y: 176.5 }, { x: 310 }], to: ['c_orvald_hallway', 'right', 20, 146.5], pause: 300, there: tells(3) },
   { out: [{ x: 588.5 }, { y: 120 }], to: ['c_orvald_orvald', 'up', 191.5, 230], there: showBedroom },
   {
     out: [{ x: 191.5, y: 230 }],
     follow: [{ x: 90 }, { x: 110 }, { x: 191.5, y: 230 }],
     to: ['c_orvald_hallway', 'down', 588.5, 122],
     async there(king, pace) {
-      await go(king, { y: 146.5 });
-      await strolls([{ x: 200 }], [{ y: 146.5 }, { x: 200 + GAP }], 5)(king, pace);
+      await together(king, [{ x: 250 }], [{ y: king.y }, { x: 250 + GAP }]);
+      await pace.tell(5);
     },
   },
   { out: [{ x: 10 }], to: ['c_orvald_front', 'left', 300, 176.5] },
-  { out: [{ x: 10 }], to: ['c_orvald_living', 'left', 300, 173.5], pause: 300, there: tellByFire },
+  { out: [{ x: 10 }], to: ['c_orvald_living', 'left', 300, 173.5], pause: 300, there: tells(6, 'above', 'below') },
   {
     out: [{ x: 66.5, y: 100 }, { y: 10 }],
-    follow: [{ x: 140 }, { x: 66.5, y: 100 }, { y: 10 }],
+    follow: [{ x: 300 - GAP }, { x: 66.5, y: 100 }, { y: 10 }],
     to: ['c_orvald_kitchen', 'up', 127.5, 230],
     there: boilWater,
   },
@@ -112,10 +101,8 @@ const tour: readonly Stop[] = [
     out: [],
     to: ['c_orvald_living', 'down', 66.5, 10],
     async there(king, pace) {
-      // Up to the table, on whose chairs Orvald has something to say.
-      await together(king, [{ y: 100 }, { x: 170, y: 148 }], [{ y: 100 }, { x: 132.5, y: 148 }]);
-      king.face = player.face = 'down';
-      await pace.tell(8);
+      await together(king, [{ y: 100 }, { x: 170 }], [{ y: 100 }, { x: 170 - GAP }]);
+      await pace.tell(8, 'below');
     },
   },
   {
@@ -127,20 +114,28 @@ const tour: readonly Stop[] = [
     out: [{ x: 159 }, { y: 230 }],
     to: ['c_courtyard', 'down', 250, 150],
     pause: 300,
-    // The player would be hidden behind Orvald.
-    there: strolls([{ y: 260 }], [{ y: 215 }, { x: 213 }, { y: 235 }], 9),
+    there: tells(9, 'above', 'below'),
   },
   {
     out: [{ y: 260 }, { x: 380 }, { x: 440, y: 200 }, { x: 510 }],
     to: ['c_alley', 'right', 20, 180],
     pause: 300,
     async there(king, pace) {
-      await rightTo(320, 10)(king, pace);
+      await pace.tell(10);
+      await together(king, [{ x: 320 }], [{ x: 320 - GAP }]);
       await pace.tell(11);
     },
   },
   { out: [{ x: 470 }], to: ['c_story', 'right', 20, 180], pause: 300, there: tellOfGuests },
-  { out: [{ x: 1990 }], to: ['c_elevator2', 'right', 20, 180], pause: 300, there: rightTo(230, 17) },
+  {
+    out: [{ x: 1990 }],
+    to: ['c_elevator2', 'right', 20, 180],
+    pause: 300,
+    async there(king, pace) {
+      await pace.tell(17);
+      await together(king, [{ x: 230 }], [{ x: 230 - GAP }]);
+    },
+  },
 ];
 
 /** Orvald goes out of the picture, to be seen again where the player arrives. */

@@ -94,10 +94,9 @@ export const seeKingOnStairs = () =>
   appear({
     plot: at.kingSeen,
     isThere: () => player.y < 185,
-    ...{ king: { x: 160, y: 72 }, face: 'down', seen: 'up' },
+    ...{ king: { x: 160, y: 60 }, face: 'down', seen: 'up' },
     friend: hornkin,
-    // Low enough to see the player, too.
-    view: { y: 130 },
+    view: { y: 120 },
     words: () => text.tavrin32,
     // In a slot Tavrin is only asked about once.
     after: () => (SAVE.flag.n.ga_tavrin33++ < 1 ? text.tavrin33 : []),

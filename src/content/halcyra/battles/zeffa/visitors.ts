@@ -112,7 +112,7 @@ export async function breakOff(entry: BattleEntry): Promise<void> {
 /** Zeffa comes in before the menu does, and Vexalon makes room. */
 export async function interrupt(): Promise<void> {
   const zeffa = (lines: string[]) => battler.monster(false, { x: 195, y: 13 }, battler.bubbles.zimble, ...lines);
-  const host = (lines: string[]) => battler.monster(false, { x: 40, y: 22 }, battler.bubbles.zimble, ...lines);
+  const host = (lines: string[]) => battler.monster(false, { x: 5, y: 40 }, battler.bubbles.zimble, ...lines);
   await zeffa(text.intro1);
   await wait(250);
   const robot = new KintarSprite({
@@ -121,12 +121,14 @@ export async function interrupt(): Promise<void> {
     rotation: 45,
   });
   renderer.attach('menu', robot);
-  await robot.position.step(renderer, 4, { x: 5 });
+  await robot.position.step(renderer, 2, { x: 5 });
   await host(text.intro2a());
   await zeffa(text.intro2b);
+  await wait(650);
   await host(text.intro2c);
-  robot.position.step(renderer, 2, { x: -40 }).then(() => renderer.detach('menu', robot));
   await wait(250);
+  robot.position.step(renderer, 2, { x: -20 }).then(() => renderer.detach('menu', robot));
+  await wait(1450);
   await zeffa(text.intro3);
   battler.status = text.status1;
   battler.resume();

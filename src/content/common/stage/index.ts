@@ -47,7 +47,7 @@ export { spendNight, wakeRested } from './night';
 export { announceWay } from './pathway';
 export { holdMusic, hush, playing, startEpilogue } from './playing';
 export { holdBack, saveEnding } from './save-ending';
-export { freeBox, say, sayAbove, sayBelow } from './say';
+export { say, sayAbove, sayBelow } from './say';
 export { type Arrivals, held, onEntry, type Scene, type Scenes, together } from './scene';
 export { showScreen } from './screen';
 export { type Counter, keepShop, keepShopWith, type ShopVoice, type ShopWords, type Ware } from './shop';

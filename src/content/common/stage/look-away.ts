@@ -1,7 +1,7 @@
-import type { PlainPoint } from '#engine/core';
+import { KintarValue, type PlainPoint } from '#engine/core';
 import { KintarObject } from '#engine/scene';
 import { player } from '#framework';
-import { game, renderer } from '#game/core';
+import { events, game, renderer, rooms } from '#game/core';
 
 /** The camera, off its way after the player. */
 export class Camera extends KintarObject {
@@ -45,18 +45,28 @@ const FREE = 38;
 const DEPTH = 36;
 
 /**
- * Lets the camera sink while something is said in the box at the bottom, if it would hide the player otherwise. It follows
- * them again afterwards.
+ * Lets the camera sink while something is said in the box at the bottom, if it would hide the player otherwise. Nothing
+ * waits for it to come up again.
  */
 export async function aboveBox<Result>(talk: () => Promise<Result>): Promise<Result> {
   const [min, max] = renderer.region;
   const depth = Math.min(player.y - FREE - game.camera.position.clamp(min, max).y, DEPTH);
   if (depth <= 0) return talk();
-  return lookAway(async camera => {
-    const { y } = camera;
-    renderer.region = [min, { ...max, y: y + depth }];
-    const [result] = await Promise.all([talk(), camera.look(350, { y: y + depth })]);
-    await camera.look(350, { y });
-    return result;
-  });
+  const lowest = rooms.of(game.room).region[1]?.y ?? max.y ?? 0;
+  const region: typeof renderer.region = [min, { ...max }];
+  renderer.region = region;
+  const sunk = new KintarValue();
+  const follow = () => {
+    region[1].y = lowest + sunk.value;
+  };
+  renderer.on('tick', follow);
+  sunk.modulate(renderer, 350, depth);
+  try {
+    return await talk();
+  } finally {
+    Promise.race([sunk.modulate(renderer, 350, 0), events.on('teleport-update')]).then(() => {
+      renderer.off('tick', follow);
+      region[1].y = lowest;
+    });
+  }
 }

@@ -2,7 +2,6 @@ import { KintarUtils, type Provider } from '#engine/core';
 import type { KintarObject, KintarSprite } from '#engine/scene';
 import { type DialogueBox, dialogue, instance, talkFinder } from '#framework';
 import { speech, typer } from '#game/core';
-import { freeBox } from './say';
 
 /** Lets pictures move while lines are typed that stand between the cues `name` and `name!`, until `end` is called. */
 export function talkerEngine(name: string, ...sprites: KintarSprite[]): { end: () => void } {
@@ -52,5 +51,5 @@ export const speakAs = (tag: string, ...lines: string[]): Promise<void> =>
 /** Whoever stands there says their words of the moment, by the name that the room gives them. */
 export async function talkTo(who: string, words: Readonly<Record<string, Provider<string[]>>>): Promise<void> {
   const somebody = instance('main', who)?.object;
-  if (somebody && Object.hasOwn(words, who)) await talkWith(somebody, freeBox(), ...KintarUtils.provide(words[who]));
+  if (somebody && Object.hasOwn(words, who)) await talkWith(somebody, 'auto', ...KintarUtils.provide(words[who]));
 }

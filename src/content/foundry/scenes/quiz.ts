@@ -1,5 +1,5 @@
 // A resident who asks questions, one each time, and remembers the answers.
-import { freeBox, held, type Scenes, talkWith } from '#content/common/stage';
+import { held, type Scenes, talkWith } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import { choicer, instance } from '#framework';
 import { SAVE } from '#game/save';
@@ -12,7 +12,7 @@ async function answerQuestion(): Promise<void> {
   const asker = instance('main', 'f_npc86')?.object;
   if (!asker) return;
   const { b, n } = SAVE.data;
-  const say = (...lines: string[]) => talkWith(asker, freeBox(), ...lines);
+  const say = (...lines: string[]) => talkWith(asker, 'auto', ...lines);
   if (isOver()) return say(...text.npc86x());
   if (n.plot === at.captainHunts) return say(...text.npc86z());
   if (n.state_foundry_npc86 === 0) {

@@ -1,7 +1,7 @@
 // After the end of the story Morvena, the caretaker, is on her way to the Citadel, and has got as far as the dark.
 import { content, tints } from '#assets';
 import { picture } from '#content/common';
-import { freeBox, held, pictureOf, type Scenes, talkWith } from '#content/common/stage';
+import { held, pictureOf, type Scenes, talkWith } from '#content/common/stage';
 import { isKilled, isParty } from '#content/common/story/run';
 import { KintarHitbox, KintarRectangle } from '#engine/scene';
 import { instance, player, temporary } from '#framework';
@@ -36,7 +36,7 @@ async function findCaretaker(): Promise<void> {
   if (!body || player.face !== 'up') return;
   const { b, n } = SAVE.data;
   const picture = pictureOf(body);
-  const say = (...lines: string[]) => talkWith(body, freeBox(), ...lines);
+  const say = (...lines: string[]) => talkWith(body, 'auto', ...lines);
   if (n.plot_epilogue >= visit.caretaker) return say(...text.darkmorvena7());
   n.plot_epilogue = visit.caretaker;
   await say(...text.darkmorvena1);

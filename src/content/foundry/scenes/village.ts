@@ -1,6 +1,6 @@
 // Where the Yibbies live: a head to pet, a statue with a button, and a mushroom that has waited for an audience.
 import { content, music, sounds } from '#assets';
-import { freeBox, held, holdMusic, pictureOf, runTo, type Scenes, say, talkWith } from '#content/common/stage';
+import { held, holdMusic, pictureOf, runTo, type Scenes, say, talkWith } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import type { KintarAnimation } from '#engine/scene';
 import { choicer, instance, player, reached, world } from '#framework';
@@ -20,7 +20,7 @@ async function pet(): Promise<void> {
   const yibbie = instance('main', 'f_yibbie7')?.object;
   if (!yibbie) return;
   const turnBack = turnYibbie(yibbie);
-  const speak = (...lines: string[]) => talkWith(yibbie, freeBox(), ...lines);
+  const speak = (...lines: string[]) => talkWith(yibbie, 'auto', ...lines);
   const isAfraid = !isOver() && (world.killed5 || world.genocide);
   if (n.plot === at.captainHunts) await speak(...text.yibbiepat4);
   else if (n.state_foundry_yibbpet !== petted.unasked) {
@@ -94,7 +94,7 @@ async function watchDance(): Promise<void> {
 
   await runTo(figure.use(content.ionFMushroomdance3), Number.POSITIVE_INFINITY);
   await renderer.pause(1000);
-  await talkWith(undefined, freeBox(), ...text.mushroomdance2());
+  await talkWith(undefined, 'auto', ...text.mushroomdance2());
   await runBack(figure);
   figure.use(content.ionFMushroomdance1);
   figure.index = figure.frames.length - 1;

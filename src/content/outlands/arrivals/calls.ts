@@ -1,6 +1,6 @@
 // Morvena calls to hear how the child is getting on.
 import { sounds } from '#assets';
-import { type Arrivals, endCall, freeBox, onEntry, say, skipPuzzle } from '#content/common/stage';
+import { type Arrivals, endCall, onEntry, say, skipPuzzle } from '#content/common/stage';
 import { choicer } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -18,7 +18,7 @@ async function ring(number: number, talk: () => Promise<unknown>): Promise<void>
   await onEntry(async () => {
     sounds.phone.instance(renderer);
     await talk();
-    await endCall(freeBox());
+    await endCall('auto');
   });
 }
 

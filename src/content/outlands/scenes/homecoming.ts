@@ -2,9 +2,9 @@
 
 import { content, music } from '#assets';
 import { areFew, characters } from '#content/common';
-import { aboveBox, fadeIn, fadeOut, type Scenes, say, sayAbove, sayBelow, walkOff, way } from '#content/common/stage';
+import { aboveBox, fadeIn, fadeOut, type Scenes, sayAbove, sayBelow, walkOff, way } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
-import { calcHP, character, choicer, dialogue, heal, notifier, player, teleport, world } from '#framework';
+import { calcHP, character, choicer, heal, notifier, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -48,16 +48,16 @@ async function comeHome(): Promise<void> {
   await notifier(morvena);
   await Promise.all([loading, way(morvena, 4, `left ${player.x + 25}`)]);
   const song = fadeIn(music.morvena);
-  await say(...text.return1());
+  await sayBelow(...text.return1());
   await way(morvena, 1, `left ${player.x + 20}`);
   await renderer.pause(450);
-  await say(...greeting());
+  await sayBelow(...greeting());
   await renderer.pause(550);
   if (hurt()) {
     heal();
     await renderer.pause(950);
   }
-  await say(...text.return3());
+  await sayBelow(...text.return3());
   if (world.postnoot) world.nootflags.add('morvena');
   await renderer.pause(450);
   fadeOut(song).then(() => content.amMorvena.unload());
@@ -68,19 +68,16 @@ async function comeHome(): Promise<void> {
   await walkOff(morvena, () => (isEstranged() ? way(morvena, 3, 'left 20') : way(morvena, 3, 'right 300')));
 }
 
-/** Wherever Morvena and the child stand, they are seen. */
-const tell = (...lines: string[]) => dialogue('auto', ...lines);
-
 /** The morning after: Morvena has an idea for the day, if there are people left to have it with. */
 async function plan(guests: boolean, morvena: KintarCharacter): Promise<void> {
-  if (world.population === 0) return tell(...text.front4());
-  if (!guests) return tell(...text.front3());
-  await tell(...text.front2());
+  if (world.population === 0) return sayBelow(...text.front4());
+  if (!guests) return sayBelow(...text.front3());
+  await sayBelow(...text.front2());
   if (choicer.result !== 0) {
     SAVE.data.n.state_wastelands_sullimoop = outcome.wastelands_sullimoop.awkward;
-    return tell(...text.front2b);
+    return sayBelow(...text.front2b);
   }
-  await tell(...text.front2a);
+  await sayBelow(...text.front2a);
   SAVE.data.b.sulli_performance = true;
   return playConcert(morvena);
 }
@@ -103,7 +100,7 @@ async function wakeToDay(): Promise<void> {
   await plan(guests, morvena);
   if (world.postnoot) world.nootflags.add('morvena');
   game.movement = true;
-  if (n.evac_wastelands > 0) tell(...text.evac);
+  if (n.evac_wastelands > 0) sayBelow(...text.evac);
   if (game.room === 'w_morvena_front') await walkOff(morvena, () => way(morvena, 4, 'left 10'));
 }
 

@@ -9,7 +9,6 @@ import {
   endCall,
   fadeIn,
   fadeOut,
-  freeBox,
   onEntry,
   type Scenes,
   say,
@@ -119,7 +118,7 @@ class Wait {
     await onEntry(async () => {
       await events.on('teleport');
       await say(...text.indie6(this.#calls === 0));
-      await endCall(freeBox());
+      await endCall('auto');
     });
   }
 
@@ -132,7 +131,7 @@ class Wait {
       if (this.#calls === 2) SAVE.data.n.plot = at.dogOnPhone;
       else if (this.#calls === 5) SAVE.data.n.plot = at.dogOffPhone;
       await say(...lines);
-      await endCall(freeBox());
+      await endCall('auto');
       this.#calls++;
       game.movement = this.#calls < text.indie5.length;
     }

@@ -1,7 +1,7 @@
 // The child wakes up among friends, and everything is over. Bimm finds them.
 import { content } from '#assets';
 import { characters } from '#content/common';
-import { say, sayAbove, sayBelow, stretchOut } from '#content/common/stage';
+import { say, sayBelow, stretchOut } from '#content/common/stage';
 import { antifreeze, character, epilogue, instance, player, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -57,7 +57,7 @@ async function meetBimm(): Promise<void> {
     });
   await bimm.walk(renderer, 4, { y: player.y + (isWary ? 90 : 50) });
   await wait(pause);
-  await sayAbove(...text.sad11());
+  await sayBelow(...text.sad11());
   await wait(pause);
   await bimm.walk(renderer, isWary ? 2 : 4, { y: away });
   renderer.detach('main', bimm);

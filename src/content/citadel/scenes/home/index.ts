@@ -9,6 +9,7 @@ import {
   receive,
   type Scenes,
   say,
+  sayAbove,
   spendNight,
 } from '#content/common/stage';
 import { isParty } from '#content/common/story/run';
@@ -67,7 +68,7 @@ async function lookAtFire(): Promise<void> {
   if (choicer.result !== 0) return say(...text.fireplace2a);
   await crawlBehindFire(async () => {
     await say(...text.fireplace2b());
-    if (isParty()) await say(...text.fireplace2c);
+    if (isParty()) await sayAbove(...text.fireplace2c);
   });
 }
 

@@ -56,7 +56,7 @@ async function sing(court: Court, cover: KintarRectangle): Promise<void> {
     glow.bloomScale = Math.min((renderer.time - start) / 2500, 4);
   });
   wait(1650)
-    .then(() => sayAbove(...text.coretext15))
+    .then(() => sayBelow(...text.coretext15))
     .then(() => wait(850))
     .then(() => sayAbove(...text.coretext16));
   await wait(3000);

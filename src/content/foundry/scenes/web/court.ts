@@ -67,7 +67,7 @@ async function holdCourt(): Promise<void> {
 
 async function adjourn(lady: KintarAnimation, seat: KintarSprite): Promise<void> {
   lady.reset().enable();
-  await aboveBox(() => sayBelow(...text.tibbra1()));
+  await say(...text.tibbra1());
   sounds.spiderLaugh.instance(renderer);
   await raise(seat);
   await renderer.pause(850);

@@ -1,6 +1,6 @@
 // Gates on the way up. Tessop opens them by phone, as far as the player knows Vexalon.
 import { sounds } from '#assets';
-import { endCall, freeBox, held, pictureOf, type Scenes, say, skipPuzzle } from '#content/common/stage';
+import { endCall, held, pictureOf, type Scenes, say, skipPuzzle } from '#content/common/stage';
 import { KintarUtils, type Provider } from '#engine/core';
 import type { KintarObject } from '#engine/scene';
 import { battler, choicer, header, instance, sineWaver, world } from '#framework';
@@ -73,7 +73,7 @@ const askAbout = (number: number) =>
     await say(...call());
     if (skipPuzzle('a_barricade1', at.thirdBarricade)) {
       await say(...story.barricade1x);
-      await endCall(freeBox());
+      await endCall('auto');
       n.state_halcyra_barricuda = questions.length;
       return;
     }
@@ -84,7 +84,7 @@ const askAbout = (number: number) =>
     if (isRight || isLast) openAtCue(opensAt);
     await say(...KintarUtils.provide(replies()[answer]));
     if (!isRight) await say(...(isLast ? story.barricade3c : story.barricadeFail1));
-    await endCall(freeBox());
+    await endCall('auto');
     if (isRight) n.state_halcyra_barricuda = number;
     else if (!isLast) pickLocks();
   });
@@ -98,7 +98,7 @@ async function pickLocks(): Promise<void> {
     sounds.phone.instance(renderer);
     const hasLeft = game.room !== 'a_barricade1';
     await say(...story.barricadeFail2, ...(hasLeft ? story.barricadeFail2x : []), ...story.barricadeFail3);
-    await endCall(freeBox());
+    await endCall('auto');
   })();
 }
 

@@ -220,9 +220,9 @@ async function remind(waiting: KintarObject, camera: Camera): Promise<void> {
   await camera.look(3000, { y: renderer.region[1].y });
   await renderer.pause(1650);
   const loadingEmbrace = embracing.load();
-  await sayAbove(...text.d1);
+  await sayBelow(...text.d1);
   await renderer.pause(1250);
-  await sayAbove(...text.d2);
+  await sayBelow(...text.d2);
 
   const night = fader();
   await night.alpha.modulate(renderer, 2000, 1);

@@ -1,7 +1,7 @@
 // The panel of a corridor: it counts the rounds, and lets go of a player who has gone the right number.
 import { content, filters, sounds } from '#assets';
 import { partyShift } from '#content/common/party';
-import { endCall, freeBox, held, pictureWith, say, whiteout } from '#content/common/stage';
+import { endCall, held, pictureWith, say, whiteout } from '#content/common/stage';
 import type { KintarAnimation } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { player, temporary, world } from '#framework';
@@ -70,7 +70,7 @@ export const usePanel = (corridor: Corridor, answer: () => Answer) =>
     if (world.badder_lizard || isCaptainMissed()) return;
     sounds.phone.instance(renderer);
     await say(...praise());
-    await endCall(freeBox());
+    await endCall('auto');
   });
 
 const signed = (rounds: number) => (rounds > 0 ? `+${rounds}` : rounds < 0 ? `${rounds}` : '');

@@ -1,10 +1,6 @@
-import { picture } from '#content/common';
 import type { Arrivals } from '#content/common/stage';
-import { haveAllGone, isOver } from '#content/common/story/run';
-import { KintarHitbox } from '#engine/scene';
 import { instance, instances, player, temporary, ultimaFacer } from '#framework';
 import { SAVE } from '#game/save';
-import { evening } from '#game/story';
 import { enter, listen } from '../scenes/brothers/cast';
 import { waitInStreet } from '../scenes/house/guest';
 import { Host, isHosting } from '../scenes/house/host';
@@ -12,20 +8,6 @@ import { shutKitchen } from '../scenes/house/kitchen';
 import { kittytext } from '../stage/kittytext';
 import { brumewickStates } from '../states';
 import { roomready } from '../story';
-
-/** Nereth has lost her own house, and stays until everybody packs. */
-const isCaptainStaying = () => SAVE.data.n.plot_date >= evening.captain && !isOver() && !haveAllGone();
-
-function bringKnife(): void {
-  const knife = new KintarHitbox({
-    anchor: { x: 0, y: 1 },
-    metadata: { args: ['s_bh_knife'], barrier: true, interact: true, name: 'trivia' },
-    position: { x: 286, y: 158 },
-    size: { x: 24, y: 5 },
-  });
-  knife.attach(picture('iooFRedsword', { anchor: { x: 0, y: 1 } }));
-  temporary(knife, 'main');
-}
 
 /** The house of Osbrick and Gribb, and the street before it. */
 export const house: Arrivals = {
@@ -35,7 +17,6 @@ export const house: Arrivals = {
     instance('main', 'couch')?.object.priority.set(42_000);
     for (const { object } of instances('main', 'botto')) object.priority.value = -5000;
     if (!state.kitchen) shutKitchen();
-    if (isCaptainStaying()) bringKnife();
     state.osbrs = isHosting() ? temporary(new Host(() => Boolean(state.kitchen)), 'main') : undefined;
     if (!state.osbrs) return undefined;
     if (from === 's_town2' && player.y > 200) state.kitty = 0;

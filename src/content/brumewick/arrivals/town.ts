@@ -1,8 +1,7 @@
 // How the rooms of the town look: Torvash's bar, the inn and the library, by what has become of those who belong there.
 import { content, musicConvolver, musicFilter } from '#assets';
-import { picture } from '#content/common';
 import { pictureOf, pictureWith } from '#content/common/stage';
-import { KintarObject, KintarRectangle, type KintarSprite } from '#engine/scene';
+import { KintarRectangle, type KintarSprite } from '#engine/scene';
 import { instance, postSIGMA, teleporter, temporary, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
@@ -11,7 +10,6 @@ import { HIDDEN } from '../scenes/roadside';
 import { barmusic, turnOffJukebox } from '../stage';
 import { brumewickStates } from '../states';
 import { isInnKept } from '../story/town';
-import { mood } from '../text/town/moods';
 
 /** Without guests nobody keeps the desk, and the cushion beside it is empty. */
 export function openInn(): void {
@@ -45,15 +43,6 @@ export function fillBar(from: string): void {
   const isLonely = n.state_brumewick_greatdog === outcome.brumewick_greatdog.bullied || world.population < 2;
   if (dog) dog.index = isLonely ? LONELY : 0;
   serveDish(n.plot === at.evening && !b.item_fast_food);
-  if (mood() === 'famous') setUpTelevision();
-}
-
-/** Torvash has bought one since the player is on it. It stands on the bar, and shows Vexalon for as long as he lives. */
-function setUpTelevision(): void {
-  const look = { anchor: { x: 0, y: 1 }, position: { y: -14 } };
-  const television = new KintarObject({ objects: [picture('iooSTvOff', look)], position: { x: 208, y: 105 } });
-  if (!SAVE.data.b.killed_vexalon) television.attach(picture('iooSTvOn', { ...look, active: true }));
-  temporary(television, 'main');
 }
 
 /** Two plates stand ready on an evening with Gribb. The second one is Gribb's, and empty. */

@@ -49,7 +49,6 @@ export { holdMusic, hush, playing, startEpilogue } from './playing';
 export { holdBack, saveEnding } from './save-ending';
 export { say, sayAbove, sayBelow } from './say';
 export { type Arrivals, held, onEntry, type Scene, type Scenes, together } from './scene';
-export { showScreen } from './screen';
 export { type Counter, keepShop, keepShopWith, type ShopVoice, type ShopWords, type Ware } from './shop';
 export { skipPuzzle } from './skip';
 export { endWithRoom, fadeIn, fadeOut } from './songs';

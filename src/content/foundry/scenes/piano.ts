@@ -1,16 +1,12 @@
 // A piano that is played with the directions: each of them, and every two together, is a key. Two tunes open ways.
-import { content, sounds } from '#assets';
+import { sounds } from '#assets';
 import { announceWay, held, hush, type Scenes } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import type { KintarKeyboardInput } from '#engine/input';
 import type { KintarSprite } from '#engine/scene';
-import { KintarText } from '#engine/text';
 import { instance, instances } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { foundryText } from '../text';
-
-const text = foundryText.a_foundry;
 
 interface Tune {
   /** In semitones above the lowest key. */
@@ -106,15 +102,6 @@ async function playPiano(): Promise<void> {
   const press = () => {
     tune ??= pianist.play();
   };
-  const leaving = new KintarText({
-    anchor: { x: 0, y: 1 },
-    content: text.pianoLeave,
-    fill: 0x9aa6c0,
-    fontFamily: content.fKorrimono,
-    fontSize: 16,
-    position: { x: 160, y: 48 },
-  });
-  renderer.attach('menu', leaving);
   // The key that has brought the player here is still down.
   await renderer.post();
   interactKey.on('down', press);
@@ -130,7 +117,6 @@ async function playPiano(): Promise<void> {
   });
   interactKey.off('down', press);
   specialKey.off('down', leave);
-  renderer.detach('menu', leaving);
   if (tune) {
     await renderer.pause(500);
     open(tune);

@@ -128,9 +128,6 @@ const posts = {
     choicer.create('* (Hold on to it?)', 'Yes', 'No'),
   ],
 
-  /** Shown while the player sits at the piano. */
-  pianoLeave: '[X] Leave',
-
   telescopeX: () =>
     ask(
       gribb(

@@ -1,12 +1,12 @@
 // Osbrick's books, and what he tells the world about himself.
 import { content, sounds } from '#assets';
-import { held, pictureWith, type Scenes, say, showScreen } from '#content/common/stage';
+import { held, pictureWith, type Scenes, say } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { KintarUtils } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText, type TextOptions } from '#engine/text';
 import { choicer, postSIGMA } from '#framework';
-import { renderer } from '#game/core';
+import { keys, renderer } from '#game/core';
 import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;
@@ -64,7 +64,12 @@ async function useComputer(): Promise<void> {
   await say(...text.osbrcomputer1());
   computer.index = 0;
   if (choicer.result !== 0) return say(...text.osbrcomputer2);
-  return showScreen(openPage(), 500);
+  const page = openPage();
+  renderer.attach('menu', page);
+  await renderer.pause(500);
+  await keys.specialKey.on('down');
+  renderer.detach('menu', page);
+  return undefined;
 }
 
 export const study: Scenes = {

@@ -35,11 +35,6 @@ export const belongings = sights({
     usual: 'HAPPY BIRTHDAY, says the card beside a rock in a paper crown.',
     again: 'You sing for it. It takes that well.',
   },
-  /** Nereth stays here for a while. */
-  s_bh_knife: {
-    usual: ["The captain's bread knife. It needs a wall to itself.", 'A card hangs on it: APPROVED.'],
-    again: 'On the back of the card it says: SO IS SHE.',
-  },
   s_osbrtrash: {
     rescued: "There's a wrapper in the trash can. It's yours. It was the first.",
     usual: 'The trash can is for guests. It sparkles.',

@@ -19,7 +19,7 @@ type Mood =
   /** Everybody packs. */
   | 'over';
 
-export function mood(): Mood {
+function mood(): Mood {
   const { plot } = SAVE.data.n;
   if (world.dead_skeleton) return 'mourning';
   if (isOver()) return 'over';

@@ -1,11 +1,11 @@
 // Tessop's machines, and what can be seen on their screens.
 import { content, sounds } from '#assets';
-import { held, instanceDestroy, pictureWith, type Scenes, say, showScreen } from '#content/common/stage';
+import { held, instanceDestroy, pictureWith, type Scenes, say } from '#content/common/stage';
 import { isKilled, isOver, isRescue } from '#content/common/story/run';
 import type { KintarImage } from '#engine/assets';
-import { type KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { type KintarAnimation, KintarSprite } from '#engine/scene';
 import { choicer, player, postSIGMA, world } from '#framework';
-import { renderer } from '#game/core';
+import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { labspawn } from '../../story/judgement';
 import { halcyraText } from '../../text';
@@ -27,7 +27,10 @@ async function lookAt(computer: KintarAnimation | undefined, lines: () => string
   sounds.select.instance(renderer).rate.value = 0.6;
   await say(...lines());
   await image.load();
-  await showScreen(new KintarObject({ objects: [new KintarSprite({ frames: [image], scale })] }));
+  const picture = new KintarSprite({ frames: [image], scale });
+  renderer.attach('menu', picture);
+  await keys.specialKey.on('down');
+  renderer.detach('menu', picture);
   image.unload();
   if (computer) computer.index = 0;
 }

@@ -21,13 +21,12 @@ const beeps: readonly (readonly [pause: number, rate: number])[] = [
   [650, 1.6],
 ];
 
-/** Side by side, since the road is just wide enough. */
 async function walkToLab() {
-  await teleport('c_road3', 'down', 22, 10, world);
+  await teleport('c_road3', 'down', 40, 10, world);
   game.camera = player;
-  const king = character('orvald', characters.orvald, { x: 50, y: 12 }, 'down');
+  const king = character('orvald', characters.orvald, { x: 40, y: 55 }, 'down');
   const leaving = king.walk(renderer, 3, { y: 1270 }).then(() => king.alpha.modulate(renderer, 300, 0));
-  await Promise.all([player.walk(renderer, 3, { y: 1270 }), wait(1650).then(() => sayBelow(...text.choice2d))]);
+  await Promise.all([player.walk(renderer, 3, { y: 1270 }), wait(1650).then(() => sayAbove(...text.choice2d))]);
   SAVE.data.n.state_citadel_refuse = 0;
   await teleport('c_bastion', 'down', 170, 110, world);
   await leaving;
@@ -40,28 +39,19 @@ async function walkToLab() {
 export async function lieDown(): Promise<void> {
   const archive = rooms.of('c_archive_start').preload.load();
   const king = await walkToLab();
-  await wait(650);
-  // The bed is at the end of the wall, and Tessop is at the other.
-  await Promise.all([
-    king.walk(renderer, 3, { x: 240, y: 150 }),
-    player.walk(renderer, 3, { y: 125 }, { x: 275, y: 132 }),
-  ]);
-  player.face = 'up';
   await wait(2000);
-  king.face = 'up';
   await sayBelow(...text.choice3a);
   await wait(2000);
-  king.face = 'left';
-  await sayAbove(...text.choice4a);
+  await sayBelow(...text.choice4a);
   const { tessop } = citadelStates.room('c_bastion');
   if (tessop) await notifier(tessop);
-  await sayAbove(...text.choice4b);
+  await sayBelow(...text.choice4b);
   for (const [pause, rate] of beeps) {
     await wait(pause);
     sounds.menu.instance(renderer).rate.value = rate;
   }
   await wait(1650);
-  await sayAbove(...text.choice5);
+  await sayBelow(...text.choice5);
 
   await blackout({ fall: 1000, rise: 1000 }, () => {
     player.alpha.value = 0;
@@ -74,8 +64,9 @@ export async function lieDown(): Promise<void> {
   await wait(1250);
   await sayBelow(...text.choice6a);
   await wait(850);
-  king.face = 'right';
+  await king.walk(renderer, 3, { y: 150 }, { x: 245 });
   await sayBelow(...text.choice6b);
+  king.face = 'down';
   if (!SAVE.data.b.oops) {
     await wait(1250);
     await sayBelow(...text.choice7);

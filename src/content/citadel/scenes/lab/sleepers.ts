@@ -1,8 +1,8 @@
 // Behind the throne stand seven beds of glass, and in six of them a child sleeps. Tessop minds them.
 import { characters } from '#content/common';
-import { onEntry, pictureOf, say, sayAbove, sayBelow } from '#content/common/stage';
+import { onEntry, pictureOf, say, sayAbove } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
-import { character, instance, instances, notifier, player, temporary, world } from '#framework';
+import { character, instance, instances, notifier, temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, visit } from '#game/story';
@@ -57,18 +57,10 @@ async function meetScientist(): Promise<void> {
     await onEntry(async () => {
       await wait(600);
       await notifier(tessop, false);
-      // The wall has to be seen, and both who stand before it.
-      await Promise.all([
-        tessop.walk(renderer, 3, { x: 112 }, { x: 130, y: 146 }),
-        player.walk(renderer, 3, { x: 170, y: 146 }),
-      ]);
-      player.face = 'up';
-      await sayBelow(...text.choice0());
-      await wait(2000);
       tessop.face = 'right';
-      player.face = 'left';
-      await sayBelow(...text.choice0x);
-      await tessop.walk(renderer, 3, { x: 112, y: 190 }, { x: 80, y: 210 });
+      await sayAbove(...text.choice0());
+      await wait(2000);
+      await sayAbove(...text.choice0x);
       tessop.face = 'up';
     });
   } else if (n.state_citadel_refuse !== 0 && !b.c_state_bigwhoop) {

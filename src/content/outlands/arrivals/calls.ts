@@ -29,7 +29,6 @@ export const calls: Arrivals = {
     return ring(phoned.puzzle1, async () => {
       await say(...text.plot_call.a());
       SAVE.data.n.choice_flavor = choicer.result;
-      await say(...text.plot_call.a1());
     });
   },
   w_puzzle2() {

@@ -1,6 +1,5 @@
 import { isRescue } from '#content/common/story/run';
 import { world } from '#framework';
-import { SAVE } from '#game/save';
 import { isEstranged } from '../story/morvena';
 import { ask, hasSeenKilling, look, morvena, type Said, tell, think } from './lines';
 
@@ -150,12 +149,6 @@ export const alone = {
   // On the way through the puzzles Morvena thinks of things that can't wait.
   plot_call: {
     a: () => [RING, ...ask(offerPie(), 'Plum or pear?', 'Plum', 'Pear')],
-    /** Morvena has been told which. */
-    a1: () => {
-      const isPlum = SAVE.data.n.choice_flavor === 0;
-      if (isEstranged() || hasSeenKilling()) return morvena(['straightUp', isPlum ? '{#v/1}Plum.' : '{#v/1}Pear.']);
-      return morvena(['smallXD', isPlum ? 'Plum! The pear will be brave.' : "Pear! I'll break it to the plum."]);
-    },
     b: () => [RING, ...ask(offerSnails(), 'Do you mind snails?')],
     b1: () => {
       if (isEstranged())

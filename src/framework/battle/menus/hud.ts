@@ -113,16 +113,17 @@ function itemOutlook(): number {
   return type === 'consumable' ? value : 0;
 }
 
+/** How wide a letter of a name is. */
+const LETTER = 7.5;
+
 /** What is seen of the player in a battle with a menu. */
 export function fullHud(): KintarObject {
   const { general } = systemsText;
   const name = label(() => SAVE.data.s.name || general.mystery1, { y: -0.5 });
   const rank = label(levelText, { y: -0.5 });
   rank.on('tick', () => {
-    const width = name.measure(name.content);
-    // A name has no width until it has been drawn once.
-    rank.alpha.value = width ? 1 : 0;
-    rank.position.x = 13.5 + width;
+    // Some languages have wider ones. None has a width before it is drawn.
+    rank.position.x = 13.5 + Math.max(LETTER * name.content.length, name.measure(name.content));
   });
   return fading(
     new KintarObject({ objects: [name, rank], position: { x: 15, y: 201.5 } }),

@@ -148,7 +148,7 @@ function drop(): Promise<void> {
 function fall({ damage, stoppers }: Omit<Drop, 'size'>): void {
   const pulse = new KintarValue(1);
   const shape = new KintarPoint(0.95, 1.125);
-  const picture = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibbGelatin], position: { y: 1 } });
+  const picture = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibbGelatin], position: { y: -1 } });
   const jelly = new KintarHitbox({
     alpha: 0,
     anchor: { x: 0, y: 1 },

@@ -89,7 +89,8 @@ const VIEW = 44;
 
 /** What Tavrin has prepared for a hundred years doesn't come to him. */
 async function passKing(camera: Camera): Promise<void> {
-  await Promise.all([lead({ y: 60 }), walk({ y: 81 }), camera.look(2000, { y: VIEW })]);
+  camera.look(2000, { y: VIEW });
+  await Promise.all([lead({ y: 60 }), walk({ y: 81 })]);
   await wait(650);
   await say(...text.afterfight5a);
   await wait(1250);

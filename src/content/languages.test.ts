@@ -8,6 +8,7 @@ import { KintarTyper } from '#engine/text';
 import { pager } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { translator } from '#game/translator';
 import '#languages';
 import { stories as brumewick } from './brumewick/text/stories.fixture';
@@ -26,6 +27,20 @@ const areas = {
   citadel: { room: 'c_start', stories: citadel, text: citadelText },
 };
 
+type Area = (typeof areas)[keyof typeof areas];
+
+/** Leads through the runs of an area. With the field open, whoever beat Tavrin is spoken to in another way. */
+function* runs({ room, stories }: Area) {
+  game.room = room;
+  for (const [, state] of stories)
+    for (const blows of state.n?.plot === at.fieldOpen ? [5, 0] : [0]) {
+      SAVE.flag.n.pacifist_marker_bully = blows;
+      SAVE.state = { ...structuredClone(state), s: { room } };
+      pager.reset();
+      yield;
+    }
+}
+
 beforeEach(() => {
   SAVE.ready = true;
 });
@@ -37,28 +52,18 @@ const spoken = Object.entries(translator.words).flatMap(([code, words]) =>
 
 test.for(spoken)('in %s, every line of %s fits its box', async ([code, area]) => {
   await translator.updateLanguage(code);
-  const { room, stories, text } = areas[area];
-  game.room = room;
   const found = new Set<string>();
-  for (const [, state] of stories) {
-    SAVE.state = { ...structuredClone(state), s: { room } };
-    pager.reset();
-    for (const slip of slips(text)) found.add(slip);
-  }
+  for (const _ of runs(areas[area])) for (const slip of slips(areas[area].text)) found.add(slip);
   expect([...found]).toEqual([]);
 });
 
 // It dots every vowel that a table can reach.
-test.for(Object.entries(areas))('no line of %s bypasses the translators', async ([, { room, stories, text }]) => {
+test.for(Object.entries(areas))('no line of %s bypasses the translators', async ([, area]) => {
   await translator.updateLanguage('marked');
-  game.room = room;
   const english = new Set<string>();
-  for (const [, state] of stories) {
-    SAVE.state = { ...structuredClone(state), s: { room } };
-    pager.reset();
-    // Some only speak of something that they are given.
-    for (const line of linesOf(text))
+  // Some only speak of something that they are given.
+  for (const _ of runs(area))
+    for (const line of linesOf(area.text))
       if (/[aeiou]/i.test(KintarTyper.strip(line).replace(/\$\(\w+\)|undefined/g, ''))) english.add(line);
-  }
   expect([...english]).toEqual([]);
 });

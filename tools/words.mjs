@@ -1,6 +1,6 @@
 // Shows how far the translations are, and which have lost their English sentence: `node tools/words.mjs [language]`.
 // With a table's name, as in `node tools/words.mjs tr_TR outlands/finds`, it writes that table anew: all sentences in the
-// order of the English file, and "" where a translation is still missing.
+// order of the English file, and "" where a translation is still missing. What is wrong stands at the end, and makes it fail.
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { loadConfigFromFile, runnerImport } from 'vite';
@@ -28,12 +28,15 @@ if (name) {
   writeFileSync(path, `${JSON.stringify({ ...table, ...old }, null, 2)}\n`);
 }
 
+const faults = [];
 for (const code of language ? [language] : Object.keys(signs)) {
   for (const table of name ? [name] : tablesOf(root, code)) {
     const entries = tableFor(root, code, table);
     const sentences = spoken(table);
     const done = sentences.filter(({ text }) => entries[text]).length;
     console.log(`${code}/${table}: ${done} of ${sentences.length}`);
-    for (const fault of faultsOf(root, code, table)) console.log(`  ${fault.replace(/^\S+ /, '')}`);
+    faults.push(...faultsOf(root, code, table));
   }
 }
+for (const fault of faults) console.log(fault);
+if (faults.length > 0) process.exitCode = 1;

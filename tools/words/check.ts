@@ -3,9 +3,21 @@ import { join } from 'node:path';
 import { signsOf } from '../../art/fonts/charsets.ts';
 import { sourceOf, tableFor } from './chinese.ts';
 import { code, type Sentence, sentencesIn } from './sentences.ts';
-import { modulePath } from './tables.ts';
+import { modulePath, type Table, tableName, translate } from './tables.ts';
 
-/** The names of all tables that a language has. */
+/** Languages that say the whole game. Of the others nobody expects more than they have. */
+const whole = new Set(['zh_TW']);
+
+/** The names of all English modules that say something. */
+function spokenIn(root: string): string[] {
+  const paths = readdirSync(join(root, 'src'), { recursive: true }) as string[];
+  return paths
+    .filter(path => path.endsWith('.ts'))
+    .flatMap(path => tableName(root, join(root, 'src', path)) ?? [])
+    .filter(name => englishOf(root, name).some(({ spoken }) => spoken));
+}
+
+/** The names of all tables that a language has, or should have. */
 export function tablesOf(root: string, language: string): string[] {
   const paths = [language, sourceOf(language)].flatMap(
     folder => readdirSync(join(root, 'src/languages', folder), { recursive: true }) as string[],
@@ -13,7 +25,7 @@ export function tablesOf(root: string, language: string): string[] {
   const tables = paths
     .filter(path => path.endsWith('.json'))
     .map(path => path.replaceAll('\\', '/').replace('.json', ''));
-  return [...new Set(tables)].sort();
+  return [...new Set([...tables, ...(whole.has(sourceOf(language)) ? spokenIn(root) : [])])].sort();
 }
 
 /** What the English module of a table says, each sentence once, with all its places. */
@@ -25,6 +37,13 @@ export function englishOf(root: string, name: string): Sentence[] {
     else found.set(sentence.text, sentence);
   }
   return [...found.values()];
+}
+
+/** What a table leaves out, each sentence once. It may say one in some places only. */
+function missingIn(root: string, table: Table, name: string): string[] {
+  const sentences = sentencesIn(readFileSync(modulePath(root, name), 'utf8'));
+  const missing = sentences.filter(sentence => sentence.spoken && translate(table, sentence) === undefined);
+  return [...new Set(missing.map(({ text }) => text))];
 }
 
 /** The sentence that is most like one that is said no longer. */
@@ -69,6 +88,10 @@ export function faultsOf(root: string, language: string, name: string): string[]
   const order = sentences.map(({ text }) => text);
   const signs = signsFor(language);
   const faults: string[] = [];
+  // What is derived from a whole language lacks the same.
+  const missing = whole.has(language) ? missingIn(root, table, name) : [];
+  if (Object.keys(table).length > 0) faults.push(...missing.map(text => `${JSON.stringify(text)} isn't translated`));
+  else if (missing.length > 0) faults.push(`None of ${missing.length} sentences is translated`);
   let last = -1;
   for (const [english, entry] of Object.entries(table)) {
     const place = order.indexOf(english);

@@ -16,7 +16,7 @@ const silent = /(\.(test|fixture)|texts\/(text-format|language-controls|letter-g
 
 /** The name under which languages have the table of an English module: "outlands/trivia/house". */
 export function tableName(root: string, module: string): string | undefined {
-  const path = relative(root, module);
+  const path = relative(root, module).replaceAll('\\', '/');
   if (silent.test(path)) return undefined;
   for (const [folder, area] of folders) {
     const [match, ...parts] = folder.exec(path) ?? [];

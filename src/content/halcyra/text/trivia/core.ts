@@ -21,7 +21,7 @@ export const core = sights({
   ),
   coresign2: board(
     "An arrow. You follow it, for old times' sake.",
-    'FOR THE BRAVE, it says. There is nobody else left.',
+    'TO MEET PEOPLE, it says. There is nobody left to meet.',
     ['THE SHORT WAY, says the board.', 'FOR THOSE WHO LIKE TO MEET PEOPLE.'],
   ),
   coresign3: board('An arrow, and a hook for coats.', 'Straight ahead. I was not going to ask.', [

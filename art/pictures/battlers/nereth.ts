@@ -410,17 +410,21 @@ const shield = (flash: boolean) =>
     .outline(flash ? 'honey' : 'white');
 const arrow = () => new Canvas(20, 20).fill(polygon('2,7 10,7 10,2 19,10 10,18 10,13 2,13'), 'white');
 
+/** The track of the spear's point round her shoulder: pale where it has just been, thin where it set out and where it ends. */
 const slash = (frame: number) => {
   const c = new Canvas(180, 110);
-  const [from, to] = [0.3 + frame * 0.3, 0.9 + frame * 0.25];
-  return c.fill(
+  const [x0, y0, reach] = [149, -49, 152];
+  const streak = (far: number, depth: number, from: number, to: number) =>
     where((x, y) => {
-      const [dx, dy] = [x - 150, y - 20];
-      const [far, turn] = [Math.hypot(dx, dy), (Math.atan2(dy, -dx) / Math.PI) * 2 + 0.4];
-      return turn > from && turn < to && far < 128 && far > 92 + 30 * (to - turn) ** 2;
-    }),
-    'white',
-  );
+      const along = (Math.atan2(y - y0, x0 - x) / (Math.PI / 2) - from) / (to - from);
+      const edge = reach - far - Math.hypot(x - x0, y - y0);
+      return along > 0 && along < 1 && edge > 0 && edge < depth * Math.sin(Math.PI * along ** 1.6);
+    });
+  return c
+    .fill(streak(0, 34 - frame * 3, 0.22, 0.99), 'cobalt')
+    .fill(streak(0, 23 - frame * 2, 0.26, 0.99), 'sky')
+    .fill(streak(0, 13 - frame, 0.3, 0.99), 'white')
+    .fill(streak(27 - frame * 2, 3, 0.45 + frame * 0.05, 0.85), 'ice');
 };
 
 const forms: readonly (readonly [Form, string])[] = [

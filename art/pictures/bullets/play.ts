@@ -1,4 +1,4 @@
-import { blob, box, Canvas, type Colour, ellipse, mix, pair, polygon, random, rope, still, without } from '#art/kit';
+import { blob, box, Canvas, type Colour, ellipse, mix, pair, polygon, rope, still, without } from '#art/kit';
 import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures } from '../forms';
 import { stuff } from '../materials';
@@ -91,32 +91,26 @@ const dummy = (c: Canvas, frame: number) => {
 
 /** Notes for pickups and bullets: a quaver, two joined, a crotchet, two joined by a double beam. */
 const notes = [
-  (c: Canvas) => c.fill([ellipse(7, 16, 4.4, 3.4), box(9, 2, 2.5, 14), polygon('11,2 17,7 16,11 11,7')], 'white'),
-  (c: Canvas) =>
-    c.fill(
-      [
-        ellipse(4, 16, 3.6, 3),
-        ellipse(14, 14, 3.6, 3),
-        box(6, 4, 2, 12),
-        box(16, 2, 2, 12),
-        polygon('6,4 18,1 18,5 6,8'),
-      ],
-      'white',
-    ),
-  (c: Canvas) => c.fill([ellipse(8, 15, 5, 4), box(11, 1, 2, 14)], 'white'),
-  (c: Canvas) =>
-    c.fill(
-      [
-        ellipse(4, 16, 3.6, 3),
-        ellipse(14, 14, 3.6, 3),
-        box(6, 3, 2, 13),
-        box(16, 1, 2, 13),
-        polygon('6,3 18,0 18,3 6,6'),
-        polygon('6,8 18,5 18,7 6,10'),
-      ],
-      'white',
-    ),
-];
+  [ellipse(6, 15.5, 5.6, 4.4), box(8.5, 0, 3.5, 16), polygon('11,0 19,6 18,13 15,9 11,7')],
+  [
+    ellipse(4.6, 16, 4.6, 3.8),
+    ellipse(15, 14.5, 4.6, 3.8),
+    box(6, 3, 3.4, 13),
+    box(16.4, 1, 3.4, 13),
+    polygon('6,3 20,0 20,5 6,8'),
+  ],
+  [ellipse(8, 15, 6.4, 4.8), box(11, 0, 3.6, 15)],
+  [
+    ellipse(4.6, 16, 4.6, 3.8),
+    ellipse(15, 14.5, 4.6, 3.8),
+    box(6, 3, 3.4, 13),
+    box(16.4, 1, 3.4, 13),
+    polygon('6,3 20,0 20,4 6,7'),
+    polygon('6,9 20,6 20,9 6,12'),
+  ],
+].map(
+  shape => (c: Canvas) => c.part(['orchid', mix('lilac', 'white', 0.5), 'white'], shape, { depth: 2, line: false }),
+);
 
 const atom = (c: Canvas) => c.part(white, polygon('3,0 7,0 10,3 10,7 7,10 3,10 0,7 0,3'), { ...plain, raw: true });
 const crystal = (c: Canvas) => c.part(white, polygon('4,0 8,4 4,8 0,4'), { ...plain, raw: true });
@@ -142,15 +136,30 @@ const speaker = (c: Canvas) => {
   c.part(copper, [box(20, 0, 40, 4), box(18, 2, 5, 4), box(57, 2, 5, 4)], plain);
 };
 
-const scribble = (c: Canvas, frame: number) => {
-  const chance = random(`scribble ${frame}`);
-  for (let pass = 0; pass < 3; pass++) {
-    const line = Array.from({ length: 16 }, (_, index) => {
-      const angle = index * 2.3 + chance();
-      const far = 9 + chance() * 9;
-      return [20 + Math.cos(angle) * far, 20 + Math.sin(angle) * far, pass === 2 ? 0.8 : 1];
-    });
-    c.fill(rope(line), pass === 0 ? 'wine' : pass === 1 ? 'signalRed' : 'white');
+/** A ball of wool that rolls as it flies, with its end loose. */
+const woolBall = (c: Canvas, frame: number) => {
+  const turn = (frame * Math.PI) / 2;
+  const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+  const at = (x: number, y: number, far: number) => [20 + x * cos - y * sin, 20 + x * sin + y * cos, far] as const;
+  const thread = (points: readonly (readonly [number, number])[]) => rope(points.map(([x, y]) => [...at(x, y, 1.1)]));
+  c.fill(
+    thread([
+      [8, 12],
+      [14, 14],
+      [17, 9],
+      [15.5, 4],
+      [18.5, 1],
+    ]),
+    'cream',
+  ).part(['sand', 'cream', 'white'], ellipse(20, 20, 15.5), { depth: 4, line: false });
+  const ball = c.blank().fill(ellipse(20, 20, 14.5), 'white');
+  const wind = (x: number, y: number) => {
+    const [px, py] = at(x, y, 1).map(Math.floor);
+    if (ball.get(px!, py!)) c.fill(box(px!, py!, 2, 1), 'clay');
+  };
+  for (let t = -1; t <= 1; t += 0.03) {
+    for (const row of [-11, -6, -1]) wind(t * 16, row + t * t * 5);
+    for (const column of [-9, -3, 3, 9]) if (t > 0.1) wind(column + t * 3, t * 16 + 3);
   }
 };
 
@@ -294,7 +303,7 @@ export const play: Pictures = {
     },
     0,
   ),
-  ibbScribble: flying([40, 40], 4, 2, scribble, 1),
+  ibbScribble: flying([40, 40], 4, 4, woolBall, 1),
   ibbShield: flying(
     [14, 14],
     4,

@@ -487,16 +487,30 @@ const arch = (lean: 1 | -1) => prop([80, 120], c => hoop(c, 40, false, lean));
 
 const copyOf = ({ frames }: Drawing, index = 0): Canvas => archived(Canvas.of(frames[index]!));
 
+/** One half of a pillar that hums: a mast, and at its end a loudspeaker with a lamp. */
 const soundPillar = (height: number, hanging: boolean) => () => {
   const c = new Canvas(44, height);
-  for (let y = 0; y < height; y++) {
-    const end = hanging ? height - y : y;
-    const half = end < 16 ? 12 + Math.round(Math.sin((end / 16) * 1.57) * 8) : 20;
-    for (let i = -half; i < half; i++)
-      c.set(22 + i, y, i < -half + 3 ? 'white' : i > half - 5 ? 'fog' : y % 12 < 2 ? 'fog' : 'mist');
-    if (y % 12 > 4 && y % 12 < 10) c.fill(box(16, y, 12, 1), y % 12 === 5 ? 'white' : 'aqua');
-  }
-  return still(c);
+  // Painted as it stands, from its lamp down to its foot.
+  c.fill([box(17, 30, 2, height), box(25, 30, 2, height)], 'aqua').fill(box(19, 30, 6, height), 'petrol');
+  for (let y = 36; y < height; y += 8) c.fill(box(19, y, 6, 2), 'aqua').fill(box(16, y, 12, 1), 'white');
+  c.part(['petrol', 'teal', 'aqua'], [box(7, 7, 30, 29), box(13, 35, 18, 4)], { depth: 2, line: 'black' });
+  for (const [y, radius] of [
+    [12, 3],
+    [25, 9],
+  ] as const)
+    c.fill(ellipse(22, y, radius + 0.6, radius + 0.6), 'black')
+      .fill(ellipse(22, y, radius - 0.4, radius - 0.4), 'white')
+      .fill(ellipse(22, y, radius - 1.6, radius - 1.6), 'petrol')
+      .fill(ellipse(22, y, radius / 3, radius / 3), 'aqua');
+  c.fill(box(16, 1, 12, 6), 'black')
+    .fill(box(17, 2, 10, 4), 'honey')
+    .fill(box(18, 2, 8, 2), 'white');
+  if (!hanging)
+    c.part(['petrol', 'teal', 'aqua'], [box(12, height - 12, 20, 6), box(6, height - 7, 32, 7)], { depth: 1 });
+  if (!hanging) return still(c);
+  const turned = c.blank();
+  for (let y = 0; y < height; y++) for (let x = 0; x < c.width; x++) turned.set(x, height - 1 - y, c.get(x, y));
+  return still(turned);
 };
 
 const strut = (variant: Variant) => {

@@ -1,5 +1,6 @@
-import { alpha, archived, type Canvas, lightness, rgba } from '#art/kit';
+import { alpha, archived, type Canvas, type Colour, lightness, mix, pixel, rgba } from '#art/kit';
 import { chanceAt } from '../sky';
+import type { Room } from './painter';
 
 /** How far round it a place is compared with others. */
 const REACH = 5;
@@ -43,6 +44,56 @@ export function recalled(canvas: Canvas): Canvas {
       lines.set(x, y, rgba(grey, grey, grey, alpha(value)));
     }
   return archived(lines);
+}
+
+/** The halls between the memories are ruled in squares of this size. */
+const SQUARE = 20;
+
+/** Where nothing is left of a floor but the dark, its squares show that it still holds. */
+export function ruled(memory: Canvas, { floor, frame }: Room): void {
+  const black = pixel('black');
+  const isDark = (left: number, top: number) => {
+    let [dark, all] = [0, 0];
+    for (let y = top; y < top + SQUARE; y++)
+      for (let x = left; x < left + SQUARE; x++) {
+        if (!floor.has(x, y)) continue;
+        all++;
+        if (memory.get(x - frame.x, y - frame.y) === black) dark++;
+      }
+    return all > 0 && dark / all > 0.8;
+  };
+  const first = (from: number) => Math.floor(from / SQUARE) * SQUARE;
+  const squares: (readonly [x: number, y: number])[] = [];
+  for (let y = first(frame.y); y < frame.y + frame.height; y += SQUARE)
+    for (let x = first(frame.x); x < frame.x + frame.width; x += SQUARE) if (isDark(x, y)) squares.push([x, y]);
+  for (const [left, top] of squares)
+    for (let along = 0; along < SQUARE; along++)
+      for (const [x, y] of [
+        [left + along, top],
+        [left, top + along],
+      ] as const)
+        if (floor.has(x, y) && chanceAt(x >> 2, y >> 2, 8) >= 0.06) memory.set(x - frame.x, y - frame.y, 'petrol');
+}
+
+/** Joints that nearly vanish, and walls that stay in the dark: the floor is what one sees first. */
+export function calm(memory: Canvas, { faces, floor, frame, things }: Room): void {
+  const shades = (tones: Readonly<Partial<Record<'black' | 'petrol' | 'aqua' | 'white', Colour>>>) =>
+    new Map(Object.entries(tones).map(([tone, shade]) => [pixel(tone as 'black'), shade]));
+  const joints = shades({ black: mix('petrol', 'black', 0.22) });
+  const stones = shades({ petrol: mix('petrol', 'black', 0.68), aqua: 'petrol', white: 'petrol' });
+  const isWall = (x: number, y: number) =>
+    faces.some(({ base, from, height, to }) => x >= from - 3 && x < to + 3 && y < base && y >= base - height);
+  /** What hangs on a wall to be looked at stays bright. */
+  const isThing = (x: number, y: number) =>
+    things.some(({ area }) => x >= area.x - 2 && x < area.x + area.width + 2 && Math.abs(y - area.y) < 34);
+  for (let j = 0; j < frame.height; j++)
+    for (let i = 0; i < frame.width; i++) {
+      const [x, y] = [frame.x + i, frame.y + j];
+      const isStone = isWall(x, y);
+      if (isStone && isThing(x, y)) continue;
+      const shade = (isStone ? stones : floor.has(x, y) ? joints : undefined)?.get(memory.get(i, j));
+      if (shade !== undefined) memory.set(i, j, shade);
+    }
 }
 
 /** A place that somebody remembers best, in the picture's own pixels. */

@@ -2,7 +2,7 @@ import { type Canvas, mix } from '#art/kit';
 import { chanceAt } from '../../sky';
 import { hearth } from '../furniture';
 import type { Dressing, Quarter, Room } from '../painter';
-import { cherish, type Dear, recalled } from '../recall';
+import { calm, cherish, type Dear, recalled, ruled } from '../recall';
 import { round } from '../rounding';
 import { Site } from '../site';
 import { braidedRug } from '../textiles';
@@ -41,12 +41,14 @@ interface Copy {
   dear?: readonly Dear[];
   /** What whoever remembers it has left there, in their own color. */
   left?: (site: Site) => unknown;
+  /** What makes the way clearer, where the memory alone doesn't show it. */
+  clear?: (memory: Canvas, room: Room) => void;
 }
 
 /** What somebody remembers of a room, and what they have put there besides. */
 export function remembered(
   { dressings, style }: Quarter,
-  { by: [x, y] = [0, 0], dear = [], left, of = '' }: Copy = {},
+  { by: [x, y] = [0, 0], clear, dear = [], left, of = '' }: Copy = {},
   own: Dressing = {},
 ) {
   const original = dressings[of] ?? {};
@@ -65,6 +67,7 @@ export function remembered(
     finish(picture, room) {
       const memory = (own.finish ?? recalled)(picture, room);
       const { frame } = room;
+      clear?.(memory, room);
       cherish(
         memory,
         picture,
@@ -107,6 +110,7 @@ export const archive: Readonly<Record<string, Dressing>> = {
     foundry,
     {
       of: 'f_error',
+      clear: ruled,
       dear: [
         [238, 100, 60],
         [80, 102, 36],
@@ -246,6 +250,7 @@ export const archive: Readonly<Record<string, Dressing>> = {
     outlands,
     {
       of: 'w_start',
+      clear: calm,
       dear: [[338, 232, 70]],
       left(site) {
         wool(

@@ -92,10 +92,13 @@ const pillar: PaintThing = ({ site }, { x, width }) => {
 };
 
 const courtroom: Dressing = {
+  mend: floor => floor.mark({ x: 60, y: 192, width: 1280, height: 8 }, 0),
   style: {
     ...hall,
     // Beyond its windows there is light, and beyond its walls nothing.
-    behind: ({ site, frame: { height, width, x, y } }) => site.box(x, y, width, height, 'ink'),
+    behind: ({ site, frame: { height, width, x, y } }) => site.box(x, y, width, height, 'black'),
+    // The hall's lower rows lie in the dark, so its rim is a low one.
+    edge: { ramp: ['slate', 'iron', 'fog', 'mist', 'bone'], under: ['slate', 'iron', 'fog'], drop: [8, 8], block: 28 },
     open: 0.5,
     floor: laid(slabs(20, 0), ['ink', 'pitch', 'slate', 'iron', 'fog', 'mist'], {
       dark: 1.6,

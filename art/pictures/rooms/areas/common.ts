@@ -1,7 +1,7 @@
 import { box, Canvas, type Colour, ellipse, mix, polygon, random, rope, toneOf, where } from '#art/kit';
 import { stuff } from '../../materials';
 import { kettle, lantern, openBook } from '../../props/household';
-import { chanceAt, drawFarLight, drawIsle, halo } from '../../sky';
+import { chanceAt, drawFarLight, drawIsle, drawPlanet, halo } from '../../sky';
 import { archway, starWindow } from '../decor';
 import {
   bed,
@@ -446,6 +446,50 @@ const climb = (c: Canvas) => {
 };
 
 /** Two berths, a window as wide as the dark. */
+/** What the ship flies past for weeks: a band of small stars, and a world with a ring. Between them it is open. */
+const farAway = (c: Canvas) => {
+  for (let y = 15; y < 88; y++)
+    for (let x = 24; x < 298; x++) {
+      if (c.get(x, y)) continue;
+      const aside = Math.abs(y - 74 + x * 0.2 + Math.sin(x / 23) * 4) / 17;
+      const chance = chanceAt(x, y, 12);
+      if (chance < 0.2 * (1 - aside)) c.set(x, y, chance < 0.012 ? 'mist' : chance < 0.05 ? 'iron' : 'slate');
+    }
+  const [cx, cy] = [246, 42];
+  const ring = (isNear: boolean) =>
+    where((x, y) => {
+      const [u, v] = [x - cx + (y - cy) * 0.4, (y - cy + (x - cx) * 0.22) * 3.6];
+      const away = Math.hypot(u, v);
+      return away > 19 && away < 25 && Math.abs(away - 22.4) > 0.5 && v > 0 === isNear;
+    });
+  c.fill(ring(false), 'orchid');
+  drawPlanet(c, {
+    ...{ x: cx, y: cy, radius: 14, seed: 5, ground: 0.45, air: 'lilac' },
+    sea: ['pitch', 'plum', 'violet', 'orchid'],
+    land: ['pitch', 'plum', 'magenta', 'rose'],
+    cloud: ['plum', 'violet', 'orchid', 'lilac'],
+  });
+  c.fill(ring(true), 'lilac');
+};
+
+/** Above each berth a screen waits for a heart. A monster's has its point above. */
+const heartScreen = (c: Canvas, middle: number, isMonster: boolean) => {
+  const [left, top] = [middle - 13, 67];
+  c.part(stuff.iron, box(left - 3, top - 3, 32, 30), { depth: 1, line: 'ink' });
+  c.fill(box(left, top, 26, 25), mix('petrol', 'abyss', 0.35)).fill(box(left, top, 26, 1), 'teal');
+  for (let i = 5; i < 26; i += 5) c.fill(box(left + i, top + 1, 1, 19), mix('petrol', 'teal', 0.25));
+  for (let j = 5; j < 20; j += 5) c.fill(box(left, top + j, 26, 1), mix('petrol', 'teal', 0.25));
+  const heart = (size: number) =>
+    where((x, y) => {
+      const [u, v] = [Math.abs(x - middle), isMonster ? top + 12 - y : y - top - 8];
+      return Math.hypot(u - 3.6, v) < 4.2 + size || (v > 0 && u + v < 9 + size * 1.4);
+    });
+  c.fill(heart(0), 'aqua').fill(heart(-1.1), 'abyss');
+  // Its beat is written below, as soon as there is one.
+  c.fill(box(left, top + 20, 26, 5), 'abyss').fill(box(left + 1, top + 22, 24, 1), 'aqua');
+  c.fill([box(left + 2, top + 2, 2, 1), box(left + 5, top + 2, 2, 1)], 'honey');
+};
+
 const cockpit = (c: Canvas) => {
   c.fill(box(0, 0, 320, 240), 'pitch');
   // Long plates that run toward whoever looks, or the floor would stand upright like a wall.
@@ -459,14 +503,12 @@ const cockpit = (c: Canvas) => {
     }
   c.part(stuff.iron, polygon('6,96 30,6 290,6 314,96'), { depth: 4, line: 'ink' });
   c.fill(polygon('20,88 40,14 152,14 152,88'), 0).fill(polygon('168,88 168,14 280,14 300,88'), 0);
+  farAway(c);
   c.part(stuff.iron, polygon('0,92 320,92 320,112 0,112'), { depth: 3, line: 'ink' });
   for (let x = 8; x < 312; x += 9)
     c.fill(box(x, 98, 5, 3), chanceAt(x, 1, 4) < 0.2 ? 'honey' : chanceAt(x, 1, 4) < 0.4 ? 'aqua' : 'slate');
   for (const x of [58, 218]) {
-    // Above each berth a dark pane waits for a heart.
-    c.fill(box(x + 8, 66, 28, 27), 'ink')
-      .fill(box(x + 9, 67, 26, 25), 'abyss')
-      .fill(box(x + 9, 67, 26, 1), 'teal');
+    heartScreen(c, x + 22, x < 160);
     c.part(stuff.steel, [box(x, 116, 44, 92), ellipse(x + 22, 117, 22, 8)], { depth: 3, line: 'ink' })
       .fill(box(x + 4, 122, 36, 80), 'white')
       .fill(box(x + 8, 124, 28, 12), 'mist')

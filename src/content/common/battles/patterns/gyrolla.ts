@@ -11,21 +11,26 @@ interface Bomb {
   explode: () => void;
 }
 
-/** A burst is a bright cross, as large as what it hits. The battery itself, five times as large, would be a wall of squares. */
-const flash = (): KintarRectangle[] =>
-  (
-    [
-      [0xffd05a, 0, 10, 7],
-      [0xffd05a, -5.5, 4, 4],
-      [0xffd05a, 5.5, 4, 4],
-      [0xffffff, 0, 9, 6],
-      [0xffffff, -5, 3, 4],
-      [0xffffff, 5, 3, 4],
-    ] as const
-  ).map(
-    ([fill, y, width, height]) =>
-      new KintarRectangle({ anchor: 0, fill, position: { y }, size: { x: width, y: height } }),
-  );
+/** A burst, from its smoke to its core: rectangles round one middle, and together as large as what it hits. */
+const burst: readonly (readonly [fill: number, ...sizes: (readonly [width: number, height: number])[]])[] = [
+  [0xbf6a2b, [11, 1.4], [10, 6.2], [9.2, 7], [5.6, 8.6], [4, 13.8], [3, 15]],
+  [0xffd05a, [9.4, 1.4], [8.2, 3.4], [6.6, 5.4], [4.2, 7], [2.6, 10.6], [1.2, 13]],
+  [0xffffff, [7, 0.8], [5.4, 2], [3.8, 3.6], [2.4, 5], [1.4, 7.6]],
+];
+const sparks = [
+  [-4.8, -4.6],
+  [5, 4.4],
+  [3.6, -5.8],
+  [-3.4, 6],
+] as const;
+
+/** The battery itself, five times as large, would be a wall of squares. */
+const flash = (): KintarRectangle[] => [
+  ...burst.flatMap(([fill, ...sizes]) =>
+    sizes.map(([x, y]) => new KintarRectangle({ anchor: 0, fill, size: { x, y } })),
+  ),
+  ...sparks.map(([x, y]) => new KintarRectangle({ anchor: 0, fill: 0xffd05a, position: { x, y }, size: 0.8 })),
+];
 
 /** A battery that bursts when it touches the heart, or whenever it is told to. */
 function charge(stoppers: (() => void)[], position: { x: number; y: number }): Bomb {

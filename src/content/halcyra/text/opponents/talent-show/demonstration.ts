@@ -17,7 +17,7 @@ export const demonstration = {
   turn1d: () =>
     isCaptainMissed()
       ? tessopLive('Arrows aim. [Z] jumps.')
-      : tessopLive('The arrow keys aim! Then [Z], and you jump there!'),
+      : tessopLive('The arrow keys aim! Then [Z] takes you there!'),
   turn1e: hostLive('In each round YELLOW things cross the box!'),
   turn1f: hostLive('Jump ONTO them! Two may get away. Miss three, and you FAIL!'),
   turn1g: hostLive("What isn't yellow HURTS! That's called drama!"),

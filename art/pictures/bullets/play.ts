@@ -136,31 +136,31 @@ const speaker = (c: Canvas) => {
   c.part(copper, [box(20, 0, 40, 4), box(18, 2, 5, 4), box(57, 2, 5, 4)], plain);
 };
 
-/** A ball of wool that rolls as it flies, with its end loose. */
+/** A ball of wool that is beside itself, and whips with its loose end. */
 const woolBall = (c: Canvas, frame: number) => {
-  const turn = (frame * Math.PI) / 2;
-  const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
-  const at = (x: number, y: number, far: number) => [20 + x * cos - y * sin, 20 + x * sin + y * cos, far] as const;
-  const thread = (points: readonly (readonly [number, number])[]) => rope(points.map(([x, y]) => [...at(x, y, 1.1)]));
+  const whip = [-1.5, 0, 1.5, 0][frame]!;
   c.fill(
-    thread([
-      [8, 12],
-      [14, 14],
-      [17, 9],
-      [15.5, 4],
-      [18.5, 1],
+    rope([
+      [16, 33, 1.2],
+      [25, 36, 1.2],
+      [31, 33 + whip, 1.2],
+      [35, 35 + whip, 1.2],
+      [38, 31 - whip, 1.2],
     ]),
     'cream',
-  ).part(['sand', 'cream', 'white'], ellipse(20, 20, 15.5), { depth: 4, line: false });
-  const ball = c.blank().fill(ellipse(20, 20, 14.5), 'white');
-  const wind = (x: number, y: number) => {
-    const [px, py] = at(x, y, 1).map(Math.floor);
-    if (ball.get(px!, py!)) c.fill(box(px!, py!, 2, 1), 'clay');
+  ).part(['sand', 'cream', 'white'], ellipse(20, 18, 16), { depth: 4, line: false });
+  const ball = c.blank().fill(ellipse(20, 18, 15), 'white');
+  const wind = (way: number, row: number, from: number, to: number) => {
+    for (let u = from; u <= to; u += 0.5) {
+      const v = row - (u / 15) ** 2 * 5;
+      const x = Math.floor(20 + u * Math.cos(way) - v * Math.sin(way));
+      const y = Math.floor(18 + u * Math.sin(way) + v * Math.cos(way));
+      if (ball.get(x, y)) c.fill(box(x, y, 1, 2), 'clay');
+    }
   };
-  for (let t = -1; t <= 1; t += 0.03) {
-    for (const row of [-11, -6, -1]) wind(t * 16, row + t * t * 5);
-    for (const column of [-9, -3, 3, 9]) if (t > 0.1) wind(column + t * 3, t * 16 + 3);
-  }
+  for (const row of [3, 7, 11, 15]) wind(-0.6, row, -16, 16);
+  for (const row of [-12, -8, -4, 0]) wind(0.75, row, -16, 5);
+  return c.fill([polygon('9,12 18,17 16,21 11,19'), polygon('31,12 22,17 24,21 29,19')], 'ink');
 };
 
 export const play: Pictures = {

@@ -64,41 +64,47 @@ function rafts({ site, floor, frame }: Room): void {
   }
 }
 
-/** Trodden ways through these places, with the ruts of a sledge. They end softly. */
+/** Trodden ways through these places, with the ruts of a sledge. Where one ends on open ground, snow has covered it. */
 function trails({ site, floor }: Room, ways: readonly Points[]): void {
   const { x: left, y: top, width, height } = site.frame;
   const trodden = new Float32Array(width * height).fill(99);
   const ruts = trodden.slice();
-  for (const way of ways) {
-    const line = [...between(curve(way, 24))];
+  const clear = new Float32Array(width * height);
+  const lines = ways.map(way => [...between(curve(way, 24))]);
+  for (const line of lines) {
+    const meets = ([x, y]: Place) =>
+      lines.some(other => other !== line && other.some(([i, j]) => Math.hypot(i - x, j - y) < 9));
+    const [isBranch, isJoined] = [meets(line[0]!), meets(line.at(-1)!)];
     const aside = new Float32Array(width * height).fill(99);
-    const ending = new Float32Array(width * height);
+    const seen = new Float32Array(width * height);
     for (const [index, [cx, cy]] of line.entries()) {
-      const end = Math.max(0, 1 - Math.min(index, line.length - 1 - index) / 24) * 9;
+      const open = Math.min(isBranch ? 1 : index / 60, isJoined ? 1 : (line.length - 1 - index) / 60, 1);
       for (let y = Math.max(top, Math.floor(cy - 16)); y <= Math.min(cy + 16, top + height - 1); y++)
         for (let x = Math.max(left, Math.floor(cx - 22)); x <= Math.min(cx + 22, left + width - 1); x++) {
           const at = (y - top) * width + x - left;
           const from = Math.hypot((x - cx) / 1.35, y - cy);
           if (from >= aside[at]!) continue;
           aside[at] = from;
-          ending[at] = end;
+          seen[at] = open;
         }
     }
     aside.forEach((from, at) => {
-      trodden[at] = Math.min(trodden[at]!, from + ending[at]!);
-      if (!ending[at]) ruts[at] = Math.min(ruts[at]!, from);
+      if (from > 15) return;
+      trodden[at] = Math.min(trodden[at]!, from);
+      clear[at] = Math.max(clear[at]!, seen[at]!);
+      if (seen[at]! > 0.3) ruts[at] = Math.min(ruts[at]!, from);
     });
   }
   for (let y = top; y < top + height; y++)
     for (let x = left; x < left + width; x++) {
       if (!floor.has(x, y)) continue;
       const at = (y - top) * width + x - left;
-      const [from, rut] = [trodden[at]!, ruts[at]!];
+      const [from, rut, open] = [trodden[at]!, ruts[at]!, clear[at]!];
       const rim = 11 + clouds(x / 17, y / 9, 5) * 4;
       if (from > rim) continue;
-      if (from > rim - 1.2) site.tint(x, y, 'navy', 0.14);
-      else site.tint(x, y, 'mist', 0.2);
-      if (rut > 4.2 && rut < 5.4 && chanceAt(x >> 3, y >> 3, 6) > 0.2) site.tint(x, y, 'navy', 0.2);
+      if (from > rim - 1.2) site.tint(x, y, 'navy', 0.14 * open);
+      else site.tint(x, y, 'mist', 0.2 * open);
+      if (rut > 4.2 && rut < 5.4 && chanceAt(x >> 3, y >> 3, 6) > 0.2) site.tint(x, y, 'navy', 0.2 * open);
     }
 }
 
@@ -353,6 +359,20 @@ function turnOver(rows: Uint8Array | Uint32Array, width: number, left: number, t
   }
 }
 
+/** Plates in the ground for the numbers of a board's lines: right of its rows, and below its columns. */
+const plates = ({ site }: Room): void => {
+  for (let line = 0; line < 4; line++)
+    for (const [x, y] of [
+      [286, 82 + line * 34],
+      [136 + line * 40, 205],
+    ] as const)
+      site
+        .box(x, y, 28, 15, 'ink')
+        .box(x + 1, y + 1, 26, 13, mix('slate', 'navy', 0.5))
+        .box(x + 2, y + 2, 24, 11, mix('ink', 'navy', 0.4))
+        .box(x + 1, y + 15, 27, 1, mix('orchid', 'white', 0.3));
+};
+
 /** The rooms of the road, each with the ways that lead through it. */
 export const road: Readonly<Record<string, Dressing>> = {
   s_start: stretch({
@@ -467,6 +487,7 @@ export const road: Readonly<Record<string, Dressing>> = {
     sky: ['rose', 'orchid'],
     size: [360, 240],
     ways: ['0,60 70,62 88,130 92,200 140,216 400,206'],
+    ground: plates,
   }),
   s_greater: stretch({
     sky: ['orchid', 'lilac'],

@@ -192,12 +192,25 @@ const room = (colours: Partial<HomeColours>, dressing: Dressing = {}): Dressing 
 const highRoom = (height: number, colours: Partial<HomeColours>, dressing: Dressing): Dressing =>
   room(colours, { ...dressing, style: { wall: { ...inside(colours).wall, heights: [height, 0] } } });
 
-/** The bars of a cell stand in it, four of them. There are holes for eight more. */
+/** The sill in which the bars of a cell stand, four of them, and their shadow. There are holes for eight more. */
 function cellTrack(site: Site): void {
-  for (let y = 78; y < 176; y++) {
-    const x = Math.round(95 + (y - 81) / 3);
-    site.box(x - 4, y, 9, 1, 'ink').box(x - 3, y, 7, 1, y % 30 < 1 ? 'fog' : 'iron');
-    if (y % 10 < 4) site.box(x - 1, y, 3, 1, 'ink');
+  const middle = (y: number) => Math.round(95 + (y - 81) / 3);
+  // The shadow lies on the boards, with the handrail's at its end.
+  for (let y = 80; y < 184; y++)
+    for (let i = 6; i < 32; i++) {
+      const isBar = [81, 111, 141, 171].some(foot => Math.abs(y - foot - i * 0.34) < 2);
+      if (isBar || i > 27) site.tint(middle(y) + i, y, 'ink', 0.34);
+    }
+  for (let y = 76; y < 180; y++) {
+    const x = middle(y);
+    const isEnd = y === 76 || y > 176;
+    site.box(x - 9, y, 19, 1, 'ink');
+    if (!isEnd)
+      site
+        .box(x - 8, y, 17, 1, 'slate')
+        .set(x - 8, y, 'fog')
+        .set(x + 8, y, 'pitch');
+    if (!isEnd && y % 10 < 4) site.box(x - 2, y, 4, 1, 'ink');
   }
 }
 

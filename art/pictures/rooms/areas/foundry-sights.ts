@@ -275,6 +275,47 @@ export function errorScreen(site: Site, { x, y, width, height }: Area): void {
   site.halo([x + width / 2, y + height / 2], width * 0.75, 'coral', { strength: 0.16, rings: 3 });
 }
 
+/** A screen that has come off its wall and hangs on its last two cables. It wonders about that. */
+export function lostScreen(site: Site, left: number, top: number, cables: number): void {
+  const face = [
+    '......................',
+    '...#...#.......###....',
+    '....#.#.......#...#...',
+    '.....#........#...#...',
+    '....#.#.......#...#...',
+    '...#...#.......###....',
+    '......................',
+    '......##..##..##......',
+    '.....#..##..##..#.....',
+    '......................',
+  ];
+  const [width, height] = [62, 42];
+  const lean = (i: number) => Math.round(i / 7);
+  for (const [i, sway] of [
+    [8, 5],
+    [42, -4],
+  ] as const) {
+    for (let y = cables; y < top + lean(i); y++) {
+      const x = left + i + Math.round(sway * Math.sin(((y - cables) / (top - cables)) * Math.PI));
+      site.box(x - 1, y, 4, 1, 'ink').box(x, y, 2, 1, i > 9 ? 'copper' : 'teal');
+    }
+    site.box(left + i - 2, cables - 2, 6, 4, 'ink').box(left + i - 1, cables - 1, 4, 2, 'copper');
+  }
+  for (let i = 0; i < width; i++)
+    for (let j = 0; j < height; j++) {
+      const rim = Math.min(i, j, width - 1 - i, height - 1 - j);
+      const sign = face[Math.floor((j - 6) / 3)]?.[Math.floor((i + 2) / 3)];
+      const glass = j % 2 ? 'pitch' : mix('wine', 'ink', 0.6);
+      const frame = j === 1 ? 'mist' : 'iron';
+      site.set(
+        left + i,
+        top + j + lean(i),
+        rim < 1 || rim === 4 ? 'ink' : rim < 4 ? frame : sign === '#' ? 'coral' : glass,
+      );
+    }
+  site.halo([left + width / 2, top + height / 2 + 4], 46, 'coral', { strength: 0.16, rings: 3 });
+}
+
 /** An awning in two colours, with a scalloped hem. */
 export function awning(site: Site, x: number, y: number, width: number, [one, other]: readonly [Colour, Colour]): void {
   for (let i = 0; i < width; i++) {

@@ -25,6 +25,7 @@ import {
   ladder,
   lightJars,
   lightShaft,
+  lostScreen,
   moonLamp,
   onlooker,
   paws,
@@ -256,6 +257,7 @@ export const working: Readonly<Record<string, Dressing>> = {
   },
   f_error: {
     furnish: ({ site }) => {
+      lostScreen(site, 250, 300, 214);
       errorScreen(site, { x: 212, y: 84, width: 58, height: 30 });
       errorScreen(site, { x: 68, y: 86, width: 26, height: 20 });
     },

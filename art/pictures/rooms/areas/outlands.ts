@@ -409,6 +409,29 @@ const coffin: PaintThing = ({ site }, { x, y, width, height }) => {
     .halo([x + width - 10, top + 6], 16, 'honey', { strength: 0.22, rings: 2 });
 };
 
+/** Where candles burn on the way to the coffin. */
+const vigil = [250, 340, 430] as const;
+
+/** A hollow in the wall, and in it a candle that somebody has just changed. */
+const candleNiche = ({ site, faces }: Room, x: number): void => {
+  const face = faces.find(({ from, to }) => from <= x && x < to);
+  const foot = (face?.base ?? 160) - 6;
+  site
+    .box(x - 7, foot - 15, 14, 16, 'ink')
+    .box(x - 5, foot - 17, 10, 2, 'ink')
+    .box(x - 6, foot - 14, 12, 14, mix('wine', 'ink', 0.3))
+    .box(x - 4, foot - 16, 8, 2, mix('wine', 'ink', 0.3))
+    .box(x - 8, foot, 16, 3, 'ink')
+    .box(x - 7, foot, 14, 1, 'sand')
+    .box(x - 2, foot - 7, 4, 7, 'cream')
+    .box(x + 1, foot - 7, 1, 7, 'sand')
+    .box(x - 4, foot - 1, 8, 1, 'cream')
+    .box(x - 1, foot - 12, 2, 4, 'honey')
+    .set(x, foot - 13, 'amber')
+    .set(x - 1, foot - 9, 'white')
+    .halo([x, foot - 10], 20, 'honey', { strength: 0.34, rings: 3 });
+};
+
 /** The caretaker's house: round like a kettle, and always somebody up. */
 const cottage = () =>
   drawHouse({
@@ -502,7 +525,16 @@ const dressings: Readonly<Record<string, Dressing>> = {
   w_puzzle4: { style: rimLamps(80), furnish: medals },
   w_coffin: {
     style: { lamps: undefined, adorn: undefined, open: 0.25, things: { coffin } },
-    lights: [{ x: 120, y: 166, rx: 90, ry: 46, strength: 0.6, warm: true }],
+    lights: [
+      { x: 120, y: 166, rx: 90, ry: 46, strength: 0.6, warm: true },
+      ...vigil.flatMap(x => [
+        { x, y: 172, rx: 54, ry: 42, strength: 0.7, warm: true },
+        { x, y: 146, rx: 40, ry: 26, strength: 0.9, wall: true },
+      ]),
+    ],
+    furnish: room => {
+      for (const x of vigil) candleNiche(room, x);
+    },
   },
   w_party: {
     ground: room => danceFloor(room, 240),

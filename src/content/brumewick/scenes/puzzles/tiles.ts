@@ -41,7 +41,7 @@ export function layTiles(): void {
   check();
 }
 
-/** Tells what a line wants. */
+/** Tells what a line wants, on the plate at its end that has no tower. */
 function number(line: Line, wish: string): KintarText {
   const index = Number(line[1]) - 1;
   return new KintarText({
@@ -50,10 +50,9 @@ function number(line: Line, wish: string): KintarText {
     fontFamily: content.fKorrimono,
     fontSize: 16,
     position: isRow(line)
-      ? { x: board.x - 50, y: board.y + board.row * index + 8 }
-      : { x: board.x + board.column * index + 10, y: board.y - 6 },
-    // A player who stands at a tower above the board would cover its number.
-    priority: isRow(line) ? -1 : 9999,
+      ? { x: board.x + 160, y: board.y + board.row * index + 9 }
+      : { x: board.x + board.column * index + 10, y: board.y + 132 },
+    priority: -1,
     spacing: { x: -2 },
   });
 }

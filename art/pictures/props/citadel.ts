@@ -491,8 +491,8 @@ const copyOf = ({ frames }: Drawing, index = 0): Canvas => archived(Canvas.of(fr
 const soundPillar = (height: number, hanging: boolean) => () => {
   const c = new Canvas(44, height);
   // Painted as it stands, from its lamp down to its foot.
-  c.fill([box(17, 30, 2, height), box(25, 30, 2, height)], 'aqua').fill(box(19, 30, 6, height), 'petrol');
-  for (let y = 36; y < height; y += 8) c.fill(box(19, y, 6, 2), 'aqua').fill(box(16, y, 12, 1), 'white');
+  c.part(['petrol', 'teal', 'aqua'], box(17, 30, 10, height - 30), { depth: 2, line: 'black' });
+  for (let y = 46; y < height - 14; y += 20) c.fill(box(14, y, 16, 5), 'black').fill(box(15, y + 1, 14, 3), 'aqua');
   c.part(['petrol', 'teal', 'aqua'], [box(7, 7, 30, 29), box(13, 35, 18, 4)], { depth: 2, line: 'black' });
   for (const [y, radius] of [
     [12, 3],

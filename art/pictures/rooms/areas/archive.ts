@@ -6,6 +6,7 @@ import { calm, cherish, type Dear, recalled, ruled } from '../recall';
 import { round } from '../rounding';
 import { Site } from '../site';
 import { braidedRug } from '../textiles';
+import { gangway } from '../ways';
 import {
   compass,
   drawing,
@@ -28,7 +29,7 @@ import { emitter, grooves, shiftClock } from './foundry-sights';
 import { halcyra } from './halcyra';
 import { billboard, islet, parasol } from './halcyra-sights';
 import { hooks } from './homes';
-import { outlands } from './outlands';
+import { outlands, wayOut } from './outlands';
 
 // Copies of rooms that one has been in: the same building in four tones, every seventh row aside, and behind it nothing.
 
@@ -261,7 +262,8 @@ export const archive: Readonly<Record<string, Dressing>> = {
         woolBall(site, 272, 266);
       },
     },
-    { style: { things: { ...corridors, cw_terminal: corridors.terminal! } } },
+    // Lamps on the rails would hide whoever comes in.
+    { style: { passage: gangway(wayOut), things: { ...corridors, cw_terminal: corridors.terminal! } } },
   ),
   c_archive_brumewick1: remembered(
     brumewick,

@@ -170,6 +170,13 @@ const pads = (site: Site, x: number, y: number) => {
     site.box(x + foot, y - 2 + up, 3, 3, 'white').box(x + foot, y + 2 + up, 3, 1, 'white');
 };
 
+/** Planks between rails lead out of every room. */
+export const wayOut: Parameters<typeof gangway>[0] = {
+  planks: ['bark', 'clay'],
+  rail: ['copper', 'rust'],
+  mat: ['petrol', 'teal', 'ice'],
+};
+
 const style: Style = {
   open: 0.62,
   floor: laid(slabs(20), ['plum', 'bark', 'clay', 'sand', 'cream'], { dark: 1.2, range: 1.75 }),
@@ -189,12 +196,7 @@ const style: Style = {
     drop: [12, 16],
     block: 12,
   },
-  passage: gangway({
-    planks: ['bark', 'clay'],
-    rail: ['copper', 'rust'],
-    mat: ['petrol', 'teal', 'ice'],
-    lamp: 'aqua',
-  }),
+  passage: gangway({ ...wayOut, lamp: 'aqua' }),
   behind: farRafts,
   lamps: room =>
     jars(room).flatMap(({ x, face: { base, height } }) => [

@@ -481,7 +481,7 @@ const heartScreen = (c: Canvas, middle: number, isMonster: boolean) => {
   for (let j = 5; j < 20; j += 5) c.fill(box(left, top + j, 26, 1), mix('petrol', 'teal', 0.25));
   const heart = (size: number) =>
     where((x, y) => {
-      const [u, v] = [Math.abs(x - middle), isMonster ? top + 12 - y : y - top - 9];
+      const [u, v] = [Math.abs(x - middle), isMonster ? top + 12 - y : y - top - 10];
       return Math.hypot(u - 3.6, v) < 4.2 + size || (v > 0 && u + v < 9 + size * 1.4);
     });
   c.fill(heart(0), 'aqua').fill(heart(-1.1), 'abyss');

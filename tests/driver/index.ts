@@ -31,6 +31,8 @@ export interface GameOptions {
 
 const pictures = fileURLToPath(new URL('../../.cache/pictures/', import.meta.url));
 export const LANGUAGE = 'UNIVERSAL:s:$option_language';
+/** How long a game may take to start, in milliseconds of the real clock. */
+const PATIENCE = 120_000;
 
 /** The browser of this thread, which runs one test file after the other. */
 let browser: Promise<Browser> | undefined;
@@ -148,11 +150,13 @@ export class Game {
   /** Lets the game start, until it runs or shows a screen on which the player has to choose something. */
   async start() {
     await this.draw(false);
+    // A busy browser takes seconds for what game time, with nothing to do yet, runs past in a moment.
+    const limit = Date.now() + PATIENCE;
     // The touch stick is always there, and an early error opens a canvas of its own.
-    await this.until(
-      ({ game, panel }) =>
-        game.active || document.querySelectorAll('canvas:not(#joystick *)').length > Number(panel.active),
-    );
+    const isThere = ({ game, panel }: ModdingInterface) =>
+      game.active || document.querySelectorAll('canvas:not(#joystick *)').length > Number(panel.active);
+    while ((await this.within(1, isThere)) === undefined)
+      if (Date.now() > limit) throw new Error(`The game doesn't start.\n${this.errors.join('\n')}`);
     await this.ticks(10);
   }
 

@@ -108,9 +108,7 @@ const notes = [
     polygon('6,3 20,0 20,4 6,7'),
     polygon('6,9 20,6 20,9 6,12'),
   ],
-].map(
-  shape => (c: Canvas) => c.part(['orchid', mix('lilac', 'white', 0.5), 'white'], shape, { depth: 2, line: false }),
-);
+].map(shape => (c: Canvas) => c.part(['mist', 'white', 'white'], shape, { depth: 2, line: false }));
 
 const atom = (c: Canvas) => c.part(white, polygon('3,0 7,0 10,3 10,7 7,10 3,10 0,7 0,3'), { ...plain, raw: true });
 const crystal = (c: Canvas) => c.part(white, polygon('4,0 8,4 4,8 0,4'), { ...plain, raw: true });

@@ -116,7 +116,7 @@ export const townsfolk = {
     mourning: pager.create(
       0,
       resident(
-        'Osbrick borrowed a cup on Tuesday. This morning it was on my doorstep, full.',
+        'Osbrick borrowed a cup of sugar on Tuesday. This morning it was on my doorstep, full.',
         "He's the only one who ever brought it back.",
       ),
       resident("I haven't put it away yet."),

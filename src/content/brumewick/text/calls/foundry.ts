@@ -22,7 +22,7 @@ const outside = untilSheIsGone(
     SAVE.data.n.plot_date < evening.captain
       ? atHerDoor()
       : osbrick(
-          ['isThatSo', 'THE CAPTAIN LIVES WITH ME NOW. SHE ASKS: IS IT OUT?'],
+          ['isThatSo', 'THE CAPTAIN LIVES WITH ME NOW. SHE ASKS: IS THE FIRE OUT?'],
           ['nervousSweat', 'IF IT IS NOT, I HAVE A SECOND CUP.'],
         ),
   ['isThatSo', "IS THERE A LIGHT IN THE CAPTAIN'S WINDOW?"],

@@ -20,7 +20,6 @@ export const vesto = {
     '<32>{#p/story}* Vesto hugs back, first with one paw, then with the sword.',
   ],
 
-  /** Stands beside the road until the player does it. */
   status1: status({
     tavrin: 'He sees only what moves. So does everybody, in the end.',
     alone: 'A guard dog looks up and down the road. He sees only what moves.',

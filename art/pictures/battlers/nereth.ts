@@ -32,7 +32,7 @@ const {
   leaf,
   lilac,
   plum,
-  slate,
+  sky,
   steel,
   violet,
   white,
@@ -42,82 +42,161 @@ const {
 type Form = 'plain' | 'helmet' | 'ex';
 const suits: Readonly<Record<Form, { cloth: Ramp; metal: Ramp; hair: Ramp }>> = {
   plain: { cloth: violet, metal: copper, hair: aqua },
-  helmet: { cloth: slate, metal: steel, hair: aqua },
+  helmet: { cloth: violet, metal: copper, hair: aqua },
   ex: { cloth: plum, metal: wine, hair: lilac },
 };
 
 type Part = (c: Canvas, form: Form) => unknown;
 
+/** She stands astride whatever lies before her: the small box of a fight hides what is between her boots. */
 const boots: Part = (c, form) => {
   const { cloth, metal } = suits[form];
   for (const side of [-1, 1]) {
-    const hip = axis + side * 8;
-    c.part(cloth, rope(`${hip},70,7 ${hip + side * 5},86,5.4 ${hip + side * 4},102,4.4`), { depth: 3 });
-    c.part(metal, rope(`${hip + side * 4},97,5.4 ${hip + side * 5},109,5.6 ${hip + side * 10},114.4,4.4`), {
-      depth: 3,
-    });
-    c.part(metal, rope(`${hip + side * 1},94.6,1.6 ${hip + side * 9},94.6,1.6`), { depth: 1 });
-    c.part(metal, ellipse(hip + side * 5, 87, 5.4, 4.8), { depth: 2 });
-    if (form === 'ex')
-      c.part(metal, polygon(`${hip + side * 8},84 ${hip + side * 17},77 ${hip + side * 9},92`), { depth: 1 });
+    const x = (away: number) => axis + side * away;
+    c.part(cloth, rope(`${x(8)},70,8 ${x(15)},79,7.4 ${x(22)},88,5.4`), { depth: 3 });
+    c.part(cloth, rope(`${x(22)},88,5.2 ${x(26)},95,5.2 ${x(28)},104,3.6`), { depth: 2 });
+    c.part(
+      metal,
+      [rope(`${x(25.6)},96,5 ${x(28)},104,4.6 ${x(29)},112,5`), rope(`${x(29)},113,4.6 ${x(37)},115,3.6`)],
+      {
+        depth: 3,
+      },
+    );
+    c.fill(rope(`${x(26)},117.6,1.4 ${x(39)},117.6,1.4`), metal[0]);
+    c.part(metal, polygon(`${x(18)},94 ${x(31)},90 ${x(33)},95 ${x(20)},99`), { depth: 1 });
+    c.part(metal, polygon(`${x(16)},86 ${x(23)},80 ${x(29)},85 ${x(27)},91 ${x(20)},93`), { depth: 2 });
+    if (form === 'ex') c.part(metal, polygon(`${x(25)},83 ${x(36)},75 ${x(29)},90`), { depth: 1 });
   }
 };
 
 const chest: Part = (c, form) => {
   const { cloth, metal } = suits[form];
-  c.part(cloth, lathe(axis, '39,10 46,15 55,14 62,10 68,13 77,17'), { depth: 6, drop: 2, rim: 2 });
+  // The coat under the plate opens over her legs.
+  c.part(cloth, pair(axis, polygon(`${axis - 1},62 ${axis - 12},62 ${axis - 19},80 ${axis - 8},84 ${axis - 2},76`)), {
+    depth: 3,
+  });
+  c.fill(pair(axis, rope(`${axis - 18},79,.9 ${axis - 8},82.6,.9 ${axis - 2.6},75,.9`)), metal[2]);
+  c.part(cloth, lathe(axis, '37,9 43,15 52,14 61,10.4 66,12'), { depth: 5, drop: 2, rim: 2 });
   // A collar up to the chin: whoever lives by the spear looks after her neck.
-  c.part(fur, box(axis - 7, 31, 14, 6), { depth: 2, line: false });
-  c.part(metal, [lathe(axis, '31,9 34,8.6 38,10 43,13'), without(ellipse(axis, 30, 7, 5))], { depth: 3, drop: 1 });
-  c.fill(pair(axis, rope(`${axis + 1},40,.5 ${axis + 8},36.6,.6`)), metal[0]);
-  c.part(metal, lathe(axis, '41,12 49,14.6 56,12 60,6'), { depth: 4, drop: 2 });
-  c.part(metal, box(axis - 12, 63, 24, 4), { depth: 1 });
-  c.rows(axis - 2, 62, ['.qq.', 'Qqqq', 'qqqT', 'qqTT', '.TT.'], { glows: true });
+  c.part(fur, box(axis - 6, 34, 12, 4), { depth: 2, line: false });
+  c.part(metal, [lathe(axis, '34,8.4 37,8.4 40,10 43,11.4'), without(ellipse(axis, 33, 6.4, 4))], {
+    depth: 3,
+    drop: 1,
+  });
+  c.part(metal, lathe(axis, '41,11 46,13.4 51,13 55,9.6 58,3'), { depth: 4, drop: 2 });
   c.fill(rope(`${axis},43,.6 ${axis},57,.6`), metal[0]);
-  c.part(metal, pair(axis, ellipse(axis + 18, 45, 8, 6.8)), { depth: 3 });
-  c.fill(pair(axis, rope(`${axis + 13},48,.6 ${axis + 19},49.4,.7 ${axis + 24},46.6,.6`)), metal[0]);
+  c.fill(pair(axis, rope(`${axis + 1},52,.6 ${axis + 10},49,.6`)), metal[0]);
+  c.part(metal, box(axis - 11, 61, 22, 4), { depth: 1 });
+  c.rows(axis - 2, 60, ['.qq.', 'Qqqq', 'qqqT', 'qqTT', '.TT.'], { glows: true });
+  for (const side of [-1, 1]) shoulder(c, form, side);
   if (form === 'ex')
-    c.part(metal, pair(axis, polygon(`${axis + 14},42 ${axis + 31},30 ${axis + 25},48`)), { depth: 2 }).part(
+    c.part(metal, pair(axis, polygon(`${axis + 14},40 ${axis + 31},28 ${axis + 25},46`)), { depth: 2 }).part(
       cherry,
-      ellipse(axis, 50, 3.4),
+      ellipse(axis, 49, 3.4),
       { glows: true },
     );
 };
 
+/** Round, so that it stays where it is when her arm turns in it. */
+const shoulder = (c: Canvas, form: Form, side: number) => {
+  const { metal } = suits[form];
+  const x = axis + side * 17;
+  c.part(metal, ellipse(x, 42, 8, 7.4), { depth: 3 });
+  c.fill(rope(`${x - 5},44.6,.6 ${x},46.4,.6 ${x + 5},44.6,.6`), metal[0]);
+};
+
+/** A fist on her hip: the captain waits for you to be ready. */
 const restingArm: Part = (c, form) => {
-  c.part(fur, rope(`${axis + 18},47,4 ${axis + 27},58,3.6 ${axis + 23},69,3.4`), { depth: 2, line: 'plum' });
-  c.part(suits[form].metal, rope(`${axis + 26.4},61,4.2 ${axis + 23.8},68,4.6`));
-  c.part(fur, ellipse(axis + 22, 74, 4.6), { line: 'plum' }).rows(axis + 20, 76, ['F.F', 'F.F']);
+  c.part(fur, rope(`${axis + 18},44,4.2 ${axis + 30},56,3.8`), { depth: 2, line: 'plum' });
+  c.part(fur, rope(`${axis + 30},56,3.6 ${axis + 18},66,3.4`), { depth: 2, line: 'plum' });
+  c.part(suits[form].metal, rope(`${axis + 28.6},58,4.4 ${axis + 22.6},63,4.6`));
+  c.part(fur, ellipse(axis + 17, 67, 4.8, 4.4), { line: 'plum' }).rows(axis + 14, 67, ['F.F', 'F.F']);
 };
 
-const spearArm: Part = (c, form) => {
-  c.part(fur, rope(`${axis - 18},47,4 ${axis - 29},46,3.6 ${axis - 33},34,3.4`), { line: 'plum' });
-  c.part(steel, rope(`${axis - 49},87,1.4 ${axis - 28},16,1.4`), { depth: 1, raw: true });
-  c.part(ice, polygon(`${axis - 32},18 ${axis - 30.6},11 ${axis - 24.4},4.4 ${axis - 23},12 ${axis - 27},21`), {
-    depth: 2,
-    glows: true,
-  });
-  c.part(suits[form].metal, rope(`${axis - 31.4},42,4.2 ${axis - 33},36,4.4`));
-  c.part(fur, ellipse(axis - 34, 31, 4.6), { line: 'plum' }).rows(axis - 36, 29, ['F.F.', '.F.F']);
-};
-
-/** Two kettles on her back. */
-const sheath: Part = (c, form) => {
-  for (const side of [-1, 1]) {
-    const x = axis + side * 20;
-    c.part(suits[form].metal, [ellipse(x, 55, 9, 15), ellipse(x + side * 3, 37, 2.2)], { depth: 4 });
-    c.part(steel, box(x - 4, 69, 8, 4), { depth: 1 });
-  }
-};
-
-const hair = (c: Canvas, form: Form, wave: number) =>
+/** The spear through a hand: from there to its point, and leaning to the left by an angle. */
+const spear = (c: Canvas, x: number, y: number, degrees: number, ahead: number, behind: number) => {
+  const [sin, cos] = [Math.sin((degrees * Math.PI) / 180), Math.cos((degrees * Math.PI) / 180)];
+  const at = (along: number, aside: number) => [x - sin * along + cos * aside, y - cos * along - sin * aside];
   c.part(
-    suits[form].hair,
-    blob(
-      `${axis},10 ${axis + 5},4 ${axis + 14},${3 + wave / 2} ${axis + 26},6 ${axis + 33 + wave},16 ${axis + 32 - wave},32 ${axis + 28},${44 + wave * 2} ${axis + 25},34 ${axis + 20 + wave},40 ${axis + 19},24 ${axis + 12},15`,
-    ),
-    { depth: 4 },
+    steel,
+    rope([
+      [...at(-behind, 0), 1.4],
+      [...at(ahead - 12, 0), 1.4],
+    ]),
+    { depth: 1, raw: true },
   );
+  c.part(
+    copper,
+    rope([
+      [...at(-behind, 0), 2.2],
+      [...at(-behind + 3, 0), 2.2],
+    ]),
+    { depth: 1 },
+  );
+  c.part(
+    cherry,
+    rope([
+      [...at(ahead - 18, 0), 2.4],
+      [...at(ahead - 16, 0), 2.4],
+    ]),
+    { depth: 1 },
+  );
+  c.part(
+    ice,
+    polygon([at(ahead, 0), at(ahead - 9, 4.4), at(ahead - 16, 1.4), at(ahead - 16, -1.4), at(ahead - 9, -4.4)]),
+    {
+      depth: 2,
+      glows: true,
+    },
+  );
+};
+
+/** Held low and far from her: her arm lifts it past her face and brings it down before her feet. */
+const spearArm: Part = (c, form) => {
+  c.part(fur, rope(`${axis - 17},43,4.2 ${axis - 28},51,3.8`), { line: 'plum' });
+  spear(c, axis - 36, 60, 42, 36, 46);
+  c.part(fur, rope(`${axis - 28},51,3.8 ${axis - 35},59,3.4`), { line: 'plum' });
+  c.part(suits[form].metal, rope(`${axis - 29.4},52.6,4.4 ${axis - 32.6},56.4,4.4`));
+  c.part(fur, ellipse(axis - 36, 60, 4.8), { line: 'plum' }).rows(axis - 38, 59, ['F.F.', '.F.F']);
+  shoulder(c, form, -1);
+};
+
+/** Two kettles on her back, whose steam carries her. Her mane hangs over the second. */
+const sheath: Part = (c, form) => {
+  const { metal } = suits[form];
+  const x = axis - 26;
+  c.part(steel, rope(`${x - 6},37,2.6 ${x - 12},33,2 ${x - 13},26,1.6 ${x - 16},24,1.6`), { depth: 1 });
+  c.part(steel, [ellipse(x, 34, 9.4, 10), box(x - 6, 23, 12, 6)], { depth: 4 });
+  c.part(metal, [ellipse(x, 23.6, 7, 2.4), ellipse(x, 20, 2.2)], { depth: 1 });
+  c.fill(box(x - 9, 31, 18, 1), 'iron');
+};
+
+/** Tied high, and never still: strands that follow each other down to their tips. */
+const hair = (c: Canvas, form: Form, wave: number) => {
+  const ramp = suits[form].hair;
+  const [near, far] = [wave, 3 - wave];
+  c.part(
+    ramp,
+    [
+      blob(
+        `${axis + 4},10 ${axis + 9},3 ${axis + 18},2.4 ${axis + 28},6 ${axis + 34},16 ${axis + 33 + near / 2},30 ${axis + 30 + near},44 ${axis + 25 + near},52 ${axis + 25 + near / 2},40 ${axis + 22},26 ${axis + 14},15`,
+      ),
+      polygon(`${axis + 21},22 ${axis + 29},24 ${axis + 26 + far},36 ${axis + 20 + far},46 ${axis + 21},34`),
+    ],
+    {
+      depth: 3,
+      detail: mane => {
+        const strand = (points: string, tone: Ramp[number]) => {
+          const line = mane.blank().fill(rope(points), tone);
+          mane.each((value, x, y) => line.get(x, y) || value);
+        };
+        strand(`${axis + 12},6,.6 ${axis + 22},8,.7 ${axis + 28},18,.7 ${axis + 28 + near / 2},34,.6`, ramp[2]);
+        strand(`${axis + 12},12,.6 ${axis + 20},16,.6 ${axis + 24.6},27,.6 ${axis + 24.6 + far / 2},38,.5`, ramp[0]);
+      },
+    },
+  );
+  c.part(suits[form].metal, rope(`${axis + 18},3,1.4 ${axis + 16.6},16,1.4`), { depth: 1 });
+};
 
 function head(c: Canvas, expression: Expression, talks = false) {
   c.part(
@@ -157,27 +236,28 @@ function head(c: Canvas, expression: Expression, talks = false) {
   );
 }
 
-const droppedArm: Part = (c, form) => {
-  const arm = c.blank();
-  restingArm(arm, form);
-  c.put(arm.mirrored());
-};
+/** Without her spear, her arms only hang there. */
+const droppedArm =
+  (side: number): Part =>
+  (c, form) => {
+    const x = (away: number) => axis + side * away;
+    c.part(fur, rope(`${x(18)},44,4.2 ${x(25)},57,3.8 ${x(24)},69,3.4`), { depth: 2, line: 'plum' });
+    c.part(suits[form].metal, rope(`${x(25.4)},60,4.4 ${x(24.4)},67,4.6`));
+    c.part(fur, ellipse(x(24), 73, 4.6), { line: 'plum' }).rows(x(24) - 2, 75, ['F.F', 'F.F']);
+  };
 
 /** A blow throws both arms wide; she never lets go of the spear. */
 const flungArm: Part = (c, form) => {
-  c.part(fur, rope(`${axis + 18},47,4 ${axis + 30},48,3.6 ${axis + 40},56,3.4`), { depth: 2, line: 'plum' });
-  c.part(suits[form].metal, rope(`${axis + 33},50,4.2 ${axis + 38},54,4.4`));
-  c.part(fur, ellipse(axis + 43.6, 59.6, 4.8), { line: 'plum' }).rows(axis + 43, 58, ['.F.', 'F.F', '.F.']);
+  c.part(fur, rope(`${axis + 18},44,4.2 ${axis + 30},48,3.8 ${axis + 39},57,3.4`), { depth: 2, line: 'plum' });
+  c.part(suits[form].metal, rope(`${axis + 32.6},50,4.4 ${axis + 37},54.6,4.6`));
+  c.part(fur, ellipse(axis + 42, 60.6, 4.8), { line: 'plum' }).rows(axis + 41, 59, ['.F.', 'F.F', '.F.']);
 };
 const flungSpear: Part = (c, form) => {
-  c.part(fur, rope(`${axis - 18},47,4 ${axis - 31},53,3.6 ${axis - 40},46,3.4`), { line: 'plum' });
-  c.part(steel, rope(`${axis - 54},87,1.4 ${axis - 31},14,1.4`), { depth: 1, raw: true });
-  c.part(ice, polygon(`${axis - 35},16 ${axis - 33.6},10 ${axis - 27.4},4.4 ${axis - 26},11 ${axis - 30},19`), {
-    depth: 2,
-    glows: true,
-  });
-  c.part(suits[form].metal, rope(`${axis - 33.4},52,4.2 ${axis - 38},48,4.4`));
-  c.part(fur, ellipse(axis - 42, 44, 4.6), { line: 'plum' }).rows(axis - 44, 42, ['F.F.', '.F.F']);
+  c.part(fur, rope(`${axis - 18},43,4.2 ${axis - 30},52,3.8`), { line: 'plum' });
+  spear(c, axis - 42, 44, 18, 38, 46);
+  c.part(fur, rope(`${axis - 30},52,3.8 ${axis - 40},46,3.4`), { line: 'plum' });
+  c.part(suits[form].metal, rope(`${axis - 33},51,4.4 ${axis - 37.6},48,4.4`));
+  c.part(fur, ellipse(axis - 42, 44, 4.8), { line: 'plum' }).rows(axis - 44, 43, ['F.F.', '.F.F']);
 };
 
 interface Stand {
@@ -195,8 +275,8 @@ const painters: Readonly<Record<Layer, (c: Canvas, form: Form, stand: Stand) => 
   hair: (c, form, { wave = 0 }) => hair(c, form, wave),
   head: (c, form, { expression, struck }) =>
     form === 'helmet' && !expression ? visor(c, struck) : head(c, expression ?? 'neutral'),
-  restingArm: (c, form, { struck }) => (struck ? flungArm : restingArm)(c, form),
-  spearArm: (c, form, { armed = true, struck }) => (!armed ? droppedArm : struck ? flungSpear : spearArm)(c, form),
+  restingArm: (c, form, { armed = true, struck }) => (struck ? flungArm : armed ? restingArm : droppedArm(1))(c, form),
+  spearArm: (c, form, { armed = true, struck }) => (!armed ? droppedArm(-1) : struck ? flungSpear : spearArm)(c, form),
   chest,
   sheath,
 };
@@ -346,25 +426,56 @@ const dissolving = (frame: number) => {
 
 const bandage = (c: Canvas, x: number, y: number) =>
   c.part(white, ellipse(x, y, 4.6), { line: 'iron' }).rows(x - 3, y - 2, ['.f..f.', 'f..f..', '..f..f', '.f..f.']);
+/** Rolled up over her ankles, and creased at the knee. */
+const trouserLeg = (c: Canvas, leg: string, cuff: string, ...creases: string[]) =>
+  c
+    .part(cobalt, rope(leg), { depth: 3 })
+    .fill(
+      creases.map(crease => rope(crease)),
+      'navy',
+    )
+    .part(sky, rope(cuff), { depth: 1 });
+const shoe = (c: Canvas, x: number, y: number, side: number) =>
+  c
+    .part(white, [ellipse(x, y, 5, 3.8), ellipse(x + side * 4, y + 1, 5, 2.8)], { depth: 2 })
+    .fill(box(x - 5 + Math.min(0, side * 4), y + 3, 14, 1), 'coral');
 const legs = (c: Canvas) => {
   for (const side of [-1, 1]) {
-    const hip = axis + side * 7;
-    c.part(cobalt, rope(`${hip},62,6 ${hip + side * 2},77,5.4 ${hip + side * 1.6},92,4.6`), { depth: 3 });
-    c.part(white, ellipse(hip + side * 3.6, 95, 7, 3.6));
+    const x = (away: number) => axis + side * away;
+    trouserLeg(
+      c,
+      `${x(6.4)},61,6.4 ${x(9.4)},76,5.2 ${x(10.6)},83,5 ${x(12)},90,4`,
+      `${x(8.6)},90,1.6 ${x(15.4)},90,1.6`,
+      `${x(6)},77,.6 ${x(10)},78.4,.6`,
+    );
+    shoe(c, x(12), 95, side);
   }
 };
 /** A lunge: one knee towards the guest, the other leg stretched far behind. */
 const lunge = (c: Canvas) => {
-  c.part(cobalt, rope(`${axis + 6},70,6.2 ${axis + 20},81,5.4 ${axis + 33},91,4.2`), { depth: 3 });
-  c.part(white, ellipse(axis + 37, 94.6, 7, 3.8));
-  c.part(cobalt, [rope(`${axis - 5},70,6.6 ${axis - 21},73,5.8`), rope(`${axis - 21},73,5.8 ${axis - 20},91,4.4`)], {
-    depth: 3,
-  });
-  c.part(white, ellipse(axis - 23, 95, 7.4, 3.6));
+  trouserLeg(
+    c,
+    `${axis + 6},70,6.6 ${axis + 20},80,5.4 ${axis + 33},89.6,4`,
+    `${axis + 30},92,1.6 ${axis + 35.4},87,1.6`,
+    `${axis + 17},81,.6 ${axis + 20},77,.6`,
+  );
+  shoe(c, axis + 37, 95, 1);
+  c.part(cobalt, rope(`${axis - 5},70,6.8 ${axis - 21},72,5.8`), { depth: 3 });
+  trouserLeg(
+    c,
+    `${axis - 21},73,5.8 ${axis - 22},82,5 ${axis - 21},90,4`,
+    `${axis - 24.6},90,1.6 ${axis - 17.4},90,1.6`,
+    `${axis - 22},76,.6 ${axis - 17},77.4,.6`,
+  );
+  shoe(c, axis - 22, 95, -1);
 };
 const shirt = (c: Canvas, top: number, bottom: number) =>
   c
-    .part(coral, lathe(axis, `${top},9 ${top + 5},14 ${(top + bottom) / 2},12.6 ${bottom},12`), { depth: 5, drop: 2 })
+    .part(coral, lathe(axis, `${top},8 ${top + 5},13.4 ${top + 13},12.6 ${bottom - 7},9.8 ${bottom},11.4`), {
+      depth: 4,
+      drop: 2,
+    })
+    .fill(rope(`${axis - 7},${bottom - 6},.6 ${axis - 2},${bottom - 4.6},.6`), 'cherry')
     .part(fur, lathe(axis, `${top - 2},5 ${top + 3},6 ${top + 6},2`), { depth: 1, line: 'cherry' });
 const dateArm = (c: Canvas, swing: number) => {
   c.part(fur, rope(`${axis - 13},45,3.8 ${axis - 26},${48 + swing},3.4 ${axis - 27},${36 + swing},3.2`), {
@@ -479,7 +590,7 @@ export const nerethBattle: Pictures = {
     const c = new Canvas(width, 100);
     legs(c);
     for (const side of [-1, 1]) {
-      c.part(fur, rope(`${axis + side * 13},28,3.8 ${axis + side * 20},40,3.4 ${axis + side * 18},51,3.2`), {
+      c.part(fur, rope(`${axis + side * 13},28,4 ${axis + side * 20},39,3.8 ${axis + side * 19},50,3`), {
         line: 'cherry',
       });
       bandage(c, axis + side * 18, 54);

@@ -89,7 +89,7 @@ const dummy = (c: Canvas, frame: number) => {
   if (frame === 5) c.part(white, polygon('0,5 4,10 4,20 1,20'), plain).fill(box(1, 20, 3, 4), 'clay');
 };
 
-/** Notes for pickups and bullets: a quaver, two joined, a crotchet, two joined by a double beam. */
+/** Notes for pickups and bullets: a quaver, two joined, a crotchet, a semiquaver. */
 const notes = [
   [ellipse(6, 15.5, 5.6, 4.4), box(8.5, 0, 3.5, 16), polygon('11,0 19,6 18,13 15,9 11,7')],
   [
@@ -101,14 +101,12 @@ const notes = [
   ],
   [ellipse(8, 15, 6.4, 4.8), box(11, 0, 3.6, 15)],
   [
-    ellipse(4.6, 16, 4.6, 3.8),
-    ellipse(15, 14.5, 4.6, 3.8),
-    box(6, 3, 3.4, 13),
-    box(16.4, 1, 3.4, 13),
-    polygon('6,3 20,0 20,4 6,7'),
-    polygon('6,9 20,6 20,9 6,12'),
+    ellipse(6, 15.5, 5.6, 4.4),
+    box(8.5, 0, 3.5, 16),
+    polygon('11,0 19,4 18,8 11,4.4'),
+    polygon('11,6.6 19,11 18,15 11,11'),
   ],
-].map(shape => (c: Canvas) => c.part(['mist', 'white', 'white'], shape, { depth: 2, line: false }));
+].map(shape => (c: Canvas) => c.part(['mist', 'white', 'white'], shape, { depth: 1, line: false }));
 
 const atom = (c: Canvas) => c.part(white, polygon('3,0 7,0 10,3 10,7 7,10 3,10 0,7 0,3'), { ...plain, raw: true });
 const crystal = (c: Canvas) => c.part(white, polygon('4,0 8,4 4,8 0,4'), { ...plain, raw: true });
@@ -146,7 +144,7 @@ const woolBall = (c: Canvas, frame: number) => {
       [38, 31 - whip, 1.2],
     ]),
     'cream',
-  ).part(['sand', 'cream', 'white'], ellipse(20, 18, 16), { depth: 4, line: false });
+  ).part(['sand', 'cream', 'white'], ellipse(20, 18, 16), { depth: 6, line: false });
   const ball = c.blank().fill(ellipse(20, 18, 15), 'white');
   const wind = (way: number, row: number, from: number, to: number) => {
     for (let u = from; u <= to; u += 0.5) {
@@ -291,7 +289,8 @@ export const play: Pictures = {
         .fill([polygon('8,14 14,6 14,9 8,17'), box(4, 10, 1, 4), box(18, 10, 1, 4)], 'white'),
     0,
   ),
-  ibbNote: flying([20, 20], 4, 3, (c, frame) => notes[frame]!(c), 0),
+  // One shape long enough to be read before the next.
+  ibbNote: flying([20, 20], 4, 12, (c, frame) => notes[frame]!(c), 1),
   ibbPellet: bullet([10, 9], c => c.part(white, ellipse(5, 4.5, 5, 4.5), plain).fill(box(2, 2, 2, 1), 'white'), 0),
   ibbRinswer: bullet(
     [20, 8],
@@ -301,7 +300,7 @@ export const play: Pictures = {
     },
     0,
   ),
-  ibbScribble: flying([40, 40], 4, 4, woolBall, 1),
+  ibbScribble: flying([40, 40], 4, 4, woolBall),
   ibbShield: flying(
     [14, 14],
     4,

@@ -1,5 +1,6 @@
+import { Graphics } from 'pixi.js';
 import { content, sounds } from '#assets';
-import { KintarAnimation, KintarHitbox, KintarRectangle } from '#engine/scene';
+import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { bulletSequence, bulletSetup, explosionPower } from '../../kit';
@@ -11,26 +12,77 @@ interface Bomb {
   explode: () => void;
 }
 
-/** A burst, from its smoke to its core: rectangles round one middle, and together as large as what it hits. */
-const burst: readonly (readonly [fill: number, ...sizes: (readonly [width: number, height: number])[]])[] = [
-  [0xbf6a2b, [11, 1.4], [10, 6.2], [9.2, 7], [5.6, 8.6], [4, 13.8], [3, 15]],
-  [0xffd05a, [9.4, 1.4], [8.2, 3.4], [6.6, 5.4], [4.2, 7], [2.6, 10.6], [1.2, 13]],
-  [0xffffff, [7, 0.8], [5.4, 2], [3.8, 3.6], [2.4, 5], [1.4, 7.6]],
-];
-const sparks = [
-  [-4.8, -4.6],
-  [5, 4.4],
-  [3.6, -5.8],
-  [-3.4, 6],
+/** How far a battery grows when it bursts. */
+const GROWTH = 5;
+
+/** The puffs of a burst that has grown: together as large as what it hits. */
+const puffs = [
+  [0, 0, 19],
+  [-17, -5, 10],
+  [-16, 7, 9],
+  [17, 5, 10],
+  [16, -8, 8],
+  [3, -19, 12],
+  [-2, -30, 7.5],
+  [-3, 19, 12],
+  [2, 30, 7.5],
 ] as const;
 
-/** The battery itself, five times as large, would be a wall of squares. */
-const flash = (): KintarRectangle[] => [
-  ...burst.flatMap(([fill, ...sizes]) =>
-    sizes.map(([x, y]) => new KintarRectangle({ anchor: 0, fill, size: { x, y } })),
-  ),
-  ...sparks.map(([x, y]) => new KintarRectangle({ anchor: 0, fill: 0xffd05a, position: { x, y }, size: 0.8 })),
-];
+/** How much smaller each puff is in each colour, from the smoke to the core. */
+const heat = [
+  [0x7a3b1e, 0],
+  [0xbf6a2b, 1.5],
+  [0xf2a033, 3.5],
+  [0xffd05a, 5.5],
+  [0xffffff, 8.5],
+] as const;
+
+const sparks = [
+  [-25, -21],
+  [26, 20],
+  [19, -27],
+  [-18, 28],
+  [-29, 17],
+  [30, -16],
+] as const;
+
+/** The fire of a bomb that grows. Its pixels don't: they stay as large as all others. */
+class Burst extends KintarObject {
+  readonly #graphics = new Graphics();
+  readonly #bomb: KintarHitbox;
+
+  constructor(bomb: KintarHitbox) {
+    super();
+    this.#bomb = bomb;
+    this.show(this.#graphics);
+  }
+
+  override tick(): void {
+    super.tick();
+    const { x: size } = this.#bomb.scale;
+    this.scale.set(1 / size);
+    this.#paint(size / GROWTH);
+  }
+
+  #paint(grown: number): void {
+    const graphics = this.#graphics.clear();
+    for (const [color, less] of heat) {
+      for (let row = -38; row < 38; row++) {
+        let [left, right] = [0, 0];
+        for (const [x, y, radius] of puffs) {
+          const half = ((radius - less) * grown) ** 2 - (row + 0.5 - y * grown) ** 2;
+          if (radius < less || half <= 0) continue;
+          left = Math.min(left, Math.round(x * grown - Math.sqrt(half)));
+          right = Math.max(right, Math.round(x * grown + Math.sqrt(half)));
+        }
+        if (left < right) graphics.rect(left, row, right - left, 1);
+      }
+      graphics.fill(color);
+    }
+    for (const [x, y] of sparks) graphics.rect(Math.round(x * grown), Math.round(y * grown), 2, 2);
+    graphics.fill(0xffd05a);
+  }
+}
 
 /** A battery that bursts when it touches the heart, or whenever it is told to. */
 function charge(stoppers: (() => void)[], position: { x: number; y: number }): Bomb {
@@ -68,7 +120,7 @@ function charge(stoppers: (() => void)[], position: { x: number; y: number }): B
     explosionPower(bomb);
     sounds.bomb.instance(renderer);
     battery.alpha.value = 0;
-    bomb.attach(...flash());
+    bomb.attach(new Burst(bomb));
     bomb.scale.modulate(renderer, 300, { x: 5, y: 5 }, { x: 5, y: 5 });
     await renderer.pause(150);
     bomb.metadata.bullet = pole.metadata.bullet = false;

@@ -663,9 +663,9 @@ const archive: Pictures = {
     if (frame) c.fill(ellipse(31, 19, 3), 'signalPurple');
   }),
   iooCArchiveStrut: strut,
-  iooCCArchiveFoundryA3Over: () => still(archiveWall(20, 120)),
-  iooCCArchiveFoundryB2Over1: () => still(archiveWall(40, 140)),
-  iooCCArchiveFoundryB2Over2: () => still(archiveWall(40, 140)),
+  iooCCArchiveFoundryA3Over: () => still(archiveVoid(20, 128, 'left')),
+  iooCCArchiveFoundryB2Over1: () => still(archiveVoid(40, 148, 'right')),
+  iooCCArchiveFoundryB2Over2: () => still(archiveVoid(40, 148, 'left')),
   iooCFadestrip: () => {
     const c = new Canvas(4, 20);
     for (let y = 0; y < 20; y++) for (let x = 0; x < 4; x++) c.blend(x, y, 'white', Math.ceil(((y + 1) / 20) * 6) / 6);
@@ -686,15 +686,20 @@ const archive: Pictures = {
   iooCSoundtower: soundPillar(150, false),
 };
 
-/** Black with the lines of a plan: what the archive has instead of walls. */
-function archiveWall(width: number, height: number): Canvas {
+/** How high the end of a room's wall stands before its floor begins, in a picture that lies beside both. */
+const WALL_END = 60;
+
+/** The archive's noise, so that a way seems to lead nowhere. The room beside it keeps its rim and the end of its wall. */
+function archiveVoid(width: number, height: number, room: 'left' | 'right'): Canvas {
   const c = new Canvas(width, height);
   for (let y = 0; y < height; y++)
-    for (let x = 0; x < width; x++) {
-      const line = x % 20 === 0 || y % 20 === 0;
-      c.set(x, y, line ? (chanceAt(x >> 2, y >> 2, 6) < 0.8 ? 'petrol' : 'aqua') : 'black');
-    }
-  return c;
+    for (let x = 0; x < width; x++)
+      c.set(x, y, mix('black', 'petrol', [0.06, 0.16, 0.24][Math.floor(chanceAt(x >> 1, y, 6) * 3)]!));
+  const beside = (columns: number) => (room === 'left' ? 0 : width - columns);
+  return c
+    .fill(box(beside(4), 0, 4, WALL_END), 0)
+    .fill(box(beside(2), WALL_END, 2, height), 'petrol')
+    .fill(box(beside(1), WALL_END, 1, height), 'aqua');
 }
 
 /** The evening in the king's front room, without the light of the television. */

@@ -60,6 +60,8 @@ export interface Dressing {
   above?: (room: Room) => void;
   /** What becomes of the finished picture. */
   finish?: (picture: Canvas, room: Room) => Canvas;
+  /** How the archive remembers it. The bare picture has only the floor and the walls. */
+  recall?: (picture: Canvas, room: Room, bare: Canvas) => Canvas;
 }
 
 /** An area as its rooms' pictures need it. */
@@ -105,11 +107,13 @@ export function paintRoom(key: string, plan: Plan, areaStyle: Style, dressing: D
   dressing.ground?.(room);
   for (const face of room.faces) paintWall(site, floor, face, style.wall, light);
   joinCaps(site, room.faces, style.wall);
+  const bare = dressing.recall && site.canvas.copy();
   for (const { door, area } of exits) if (door) style.door(room, area);
   style.adorn?.(room);
   for (const thing of things) paintThing(room, thing, style.things);
   dressing.furnish?.(room);
-  return dressing.finish?.(site.canvas, room) ?? site.canvas;
+  const picture = dressing.finish?.(site.canvas, room) ?? site.canvas;
+  return bare ? dressing.recall!(picture, room, bare) : picture;
 }
 
 /** Only what lies above the walkers, in the same place as in the room. */

@@ -1,15 +1,15 @@
-import { alpha, archived, type Canvas, type Colour, lightness, mix, pixel, rgba } from '#art/kit';
+import { alpha, archived, blue, type Canvas, type Colour, green, lightness, mix, red, rgba } from '#art/kit';
 import { chanceAt } from '../sky';
 import type { Room } from './painter';
 
 /** How far round it a place is compared with others. */
 const REACH = 5;
 
-/**
- * A room as the archive remembers it: darker than it was, with its lines clearer than its surfaces. In the archive's four
- * tones, joints and edges would be lost otherwise.
- */
-export function recalled(canvas: Canvas): Canvas {
+/** How light it is round a place, and how much lighter the place itself is. */
+type Relief = (x: number, y: number) => { round: number; step: number };
+
+/** What is left of a picture when all of it is equally light: joints, edges and drawings. */
+function reliefOf(canvas: Canvas): Relief {
   const { height, width } = canvas;
   const light = new Float32Array(width * height);
   const sums = new Float64Array((width + 1) * (height + 1));
@@ -26,74 +26,89 @@ export function recalled(canvas: Canvas): Canvas {
       ] as const)
         table[place] = own + table[place - 1]! + table[place - width - 1]! - table[place - width - 2]!;
     }
+  return (x, y) => {
+    const [left, right] = [Math.max(0, x - REACH), Math.min(width, x + REACH + 1)];
+    const [top, bottom] = [Math.max(0, y - REACH), Math.min(height, y + REACH + 1)];
+    const within = (table: ArrayLike<number>) =>
+      table[bottom * (width + 1) + right]! -
+      table[top * (width + 1) + right]! -
+      table[bottom * (width + 1) + left]! +
+      table[top * (width + 1) + left]!;
+    const round = within(sums) / within(counts);
+    return { round, step: light[y * width + x]! - round };
+  };
+}
+
+/**
+ * Something as the archive remembers it: darker than it was, with its lines clearer than its surfaces. In the archive's
+ * four tones, joints and edges would be lost otherwise.
+ */
+export function recalled(canvas: Canvas): Canvas {
+  const relief = reliefOf(canvas);
   const lines = canvas.copy();
-  for (let y = 0; y < height; y++)
-    for (let x = 0; x < width; x++) {
+  for (let y = 0; y < canvas.height; y++)
+    for (let x = 0; x < canvas.width; x++) {
       const value = canvas.get(x, y);
       if (!alpha(value)) continue;
-      const [left, right] = [Math.max(0, x - REACH), Math.min(width, x + REACH + 1)];
-      const [top, bottom] = [Math.max(0, y - REACH), Math.min(height, y + REACH + 1)];
-      const within = (table: ArrayLike<number>) =>
-        table[bottom * (width + 1) + right]! -
-        table[top * (width + 1) + right]! -
-        table[bottom * (width + 1) + left]! +
-        table[top * (width + 1) + left]!;
-      const own = light[y * width + x]!;
-      const round = within(sums) / within(counts);
-      const grey = Math.round(255 * Math.min(1, Math.max(0, round * 0.52 + (own - round) * 2.6)));
+      const { round, step } = relief(x, y);
+      const grey = Math.round(255 * Math.min(1, Math.max(0, round * 0.52 + step * 2.6)));
       lines.set(x, y, rgba(grey, grey, grey, alpha(value)));
     }
   return archived(lines);
 }
 
-/** The halls between the memories are ruled in squares of this size. */
-const SQUARE = 20;
+/** What a surface is drawn in. */
+type Tones = readonly [joint: Colour, plain: Colour, edge: Colour, line: Colour];
 
-/** Where nothing is left of a floor but the dark, its squares show that it still holds. */
-export function ruled(memory: Canvas, { floor, frame }: Room): void {
-  const black = pixel('black');
-  const isDark = (left: number, top: number) => {
-    let [dark, all] = [0, 0];
-    for (let y = top; y < top + SQUARE; y++)
-      for (let x = left; x < left + SQUARE; x++) {
-        if (!floor.has(x, y)) continue;
-        all++;
-        if (memory.get(x - frame.x, y - frame.y) === black) dark++;
-      }
-    return all > 0 && dark / all > 0.8;
-  };
-  const first = (from: number) => Math.floor(from / SQUARE) * SQUARE;
-  const squares: (readonly [x: number, y: number])[] = [];
-  for (let y = first(frame.y); y < frame.y + frame.height; y += SQUARE)
-    for (let x = first(frame.x); x < frame.x + frame.width; x += SQUARE) if (isDark(x, y)) squares.push([x, y]);
-  for (const [left, top] of squares)
-    for (let along = 0; along < SQUARE; along++)
-      for (const [x, y] of [
-        [left + along, top],
-        [left, top + along],
-      ] as const)
-        if (floor.has(x, y) && chanceAt(x >> 2, y >> 2, 8) >= 0.06) memory.set(x - frame.x, y - frame.y, 'petrol');
+/** Whatever it was like, the floor is the widest thing that is light: one sees at once where one can walk. */
+const GROUND: Tones = [mix('petrol', 'black', 0.42), 'petrol', mix('petrol', 'teal', 0.4), 'teal'];
+/** Walls stand behind it in the dark, but have a face. */
+const WALL: Tones = [
+  mix('petrol', 'black', 0.72),
+  mix('petrol', 'black', 0.46),
+  mix('petrol', 'black', 0.22),
+  'petrol',
+];
+
+/** A surface in its tones. However dimly it was lit, its joints are remembered as well as those of others. */
+function draw(memory: Canvas, tones: Tones, isPart: (i: number, j: number) => boolean, relief: Relief): void {
+  const places: (readonly [i: number, j: number, step: number])[] = [];
+  for (let j = 0; j < memory.height; j++)
+    for (let i = 0; i < memory.width; i++) if (isPart(i, j)) places.push([i, j, relief(i, j).step]);
+  // The root keeps a few bright straps or lamps from counting for the whole wall.
+  const usual = (places.reduce((sum, [, , step]) => sum + Math.sqrt(Math.abs(step)), 0) / places.length) ** 2;
+  for (const [i, j, step] of places) {
+    const strength = usual && step / usual;
+    memory.set(i, j, tones[strength < -1.3 ? 0 : strength < 1.2 ? 1 : strength < 3.2 ? 2 : 3]);
+  }
 }
 
-/** Joints that nearly vanish, and walls that stay in the dark: the floor is what one sees first. */
-export function calm(memory: Canvas, { faces, floor, frame, things }: Room): void {
-  const shades = (tones: Readonly<Partial<Record<'black' | 'petrol' | 'aqua' | 'white', Colour>>>) =>
-    new Map(Object.entries(tones).map(([tone, shade]) => [pixel(tone as 'black'), shade]));
-  const joints = shades({ black: mix('petrol', 'black', 0.22) });
-  const stones = shades({ petrol: mix('petrol', 'black', 0.68), aqua: 'petrol', white: 'petrol' });
-  const isWall = (x: number, y: number) =>
-    faces.some(({ base, from, height, to }) => x >= from - 3 && x < to + 3 && y < base && y >= base - height);
-  /** What hangs on a wall to be looked at stays bright. */
-  const isThing = (x: number, y: number) =>
-    things.some(({ area }) => x >= area.x - 2 && x < area.x + area.width + 2 && Math.abs(y - area.y) < 34);
-  for (let j = 0; j < frame.height; j++)
-    for (let i = 0; i < frame.width; i++) {
-      const [x, y] = [frame.x + i, frame.y + j];
-      const isStone = isWall(x, y);
-      if (isStone && isThing(x, y)) continue;
-      const shade = (isStone ? stones : floor.has(x, y) ? joints : undefined)?.get(memory.get(i, j));
-      if (shade !== undefined) memory.set(i, j, shade);
-    }
+/** Only a floor. */
+export function recalledGround(floor: Canvas): Canvas {
+  const memory = floor.blank();
+  draw(memory, GROUND, (i, j) => alpha(floor.get(i, j)) > 0, reliefOf(floor));
+  return memory;
+}
+
+/** Light and shadow change a surface less than this, all channels together. */
+const LIT = 90;
+const isLike = (a: number, b: number): boolean =>
+  alpha(b) > 0 && [red, green, blue].reduce((sum, channel) => sum + Math.abs(channel(a) - channel(b)), 0) <= LIT;
+
+/** A whole room. What stands in it is drawn in full, on ground and before walls that keep quiet. */
+export function recalledRoom(picture: Canvas, { faces, floor, frame }: Room, bare: Canvas): Canvas {
+  // Without the light in the air, which would hide how dark it is there.
+  const memory = recalled(picture.copy().each(value => (alpha(value) < 200 ? 0 : value)));
+  const relief = reliefOf(bare);
+  const isFree = (i: number, j: number) => memory.get(i, j) !== 0 && isLike(picture.get(i, j), bare.get(i, j));
+  const isGround = (i: number, j: number) => floor.has(frame.x + i, frame.y + j);
+  const isWall = (i: number, j: number) => {
+    const [x, y] = [frame.x + i, frame.y + j];
+    return faces.some(({ base, from, height, to }) => x >= from - 3 && x < to + 3 && y < base && y >= base - height);
+  };
+  draw(memory, GROUND, (i, j) => isGround(i, j) && isFree(i, j), relief);
+  draw(memory, WALL, (i, j) => !isGround(i, j) && isWall(i, j) && isFree(i, j), relief);
+  return memory;
 }
 
 /** A place that somebody remembers best, in the picture's own pixels. */

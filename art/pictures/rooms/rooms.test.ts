@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { alpha, Canvas } from '#art/kit';
+import { alpha, Canvas, lightness } from '#art/kit';
 import type { Box, RoomRecord } from '#framework/overworld/rooms/room-record';
 import { drawMap } from '.';
 import { planRoom } from './plan';
@@ -81,5 +81,27 @@ test.each([
       for (let x = from[0] - left; x < to[0] - left; x++)
         if (picture.get(x, y) !== picture.get(x + step[0], y + step[1])) changed++;
     expect(changed).toBe(0);
+  }
+});
+
+const remembered = import.meta.glob<RoomRecord>(
+  '../../../src/content/citadel/rooms/c_archive_{brumewick3,foundryA2,foundryB1,halcyra2,wastelands4}.json',
+  { eager: true, import: 'default' },
+);
+
+test('in a memory the floor is lighter than all round it', () => {
+  for (const [path, record] of Object.entries(remembered)) {
+    const room = path.replace(/^.*\/|\.json$/g, '');
+    const [frame] = drawMap('imCitadel', { [room]: record }).frames;
+    const { x: left, y: top } = frame!.offset!;
+    const picture = Canvas.of(frame!);
+    const { floor } = planRoom(record);
+    const lights: Record<'floor' | 'rest', number[]> = { floor: [], rest: [] };
+    for (let y = 0; y < picture.height; y++)
+      for (let x = 0; x < picture.width; x++)
+        if (alpha(picture.get(x, y)))
+          lights[floor.has(left + x, top + y) ? 'floor' : 'rest'].push(lightness(picture.get(x, y)));
+    const [ground, rest] = [lights.floor, lights.rest].map(all => all.sort((a, b) => a - b)[all.length >> 1]!);
+    expect(ground, room).toBeGreaterThan(1.3 * rest!);
   }
 });

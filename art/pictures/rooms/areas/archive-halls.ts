@@ -4,7 +4,7 @@ import { chanceAt } from '../../sky';
 import type { Floor } from '../floors';
 import { Light } from '../light';
 import type { Dressing, Room } from '../painter';
-import { cherish, recalled } from '../recall';
+import { cherish, recalled, recalledGround } from '../recall';
 import { Site } from '../site';
 import { brumewick } from './brumewick';
 import { foundry } from './foundry';
@@ -458,7 +458,7 @@ const remembering =
     const { frame, site } = room;
     const whole = new Site(frame);
     floor(whole, room.floor, new Light([{ x, y, rx: 150, ry: 110, strength: 0.45 }], room.floor, 0.5));
-    const faint = new Site(frame, recalled(whole.canvas));
+    const faint = new Site(frame, recalledGround(whole.canvas));
     for (let top = Math.floor(frame.y / CELL) * CELL; top < frame.y + frame.height; top += CELL)
       for (let left = Math.floor(frame.x / CELL) * CELL; left < frame.x + frame.width; left += CELL) {
         const away = Math.hypot(left + CELL / 2 - x, top + CELL / 2 - y);

@@ -1,8 +1,8 @@
-import { type Canvas, mix } from '#art/kit';
+import { mix } from '#art/kit';
 import { chanceAt } from '../../sky';
 import { hearth } from '../furniture';
 import type { Dressing, Quarter, Room } from '../painter';
-import { calm, cherish, type Dear, recalled, ruled } from '../recall';
+import { cherish, type Dear, recalledRoom } from '../recall';
 import { round } from '../rounding';
 import { Site } from '../site';
 import { braidedRug } from '../textiles';
@@ -40,16 +40,16 @@ interface Copy {
   by?: readonly [x: number, y: number];
   /** What has kept its colours. */
   dear?: readonly Dear[];
+  /** How much darker these are, where all was so bright that nobody would be seen before it. */
+  dim?: number;
   /** What whoever remembers it has left there, in their own color. */
   left?: (site: Site) => unknown;
-  /** What makes the way clearer, where the memory alone doesn't show it. */
-  clear?: (memory: Canvas, room: Room) => void;
 }
 
 /** What somebody remembers of a room, and what they have put there besides. */
 export function remembered(
   { dressings, style }: Quarter,
-  { by: [x, y] = [0, 0], clear, dear = [], left, of = '' }: Copy = {},
+  { by: [x, y] = [0, 0], dim = 0, dear = [], left, of = '' }: Copy = {},
   own: Dressing = {},
 ) {
   const original = dressings[of] ?? {};
@@ -65,13 +65,13 @@ export function remembered(
       original.furnish?.(there(room));
       own.furnish?.(room);
     },
-    finish(picture, room) {
-      const memory = (own.finish ?? recalled)(picture, room);
+    recall(picture, room, bare) {
+      const memory = recalledRoom(picture, room, bare);
+      const whole = dim ? picture.copy().each(value => (value ? mix(value, 'plum', dim) : value)) : picture;
       const { frame } = room;
-      clear?.(memory, room);
       cherish(
         memory,
-        picture,
+        whole,
         dear.map(([x, y, radius]) => [x - frame.x, y - frame.y, radius]),
       );
       left?.(new Site(frame, memory));
@@ -79,9 +79,6 @@ export function remembered(
     },
   } satisfies Dressing;
 }
-
-/** Up there all is so bright that nobody would be seen before it. */
-const dim = (picture: Canvas): Canvas => recalled(picture.each(value => (value ? mix(value, 'black', 0.45) : value)));
 
 const corridors = outlands.style.things!;
 /** Before what stands behind it, nothing may hide the rim. */
@@ -111,7 +108,6 @@ export const archive: Readonly<Record<string, Dressing>> = {
     foundry,
     {
       of: 'f_error',
-      clear: ruled,
       dear: [
         [238, 100, 60],
         [80, 102, 36],
@@ -152,19 +148,16 @@ export const archive: Readonly<Record<string, Dressing>> = {
     },
   }),
   c_archive_foundryB4: remembered(foundry, { of: 'f_sullimoop', dear: [[160, 120, 100]] }),
-  c_archive_halcyra1: remembered(
-    halcyra,
-    {
-      of: 'a_elevator2',
-      by: [0, -20],
-      dear: [
-        [62, 196, 48],
-        [352, 238, 72],
-      ],
-      left: site => picnic(site, 314, 222),
-    },
-    { finish: dim },
-  ),
+  c_archive_halcyra1: remembered(halcyra, {
+    of: 'a_elevator2',
+    dim: 0.2,
+    by: [0, -20],
+    dear: [
+      [62, 196, 48],
+      [352, 238, 72],
+    ],
+    left: site => picnic(site, 314, 222),
+  }),
   c_archive_halcyra2: remembered(halcyra, {
     of: 'a_lift',
     dear: [[160, 170, 84]],
@@ -173,13 +166,13 @@ export const archive: Readonly<Record<string, Dressing>> = {
   c_archive_halcyra3: remembered(
     halcyra,
     {
+      dim: 0.2,
       dear: [
         [220, 34, 74],
         [220, 178, 48],
       ],
     },
     {
-      finish: dim,
       furnish: ({ site }) => {
         islet(site, 60, 160, 38);
         parasol(site, 48, 162, ['mint', 'white']);
@@ -191,13 +184,13 @@ export const archive: Readonly<Record<string, Dressing>> = {
   c_archive_halcyra4: remembered(
     halcyra,
     {
+      dim: 0.2,
       dear: [
         [60, 124, 56],
         [-60, 254, 70],
       ],
     },
     {
-      finish: dim,
       furnish: ({ site }) => {
         billboard(site, -50, 110, { ad: 'mask', width: 70, height: 56, ground: 'wine', legs: 10 });
         billboard(site, 170, 120, { ad: 'note', width: 70, height: 56, ground: 'petrol', legs: 4 });
@@ -251,7 +244,6 @@ export const archive: Readonly<Record<string, Dressing>> = {
     outlands,
     {
       of: 'w_start',
-      clear: calm,
       dear: [[338, 232, 70]],
       left(site) {
         wool(

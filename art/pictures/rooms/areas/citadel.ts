@@ -53,6 +53,13 @@ const street: Style = {
 
 // Copies that remember only lines.
 
+/** Darker than any memory, but lighter than the noise beside it. */
+const sheet = {
+  near: mix('petrol', 'black', 0.36),
+  far: mix('petrol', 'black', 0.5),
+  line: mix('petrol', 'teal', 0.3),
+};
+
 const plan: Floor = (site, ground, light) => {
   const { x: left, y: top, width, height } = site.frame;
   for (let y = top; y < top + height; y++)
@@ -61,7 +68,7 @@ const plan: Floor = (site, ground, light) => {
       const line = ((x % 20) + 20) % 20 === 0 || ((y % 20) + 20) % 20 === 0;
       const bright = light.at(Math.floor(x / 20) * 20 + 10, Math.floor(y / 20) * 20 + 10);
       const torn = chanceAt(x >> 2, y >> 2, 8) < 0.06;
-      site.set(x, y, line && !torn ? (bright > 0.75 ? 'aqua' : 'petrol') : bright > 1 ? 'abyss' : 'black');
+      site.set(x, y, line && !torn ? (bright > 0.75 ? 'aqua' : sheet.line) : bright > 1 ? sheet.near : sheet.far);
     }
 };
 

@@ -18,11 +18,11 @@ const isGentle = () => SAVE.flag.b.$option_epilepsy;
 const BURST = 400;
 const between = { least: 1000, more: 6000 };
 
-/** Noise whose dark is light, and all of it as if under deep water. */
+/** Noise whose dark is light, and all of it as if under deep water: darker than any floor, or nobody would see the way. */
 const drowned = (): ColorMatrixFilter => {
   const filter = new ColorMatrixFilter();
   const channel = (most: number) => [-0.3 * most, -0.59 * most, -0.11 * most, most, 0];
-  filter.matrix = [channel(0), channel(0.2), channel(0.25), [0, 0, 0, 1, 0]].flat() as ColorMatrixFilter['matrix'];
+  filter.matrix = [channel(0), channel(0.09), channel(0.115), [0, 0, 0, 1, 0]].flat() as ColorMatrixFilter['matrix'];
   return filter;
 };
 

@@ -331,38 +331,34 @@ const halls: Pictures = {
     if (!frame) c.fill([box(18, 22, 4, 2), box(46, 14, 4, 2), box(70, 18, 4, 2)], 'white');
   }),
   iooCPillar: () => {
-    // So close that it stands in the dark; the light of the hall runs down one edge.
+    // So close that it stands in the dark; the light of the hall runs down one edge. Beside it the picture stays clear:
+    // whoever talks in the hall stands there.
     const c = new Canvas(115, 200);
-    const shaft = (top: number, bottom: number, half: number) => {
-      for (let y = top; y < bottom; y++)
-        for (let x = Math.ceil(57.5 - half); x < 57.5 + half; x++) {
-          const across = (x - 57.5) / half;
-          // Grooves stand closer towards the sides, as they do round a pillar.
-          const groove = Math.cos(Math.asin(Math.max(-1, Math.min(1, across))) * 13);
-          const tone = 2 - across * 1.2 + (groove > 0.55 ? -1.6 : groove < -0.7 ? 0.6 : 0);
-          c.set(x, y, toneOf(['ink', 'pitch', 'slate', 'iron'], tone, 1));
-        }
-      c.fill(box(57.5 - half, top, 1, bottom - top), 'honey')
-        .fill(box(58.5 - half, top, 2, bottom - top), 'copper')
-        .fill(box(60.5 - half, top, 1, bottom - top), 'rust');
-    };
-    const slab = (y: number, height: number, half: number) => {
-      const x = Math.round(57.5 - half);
-      const wide = Math.round(half * 2);
-      c.fill(box(x, y, wide, height), 'slate')
-        .fill(box(x, y, wide, 1), 'fog')
-        .fill(box(x, y + 1, wide, 1), 'iron')
-        .fill(box(x, y + height - 2, wide, 2), 'ink')
-        .fill(box(x + wide * 0.75, y + 2, wide * 0.25, height - 2), 'pitch')
-        .fill(box(x, y, 1, height), 'honey')
-        .fill(box(x + 1, y, 2, height), 'copper');
-    };
-    shaft(0, 170, 42);
-    slab(0, 12, 54);
-    slab(12, 8, 47);
-    slab(160, 9, 47);
-    slab(169, 11, 52);
-    slab(180, 20, 57.5);
+    const middle = 31;
+    const lit = (x: number, y: number, height: number) =>
+      c.fill(box(x, y, 1, height), 'honey').fill(box(x + 1, y, 1, height), 'copper');
+    for (let x = middle - 23; x < middle + 23; x++) {
+      const across = (x + 0.5 - middle) / 23;
+      // Grooves stand closer towards the sides, as they do round a pillar.
+      const groove = Math.cos(Math.asin(across) * 9);
+      const tone = 1.7 - across * 1.1 + (groove > 0.6 ? -1.3 : groove < -0.7 ? 0.5 : 0);
+      c.fill(box(x, 0, 1, 176), toneOf(['ink', 'pitch', 'slate', 'iron'], tone, 1));
+    }
+    lit(middle - 23, 0, 176);
+    for (const [y, height, half] of [
+      [0, 10, 30],
+      [10, 6, 26],
+      [166, 7, 26],
+      [173, 9, 28],
+      [182, 18, 31],
+    ] as const) {
+      const x = middle - half;
+      c.fill(box(x, y, half * 2, height), 'slate')
+        .fill(box(x, y, half * 2, 1), 'iron')
+        .fill(box(x, y + height - 2, half * 2, 2), 'ink')
+        .fill(box(x + half * 1.5, y + 1, half * 0.5, height - 1), 'pitch');
+      lit(x, y, height);
+    }
     return still(c);
   },
   iooCThrone: moving([78, 84], 4, 12, (c, frame) => {

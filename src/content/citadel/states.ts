@@ -24,8 +24,8 @@ interface RoomStates extends Record<`c_archive_path${1 | 2 | 3 | 4 | 5 | 6}`, { 
   c_archive_wastelands1: Handout & Dream;
   /** Tessop at her terminal. */
   c_bastion: { tessop?: KintarCharacter };
-  /** Whether the player is waited for there, and Gribb, who talks with them between the pillars. */
-  c_courtroom: { active?: boolean; judge?: KintarCharacter; susser?: boolean };
+  /** Whether the player is waited for there. */
+  c_courtroom: { active?: boolean; susser?: boolean };
   c_courtyard: { active?: boolean; leaving?: boolean; susser?: boolean };
   /** What shuts the way out to the ships. */
   c_throneroom: { over?: KintarObject };

@@ -43,12 +43,12 @@ function windowLight({ site, floor }: Room): void {
       for (let i = -24; i < 24; i++) {
         const x = middle + i + aside;
         const isBar = Math.abs(i) < 1 || (y - BASE) % 22 < 2;
-        if (floor.has(x, y) && !isBar) site.tint(x, y, 'salmon', 0.34 - (y - BASE) * 0.0025);
+        if (floor.has(x, y) && !isBar) site.tint(x, y, 'bone', 0.34 - (y - BASE) * 0.0025);
       }
     }
 }
 
-/** A window of clear panes, with the king's sign in colours at its top. */
+/** A window of frosted panes, which soften the colours behind them, with the king's sign at its top. */
 function highWindow(site: Site, middle: number): void {
   const [top, bottom, half] = [16, BASE - 12, 26];
   const inside = (i: number, y: number) =>
@@ -59,20 +59,22 @@ function highWindow(site: Site, middle: number): void {
       if (y < bottom && inside(i, y)) {
         const bar = i === -1 || i === 0 || (y - top) % 22 === 0 || Math.abs(Math.abs(i + 0.5) - 13) < 0.6;
         site.set(x, y, bar ? mix('honey', 'iron', 0.35) : 0);
+        if (!bar) site.glow(x, y, 'bone', 0.5);
       } else if (y >= bottom || inside(Math.round(i * 0.87), y + (y < top + half ? 3 : 0)) || Math.abs(i) > half - 1) {
         if (y < top + half && Math.hypot(i + 0.5, y - top - half) > half + 3.4) continue;
         site.set(x, y, y >= bottom ? 'bone' : i < 0 ? 'mist' : 'fog');
       }
     }
   // Two horns, and between them a cup.
-  const glass = new Canvas(40, 20)
+  const glass = new Canvas(26, 26)
+    .fill(ellipse(13, 13, 12, 12), mix('honey', 'iron', 0.35))
+    .fill(ellipse(13, 13, 10.6, 10.6), 'cherry')
     .fill(
-      where((x, y) => Math.abs(Math.hypot(x - 19.5, y - 1) - 12) < 3 && y > 3),
-      'cherry',
+      where((x, y) => Math.abs(Math.hypot(x - 12.5, y - 12) - 6) < 1.4 && y > 8),
+      'honey',
     )
-    .fill(box(16, 4, 8, 6), 'cobalt')
-    .fill(box(18, 10, 4, 3), 'teal');
-  site.put(glass, middle - 20, top + 14);
+    .fill(box(11, 9, 4, 4), 'white');
+  site.put(glass, middle - 13, top + 10);
 }
 
 const pillar: PaintThing = ({ site }, { x, width }) => {

@@ -18,16 +18,17 @@ const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
 
 /**
- * Where the player is stopped, and how far the camera then goes over to Gribb, so that a pillar no longer hides him.
+ * Where the player is stopped, and how far the camera then goes over to Gribb, until both stand between two pillars.
+ * Each steps out into the same row while a pillar passes before them.
  */
 const views = {
-  ahead: { line: 810, camera: 904.25, sees: (x: number) => x > 840 },
+  ahead: { line: 810, camera: 904.25, passes: (x: number) => x > 840, sees: (x: number) => x > 840 },
   /** Above this level one walks past Gribb without a look. */
-  behind: { line: 1110, camera: 984, sees: (x: number) => x < 1074 },
+  behind: { line: 1110, camera: 984, passes: (x: number) => x < 1110, sees: (x: number) => x < 1074 },
 };
 
 /** Where Gribb stands. */
-const POST = 952;
+const POST = 930;
 
 /** Runs along the heads and shoulders of those who stand dark before the windows. */
 const windowLight = new ShaderFilter(shaders.rim);
@@ -70,8 +71,11 @@ async function judge(view: (typeof views)[keyof typeof views], isPast: boolean, 
   const loading = isPast ? Promise.resolve() : ultrashortcut ? loadIceCream() : loadSong();
   if (isPast) await sayAbove(...text.jspeech10a);
   else await wait(1000);
+  const { y } = player;
   await lookAway(async camera => {
-    const gribb = await comeOut(camera, view, isPast);
+    const gribb = comeOut(camera, view);
+    await camera.look(3000, { x: view.camera });
+    await wait(1000);
     if (isPast) await letPass();
     else {
       sounds.judgement.instance(renderer);
@@ -80,32 +84,19 @@ async function judge(view: (typeof views)[keyof typeof views], isPast: boolean, 
     await camera.look(3000, { x: view.line });
     renderer.detach('main', gribb);
     player.filters = [];
-    citadelStates.room('c_courtroom').judge = undefined;
+    player.position.y = y;
   });
 }
 
-/** Both come out from before the windows, to where one can be talked to. */
-async function comeOut(
-  camera: Camera,
-  view: (typeof views)[keyof typeof views],
-  isPast: boolean,
-): Promise<KintarCharacter> {
-  const row = Math.min(Math.max(player.y, 150), 190);
-  // Gribb has been leaning on the next pillar.
-  const gribb = character('sus', characters.gribb, { x: isPast ? POST : POST + 48, y: row }, 'left', {
-    alpha: 0,
-    tint: 0,
-  });
+/** Puts Gribb behind his pillar, and both into one row as soon as nobody sees it. */
+function comeOut(camera: Camera, view: (typeof views)[keyof typeof views]): KintarCharacter {
+  const { y } = player;
+  const row = Math.min(Math.max(y, 150), 190);
+  const gribb = character('sus', characters.gribb, { x: POST, y: row }, 'left', { alpha: 0, tint: 0 });
   gribb.on('tick', () => {
     gribb.alpha.value = view.sees(camera.x) && !gribb.metadata.hidden ? 1 : 0;
+    player.position.y = view.passes(camera.x) ? row : y;
   });
-  citadelStates.room('c_courtroom').judge = gribb;
   gribb.filters = player.filters = [windowLight];
-  const steps = player.walk(renderer, 1, { y: row }).then(() => {
-    player.face = 'right';
-  });
-  if (!isPast) wait(1000).then(() => gribb.walk(renderer, 1, { x: POST }));
-  await Promise.all([camera.look(3000, { x: view.camera }), steps]);
-  await wait(1000);
   return gribb;
 }

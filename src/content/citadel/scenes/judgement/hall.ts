@@ -4,15 +4,11 @@ import { AdvancedBloomFilter, HslAdjustmentFilter } from 'pixi-filters';
 import { content } from '#assets';
 import { isOver } from '#content/common/story/run';
 import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
-import { player, saver, temporary } from '#framework';
+import { saver, temporary } from '#framework';
 import { events, renderer } from '#game/core';
-import { citadelStates } from '../../states';
 
 /** The pillars in front, one gap apart, and one more where Gribb needs it to hide. */
 const pillars = [...Array.from({ length: 9 }, (_, index) => 230 * index), 230 * 5 + 115];
-
-/** How wide a pillar is, and how near to it the player is half hidden. */
-const [WIDTH, MARGIN] = [115, 10];
 
 export function dressHall(): void {
   const light = new HslAdjustmentFilter();
@@ -33,16 +29,6 @@ export function dressHall(): void {
     'above',
   );
   row.on('tick', () => {
-    for (const pillar of row.objects) {
-      const left = row.container.x + pillar.x;
-      const isBehind = player.x > left - MARGIN && player.x < left + WIDTH + MARGIN;
-      const { judge } = citadelStates.room('c_courtroom');
-      const parts = judge !== undefined && player.x < left + WIDTH && judge.x > left;
-      pillar.alpha.value =
-        isBehind || parts
-          ? Math.max(pillar.alpha.value - 0.05, parts ? 0.15 : 0.35)
-          : Math.min(pillar.alpha.value + 0.05, 1);
-    }
     light.hue = ((saver.time / 5 + 180) % 360) - 180;
   });
   temporary(new KintarRectangle({ fill: 0, position: { y: 200 }, size: { x: 1400, y: 40 } }), 'above');

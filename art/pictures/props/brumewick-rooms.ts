@@ -500,15 +500,11 @@ const cell: Pictures = {
       .fill([rope('12,3,.5 13,0,.5'), rope('20,3,.5 19,0,.5'), rope('28,3,.5 29,0,.5')], 'white');
   }),
   iooSBarski: prop([64, 122], c => {
-    // The rail that holds the four bars of the cell together. The fifth one has not come yet.
-    c.part(steel, rope('11,3,1.8 41,93,1.8'), { depth: 1 })
-      .fill([box(42, 91, 18, 1), box(44, 92, 1, 5), box(59, 92, 1, 5)], 'iron')
-      .part(clay, box(36, 96, 27, 14), { depth: 1 })
-      .fill([box(39, 100, 11, 1), box(39, 103, 9, 1), box(39, 106, 11, 1)], 'cream')
-      .fill(
-        [53, 56, 59].map(x => box(x, 99, 1, 9)),
-        'honey',
-      );
+    // The beam that holds the four bars of the cell together, and the lock that makes it one.
+    c.part(['bark', 'clay', 'sand'], polygon('8,0 15,0 47,98 40,98'), { depth: 2 })
+      .part(steel, rope('39,104,1.2 39,97,1.2 44,93,1.2 49,97,1.2 49,104,1.2'), { depth: 1 })
+      .part(gold, box(35, 103, 18, 14), { depth: 2 })
+      .fill([ellipse(44, 108.5, 2, 2), box(43, 109, 2, 5)], 'ink');
   }),
 };
 

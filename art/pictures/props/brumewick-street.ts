@@ -652,8 +652,9 @@ export const brumewickStreet: Pictures = {
   iooSLamp: lamp,
   iooSSign: prop([18, 30], sign),
   iooSPole: prop([12, 60], c => {
-    post(c, 4, 10, 4, 46, steel);
-    c.fill([box(4, 24, 4, 2), box(4, 42, 4, 2)], 'iron').part(iron, box(2, 54, 8, 5), { depth: 1 });
+    c.part(['clay', 'sand', 'cream'], box(2, 10, 8, 49), { depth: 3 })
+      .fill([box(2, 27, 8, 3), box(2, 51, 8, 3)], 'iron')
+      .fill([box(2, 27, 8, 1), box(2, 51, 8, 1)], 'fog');
   }),
   iooSCtower: tower('front'),
   iooSCtowerback: tower('back'),

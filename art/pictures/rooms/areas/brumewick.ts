@@ -192,25 +192,32 @@ const room = (colours: Partial<HomeColours>, dressing: Dressing = {}): Dressing 
 const highRoom = (height: number, colours: Partial<HomeColours>, dressing: Dressing): Dressing =>
   room(colours, { ...dressing, style: { wall: { ...inside(colours).wall, heights: [height, 0] } } });
 
-/** The sill in which the bars of a cell stand, four of them, and their shadow. There are holes for eight more. */
-function cellTrack(site: Site): void {
+/**
+ * What parts the cell from the way out: a sill from wall to wall with holes for bars, four of which have been filled, and
+ * grey boards before it.
+ */
+function cellSill({ floor, site }: Room): void {
   const middle = (y: number) => Math.round(95 + (y - 81) / 3);
-  // The shadow lies on the boards, with the handrail's at its end.
-  for (let y = 80; y < 184; y++)
-    for (let i = 6; i < 32; i++) {
-      const isBar = [81, 111, 141, 171].some(foot => Math.abs(y - foot - i * 0.34) < 2);
-      if (isBar || i > 27) site.tint(middle(y) + i, y, 'ink', 0.34);
-    }
-  for (let y = 76; y < 180; y++) {
+  for (let y = 56; y < 240; y++) {
     const x = middle(y);
-    const isEnd = y === 76 || y > 176;
-    site.box(x - 9, y, 19, 1, 'ink');
-    if (!isEnd)
-      site
-        .box(x - 8, y, 17, 1, 'slate')
-        .set(x - 8, y, 'fog')
-        .set(x + 8, y, 'pitch');
-    if (!isEnd && y % 10 < 4) site.box(x - 2, y, 4, 1, 'ink');
+    for (let i = 60; i < x; i++) if (floor.has(i, y)) site.tint(i, y, 'iron', 0.66);
+    if (!floor.has(x, y)) continue;
+    site
+      .box(x - 6, y, 13, 1, 'ink')
+      .box(x - 5, y, 11, 1, 'slate')
+      .set(x - 5, y, 'fog');
+    if ((y + 9) % 15 < 6) site.box(x - 3, y, 7, 1, 'ink');
+  }
+}
+
+/** Where the beam over the bars comes out of the wall. */
+function cellBeam({ site }: Room): void {
+  for (let y = 12; y < 34; y++) {
+    const x = Math.round(95 + (y - 33) / 3);
+    site
+      .box(x - 4, y, 9, 1, 'ink')
+      .box(x - 3, y, 7, 1, 'clay')
+      .box(x - 3, y, 2, 1, 'sand');
   }
 }
 
@@ -264,11 +271,14 @@ const dressings: Readonly<Record<string, Dressing>> = {
   s_capture: room(
     { paper: paper('pitch', 'slate', 'iron'), print: ['iron', 'fog'] },
     {
-      ground: ({ site }) => {
-        braidedRug(site, { x: 146, y: 120, width: 84, height: 44 }, ['navy', 'cobalt', 'white', 'cobalt', 'sky']);
-        cellTrack(site);
+      ground: room => {
+        braidedRug(room.site, { x: 150, y: 120, width: 84, height: 44 }, ['navy', 'cobalt', 'white', 'cobalt', 'sky']);
+        cellSill(room);
       },
-      furnish: ({ site }) => starWindow(site, { x: 112, y: 27, width: 40, height: 18 }, ['mist', 'fog', 'iron'], false),
+      furnish: room => {
+        starWindow(room.site, { x: 112, y: 27, width: 40, height: 18 }, ['mist', 'fog', 'iron'], false);
+        cellBeam(room);
+      },
     },
   ),
   s_tomery: highRoom(

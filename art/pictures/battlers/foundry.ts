@@ -98,18 +98,22 @@ const lavvik = {
       .part(clay, lathe(45, '30,9 40,13 56,15 72,11'), { depth: 4 })
       .part(cream, lathe(45, '36,5 46,8 62,9 71,6'), { line: 'bark' })
       .part(clay, [rope('33,40,3.6 22,36,3.2 18,29,3'), rope('57,40,3.6 68,36,3.2 72,29,3')])
-      .part(bark, [ellipse(36, 75, 7, 3), ellipse(54, 75, 7, 3)]),
+      .part(bark, [ellipse(36, 75, 7, 3), ellipse(54, 75, 7, 3)])
+      // A handful of foam, in which the duck swims.
+      .part(white, [ellipse(8, 28, 5, 3.6), ellipse(14, 29, 5, 4), ellipse(20, 28, 4, 3.4)], { depth: 1, line: 'ice' }),
   Water: (c: Canvas) =>
-    c.part(
-      sky,
-      where((x, y) => Math.abs(Math.hypot((x - 45) / 2.6, y - 62) - 11) < 2 && y > 60),
-      { line: 'cobalt' },
-    ),
+    c
+      .part(
+        sky,
+        where((x, y) => Math.abs(Math.hypot((x - 45) / 2.6, y - 62) - 11) < 2 && y > 60),
+        { line: 'cobalt' },
+      )
+      .part(white, [ellipse(15, 61, 3.4, 2.6), ellipse(20, 60, 3.4, 3)], { depth: 1, line: 'ice' }),
   Duck: (c: Canvas) =>
     c
-      .part(gold, [blob('12,58 22,56 30,54 32,60 28,66 16,66'), ellipse(15, 53, 5.4, 5)])
-      .part(amber, polygon('10,53 4,55 10,57'), { depth: 1 })
-      .rows(13, 51, ['oo', 'oo']),
+      .part(gold, [blob('22,20 12,18 4,15 2,22 6,28 18,28'), ellipse(18, 14, 5.4, 5)])
+      .part(amber, polygon('23,14 29,16 23,18'), { depth: 1 })
+      .rows(19, 12, ['oo', 'oo']),
   Head: (c: Canvas) =>
     c
       .part(clay, [ellipse(45, 24, 14, 11.6), pair(45, ellipse(56, 15, 4, 3.6))], { depth: 3 })
@@ -381,12 +385,12 @@ export const foundry: Pictures = {
     leaning(
       lavvikPart(c => {
         lavvik.Hanger(c);
+        lavvik.Duck(c);
         lavvik.Tail(c);
         lavvik.Body(c);
         lavvik.Head(c);
         lavvik.Face(c, true);
         lavvik.Water(c);
-        lavvik.Duck(c);
       }),
     ),
   ),

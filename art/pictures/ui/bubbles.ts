@@ -75,5 +75,6 @@ export const bubbles: Readonly<Record<string, () => Drawing>> = {
   ibuBubbleShock: crackling,
   ibuBubbleDGU1: () => bubble({ width: 102, height: 56, body: [0, 0, 90, 56], tail: '88,16 102,26 88,34' }),
   ibuBubbleDGU2: () => bubble({ width: 90, height: 68, body: [0, 0, 90, 56], tail: '37,54 45,68 53,54' }),
-  ibuBubbleTiny: () => bubble({ width: 100, height: 40, body: [0, 2, 100, 36], tail: '66,34 76,40 80,34' }),
+  // Lavvik's duck sits to its left.
+  ibuBubbleTiny: () => bubble({ width: 100, height: 40, body: [9, 2, 95, 36], tail: '11,16 0,27 11,28' }),
 };

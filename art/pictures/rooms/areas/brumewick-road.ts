@@ -155,21 +155,31 @@ const snowDog = (): Canvas =>
     .fill([box(9, 9, 8, 2), box(9, 11, 2, 3)], 'cherry')
     .outline(mix('navy', 'ink', 0.4));
 
+function paw({ site, floor }: Room, x: number, y: number): void {
+  for (const [i, j, width] of [
+    [0, 0, 3],
+    [0, 1, 3],
+    [-1, -2, 1],
+    [1, -3, 1],
+    [3, -2, 1],
+  ] as const)
+    for (let k = 0; k < width; k++) if (floor.has(x + i + k, y + j)) site.tint(x + i + k, y + j, 'navy', 0.4);
+}
+
 /** Four paws have gone round the sign, again and again, and then up into the air. */
-const pawRound = ({ site, floor }: Room): void => {
+const pawRound = (room: Room): void => {
   for (let step = 0; step < 26; step++) {
     const angle = (step / 26) * Math.PI * 2;
     const away = step % 2 ? 1 : 0.88;
-    const [x, y] = [Math.round(60 + Math.cos(angle) * 36 * away), Math.round(56 + Math.sin(angle) * 23 * away)];
-    for (const [i, j, width] of [
-      [0, 0, 3],
-      [0, 1, 3],
-      [-1, -2, 1],
-      [1, -3, 1],
-      [3, -2, 1],
-    ] as const)
-      for (let k = 0; k < width; k++) if (floor.has(x + i + k, y + j)) site.tint(x + i + k, y + j, 'navy', 0.4);
+    paw(room, Math.round(60 + Math.cos(angle) * 36 * away), Math.round(56 + Math.sin(angle) * 23 * away));
   }
+};
+
+/** Two guards go from their posts to their hole and back, each on a side. */
+const patrol = (room: Room): void => {
+  for (const round of ['116,66 96,110 84,160 104,206 150,248', '206,66 226,158 236,196 214,214 176,250'])
+    for (const [index, [x, y]] of [...between(curve(round, 24))].entries())
+      if (index % 11 === 0) paw(room, Math.round(x) + (index % 22 ? 4 : -4), Math.round(y));
 };
 
 /** Somebody has worked it out with a stick, and then once more. */
@@ -445,6 +455,11 @@ export const road: Readonly<Record<string, Dressing>> = {
   s_dogs: stretch({
     sky: ['jade', 'mint'],
     ways: ['-40,180 100,186 220,176 360,180', '160,182 158,130 160,90', '160,182 162,220 160,250'],
+    ground: patrol,
+    ...snowLanterns([
+      [24, 134],
+      [310, 134],
+    ]),
   }),
   s_lesser: stretch({
     sky: ['mint', 'ice'],

@@ -65,15 +65,12 @@ function highWindow(site: Site, middle: number): void {
         site.set(x, y, y >= bottom ? 'bone' : i < 0 ? 'mist' : 'fog');
       }
     }
-  // Two horns, and between them a cup.
+  // Two horns, and under them a cup.
   const glass = new Canvas(26, 26)
     .fill(ellipse(13, 13, 12, 12), mix('honey', 'iron', 0.35))
     .fill(ellipse(13, 13, 10.6, 10.6), 'cherry')
-    .fill(
-      where((x, y) => Math.abs(Math.hypot(x - 12.5, y - 12) - 6) < 1.4 && y > 8),
-      'honey',
-    )
-    .fill(box(11, 9, 4, 4), 'white');
+    .fill([box(7, 6, 3, 6), box(16, 6, 3, 6), box(8, 11, 10, 2)], 'honey')
+    .fill([box(10, 15, 5, 5), box(15, 16, 2, 2)], 'white');
   site.put(glass, middle - 13, top + 10);
 }
 

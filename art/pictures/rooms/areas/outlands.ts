@@ -1,7 +1,7 @@
 import { Canvas, type Colour, mix, random, toneOf } from '#art/kit';
 import { foldedBlanket, ivy, jarLamp, kettle, pottedPlant } from '../../props/household';
 import { drawHouse } from '../../props/houses';
-import { chanceAt, clouds, drawLampLine } from '../../sky';
+import { chanceAt, clouds, drawIsle, drawLampLine } from '../../sky';
 import { drawDrone } from '../../ui/story/drone';
 import {
   archway,
@@ -32,6 +32,7 @@ import { constellation, greatClock, greatDish, greatKettle, keptSeats } from './
 import {
   breath,
   broom,
+  chalk,
   danceFloor,
   footstool,
   frieze,
@@ -434,6 +435,58 @@ const candleNiche = ({ site, faces }: Room, x: number): void => {
     .halo([x, foot - 10], 20, 'honey', { strength: 0.34, rings: 3 });
 };
 
+/** What two children have drawn there, one of them with horns: what grows, themselves, and a heart. */
+const drawings = [
+  { x: 217, colour: 'mint', rows: ['.#.#.', '#####', '.###.', '#####', '.#.#.', '..#..', '#.#..', '.##..', '..#..'] },
+  {
+    x: 295,
+    colour: 'honey',
+    rows: [
+      '#...#.......',
+      '.###....###.',
+      '#####..#####',
+      '#####..#####',
+      '.###....###.',
+      '..#......#..',
+      '.##########.',
+      '..#......#..',
+      '.###....###.',
+      '#####..#####',
+      '.#.#....#.#.',
+    ],
+  },
+  { x: 385, colour: 'salmon', rows: ['.##.##.', '#######', '#######', '.#####.', '..###..', '...#...'] },
+] as const;
+
+/** From here one sees the other rafts better than from anywhere. */
+function nearRafts(room: Room): void {
+  const { frame, site } = room;
+  farRafts(room, { x: 60, y: 0, width: 430, height: 100 });
+  for (const [x, y, houses] of [
+    [98, 58, ['tree', 'dome']],
+    [226, 74, ['gable', 'tree']],
+    [318, 40, ['tower']],
+    [402, 82, ['tree', 'kettle', 'tree']],
+    [462, 36, ['dome']],
+  ] as const)
+    drawIsle(site.canvas, x - frame.x, y - frame.y, houses, 0.95);
+}
+
+/** Ivy has come over the wall, and the small flowers from the coffin with it. */
+function flowering({ site, faces, key }: Room): void {
+  const chance = random(`flowers ${key}`);
+  for (const { base, from, height, to } of faces)
+    for (let x = from + 6; x + 20 < to; x += chance.int(30, 52)) {
+      const [width, length] = [14 + chance.int(0, 4) * 3, chance.int(4, 9)];
+      const top = base - height - 5;
+      site.put(ivy(width, length, x), x, top);
+      for (const i of [0.25, 0.8]) {
+        const [left, y] = [Math.round(x + width * i), top + chance.int(3, 7)];
+        site.box(left, y, 2, 2, 'cream').halo([left + 1, y + 1], 8, 'honey', { strength: 0.3, rings: 2 });
+      }
+    }
+}
+
 /** The caretaker's house: round like a kettle, and always somebody up. */
 const cottage = () =>
   drawHouse({
@@ -526,16 +579,25 @@ const dressings: Readonly<Record<string, Dressing>> = {
   w_puzzle3: { style: { adorn: undefined }, furnish: paperShips },
   w_puzzle4: { style: rimLamps(80), furnish: medals },
   w_coffin: {
-    style: { lamps: undefined, adorn: undefined, open: 0.25, things: { coffin } },
+    style: {
+      lamps: undefined,
+      adorn: flowering,
+      behind: nearRafts,
+      open: 0.25,
+      things: { coffin },
+      wall: { ...style.wall, heights: [56, 46] },
+    },
     lights: [
-      { x: 120, y: 166, rx: 90, ry: 46, strength: 0.6, warm: true },
+      { x: 120, y: 166, rx: 90, ry: 46, strength: 1, warm: true },
       ...vigil.flatMap(x => [
-        { x, y: 172, rx: 54, ry: 42, strength: 0.7, warm: true },
-        { x, y: 146, rx: 40, ry: 26, strength: 0.9, wall: true },
+        { x, y: 172, rx: 54, ry: 42, strength: 1.1, warm: true },
+        { x, y: 142, rx: 50, ry: 40, strength: 1.4, wall: true },
       ]),
     ],
     furnish: room => {
       for (const x of vigil) candleNiche(room, x);
+      for (const { colour, rows, x } of drawings)
+        chalk(room.site, x - rows[0].length, 152 - rows.length * 2, rows, colour, 0.95);
     },
   },
   w_party: {

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, where } from '#art/kit';
+import { box, Canvas, type Colour, ellipse, mix } from '#art/kit';
 import { stuff } from '../../materials';
 import { foldedBlanket } from '../../props/household';
 import { chanceAt } from '../../sky';

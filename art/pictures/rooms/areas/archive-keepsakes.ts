@@ -72,6 +72,35 @@ export function kite(site: Site, x: number, y: number, string: Points): void {
     site.box(x + i - 1, y + j - 1, 8, 5, 'ink').box(x + i, y + j, 6, 3, index === 3 ? 'signalOrange' : 'bone');
 }
 
+/** Somebody has lain in the snow and beaten their wings. */
+export function snowAngel(site: Site, x: number, y: number): void {
+  /** What an arm or a leg sweeps, from one angle to another. */
+  const sweep = ([i, j]: readonly [number, number], far: number, [from, to]: readonly [number, number]) =>
+    Array.from({ length: 9 }, (_, step): [number, number] => {
+      const turn = ((from + ((to - from) * step) / 8) * Math.PI) / 180;
+      return [i + Math.cos(turn) * far, j + Math.sin(turn) * far];
+    });
+  const limbs = [
+    { root: [25, 16], far: 22, turn: [155, 218] },
+    { root: [23, 16], far: 22, turn: [-38, 25] },
+    { root: [24, 13], far: 24, turn: [66, 114] },
+  ] as const;
+  const [shade, hollow, light] = [mix('violet', 'slate', 0.4), mix('violet', 'fog', 0.68), mix('lilac', 'white', 0.3)];
+  // Its upper left lies in the shadow: it is a hollow.
+  const angel = new Canvas(48, 40).part(
+    [light, hollow, shade],
+    [
+      ellipse(24, 7, 5, 5),
+      box(21, 10, 7, 14),
+      ...limbs.map(({ far, root, turn }) => polygon([[...root], ...sweep(root, far, turn)])),
+    ],
+    { depth: 1, line: false },
+  );
+  for (const { far, root, turn } of limbs)
+    for (const part of [0.55, 0.8]) angel.fill(rope(sweep(root, far * part, turn).map(([i, j]) => [i, j, 0.5])), shade);
+  site.put(angel, x - 24, y - 20);
+}
+
 /** Seven of them, put down for good along a road. */
 export function swords(site: Site, y: number, places: readonly number[]): void {
   for (const [index, x] of places.entries()) {

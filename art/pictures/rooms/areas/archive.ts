@@ -14,6 +14,7 @@ import {
   kite,
   knittingClock,
   picnic,
+  snowAngel,
   soles,
   swords,
   tallies,
@@ -259,7 +260,7 @@ export const archive: Readonly<Record<string, Dressing>> = {
   ),
   c_archive_brumewick1: remembered(
     brumewick,
-    { dear: [[160, 112, 80]] },
+    { dear: [[160, 112, 80]], left: site => snowAngel(site, 160, 121) },
     stretch({ ways: ['-40,120 80,122 240,118 360,120'], clear: true, style: { adorn: undefined, wall: noWall } }),
   ),
   c_archive_brumewick2: remembered(

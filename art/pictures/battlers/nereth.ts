@@ -17,7 +17,7 @@ import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
 import { wrapped } from './bound';
-import { type Draw, frames, leaning, once, type Pictures, pressed } from './stage';
+import { type Draw, frames, once, type Pictures, pressed } from './stage';
 
 // All parts lie on one canvas that stands on her feet, and are laid on each other in the game.
 const [width, height, axis] = [120, 120, 60];
@@ -317,6 +317,18 @@ const whole = (form: Form, stand: Stand = {}) => {
   return c.outline('bone');
 };
 
+/** A blow bends her in the middle. Her head keeps its place: her own face, talking, may be laid over it. */
+const bent = (figure: Canvas, by: number) => {
+  const neck = 34;
+  const c = figure.blank();
+  for (let y = 0; y < height; y++) {
+    const way = Math.max(0, (y - neck) / (height - neck));
+    c.put(figure.crop(0, y, width, 1), Math.round(by * Math.sin(Math.PI * way ** 0.7)), y);
+  }
+  return c;
+};
+const hurt = ['pain', { sweat: false }] as const;
+
 const visor = (c: Canvas, struck = false) => {
   c.part(
     copper,
@@ -565,15 +577,15 @@ export const nerethBattle: Pictures = {
       .shining()
       .fill([ellipse(4, 4.5, 2.2), polygon('0,4 90,3 90,6 0,5')], 'white'),
   ),
-  ibcNerethMain: once(() => leaning(whole('plain', { expression: 'pain', struck: true }), 9)),
+  ibcNerethMain: once(() => bent(whole('plain', { expression: hurt, struck: true }), 7)),
   ibcNerethMainPain: once(() =>
-    leaning(whole('plain', { expression: ['pain', { eyes: 'squeezed', tear: true }], struck: true }), 12),
+    bent(whole('plain', { expression: ['pain', { eyes: 'squeezed', tear: true }], struck: true }), 9),
   ),
-  ibcNerethMainSad: once(() => leaning(whole('plain', { expression: 'cry', armed: false }))),
-  ibcNerethMainHelmet: once(() => leaning(whole('helmet', { struck: true }), 9)),
+  ibcNerethMainSad: once(() => bent(whole('plain', { expression: 'cry', armed: false }), 4)),
+  ibcNerethMainHelmet: once(() => bent(whole('helmet', { struck: true }), 7)),
   ibcNerethMainPause: once(() => whole('helmet')),
   ibcNerethMainEx: frames(3, frame =>
-    cracks(leaning(whole('ex', { expression: 'pain', armed: frame < 2, struck: true }), 9), 2 + frame * 3),
+    cracks(bent(whole('ex', { expression: hurt, armed: frame < 2, struck: true }), 7), 2 + frame * 3),
   ),
   ibcNerethShocked: once(() => whole('plain', { expression: 'shock', armed: false })),
   ibcNerethFatal: frames(

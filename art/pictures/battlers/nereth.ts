@@ -229,7 +229,7 @@ function head(c: Canvas, expression: Expression, talks = false) {
       iris: 'aqua',
       brows,
       mouth: { y: 27, half: 3 },
-      sweat: [axis + 14, 8],
+      sweat: [axis + 10, 17],
     },
     moodOf(expression),
     talks,

@@ -23,7 +23,7 @@ const charges = {
 } as const satisfies Record<string, { frame: number; color: BulletColor }>;
 
 /** One ball of wool after the other has another colour, so that two that fly side by side stay two. */
-const wools = [0xffffff, 0xc8a0ff, 0xa0f0c8] as const;
+const wools = [0xffffff, 0xd4b4ff, 0xa8f8cc] as const;
 
 /** What a dummy throws. */
 const missiles = { dummy: throwScribble, robot: fireRocket, knife: throwKnife } as const;

@@ -1,4 +1,4 @@
-import { alpha, archived, blue, type Canvas, type Colour, green, lightness, mix, red, rgba } from '#art/kit';
+import { alpha, archived, blue, type Canvas, type Colour, green, lightness, mix, pixel, red, rgba } from '#art/kit';
 import { chanceAt } from '../sky';
 import type { Room } from './painter';
 
@@ -70,6 +70,9 @@ const WALL: Tones = [
   'petrol',
 ];
 
+/** What stands in the dark beside a room would have no body in black. */
+const FAR = mix('petrol', 'black', 0.6);
+
 /** A surface in its tones. However dimly it was lit, its joints are remembered as well as those of others. */
 function draw(memory: Canvas, tones: Tones, isPart: (i: number, j: number) => boolean, relief: Relief): void {
   const places: (readonly [i: number, j: number, step: number])[] = [];
@@ -108,6 +111,10 @@ export function recalledRoom(picture: Canvas, { faces, floor, frame }: Room, bar
   };
   draw(memory, GROUND, (i, j) => isGround(i, j) && isFree(i, j), relief);
   draw(memory, WALL, (i, j) => !isGround(i, j) && isWall(i, j) && isFree(i, j), relief);
+  const isBelow = (i: number, j: number) => [0, 6, 12, 18, 24].some(up => isGround(i, j - up));
+  for (let j = 0; j < memory.height; j++)
+    for (let i = 0; i < memory.width; i++)
+      if (memory.get(i, j) === pixel('black') && !isWall(i, j) && !isBelow(i, j)) memory.set(i, j, FAR);
   return memory;
 }
 

@@ -105,11 +105,13 @@ export function recalledRoom(picture: Canvas, { faces, floor, frame }: Room, bar
   const relief = reliefOf(bare);
   const isFree = (i: number, j: number) => memory.get(i, j) !== 0 && isLike(picture.get(i, j), bare.get(i, j));
   const isGround = (i: number, j: number) => floor.has(frame.x + i, frame.y + j);
+  /** Flowers, and what else is small and light in the floor. */
+  const isSpark = (i: number, j: number) => relief(i, j).step > 0.28;
   const isWall = (i: number, j: number) => {
     const [x, y] = [frame.x + i, frame.y + j];
     return faces.some(({ base, from, height, to }) => x >= from - 3 && x < to + 3 && y < base && y >= base - height);
   };
-  draw(memory, GROUND, (i, j) => isGround(i, j) && isFree(i, j), relief);
+  draw(memory, GROUND, (i, j) => isGround(i, j) && isFree(i, j) && !isSpark(i, j), relief);
   draw(memory, WALL, (i, j) => !isGround(i, j) && isWall(i, j) && isFree(i, j), relief);
   const isBelow = (i: number, j: number) => [0, 6, 12, 18, 24].some(up => isGround(i, j - up));
   for (let j = 0; j < memory.height; j++)

@@ -14,28 +14,47 @@ interface Bomb {
 
 /** How far a battery grows when it bursts. */
 const GROWTH = 5;
+/** How far its fire reaches up and down, in pixels. */
+const REACH = 38;
 
 /** The puffs of a burst that has grown: together as large as what it hits. */
 const puffs = [
-  [0, 0, 19],
-  [-17, -5, 10],
-  [-16, 7, 9],
-  [17, 5, 10],
-  [16, -8, 8],
-  [3, -19, 12],
-  [-2, -30, 7.5],
-  [-3, 19, 12],
-  [2, 30, 7.5],
+  [0, 0, 21],
+  [-15, -9, 11],
+  [-17, 6, 11],
+  [16, 9, 11],
+  [17, -6, 11],
+  [4, -19, 13],
+  [-5, -22, 9],
+  [-1, -30, 8],
+  [-4, 19, 13],
+  [5, 22, 9],
+  [1, 30, 8],
 ] as const;
 
 /** How much smaller each puff is in each colour, from the smoke to the core. */
 const heat = [
   [0x7a3b1e, 0],
-  [0xbf6a2b, 1.5],
-  [0xf2a033, 3.5],
-  [0xffd05a, 5.5],
-  [0xffffff, 8.5],
+  [0xbf6a2b, 1],
+  [0xf2a033, 3],
+  [0xffd05a, 5],
+  [0xffffff, 7],
 ] as const;
+
+/** Where the puffs cover a row of pixels: from and to, from left to right. */
+function runs(row: number, grown: number, less: number): [from: number, to: number][] {
+  const merged: [number, number][] = [];
+  const covered = puffs.flatMap(([x, y, radius]): [number, number][] => {
+    const half = Math.sqrt((Math.max(0, radius - less) * grown) ** 2 - (row + 0.5 - y * grown) ** 2);
+    return half >= 0.5 ? [[Math.round(x * grown - half), Math.round(x * grown + half)]] : [];
+  });
+  for (const [from, to] of covered.sort(([a], [b]) => a - b)) {
+    const last = merged.at(-1);
+    if (last && from <= last[1]) last[1] = Math.max(last[1], to);
+    else merged.push([from, to]);
+  }
+  return merged;
+}
 
 const sparks = [
   [-25, -21],
@@ -67,16 +86,8 @@ class Burst extends KintarObject {
   #paint(grown: number): void {
     const graphics = this.#graphics.clear();
     for (const [color, less] of heat) {
-      for (let row = -38; row < 38; row++) {
-        let [left, right] = [0, 0];
-        for (const [x, y, radius] of puffs) {
-          const half = ((radius - less) * grown) ** 2 - (row + 0.5 - y * grown) ** 2;
-          if (radius < less || half <= 0) continue;
-          left = Math.min(left, Math.round(x * grown - Math.sqrt(half)));
-          right = Math.max(right, Math.round(x * grown + Math.sqrt(half)));
-        }
-        if (left < right) graphics.rect(left, row, right - left, 1);
-      }
+      for (let row = -REACH; row < REACH; row++)
+        for (const [from, to] of runs(row, grown, less)) graphics.rect(from, row, to - from, 1);
       graphics.fill(color);
     }
     for (const [x, y] of sparks) graphics.rect(Math.round(x * grown), Math.round(y * grown), 2, 2);

@@ -1,4 +1,4 @@
-import { blob, box, Canvas, ellipse, lathe, type Points, points, polygon, rope } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, type Points, pixel, points, polygon, rope, where } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { head as gribbHead } from '../portraits/gribb';
@@ -7,38 +7,38 @@ import { head as osbrickPortrait } from '../portraits/osbrick';
 import { wrapped } from './bound';
 import { type Draw, frames, leaning, once, type Pictures, pressed } from './stage';
 
-const { bone, cherry, cobalt, copper, cream, gold, honey, navy, rust, steel, white, wine } = stuff;
+const { bone, cherry, cobalt, copper, cream, gold, honey, navy, petrol, rust, steel, teal, white } = stuff;
 
 // ---- Osbrick: a flagpole with a flag. His 23 heads of one size are exchanged on the body.
 
+/** A brick with a drawer for a jaw, as in his portraits. */
 function skull(mood: Mood, talks: boolean): Canvas {
   const c = new Canvas(24, 36);
   const x = 12;
   const gape = talks || mood.mouth === 'open' || mood.mouth === 'o' ? 4 : 0;
-  const bend = { smile: 2, open: 2, grin: 2, smirk: 1, frown: -2, wave: -1, line: 0, teeth: 0, grit: -2, o: 0 }[
+  const bend = { smile: 1, open: 1, grin: 1, smirk: 1, frown: -1, wave: -1, line: 0, teeth: 0, grit: -1, o: 0 }[
     mood.mouth
   ];
-  if (gape) c.fill(box(5, 22, 14, gape + 3), 'wine');
-  c.part(bone, box(4, 24 + gape, 16, 7), { line: 'iron' });
-  c.part(bone, lathe(x, `1.4,7.6 3,9.4 6,10 15,10 18,9 20,8 ${24 + (gape ? -1 : 0)},7.6`), { depth: 3, line: 'ink' });
-  for (const tooth of [6, 9, 12, 15])
-    c.rows(tooth, 21 + (tooth === 6 || tooth === 15 ? 0 : bend > 0 ? 1 : bend < 0 ? -1 : 0), ['i', 'i']).rows(
-      tooth + 1,
-      26 + gape,
-      ['i', 'i'],
-    );
+  if (gape) c.fill(box(4, 21, 16, gape + 3), 'wine');
+  c.part(bone, box(3, 22 + gape, 18, 9), { drop: 1, line: 'ink' });
+  c.part(bone, lathe(x, '1,9.6 2,11 14,11 17,9 21.6,8.6'), { depth: 3, drop: 0, line: 'ink' });
+  // The lip curves over the drawer: up at its ends when he smiles, down when he doesn't.
+  if (bend) c.fill(bend > 0 ? [box(4, 20, 3, 1), box(17, 20, 3, 1)] : box(8, 20, 8, 1), 'ink');
+  if (mood.mouth === 'teeth' || mood.mouth === 'grit')
+    c.rows(5, 19, ['eeeeeeeeeeeeee', 'ewwewwewwewwee', 'ewwewwewwewwee']);
+  else for (const tooth of [5, 8, 15, 18]) c.rows(tooth, 18, ['i', 'i']);
   c.rows(x - 1, 17, ['oo', 'oo']);
-  c.rows(x - 1, 29 + gape, ['yy']);
+  c.rows(x - 2, 24 + gape, ['.yy.', 'ykya', 'yyaa', '.aa.'], { line: 'rust', glows: true });
   const brows = { colour: 'fog', thick: 0.9, rise: 1 } as const;
   // The skull ends right above his brows.
   const raised = Math.min(2, mood.raised ?? 0);
   const lifted = mood.brows.map(height => Math.max(-2, height)) as [number, number, number];
   face(
     c,
-    { x, y: 12, gap: 2.6, rx: 3.6, ry: 4, skin: 'bone', iris: 'ink', brows, mouth: false, blushIn: 1, sweat: [17, 3] },
+    { x, y: 12, gap: 2.6, rx: 3.8, ry: 4, skin: 'bone', iris: 'ink', brows, mouth: false, blushIn: 1, sweat: [18, 2] },
     { ...mood, brows: lifted, raised, tear: false },
   );
-  if (mood.tear) c.rows(6, 16, ['S', 'S', '.', 'S']).rows(17, 17, ['S', '.', 'S', 'S']);
+  if (mood.tear) c.rows(5, 15, ['S', 'S', '.', 'S']).rows(18, 16, ['S', '.', 'S', 'S']);
   return c.outline('bone');
 }
 
@@ -68,59 +68,117 @@ const heads: Readonly<Record<string, Expression>> = {
   Weary: 'tired',
 };
 
-type Arms = readonly [left: Points, right: Points] | undefined;
-const akimbo: Arms = ['20,44,3.4 10,54,2.4 14,64,2.4', '40,44,3.4 51,54,2.4 47,64,2.4'];
-const wide: Arms = ['34,46,3.4 20,46,2.4 8,38,2.4', '54,46,3.4 64,52,2.4 72,44,2.4'];
+type Arms = readonly Points[];
+const akimbo: Arms = ['18,43,3 5,51,2.4 11,66,2.4', '42,43,3 55,51,2.4 49,66,2.4'];
+const wide: Arms = ['32,43,3 19,47,2.4 8,37,2.4', '56,43,3 67,52,2.4 74,43,2.4'];
 
-function arms(c: Canvas, both: Arms) {
-  for (const arm of both ?? []) {
+const glove = [
+  '.wwwwwww.',
+  'TTTTTTTTt',
+  'TTTTTTTTt',
+  'wwwwwwwwf',
+  'wwwwwwwwf',
+  'TTTTTTTTt',
+  'TTTTTTTtt',
+  '.wwwwwff.',
+  '..wwwff..',
+];
+
+function arms(c: Canvas, list: Arms) {
+  for (const arm of list) {
     c.part(bone, rope(arm), { line: 'iron' });
     const [x, y] = points(arm).at(-1)! as [number, number];
-    c.rows(
-      Math.round(x) - 4,
-      Math.round(y) - 1,
-      ['.wwwwww.', 'TTTTTTTt', 'wwwwwwwf', 'TTTTTTTt', 'wwwwwwwf', 'TTTTTTtt', '.wwwwwf.', '..wwff..'],
-      { line: 'slate' },
-    );
+    c.rows(Math.round(x) - 5, Math.round(y) - 2, glove, { line: 'slate' });
   }
 }
 
-/** Everything below the chin; the axis may lean forward with the pose. */
-function osbrickBody(both: Arms, { width = 64, axis = 30, bent = 0, wave = 0 } = {}): Canvas {
-  const c = new Canvas(width, 109);
-  const far = width - 2;
+/** His cape: pinned to one shoulder, it stands off like a flag, whether there is a wind or not. */
+function flag(c: Canvas, from: number, wave: number) {
+  const swing = (x: number) => Math.sin((x - from) / 4.4 - wave * 0.7);
+  const spread = (x: number) => Math.min(1, Math.max(0, (x - from) / 12));
   c.part(
     cobalt,
-    blob(
-      `${axis + 4},40 ${axis + 16},38 ${axis + 24},46 ${far},${44 + wave} ${far - 1},60 ${far - 4},${78 - wave} ${far - 10},72 ${far - 16},${86 + wave} ${axis + 10},76`,
-    ),
-    { depth: 5 },
+    where((x, y) => {
+      const down = (y - 41 - swing(x) * 2 * spread(x)) / (21 + 12 * spread(x));
+      const off = Math.abs(2 * down - 1);
+      return x > from - 8 && off < 1 && x < from + 28 - 8 * (1 - off) - (off > 0.93 ? 1 : 0);
+    }),
+    {
+      depth: 0,
+      rim: 0,
+      detail: part =>
+        part.each((_, x, y) => {
+          const light = swing(x + (y - 42) / 7);
+          return pixel(light > 0.5 ? 'navy' : light < -0.86 ? 'sky' : 'cobalt');
+        }),
+    },
   );
-  for (const fold of [0, 7])
-    c.fill(rope(`${axis + 16 + fold},48,.7 ${axis + 19 + fold},60,.8 ${axis + 16 + fold},72,.6`), 'navy');
+}
+
+/** The largest pot of the kitchen, hung in front of his ribs. It has a dent for each of his victories. */
+function pot(c: Canvas, axis: number) {
+  for (const side of [-1, 1]) {
+    const x = axis + side * 16;
+    c.part(gold, box(x - 5, 46, 10, 10), { depth: 1, drop: 2, line: 'rust' });
+    c.fill(box(x - 3, 48, 6, 5), 'ink');
+  }
+  c.part(steel, lathe(axis, '42,13.6 46,14 57,14 61,13 63,11 64,9'), { depth: 6, drop: 3, rim: 2, line: 'slate' });
+  c.fill(box(axis - 10, 45, 2, 12), 'white');
+  c.part(steel, box(axis - 16, 39, 32, 4), { depth: 2, drop: 1, line: 'slate' });
+  c.fill(box(axis - 15, 39, 26, 1), 'white');
+  c.rows(axis + 1, 48, ['.iii..', 'iisii.', '.iiiiw', '..wwww', '....w.']);
+  c.rows(axis - 5, 56, ['iii.', '.iiw', '..ww']);
+}
+
+const pin = (c: Canvas, axis: number) =>
+  c.part(gold, ellipse(axis + 14, 41, 3.6), { depth: 1, line: 'navy', glows: true });
+
+/** Everything below the chin; the axis may lean forward with the pose. */
+function osbrickBody(both: Arms = [], { width = 72, axis = 30, bent = 0, wave = 0 } = {}): Canvas {
+  const c = new Canvas(width, 109);
+  flag(c, axis + 13, wave);
   for (const side of [-1, 1]) {
     const hip = axis - bent / 2 + side * 6;
-    c.part(bone, rope(`${hip},68,2.4 ${hip + side * 2},82,1.9 ${hip + side},96,2`), { line: 'iron' });
-    c.part(honey, rope(`${hip + side},92,4.6 ${hip + side * 2},102,5 ${hip + side * 8},104,4.2`), { depth: 3 });
-    c.rows(Math.round(hip + side) - 5, 89, ['TTTTTTTTTT', 'tttttttttt']);
+    const boot = hip + side * 2;
+    c.fill(ellipse(boot, 89.4, 6, 1.8), 'bark');
+    c.part(bone, rope(`${hip},69,2.2 ${boot},82,1.8 ${boot},90,1.8`), { line: 'iron' });
+    // Boots for two of him.
+    c.part(honey, rope(`${boot},95,5.6 ${boot + side},101,6 ${boot + side * 10},102.4,5.4`), { depth: 3 });
+    c.part(teal, box(boot - 6, 90, 12, 3), { depth: 2, drop: 0, line: false });
   }
-  for (const y of [36, 40, 60, 64])
+  for (const y of [37, 66])
     c.part(bone, ellipse(axis - (y > 50 ? bent / 2 : 0), y, 3.6, 2.4), { depth: 1, line: 'iron' });
-  c.part(bone, ellipse(axis - bent / 2, 68, 9.4, 3.6), { line: 'iron' });
-  c.part(steel, lathe(axis, '41,11 47,14.6 54,13.6 61,8'), { depth: 6, drop: 3, rim: 2 });
-  c.part(steel, box(axis - 15, 38, 30, 4), { depth: 2, line: 'slate' });
-  c.rows(axis + 3, 49, ['iii..', '.iii.', '..iwi', '...ww']);
-  c.rows(axis - 11, 46, ['w.', 'w.', 'ww', 'w.']);
+  c.part(bone, ellipse(axis - bent / 2, 69.4, 9.4, 3.4), { line: 'iron' });
   arms(c, both);
-  c.part(gold, ellipse(axis + 14, 41, 3.4), { depth: 1, line: 'navy', glows: true });
+  pot(c, axis);
+  pin(c, axis);
   return c.outline('bone');
 }
 
-const overlay = (draw: (c: Canvas, frame: number) => unknown) => (frame: number) => {
-  const c = new Canvas(64, 109);
-  draw(c, frame);
-  return c.outline('bone');
-};
+interface Reach {
+  /** Arms that start behind the pot and stay there. */
+  beside?: Arms;
+  /** Arms that come round to the front of it: down to the elbow, and on from there. */
+  around?: readonly (readonly [upper: Points, fore: Points])[];
+}
+
+/** Arms that move by themselves lie over his body, so they bring along the pot that hides his shoulders. */
+const overlay =
+  (reach: (frame: number) => Reach, held?: (c: Canvas, frame: number) => unknown) =>
+  (frame: number): Canvas => {
+    const c = new Canvas(72, 109);
+    const { beside = [], around = [] } = reach(frame);
+    for (const [upper] of around) c.part(bone, rope(upper), { line: 'iron' });
+    arms(c, beside);
+    pot(c, 30);
+    pin(c, 30);
+    arms(
+      c,
+      around.map(([, fore]) => fore),
+    );
+    held?.(c, frame);
+    return c.outline('bone');
+  };
 const book = [
   '.wwwwww.wwwwww.',
   'wFFFFFwwwFFFFFw',
@@ -167,19 +225,20 @@ function dressedUp(): Canvas {
         lathe(x, `${y + drop},${half * 0.4} ${y + drop + 2},${half * 0.8 + wide} ${y + drop + 8},${half + wide}`),
         {
           depth: 2,
-          line: 'cherry',
+          line: 'petrol',
         },
       );
   c.part(white, [ellipse(17, 80, 5.4, 3.6), ellipse(59.5, 91.5, 7.4, 4.6)], { line: 'slate' });
-  c.rows(54, 50, ['..C..', 'CCCCC', '.CCC.', 'C...C']);
+  c.rows(54, 50, ['..T..', 'TTTTT', '.TTT.', 'T...T']);
   // A scarf, one end thrown over the shoulder.
-  c.part(cherry, [rope('23,49,3 34,51.4,3.2 46,49,3'), rope('45,50,2.8 47,58,2.8 46,66,3')], { depth: 2 });
-  c.weave('cherry', 'honey', (x, y) => y > 60 && y < 66 && y % 3 === 0 && x > 42);
+  c.part(honey, [rope('23,49,3 34,51.4,3.2 46,49,3'), rope('45,50,2.8 47,58,2.8 46,66,3')], { depth: 2 });
+  for (const yarn of ['honey', 'copper'] as const)
+    c.weave(yarn, 'teal', (x, y) => (y < 56 ? x > 20 && x < 44 && x % 6 < 2 : x > 42 && x < 51 && y < 70 && y % 5 < 2));
   return c.outline('bone');
 }
 const coolHat = () =>
   new Canvas(70, 119)
-    .part(cherry, [blob('20,21 21,8 30,2 42,2 47,8 45,21'), rope('44,4,2.6 46.4,16,2.4 46.6,34,2.2')], { depth: 3 })
+    .part(teal, [blob('20,21 21,8 30,2 42,2 47,8 45,21'), rope('44,4,2.6 46.4,16,2.4 46.6,34,2.2')], { depth: 3 })
     .part(white, box(19, 17, 26, 5), { depth: 1, line: 'fog' })
     .part(white, ellipse(53, 29.6, 4.6, 5.2), { line: 'fog' })
     .rows(28, 7, ['....y....', '...yyy...', 'yyyyyyyyy', '.yyyyyyy.', '..yyyyy..', '.yyy.yyy.', '.y.....y.'])
@@ -248,42 +307,44 @@ export const brothers: Pictures = {
   ibcOsbrickBattle: frames(2, wave => osbrickBody(akimbo, { wave: wave * 2 }), 10),
   ibcOsbrickBattleBlackoutA: plainArms,
   ibcOsbrickBattleBlackoutB: plainArms,
-  ibcOsbrickBattleOpen: frames(2, wave => osbrickBody(wide, { width: 78, axis: 44, bent: 6, wave: wave * 2 }), 10),
+  ibcOsbrickBattleOpen: frames(2, wave => osbrickBody(wide, { width: 86, axis: 44, bent: 6, wave: wave * 2 }), 10),
   ibcOsbrickHeadless: once(() => osbrickBody(akimbo)),
   ibcOsbrickDateOMG: frames(
     2,
-    overlay((c, frame) =>
-      arms(c, [`20,44,3.4 8,36,2.4 10,${24 - frame},2.4`, `40,44,3.4 52,36,2.4 50,${24 - frame},2.4`]),
-    ),
+    overlay(frame => ({ beside: [`18,43,3 6,38,2.4 9,${25 - frame},2.4`, `42,43,3 54,38,2.4 52,${25 - frame},2.4`] })),
     3,
   ),
   ibcOsbrickDateRead: frames(
     2,
-    overlay((c, frame) => {
-      arms(c, ['20,44,3.4 12,56,2.4 20,60,2.4', '40,44,3.4 48,56,2.4 40,60,2.4']);
-      c.rows(22, 50 + frame, book, { line: 'ink' });
-    }),
+    overlay(
+      () => ({
+        around: [
+          ['18,43,3 6,50,2.4 8,59,2.4', '8,59,2.4 14,63,2.4 19,62,2.4'],
+          ['42,43,3 54,50,2.4 52,59,2.4', '52,59,2.4 46,63,2.4 42,62,2.4'],
+        ],
+      }),
+      (c, frame) => c.rows(23, 51 + frame, book, { line: 'ink' }),
+    ),
     15,
   ),
   ibcOsbrickDateSwipe: frames(
     4,
-    overlay((c, frame) =>
-      arms(c, [
-        '20,44,3.4 10,54,2.4 14,64,2.4',
-        [
-          '40,44,3.4 52,38,2.4 56,26,2.4',
-          '40,44,3.4 50,46,2.4 56,37,2.4',
-          '40,44,3.4 36,52,2.4 24,54,2.4',
-          '40,44,3.4 32,54,2.4 18,52,2.4',
-        ][frame]!,
-      ]),
-    ),
+    overlay(frame => {
+      const [left] = akimbo;
+      const upper = '42,43,3 55,48,2.4 52,56,2.4';
+      return [
+        { beside: [left!, '42,43,3 56,39,2.4 60,27,2.4'] },
+        { beside: [left!, '42,43,3 55,48,2.4 62,40,2.4'] },
+        { beside: [left!], around: [[upper, '52,56,2.4 42,58,2.4 32,56,2.4'] as const] },
+        { beside: [left!], around: [[upper, '52,56,2.4 36,58,2.4 20,54,2.4'] as const] },
+      ][frame]!;
+    }),
     3,
   ),
   ibcOsbrickSecretStyle: frames(2, dressedUp, 10),
   ibcOsbrickCoolhat: once(coolHat),
   ibcOsbrickCoolhatUnder: once(() =>
-    new Canvas(70, 119).part(wine, ellipse(33, 21, 13, 3.4), { line: false }).outline('bone'),
+    new Canvas(70, 119).part(petrol, ellipse(33, 21, 13, 3.4), { line: false }).outline('bone'),
   ),
   ibcOsbrickSpagbox: frames(2, spaghetti),
   ...wrapped('Osbrick', { head: osbrickPortrait, coat: steel, height: 108, faces: ['shut', 'sad', 'angry', 'cry'] }),

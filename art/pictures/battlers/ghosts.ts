@@ -22,6 +22,22 @@ export function ribs(c: Canvas, x: number, [from, to]: readonly [number, number]
   c.weave('slate', 'iron', (px, y) => y >= from && y < to && (y - curve(px) + 60) % 6 === 0);
 }
 
+/** A cord, a knot, and a skirt of loose threads that nobody has ever trimmed. They hang behind the knot and sway. */
+function tassel(c: Canvas, x: number, top: number, [dark, middle, light]: Ramp, sway: number) {
+  const threads = [0, 3, 1, 4, 2, 4, 0, 3, 1];
+  for (const [index, short] of threads.entries()) {
+    const out = index - 4;
+    const end = top + 22 - short - Math.abs(out) * 0.4;
+    c.fill(
+      rope(`${x + out * 0.6},${top + 9},.8 ${x + out * 1.5},${top + 14},.8 ${x + out * 2 + sway},${end},.8`),
+      [middle, dark, light][index % 3]!,
+    );
+  }
+  c.fill(box(x - 1, top, 2, 5), dark);
+  c.part([dark, middle, light], ellipse(x, top + 6, 3.8, 3.2), { depth: 1, line: 'plum' });
+  c.part([dark, dark, middle], box(x - 3, top + 9, 6, 2), { depth: 1, line: 'plum' });
+}
+
 function sullimoop(sway: number): Canvas {
   const c = new Canvas(68, 78);
   const x = 34;
@@ -38,8 +54,7 @@ function sullimoop(sway: number): Canvas {
   ribs(c, x, [11, 52], 21);
   c.part(plum, [box(x - 9, 8, 18, 4), box(x - 9, 50, 18, 4)], { drop: 1 });
   c.fill(rope(`${x - 4},7,1 ${x},3,1 ${x + 4},7,1`), 'violet');
-  c.part(rose, rope(`${x},55,1.6 ${x},60,4 ${x + sway},73,4.4`), { line: 'plum' });
-  c.fill(box(x - 5, 62, 10, 2), 'magenta');
+  tassel(c, x, 54, rose, sway);
   face(
     c,
     {
@@ -77,7 +92,7 @@ function wendimoop(expression: Expression, sway: number): Canvas {
   ribs(c, x, [13, 64], 19);
   c.part(magenta, [box(x - 10, 8, 20, 5), box(x - 9, 62, 18, 4)], { drop: 1 });
   c.part(stuff.gold, ellipse(x, 5, 3), { depth: 1 });
-  c.part(orchid, rope(`${x},67,1.6 ${x},72,4 ${x - sway},87,4.2`), { line: 'plum' });
+  tassel(c, x, 66, orchid, -sway);
   face(
     c,
     {

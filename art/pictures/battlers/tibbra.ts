@@ -4,7 +4,7 @@ import { face } from '../portraits/face';
 import { moodOf } from '../portraits/moods';
 import { frames, leaning, once, type Pictures } from './stage';
 
-const { bark, cherry, clay, copper, cream, gold, plum, rose, teal, violet, white } = stuff;
+const { bark, cherry, clay, copper, cream, gold, plum, rose, rust, violet, white } = stuff;
 
 // ---- Tibbra: a copper spider who bakes. Every joint hangs on the next.
 
@@ -57,18 +57,13 @@ const spider = {
       .fill(pair(28, ellipse(38.6, 23.6, 2.4, 1.4)), 'rose');
     // The smallest two of her eight eyes; the others blink by themselves. No mouth: two jaws, and on each a fang.
     c.fill(pair(28, ellipse(41, 19.6, 1.5)), 'ink');
-    const apart = hurt ? 5.8 : 4.6;
-    c.part(teal, pair(28, ellipse(28 + apart, 24, 3.6, 3.6)), { depth: 1, line: 'ink' });
-    for (const side of [-1, 1])
-      c.part(
-        white,
-        polygon(`${28 + side * (apart + 2)},26 ${28 + side * (apart - 2)},26 ${28 + side * (apart - 1)},32`),
-        {
-          depth: 0,
-          raw: true,
-          line: 'ink',
-        },
-      );
+    const apart = hurt ? 4.6 : 3;
+    for (const side of [-1, 1]) {
+      const x = 28 + side * apart;
+      const fang = rope(`${x + side * 0.8},24,1.5 ${x + side * 0.6},26.4,1.2 ${x - side},28.6,.6`);
+      c.part(white, fang, { depth: 0, raw: true, line: 'bark' });
+      c.part(rust, ellipse(x, 22.4, 3, 2.2), { depth: 1, line: 'bark' });
+    }
     return c.outline('bone');
   },
   /** A bun, rolled like a pastry and held by a pin. */

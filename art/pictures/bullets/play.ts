@@ -357,20 +357,35 @@ export const play: Pictures = {
     },
     0,
   ),
+  // A lantern's copper rims have grown teeth. The lower ones fit between the upper ones.
   ibbToothtop: bullet(
     [16, 8],
     c =>
-      c
-        .fill([box(1, 0, 14, 3), polygon('1,2 5,2 3,7'), polygon('5,2 11,2 8,8'), polygon('11,2 15,2 13,7')], 'white')
-        .fill(box(1, 0, 14, 1), 'blush'),
+      c.rows(0, 0, [
+        '.aaaaaaaaaaaaap.',
+        'apppppppppppppr.',
+        'rbbbbbbbbbbbbbbr',
+        '.wwwfowwwfowwwf.',
+        '.wwwfowwwfowwwf.',
+        '.wwffowwffowwff.',
+        '.owfo.owfo.owfo.',
+        '..wf...wf...wf..',
+      ]),
     0,
   ),
   ibbToothbot: bullet(
     [16, 8],
     c =>
-      c
-        .fill([box(1, 5, 14, 3), polygon('1,6 5,6 3,1'), polygon('5,6 11,6 8,0'), polygon('11,6 15,6 13,1')], 'white')
-        .fill(box(1, 7, 14, 1), 'blush'),
+      c.rows(0, 0, [
+        'fo.owfo.owfo.owf',
+        'fo.owfo.owfo.owf',
+        'ffowwffowwffowwf',
+        'wfowwwfowwwfowww',
+        'wfowwwfowwwfowww',
+        'rbbbbbbbbbbbbbbr',
+        'aappppppppppppr.',
+        '.prrrrrrrrrrrrr.',
+      ]),
     0,
   ),
   ibbToothsingle: bullet(

@@ -13,6 +13,10 @@ function star(x: number, y: number, far: number, points = 4, inner = 0.22, turn 
   );
 }
 
+/** A round eye under a violet lid. What it looks with is added by row. */
+const snailEye = (c: Canvas, radius: number): Canvas =>
+  c.part(['orchid', 'lilac', 'white'], ellipse(radius, radius, radius), { depth: 2, line: false });
+
 const sparkle = (c: Canvas, x: number, y: number, far: number): Canvas =>
   c.fill(star(x, y, far), 'mist').fill(star(x, y, far * 0.7, 4, 0.34), 'white');
 
@@ -326,11 +330,27 @@ export const sparks: Pictures = {
   ibbExTiny3: flying([40, 40], 3, 3, (c, frame) => sparkle(c, 20, 20, [12, 20, 16][frame]!), 0),
   ibbGlitter: flying([14, 14], 3, 2, (c, frame) => sparkle(c, 7, 7, [7, 5, 6][frame]!), 0),
   ibbPlusSign: bullet([8, 8], c => c.fill([box(3, 0, 2, 8), box(0, 3, 8, 2)], 'white'), 0),
-  ibbCircle1: bullet([8, 8], c => ring(c.fill(ellipse(4, 4, 4), 'white'), 4, 4, 4, 1, 'mist'), 0),
-  ibbCircle2: bullet([10, 10], c => ring(c.fill(ellipse(5, 5, 5), 'white'), 5, 5, 5, 1, 'mist'), 0),
+  // Three of the eyes that a snail carries on stalks: asleep, half asleep, awake.
+  ibbCircle1: bullet([8, 8], c => snailEye(c, 4).rows(1, 4, ['o....o', '.oooo.']), 0),
+  ibbCircle2: bullet(
+    [10, 10],
+    c => snailEye(c, 5).rows(1, 4, ['PPPPPPPP', 'wwaooaff', 'wwaooaff', '.wwaaff.', '..wfff..']),
+    0,
+  ),
   ibbCircle3: bullet(
     [14, 14],
-    c => ring(c.fill(ellipse(7, 7, 7), 'white'), 7, 7, 7, 1, 'mist').fill(ellipse(7, 7, 2), 'signalRed'),
+    c =>
+      snailEye(c, 7).rows(1, 4, [
+        '.PPPPPPPPPP.',
+        'wwwaaaaaawff',
+        'wwaawooppaff',
+        'wwaaoooopaff',
+        'wwaaoooopaff',
+        'wwwapoopawff',
+        '.wwwappaffF.',
+        '..wwwwfffF..',
+        '...wwffFF...',
+      ]),
     0,
   ),
   ibbCircle4: bullet(

@@ -1,57 +1,67 @@
-import { animation, blob, box, Canvas, darkened, ellipse, lathe, type Points, points, rope } from '#art/kit';
+import { animation, box, Canvas, darkened, ellipse, lathe, type Points, pixel, points, rope, where } from '#art/kit';
 import { stuff } from '../materials';
 import { count, type Facing, gait, type Person, type Pose, posed, seen } from './pose';
 
 const { bone, steel, cobalt, honey } = stuff;
 const glove = ['.www.', 'TTTTt', 'wwwwF', 'TTTTt', '.wwF.'];
 
-/** The cape hangs from one shoulder and blows; each step throws it a little. */
-function cape(c: Canvas, step: number, behind = false) {
-  const end = step % 2;
-  if (behind) {
-    c.part(cobalt, blob(`17,16 31,16 32,24 ${33 + end},33 30,${37 + end} 26,34 21,${38 - end} 17,35 16,25`), {
-      depth: 3,
-    });
-    c.rows(21, 22, ['N....N', 'N....N', 'N....N', '.N...N', '.N...N', '.N....', '..N...']);
-    return;
-  }
+/** The cape is pinned to one shoulder and stands off like a flag; each step throws it a little. */
+function cape(c: Canvas, step: number, from: number, way: -1 | 1 = 1) {
+  const wave = (out: number) => Math.sin(out / 2.6 - (step % 2) * 1.6);
   c.part(
     cobalt,
-    blob(`21,17 30,16 36,18 43,${16 + end} ${43 + end},24 41,${31 - end} 38,${36 - end} 34,33 29,${37 - end} 24,34`),
-    { depth: 3 },
+    where((x, y) => {
+      const out = (x - from) * way;
+      const spread = Math.min(1, Math.max(0, out / 6));
+      const down = (y - 17 - wave(out) * spread) / (10 + 7 * spread);
+      const off = Math.abs(2 * down - 1);
+      return out > -5 && off < 1 && out < 15 - 4 * (1 - off) - (off > 0.85 ? 1.4 : 0);
+    }),
+    {
+      depth: 0,
+      rim: 0,
+      detail: part =>
+        part.each((_, x, y) => {
+          const light = wave((x - from) * way + (y - 17) / 4);
+          return pixel(light > 0.55 ? 'navy' : light < -0.9 ? 'sky' : 'cobalt');
+        }),
+    },
   );
-  c.rows(35, 21, ['N..', 'N..', '.N.', '.N.', '.NN', '..N', '..N']);
-  c.rows(30, 28, ['.N', 'N.', 'N.', 'N.']);
 }
 
+/** A brick; its jaw is a drawer with a knob. */
 function skull(c: Canvas, { facing, talks, traits }: Pose) {
   const jaw = talks ? 12 : 10;
   const mad = traits.has('Mad');
-  if (facing === 'left') {
-    if (talks) c.fill(box(17, 10, 8, 3), 'wine');
-    c.part(bone, lathe(22, '1,4.4 2.2,5.4 4,5.6 8,5.6 9,4.8 10,4.6'));
-    c.part(bone, box(17, jaw, 9, 5), { depth: 1, line: 'slate' });
-    c.rows(17, 4, [mad ? 'oo......' : '.FF.....', 'ooo.....', 'ooo.....', mad ? '.oo.....' : 'ooo.....', 'o.......']);
-    c.rows(17, jaw + 1, ['F.F.F...', 'F.F.F...', 'yy......']);
-    return;
-  }
-  if (talks) c.fill(box(19, 10, 8, 3), 'wine');
-  c.part(bone, lathe(23, '1,4.6 2.2,5.8 4,6 8,6 9,5.2 10,5'));
-  c.part(bone, box(18, jaw, 10, 5), { depth: 1, line: 'slate' });
+  const aside = facing === 'left';
+  const x = aside ? 16 : 17;
+  if (talks) c.fill(box(x + 2, 10, 8, 3), 'wine');
+  c.part(bone, box(x, 1, 12, 8), { drop: 0 });
+  c.part(bone, box(x + 1, 8, 10, 3), { depth: 1, drop: 0, line: false });
+  c.part(bone, box(x + 1, jaw, 10, 5), { depth: 1, line: 'slate' });
   if (facing === 'up') {
     c.rows(19, 4, ['...F....', '...FF...', '....F...']);
     return;
   }
-  c.rows(18, 4, [
-    mad ? 'oo......oo' : '.FF...FF..',
-    mad ? '.oo...ooo.' : 'ooo...ooo.',
-    'ooo...ooo.',
-    'ooo...ooo.',
+  if (aside) {
+    c.rows(x + 1, 3, [mad ? 'oo...' : '.FFF.', 'oooo.', 'oooo.', 'oooo.', '.oo..', 'o....']);
+    c.rows(x + 2, 9, ['F.F.F']);
+    c.rows(x - 1, jaw + 1, ['ya', 'ap']);
+    return;
+  }
+  c.rows(x + 1, 3, [
+    mad ? 'oo......oo' : '.FF....FF.',
+    mad ? 'ooo....ooo' : 'oooo..oooo',
+    'oooo..oooo',
+    'oooo..oooo',
+    '.oo....oo.',
     '....oo....',
   ]);
-  c.rows(19, jaw + 1, ['F.F.F.F.', 'F.F.F.F.', '...yy...']);
+  c.rows(x + 2, 9, ['F.F..F.F']);
+  c.rows(x + 5, jaw + 1, ['ya', 'ap'], { line: 'rust' });
 }
 
+/** His boots were made for somebody with feet. */
 function legs(c: Canvas, pose: Pose) {
   const { left, right, stride } = gait(pose);
   if (pose.facing === 'left') {
@@ -60,44 +70,51 @@ function legs(c: Canvas, pose: Pose) {
       [-2.5 * stride, true],
     ] as const) {
       const x = 23 + shift + (near ? -0.5 : 1.5);
-      c.part(bone, rope(`23,30,1.2 ${x},40,1.2`), { depth: 1 });
-      c.part(honey, rope(`${x},38.6,2.2 ${x},42.4,2.5 ${x - 4},43,2.2`));
-      c.rows(Math.round(x - 2.5), 37, ['TTTTt']);
+      c.part(bone, rope(`23,30,1.2 ${x},38,1.2`), { depth: 1 });
+      c.part(honey, rope(`${x},39,2.8 ${x - 0.5},41.6,3 ${x - 5},42.2,2.8`));
+      c.rows(Math.round(x - 3), 36, ['TTTTTt']);
     }
     return;
   }
-  c.part(bone, rope(`20,30,1.2 20,${40 - left},1.2`), { depth: 1 });
-  c.part(bone, rope(`26,30,1.2 26,${40 - right},1.2`), { depth: 1 });
-  const toe = pose.facing === 'up' ? 1.4 : 4;
-  c.part(honey, rope(`19.5,${38.6 - left},2.2 19,${42.4 - left},2.5 ${19.2 - toe},${43 - left},2.3`));
-  c.part(honey, rope(`26.5,${38.6 - right},2.2 27,${42.4 - right},2.5 ${26.8 + toe},${43 - right},2.3`));
-  c.rows(17, 37 - left, ['TTTTT']);
-  c.rows(24, 37 - right, ['TTTTt']);
+  c.part(bone, rope(`20,30,1.2 20,${38 - left},1.2`), { depth: 1 });
+  c.part(bone, rope(`26,30,1.2 26,${38 - right},1.2`), { depth: 1 });
+  const toe = pose.facing === 'up' ? 1.6 : 5;
+  c.part(honey, rope(`19,${39 - left},2.8 18.6,${41.6 - left},3 ${19 - toe},${42.2 - left},2.8`));
+  c.part(honey, rope(`27,${39 - right},2.8 27.4,${41.6 - right},3 ${27 + toe},${42.2 - right},2.8`));
+  c.rows(16, 36 - left, ['TTTTTT']);
+  c.rows(24, 36 - right, ['TTTTTt']);
 }
 
 /** Shoulder to glove, seen from the front; the gloves end the arms. */
 type Arms = readonly [left: Points, right: Points];
-const hanging: Arms = ['15.5,18.5,1.7 13,22,1.1 13,25,1.1', '30.5,18.5,1.7 33,22,1.1 33,25,1.1'];
+const hanging: Arms = ['15,18.5,1.7 10.4,21,1.1 10.6,26,1.1', '31,18.5,1.7 35.6,21,1.1 35.4,26,1.1'];
+
+/** A pot with a dent, worn as a breastplate; its handles stand off at both sides. */
+function pot(c: Canvas, aside: boolean) {
+  if (aside) {
+    c.part(steel, lathe(21, '18,5.8 25,6 27,5 28,3.8'), { depth: 2 });
+    c.part(steel, box(14, 16, 14, 2), { depth: 1, line: 'slate' });
+    c.rows(17, 20, ['yyyyy', 'yeeea', 'yeeea', '.aaa.']);
+    return;
+  }
+  c.rows(12, 20, ['yyyy', 'yee.', 'yee.', 'aaaa']).rows(30, 20, ['yyya', 'eeea', 'eeea', 'aaaa']);
+  c.part(steel, lathe(23, '18,6.8 25,7 27,6 28,4.6'), { depth: 3 });
+  c.part(steel, box(15, 16, 16, 2), { depth: 1, line: 'slate' });
+  c.rows(25, 21, ['ii.', '.wi', '..w']);
+  c.rows(18, 20, ['w', 'w', 'w', 'w']);
+}
 
 function trunk(c: Canvas, pose: Pose, arms: Arms) {
   const aside = pose.facing === 'left';
   const { stride } = gait(pose);
-  const half = aside ? -1 : 0;
   c.rows(22, 28, ['nF', 'iF']);
-  c.part(bone, ellipse(23, 30.4, 4.6 + half, 1.7), { depth: 1, line: 'iron' });
-  c.part(steel, lathe(23, aside ? '18,4.6 21,5.6 25,5.2 27.6,3.4' : '18,5.8 21,7 25,6.6 27.6,4'), {
-    depth: 3,
-    drop: 2,
-  });
-  c.part(steel, box(aside ? 18 : 16, 16, aside ? 10 : 14, 2), { depth: 1, line: 'slate' });
+  c.part(bone, ellipse(23, 30.4, aside ? 3.6 : 4.6, 1.7), { depth: 1, line: 'iron' });
   if (aside) {
-    c.rows(19, 20, ['w', 'w', 'w']);
-    c.part(bone, rope(`23.5,18.5,1.7 ${23.5 + stride},22,1.1 ${22.5 - 3 * stride},25,1.1`), { depth: 1 });
-    c.rows(20 - 3 * stride, 25, glove, { line: 'slate' });
+    pot(c, true);
+    c.part(bone, rope(`25,18.5,1.7 ${25 + stride},22,1.1 ${24 - 3 * stride},25,1.1`), { depth: 1 });
+    c.rows(22 - 3 * stride, 25, glove, { line: 'slate' });
     return;
   }
-  c.rows(25, 22, ['ii.', '.wi', '..w']);
-  c.rows(17, 20, ['w', 'w', 'w']);
   for (const [arm, line] of [
     [arms[0], 'slate'],
     [arms[1], 'navy'],
@@ -106,24 +123,24 @@ function trunk(c: Canvas, pose: Pose, arms: Arms) {
     const [x, y] = points(arm).at(-1)! as [number, number];
     c.rows(Math.round(x - 2), Math.round(y), glove, { line });
   }
+  pot(c, false);
 }
 
 export function osbrick(pose: Pose, arms = hanging): Canvas {
   const c = new Canvas(46, 46);
   const back = pose.facing === 'up';
-  if (!back) cape(c, pose.step);
+  cape(c, pose.step, back ? 16 : pose.facing === 'left' ? 25 : 30, back ? -1 : 1);
   legs(c, pose);
   const upper = c.blank();
   trunk(upper, pose, arms);
-  if (back) cape(upper, pose.step, true);
-  if (pose.facing !== 'left') upper.part(honey, ellipse(back ? 17 : 30, 17.5, 1.7, 1.7), { depth: 1, line: 'navy' });
+  if (pose.facing !== 'left') upper.part(honey, ellipse(back ? 16 : 30, 17.5, 1.7, 1.7), { depth: 1, line: 'navy' });
   skull(upper, pose);
   c.put(upper, 0, gait(pose).sink);
   return c.outline('ink');
 }
 
 /** On the dark route he stands as if at a funeral: the colours gone, the sockets deep. */
-const grave = (canvas: Canvas) => darkened(canvas, 'cobalt');
+const grave = (canvas: Canvas) => darkened(canvas.weave('sky', 'cobalt'), 'cobalt');
 const gravely = (facing: Facing, talks: boolean) => {
   const frames = (talks ? [false, true] : [false, false]).map((open, step) =>
     grave(seen(osbrick, posed({ facing, talks: open, step }))),

@@ -2,7 +2,7 @@ import { animation, blob, box, Canvas, ellipse, type Ramp, rope } from '#art/kit
 import { stuff } from '../materials';
 import type { Facing, Person } from './pose';
 
-const { lilac, orchid, rose, sand } = stuff;
+const { lilac, orchid, sand } = stuff;
 const glow: Ramp = ['lilac', 'cream', 'white'];
 const eyes: Readonly<Record<Facing, readonly string[]>> = {
   down: ['..oo......oo..', '.ooo......ooo.', '.ooo......ooo.', '......oo......'],
@@ -10,6 +10,9 @@ const eyes: Readonly<Record<Facing, readonly string[]>> = {
   right: [],
   up: [],
 };
+
+/** A knot and a skirt of loose threads. */
+const tassel = ['...V...', '..uRR..', '..RRV..', '..PPP..', '.uRVRV.', '.uRVRV.', 'uR.VR.V', 'uR.V.RV', 'u..V..V'];
 
 /** A paper lantern with sleeves; wires show through its skin. */
 export function lantern(facing: Facing): Canvas {
@@ -42,8 +45,7 @@ export function lantern(facing: Facing): Canvas {
   }
   c.part(stuff.violet, [box(x - 5, 4, 10, 3), box(x - 5, 27.6, 10, 3)], { drop: 1, line: 'violet' });
   c.fill(rope('17,3,.7 19,1.4,.7 21,3,.7'), 'violet');
-  c.part(rose, rope('19,31.5,1.2 19,34,2.3 19,38,2.5'), { depth: 1, line: 'plum' });
-  c.rows(x - 3, 35, ['VVVVVV', '.R.V.V', 'uRVRVV', 'u.V.V.']);
+  c.rows(x - 4, 31, tassel);
   c.rows(x - 7, 15, eyes[facing]);
   return c.outline('ink');
 }
@@ -75,7 +77,7 @@ function lying(breath: number): Canvas {
   for (const x of [11, 15, 19, 23, 27, 31])
     c.weave('lilac', 'orchid', px => px === x).weave('cream', 'lilac', px => px === x);
   c.part(orchid, [box(5.6, 23, 3, 10), box(33.4, 23, 3, 10)], { depth: 1 });
-  c.part(rose, rope('37,29,1.2 40,32,2 41,36,2.2'), { depth: 1 });
+  c.rows(34, 29, tassel);
   c.rows(13, 25, ['..........', 'ooo....ooo', '..........', '..........', '....oo....']);
   return c.outline('ink');
 }

@@ -37,8 +37,8 @@ export const dressings: Arrivals = {
     if (postSIGMA()) pictureOf(instance('main', 'vending_machine')!.object).reset().index = 6;
   },
   f_piano() {
-    if (!SAVE.data.b.f_state_piano) wallUp('pianobarrier', 'iooFPianoOver1', 40);
-    if (!SAVE.data.b.f_state_truth) wallUp('truthbarrier', 'iooFPianoOver2', 220);
+    if (!SAVE.data.b.f_state_piano) wallUp('pianobarrier', 'iooFPianoOver1', 40, 60);
+    if (!SAVE.data.b.f_state_truth) wallUp('truthbarrier', 'iooFPianoOver2', 240, 240);
   },
   f_artifact() {
     if (SAVE.data.b.item_artifact) pictureOf(instance('main', 'artifactbox')!.object).index = 1;
@@ -101,11 +101,11 @@ function closeIn(): void {
   temporary(night, 'above');
 }
 
-/** A way that only opens to music. */
-function wallUp(tag: string, over: 'iooFPianoOver1' | 'iooFPianoOver2', x: number): void {
+/** A way that only opens to music: a wall from so far left on, and the doorway in it. */
+function wallUp(tag: string, over: 'iooFPianoOver1' | 'iooFPianoOver2', x: number, door: number): void {
   const wall = new KintarObject({ metadata: { tags: [tag] }, priority: 8000 });
   wall.attach(
-    new KintarHitbox({ metadata: { barrier: true }, position: { x: x + 20, y: 180 }, size: { x: 20, y: 40 } }),
+    new KintarHitbox({ metadata: { barrier: true }, position: { x: door, y: 180 }, size: { x: 20, y: 40 } }),
     picture(over, { position: { x, y: 100 } }),
   );
   temporary(wall, 'main');

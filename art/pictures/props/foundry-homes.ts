@@ -142,18 +142,22 @@ const dates: Pictures = {
       c.part(white, box(x, y, 5, 5), { depth: 1 });
     c.set(9 + frame * 7, 5 + frame * 2, 'signalYellow').fill(rope('21,12,.8 24,3,.8'), 'mist');
   }),
-  iooFDrinkWater: moving([18, 28], 2, 10, (c, frame) => {
-    c.part(ice, polygon('2,2 16,2 14,27 4,27'), { depth: 2 })
+  // It has the floor to itself, and a cushion.
+  iooFDrinkWater: moving([30, 34], 2, 10, (c, frame) => {
+    c.part(cherry, [ellipse(15, 29, 12, 4), box(4, 27, 22, 5)], { depth: 2 })
+      .fill(box(5, 30, 20, 1), 'honey')
+      .fill([box(2, 26, 3, 3), box(25, 26, 3, 3), box(2, 31, 3, 2), box(25, 31, 3, 2)], 'honey');
+    c.part(ice, polygon('8,2 22,2 20,28 10,28'), { depth: 2 })
       .fill(
         polygon([
-          [3, 9 + frame],
-          [15, 10 - frame],
-          [14, 26],
-          [4, 26],
+          [9, 9 + frame],
+          [21, 10 - frame],
+          [20, 27],
+          [10, 27],
         ]),
         'sky',
       )
-      .fill([box(5, 12, 1, 10)], 'white');
+      .fill(box(11, 12, 1, 10), 'white');
   }),
   iooFDrinkTeapot: moving([44, 36], 4, 7, (c, frame) => {
     teapot(c, 22, 20, jade);
@@ -364,19 +368,21 @@ const furniture: Pictures = {
       .fill(box(3, 14 + out, 34, 1), 'navy')
       .fill(box(17, 9 + out, 6, 2), 'honey');
   }),
-  iooFNerethWindow: moving([36, 30], 4, 10, (c, frame) => {
-    c.fill(box(1, 1, 34, 28), 'copper')
-      .fill(box(1, 1, 34, 1), 'amber')
-      .fill(box(4, 4, 28, 21), 'abyss')
-      .fill(polygon('4,25 12,16 18,22 25,13 32,25'), 'petrol');
+  // Its upper third is the wall above it.
+  iooFNerethWindow: moving([36, 40], 4, 10, (c, frame) => {
+    c.fill(box(3, 13, 30, 24), 'copper')
+      .fill(box(3, 13, 30, 1), 'amber')
+      .fill(box(6, 16, 24, 17), 'abyss')
+      .fill(polygon('6,33 12,25 18,31 24,23 30,33'), 'petrol')
+      .fill(box(2, 36, 32, 2), 'amber');
     for (const [x, y] of [
-      [8, 8],
-      [15, 12],
-      [22, 7],
-      [28, 10],
+      [9, 19],
+      [14, 22],
+      [22, 18],
+      [27, 20],
     ] as const)
       c.set(x, y, (x + frame) % 4 ? 'ice' : 'teal');
-    c.fill([box(17, 4, 2, 21), box(4, 14, 28, 1)], 'copper');
+    c.fill([box(17, 16, 2, 17), box(6, 24, 24, 1)], 'copper');
   }),
   iooFRedcouch: prop([28, 66], c => {
     c.part(cherry, [box(2, 4, 9, 58), ellipse(6.5, 5, 4.5, 3)], { depth: 2 }).part(coral, box(10, 14, 16, 42), {

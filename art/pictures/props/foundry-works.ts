@@ -30,17 +30,24 @@ const heads: readonly Ramp[] = [
   ['amber', 'signalYellow', 'white'],
 ];
 
-/** A pylon with a lamp for a head; a beam enters it level with the eye. */
-const pylon = moving([18, 58], 5, 3, (c, frame) => {
-  c.part(iron, polygon('3,44 15,44 17,57 1,57'), { depth: 2 });
-  c.fill(box(2, 54, 14, 2), 'copper').fill(box(2, 54, 14, 1), 'amber');
-  post(c, 6, 16, 6, 30, steel);
-  for (let y = 20; y < 42; y += 6) c.fill(box(6, y, 6, 2), 'copper').set(6, y, 'amber');
-  c.part(heads[frame]!, ellipse(9, 9, 6.5, 7.5), { depth: 2 });
-  c.fill(box(3, 0, 12, 3), 'copper')
-    .fill(box(3, 0, 12, 1), 'amber')
-    .fill(box(4, 15, 10, 2), 'copper');
-  if (frame) c.fill(ellipse(8, 8, 2, 2.4), 'white');
+/** A pane of a pylon's lantern, where a beam comes in, turns and leaves. */
+const pane = (c: Canvas, x: number, y: number, [dark, middle, light]: Ramp): Canvas =>
+  c
+    .fill(box(x - 3, y - 3, 6, 6), dark)
+    .fill(box(x - 2, y - 3, 5, 5), middle)
+    .fill(box(x - 1, y - 1, 2, 2), light);
+
+/** A pylon with a lantern of four panes for a head, one for each way round it. */
+const pylon = moving([20, 60], 5, 3, (c, frame) => {
+  c.part(iron, polygon('4,46 16,46 18,59 2,59'), { depth: 2 });
+  c.fill(box(3, 56, 14, 2), 'copper').fill(box(3, 56, 14, 1), 'amber');
+  post(c, 7, 20, 6, 28, steel);
+  for (let y = 25; y < 44; y += 6) c.fill(box(7, y, 6, 2), 'copper').set(7, y, 'amber');
+  c.fill(box(1, 2, 18, 18), 'rust')
+    .fill([box(1, 2, 18, 1), box(1, 2, 1, 18), box(9, 3, 1, 16), box(2, 10, 16, 1)], 'copper')
+    .fill(box(4, 0, 12, 2), 'copper')
+    .fill([box(4, 0, 12, 1), box(2, 2, 16, 1)], 'amber');
+  for (const x of [5, 15]) for (const y of [6, 16]) pane(c, x, y, heads[frame]!);
 });
 
 const spear = (c: Canvas, x: number, top: number, foot: number, up = false): void => {
@@ -169,12 +176,18 @@ const tunes = {
 
 const hint = (notes: readonly string[]) =>
   moving(
-    [notes.length * 14 + 6, 20],
+    [notes.length * 14 + 12, 26],
     notes.length + 2,
     8,
     (c, frame) => {
+      // A lit plate with a nail in each corner.
+      const wide = notes.length * 14 + 12;
+      c.fill(box(1, 0, wide - 2, 26), 'ice')
+        .fill(box(0, 1, wide, 24), 'ice')
+        .fill(box(2, 2, wide - 4, 22), 'petrol')
+        .fill([box(4, 4, 1, 1), box(wide - 5, 4, 1, 1), box(4, 21, 1, 1), box(wide - 5, 21, 1, 1)], 'ice');
       for (const [index, ways] of notes.entries()) {
-        const [x, y] = [10 + index * 14, 10];
+        const [x, y] = [13 + index * 14, 13];
         const colour: Colour = index === frame ? 'honey' : 'white';
         const dx = (ways.includes('r') ? 1 : 0) - (ways.includes('l') ? 1 : 0);
         const dy = (ways.includes('d') ? 1 : 0) - (ways.includes('u') ? 1 : 0);
@@ -448,6 +461,30 @@ const plants: Pictures = {
 // Webs are the only lace down here.
 
 const strand = 'bone' as const;
+type Spot = readonly [x: number, y: number];
+
+/** A thread without a gap. */
+function thread(c: Canvas, [x, y]: Spot, [toX, toY]: Spot, colour: Colour): void {
+  const steps = Math.max(Math.abs(toX - x), Math.abs(toY - y), 1);
+  for (let step = 0; step <= steps; step++)
+    c.set(Math.round(x + ((toX - x) * step) / steps), Math.round(y + ((toY - y) * step) / steps), colour);
+}
+
+/** Spokes from a middle to where they are tied, and threads that hang from spoke to spoke. */
+function web(c: Canvas, [x, y]: Spot, ends: readonly Spot[], rings: readonly number[]): void {
+  const on = ([i, j]: Spot, share: number): Spot => [x + (i - x) * share, y + (j - y) * share];
+  for (const [index, end] of ends.entries()) {
+    const next = ends[(index + 1) % ends.length]!;
+    for (const ring of rings) {
+      const [from, to] = [on(end, ring), on(next, ring)];
+      const slack = on([(from[0] + to[0]) / 2, (from[1] + to[1]) / 2], 0.88);
+      thread(c, from, slack, 'mist');
+      thread(c, slack, to, 'mist');
+    }
+  }
+  for (const end of ends) thread(c, [x, y], end, strand);
+}
+
 /** Something sweet in brown paper, tied up with silk. */
 function parcel(c: Canvas, size: Required<Solid>, paper: Ramp): void {
   const { x, y, width, height, top } = size;
@@ -462,47 +499,41 @@ function parcel(c: Canvas, size: Required<Solid>, paper: Ramp): void {
 
 const webs: Pictures = {
   iooFWeb1: prop(
-    [60, 40],
+    [58, 28],
     c => {
-      for (const [from, to] of [
-        ['2,2', '58,12'],
-        ['2,2', '44,38'],
-        ['2,2', '20,38'],
-        ['2,2', '58,28'],
-      ] as const)
-        c.fill(
-          rope([
-            [...from.split(',').map(Number), 0.5],
-            [...to.split(',').map(Number), 0.5],
-          ]),
-          strand,
-        );
-      for (let ring = 10; ring < 56; ring += 9)
-        for (let step = 0; step <= 18; step++) {
-          const angle = 0.12 + step * 0.065;
-          c.set(2 + ring * Math.cos(angle), 2 + ring * Math.sin(angle) * (0.94 + 0.06 * Math.cos(step)), strand);
-        }
+      const pins = [
+        [2, 3],
+        [24, 1],
+        [54, 4],
+        [56, 17],
+        [41, 26],
+        [15, 25],
+        [1, 15],
+      ] as const;
+      web(c, [27, 12], pins, [0.3, 0.56, 0.8]);
+      for (const [x, y] of pins) c.fill(box(x - 1, y - 1, 2, 2), 'white');
     },
     false,
   ),
+  // Each is tied to its neighbours, which stand half a piece higher or lower.
   iooFWeb2: prop(
     [40, 20],
-    c => {
-      c.fill(
+    c =>
+      web(
+        c,
+        [20, 9],
         [
-          rope('0,10,.5 20,12,.5 40,10,.5'),
-          rope('0,0,.5 20,12,.5 40,20,.5'),
-          rope('0,20,.5 20,12,.5 40,0,.5'),
-          rope('20,0,.5 20,20,.5'),
+          [0, 0],
+          [20, 0],
+          [39, 0],
+          [39, 9],
+          [39, 18],
+          [20, 18],
+          [0, 18],
+          [0, 9],
         ],
-        strand,
-      );
-      for (const size of [6, 12, 17])
-        c.fill(
-          where((x, y) => Math.abs(Math.hypot((x - 20) / 2, y - 12) - size / 2) < 0.42),
-          strand,
-        );
-    },
+        [0.4, 0.74],
+      ),
     false,
   ),
   iooFWeb3: prop(
@@ -801,14 +832,10 @@ export const foundryWorks: Pictures = {
   ...webs,
   iooFPuzzlepylon: pylon,
   iooFPuzzlepylonOverlay: prop(
-    [8, 12],
-    c =>
-      c
-        .fill(
-          where((x, y) => Math.hypot((x - 8) / 6.5, (y - 6) / 6) < 1),
-          'signalCyan',
-        )
-        .fill(box(4, 3, 2, 4), 'white'),
+    [8, 16],
+    c => {
+      for (const y of [2, 12]) pane(c, 3, y, heads[1]!);
+    },
     false,
   ),
   iooFPianoarrowDot: moving(

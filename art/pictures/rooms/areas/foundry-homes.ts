@@ -1,4 +1,5 @@
-import { type Colour, mix } from '#art/kit';
+import { box, Canvas, type Colour, mix, polygon, rope } from '#art/kit';
+import { stuff } from '../../materials';
 import { drawHouse } from '../../props/houses';
 import { chanceAt } from '../../sky';
 import { starWindow } from '../decor';
@@ -31,16 +32,14 @@ const musicPlayer: PaintThing = ({ site }, { x, y, width, height }) => {
     { x, y, width, height: height + 5 },
     { tall: 24, rows: 1, columns: 2, colours: ['lilac', 'orchid', 'violet'] },
   );
-  site
-    .box(x + 4, foot - 28, 16, 5, 'ink')
-    .box(x + 5, foot - 27, 14, 3, 'slate')
-    .box(x + 10, foot - 27, 4, 1, 'coral');
-  for (let i = 0; i < 14; i++) {
-    const half = 1 + Math.round((i * i) / 26);
-    site
-      .box(x + 18 + i, foot - 34 - half - (i >> 1), 1, half * 2 + 2, 'ink')
-      .box(x + 18 + i, foot - 33 - half - (i >> 1), 1, half * 2, i > 11 ? 'cream' : i + half < 9 ? 'amber' : 'honey');
-  }
+  const player = new Canvas(34, 32)
+    .part(stuff.honey, polygon('15,12 27,1 33,13 18,17'), { depth: 2, line: 'ink' })
+    .part(stuff.amber, rope('17,14.5,1.6 11,16,1.4 8,20,1.3 8,25,1.3'), { depth: 1, line: 'ink' })
+    .fill(polygon('28,3 32,12 29,11 26,5'), 'bark')
+    .part(stuff.clay, box(3, 24, 27, 7), { depth: 2, line: 'ink' })
+    .fill(box(13, 22, 15, 2), 'ink')
+    .fill(box(18, 22, 5, 1), 'coral');
+  site.put(player.outline('ink'), x + 1, foot - 55);
 };
 
 export const ghostHome: Dressing = {
@@ -75,12 +74,6 @@ export const ghostHome: Dressing = {
     ]),
   furnish: ({ site }) => {
     starWindow(site, { x: 116, y: 34, width: 16, height: 14 }, ['lilac', 'orchid', 'violet'], false);
-    // Sheets with eyes, one for each mood.
-    for (const [index, colour] of (['white', 'blush', 'sky'] as const).entries())
-      site
-        .box(63 + index * 4, 44 - (index % 2) * 2, 3, 9, colour)
-        .set(63 + index * 4, 47, 'ink')
-        .set(65 + index * 4, 47, 'ink');
   },
 };
 

@@ -4,12 +4,13 @@ import { chanceAt, drawLampLine } from '../../sky';
 import { closedWall } from '../closed';
 import { laid, rows, slabs } from '../floors';
 import { loop } from '../loop';
-import type { Dressing } from '../painter';
+import type { Dressing, Room } from '../painter';
+import { Site } from '../site';
 import { runner } from '../textiles';
 import { all, hanging, meadowEdge, nearRails } from './foundry-foreground';
 import { cousinHome, ghostHome, kitchen, yibbHouse } from './foundry-homes';
 import { darkest, dusk, evenPlates, gallery, like, paleFlower, steel, webbed, wild, yard } from './foundry-places';
-import { bellPost, compass, lightShaft, moonLamp, organ, parcel, rooster } from './foundry-sights';
+import { bellPost, compass, lightShaft, moonLamp, organ, parcel, rooster, silk } from './foundry-sights';
 import { chasm, evenCliffs, piers, river, suspension } from './foundry-works';
 
 // The other rooms: what grows in them, and who has moved in.
@@ -41,6 +42,12 @@ const planks: readonly Colour[] = [
   'clay',
   'sand',
 ];
+
+/** What lies under the broken bridge and beyond it. */
+function depth(room: Room): void {
+  chasm(room);
+  piers(room.site, 240, 580, 128, 240);
+}
 
 const lookoutPosts = [40, 130, 220, 330, 670, 780, 870, 960];
 
@@ -95,9 +102,29 @@ export const living: Readonly<Record<string, Dressing>> = {
         [908, 8],
       ] as const)
         parcel(site, x, 94, drop);
+      // What holds the webs, each in its own way: to the wall above them, or to the edge below.
+      for (const [x, y, toX, toY] of [
+        [182, 195, 174, 199],
+        [207, 196, 222, 199],
+        [231, 148, 219, 131],
+        [253, 146, 258, 128],
+        [283, 148, 298, 134],
+        [268, 186, 250, 199],
+        [291, 172, 288, 142],
+        [721, 146, 711, 126],
+        [751, 149, 764, 136],
+        [763, 186, 742, 199],
+        [818, 188, 838, 199],
+        [786, 172, 792, 130],
+        [811, 160, 800, 141],
+        [834, 146, 834, 124],
+        [866, 162, 884, 141],
+      ] as const)
+        silk(site, [x, y], [toX, toY]);
     },
   }),
-  f_quavra: like(wild, { ground: room => compass(room, 160, 150, 46, ['ice', 'aqua', 'petrol']) }),
+  // It is bolted onto a grate.
+  f_quavra: like(wild, { ground: room => compass(room, 160, 146, 44, ['aqua', 'teal', 'petrol'], 0.9) }),
   f_statue: like(wild, {
     furnish: room => {
       lightShaft(room, 200, 0, 140, 30, 'ice');
@@ -181,19 +208,25 @@ export const living: Readonly<Record<string, Dressing>> = {
   f_plank: like(gallery, {
     gloom: dusk(220, 420),
     style: {
-      behind: room => {
-        chasm(room);
-        piers(room.site, 240, 580, 128, 240);
-      },
+      behind: depth,
       floor: laid(rows(10, [40, 70]), planks, { dark: 2.2, range: 2.4 }),
     },
-    furnish: ({ site }) => {
-      // The boards end one by one.
-      for (const [row, long] of [9, 26, 15, 34, 6, 20].entries())
-        site
-          .box(160, 80 + row * 10, long + 1, 10, 'ink')
-          .box(160, 81 + row * 10, long, 8, row % 2 ? 'bark' : mix('bark', 'clay', 0.4))
-          .box(160, 81 + row * 10, long, 1, 'clay');
+    furnish: room => {
+      const { frame, site } = room;
+      // The boards end one by one, and with them the edge: between them one sees how deep it is.
+      const under = new Site(frame);
+      depth({ ...room, site: under });
+      for (let y = 60; y < 164; y++) for (let x = 163; x < 186; x++) site.set(x, y, under.get(x, y));
+      for (const [row, long] of [9, 26, 15, 34, 4, 20].entries()) {
+        const y = 80 + row * 10;
+        for (let j = 0; j < 9; j++) {
+          // Splinters: no two fibres are of one length.
+          const end = long - Math.round(chanceAt(row, j, 14) * 5) - (j === 0 || j === 8 ? 2 : 0);
+          const board = j === 0 ? 'clay' : row % 2 ? 'bark' : mix('bark', 'clay', 0.3);
+          site.box(160, y + j, end, 1, board).box(160 + end, y + j, 2, 1, j % 3 ? 'sand' : 'clay');
+        }
+        site.box(160, y + 9, long - 1, 2, 'ink');
+      }
     },
   }),
   f_village: like(yard, {
@@ -230,12 +263,19 @@ export const living: Readonly<Record<string, Dressing>> = {
     furnish: ({ site }) => {
       bellPost(site, 96, 120);
       bellPost(site, 1396, 120);
+      // Where the old bridge's cables are tied to the landings.
+      for (const x of [180, 1314])
+        site
+          .box(x, 145, 7, 9, 'ink')
+          .box(x + 1, 146, 5, 7, 'copper')
+          .box(x + 1, 146, 5, 1, 'honey')
+          .box(x + 3, 149, 2, 2, 'ink');
     },
     finish: picture => loop(picture, { x: 400, width: 700 }, { x: 400, width: 100 }),
     style: {
       behind: room => {
         chasm(room, evenCliffs);
-        piers(room.site, 190, 1310, 150, 240);
+        piers(room.site, 183, 1318, 150, 240);
       },
     },
     above: nearRails([
@@ -252,22 +292,30 @@ export const living: Readonly<Record<string, Dressing>> = {
   f_moopy: like(yard, {
     furnish: ({ site }) => {
       drawLampLine(site.canvas, [190, 84], [356, 84], { sag: 9, colour: 'violet', every: 10 });
-      for (const [x, y] of [
-        [212, 66],
-        [268, 54],
-        [324, 68],
-      ] as const)
-        moonLamp(site, x, y, 7, 'lilac');
+      // Paper moons on a line between two posts, which stand on the wall.
+      const sag = (x: number) => 40 + Math.round(14 * (1 - ((x - 268) / 78) ** 2));
+      for (let x = 190; x <= 346; x++) site.set(x, sag(x), 'orchid').set(x, sag(x) + 1, 'ink');
+      for (const x of [188, 345])
+        site
+          .box(x - 1, 36, 5, 40, 'ink')
+          .box(x, 37, 3, 39, 'violet')
+          .box(x, 37, 1, 39, 'lilac')
+          .box(x - 1, 35, 5, 3, 'lilac');
+      for (const x of [222, 268, 314]) {
+        site.box(x, sag(x), 1, 5, 'lilac');
+        moonLamp(site, x, sag(x) + 10, 6, 'lilac');
+      }
     },
   }),
   f_snail: like(yard, {
     // The track lies behind the fence.
     mend: floor => floor.mark({ x: 20, y: 80, width: 300, height: 100 }),
     ground: ({ site }) => {
-      for (const y of [106, 132]) for (let x = 24; x < 316; x += 10) site.box(x, y, 6, 1, 'cream');
-      for (let j = 0; j < 80; j++)
-        for (let i = 0; i < 12; i++) site.set(288 + i, 84 + j, ((i >> 2) + (j >> 2)) % 2 ? 'white' : 'ink');
-      for (let j = 84; j < 164; j++) site.box(48, j, 2, 1, 'cream');
+      // Three lanes, as far as the fence.
+      for (const y of [103, 124]) for (let x = 24; x < 316; x += 10) site.box(x, y, 6, 1, 'cream');
+      site.box(22, 145, 296, 2, 'cream').box(48, 82, 2, 63, 'cream');
+      for (let j = 0; j < 64; j++)
+        for (let i = 0; i < 12; i++) site.set(288 + i, 81 + j, ((i >> 2) + (j >> 2)) % 2 ? 'white' : 'ink');
     },
     furnish: ({ site }) => {
       for (const [index, colour] of (['coral', 'honey', 'aqua', 'lilac', 'lime', 'rose'] as const).entries())

@@ -9,7 +9,7 @@ import { rail } from '../rails';
 import type { Site } from '../site';
 import { panels, pipes, stones } from '../surfaces';
 import type { WallStyle } from '../walls';
-import { gangway } from '../ways';
+import { findPassages, gangway, regionOf } from '../ways';
 import { chasm, machinery, slag } from './foundry-works';
 
 // How the Foundry is built: first the works, then whatever has grown in them and whoever has moved in.
@@ -144,11 +144,15 @@ function adorn(room: Room): void {
   flowersAlong(room, 0.34, 72);
 }
 
-/** Slots through which steam rises; where cells meet, one long grate. */
-function grates({ site, marked }: Room): void {
+/** Slots through which steam rises; where cells meet, one long grate. Planks need none. */
+function grates(room: Room): void {
+  const { site, marked, floor } = room;
+  const plates = floor.without(regionOf(findPassages(room), floor.area));
+  const isPlate = (x: number, y: number) => [0, 19].every(i => plates.has(x + i, y) && plates.has(x + i, y + 19));
   const cells = new Set<string>();
   for (const { x, y, width, height } of marked('steamgap'))
-    for (let j = y; j < y + height; j += 20) for (let i = x; i < x + width; i += 20) cells.add(`${i},${j}`);
+    for (let j = y; j < y + height; j += 20)
+      for (let i = x; i < x + width; i += 20) if (isPlate(i, j)) cells.add(`${i},${j}`);
   for (const cell of cells) {
     const [x, y] = cell.split(',').map(Number) as [number, number];
     const beside = (i: number, j: number) => cells.has(`${x + i * 20},${y + j * 20}`);

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, rope, where } from '#art/kit';
+import { box, Canvas, type Colour, ellipse, mix, pixel, points, polygon, rope, where } from '#art/kit';
 import { stuff } from '../../materials';
 import { chanceAt } from '../../sky';
 import type { PaintThing, Room } from '../painter';
@@ -116,7 +116,14 @@ export function helmets(site: Site, x: number, from: number, to: number, every =
   for (let y = from + 12, index = 0; y < to - 12; y += every, index++) {
     const side = index % 2 ? 1 : -1;
     const cx = x + side * 13;
-    site.box(Math.min(x, cx), y - 8, 13, 1, 'fog');
+    // An arm with a hook, on which it hangs by its crest.
+    const arm = Math.min(x, cx) - 1;
+    site
+      .box(arm, y - 15, 16, 4, 'ink')
+      .box(arm, y - 14, 15, 2, 'copper')
+      .box(arm, y - 14, 15, 1, 'amber')
+      .box(cx - 1, y - 12, 3, 7, 'ink')
+      .box(cx, y - 12, 1, 7, 'mist');
     const ramp = index % 3 === 1 ? stuff.violet : index % 3 ? stuff.copper : stuff.steel;
     site.put(
       new Canvas(20, 18)
@@ -240,13 +247,68 @@ export function paws({ site, floor }: Room, from: number, to: number, y: number)
   }
 }
 
+/** What a left boot leaves, heel first, its toes turned out: where each row begins and how wide it is. */
+const print = [
+  [4, 3],
+  [3, 5],
+  [3, 5],
+  [4, 3],
+  [0, 0],
+  [2, 4],
+  [1, 6],
+  [0, 7],
+  [0, 7],
+  [0, 6],
+  [0, 6],
+  [1, 3],
+] as const;
+
 /** Iron boots have gone down here, at a measured pace. */
 export function boots({ site, floor }: Room, x: number, from: number, to: number): void {
   for (let y = from + 4, step = 0; y < to - 8; y += 20, step++) {
-    const left = x + (step % 2 ? 5 : -13);
-    if (!floor.has(left, y)) continue;
-    for (let j = 0; j < 12; j++)
-      for (let i = j < 3 ? 1 : 0; i < (j < 3 ? 7 : 8); i++) if (j !== 8) site.tint(left + i, y + 11 - j, 'ink', 0.4);
+    if (!floor.has(x, y)) continue;
+    const isRight = step % 2 === 0;
+    for (const [row, [start, wide]] of print.entries())
+      for (let i = start; i < start + wide; i++) site.tint(isRight ? x - 5 - i : x + 5 + i, y + row, 'ink', 0.3);
+  }
+}
+
+/** A red lamp on an arm that reaches out from the edge of a way. */
+export function wayLamp(site: Site, edge: number, y: number, side: -1 | 1): void {
+  const x = edge + side * 15;
+  const left = Math.min(edge, x);
+  site
+    .box(left, y + 9, 16, 4, 'ink')
+    .box(left, y + 10, 15, 2, 'wine')
+    .box(left, y + 10, 15, 1, 'cherry')
+    .box(x - 6, y + 5, 13, 6, 'ink')
+    .box(x - 5, y + 6, 11, 4, 'wine')
+    .box(x - 5, y + 6, 11, 1, 'salmon');
+  site.halo([x + 0.5, y], 20, 'coral', { strength: 0.24, rings: 3 });
+  const bulb = new Canvas(13, 14)
+    .fill([ellipse(6.5, 6.5, 5.5), box(1, 6, 11, 8)], 'ink')
+    .fill([ellipse(6.5, 6.5, 4.5), box(2, 6, 9, 7)], 'cherry')
+    .fill([ellipse(6.5, 7, 2.6, 3), box(4, 7, 5, 6)], 'coral')
+    .fill(box(6, 6, 1, 6), 'cream');
+  site.put(bulb, x - 6, y - 8);
+}
+
+/** Cracks get thinner from corner to corner of their way. Light falls on their lower lip. */
+export function cracks({ site, floor }: Room, ways: readonly string[]): void {
+  for (const way of ways) {
+    const corners = points(way);
+    for (const [part, [x, y]] of corners.slice(0, -1).entries()) {
+      const [toX, toY] = corners[part + 1]!;
+      const steps = Math.max(Math.abs(toX! - x!), Math.abs(toY! - y!));
+      const thick = Math.max(1, 3 - part);
+      for (let step = 0; step <= steps; step++) {
+        const [i, j] = [x! + ((toX! - x!) * step) / steps, y! + ((toY! - y!) * step) / steps].map(Math.round);
+        if (!floor.has(i!, j!)) continue;
+        site.box(i!, j!, thick, thick, 'ink');
+        for (let k = 0; k < thick; k++)
+          if (site.get(i! + k, j! + thick) !== pixel('ink')) site.tint(i! + k, j! + thick, 'mist', 0.22);
+      }
+    }
   }
 }
 
@@ -359,6 +421,7 @@ export function compass(
   cy: number,
   radius: number,
   colours: readonly Colour[],
+  strength = 0.5,
 ): void {
   const [light, middle, dark] = colours as [Colour, Colour, Colour];
   for (let j = -radius; j <= radius; j++)
@@ -371,18 +434,22 @@ export function compass(
       const side = Math.sin(angle * 4) > 0;
       const colour =
         away > radius - 2 ? middle : away > radius - 4 ? dark : away < ray ? (side ? light : middle) : undefined;
-      if (colour) site.tint(x, y, colour, 0.5);
+      if (colour) site.tint(x, y, colour, strength);
     }
 }
 
 /** A hole whose bars somebody has bent apart. One hears something hum down there. */
 export const pit: PaintThing = ({ site }, { x, y, width, height }) => {
-  site.box(x - 2, y - 2, width + 4, height + 4, 'cherry').box(x - 1, y - 1, width + 2, height + 2, 'ink');
-  for (let row = 0; row < 11; row++)
-    site.box(x, y + row, width, 1, row % 4 === 3 ? 'ink' : mix('abyss', 'ink', row / 11));
-  for (let bar = 5; bar < width; bar += 6) {
+  // Whoever stands behind it has both feet on the floor.
+  site
+    .box(x, y + 2, width, height - 2, 'ink')
+    .box(x + 1, y + 3, width - 2, height - 4, 'cherry')
+    .box(x + 2, y + 4, width - 4, height - 6, 'ink');
+  for (let row = 4; row < 14; row++)
+    site.box(x + 2, y + row, width - 4, 1, row % 4 === 3 ? 'ink' : mix('abyss', 'ink', row / 14));
+  for (let bar = 5; bar < width - 2; bar += 6) {
     const bend = Math.round(Math.sign(bar - width / 2) * 5 * (1 - Math.abs(bar - width / 2) / width));
-    for (let row = 0; row < height; row++) {
+    for (let row = 4; row < height - 2; row++) {
       const bulge = Math.round(bend * Math.sin((row / height) * Math.PI));
       site.set(x + bar + bulge, y + row, 'iron').set(x + bar + bulge + 1, y + row, 'ink');
     }
@@ -390,22 +457,29 @@ export const pit: PaintThing = ({ site }, { x, y, width, height }) => {
   site.halo([x + width / 2, y + height / 2 + 4], 18, 'amber', { strength: 0.2, rings: 2 });
 };
 
-/** The back of a sign: whoever comes from the other side can read it. */
+/** The back of a sign: whoever comes from the other side can read it. Two straps hold it under the floor. */
 export const signBack: PaintThing = ({ site }, { x, y, width, height }) => {
-  for (const post of [8, width - 11])
-    site.box(x + post - 1, y - 1, 5, height + 8, 'ink').box(x + post, y, 3, height + 7, 'clay');
   site
     .box(x - 1, y + 1, width + 2, height + 2, 'ink')
     .box(x, y + 2, width, height, 'bark')
     .box(x, y + 2, width, 1, 'clay');
   for (let board = 13; board < width; board += 13) site.box(x + board, y + 3, 1, height - 2, 'ink');
+  for (const strap of [3, width - 10])
+    site
+      .box(x + strap - 1, y - 1, 9, 24, 'ink')
+      .box(x + strap, y, 7, 22, 'iron')
+      .box(x + strap, y, 7, 1, 'mist')
+      .box(x + strap, y + 1, 1, 21, 'fog')
+      .box(x + strap + 3, y + 5, 2, 2, 'ink')
+      .box(x + strap + 3, y + 17, 2, 2, 'ink');
   // Its lamps shine the other way. One sees as much of them as the arrows let through that have been sawn out.
-  for (const left of [14, 34, 54])
+  for (const left of [16, 34, 52]) {
     for (let i = 0; i < 12; i++) {
       const half = i < 6 ? i : 1;
       site.box(x + left + i, y + 12 - half, 1, half * 2 + 1, i < 6 ? 'honey' : 'amber');
     }
-  for (const side of [18, width - 18]) site.halo([x + side, y + height + 5], 16, 'amber', { strength: 0.25, rings: 2 });
+    site.halo([x + left + 6, y + 12.5], 11, 'amber', { strength: 0.16, rings: 2 });
+  }
 };
 
 /** How the Yibbies came here, in four pictures. The fifth one has been scratched out. */
@@ -470,6 +544,14 @@ export const moonLamp = (site: Site, x: number, y: number, radius: number, colou
     );
   site.put(c, x - radius - 2, y - radius - 2);
 };
+
+/** A single thread, with a drop of glue where it ends. */
+export function silk(site: Site, [x, y]: readonly [number, number], [toX, toY]: readonly [number, number]): void {
+  const steps = Math.max(Math.abs(toX - x), Math.abs(toY - y));
+  for (let step = 0; step <= steps; step++)
+    site.tint(Math.round(x + ((toX - x) * step) / steps), Math.round(y + ((toY - y) * step) / steps), 'bone', 0.75);
+  site.box(toX - 1, toY - 1, 2, 2, 'white');
+}
 
 /** A parcel that hangs from its own ribbon. It contains a doughnut, or somebody. */
 export function parcel(site: Site, x: number, top: number, drop: number): void {

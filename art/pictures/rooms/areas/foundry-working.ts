@@ -15,6 +15,7 @@ import {
   captainsBanner,
   coil,
   compass,
+  cracks,
   dogDoor,
   emitter,
   errorScreen,
@@ -33,8 +34,9 @@ import {
   shiftClock,
   spearRack,
   ventilator,
+  wayLamp,
 } from './foundry-sights';
-import { cog, falls, furnace, greatPipe, machinery, river, slag } from './foundry-works';
+import { cog, falls, furnace, greatPipe, kettle, machinery, river, slag } from './foundry-works';
 
 // The rooms of the works: where the shift goes on, where it has ended, and where its leavings go.
 
@@ -45,7 +47,7 @@ const farVentilator = afar(ventilator);
 const watchLamps = (middle: number, rows: readonly number[]): Required<Pick<Dressing, 'furnish' | 'lights'>> => ({
   lights: rows.flatMap(y => [-34, 34].map(side => ({ x: middle + side, y, rx: 46, ry: 34, strength: 0.9 }))),
   furnish: ({ site }) => {
-    for (const y of rows) for (const x of [middle - 56, middle + 56]) farLamp(site, x, y, 6, 'coral');
+    for (const y of rows) for (const side of [-1, 1] as const) wayLamp(site, middle + side * 42, y, side);
   },
 });
 const farBanner = afar(captainsBanner);
@@ -90,7 +92,7 @@ export const working: Readonly<Record<string, Dressing>> = {
         machinery({ fires: 0, wheels: 0 })(room);
         // Six fires on each side, each nearer to the end of its shift.
         for (const [index, y] of [96, 168, 240, 312, 384, 456].entries())
-          for (const side of [-1, 1]) furnace(room.site, 160 + side * (index % 2 ? 62 : 92), y, 22, 15);
+          for (const side of [-1, 1]) kettle(room.site, 160 + side * (index % 2 ? 62 : 96), y);
       },
     },
     // Not near the doors, or people arrive behind a pipe.
@@ -259,7 +261,6 @@ export const working: Readonly<Record<string, Dressing>> = {
     furnish: ({ site }) => {
       lostScreen(site, 250, 300, 214);
       errorScreen(site, { x: 212, y: 84, width: 58, height: 30 });
-      errorScreen(site, { x: 68, y: 86, width: 26, height: 20 });
     },
   },
   f_telescope: {
@@ -342,18 +343,17 @@ export const working: Readonly<Record<string, Dressing>> = {
     finish: picture => loop(picture, {}, { height: 160 }),
   }),
   f_corner: like(alarm, {
-    ground: room => {
-      // Whatever bent the bars has also cracked the plates.
-      for (let crack = 0; crack < 9; crack++)
-        for (let step = 0; step < 26; step++) {
-          const angle = (crack * Math.PI) / 4.5 + Math.sin(step / 3 + crack) * 0.16;
-          const [x, y] = [
-            Math.round(160 + Math.cos(angle) * (24 + step)),
-            Math.round(120 + Math.sin(angle) * (22 + step)),
-          ];
-          if (room.floor.has(x, y)) room.site.set(x, y, 'ink').tint(x + 1, y, 'fog', 0.2);
-        }
-    },
+    // Whatever bent the bars has also cracked the plates.
+    ground: room =>
+      cracks(room, [
+        '143,101 134,91 137,81 128,72',
+        '171,101 180,90 194,85 199,74',
+        '180,89 178,79 182,71',
+        '180,124 193,129 201,124 216,129',
+        '159,140 154,152 162,162 158,173',
+        '154,152 142,158 137,167',
+        '139,130 126,135 118,130 104,136',
+      ]),
     furnish: ({ site }) => {
       for (const x of [86, 212]) spearRack(site, x, 60);
       for (const x of [52, 268]) farVentilator(site, x, 120, 16, 'coral', x);
@@ -387,8 +387,9 @@ export const working: Readonly<Record<string, Dressing>> = {
     style: {
       behind: room => {
         dump.behind!(room);
-        falls(room.site, 60, 0, 236);
-        falls(room.site, 250, 0, 356);
+        // Each ends in a trough on a roof.
+        falls(room.site, 68, 0, 195);
+        falls(room.site, 250, 0, 315);
       },
     },
   }),

@@ -84,6 +84,26 @@ function paintFurnace(site: Site, x: number, y: number, width = 22, height = 15)
 }
 export const furnace = afar(paintFurnace);
 
+/** A round boiler on two feet, with its fire below and a flue that goes up to the next pipe. */
+export const kettle = afar((site: Site, x: number, y: number): void => {
+  const tones = rampOf(0.95, iron);
+  site.box(x + 8, y - 62, 9, 24, 'ink');
+  for (let i = 0; i < 7; i++) site.box(x + 9 + i, y - 62, 1, 24, tones(3.4 - i * 0.5));
+  site.box(x + 7, y - 44, 11, 4, 'bark').box(x + 7, y - 44, 11, 1, 'copper');
+  for (const foot of [-17, 11]) site.box(x + foot, y + 2, 7, 8, 'ink').box(x + foot + 1, y + 2, 5, 7, tones(1.6));
+  for (let up = -6; up < 42; up++) {
+    const half = up < 24 ? 22 : Math.round(22 * Math.sqrt(Math.max(0, 1 - ((up - 24) / 18) ** 2)));
+    for (let i = -half; i < half; i++) {
+      const band = up === 22 || up === 23;
+      const rim = i === -half || i === half - 1 || up === -6;
+      const place = ((i + half + 0.5) / (2 * half)) * round.length;
+      const shape = round[Math.min(round.length - 1, Math.floor(place))]!;
+      site.set(x + i, y - up, rim ? 'ink' : band ? (up === 23 ? 'copper' : 'bark') : tones(shape * 0.9 + 0.6));
+    }
+  }
+  paintFurnace(site, x, y, 22, 15);
+});
+
 /** A chain with a hook, on which something may have hung. */
 export function chain(site: Site, x: number, from: number, to: number, near = 0.5): void {
   const [light, dark] = [mix('ink', 'fog', near), mix('ink', 'slate', near)];
@@ -218,7 +238,7 @@ export function slag(site: Site, from: number, to: number, y: number, high: numb
     site.halo([x, y + high / 2], 46, 'rust', { strength: 0.22, rings: 3, flat: 0.6 });
 }
 
-/** Water that somebody has forgotten to turn off. */
+/** Water that somebody has forgotten to turn off. It ends in a trough that somebody else has put there. */
 export function falls(site: Site, x: number, from: number, to: number, width = 9): void {
   for (let y = from; y < to; y++)
     for (let i = 0; i < width; i++) {
@@ -227,8 +247,21 @@ export function falls(site: Site, x: number, from: number, to: number, width = 9
       site.set(x + i, y, edge ? 'abyss' : mix('petrol', streak > 0.6 ? 'aqua' : 'abyss', streak > 0.6 ? 0.55 : 0.5));
     }
   site.box(x - 2, from, width + 4, 6, 'rust').box(x - 2, from, width + 4, 1, 'copper');
-  for (let drop = -8; drop < width + 8; drop += 3)
-    site.box(x + drop, to - 2 + (Math.abs(drop) % 4), 2, 1, 'aqua').box(x + drop, to + 2, 4, 1, 'teal');
+  const [left, wide] = [x - 8, width + 16];
+  site
+    .box(left - 1, to - 9, wide + 2, 9, 'ink')
+    .box(left, to - 8, wide, 7, 'rust')
+    .box(left, to - 8, wide, 1, 'copper')
+    .box(left + 2, to - 9, wide - 4, 2, 'teal');
+  // Foam, and the drops that jump out of it.
+  site.box(x - 2, to - 11, width + 4, 3, 'aqua').box(x, to - 12, width, 2, 'ice');
+  for (const [side, up] of [
+    [-5, 14],
+    [-7, 11],
+    [width + 3, 15],
+    [width + 6, 12],
+  ] as const)
+    site.box(x + side, to - up, 2, 2, 'aqua');
 }
 
 /** What is left of a bridge: a pier every 100 pixels, and cables that hold nothing. */

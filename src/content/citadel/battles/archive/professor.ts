@@ -2,12 +2,13 @@
 import { content, sounds } from '#assets';
 import { standardPos, standardSize } from '#content/common';
 import { KintarInventory } from '#engine/assets';
-import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
+import { KintarAnimation, KintarObject } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer } from '#game/core';
 import { citadelText } from '../../text';
 import { archiveOpponent, at, LET_GO, linger, type Notes, release } from './frame';
 import { glitcher } from './glitch';
+import { type Drink, Liquid } from './liquid';
 import { aim, hop, leap } from './tests';
 
 const wait = (ms: number) => renderer.pause(ms);
@@ -17,16 +18,34 @@ const stage = { start: 0, some: 1, all: 2, hop: 3, aim: 4, leap: 5 };
 interface Test {
   width: number;
   /** What is poured into the box, and how the heart takes it. */
-  liquid: number;
+  liquid: Drink;
   beaker: 'ibbBeaker1' | 'ibbBeaker2' | 'ibbBeaker3';
   color: 'purple' | 'yellow' | 'cyan';
   run: () => Promise<unknown>;
 }
 
 const tests: Readonly<Record<number, Test>> = {
-  [stage.hop]: { beaker: 'ibbBeaker1', color: 'purple', liquid: 0xc000c0, run: hop, width: 120 },
-  [stage.aim]: { beaker: 'ibbBeaker2', color: 'yellow', liquid: 0xffff40, run: aim, width: 80 },
-  [stage.leap]: { beaker: 'ibbBeaker3', color: 'cyan', liquid: 0x7df1f3, run: leap, width: 100 },
+  [stage.hop]: {
+    beaker: 'ibbBeaker1',
+    color: 'purple',
+    liquid: { color: 0xc000c0, deep: 0x6338a0, light: 0xd4b5f2 },
+    run: hop,
+    width: 120,
+  },
+  [stage.aim]: {
+    beaker: 'ibbBeaker2',
+    color: 'yellow',
+    liquid: { color: 0xffff40, deep: 0xbf6a2b, light: 0xffffff },
+    run: aim,
+    width: 80,
+  },
+  [stage.leap]: {
+    beaker: 'ibbBeaker3',
+    color: 'cyan',
+    liquid: { color: 0x7df1f3, deep: 0x005566, light: 0xffffff },
+    run: leap,
+    width: 100,
+  },
 };
 const HEIGHT = 65;
 /** The last picture of a beaker: it is empty. */
@@ -56,25 +75,17 @@ async function clear(shelf: KintarObject): Promise<void> {
   renderer.detach('menu', shelf);
 }
 
-/** Fills the box, in which the heart can't be seen until it has changed its color. */
+/** Fills the box, and the heart takes on the color of what it swims in. */
 async function pour({ beaker, color, liquid }: Test): Promise<void> {
   const { SOUL } = battler;
   const { beakers, shelf } = place(beaker, true);
   await shelf.alpha.modulate(renderer, 500, 1);
-  const level = new KintarRectangle({
-    anchor: { x: 0, y: 1 },
-    area: renderer.area,
-    fill: liquid,
-    filters: [battler.clipFilter],
-    position: { x: box.x, y: box.y2 },
-    priority: 2000,
-    size: { x: box.sx, y: 0 },
-  });
+  const level = new Liquid(liquid);
   renderer.attach('menu', level);
   const [first] = beakers;
   for (const one of beakers) one.enable();
   first.on('tick', () => {
-    level.size.y = (box.sy * first.index) / EMPTY;
+    level.height = (box.sy * first.index) / EMPTY;
     if (first.index === EMPTY) for (const one of beakers) one.disable();
   });
   await renderer.when(() => first.index === EMPTY);

@@ -1,0 +1,63 @@
+import { Graphics } from 'pixi.js';
+import { KintarMath } from '#engine/core';
+import { KintarObject } from '#engine/scene';
+import { box } from '#framework';
+
+/** What a beaker holds: its color, and how it looks where it is deep and where light falls on it. */
+export interface Drink {
+  color: number;
+  deep: number;
+  light: number;
+}
+
+/** How far down one can see, and how high the waves are. */
+const CLEAR = 7;
+const SWELL = 1.2;
+const COLUMN = 2;
+
+/** Where bubbles rise, as parts of the box's width, and by how many pixels a tick. */
+const bubbles = [0.07, 0.19, 0.3, 0.42, 0.57, 0.68, 0.81, 0.93].map((x, index) => ({
+  x,
+  speed: 0.3 + 0.15 * (index % 3),
+  start: 23 * index,
+}));
+
+/** Stands in the box, as high as it is told, with waves on it and bubbles in it. */
+export class Liquid extends KintarObject {
+  height = 0;
+  #ticks = 0;
+  readonly #graphics = new Graphics();
+
+  constructor(readonly drink: Drink) {
+    // The heart swims in it.
+    super({ position: { x: box.x1, y: box.y2 }, priority: 999 });
+    this.show(this.#graphics);
+  }
+
+  override tick(): void {
+    super.tick();
+    const { color, deep, light } = this.drink;
+    const { height } = this;
+    const graphics = this.#graphics.clear();
+    this.#ticks++;
+    if (height <= 0) return;
+    // A full box shows no surface.
+    const isFull = height >= box.sy;
+    for (let x = 0; x < box.sx; x += COLUMN) {
+      const swell = SWELL * (KintarMath.sin(9 * x + 8 * this.#ticks) + KintarMath.sin(4 * x - 5 * this.#ticks));
+      const top = isFull ? box.sy : Math.min(Math.round(height + swell), box.sy);
+      const width = Math.min(COLUMN, box.sx - x);
+      const clear = Math.min(CLEAR + Math.round(swell), top);
+      graphics.rect(x, -top, width, top).fill(deep);
+      graphics.rect(x, -top, width, clear).fill(color);
+      if (!isFull) graphics.rect(x, -top, width, Math.min(2, top)).fill(light);
+    }
+    for (const { speed, start, x } of bubbles) {
+      const y = Math.round((start + speed * this.#ticks) % box.sy);
+      if (y > height - 6) continue;
+      const left = Math.round(x * box.sx + KintarMath.sin(6 * y));
+      graphics.rect(left, -y - 3, 3, 3).fill(color);
+      graphics.rect(left, -y - 3, 2, 2).fill(light);
+    }
+  }
+}

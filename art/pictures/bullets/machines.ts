@@ -1,4 +1,4 @@
-import { box, type Canvas, type Colour, ellipse, lathe, mix, pair, polygon, rope, without } from '#art/kit';
+import { box, type Canvas, type Colour, ellipse, mix, pair, polygon, rope, without } from '#art/kit';
 import type { Pictures } from '../forms';
 import { stuff } from '../materials';
 import { bullet, flying } from './forms';
@@ -41,16 +41,22 @@ const arm = (c: Canvas, frame: number) => {
   c.fill(ellipse(20, y + 14, 6), 'ink').fill(ellipse(20, y + 14, frame ? 4 : 3), frame ? 'signalYellow' : 'coral');
 };
 
+/** A dancer's leg, slim enough that another one can kick beside it: knee, calf, ankle, and a shoe on its toes. */
 const leg = (c: Canvas) => {
-  c.part(lilac, lathe(21, '0,10 70,10.5 128,7.6 150,7.6 182,9.4 232,5.4 252,5'), { depth: 4, line: 'violet' });
-  for (const y of [20, 92, 196]) c.fill(box(11, y, 20, 1), 'orchid');
-  c.part(gold, ellipse(21, 139, 9, 8), { depth: 2, line: 'iron' }).fill(ellipse(21, 139, 3), 'copper');
-  c.part(rose, [polygon('14,240 28,240 33,250 41,260 41,267 20,267 18,262 15,262 15,267 9,267 10,250')], {
+  c.part(lilac, rope('21,-6,7 21,60,6.8 21,112,5.2'), { depth: 3, rim: 2 });
+  c.part(lilac, rope('21,116,5.2 19.4,140,5.6 18.8,164,6 20.4,190,4.2 21.4,214,2.6 21.4,226,2.6'), {
     depth: 3,
-    line: 'wine',
-  })
-    .fill(box(13, 239, 16, 3), 'honey')
-    .fill([box(9, 267, 7, 2), box(19, 267, 22, 2)], 'bone');
+    rim: 2,
+  });
+  c.part(lilac, ellipse(21.6, 113, 5, 6), { depth: 2, rim: 2 });
+  c.part(lilac, rope('21.4,222,2.8 22.4,238,4.6'), { depth: 2, rim: 2 });
+  // Ribbons cross over the ankle.
+  for (const y of [202, 211]) c.fill([rope(`19,${y},.7 24,${y + 8},.7`), rope(`24,${y},.7 19,${y + 8},.7`)], 'magenta');
+  c.part(rose, polygon('15,230 17,226 19,238 23,244 26,241 27,232 29,240 28,252 25,262 24,268 18,268 18,256 15,240'), {
+    depth: 2,
+    line: 'magenta',
+  });
+  c.fill(box(18, 265, 7, 3), 'blush').outline('bone');
 };
 
 /** A cannon made from a cooking pot: at rest its lid is shut, open it shines. It fires down. */

@@ -1,4 +1,4 @@
-import { blob, box, Canvas, ellipse, lathe, pair, pixel, polygon, type Ramp, rope, where } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, pair, pixel, points, polygon, type Ramp, rope, where } from '#art/kit';
 import { cable, hemp } from '../forms';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
@@ -325,51 +325,86 @@ const zeffaMoods: readonly Expression[] = [
   'sad',
   'laugh',
 ];
-const zeffaBody = (expression: Expression, joined = true) => {
-  const c = new Canvas(60, 66);
-  // The left wing ends where the body is widest, so a shoulder leads over to it.
-  if (joined) c.part(cobalt, polygon('0,17 18,11 18,48 0,41'), { depth: 0, rim: 0, line: false });
+/** Drawn for a canvas of 60 by 66, and as large as it is told. */
+const zeffaBody = (expression: Expression, size = 1) => {
+  const c = new Canvas(60 * size, 66 * size);
+  const at = (source: string) => points(source).map(point => point.map(number => number * size));
+  const axis = 30 * size;
   // The feeler grows out of the left horn.
-  c.part(cobalt, pair(30, rope('40,14,4 45,7,2.8 44.6,3,2')), { depth: 2 });
-  c.part(cobalt, blob('30,7 46,14 54,34 42,50 30,56 18,50 6,34 14,14'), { depth: 5, drop: 3, rim: 2, line: 'navy' });
-  c.part(rose, [polygon('30,54 36,60 24,60'), polygon('30,59 35,65 25,65')], { depth: 1 });
+  c.part(cobalt, pair(axis, rope(at('40,14,4 45,7,2.8 44.6,3,2'))), { depth: 2 * size });
+  c.part(cobalt, blob(at('30,7 46,14 54,34 42,50 30,56 18,50 6,34 14,14')), {
+    depth: 5 * size,
+    drop: 3 * size,
+    rim: 2,
+    line: 'navy',
+  });
+  c.part(rose, [polygon(at('30,54 36,60 24,60')), polygon(at('30,59 35,65 25,65'))], { depth: size });
   // The pale underside of a ray, with its gills.
-  c.part(white, blob('12,35 30,31 48,35 41,48 30,53 19,48'), { depth: 2, line: 'navy' });
-  for (const y of [42, 45, 48]) c.fill(pair(30, rope(`${62 - y * 0.46},${y},.6 ${66 - y * 0.46},${y - 1},.6`)), 'fog');
+  c.part(white, blob(at('12,35 30,31 48,35 41,48 30,53 19,48')), { depth: 2 * size, line: 'navy' });
+  for (const y of [42, 45, 48])
+    c.fill(pair(axis, rope(at(`${62 - y * 0.46},${y},.6 ${66 - y * 0.46},${y - 1},.6`))), 'fog');
+  const { vein, ...mood } = moodOf(expression);
   face(
     c,
     {
-      x: 30,
-      y: 24,
-      gap: 6,
-      rx: 4.8,
-      ry: 5,
+      x: axis,
+      y: 24 * size,
+      gap: 6 * size,
+      rx: 4.8 * size,
+      ry: 5 * size,
       skin: 'cobalt',
       ball: 'cream',
       iris: 'honey',
-      brows: { colour: 'navy', thick: 1.1 },
-      mouth: { y: 38 },
+      brows: { colour: 'navy', thick: 1.1 * size },
+      mouth: { y: 38 * size, half: 4.5 * size },
     },
-    moodOf(expression),
+    mood,
   );
-  // Along the flanks skin goes over into skin.
-  const flank = (x: number, y: number) => (y > 11 && y < 42 && x > 44 ? 'navy' : joined && x < 11 ? 'cobalt' : 'bone');
-  return c.outline('bone').each((value, x, y) => (value === pixel('bone') ? pixel(flank(x, y)) : value));
+  if (vein)
+    c.overlay(
+      mark =>
+        mark.rows(75, 19, [
+          '..R..R..',
+          '..R..R..',
+          'RRR..RRR',
+          '........',
+          '........',
+          'RRR..RRR',
+          '..R..R..',
+          '..R..R..',
+        ]),
+      'white',
+    );
+  return c.outline('bone');
 };
-const zeffaWing = () =>
-  new Canvas(56, 56)
-    .part(cobalt, blob('-4,52 -4,30 8,25 20,20 38,17 54,4 51,22 38,38 20,50 8,53'), { depth: 4, rim: 2 })
-    .fill([ellipse(14, 30, 3, 2), ellipse(26, 27, 2.4, 1.6), ellipse(36, 23, 1.8, 1.2), ellipse(20, 38, 2, 1.4)], 'sky')
-    .outline('bone')
-    // At its root it goes over into the body, without an edge that would catch the light.
-    .each((value, x, y) => (x < 3 && y > 31 && value === pixel('sky') ? pixel('cobalt') : value));
-const doubled = (c: Canvas) => c.scaled(c.width * 2, c.height * 2);
+const zeffaWing = (size = 1) => {
+  const at = (source: string) => points(source).map(point => point.map(number => number * size));
+  const spots = [
+    ellipse(14 * size, 30 * size, 3 * size, 2 * size),
+    ellipse(26 * size, 27 * size, 2.4 * size, 1.6 * size),
+  ];
+  return (
+    new Canvas(56 * size, 56 * size)
+      .part(cobalt, blob(at('-4,52 -4,30 8,25 20,20 38,17 54,4 51,22 38,38 20,50 8,53')), { depth: 4 * size, rim: 2 })
+      .fill(
+        [
+          ...spots,
+          ellipse(36 * size, 23 * size, 1.8 * size, 1.2 * size),
+          ellipse(20 * size, 38 * size, 2 * size, 1.4 * size),
+        ],
+        'sky',
+      )
+      .outline('bone')
+      // At its root it goes over into the body, without an edge that would catch the light.
+      .each((value, x, y) => (x < 3 * size && y > 31 * size && value === pixel('sky') ? pixel('cobalt') : value))
+  );
+};
 const zeffaHurt = (frame: number) => {
   const wing = zeffaWing();
   const c = new Canvas(120, 65)
     .put(wing.mirrored(), 4, 4)
     .put(wing, 60, 4)
-    .put(zeffaBody('pain', false).crop(0, 0, 60, 62), 30, 2);
+    .put(zeffaBody('pain').crop(0, 0, 60, 62), 30, 2);
   return frame % 2 ? c.upended().mirrored() : c;
 };
 
@@ -536,10 +571,10 @@ export const halcyra: Pictures = {
       .part(cherry, ellipse(15.4, 6, 3.4), { depth: 1 })
       .outline('bone'),
   ),
-  ibcZeffaBody: frames(12, frame => doubled(zeffaBody(zeffaMoods[frame]!))),
+  ibcZeffaBody: frames(12, frame => zeffaBody(zeffaMoods[frame]!, 2)),
   ibcZeffaHurt: frames(2, frame => zeffaHurt(frame), 3),
-  ibcZeffaWingLeft: once(() => doubled(zeffaWing().mirrored())),
-  ibcZeffaWingRight: once(() => doubled(zeffaWing())),
+  ibcZeffaWingLeft: once(() => zeffaWing(2).mirrored()),
+  ibcZeffaWingRight: once(() => zeffaWing(2)),
   ibcZenthraBody: frames(2, frame => zenthra(frame), 6),
   ibcZenthraHurt: once(() => zenthra(2, true)),
   ibcDrogmelValor: once(drogmel),

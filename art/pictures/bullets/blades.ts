@@ -134,15 +134,14 @@ export const blades: Pictures = {
       .part(white, polygon('4,0 8,5 8,20 6,25 3,25 2,12'), { ...plain, raw: true })
       .fill(box(2, 24, 5, 2), 'honey'),
   ),
-  ibbLegendarysword: bullet(
-    [77, 13],
-    c =>
-      c
-        .part(white, polygon('16,4.5 70,4.5 77,6.5 70,8.5 16,8.5'), { depth: 1, line: false, raw: true })
-        .fill(box(18, 6, 50, 1), 'signalCyan')
-        .part(gold, [box(13, 0, 4, 13), box(2, 5, 11, 3), ellipse(2.5, 6.5, 2.5)], plain)
-        .fill(box(14, 5, 2, 3), 'signalRed'),
-    0,
+  ibbLegendarysword: bullet([77, 17], c =>
+    // It hangs before his white beard: a blade in a colour that he doesn't wear, and a wide dark rim.
+    c
+      .fill(polygon('16,6 70,6 77,8.5 70,11 16,11'), 'violet')
+      .fill(polygon('16,6 70,6 77,8.5 16,8.5'), 'lilac')
+      .fill(box(18, 8, 54, 1), 'white')
+      .part(gold, [box(13, 2, 4, 13), box(3, 7, 11, 3), ellipse(4.5, 8.5, 2.5)], plain)
+      .fill(box(14, 7, 2, 3), 'signalRed'),
   ),
   ibbSword: bullet(
     [13, 96],

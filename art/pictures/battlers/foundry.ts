@@ -99,8 +99,11 @@ const lavvik = {
       .part(cream, lathe(45, '36,5 46,8 62,9 71,6'), { line: 'bark' })
       .part(clay, [rope('33,40,3.6 22,36,3.2 18,29,3'), rope('57,40,3.6 68,36,3.2 72,29,3')])
       .part(bark, [ellipse(36, 75, 7, 3), ellipse(54, 75, 7, 3)])
-      // A handful of foam, in which the duck swims.
-      .part(white, [ellipse(8, 28, 5, 3.6), ellipse(14, 29, 5, 4), ellipse(20, 28, 4, 3.4)], { depth: 1, line: 'ice' }),
+      // A handful of foam, in which the duck swims. Beside somebody else Lavvik's canvas begins left of the screen.
+      .part(white, [ellipse(13, 28, 3.6, 3.2), ellipse(17, 29, 4.4, 4), ellipse(22, 28, 3.6, 3.4)], {
+        depth: 1,
+        line: 'ice',
+      }),
   Water: (c: Canvas) =>
     c
       .part(
@@ -111,8 +114,8 @@ const lavvik = {
       .part(white, [ellipse(15, 61, 3.4, 2.6), ellipse(20, 60, 3.4, 3)], { depth: 1, line: 'ice' }),
   Duck: (c: Canvas) =>
     c
-      .part(gold, [blob('22,20 12,18 4,15 2,22 6,28 18,28'), ellipse(18, 14, 5.4, 5)])
-      .part(amber, polygon('23,14 29,16 23,18'), { depth: 1 })
+      .part(gold, [blob('23,20 16,19 11,15 9.6,21 12,27 21,28'), ellipse(19, 14, 5, 4.8)])
+      .part(amber, polygon('23,14 28.6,16 23,18'), { depth: 1 })
       .rows(19, 12, ['oo', 'oo']),
   Head: (c: Canvas) =>
     c

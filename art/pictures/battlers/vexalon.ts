@@ -267,7 +267,7 @@ export const vexalonBattle: Pictures = {
   ibcVexalonArmsWelcome: arms([62, 30, 'open'], [19, 2, 'open']),
   ibcVexalonArmsWelcomeBack: arms([38, 5, 'open'], [62, 32, 'open']),
   ibcVexalonArmsWhatevs: arms([58, 44, 'open'], [58, 44, 'open']),
-  ibcVexalonArmsNoticard: arms([52, 52, 'open'], [16, 56, 'fist'], card),
+  ibcVexalonArmsNoticard: arms([27, 66, 'hang'], [16, 56, 'fist'], card),
   ibcVexalonArmsThonk: arms([30, 72, 'hang'], [2, 60, 'chin'], question),
   ibcVexalonArmsWhaaat: arms([46, 10, 'open'], [46, 10, 'open']),
   ibcVexalonArmsBruh: arms([44, 78, 'hang'], [44, 78, 'hang']),

@@ -67,8 +67,6 @@ const rooms: Pictures = {
       .fill(box(22, 12, 11, 1), 'fog')
       .part(gold, ellipse(96, 12, 6, 4), { depth: 1 })
       .fill(box(95, 7, 2, 2), 'honey');
-    for (const [i, colour] of (['coral', 'sky', 'lime'] as const).entries())
-      c.fill(box(56 + i * 7, 11, 5, 6), colour).fill(box(58 + i * 7, 8, 1, 3), 'mist');
   }),
   iooAFoodcounter: desk(140, velvet, c => {
     for (const [x, ramp] of [

@@ -302,15 +302,21 @@ const stage: Pictures = {
       c.fill(ellipse(x, 118, 4), 'ink').fill(ellipse(x, 118, 3), x % 24 === 8 ? 'honey' : 'white');
   }),
   iooAStageoverlay: prop([260, 60], c => {
-    for (const side of [0, 1]) {
-      const x = side ? 206 : 2;
-      solid(c, { x, y: 8, width: 52, height: 50, top: 4 }, ['ink', 'slate', 'iron']);
-      c.fill([ellipse(x + 26, 36, 17), ellipse(x + 26, 18, 6)], 'ink')
-        .fill(ellipse(x + 26, 36, 14), 'iron')
-        .fill(ellipse(x + 26, 36, 6), 'fog')
-        .fill(ellipse(x + 26, 18, 4), 'fog');
+    // Loudspeakers on towers of poles, which come up from below.
+    for (const x of [2, 206]) {
+      for (const [i, j] of [
+        [4, 46],
+        [46, 4],
+      ] as const)
+        c.fill(rope(`${x + i},45,1 ${x + j},60,1`), 'copper');
+      c.fill([box(x + 3, 44, 3, 16), box(x + 46, 44, 3, 16)], 'amber');
+      c.part(copper, box(x - 1, 40, 54, 5), { depth: 1, line: 'ink' });
+      solid(c, { x: x + 5, y: 1, width: 42, height: 39, top: 4 }, ['ink', 'slate', 'iron']);
+      c.fill([ellipse(x + 26, 26, 12), ellipse(x + 26, 11, 4.6)], 'ink')
+        .fill(ellipse(x + 26, 26, 10), 'iron')
+        .fill(ellipse(x + 26, 26, 4), 'fog')
+        .fill(ellipse(x + 26, 11, 3), 'fog');
     }
-    c.fill(rope('56,52,1 130,58,1 204,52,1'), 'fog');
   }),
   iooAStagecloud: prop(
     [64, 44],

@@ -45,7 +45,7 @@ export interface Dressing {
   /** Paints places that aren't built like others. */
   whole?: (frame: Area) => Canvas;
   /** Puts the floor right where the barriers give a wrong idea of it. */
-  mend?: (floor: Region) => unknown;
+  mend?: (floor: Region, plan: Plan) => unknown;
   style?: Partial<Style>;
   lights?: readonly Spot[];
   /** How dark it is at a place, from 0 to 1, if that changes on the way through the room. */
@@ -76,7 +76,7 @@ export interface Quarter {
 function survey(key: string, plan: Plan, areaStyle: Style, { mend, style: changes }: Dressing) {
   const style: Style = { ...areaStyle, ...changes };
   const { exits, floor, frame } = plan;
-  mend?.(floor);
+  mend?.(floor, plan);
   for (const { door, area } of exits) if (door) floor.mark(area, 0);
   const passages = findPassages(plan);
   const open = style.passage.own ? regionOf(passages, floor.area) : new Region(floor.area);

@@ -1,7 +1,6 @@
 import { box, Canvas, type Colour, curve, ellipse, mix, type Points } from '#art/kit';
 import { chanceAt, clouds, drawIsle, type House } from '../../sky';
 import type { Dressing, Room } from '../painter';
-import type { Region } from '../region';
 import { hedge, icicles, rimeUnder } from '../rime';
 import { round } from '../rounding';
 import { bridge, isBridge } from './brumewick-bridge';
@@ -247,10 +246,10 @@ export const stretch = ({
 }: Stretch): Dressing => ({
   ...dressing,
   plan: size ? { frame: { x: 0, y: 0, width: size[0], height: size[1] } } : dressing.plan,
-  mend(floor: Region) {
+  mend(floor, plan) {
     for (const [x, y, width, height] of islets) floor.mark({ x, y, width, height });
     for (const [x, y, width, height] of gaps) floor.mark({ x, y, width, height }, 0);
-    dressing.mend?.(floor);
+    dressing.mend?.(floor, plan);
     round(floor, 12);
   },
   style: {

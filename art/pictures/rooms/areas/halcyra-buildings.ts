@@ -1,6 +1,6 @@
 import { box, Canvas, ellipse, mix, polygon, rope } from '#art/kit';
 import { stuff } from '../../materials';
-import type { PaintThing } from '../painter';
+import type { PaintThing, Room } from '../painter';
 import type { Area } from '../region';
 import type { Site } from '../site';
 
@@ -96,7 +96,18 @@ export function labSide(site: Site): void {
   site.halo([36, 180], 26, 'mint', { strength: 0.3, rings: 3 });
 }
 
-export function outpost(site: Site, x: number, y: number, width: number, height: number): void {
+/** The other end of it, with the same door. */
+export const labFarSide = ({ site }: Room): void => {
+  outpost(site, 846, 60, 54, 176);
+  site
+    .box(846, 156, 16, 52, 'ink')
+    .box(846, 158, 14, 49, 'mint')
+    .box(856, 158, 4, 49, 'teal')
+    .box(846, 196, 10, 11, 'white');
+  site.halo([848, 184], 26, 'mint', { strength: 0.3, rings: 3 });
+};
+
+function outpost(site: Site, x: number, y: number, width: number, height: number): void {
   const c = new Canvas(width, height);
   c.part(['petrol', 'teal', mix('teal', 'aqua', 0.5)], [box(1, 8, width - 2, height - 9)], { depth: 6, line: 'ink' })
     .part(stuff.white, [box(0, 4, width, 7), box(0, height - 8, width, 7)], { depth: 2, line: 'ink' })

@@ -2,6 +2,7 @@ import { box, Canvas, type Colour, ellipse, mix, pixel, polygon, random, rope } 
 import { stuff } from '../../materials';
 import { starWindow } from '../decor';
 import type { Dressing, PaintThing, Room, Style } from '../painter';
+import type { Area } from '../region';
 import type { Site } from '../site';
 import { runner } from '../textiles';
 import { billboard, fame, tribune } from './halcyra-sights';
@@ -130,6 +131,21 @@ function hatches({ site }: Room, left: number, y: number, count: number): void {
   for (let place = 0; place < count; place++) site.put(hatch, left + 20 * place - 9, y - 9);
 }
 
+/** A plate behind switches, let into the wall, with a lamp at each of its corners. */
+function plate(site: Site, { x, y, width, height }: Area, light: Colour): void {
+  site
+    .box(x - 1, y - 1, width + 2, height + 2, 'ink')
+    .box(x, y, width, height, 'iron')
+    .box(x, y, width, 2, 'fog')
+    .box(x, y + height - 2, width, 2, 'slate');
+  for (const i of [x + 4, x + width - 8])
+    for (const j of [y + 5, y + height - 9])
+      site
+        .box(i - 1, j - 1, 6, 6, 'ink')
+        .box(i, j, 4, 4, light)
+        .set(i, j, 'white');
+}
+
 /** A cupboard of switches that are all in the right place. Probably. */
 function board(site: Site, from: number, to: number, base: number, light: Colour): void {
   site
@@ -137,6 +153,23 @@ function board(site: Site, from: number, to: number, base: number, light: Colour
     .box(from, base - 35, to - from, 28, 'iron')
     .box(from, base - 35, to - from, 2, 'mist');
   for (let x = from + 4; x < to - 4; x += 7) site.box(x, base - 31, 4, 3, (x / 7) % 3 < 1 ? light : 'slate');
+}
+
+/** Cloth on a golden pole, in folds that hang unevenly, with a golden hem. */
+function curtain(site: Site, x: number, top: number, length: number): void {
+  for (let i = -18; i < 18; i++) {
+    const fold = Math.sin((i / 36) * Math.PI * 10);
+    const bottom = top + length + Math.round(fold * 1.4);
+    const tone = mix('wine', fold > 0 ? 'cherry' : 'ink', 0.1 + Math.abs(fold) * 0.6);
+    for (let y = top; y < bottom; y++)
+      site.set(x + i, y, y > bottom - 7 && y < bottom - 2 ? mix('honey', 'copper', 0.5 - fold * 0.5) : tone);
+    site.set(x + i, bottom, 'ink');
+  }
+  site
+    .box(x - 21, top - 4, 42, 6, 'ink')
+    .box(x - 20, top - 3, 40, 4, 'amber')
+    .box(x - 20, top - 3, 40, 1, 'cream');
+  for (const end of [x - 23, x + 19]) site.box(end, top - 5, 4, 8, 'ink').box(end + 1, top - 4, 2, 6, 'honey');
 }
 
 /** A kettle with a pressure that somebody should look at; beside the floor it hangs on two chains. */
@@ -202,7 +235,8 @@ export const coreRooms: Readonly<Record<string, Dressing>> = {
     lights: [260, 360, 460].map(y => ({ x: 160, y, rx: 60, ry: 34, strength: 0.6 })),
     ground: room => {
       ring(room, 160, 140, 58, 'amber');
-      for (let y = 240; y < 520; y += 50) upwards(room, 160, y);
+      // The last one ends before the planks.
+      for (let y = 240; y < 440; y += 50) upwards(room, 160, y);
     },
   },
   a_core_main: {
@@ -229,7 +263,7 @@ export const coreRooms: Readonly<Record<string, Dressing>> = {
   a_core_left1: {
     style: beside('aqua'),
     ground: room => hatches(room, 80, 207, 9),
-    furnish: ({ site }) => board(site, 112, 208, 74, 'aqua'),
+    furnish: ({ site }) => plate(site, { x: 112, y: 61, width: 96, height: 33 }, 'aqua'),
   },
   a_core_left2: {
     style: beside('aqua'),
@@ -284,10 +318,7 @@ export const coreRooms: Readonly<Record<string, Dressing>> = {
     style,
     ground: room => ring(room, 160, 154, 76, 'honey'),
     furnish: ({ site }) => {
-      for (const x of [30, 290])
-        for (let y = 20; y < 220; y++)
-          for (let i = -18; i < 18; i++)
-            site.set(x + i, y, mix('wine', Math.sin((x + i) / 2.6) > 0 ? 'cherry' : 'ink', 0.45));
+      for (const x of [30, 290]) curtain(site, x, 20, 200);
       tribune(site, 56, 276, 52);
       tribune(site, 264, 276, 52);
     },

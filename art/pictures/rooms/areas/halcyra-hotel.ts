@@ -140,7 +140,8 @@ function scenery({ site }: Room): void {
       const star = (x * 37 + y * 91) % 613 === 0;
       site.set(x, y, star ? 'cream' : mix('navy', 'violet', Math.floor(((y - top) / (base - top)) * 6) / 8));
     }
-  site.box(300, top, 1, 26, 'mist').box(316, top, 1, 26, 'mist');
+  // One for each of its horns.
+  site.box(304, top, 1, 28, 'mist').box(326, top, 1, 58, 'mist');
   const moon = new Canvas(60, 60);
   ads.moon(moon, 15, 15);
   site
@@ -345,14 +346,17 @@ export const hotelRooms: Readonly<Record<string, Dressing>> = {
     style: { ...paper(['plum', 'violet', 'orchid']), open: 0.9 },
     ground: ({ site }) => runner(site, { x: 60, y: 190, width: 260, height: 22 }, ['cream', 'cherry', 'wine']),
     furnish: ({ site }) => {
-      numbers(site, 90, 118, 1);
-      numbers(site, 290, 118, 2);
-      // Keys for more rooms than there are.
-      site.box(148, 128, 84, 22, 'ink').box(149, 129, 82, 20, 'clay').box(149, 129, 82, 1, 'sand');
-      for (let key = 0; key < 14; key++)
+      numbers(site, 90, 128, 1);
+      numbers(site, 290, 128, 2);
+      // Keys for more rooms than there are, on both sides of whoever gives them out.
+      for (const x of [130, 210]) {
         site
-          .box(154 + (key % 7) * 11, 132 + Math.floor(key / 7) * 9, 3, 3, 'honey')
-          .box(155 + (key % 7) * 11, 135 + Math.floor(key / 7) * 9, 1, 4, 'amber');
+          .box(x, 125, 40, 14, 'ink')
+          .box(x + 1, 126, 38, 12, 'clay')
+          .box(x + 1, 126, 38, 1, 'sand');
+        for (let key = x + 5; key < x + 36; key += 9)
+          site.box(key, 129, 3, 3, 'honey').box(key + 1, 132, 1, 4, 'amber');
+      }
     },
   },
   a_sleeping2: {

@@ -29,11 +29,20 @@ function shaft({ frame, site }: Room, [dark, light, joint]: readonly [Colour, Co
   site.box(140, 30, 40, 8, 'ink').box(141, 31, 38, 6, 'iron').box(141, 31, 38, 1, 'mist');
 }
 
-/** The doorstep, and the light of the landing behind it. */
-function doorstep(site: Site, joint: Colour): void {
-  for (let y = 226; y < 240; y++)
-    for (let x = 140; x < 180; x++) site.set(x, y, y < 229 ? joint : mix('ink', joint, 0.55 - (y - 229) * 0.04));
-  site.box(140, 228, 40, 1, 'rust');
+/** A doorstep with rails, in which the doors stand open, and a mat that is lit from the landing. */
+function doorstep(site: Site, [dark, light, joint]: readonly [Colour, Colour, Colour]): void {
+  site.box(140, 226, 40, 14, mix(joint, 'cream', 0.4));
+  for (let y = 233; y < 240; y++) site.box(140, y, 40, 1, mix(joint, dark, (y - 232) * 0.05));
+  site.box(140, 226, 40, 6, 'mist').box(140, 226, 40, 1, 'white').box(140, 231, 40, 1, 'ink');
+  for (const y of [228, 230]) site.box(140, y, 40, 1, 'iron');
+  for (const [x, lit] of [
+    [129, 131],
+    [181, 183],
+  ] as const)
+    site
+      .box(x - 1, 226, 12, 14, 'ink')
+      .box(x, 226, 10, 14, light)
+      .box(lit, 226, 1, 14, 'white');
 }
 
 /** A mirror that shows nobody yet, between panels with bright joints. */
@@ -48,7 +57,8 @@ function cabin(site: Site, [dark, light, joint]: readonly [Colour, Colour, Colou
       site.set(x, y, panel < 2 ? joint : panel === 2 ? mix(joint, 'ink', 0.4) : mix(light, dark, (y - top) / 116));
     }
   site.box(130, 60, 60, 56, 'ink').box(131, 61, 58, 54, joint).box(133, 63, 54, 50, 'teal');
-  for (let k = 0; k < 46; k++) site.box(136 + k, 110 - k, 2, 1, 'aqua').box(142 + k, 111 - k, 5, 1, 'ice');
+  for (let k = 0; k < 46; k++)
+    site.box(136 + k, 110 - k, 2, 1, 'aqua').box(142 + k, 111 - k, Math.min(5, 45 - k), 1, 'ice');
 }
 
 const panel: PaintThing = ({ site }, { x, y, width }) => {
@@ -66,16 +76,16 @@ const panel: PaintThing = ({ site }, { x, y, width }) => {
   }
 };
 
-/** The near wall, open where the door is. */
-function nearWall(site: Site, [dark, , joint]: readonly [Colour, Colour, Colour]): void {
+/** The near wall, open where the door is. Only what lies lower than the floor is part of the room's own picture. */
+function nearWall(site: Site, [dark, , joint]: readonly [Colour, Colour, Colour], top = 202): void {
   for (const [x, width] of [
     [94, 46],
     [180, 46],
   ] as const)
     site
-      .box(x, 202, width, 24, 'ink')
-      .box(x + 1, 203, width - 2, 21, dark)
-      .box(x + 1, 203, width - 2, 2, joint)
+      .box(x, top, width, 226 - top, 'ink')
+      .box(x + 1, top + 1, width - 2, 223 - top, dark)
+      .box(x + 1, top + 1, width - 2, 2, joint)
       .box(x + 1, 220, width - 2, 2, joint);
 }
 
@@ -94,11 +104,12 @@ export const lift = (
         for (let x = 96; x < 224; x++)
           if (floor.has(x, y))
             site.set(x, y, y < 166 ? rim : (x + y) % 20 === 0 || (x - y + 400) % 20 === 0 ? thread : cloth);
-      doorstep(site, panels[2]);
+      doorstep(site, panels);
     },
   },
   furnish: room => {
     cabin(room.site, panels);
+    nearWall(room.site, panels, 211);
     for (const { area, name } of room.things) if (name.endsWith('lift')) panel(room, area);
   },
   above: ({ site }) => nearWall(site, panels),

@@ -456,6 +456,19 @@ function* nearRim(room: Room): Generator<readonly [x: number, y: number]> {
       if (floor.has(x, y) && !floor.has(x, y + 1) && !isOpen(room, x, y)) yield [x, y];
 }
 
+/** Its straight pieces, without those of the gangways. */
+export function nearEdges(room: Room): { y: number; from: number; to: number }[] {
+  const edges: { y: number; from: number; to: number }[] = [];
+  const isGangway = (y: number) =>
+    room.exits.some(({ area, way }) => (way === 'left' || way === 'right') && y === area.y + area.height - 1);
+  for (const [x, y] of [...nearRim(room)].sort(([a, i], [b, j]) => i - j || a - b)) {
+    const last = edges.at(-1);
+    if (last?.y === y && last.to === x) last.to++;
+    else if (!isGangway(y)) edges.push({ y, from: x, to: x + 1 });
+  }
+  return edges;
+}
+
 /** Slim rails on the near side, up to people's knees. */
 export function nearRails(room: Room): void {
   const { site } = room;
@@ -534,13 +547,18 @@ function paintTribune(site: Site, x: number, y: number, half: number): void {
 }
 export const tribune = afar(paintTribune);
 
-/** Little flags from post to post along the rails. */
+/** Little flags from post to post along the rails, but not across a lift. */
 export function flags(room: Room): void {
+  const towers = room.exits.filter(({ door }) => door).map(({ area }) => area.x + area.width / 2);
   for (const { from, to, base, height } of room.faces)
     for (let x = Math.ceil((from + 4) / 80) * 80; x + 80 <= to; x += 80) {
       const top = base - height - 15;
-      for (const post of [x, x + 79]) room.site.box(post, top, 2, 17, 'honey').box(post - 1, top - 3, 4, 4, 'cream');
-      pennants(room.site, x + 1, x + 80, top + 1, ['mint', 'honey', 'rose', 'lilac']);
+      const tower = towers.find(middle => x < middle + 46 && x + 80 > middle - 46) ?? Number.NaN;
+      const left = tower <= x + 40 ? tower + 46 : x;
+      const right = tower > x + 40 ? tower - 48 : x + 79;
+      if (right - left < 24) continue;
+      for (const post of [left, right]) room.site.box(post, top, 2, 17, 'honey').box(post - 1, top - 3, 4, 4, 'cream');
+      pennants(room.site, left + 1, right + 1, top + 1, ['mint', 'honey', 'rose', 'lilac']);
     }
 }
 

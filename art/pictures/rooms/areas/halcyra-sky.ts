@@ -3,8 +3,9 @@ import { stuff } from '../../materials';
 import { afar, archway } from '../decor';
 import { loop } from '../loop';
 import type { Dressing, Room } from '../painter';
+import type { Area, Region } from '../region';
 import type { Site } from '../site';
-import { basin, fan, labFront, labSide, outpost } from './halcyra-buildings';
+import { basin, fan, labFarSide, labFront, labSide } from './halcyra-buildings';
 import { lift } from './halcyra-lifts';
 import {
   airship,
@@ -28,9 +29,24 @@ import { cushions, drinks, hats, stool, water } from './halcyra-welcomes';
 
 // The walkways, each with what one sees from it and remembers it by.
 
+/** The corners that are cut off above and below steps leave no notches in the floor beside them. */
+function closeNotches(floor: Region, slopes: readonly Area[]): void {
+  for (const { x, y, width, height } of slopes)
+    for (let row = y - 30; row < y + height + 30; row++)
+      for (const [beyond, from] of [
+        [x - 3, x - 2],
+        [x + width + 2, x + width],
+      ] as const)
+        if (floor.has(beyond, row)) floor.mark({ x: from, y: row, width: 2, height: 1 });
+}
+
 /** Every room in the open has rails on its near side. */
-const outside = ({ above, ...dressing }: Dressing): Dressing => ({
+const outside = ({ above, mend, ...dressing }: Dressing): Dressing => ({
   ...dressing,
+  mend: (floor, plan) => {
+    closeNotches(floor, plan.slopes);
+    mend?.(floor, plan);
+  },
   above: room => {
     nearRails(room);
     above?.(room);
@@ -397,7 +413,7 @@ const rooms: Readonly<Record<string, Dressing>> = {
       billboard(site, 440, 186, { ad: 'none', width: 110, height: 74, ground: 'slate', legs: 0 });
       islet(site, 330, 250, 40);
     },
-    above: ({ site }) => outpost(site, 846, 60, 54, 176),
+    above: labFarSide,
   },
   a_elevator3: {
     furnish: ({ site }) => {

@@ -2,7 +2,7 @@ import { mix } from '#art/kit';
 import { archway, placesOn, rimOf } from '../decor';
 import { laid, slabs } from '../floors';
 import type { Spot } from '../light';
-import type { Style } from '../painter';
+import type { Room, Style } from '../painter';
 import { rail } from '../rails';
 import { drapes, panels } from '../surfaces';
 import { carpet, hexagons, roundTiles } from '../tiles';
@@ -12,6 +12,7 @@ import {
   globes,
   gold,
   liftTower,
+  nearEdges,
   rimLights,
   steps,
   trough,
@@ -161,6 +162,17 @@ export const hotel: Style = {
   },
 };
 
+/** Stripes under each straight edge from which one could fall. */
+function warningBars(room: Room): void {
+  for (const { from, to, y } of nearEdges(room)) {
+    const count = Math.round((to - from) / 100) || (to - from < 30 ? 0 : 1);
+    for (let place = 0; place < count; place++) {
+      const middle = Math.round(from + ((place + 0.5) * (to - from)) / count);
+      for (let i = -9; i < 9; i++) room.site.box(middle + i, y + 4, 1, 4, (i + 18) % 6 < 3 ? 'honey' : 'ink');
+    }
+  }
+}
+
 const glow = tonesOf(['ink', 'pitch', 'bark', 'rust', 'copper', 'amber', 'honey']);
 
 export const core: Style = {
@@ -215,11 +227,5 @@ export const core: Style = {
           strength: 0.7,
         }),
       ),
-  adorn: room => {
-    for (const [x, y] of rimOf(room, 84)) {
-      if (room.floor.has(x, y + 3)) continue;
-      // Warning bars along the drop.
-      for (let i = -9; i < 9; i++) room.site.box(x + i, y + 4, 1, 4, (i + 18) % 6 < 3 ? 'honey' : 'ink');
-    }
-  },
+  adorn: warningBars,
 };

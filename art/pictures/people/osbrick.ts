@@ -6,7 +6,8 @@ const { bone, steel, cobalt, honey } = stuff;
 const glove = ['.www.', 'TTTTt', 'wwwwF', 'TTTTt', '.wwF.'];
 
 /** The cape is pinned to one shoulder and stands off like a flag; each step throws it a little. */
-function cape(c: Canvas, step: number, from: number, way: -1 | 1 = 1) {
+function cape(c: Canvas, { facing, step }: Pose) {
+  const [from, way, length] = facing === 'up' ? [16, -1, 15] : facing === 'left' ? [25, 1, 19] : [30, 1, 15];
   const wave = (out: number) => Math.sin(out / 2.6 - (step % 2) * 1.6);
   c.part(
     cobalt,
@@ -15,7 +16,7 @@ function cape(c: Canvas, step: number, from: number, way: -1 | 1 = 1) {
       const spread = Math.min(1, Math.max(0, out / 6));
       const down = (y - 17 - wave(out) * spread) / (10 + 7 * spread);
       const off = Math.abs(2 * down - 1);
-      return out > -5 && off < 1 && out < 15 - 4 * (1 - off) - (off > 0.85 ? 1.4 : 0);
+      return out > -5 && off < 1 && out < length - 4 * (1 - off) - (off > 0.85 ? 1.4 : 0);
     }),
     {
       depth: 0,
@@ -129,7 +130,7 @@ function trunk(c: Canvas, pose: Pose, arms: Arms) {
 export function osbrick(pose: Pose, arms = hanging): Canvas {
   const c = new Canvas(46, 46);
   const back = pose.facing === 'up';
-  cape(c, pose.step, back ? 16 : pose.facing === 'left' ? 25 : 30, back ? -1 : 1);
+  cape(c, pose);
   legs(c, pose);
   const upper = c.blank();
   trunk(upper, pose, arms);

@@ -540,20 +540,14 @@ export const outlands: Pictures = {
   ),
   iooOPaintblaster: moving([52, 36], 6, 5, paintBlaster),
   iooOPan: moving([28, 18], 3, 6, pan),
-  iooOPartyOver: prop([24, 22], c => {
-    for (const x of [1, 18]) post(c, x, 3, 4, 18, copper).fill(box(x - 1, 1, 6, 3), 'amber');
-    c.fill(box(4, 6, 15, 3), 'copper')
-      .fill(box(4, 6, 15, 1), 'amber')
-      .fill(box(4, 14, 15, 2), 'rust');
-    for (const [i, colour] of (['salmon', 'honey', 'mint'] as const).entries())
-      c.fill(
-        polygon([
-          [6 + i * 4, 9],
-          [9 + i * 4, 9],
-          [7.5 + i * 4, 13],
-        ]),
-        colour,
-      );
+  // A handrail along the stairs.
+  iooOPartyOver: prop([46, 38], c => {
+    c.part(copper, polygon('20,2 23,1 44,20 44,24 41,24 20,6'), { depth: 1 });
+    for (const [x, top, foot] of [
+      [19, 0, 20],
+      [40, 19, 37],
+    ] as const)
+      post(c, x, top + 2, 4, foot - top - 2, copper).fill(box(x - 1, top, 6, 3), 'amber');
   }),
   iooOPie: prop([12, 14], slice),
   iooOPieBowl: prop([12, 14], smashed),

@@ -206,11 +206,16 @@ export function board(
   picture(site, x + (width >> 1), y + (height >> 1));
 }
 
-/** Places along the open rim of a floor, so far apart and away from walls and ways out. */
-export function rimOf({ floor, frame, exits, faces }: Room, every: number): (readonly [x: number, y: number])[] {
+/** Places along the open rim of a floor, so far apart and away from walls, ways out, and what lies there. */
+export function rimOf(
+  { floor, frame, exits, faces }: Room,
+  every: number,
+  taken: readonly (readonly [x: number, y: number])[] = [],
+): (readonly [x: number, y: number])[] {
   const places: (readonly [number, number])[] = [];
   const fits = (x: number, y: number) =>
     places.every(([i, j]) => Math.hypot(i - x, j - y) >= every) &&
+    taken.every(([i, j]) => Math.abs(i - x) > 30 || y < j - 12 || y > j + 22) &&
     exits.every(
       // Neither by a way out nor beyond it, where the planks fade.
       ({ area, way }) =>

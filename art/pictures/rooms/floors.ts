@@ -52,7 +52,9 @@ export const laid =
       for (let j = 0; j < height; j++) {
         for (let i = 0; i < width; i++) {
           if (!ground.has(x + i, y + j)) continue;
-          let tone = lit + edgeOf(piece, i, j, joint);
+          // Where a piece shows only its last column, that isn't a joint.
+          const isRest = i === width - 1 && !ground.has(x + i - 1, y + j);
+          let tone = lit + (isRest ? 0 : edgeOf(piece, i, j, joint));
           if (detail) tone += detail(piece, i, j);
           if (!ground.has(x + i, y + j - shadow)) tone -= 0.75;
           const colour = gloom ? mix(paint(tone), 'fog', gloom * 0.27) : paint(tone);

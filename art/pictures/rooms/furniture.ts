@@ -331,6 +331,38 @@ export function table(site: Site, area: Area, colours = wood, tall = 18, cloth?:
   site.box(x, y + deep - 2, width, 2, cloth ? mix(cloth, 'plum', 0.3) : dark);
 }
 
+/** A table that one sees from its short end: its top lies flat, above the dark between its legs. */
+export function longTable(site: Site, area: Area, colours = wood, cloth?: Colour): Area {
+  const [light, middle, dark] = colours as readonly [Colour, Colour, Colour];
+  const { x, width } = area;
+  const foot = area.y + area.height;
+  const top = { x: x - 1, y: area.y - 4, width: width + 2, height: area.height - 11 };
+  const edge = top.y + top.height;
+  site.shade([x + width / 2 + 3, foot - 1], width / 2 + 5, 4, 'ink', 0.4);
+  for (let y = edge; y < foot - 1; y++) for (let i = x; i < x + width; i++) site.tint(i, y, 'ink', 0.55);
+  for (const leg of [x, x + width - 4])
+    site
+      .box(leg - 1, edge, 6, foot - edge, 'ink')
+      .box(leg, edge, 4, foot - edge - 1, middle)
+      .box(leg, edge, 1, foot - edge - 1, light);
+  block(site, { ...top, height: top.height + 5 }, dark, light);
+  site
+    .box(top.x, edge, top.width, 1, 'ink')
+    .box(top.x, edge + 1, top.width, 1, middle)
+    .box(top.x, top.y, top.width, top.height, mix(middle, light, 0.55))
+    .box(top.x, top.y, top.width, 1, mix(light, 'white', 0.4));
+  for (let i = top.x + 6; i < top.x + top.width - 2; i += 7)
+    site.box(i, top.y + 1, 1, top.height - 1, mix(middle, light, 0.2));
+  if (!cloth) return top;
+  // It hangs down in front, in points.
+  site.box(top.x + 3, top.y, top.width - 6, top.height, cloth).box(top.x + 3, top.y, top.width - 6, 1, 'white');
+  for (let i = 0; i < top.width - 6; i++) {
+    const long = 3 + Math.abs((i % 6) - 3);
+    site.box(top.x + 3 + i, edge, 1, long, mix(cloth, 'plum', 0.28)).set(top.x + 3 + i, edge + long, 'ink');
+  }
+  return top;
+}
+
 export function fridge(
   site: Site,
   area: Area,

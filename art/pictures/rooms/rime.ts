@@ -99,16 +99,32 @@ function footprints(site: Site, ground: Region): void {
 /** How far rime that the wind has blown in lies from the rims of a floor that isn't made of it. */
 type Reach = (y: number) => number;
 
-/** Drifts along the sides of a floor and under its walls: white above, lilac where they end. */
-export function drifts({ floor, frame, site }: Pick<Room, 'floor' | 'frame' | 'site'>, reach: Reach): void {
-  const rimAt = (x: number, y: number) => {
-    for (let far = 1; far < 26; far++)
-      if (!floor.has(x - far, y) || !floor.has(x + far, y) || !floor.has(x, y - far)) return far;
-    return Infinity;
+/** How far each place of a floor lies from its rim. Round a corner it is as far as straight on. */
+function rimsOf({ area: { height, width }, bits }: Region): Float32Array {
+  const far = Float32Array.from(bits, set => (set ? 99 : 0));
+  const sweep = (from: number, to: number, way: 1 | -1) => {
+    for (let at = from; at !== to; at += way)
+      for (const [step, length] of [
+        [1, 1],
+        [width, 1],
+        [width - 1, Math.SQRT2],
+        [width + 1, Math.SQRT2],
+      ] as const)
+        far[at] = Math.min(far[at]!, (far[at - way * step] ?? 99) + length);
   };
+  sweep(0, width * height, 1);
+  sweep(width * height - 1, -1, -1);
+  return far;
+}
+
+/** Drifts along the rims of a floor: white above, lilac where they end. */
+export function drifts({ floor, frame, site }: Pick<Room, 'floor' | 'frame' | 'site'>, reach: Reach): void {
+  const rims = rimsOf(floor);
+  const { area } = floor;
   const lies = (x: number, y: number) =>
     floor.has(x, y) &&
-    rimAt(x, y) < reach(y) * (hills(x / 16 + y / 13, 3, 3) * 0.9 + hills(y / 29 - x / 40, 8, 2) * 0.9 + 0.1);
+    rims[(y - area.y) * area.width + x - area.x]! <
+      reach(y) * (clouds(x / 21, y / 17, 3) * 1.1 + clouds(x / 46, y / 38, 8) * 0.9 - 0.3);
   for (let y = frame.y; y < frame.y + frame.height; y++)
     for (let x = frame.x; x < frame.x + frame.width; x++) {
       if (!lies(x, y)) continue;

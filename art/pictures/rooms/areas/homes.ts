@@ -14,6 +14,7 @@ import {
   fireIrons,
   fridge,
   hearth,
+  longTable,
   pictureFrame,
   sink,
   sofaSide,
@@ -315,18 +316,9 @@ const toyBox: PaintThing = ({ site }, area) => {
 
 /** A table with an open book, a pen and a cup. */
 const desk: PaintThing = ({ site }, area) => {
-  table(site, area, undefined, area.height + 12);
-  const [x, y] = [area.x + 3, area.y - 8];
-  site
-    .box(x, y + 3, 13, 9, 'ink')
-    .box(x + 1, y + 4, 5, 7, 'white')
-    .box(x + 7, y + 4, 5, 7, 'cream');
-  for (let row = 0; row < 3; row++)
-    site.box(x + 2, y + 5 + row * 2, 3, 1, 'fog').box(x + 8, y + 5 + row * 2, 3, 1, 'fog');
-  site
-    .box(x + 2, y + 16, 5, 5, 'ink')
-    .box(x + 3, y + 17, 3, 3, 'coral')
-    .box(x + 9, y + 15, 1, 6, 'teal');
+  const { x, y } = longTable(site, area);
+  site.shade([x + 10, y + 9], 8, 3, 'ink', 0.4).put(openBook(), x + 2, y + 2);
+  site.shade([x + 16, y + 17], 5, 2, 'ink', 0.4).put(cup('coral'), x + 12, y + 10);
 };
 
 /** A mirror that shows what the game draws behind the picture: its glass is left clear. */
@@ -504,5 +496,9 @@ export const morvenaRooms: Readonly<Record<string, Dressing>> = {
     },
   },
   w_morvena_tavrin: { ground: rug(128, 142, 66, 44) },
-  w_morvena_morvena: { ground: rug(140, 128, 84, 50) },
+  w_morvena_morvena: {
+    // The bed hides where the wall begins.
+    mend: floor => floor.mark({ x: 68, y: 80, width: 192, height: 142 }),
+    ground: rug(140, 128, 84, 50),
+  },
 };

@@ -389,19 +389,39 @@ export function vegetables(site: Site, { x, y, width, height }: Area, kind: numb
   site.box(x + width - 5, y - 5, 1, 4, 'sand').box(x + width - 6, y - 9, 3, 2, kind ? 'coral' : 'amber');
 }
 
-/** Five steps that go down to the right. */
-export function sidewaysStairs({ floor, site, marked }: Room): void {
-  const rise = 5;
-  for (const { x, y, width, height } of marked('stairs'))
-    for (let i = 0; i < width; i++) {
-      const step = Math.floor(i / rise) * rise;
-      for (let j = -8; j < height - width; j++) {
-        if (!floor.has(x + i, y + step + j)) continue;
-        const edge = i % rise === rise - 1 ? 'bark' : i % rise === 0 ? 'cream' : mix('sand', 'clay', step / 40);
-        site.set(x + i, y + step + j, edge);
-      }
-      site.box(x + i, y + step + height - width, 1, 2, 'copper').box(x + i, y + step + height - width + 2, 1, 6, 'ink');
+/** Three steps that go down to the right, under the wall that carries the upper floor as far as another place. */
+export function sidewaysStairs({ site, marked }: Room, wall: Surface, end: number): void {
+  const wide = 7;
+  const stone = (x: number, top: number, foot: number) => {
+    for (let y = top; y < foot; y++) site.set(x, y, wall(x, foot - y, foot - top, 0.3));
+    site.set(x, top, 'ink').set(x, foot - 1, 'ink');
+  };
+  for (const { x, y, width, height } of marked('stairs')) {
+    const ledge = y - 10;
+    for (let i = 0; i < end - x; i++) {
+      const down = Math.min(width, Math.floor(i / wide) * wide);
+      site.box(x + i, ledge, 1, 2, 'copper').set(x + i, ledge, 'amber');
+      stone(x + i, ledge + 2, y + down);
     }
+    // What the room's own wall has on top there.
+    for (let i = end; i < end + 4; i++) site.box(i, y - 4, 1, 10, 0);
+    for (let i = 0; i < width; i++) {
+      const [top, foot] = [y + Math.floor(i / wide) * wide, y + Math.floor(i / wide) * wide + height - width];
+      const along = i % wide;
+      // Each lies in the shadow of the one before it, and its edge is worn bright.
+      const plain = mix('sand', 'clay', Math.floor(i / wide) * 0.3);
+      const tone = along === 0 ? mix('bark', 'ink', 0.4) : along < 3 ? mix(plain, 'bark', 0.5) : plain;
+      site
+        .box(x + i, top, 1, foot - top, along === wide - 1 ? mix(plain, 'cream', 0.5) : tone)
+        .box(x + i, top, 1, 2, mix(tone, 'bark', 0.6))
+        .box(x + i, foot, 1, 2, along === 0 ? 'rust' : 'copper');
+      stone(x + i, foot + 2, foot + 16);
+      // The room's own edge runs aslant there, and would show under the steps.
+      for (let under = foot + 16; under < y + height + 7; under++) site.set(x + i, under, 0);
+    }
+    for (const row of [y + height - width, y + height - width + 1])
+      for (let i = 1; i < 5; i++) site.set(x - i, row, site.get(x - 6, row));
+  }
 }
 
 const disco: readonly Colour[] = ['rose', 'aqua', 'honey', 'orchid', 'mint'];

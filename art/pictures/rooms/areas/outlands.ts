@@ -242,15 +242,18 @@ const jarsOnly = (room: Room): void => {
   for (const { x, face } of jars(room)) jar(room, x, face.base - face.height);
 };
 
+/** A lamp stands between two pads, not on one. */
+const lampsAlong = (room: Room, every: number) => rimOf(room, every, room.shown('iooOQuantumpad'));
+
 /** Where no wall is, lamps stand along the rim. */
 const rimLamps = (every = 100, hang = adorn): Partial<Style> => ({
   lamps: room => [
     ...style.lamps!(room),
-    ...rimOf(room, every).map(([x, y]): Spot => ({ x, y, rx: 74, ry: 56, strength: 0.42 })),
+    ...lampsAlong(room, every).map(([x, y]): Spot => ({ x, y, rx: 74, ry: 56, strength: 0.42 })),
   ],
   adorn: room => {
     hang(room);
-    for (const place of rimOf(room, every)) bollard(room, place);
+    for (const place of lampsAlong(room, every)) bollard(room, place);
   },
 });
 
@@ -577,7 +580,12 @@ const dressings: Readonly<Record<string, Dressing>> = {
     furnish: room => safetyNet(room, { x: 96, y: 196, width: 73, height: 132 }),
   },
   w_puzzle3: { style: { adorn: undefined }, furnish: paperShips },
-  w_puzzle4: { style: rimLamps(80), furnish: medals },
+  w_puzzle4: {
+    style: rimLamps(80),
+    // On the long way only the pads shine.
+    lights: [220, 280, 340].map(y => ({ x: 210, y, rx: 70, ry: 56, strength: 0.45 })),
+    furnish: medals,
+  },
   w_coffin: {
     style: {
       lamps: undefined,
@@ -603,7 +611,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
   w_party: {
     ground: room => danceFloor(room, 240),
     furnish: room => {
-      sidewaysStairs(room);
+      sidewaysStairs(room, style.wall.surface, 303);
       for (const x of [44, 200]) loudspeaker(room, x, 242);
       pennants(room.site, 76, 196, 206, flags);
     },

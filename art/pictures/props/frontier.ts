@@ -43,20 +43,54 @@ const mirrorBackdrop = () => {
   return still(c);
 };
 
+const shingleAt = (x: number, y: number): Colour => {
+  const row = Math.floor((y - 3) / 6);
+  const along = x + Math.abs(row % 2) * 4;
+  if (y % 6 === 2 || along % 8 === 0) return 'pine';
+  return y % 6 === 3 ? 'leaf' : chanceAt(along >> 3, row, 6) < 0.2 ? 'jade' : 'moss';
+};
+
 /** A part of the house that nobody has moved into is seen from outside: shingles, within the white tops of its walls. */
 const roofed = (c: Canvas, left: number, top: number, width: number, height: number) => {
   c.fill(box(left, top, width, height), 'ink')
     .fill(box(left + 1, top, width - 2, height - 1), 'sand')
     .fill(box(left + 1, top, width - 3, height - 2), 'cream');
-  for (let y = 3; y < height - 4; y++)
-    for (let x = 4; x < width - 4; x++) {
-      const row = Math.floor((y - 3) / 6);
-      const along = x + (row % 2) * 4;
-      const seam = y % 6 === 2 || along % 8 === 0;
-      const shingle: Colour = chanceAt(along >> 3, row, 6) < 0.2 ? 'jade' : 'moss';
-      c.set(left + x, top + y, seam ? 'pine' : y % 6 === 3 ? 'leaf' : shingle);
-    }
+  for (let y = 3; y < height - 4; y++) for (let x = 4; x < width - 4; x++) c.set(left + x, top + y, shingleAt(x, y));
   return c;
+};
+
+/** The same for a whole room: its roof, and under the eaves the wall in front, with a door that waits for somebody. */
+const annex = () => {
+  const [width, top, eave, foot] = [47, 15, 102, 169];
+  const c = new Canvas(80, 240).fill(box(0, top, width, foot - top), 'ink');
+  for (let y = top; y < eave; y++) for (let x = 2; x < width - 2; x++) c.set(x, y, shingleAt(x, y - top));
+  // Its ridge goes on from the wall beside it. Boards close its sides.
+  c.fill([box(0, top, width, 5), box(1, top, 2, eave - top), box(width - 3, top, 2, eave - top)], 'cream')
+    .fill([box(0, top, width, 1), box(1, top, 1, eave - top)], 'white')
+    .fill(box(0, top + 5, width, 1), 'pine')
+    .fill(box(0, eave - 3, width, 3), 'cream')
+    .fill(box(0, eave - 1, width, 1), 'sand');
+  for (let x = 1; x < width - 1; x++) {
+    const board = Math.floor(x / 5);
+    const tone = mix('jade', 'mint', 0.15 + chanceAt(board, 4, 2) * 0.25);
+    c.fill(box(x, eave + 1, 1, 58), x % 5 ? tone : mix('jade', 'moss', 0.6)).fill(box(x, eave, 1, 5), 'pine');
+  }
+  c.fill(box(1, 160, width - 2, 2), 'cream').fill(box(1, 163, width - 2, 5), 'moss');
+  for (let x = 17; x < width; x += 18) c.fill(box(x, 163, 1, 5), 'ink');
+  // Two boards are nailed across it.
+  c.fill(box(11, 116, 26, 44), 'ink')
+    .fill(box(12, 117, 24, 43), 'white')
+    .fill(box(14, 119, 20, 41), 'ink')
+    .fill(box(15, 120, 18, 40), mix('coral', 'cherry', 0.4));
+  for (const x of [20, 26]) c.fill(box(x, 120, 1, 40), 'cherry');
+  for (const [from, to] of [
+    [127, 136],
+    [150, 141],
+  ] as const)
+    c.part(clay, polygon(`8,${from} 39,${to} 39,${to + 6} 8,${from + 6}`), { depth: 1, line: 'ink' })
+      .set(11, from + 3, 'honey')
+      .set(36, to + 2, 'honey');
+  return still(c);
 };
 
 /** A bed that is wide enough for two, on a rug, with a lamp left on beside it. */
@@ -85,19 +119,20 @@ const quilt = (c: Canvas) => {
   c.fill(box(1, 1, 50, 4), 'white').fill(box(1, 4, 50, 1), 'mist');
 };
 
+/** As wide as the mattress, and tucked in at its foot. */
 const cover = (colours: readonly [Colour, Colour, Colour], height: number) =>
-  prop([44, height], c => {
+  prop([36, height], c => {
     const [dark, middle, light] = colours;
-    c.fill(box(1, 1, 42, height - 2), middle)
-      .fill(box(1, 1, 42, 4), light)
-      .fill([box(41, 5, 2, height - 6), box(1, height - 3, 42, 2)], dark);
-    for (let y = 10; y < height - 4; y += 9)
-      for (let x = 6 + ((y - 1) % 2) * 6; x < 38; x += 12) c.fill([box(x, y, 3, 1), box(x + 1, y - 1, 1, 3)], 'honey');
+    c.fill(box(1, 1, 34, height - 2), middle)
+      .fill(box(1, 1, 34, 5), light)
+      .fill([box(33, 6, 2, height - 7), box(1, height - 3, 34, 2), box(1, 6, 34, 1)], dark);
+    for (let y = 13; y < height - 4; y += 9)
+      for (let x = 5 + (y % 2) * 6; x < 31; x += 12) c.fill([box(x, y, 3, 1), box(x + 1, y - 1, 1, 3)], 'honey');
   });
 
 export const frontier: Pictures = {
   iooBed: prop([132, 70], bed, false),
-  iooBedcover: cover(stuff.cobalt, 34),
+  iooBedcover: cover(stuff.cobalt, 70),
   iooBedcoverFinal: prop([52, 30], quilt),
   iooFrontierCactus: prop([21, 32], c => cactus(c, 10, 31, 26)),
   iooFrontierComputer: moving([50, 42], 2, 10, (c, frame) => {
@@ -106,7 +141,7 @@ export const frontier: Pictures = {
   }),
   iooFrontierDrusk: sampler,
   iooFrontierMirrorBackdrop: mirrorBackdrop,
-  iooFrontierOver: () => still(roofed(new Canvas(80, 240), 0, 15, 44, 155)),
+  iooFrontierOver: annex,
   iooFrontierUnder: () => still(roofed(new Canvas(320, 50), 17, 0, 46, 26)),
   iooFrontierPlant: prop([30, 50], c => {
     for (const [x, y, size] of [

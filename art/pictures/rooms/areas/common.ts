@@ -143,12 +143,24 @@ const tub: PaintThing = ({ site }, { x, y, width, height }) => {
 /** A mirror without glass: what it shows is drawn behind the room. */
 const mirror: PaintThing = ({ site }, { x, y, width, height }) => {
   const [top, base] = [y + height - 40, y + height];
-  site
-    .box(x - 2, top - 3, width + 4, base - top + 3, 'ink')
-    .box(x - 1, top - 2, width + 2, base - top + 1, 'white')
-    .box(x - 1, top - 2, 1, base - top + 1, 'cream');
-  for (let row = top; row < base - 3; row++) for (let i = x; i < x + width; i++) site.set(i, row, 0);
+  // Round at the top, so that nobody's boots stand in a corner of it.
+  const bend = (row: number, radius: number) =>
+    row < radius ? radius - Math.round(Math.sqrt(radius ** 2 - (radius - row - 0.5) ** 2)) : 0;
+  for (let row = -3; row < base - top; row++) {
+    const [outer, frame, glass] = [bend(row + 3, 14), bend(row + 2, 13), bend(row, 11)];
+    site.box(x - 2 + outer, top + row, width + 4 - 2 * outer, 1, 'ink');
+    if (row > -3 && row < base - top - 1) site.box(x - 1 + frame, top + row, width + 2 - 2 * frame, 1, 'white');
+    if (row >= 0 && row < base - top - 3) for (let i = glass; i < width - glass; i++) site.set(x + i, top + row, 0);
+  }
 };
+
+/** Where a wall ends before the floor, it has a post. */
+const cornerPost = (site: Site, x: number, top: number, base: number) =>
+  site
+    .box(x - 4, top, 1, base - top, mix('moss', 'ink', 0.4))
+    .box(x - 3, top, 2, base - top, 'white')
+    .box(x - 1, top, 1, base - top, 'ink')
+    .box(x - 4, base - 1, 4, 1, 'ink');
 
 const lamp = (site: Site, { x, y, width, height }: Area): void => {
   const [middle, foot] = [x + (width >> 1), y + height + 8];
@@ -688,6 +700,10 @@ export const common: Quarter = {
           .mark({ x: 284, y: 150, width: 16, height: 32 })
           .mark({ x: 236, y: 206, width: 20, height: 14 }),
       ground: ({ site }) => runner(site, { x: 66, y: 184, width: 140, height: 20 }, ['cream', 'coral', 'cherry']),
+      furnish: ({ site }) => {
+        cornerPost(site, 200, 136, 180);
+        cornerPost(site, 220, 116, 160);
+      },
     },
     _frontier3: { ground: rug(142, 158, 86, 42) },
     _frontier4: { ground: rug(108, 142, 104, 52) },

@@ -1,8 +1,7 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, rope, still } from '#art/kit';
+import { box, Canvas, type Colour, ellipse, mix, polygon, type Ramp, rope, still } from '#art/kit';
 import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
-import { chanceAt } from '../sky';
 import { bin, plate } from './household';
 import { vendingMachine } from './outlands';
 import { written } from './signs';
@@ -12,6 +11,12 @@ const { cherry, clay, cobalt, copper, coral, gold, honey, ice, iron, jade, orchi
 
 const cotton = (c: Canvas, x: number, y: number, size = 4) =>
   c.part(white, ellipse(x, y, size, size * 0.82), { depth: 1 }).fill(box(x - 1, y - 1, 1, 1), 'mist');
+
+/** So many of them, large and small, that one sees only the heap: blue wherever one lies in another's shadow. */
+function heap(c: Canvas, balls: readonly (readonly [x: number, y: number, size: number])[]): void {
+  const ramp: Ramp = [mix('lilac', 'white', 0.35), mix('ice', 'white', 0.6), 'white'];
+  for (const [x, y, size] of balls) c.part(ramp, ellipse(x, y, size * 1.1, size * 0.9), { depth: size > 4 ? 2 : 1 });
+}
 
 /** A couch from the front: back, cushions, arms. */
 export function couch(
@@ -371,13 +376,60 @@ const brothers: Pictures = {
     );
   }),
   iooSCottonball: prop([12, 10], c => cotton(c, 6, 5)),
-  iooSCottondoor: prop([30, 44], c => {
-    for (let row = 0; row < 6; row++)
-      for (let ball = 0; ball < 4; ball++) cotton(c, 4 + ball * 7 + (row % 2) * 2 - 1, 39 - row * 6.6, 4.4);
-  }),
-  iooSCottonrow: prop([78, 14], c => {
-    for (let ball = 0; ball < 10; ball++) cotton(c, 6 + ball * 7.3, 8 + (chanceAt(ball, 1) > 0.5 ? 1 : -1), 4.4);
-  }),
+  iooSCottondoor: prop(
+    [28, 44],
+    c => {
+      c.fill(polygon('0,18 9,9 17,5 28,12 28,44 0,44'), mix('lilac', 'white', 0.35));
+      heap(c, [
+        ...([
+          [17, 8, 5],
+          [9, 13, 6],
+          [24, 14, 5.4],
+          [3, 20, 4.6],
+          [16, 19, 7],
+        ] as const),
+        ...([
+          [26, 24, 5.6],
+          [7, 27, 7],
+          [19, 30, 5],
+          [13, 33, 3.6],
+          [26, 35, 6],
+        ] as const),
+        ...([
+          [3, 37, 5.4],
+          [16, 39, 6.6],
+          [9, 42, 4.4],
+          [24, 43, 4.6],
+        ] as const),
+      ]);
+    },
+    false,
+  ),
+  iooSCottonrow: prop([78, 15], c =>
+    heap(c, [
+      ...([
+        [28, 5.5, 5.5],
+        [19, 6.5, 4.6],
+        [36, 6.5, 5],
+        [12, 8.5, 4],
+        [44, 8.5, 4.2],
+      ] as const),
+      ...([
+        [25, 9.5, 4.6],
+        [33, 10, 4.2],
+        [17, 10.5, 3.6],
+        [6, 11, 3],
+        [40, 11, 3.2],
+        [50, 11, 3],
+      ] as const),
+      // Some have rolled on.
+      ...([
+        [58, 10, 3.4],
+        [65, 11.4, 2.4],
+        [73, 9.8, 3.2],
+      ] as const),
+    ]),
+  ),
   iooSGravo: prop([45, 40], c => {
     // A lever as tall as Bimm, between two arrows that can't agree.
     solid(c, { x: 1, y: 20, width: 43, height: 19, top: 4 }, iron);
@@ -500,11 +552,23 @@ const cell: Pictures = {
       .fill([rope('12,3,.5 13,0,.5'), rope('20,3,.5 19,0,.5'), rope('28,3,.5 29,0,.5')], 'white');
   }),
   iooSBarski: prop([64, 122], c => {
-    // The beam that holds the four bars of the cell together, and the lock that makes it one.
-    c.part(['bark', 'clay', 'sand'], polygon('8,0 15,0 47,98 40,98'), { depth: 2 })
-      .part(steel, rope('39,104,1.2 39,97,1.2 44,93,1.2 49,97,1.2 49,104,1.2'), { depth: 1 })
-      .part(gold, box(35, 103, 18, 14), { depth: 2 })
-      .fill([ellipse(44, 108.5, 2, 2), box(43, 109, 2, 5)], 'ink');
+    // A chain round the last two of the cell's bars, and the lock that makes it one.
+    const links = [
+      [27, 66],
+      [30, 67],
+      [33, 69],
+      [35, 72],
+      [36, 76],
+      [37, 80],
+      [39, 84],
+      [42, 86],
+      [45, 87],
+    ] as const;
+    for (const [index, [x, y]] of links.entries())
+      c.part(steel, index % 2 ? box(x - 1, y - 1, 3, 2) : ellipse(x, y, 2.4, 1.9), { depth: 1, line: 'ink' });
+    c.part(steel, rope('37,94,1.2 37,89,1.2 42,85,1.2 47,89,1.2 47,94,1.2'), { depth: 1 })
+      .part(gold, box(33, 93, 18, 14), { depth: 2 })
+      .fill([ellipse(42, 98.5, 2, 2), box(41, 99, 2, 5)], 'ink');
   }),
 };
 
@@ -553,14 +617,17 @@ const sleep: Pictures = {
   /** The inn's counter. The keeper stands on its left half; on the cushion at the right lies a very small rabbit. */
   iooSDrusk: variant => {
     const c = new Canvas(110, 80);
-    // The room paints that place over with these two blues when nobody lies there.
-    c.fill(box(60, 44, 34, 34), 0xffae360c).fill(box(60, 54, 34, 2), 0xff9e2d06);
+    solid(c, { x: 1, y: 50, width: 93, height: 28, top: 12 }, cobalt);
+    // The room paints a part of the cushion over with these two blues when nobody lies there.
+    c.fill([box(62, 51, 23, 10), box(61, 52, 25, 8)], 0xffae360c)
+      .fill(box(61, 54, 25, 2), 0xff9e2d06)
+      .fill(box(62, 51, 23, 1), 'sky')
+      .fill(box(62, 61, 23, 1), 'navy');
     c.fill([ellipse(75, 57, 5, 3), ellipse(69.5, 57, 3, 2.6), box(70, 53, 4, 1.6)], 'sand')
       .fill(ellipse(79, 56, 1.4), 'white')
       .fill(box(72, 53, 2, 1), 'blush')
       .fill(box(68, 57, 2, 1), 'ink');
-    solid(c, { x: 1, y: 50, width: 60, height: 28, top: 12 }, cobalt);
-    c.fill(box(6, 67, 50, 2), 'honey')
+    c.fill(box(6, 67, 83, 2), 'honey')
       .fill(ellipse(49, 54, 4, 2.4), 'amber')
       .fill(box(48, 50, 2, 2), 'honey')
       .fill(box(4, 53, 14, 6), 'white')

@@ -23,7 +23,10 @@ const fog = (): Canvas => {
   for (let y = 0; y < height; y++)
     for (let x = 0; x < width; x++) {
       const [u, v] = [(2 * x) / width - 1, (2 * y) / height - 1];
-      const thick = (1 - u * u) * (1 - v * v) * (0.55 + 0.95 * clouds(x / 54, y / 9, 17));
+      // It rises and sinks on its way, or its rims would be as straight as a pane of glass.
+      const [rise, high] = [clouds(x / 31, 3, 5) - 0.5, 0.3 + clouds(x / 19, 8, 9) * 0.6];
+      const bank = Math.max(0, 1 - ((v - rise) / high) ** 2) * (1 - v ** 4);
+      const thick = (1 - u * u) * bank * (0.55 + 0.95 * clouds(x / 54, y / 9, 17));
       const layers = Math.min(3, Math.floor(thick * 4));
       if (layers > 0) c.blend(x, y, haze, 0.2 * layers);
     }
@@ -61,12 +64,13 @@ const biodome = (): Canvas => {
   return c;
 };
 
-/** A tree of light: only its rim and a few rows of it are there. */
+/** A tree of light: only its rim and a few rows of it are there. It begins so far down that none stands on the road. */
 function holotree(width: number, height: number): Canvas {
   const c = new Canvas(width, height);
   const middle = width / 2;
-  for (let y = 0; y < height - 4; y++) {
-    const down = y / (height - 4);
+  const top = Math.round(height * 0.3) - 4;
+  for (let y = top; y < height - 4; y++) {
+    const down = (y - top) / (height - 4 - top);
     const half = Math.floor(Math.max(0.5, (middle - 1) * (down * 0.62 + 0.38 * ((down * 4) % 1))));
     for (let i = -half; i <= half; i++) {
       if (Math.abs(i) >= half) c.set(middle + i, y, 'white');
@@ -648,13 +652,14 @@ export const brumewickStreet: Pictures = {
   ...town,
   iooSBiodome: () => still(biodome()),
   iooSFog: () => still(fog()),
-  iooSHolotree: () => still(holotree(40, 74)),
+  iooSHolotree: () => still(holotree(40, 92)),
   iooSLamp: lamp,
   iooSSign: prop([18, 30], sign),
-  iooSPole: prop([12, 60], c => {
-    c.part(['clay', 'sand', 'cream'], box(2, 10, 8, 49), { depth: 3 })
-      .fill([box(2, 27, 8, 3), box(2, 51, 8, 3)], 'iron')
-      .fill([box(2, 27, 8, 1), box(2, 51, 8, 1)], 'fog');
+  // So high that several of them stand side by side, as bars should.
+  iooSPole: prop([12, 74], c => {
+    c.part(['clay', 'sand', 'cream'], box(3, 4, 6, 67), { depth: 2 })
+      .part(iron, box(2, 69, 8, 4), { depth: 1 })
+      .part(iron, [box(2, 3, 8, 3), box(4, 1, 4, 3)], { depth: 1 });
   }),
   iooSCtower: tower('front'),
   iooSCtowerback: tower('back'),

@@ -5,7 +5,7 @@ import { hedge, icicles, rimeUnder } from '../rime';
 import { round } from '../rounding';
 import { bridge, isBridge } from './brumewick-bridge';
 import { cabin, forest, igloo, kite, oldKettle, type Sight, star } from './brumewick-forest';
-import { paving, pond } from './brumewick-town';
+import { lowerTown, paving, pond } from './brumewick-town';
 
 // The road to the town: ground that the frost has made, and where people have gone for years.
 
@@ -291,7 +291,7 @@ const arrows = ({ site, floor }: Room): void => {
 
 /** The burners of the maze, seven columns of them. They stay when the fire is out. */
 const burners = ({ site, floor }: Room): void => {
-  for (let y = 47; y < 180; y += 10)
+  for (let y = 47; y < 176; y += 10)
     for (let x = 102; x < 240; x += 20) {
       if ([x, x + 15].some(end => !floor.has(end, y - 10) || !floor.has(end, y + 4))) continue;
       for (let i = 0; i < 16; i++) site.tint(x + i, y - 1, 'white', 0.2);
@@ -334,24 +334,45 @@ const buoy = ({ site }: Room, x: number, y: number): void => {
   site.halo([x, y - 6], 15, 'amber', { strength: 0.34, rings: 3 });
 };
 
-/** Boards along the water, on posts, with a rope for whoever comes. */
+const pier = { from: 104, to: 217 };
+
+/** Boards that lie along the water, a way over to whatever lands there, and posts for its ropes. */
 const jetty = ({ site }: Room): void => {
-  for (let x = 108; x < 214; x += 9) {
-    const tone = chanceAt(x, 2, 8) > 0.5 ? 'clay' : mix('clay', 'sand', 0.4);
+  const { from, to } = pier;
+  const [top, foot] = [4, 32];
+  // The nearer a board, the broader it looks.
+  const seams = [4, 6, 9, 12, 16, 21, 26, foot];
+  for (let x = from; x < to; x++) {
+    for (let y = top; y < foot; y++) {
+      const row = seams.findLastIndex(seam => seam <= y);
+      const isSeam = y === seams[row + 1]! - 1;
+      const tone = 0.45 + chanceAt(row, 2, 8) * 0.3 + (y === seams[row] ? 0.25 : 0);
+      const isEnd = x === from + 30 + Math.floor(chanceAt(row, 5, 3) * 54);
+      site.set(x, y, isSeam || isEnd ? mix('clay', 'bark', 0.6) : mix('clay', 'sand', tone));
+      // Snow stays where nobody steps.
+      const aside = Math.min(x - from, to - x) / 15 + (foot - y) / 60 + (clouds(x / 9, y / 4, 5) - 0.5) * 1.3;
+      if (aside < 0.36) site.set(x, y, aside > 0.28 ? mix('lilac', 'fog', 0.4) : mix('mist', 'white', 0.4));
+    }
+    // They lie a little higher than the ground.
     site
-      .box(x, 13, 9, 20, 'ink')
-      .box(x, 14, 8, 18, tone)
-      .box(x, 14, 8, 1, 'sand')
-      .box(x, 15, 1, 17, mix(tone, 'sand', 0.5));
-    site.set(x + 2, 17, 'bark').set(x + 2, 28, 'bark');
+      .set(x, foot, 'sand')
+      .box(x, foot + 1, 1, 4, x % 12 < 2 ? 'ink' : 'bark')
+      .set(x, foot + 5, 'ink');
+    site.tint(x, foot + 6, 'navy', 0.3);
   }
-  for (const x of [104, 211])
+  for (const x of [from - 1, to]) site.box(x, top, 1, foot - top + 6, 'ink');
+  for (let x = 160; x < 186; x++)
+    for (let y = top - 3; y < 20; y++)
+      site.set(x, y, x === 160 || x === 185 || y === 19 ? 'ink' : (y + 1) % 5 ? mix('sand', 'cream', 0.4) : 'clay');
+  for (const x of [from + 2, to - 9])
     site
-      .box(x, 4, 6, 28, 'ink')
-      .box(x + 1, 5, 4, 26, 'bark')
-      .box(x + 1, 5, 1, 26, 'clay')
-      .box(x, 3, 6, 3, 'white')
-      .box(x, 14, 6, 3, 'cream');
+      .shade([x + 5, 10], 6, 2, 'ink', 0.5)
+      .box(x, -4, 8, 14, 'ink')
+      .box(x + 1, -3, 6, 12, 'bark')
+      .box(x + 1, -3, 2, 12, 'clay')
+      .box(x, -5, 8, 3, 'white')
+      .box(x, 2, 8, 4, 'ink')
+      .box(x, 3, 8, 2, 'cream');
 };
 
 /** The part of Gribb's post on which one walks upside down. */
@@ -448,6 +469,8 @@ export const road: Readonly<Record<string, Dressing>> = {
       [-60, 145, 160, 60],
       [240, 145, 140, 60],
     ],
+    // Below the last burner there is some ground, too.
+    islets: [[100, 170, 140, 20]],
     ways: ['-40,100 60,100 90,100', '250,100 290,100 360,100'],
     ground: burners,
   }),
@@ -566,7 +589,15 @@ export const road: Readonly<Record<string, Dressing>> = {
   // A jetty on the river, where the taxi lies when there is one.
   s_taxi: stretch({
     plan: { frame: { x: 0, y: 0, width: 320, height: 160 }, solid: ['taxibarrier'] },
-    style: { behind: river },
+    style: {
+      behind: river,
+      // Where one goes on board, nothing grows.
+      wall: {
+        heights: [15, 15],
+        surface: (x, ...place) => (x >= pier.from && x < pier.to ? 0 : hedge(x, ...place)),
+        cap: [],
+      },
+    },
     ways: ['-40,70 60,72 120,62 160,40'],
     furnish(room) {
       jetty(room);
@@ -576,6 +607,10 @@ export const road: Readonly<Record<string, Dressing>> = {
   }),
   s_town1: stretch({
     size: [1000, 380],
+    beyond: [
+      [lowerTown, 6, 372],
+      [lowerTown, 826, 372],
+    ],
     ground(room) {
       paving(room, [520, 272, 84, 42]);
       pond(room, [376, 284, 62, 27]);

@@ -1,9 +1,40 @@
 import { mix } from '#art/kit';
-import { chanceAt, clouds } from '../../sky';
+import { drawHouse } from '../../props/houses';
+import { chanceAt, clouds, drawLampLine } from '../../sky';
 import type { Room } from '../painter';
 import type { Site } from '../site';
+import type { Sight } from './brumewick-forest';
 
-// What has been laid out on the ground of the town.
+// What has been laid out on the ground of the town, and what lies below it.
+
+/** Streets further down: roofs in the fog, somebody at home under each, and lamps from one chimney to the next. */
+export const lowerTown: Sight = (site, left, foot) => {
+  const { canvas, frame } = site;
+  const air = mix('navy', 'lilac', 0.2);
+  for (let x = left - 20; x < left + 200; x++) {
+    const top = foot - 116 + Math.round(clouds(x / 40, 2, 6) * 20);
+    for (let y = top; y < foot + 20; y++) site.set(x, y, y < top + 8 ? mix('navy', 'lilac', 0.26) : air);
+  }
+  for (const [x, up, size, near, house] of [
+    [104, 52, [68, 66], 0.6, { wall: 30, roof: 24, ridge: 26, chimney: 16, panes: [{ x: 14 }, { x: 38 }] }],
+    [2, 34, [84, 84], 0.78, { wall: 34, roof: 30, ridge: 30, chimney: 58, panes: [{ x: 18 }, { x: 48 }] }],
+    [78, 0, [96, 88], 0.92, { wall: 38, roof: 32, ridge: 40, chimney: 20, panes: [{ x: 20 }, { x: 58 }] }],
+  ] as const) {
+    const picture = drawHouse({ size, ...house });
+    const top = foot - up - picture.height;
+    for (let j = 0; j < picture.height; j++)
+      for (let i = 0; i < picture.width; i++) {
+        const colour = picture.get(i, j);
+        // Its foot is lost in the fog.
+        const clear = near * Math.min(1, Math.ceil((1.25 - j / picture.height) * 6) / 5);
+        if (colour) site.set(left + x + i, top + j, mix(air, colour, clear));
+      }
+  }
+  const at = (x: number, up: number) => [left + x - frame.x, foot - up - frame.y] as const;
+  drawLampLine(canvas, at(62, 112), at(98, 82), { sag: 5, every: 9 });
+  drawLampLine(canvas, at(-16, 108), at(58, 112), { sag: 6, every: 9 });
+  drawLampLine(canvas, at(102, 82), at(202, 104), { sag: 6, every: 9 });
+};
 
 type Oval = readonly [x: number, y: number, rx: number, ry: number];
 

@@ -4,7 +4,7 @@ import { bowl, cup } from '../../props/household';
 import { paintPane } from '../../props/houses';
 import { chanceAt } from '../../sky';
 import { starWindow } from '../decor';
-import { bed, bookshelf, drawers, fern, table } from '../furniture';
+import { bed, bookshelf, drawers, fern, longTable } from '../furniture';
 import type { Spot } from '../light';
 import type { Dressing, PaintThing, Quarter, Room, Style } from '../painter';
 import { hedge, icicles, rime } from '../rime';
@@ -146,14 +146,18 @@ const things: Readonly<Record<string, PaintThing>> = {
   ...belongings,
   s_torvashs_shelf: bottles,
   s_beddinng_table: ({ site }, area) => {
-    table(site, area, undefined, area.height + 10, 'cream');
+    const { x, y } = longTable(site, area, undefined, 'cream');
     // Breakfast, and the menu.
-    const [x, y] = [area.x, area.y - 8];
-    site.put(cup('coral'), x + 4, y + 8).put(bowl(stuff.teal, ['cream', 'honey']), x + 4, y + 24);
     site
-      .box(x + 6, y + 42, 12, 10, 'ink')
-      .box(x + 7, y + 43, 10, 8, 'white')
-      .box(x + 9, y + 45, 6, 1, 'cherry');
+      .shade([x + 14, y + 13], 6, 2, 'plum', 0.3)
+      .put(cup('coral'), x + 9, y + 5)
+      .shade([x + 14, y + 27], 10, 3, 'plum', 0.3)
+      .put(bowl(stuff.teal, ['cream', 'honey']), x + 4, y + 17)
+      .shade([x + 15, y + 42], 7, 2, 'plum', 0.3)
+      .box(x + 7, y + 33, 12, 9, 'ink')
+      .box(x + 8, y + 34, 10, 7, 'white')
+      .box(x + 10, y + 36, 6, 1, 'cherry')
+      .box(x + 10, y + 38, 4, 1, 'fog');
   },
   s_redbook: ({ site }, { x, y, height }) =>
     site
@@ -192,33 +196,41 @@ const room = (colours: Partial<HomeColours>, dressing: Dressing = {}): Dressing 
 const highRoom = (height: number, colours: Partial<HomeColours>, dressing: Dressing): Dressing =>
   room(colours, { ...dressing, style: { wall: { ...inside(colours).wall, heights: [height, 0] } } });
 
-/**
- * What parts the cell from the way out: a sill from wall to wall with holes for bars, four of which have been filled, and
- * grey boards before it.
- */
+/** What parts the cell from the way out: a sill from wall to wall, with holes for bars. Four of them have been filled. */
 function cellSill({ floor, site }: Room): void {
-  const middle = (y: number) => Math.round(95 + (y - 81) / 3);
   for (let y = 56; y < 240; y++) {
-    const x = middle(y);
-    for (let i = 60; i < x; i++) if (floor.has(i, y)) site.tint(i, y, 'iron', 0.66);
+    const x = Math.round(95 + (y - 81) / 3);
     if (!floor.has(x, y)) continue;
     site
-      .box(x - 6, y, 13, 1, 'ink')
-      .box(x - 5, y, 11, 1, 'slate')
-      .set(x - 5, y, 'fog');
-    if ((y + 9) % 15 < 6) site.box(x - 3, y, 7, 1, 'ink');
+      .box(x - 5, y, 11, 1, 'ink')
+      .box(x - 4, y, 9, 1, 'slate')
+      .set(x - 4, y, 'fog');
+    if ((y + 9) % 15 < 5) site.box(x - 2, y, 5, 1, 'ink');
   }
+  // The bars' shadows lie on the boards, away from the window.
+  for (let bar = 0; bar < 4; bar++)
+    for (let along = 5; along < 30; along++) {
+      const [x, y] = [95 + bar * 10 - along, 82 + bar * 30 + (along >> 1)];
+      for (let wide = 0; wide < 5; wide++) if (floor.has(x, y + wide)) site.tint(x, y + wide, 'ink', 0.3);
+    }
 }
 
-/** Where the beam over the bars comes out of the wall. */
-function cellBeam({ site }: Room): void {
-  for (let y = 12; y < 34; y++) {
-    const x = Math.round(95 + (y - 33) / 3);
+/** High up, and with bars: here he has had enough of them. What falls in lies on the boards. */
+function cellWindow({ floor, site }: Room): void {
+  const pane = { x: 164, y: 22, width: 34, height: 20 };
+  starWindow(site, pane, ['mist', 'fog', 'iron'], false);
+  for (let x = pane.x; x < pane.x + pane.width; x++)
+    for (let y = pane.y; y < pane.y + pane.height; y++) site.tint(x, y, 'sky', 0.3);
+  for (let x = pane.x + 3; x < pane.x + pane.width; x += 7)
     site
-      .box(x - 4, y, 9, 1, 'ink')
-      .box(x - 3, y, 7, 1, 'clay')
-      .box(x - 3, y, 2, 1, 'sand');
-  }
+      .box(x - 1, pane.y, 4, pane.height, 'ink')
+      .box(x, pane.y, 2, pane.height, 'iron')
+      .box(x, pane.y, 1, pane.height, 'mist');
+  for (let y = 112; y < 186; y++)
+    for (let i = 0; i < 46; i++) {
+      const x = pane.x - 6 + i - Math.round((y - 112) / 4);
+      if (i % 9 > 2 && floor.has(x, y)) site.tint(x, y, 'ice', 0.26);
+    }
 }
 
 const rug =
@@ -276,8 +288,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
         cellSill(room);
       },
       furnish: room => {
-        starWindow(room.site, { x: 112, y: 27, width: 40, height: 18 }, ['mist', 'fog', 'iron'], false);
-        cellBeam(room);
+        cellWindow(room);
       },
     },
   ),

@@ -48,13 +48,15 @@ const ring = (frame: number) => {
   tongues.push([31 - half, y + 4], [31 - half * 0.5, y + 8], [31 + half * 0.5, y + 8]);
   c.part(['cherry', frame > 3 ? 'cherry' : 'coral', 'honey'], polygon(tongues), { depth: 2, raw: true });
   // The end that the head stands on, however high it hops.
-  if (!frame) cable(c, { x: 31, top: 0, bottom: 10, half: 8, thick: 3.3 });
+  if (!frame) cable(c, { x: 31, top: -12, bottom: 10, half: 8, thick: 3.3 });
   // Inside the wreath lies a turn of the rope that burns.
   return hemp(c, `${31 - half * 0.82},${y},3 31,${y + 3},3.4 ${31 + half * 0.82},${y},3`, 6);
 };
+/** How far the neck reaches down into the rings, so that it stays in them when the head hops. */
+const NECK = 4;
 /** The thick end of the rope, its mouth open in fright; the top burns. */
 const burning = (flicker: number, mood: Expression = ['fear', { mouth: 'frown', sweat: false }]) => {
-  const c = new Canvas(46, 52);
+  const c = new Canvas(46, 52 + NECK);
   const [up, down] = [3 - flicker, 3 + flicker];
   c.part(
     fire,
@@ -70,7 +72,7 @@ const burning = (flicker: number, mood: Expression = ['fear', { mouth: 'frown', 
     depth: 1,
     line: false,
   });
-  cable(c, { x: 21, top: 15, bottom: 52.6, half: 9, thick: 3.3 });
+  cable(c, { x: 21, top: 15, bottom: 63.8, half: 9, thick: 3.3 });
   face(
     c,
     {
@@ -87,7 +89,8 @@ const burning = (flicker: number, mood: Expression = ['fear', { mouth: 'frown', 
     moodOf(mood),
   );
   c.rows(16, 39, ['...oooo...', '.ooWWWWoo.', '.oWWWWWWo.', 'oWWccccWWo', 'oooooooooo']);
-  return c.outline('bone');
+  // The middle of the picture stays the middle of the face.
+  return c.blank(46, 52 + 2 * NECK).put(c.outline('bone'), 0, NECK);
 };
 /** A loose end of the rope, frayed and already glowing. */
 const drip = () =>
@@ -97,7 +100,7 @@ const drip = () =>
 const fulgrinHurt = () => {
   const c = new Canvas(62, 92);
   for (let frame = 0; frame < 6; frame++) c.put(ring(frame), 0, 30);
-  return leaning(c.put(burning(0, ['fear', { eyes: 'squeezed', mouth: 'frown' }]), 8, 0));
+  return leaning(c.put(burning(0, ['fear', { eyes: 'squeezed', mouth: 'frown' }]), 8, -NECK));
 };
 
 // ---- Single figures.

@@ -61,23 +61,16 @@ const vestoArms = () => {
 };
 const vestoHead = (look: 'alert' | 'turned' | 'bliss' | 'hurt') => {
   const c = new Canvas(60, 40);
-  const x = look === 'turned' ? 34 : 30;
+  const x = look === 'turned' ? 33 : 30;
+  // Teeth that show need the room of the chin.
+  const low = look === 'hurt' ? 0 : 5;
   c.part(copper, ellipse(30, 17, 16, 14), { depth: 4 });
   // A short, broad muzzle: jowls hang over a lower jaw that stands out in front.
-  if (look !== 'hurt') c.part(cream, ellipse(x, 33.4, 5.4, 3.6), { depth: 1, line: 'ink' }).rows(x - 3, 31, ['w....w']);
-  if (look === 'bliss') c.part(rose, rope(`${x},32,2.8 ${x},35.4,2.8`), { depth: 1 });
-  c.part(cream, [pair(x, ellipse(x + 6, 26, 7, 6)), ellipse(x, 21, 6, 5)], { depth: 2 });
-  c.rows(x - 5, 17, [
-    '.oooooooo.',
-    'oFFooooooo',
-    'oooooooooo',
-    '.oooooooo.',
-    '....oo....',
-    '....oo....',
-    '....oo....',
-    '...o..o...',
-  ]);
-  c.rows(x - 11, 25, ['B..B', '..B.']).rows(x + 7, 25, ['B..B', '.B..']);
+  if (low) c.part(cream, ellipse(x, 35, 6, 3.6), { depth: 1, line: 'ink' });
+  if (look === 'bliss') c.part(rose, rope(`${x},34,2.6 ${x},36,2.6`), { depth: 1 });
+  c.part(cream, [pair(x, ellipse(x + 6, 26 + low * 0.7, 7, 6 - low * 0.2)), ellipse(x, 21 + low, 5, 4)], { depth: 2 });
+  c.rows(x - 4, 18 + low, ['.oooooo.', 'oFFooooo', 'oooooooo', '.oooooo.', '...oo...', '...oo...', '..o..o..']);
+  c.rows(x - 11, 25 + low, ['B..B', '..B.']).rows(x + 7, 25 + low, ['B..B', '.B..']);
   if (look === 'hurt')
     c.rows(x - 8, 27, [
       '.....oooooo.....',
@@ -94,13 +87,17 @@ const vestoHead = (look: 'alert' | 'turned' | 'bliss' | 'hurt') => {
       .rows(36, 14, ['....oo', '..ooo.', 'oo....', '..ooo.', '....oo'])
       .rows(16, 19, ['S.', 'SS', 'wS'])
       .rows(47, 3, ['..S..', '.SSS.', 'SwSSS', '.SSS.']);
-  // The fringe hides his eyes; only a twinkle betrays what he watches.
   else {
-    c.part(bark, blob('14,15 17,6 30,2 43,6 46,15 43,20 38,15 34,18 30,13 26,18 22,15 17,20'), {
+    face(
+      c,
+      { x, y: 17, gap: 6, rx: 3.6, ry: 3.8, skin: 'copper', ball: 'white', iris: 'honey', brows: false },
+      moodOf(look === 'bliss' ? 'laugh' : ['neutral', { lids: [0.42, 0.26], look: look === 'turned' ? 1 : 0 }]),
+    );
+    // The fringe hangs down to his eyes.
+    c.part(bark, blob('14,14 16,5 30,1 44,5 46,14 42,15 38,11 34,13 30,10 26,13 22,11 18,15'), {
       depth: 1,
       line: 'rust',
     });
-    if (look !== 'bliss') c.rows(x - 10, 15, ['w']).rows(x + 9, 15, ['w']);
   }
   c.part(rust, pair(30, blob('42,4 49,4 56,12 57,24 51,29 46,21 44,12')), { depth: 3 });
   if (look === 'bliss') c.rows(1, 1, ['.RR.RR.', 'RRRRRRR', '.RRRRR.', '..RRR..', '...R...']);

@@ -1,19 +1,29 @@
-import { blob, box, Canvas, ellipse, lathe, mix, pair, rope } from '#art/kit';
+import { blob, box, Canvas, type ColourName, ellipse, lathe, mix, pair, rope, where } from '#art/kit';
 import { stuff } from '../materials';
 import { breathing, frames, once, type Pictures, pressed } from './stage';
 
-const { sand, steel, white } = stuff;
+const { sand, white } = stuff;
 
 // ---- The practice dummy: sackcloth on a bedspring, a button for an eye, a teacup for a hat.
 
-/** Coils that one sees through, the front of each lit. */
-function spring(c: Canvas, x: number, top: number, bottom: number, half: number) {
-  for (let y = top; y < bottom; y += 4)
-    c.part(['slate', 'iron', 'fog'], rope(`${x + half},${y + 1},.8 ${x},${y - 1},.8 ${x - half},${y + 3},.8`), {
-      depth: 0,
-    });
-  for (let y = top; y < bottom; y += 4)
-    c.part(steel, rope(`${x - half},${y},1.1 ${x},${y + 2.2},1.3 ${x + half},${y + 1},1.1`), { depth: 0 });
+/** Turns of a bedspring, the widest at the bottom; between them one sees into the dark. */
+function spring(c: Canvas, x: number, bottom: number, half: number, pitch = 3) {
+  c.fill(box(x - half + 3, bottom - 3 * pitch, 2 * half - 6, 3 * pitch), 'pitch');
+  for (let turn = 0; turn < 3; turn++) {
+    const [y, reach] = [bottom - turn * pitch, half - turn];
+    const arc = (from: number, to: number, colour: ColourName) =>
+      c.fill(
+        where((px, py) => {
+          const way = (px - x) / reach;
+          const top = y - 1.6 * way * way;
+          return way > from && way < to && py > top && py < top + 2;
+        }),
+        colour,
+      );
+    arc(-1, 1, 'fog');
+    arc(-0.75, -0.2, 'white');
+    arc(0.6, 1, 'iron');
+  }
 }
 
 /** Threads that cross, and here and there one that has come loose. */
@@ -90,12 +100,12 @@ const target = (c: Canvas, x: number, y: number) =>
 
 function dummy(hugged: boolean): Canvas {
   const c = new Canvas(54, 52);
-  spring(c, 27, 43, 50, 9);
-  for (const way of [-1, 1] as const) straw(c, 27 + way * 20, 30, way);
-  c.part(sand, pair(27, rope('34,30,3.4 41,29,3.2 46,30,2.8')), { detail: sackcloth });
-  c.fill([box(9, 27, 1, 6), box(44, 27, 1, 6)], 'cherry');
-  c.part(sand, lathe(27, '24,7 31,11 39,11.4 45,8'), { depth: 4, detail: sackcloth });
-  target(c, 27, 36);
+  spring(c, 27, 48, 12);
+  for (const way of [-1, 1] as const) straw(c, 27 + way * 20, 28, way);
+  c.part(sand, pair(27, rope('34,28,3.4 41,27,3.2 46,28,2.8')), { detail: sackcloth });
+  c.fill([box(9, 25, 1, 6), box(44, 25, 1, 6)], 'cherry');
+  c.part(sand, lathe(27, '23,7 28,11 36,11.4 41,8'), { depth: 4, detail: sackcloth });
+  target(c, 27, 33);
   dummyHead(c, 27, 17, { mood: hugged ? 'hugged' : 'still' });
   return c.outline('bone');
 }
@@ -104,7 +114,7 @@ const flowered =
   (mood: DummyLook['mood'], hugged = false) =>
   () => {
     const c = new Canvas(39, 58);
-    spring(c, 19.5, 49, 56, 9);
+    spring(c, 19.5, 54, 12);
     if (!hugged) for (const way of [-1, 1] as const) straw(c, 19.5 + way * 14, 25, way, 3);
     c.part(
       sand,
@@ -113,7 +123,7 @@ const flowered =
         : pair(19.5, rope('28,36,3.2 33,32,2.8 34,26,2.4')),
       { detail: sackcloth },
     );
-    c.part(sand, lathe(19.5, '29,7 36,11 45,11.4 51,8'), { depth: 4, detail: sackcloth });
+    c.part(sand, lathe(19.5, '29,7 35,11 42,11.4 47,8'), { depth: 4, detail: sackcloth });
     c.rows(11, 35, [
       '..R.........',
       '.RyR....q...',
@@ -232,15 +242,6 @@ const madHead = (frame: number) => {
   c.rows(6, 1, cup, { line: 'ink' });
   return c.outline('bone');
 };
-/** Three turns of a bedspring, seen from a little above. */
-const coils = (c: Canvas) => {
-  for (const y of [12, 8, 4]) {
-    const half = 11 + y / 4;
-    c.fill(rope(`${19.5 - half},${y},.9 19.5,${y - 2.4},.9 ${19.5 + half},${y},.9`), 'slate');
-    c.fill(rope(`${19.5 - half},${y},1.2 19.5,${y + 2.2},1.3 ${19.5 + half},${y},1.2`), 'fog');
-    c.fill(rope(`${19.5 - half},${y - 0.6},.6 17,${y + 1.2},.6`), 'white');
-  }
-};
 const madPart = (width: number, height: number, draw: (c: Canvas) => unknown) => () => {
   const c = new Canvas(width, height);
   draw(c);
@@ -301,7 +302,7 @@ export const dummies: Pictures = {
   ibcDummyGladHugged: once(flowered('glad', true)),
   ibcDummyShock: once(flowered('shock')),
   ibcDummyFinalghost: breathing(ghastrel),
-  ibcDummyMadBase: once(madPart(39, 16, coils)),
+  ibcDummyMadBase: once(madPart(39, 16, c => spring(c, 19.5, 12, 17, 4))),
   ibcDummyMadBody: once(
     madPart(34, 20, c => {
       c.part(sand, lathe(17, '1,10 9,14.6 19,9'), { depth: 3, detail: sackcloth });

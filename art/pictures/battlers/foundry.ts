@@ -104,14 +104,15 @@ const lavvik = {
         depth: 1,
         line: 'ice',
       }),
+  // No wider than the box of its turn, behind which it has to be hidden.
   Water: (c: Canvas) =>
     c
       .part(
         sky,
-        where((x, y) => Math.abs(Math.hypot((x - 45) / 2.6, y - 62) - 11) < 2 && y > 60),
+        where((x, y) => Math.abs(Math.hypot((x - 45) / 1.6, y - 62) - 11) < 2 && y > 60),
         { line: 'cobalt' },
       )
-      .part(white, [ellipse(15, 61, 3.4, 2.6), ellipse(20, 60, 3.4, 3)], { depth: 1, line: 'ice' }),
+      .part(white, [ellipse(27, 61, 3.4, 2.6), ellipse(31, 60, 3, 3)], { depth: 1, line: 'ice' }),
   Duck: (c: Canvas) =>
     c
       .part(gold, [blob('23,20 16,19 11,15 9.6,21 12,27 21,28'), ellipse(19, 14, 5, 4.8)])

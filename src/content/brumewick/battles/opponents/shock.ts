@@ -1,6 +1,6 @@
 // Gribb and the picture of Orvald, who can't be fought, on a road that has been emptied.
 import { GlitchFilter } from 'pixi-filters';
-import { content, music } from '#assets';
+import { content, inventories, music } from '#assets';
 import { Head } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarValue } from '#engine/core';
@@ -113,7 +113,8 @@ export const shockorvald = new ZorvaneOpponent({
     ['check', () => text.act_check],
     ['hug', () => text.act_hug],
   ],
-  assets: new KintarInventory(content.ibcOrvaldStatic),
+  // Its head is one of his faces, which nobody else may have brought along.
+  assets: new KintarInventory(content.ibcOrvaldStatic, inventories.idcOrvald, content.avOrvald),
   ghost: true,
   handler: answer,
   hp: 1,

@@ -387,7 +387,7 @@ export const flames = (c: Canvas, frame: number, wide = 1): void => {
     [7, 7, 3, 1],
   ] as const)
     tongue(at, high, radius, 'honey', shift);
-  tongue(1, 6, 2.8, 'white', 3);
+  tongue(1, 6, 2.8, 'cream', 3);
 };
 
 /** The hearth's arch: whoever crawls in disappears behind it up to the knees. */

@@ -41,9 +41,10 @@ async function turnWhite(): Promise<void> {
 function lightFires(): void {
   const fires = [18, 62, 262, 304].map((x, index) =>
     picture('iooOFireplace', {
-      ...{ active: true, alpha: 0.8, anchor: { x: 0, y: 1 }, priority: -1 },
+      ...{ active: true, anchor: { x: 0, y: 1 }, index, priority: -1 },
       position: { x, y: 124 },
-      scale: index % 3 ? 1 : 1.5,
+      // No two burn alike.
+      scale: index % 3 ? { x: index === 1 ? -1 : 1, y: 1 } : { x: index ? -1.5 : 1.5, y: 1.5 },
     }),
   );
   battler.overlay.attach(...fires);

@@ -3,7 +3,7 @@ import type { Pictures } from '../forms';
 import { stuff } from '../materials';
 import { bullet, contour, flying } from './forms';
 
-const { white, bone, gold } = stuff;
+const { white, bone, gold, rose } = stuff;
 const plain = { depth: 1, line: false } as const;
 const sprinkles: readonly ColourName[] = ['rose', 'aqua', 'lime', 'amber'];
 
@@ -146,28 +146,29 @@ export const food: Pictures = {
       .fill(box(4, 1, 3, 1), 'white')
       .fill(polygon('1,11 11,6 11,9 1,14'), 'white'),
   ),
+  // Raspberry, as those who lose it.
   ibbGelatin: bullet(
     [23, 13],
     c =>
       c
-        .part(['orchid', 'lilac', 'white'], [ellipse(11.5, 9, 11.5, 9), without(box(0, 13, 23, 9))], {
+        .part(rose, [ellipse(11.5, 9, 11.5, 9), without(box(0, 13, 23, 9))], {
           depth: 3,
           line: false,
         })
         .fill([box(5, 3, 5, 2), box(4, 5, 2, 2)], 'white')
-        .fill([box(15, 7, 2, 2), box(11, 10, 2, 1)], 'orchid'),
+        .fill([box(15, 7, 2, 2), box(11, 10, 2, 1)], 'blush'),
     0,
   ),
   ibbGelatslab: bullet([30, 9], c =>
     c
-      .part(['orchid', 'lilac', 'white'], [box(2, 1, 26, 7), box(1, 2, 28, 5)], { depth: 2, line: false })
+      .part(rose, [box(2, 1, 26, 7), box(1, 2, 28, 5)], { depth: 2, line: false })
       .fill([box(5, 3, 8, 1), box(15, 3, 2, 1)], 'white'),
   ),
   ibbOctagon: bullet(
     [10, 10],
     c =>
       c
-        .part(['orchid', 'lilac', 'white'], polygon('3,0 7,0 10,3 10,7 7,10 3,10 0,7 0,3'), { ...plain, raw: true })
+        .part(['rose', 'blush', 'white'], polygon('3,0 7,0 10,3 10,7 7,10 3,10 0,7 0,3'), { ...plain, raw: true })
         .fill([box(3, 2, 2, 1), box(2, 3, 1, 2)], 'white'),
     0,
   ),

@@ -316,17 +316,13 @@ export const sparks: Pictures = {
     [4, 4],
     5,
     2,
-    (c, frame) =>
-      c.fill(
-        [
-          [box(1, 1, 2, 2)],
-          [box(0, 1, 4, 2), box(1, 0, 2, 4)],
-          [box(0, 0, 4, 4)],
-          [box(0, 1, 4, 2), box(1, 0, 2, 4)],
-          [box(1, 1, 2, 2)],
-        ][frame]!,
-        frame === 2 ? 'white' : 'signalYellow',
-      ),
+    (c, frame) => {
+      const middle = box(1, 1, 2, 2);
+      const cross = [box(0, 1, 4, 2), box(1, 0, 2, 4)];
+      c.fill([[middle], cross, [box(0, 0, 4, 4)], cross, [middle]][frame]!, frame === 2 ? 'white' : 'signalYellow');
+      // Whatever shines has a white heart, as all that hurts.
+      if (frame % 2) c.fill(middle, 'white');
+    },
     0,
   ),
   ibbExTiny3: flying([40, 40], 3, 3, (c, frame) => sparkle(c, 20, 20, [12, 20, 16][frame]!), 0),

@@ -10,7 +10,7 @@ import { runner } from '../textiles';
 import { all, hanging, meadowEdge, nearRails } from './foundry-foreground';
 import { cousinHome, ghostHome, kitchen, yibbHouse } from './foundry-homes';
 import { darkest, dusk, evenPlates, gallery, like, paleFlower, steel, webbed, wild, yard } from './foundry-places';
-import { bellPost, compass, lightShaft, moonLamp, organ, parcel, rooster, silk } from './foundry-sights';
+import { bellPost, compass, lightShaft, moonLamp, organ, parcel, rooster, silk, wayLamp } from './foundry-sights';
 import { chasm, evenCliffs, piers, river, suspension } from './foundry-works';
 
 // The other rooms: what grows in them, and who has moved in.
@@ -285,7 +285,8 @@ export const living: Readonly<Record<string, Dressing>> = {
   }),
   f_nereth: like(yard, {
     furnish: ({ site }) => {
-      for (const x of [46, 272]) moonLamp(site, x, 196, 6, 'amber');
+      wayLamp(site, 38, 150, -1, ['rust', 'amber', 'honey']);
+      wayLamp(site, 281, 150, 1, ['rust', 'amber', 'honey']);
     },
   }),
   f_kitchen: kitchen,
@@ -318,8 +319,11 @@ export const living: Readonly<Record<string, Dressing>> = {
         for (let i = 0; i < 12; i++) site.set(288 + i, 81 + j, ((i >> 2) + (j >> 2)) % 2 ? 'white' : 'ink');
     },
     furnish: ({ site }) => {
+      // Under the jars, on a cord of their own.
+      for (let x = 22; x < 318; x++)
+        site.set(x, 57 + Math.round(3 * Math.abs(Math.sin(((x - 21) / 50) * Math.PI))), 'mist');
       for (const [index, colour] of (['coral', 'honey', 'aqua', 'lilac', 'lime', 'rose'] as const).entries())
-        moonLamp(site, 46 + index * 50, 56, 4, colour);
+        moonLamp(site, 46 + index * 50, 65, 4, colour);
     },
   }),
   f_sullimoop: ghostHome,

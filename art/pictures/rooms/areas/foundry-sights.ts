@@ -273,22 +273,30 @@ export function boots({ site, floor }: Room, x: number, from: number, to: number
   }
 }
 
-/** A red lamp on an arm that reaches out from the edge of a way. */
-export function wayLamp(site: Site, edge: number, y: number, side: -1 | 1): void {
+type Glass = readonly [dark: Colour, middle: Colour, light: Colour];
+
+/** A lamp on an arm that reaches out from the edge of a way. */
+export function wayLamp(
+  site: Site,
+  edge: number,
+  y: number,
+  side: -1 | 1,
+  [dark, middle, light]: Glass = ['wine', 'cherry', 'coral'],
+): void {
   const x = edge + side * 15;
   const left = Math.min(edge, x);
   site
     .box(left, y + 9, 16, 4, 'ink')
-    .box(left, y + 10, 15, 2, 'wine')
-    .box(left, y + 10, 15, 1, 'cherry')
+    .box(left, y + 10, 15, 2, dark)
+    .box(left, y + 10, 15, 1, middle)
     .box(x - 6, y + 5, 13, 6, 'ink')
-    .box(x - 5, y + 6, 11, 4, 'wine')
-    .box(x - 5, y + 6, 11, 1, 'salmon');
-  site.halo([x + 0.5, y], 20, 'coral', { strength: 0.24, rings: 3 });
+    .box(x - 5, y + 6, 11, 4, dark)
+    .box(x - 5, y + 6, 11, 1, light);
+  site.halo([x + 0.5, y], 20, light, { strength: 0.24, rings: 3 });
   const bulb = new Canvas(13, 14)
     .fill([ellipse(6.5, 6.5, 5.5), box(1, 6, 11, 8)], 'ink')
-    .fill([ellipse(6.5, 6.5, 4.5), box(2, 6, 9, 7)], 'cherry')
-    .fill([ellipse(6.5, 7, 2.6, 3), box(4, 7, 5, 6)], 'coral')
+    .fill([ellipse(6.5, 6.5, 4.5), box(2, 6, 9, 7)], middle)
+    .fill([ellipse(6.5, 7, 2.6, 3), box(4, 7, 5, 6)], light)
     .fill(box(6, 6, 1, 6), 'cream');
   site.put(bulb, x - 6, y - 8);
 }

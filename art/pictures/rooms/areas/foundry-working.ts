@@ -242,6 +242,7 @@ export const working: Readonly<Record<string, Dressing>> = {
     },
   },
   f_lobby: {
+    style: { behind: machinery({ fires: 0 }) },
     ground: ({ site }) => runner(site, { x: 206, y: 88, width: 28, height: 74 }, ['honey', 'cherry', 'wine']),
     furnish: ({ site }) => {
       shiftClock(site, 264, 56, 11);
@@ -264,7 +265,7 @@ export const working: Readonly<Record<string, Dressing>> = {
     },
   },
   f_telescope: {
-    ground: room => compass(room, 210, 150, 36, ['ice', 'sky', 'navy']),
+    ground: room => compass(room, 210, 150, 36, ['ice', 'sky', 'cobalt'], 0.9),
     furnish: ({ site }) => {
       starWindow(site, { x: 122, y: 62, width: 176, height: 26 }, ['amber', 'copper', 'rust']);
       // Worlds on rods. The largest one is the kitchen's old lamp.

@@ -84,25 +84,30 @@ function paintFurnace(site: Site, x: number, y: number, width = 22, height = 15)
 }
 export const furnace = afar(paintFurnace);
 
-/** A round boiler on two feet, with its fire below and a flue that goes up to the next pipe. */
-export const kettle = afar((site: Site, x: number, y: number): void => {
-  const tones = rampOf(0.95, iron);
-  site.box(x + 8, y - 62, 9, 24, 'ink');
-  for (let i = 0; i < 7; i++) site.box(x + 9 + i, y - 62, 1, 24, tones(3.4 - i * 0.5));
-  site.box(x + 7, y - 44, 11, 4, 'bark').box(x + 7, y - 44, 11, 1, 'copper');
-  for (const foot of [-17, 11]) site.box(x + foot, y + 2, 7, 8, 'ink').box(x + foot + 1, y + 2, 5, 7, tones(1.6));
-  for (let up = -6; up < 42; up++) {
-    const half = up < 24 ? 22 : Math.round(22 * Math.sqrt(Math.max(0, 1 - ((up - 24) / 18) ** 2)));
+/** A round boiler on two feet, with its fire below and a flue with a hat. */
+function paintKettle(site: Site, x: number, y: number, width = 22, height = 15, near = 0.95): void {
+  const tones = rampOf(near, iron);
+  const metal = rampOf(near, brass);
+  const wide = (width >> 1) + 11;
+  const [shoulder, top] = [height + 9, height + 27];
+  const flue = x + (wide >> 1) - 3;
+  site.box(flue, y - top - 12, 9, 20, 'ink').box(flue - 3, y - top - 16, 15, 5, 'ink');
+  for (let i = 0; i < 7; i++) site.box(flue + 1 + i, y - top - 12, 1, 20, tones(3.4 - i * 0.5));
+  site.box(flue - 2, y - top - 15, 13, 3, metal(1.4)).box(flue - 2, y - top - 15, 13, 1, metal(3));
+  for (const foot of [5 - wide, wide - 11])
+    site.box(x + foot, y + 2, 7, 8, 'ink').box(x + foot + 1, y + 2, 5, 7, tones(1.6));
+  for (let up = -6; up < top; up++) {
+    const half = Math.round(wide * Math.sqrt(1 - (Math.max(0, up - shoulder) / (top - shoulder)) ** 2));
     for (let i = -half; i < half; i++) {
-      const band = up === 22 || up === 23;
-      const rim = i === -half || i === half - 1 || up === -6;
-      const place = ((i + half + 0.5) / (2 * half)) * round.length;
-      const shape = round[Math.min(round.length - 1, Math.floor(place))]!;
-      site.set(x + i, y - up, rim ? 'ink' : band ? (up === 23 ? 'copper' : 'bark') : tones(shape * 0.9 + 0.6));
+      const isRim = i === -half || i === half - 1 || up === -6;
+      const shape = round[Math.floor(((i + half + 0.5) / (2 * half)) * round.length)]!;
+      const tone = up === shoulder - 1 ? metal(3) : up === shoulder - 2 ? metal(1) : tones(shape * 0.9 + 0.6);
+      site.set(x + i, y - up, isRim ? 'ink' : tone);
     }
   }
-  paintFurnace(site, x, y, 22, 15);
-});
+  paintFurnace(site, x, y, width, height);
+}
+export const kettle = afar(paintKettle);
 
 /** A chain with a hook, on which something may have hung. */
 export function chain(site: Site, x: number, from: number, to: number, near = 0.5): void {
@@ -164,7 +169,7 @@ export const machinery =
       }
     };
     spread(wheels, 30, (x, y) => cog(site, x, y, chance.int(18, 34), near * 0.8, chance()));
-    spread(fires, 24, (x, y) => furnace(site, x, y, 12 + 5 * chance.int(0, 3), chance.int(10, 15)));
+    spread(fires, 24, (x, y) => kettle(site, x, y, 12 + 5 * chance.int(0, 3), chance.int(10, 15), near * 1.2));
   };
 
 /** Cliffs that look the same every 100 pixels, for rooms of which a stretch is repeated. */

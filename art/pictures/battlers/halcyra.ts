@@ -347,6 +347,7 @@ const zeffaBody = (expression: Expression, size = 1) => {
   for (const y of [42, 45, 48])
     c.fill(pair(axis, rope(at(`${62 - y * 0.46},${y},.6 ${66 - y * 0.46},${y - 1},.6`))), 'fog');
   const { vein, ...mood } = moodOf(expression);
+  const [inner, middle, outer] = mood.brows;
   face(
     c,
     {
@@ -361,22 +362,23 @@ const zeffaBody = (expression: Expression, size = 1) => {
       brows: { colour: 'navy', thick: 1.1 * size },
       mouth: { y: 38 * size, half: 4.5 * size },
     },
-    mood,
+    { ...mood, brows: [inner * size, middle * size, outer * size] },
   );
   if (vein)
     c.overlay(
       mark =>
         mark.rows(75, 19, [
-          '..R..R..',
-          '..R..R..',
-          'RRR..RRR',
-          '........',
-          '........',
-          'RRR..RRR',
-          '..R..R..',
-          '..R..R..',
+          '..cc.cc..',
+          '...c.c...',
+          'c..c.c..c',
+          'cccc.cccc',
+          '.........',
+          'cccc.cccc',
+          'c..c.c..c',
+          '...c.c...',
+          '..cc.cc..',
         ]),
-      'white',
+      'wine',
     );
   return c.outline('bone');
 };

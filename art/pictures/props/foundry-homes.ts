@@ -143,21 +143,21 @@ const dates: Pictures = {
     c.set(9 + frame * 7, 5 + frame * 2, 'signalYellow').fill(rope('21,12,.8 24,3,.8'), 'mist');
   }),
   // It has the floor to itself, and a cushion.
-  iooFDrinkWater: moving([30, 34], 2, 10, (c, frame) => {
-    c.part(cherry, [ellipse(15, 29, 12, 4), box(4, 27, 22, 5)], { depth: 2 })
-      .fill(box(5, 30, 20, 1), 'honey')
-      .fill([box(2, 26, 3, 3), box(25, 26, 3, 3), box(2, 31, 3, 2), box(25, 31, 3, 2)], 'honey');
-    c.part(ice, polygon('8,2 22,2 20,28 10,28'), { depth: 2 })
+  iooFDrinkWater: moving([24, 34], 2, 10, (c, frame) => {
+    c.part(cherry, [ellipse(12, 29, 10, 4), box(3, 27, 18, 5)], { depth: 2 })
+      .fill(box(4, 30, 16, 1), 'honey')
+      .fill([box(1, 26, 3, 3), box(20, 26, 3, 3), box(1, 31, 3, 2), box(20, 31, 3, 2)], 'honey');
+    c.part(ice, polygon('5,2 19,2 17,28 7,28'), { depth: 2 })
       .fill(
         polygon([
-          [9, 9 + frame],
-          [21, 10 - frame],
-          [20, 27],
-          [10, 27],
+          [6, 9 + frame],
+          [18, 10 - frame],
+          [17, 27],
+          [7, 27],
         ]),
         'sky',
       )
-      .fill(box(11, 12, 1, 10), 'white');
+      .fill(box(8, 12, 1, 10), 'white');
   }),
   iooFDrinkTeapot: moving([44, 36], 4, 7, (c, frame) => {
     teapot(c, 22, 20, jade);

@@ -148,9 +148,12 @@ export const living: Readonly<Record<string, Dressing>> = {
   }),
   f_artifact: like(wild, {
     style: { floor: laid(slabs(20, 0.3), amethyst, { dark: 1.5, range: 1.9, warm: ['blush', 0.2] }) },
-    ground: ({ site }) => runner(site, { x: 166, y: 136, width: 28, height: 62 }, ['honey', 'violet', 'plum']),
+    ground: ({ site }) => runner(site, { x: 166, y: 136, width: 28, height: 46 }, ['honey', 'violet', 'plum']),
     furnish: room => {
-      for (const x of [136, 226]) moonLamp(room.site, x, 78, 7, 'orchid');
+      for (const x of [136, 226]) {
+        room.site.box(x, 60, 1, 12, 'lilac');
+        moonLamp(room.site, x, 78, 7, 'orchid');
+      }
       lightShaft(room, 180, 30, 136, 18, 'orchid');
     },
   }),

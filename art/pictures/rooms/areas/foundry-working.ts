@@ -259,6 +259,13 @@ export const working: Readonly<Record<string, Dressing>> = {
     },
   },
   f_error: {
+    style: {
+      behind: room => {
+        machinery({ fires: 0 })(room);
+        // What the lost screen hangs from.
+        greatPipe(room.site, { at: 207, thick: 12, upright: false, from: 230, to: 400, near: 0.9 });
+      },
+    },
     furnish: ({ site }) => {
       lostScreen(site, 250, 300, 214);
       errorScreen(site, { x: 212, y: 84, width: 58, height: 30 });

@@ -255,80 +255,106 @@ const behindBloxen = (tail: Canvas) => {
   return tail.each((value, x, y) => (birds.some(bird => bird.get(x, y)) ? 0 : value));
 };
 
-// ---- Quavra stands on her agent; whoever looks at her sees hair.
+// ---- Quavra stands in the horn of her agent; whoever looks at her sees hair, and one eye that looks back.
 
 const agent = (alone: boolean) => {
-  const c = new Canvas(84, 46);
-  c.part(cherry, [rope('18,26,4 8,20,3.6 6,10,4'), rope('66,26,4 76,20,3.6 78,10,4')]);
-  c.part(cherry, pair(42, rope('77,12,3.6 80,7,2.6 79,2.6,1.4'), rope('76,12,3 73,7,2 74.6,3.4,1.2')), { depth: 1 });
+  const c = new Canvas(84, 52);
+  c.part(cherry, [rope('18,32,4 8,26,3.6 6,16,4'), rope('66,32,4 76,26,3.6 78,16,4')]);
+  c.part(cherry, pair(42, rope('77,18,3.6 80,13,2.6 79,8.6,1.4'), rope('76,18,3 73,13,2 74.6,9.4,1.2')), { depth: 1 });
   for (const foot of [-22, -13, 13, 22])
-    c.part(cherry, rope(`${42 + foot * 0.7},34,2.4 ${42 + foot * 1.2},44,1.8`), { depth: 1 });
-  c.part(cherry, ellipse(42, 28, 27, 14), { depth: 5, drop: 3 });
-  c.part(gold, [ellipse(42, 6, 17, 4.6), lathe(42, '7,15 12,8 20,5')], { depth: 3 });
-  c.part(plum, ellipse(42, 5.6, 13, 3), { depth: 0, line: 'copper' });
+    c.part(cherry, rope(`${42 + foot * 0.7},40,2.4 ${42 + foot * 1.2},50,1.8`), { depth: 1 });
+  c.part(cherry, ellipse(42, 34, 27, 14), { depth: 5, drop: 3 });
+  c.part(gold, [ellipse(42, 7, 18, 5.4), lathe(42, '8,16 14,9 25,5')], { depth: 3 });
+  c.part(plum, ellipse(42, 6.8, 14, 3.6), { depth: 0, line: 'copper' });
   face(
     c,
     {
       x: 42,
-      y: 27,
+      y: 33,
       gap: 9,
       skin: 'cherry',
       ball: 'cream',
       iris: 'honey',
       brows: { colour: 'wine', thick: 1, rise: 1 },
-      mouth: { y: 36 },
+      mouth: { y: 42 },
     },
     moodOf(alone ? 'cry' : ['sly', { mouth: 'smirk' }]),
   );
   return c.outline('bone');
 };
+
 type Singer = 'back' | 'front' | 'wave' | 'hurt';
-const quavra = (view: Singer) => (sway: number) => {
-  const c = new Canvas(40, 62);
-  c.part(amber, [rope('15,52,1.4 15,60,1.3'), rope('25,52,1.4 25,60,1.3')], { depth: 1 });
-  c.part(orchid, lathe(20, '26,7 34,11 44,15 54,10'), { depth: 4 });
-  c.weave('orchid', 'violet', (x, y) => y > 34 && (x + y * 2) % 9 === 0);
-  c.part(gold, lathe(20, '40,2 44,4 49,5.6 50,6'), { depth: 2 });
-  c.part(orchid, ellipse(20, 19, 13, 12), { depth: 3 });
-  if (view === 'back') {
-    // Folded wings and a fan of tail feathers.
-    c.part(orchid, pair(20, blob('21,33 29,30 34,38 31,49 24,55')), { depth: 2, line: 'plum' });
-    for (const [x, y] of [
-      [7, 54],
-      [33, 54],
-      [13, 58],
-      [27, 58],
-      [20, 58.6],
-    ] as const)
-      c.part(orchid, rope(`20,46,1.4 ${x},${y},2.6`), { depth: 1, line: 'plum' }).fill(ellipse(x, y, 1.4), 'blush');
-  } else {
-    c.part(cream, ellipse(20, 21, 9.4, 8.6), { depth: 2, line: 'violet' });
-    face(
-      c,
-      { x: 20, y: 20, gap: 4, rx: 3, ry: 3.4, skin: 'cream', iris: 'magenta', brows: false, mouth: false },
-      moodOf(view === 'hurt' ? 'cry' : view === 'wave' ? 'laugh' : 'blush'),
-    );
-    c.part(amber, view === 'wave' ? polygon('17,24 23,24 20,30') : polygon('18,25 22,25 20,28'), { depth: 1 });
-  }
-  const parted = view === 'back' ? 0 : view === 'front' ? 5 : 8;
-  const curtain = blob(
-    `${20 - parted},7 12,7 4,14 3,30 5,${40 + sway} 9,36 ${13 - parted / 3},41 ${19 - parted},${34 - parted}`,
-  );
+/** Her plumage: scales that lie over each other like tiles. */
+const plumage = (c: Canvas) =>
+  c.weave('orchid', 'violet', (x, y) => {
+    const row = Math.floor((y - 34) / 5);
+    const across = ((x + (row % 2) * 4) % 8) - 3.5;
+    return y > 33 && (y - 34) % 5 === Math.round(3.4 - across * across * 0.22);
+  });
+/** From behind, with her head turned: she wants to know who is there. */
+const turnedAway = (c: Canvas, sway: number) => {
+  c.part(orchid, lathe(20, '27,8 33,12 42,14 50,12 56,7 58,5'), { depth: 4 });
+  plumage(c);
+  c.part(orchid, pair(20, rope('31,35,2.4 35,43,2.8 32,51,1.6')), { depth: 1, line: 'plum' });
+  c.part(orchid, ellipse(19, 18, 13, 12), { depth: 3 });
+  c.part(cream, ellipse(11, 20, 7.4, 8), { depth: 1, line: 'violet' });
+  c.part(amber, polygon('6,17 0.6,21.6 7,25'), { depth: 1 });
+  c.rows(9, 14, ['.ooo.', 'owwoo', 'owwoo', 'ooooo', 'oomoo', '.ooo.']);
+  c.fill(ellipse(10, 23.4, 2.2, 1.2), 'blush');
   c.part(
     petrol,
-    parted
-      ? pair(20, curtain)
-      : blob(
-          `21,5 13,8 11,17 11,26 10,${33 + sway} 14,30 15,${36 - sway} 20,32 25,${36 + sway} 28,30 32,${33 - sway} 34,27 35,17 31,8`,
-        ),
+    blob(
+      `17,7 25,4 33,9 36,20 34,${33 + sway} 30,${38 - sway} 27,33 23,${38 + sway} 19,32 17,${35 - sway} 15,27 17,18 14,12 8,13 9,8`,
+    ),
     { depth: 3 },
   );
-  if (!parted) {
-    for (const x of [12, 17, 23, 28]) c.fill(rope(`${20 + (x - 20) * 0.4},9,.6 ${x},20,.7 ${x},29,.5`), 'teal');
-    // Her head is half turned: a cheek, and the beak that listens.
-    c.part(cream, ellipse(8.6, 20.6, 3, 5.4), { depth: 1, line: 'violet' });
-    c.part(amber, polygon('8,17 0.6,21.6 8,25'), { depth: 1 });
+  for (const x of [20, 24, 28]) c.fill(rope(`${22 + (x - 22) * 0.5},9,.6 ${x},19,.7 ${x},29,.5`), 'teal');
+};
+const quavra = (view: Singer) => (sway: number) => {
+  const c = new Canvas(40, 62);
+  c.part(amber, [rope('15,52,1.4 15,64,1.4'), rope('25,52,1.4 25,64,1.4')], { depth: 1 });
+  if (view === 'back') {
+    turnedAway(c, sway);
+    return c.outline('bone');
   }
+  c.part(orchid, lathe(20, '26,7 34,11 44,15 54,10'), { depth: 4 });
+  plumage(c);
+  // Her bell.
+  c.part(rust, ellipse(20, 51, 1.8), { depth: 0 });
+  c.part(gold, lathe(20, '39,2 43,4 48,5.6 49,6'), { depth: 2 });
+  c.part(orchid, ellipse(20, 19, 13, 12), { depth: 3 });
+  c.part(cream, ellipse(20, 21, 9.4, 8.6), { depth: 2, line: 'violet' });
+  face(
+    c,
+    {
+      x: 20,
+      y: 19,
+      gap: view === 'front' ? 2 : 5,
+      rx: 2.8,
+      ry: 3.6,
+      skin: 'cream',
+      iris: 'magenta',
+      brows: false,
+      mouth: false,
+    },
+    moodOf(view === 'hurt' ? 'cry' : view === 'wave' ? 'laugh' : ['blush', { look: 0 }]),
+  );
+  c.part(amber, view === 'wave' ? polygon('16.5,23 23.5,23 20,29') : polygon('17.5,23.5 22.5,23.5 20,27.5'), {
+    depth: 0,
+  });
+  // Parted in the middle like a curtain, and the more so the less she minds being seen.
+  const open = view === 'front' ? 7 : 9;
+  c.part(
+    petrol,
+    pair(
+      20,
+      blob(
+        `19.6,4 29,5 35.6,12 37,27 35,${40 + sway} 31,36 ${23 + open},${39 - sway} ${20 + open},28 ${21 + open},17 ${18 + open},11 19.6,8`,
+      ),
+    ),
+    { depth: 3 },
+  );
+  c.fill(pair(20, rope('26,7,.5 32,14,.7 33,28,.5')), 'teal');
   // Only who sings dares to lift a wing.
   if (view === 'wave')
     c.part(orchid, rope(`27,40,3 33,${37 - sway},3 34.6,${26 - sway * 2},2.8 ${33 - sway},${17 - sway},1.6`), {

@@ -3,15 +3,14 @@ import { KintarMath } from '#engine/core';
 import { KintarObject } from '#engine/scene';
 import { box } from '#framework';
 
-/** What a beaker holds: its color, and how it looks where it is deep and where light falls on it. */
+/** What a beaker holds: its color, and the rims of its bubbles. */
 export interface Drink {
   color: number;
-  deep: number;
-  light: number;
+  rim: number;
 }
 
-/** How far down one can see, and how high the waves are. */
-const CLEAR = 7;
+const LIGHT = 0xffffff;
+/** How high the waves are. */
 const SWELL = 1.2;
 const COLUMN = 2;
 
@@ -29,14 +28,13 @@ export class Liquid extends KintarObject {
   readonly #graphics = new Graphics();
 
   constructor(readonly drink: Drink) {
-    // The heart swims in it.
-    super({ position: { x: box.x1, y: box.y2 }, priority: 999 });
+    super({ position: { x: box.x1, y: box.y2 }, priority: 2000 });
     this.show(this.#graphics);
   }
 
   override tick(): void {
     super.tick();
-    const { color, deep, light } = this.drink;
+    const { color, rim } = this.drink;
     const { height } = this;
     const graphics = this.#graphics.clear();
     this.#ticks++;
@@ -47,17 +45,15 @@ export class Liquid extends KintarObject {
       const swell = SWELL * (KintarMath.sin(9 * x + 8 * this.#ticks) + KintarMath.sin(4 * x - 5 * this.#ticks));
       const top = isFull ? box.sy : Math.min(Math.round(height + swell), box.sy);
       const width = Math.min(COLUMN, box.sx - x);
-      const clear = Math.min(CLEAR + Math.round(swell), top);
-      graphics.rect(x, -top, width, top).fill(deep);
-      graphics.rect(x, -top, width, clear).fill(color);
-      if (!isFull) graphics.rect(x, -top, width, Math.min(2, top)).fill(light);
+      graphics.rect(x, -top, width, top).fill(color);
+      if (!isFull) graphics.rect(x, -top, width, Math.min(2, top)).fill(LIGHT);
     }
     for (const { speed, start, x } of bubbles) {
       const y = Math.round((start + speed * this.#ticks) % box.sy);
       if (y > height - 6) continue;
       const left = Math.round(x * box.sx + KintarMath.sin(6 * y));
-      graphics.rect(left, -y - 3, 3, 3).fill(color);
-      graphics.rect(left, -y - 3, 2, 2).fill(light);
+      graphics.rect(left, -y - 4, 4, 4).fill(rim);
+      graphics.rect(left + 1, -y - 3, 2, 2).fill(LIGHT);
     }
   }
 }

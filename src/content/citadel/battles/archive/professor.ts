@@ -28,21 +28,21 @@ const tests: Readonly<Record<number, Test>> = {
   [stage.hop]: {
     beaker: 'ibbBeaker1',
     color: 'purple',
-    liquid: { color: 0xc000c0, deep: 0x6338a0, light: 0xd4b5f2 },
+    liquid: { color: 0xc000c0, rim: 0x6338a0 },
     run: hop,
     width: 120,
   },
   [stage.aim]: {
     beaker: 'ibbBeaker2',
     color: 'yellow',
-    liquid: { color: 0xffff40, deep: 0xbf6a2b, light: 0xffffff },
+    liquid: { color: 0xffff40, rim: 0xbf6a2b },
     run: aim,
     width: 80,
   },
   [stage.leap]: {
     beaker: 'ibbBeaker3',
     color: 'cyan',
-    liquid: { color: 0x7df1f3, deep: 0x005566, light: 0xffffff },
+    liquid: { color: 0x7df1f3, rim: 0x005566 },
     run: leap,
     width: 100,
   },
@@ -75,7 +75,7 @@ async function clear(shelf: KintarObject): Promise<void> {
   renderer.detach('menu', shelf);
 }
 
-/** Fills the box, and the heart takes on the color of what it swims in. */
+/** Fills the box, in which the heart can't be seen until it has changed its color. */
 async function pour({ beaker, color, liquid }: Test): Promise<void> {
   const { SOUL } = battler;
   const { beakers, shelf } = place(beaker, true);

@@ -322,13 +322,15 @@ const bastion = (c: Canvas, frame: number) => {
 
 const halls: Pictures = {
   iooCBastion: moving([30, 64], 12, 8, bastion),
-  iooCBastionCable: moving([90, 26], 2, 8, (c, frame) => {
+  iooCBastionCable: moving([90, 34], 2, 8, (c, frame) => {
     for (const [path, colour] of [
-      ['1,20,1.6 20,24,1.6 44,14,1.6 70,20,1.6 89,8,1.6', frame ? 'slate' : 'teal'],
-      ['1,12,1.4 26,14,1.4 50,22,1.4 74,10,1.4 89,16,1.4', frame ? 'pitch' : 'copper'],
+      // From the desk below to the two beds behind it.
+      ['16,33,1.6 14,24,1.6 4,18,1.6 5,3,1.6', frame ? 'slate' : 'teal'],
+      ['24,33,1.6 27,22,1.6 50,24,1.6 56,14,1.6 40,10,1.6 35,3,1.6', frame ? 'pitch' : 'copper'],
     ] as const)
       c.part(['ink', colour, mix(colour, 'white', 0.3)], rope(path), { depth: 1, raw: true });
-    if (!frame) c.fill([box(18, 22, 4, 2), box(46, 14, 4, 2), box(70, 18, 4, 2)], 'white');
+    for (const x of [1, 31]) c.part(steel, box(x, 0, 9, 5), { depth: 1 });
+    if (!frame) c.fill([box(6, 19, 3, 2), box(38, 22, 4, 2), box(51, 12, 3, 2)], 'white');
   }),
   iooCPillar: () => {
     // So close that it stands in the dark; the light of the hall runs down one edge. Beside it the picture stays clear:

@@ -108,6 +108,13 @@ export const slabs = (size: number, shift = 0.25): Laying =>
     }
   };
 
+/** The same pieces along a way that leads up. */
+export const upwards = (laying: Laying): Laying =>
+  function* ({ x, y, width, height }) {
+    for (const piece of laying({ x: y, y: x, width: height, height: width }))
+      yield { ...piece, x: piece.y, y: piece.x, width: piece.height, height: piece.width };
+  };
+
 /** Rows of boards or long stones, their ends at different places in each row. */
 export const rows = (height: number, [shortest, longest]: readonly [number, number], shift = 0.3): Laying =>
   function* (area) {

@@ -5,7 +5,18 @@ import { chanceAt } from '../../sky';
 import { bollard } from '../decor';
 import type { Dressing, PaintThing, Room, Style } from '../painter';
 import type { Site } from '../site';
-import { balustrade, bench, cityBelow, lampLight, liftHouse, stall, streetLamp, terrace, urn } from './citadel-sights';
+import {
+  balustrade,
+  bench,
+  cityBelow,
+  lampLight,
+  liftHouse,
+  pavingWith,
+  stall,
+  streetLamp,
+  terrace,
+  urn,
+} from './citadel-sights';
 
 // The streets, from the lift up to the long corridor. It's late, and those who live here are at home.
 
@@ -111,17 +122,18 @@ const kettleLid = (site: Site, x: number, y: number): void => {
   site.put(lid, x - 11, y - 4);
 };
 
-/** There is no step in the whole street, so somebody has drawn one. */
+/** There is no step in the whole street, so somebody has drawn one before a door. */
 function chalkStep(site: Site, x: number, y: number): void {
-  for (let down = 0; down < 56; down++) {
-    // Chalk leaves out every joint, and now and then a grain.
-    for (const [aside, width] of [
-      [0, 2],
-      [9, 1],
-    ] as const)
-      for (let i = 0; i < width; i++)
-        if (chanceAt(i + aside, down, 4) > 0.14) site.tint(x + aside + i, y + down, 'white', 0.8);
-    if (down % 7 < 2) for (let i = 2; i < 9; i++) site.tint(x + i, y + down - i + 8, 'white', 0.5);
+  const [wide, deep, high, slant] = [38, 7, 8, 5];
+  for (let j = 0; j <= deep + high; j++) {
+    const inset = j < deep ? Math.round(slant * (1 - j / deep)) : 0;
+    for (let i = inset; i <= wide - inset; i++) {
+      const isLine = [0, deep, deep + high].includes(j) || i === inset || i === wide - inset;
+      const isFront = j > deep;
+      // Chalk leaves out a grain now and then.
+      if (chanceAt(i, j, 4) > 0.06)
+        site.tint(x + i, y + j, 'white', isLine ? 0.85 : isFront ? ((i + j) % 5 === 0 ? 0.5 : 0.08) : 0.34);
+    }
   }
 }
 
@@ -196,10 +208,14 @@ export const streets: Readonly<Record<string, Dressing>> = {
   c_road1: street({
     lamps: [110],
     wall: 380,
-    style: { ...lane, behind: room => cityBelow(room, [60, 190, 320, 440]) },
+    style: {
+      ...lane,
+      behind: room => cityBelow(room, [60, 190, 320, 440]),
+      floor: pavingWith({ x: 180, y: -60, width: 100, height: 440 }),
+    },
     furnish: room => {
       terrace(room, 0, 180, 380, 11);
-      chalkStep(room.site, 152, 382);
+      chalkStep(room.site, 138, 383);
       for (const y of [50, 150, 250]) for (const x of [174, 286]) bollard(room, [x, y], 'honey');
     },
   }),
@@ -239,9 +255,9 @@ export const streets: Readonly<Record<string, Dressing>> = {
     wall: 160,
     style: lane,
     furnish: room => {
-      terrace(room, 0, 480, 160, 31);
+      terrace(room, -40, 480, 160, 2824);
       stall(room.site, { x: 100, y: 164, width: 50 }, ['cherry', 'cream']);
-      stall(room.site, { x: 320, y: 164, width: 48 }, ['moss', 'cream']);
+      stall(room.site, { x: 308, y: 164, width: 48 }, ['moss', 'cream']);
     },
   }),
   c_story: street({

@@ -8,7 +8,6 @@ import type { Dressing, PaintThing, Room, Style } from '../painter';
 import type { Area } from '../region';
 import { Site } from '../site';
 import { panels } from '../surfaces';
-import { runner } from '../textiles';
 import { balustrade, banner, cityBelow, lampLight, streetLamp, urn } from './citadel-sights';
 import { chalk, type KeepsakeName, keepsakes } from './outlands-sights';
 
@@ -140,22 +139,32 @@ const slippers = (site: Site, x: number, y: number): void => {
       .box(x + side, y, 2, 1, 'leaf');
 };
 
-/** He goes round his throne and on to a wall, every evening, and has laid a carpet there, too. */
-function wornWay(site: Site): void {
-  const colours = ['clay', mix('wine', 'cherry', 0.5), mix('wine', 'ink', 0.3)] as const;
-  for (const area of [
-    { x: 36, y: 592, width: 116, height: 26 },
-    { x: 36, y: 136, width: 84, height: 26 },
-    { x: 97, y: 121, width: 26, height: 41 },
-    { x: 36, y: 136, width: 26, height: 482 },
-  ])
-    runner(site, area, colours);
+/** To the throne, and from there round it and on to a wall: where he walks every evening, he has laid a carpet, too. */
+const carpets: readonly Area[] = [
+  { x: 150, y: 398, width: 40, height: 322 },
+  { x: 36, y: 592, width: 120, height: 26 },
+  { x: 36, y: 136, width: 26, height: 482 },
+  { x: 36, y: 136, width: 87, height: 26 },
+  { x: 97, y: 121, width: 26, height: 41 },
+];
+
+/** Carpets that have been sewn together: their border and its stitches run round them all. */
+function sewn(site: Site, areas: readonly Area[], [light, middle, dark]: readonly [Colour, Colour, Colour]): void {
+  const has = (i: number, j: number) =>
+    areas.some(({ x, y, width, height }) => i >= x && j >= y && i < x + width && j < y + height);
+  const isWithin = (i: number, j: number, rim: number) =>
+    [-rim, rim].every(aside => has(i + aside, j - rim) && has(i + aside, j + rim));
+  for (const { x, y, width, height } of areas)
+    for (let j = y; j < y + height; j++)
+      for (let i = x; i < x + width; i++) {
+        const isSeam = isWithin(i, j, 3) && !isWithin(i, j, 4) && (i + j) % 4 < 2;
+        site.set(i, j, isSeam ? light : isWithin(i, j, 2) ? middle : dark);
+      }
 }
 
 /** Two steps up to a chair, and a carpet that leads to nothing else. */
 function dais({ site }: Room): void {
-  wornWay(site);
-  runner(site, { x: 150, y: 398, width: 40, height: 322 }, ['honey', 'cherry', 'wine']);
+  sewn(site, carpets, ['honey', 'cherry', 'wine']);
   for (const [inset, tone] of [
     [0, 'mist'],
     [8, 'bone'],
@@ -239,6 +248,11 @@ const throneRoom: Dressing = {
     ...hall,
     door: narrowGate,
     things: { warningsign: handPlate },
+    wall: {
+      heights: [52, 30],
+      surface: panels({ ramp: marble, width: 20, dark: 1.9, range: 1.2 }),
+      cap: ['white', 'bone', 'mist', 'mist', 'fog'],
+    },
     // The hall has lost its roof, and nobody minds: one sees the city.
     behind: room => {
       cityBelow(room, [110, 210]);
@@ -258,12 +272,16 @@ const throneRoom: Dressing = {
     { x: 170, y: 610, rx: 150, ry: 60, strength: 0.35 },
     { x: 170, y: 260, rx: 90, ry: 60, strength: 0.9, wall: true },
     ...lampLight(110, 560),
+    ...lampLight(230, 570),
   ],
   // Walls end square, whatever one's feet do at their corners.
   mend: floor => {
     for (const corner of [
-      { x: 84, y: 570, width: 52, height: 12 },
-      { x: 200, y: 580, width: 60, height: 10 },
+      { x: 76, y: 570, width: 68, height: 14 },
+      { x: 76, y: 560, width: 4, height: 10 },
+      { x: 140, y: 560, width: 4, height: 10 },
+      { x: 200, y: 580, width: 64, height: 10 },
+      { x: 260, y: 560, width: 4, height: 20 },
       { x: 260, y: 520, width: 12, height: 12 },
     ])
       floor.mark(corner);
@@ -272,7 +290,8 @@ const throneRoom: Dressing = {
   furnish: room => {
     balcony(room);
     for (const x of [136, 204]) banner(room.site, x, 256, ['coral', 'cherry', 'wine']);
-    for (const x of [212, 251]) banner(room.site, x, 536, ['coral', 'cherry', 'wine']);
+    for (const x of [94, 126]) banner(room.site, x, 526, ['coral', 'cherry', 'wine']);
+    for (const x of [214, 246]) banner(room.site, x, 536, ['coral', 'cherry', 'wine']);
     for (const x of [140, 200]) urn(room.site, x, 312);
   },
 };

@@ -1,7 +1,9 @@
-import { type Colour, mix } from '#art/kit';
+import { box, Canvas, type Colour, ellipse, mix, polygon } from '#art/kit';
+import { stuff } from '../../materials';
 import { openBook, pottedPlant } from '../../props/household';
 import { bed, counter, drawers, fridge, pictureFrame, table } from '../furniture';
 import type { Dressing, PaintThing } from '../painter';
+import type { Area } from '../region';
 import type { Site } from '../site';
 import { braidedRug, curtains, runner } from '../textiles';
 import { cardigan, home, homeThings, hooks, woodenDoor } from './homes';
@@ -91,13 +93,41 @@ const flower: PaintThing = ({ site }, { x, y, width, height }) => {
 
 /** Four figures of macaroni, and a sun. */
 const macaroni: PaintThing = ({ site }, { x, y }) =>
-  pictureFrame(site, { x: x - 2, y: y - 22, width: 25, height: 20 }, 'sky', (left, top) => {
+  pictureFrame(site, { x: x - 2, y: y - 8, width: 25, height: 20 }, 'sky', (left, top) => {
     site.box(left, top + 12, 21, 4, 'leaf').box(left + 15, top + 1, 4, 4, 'honey');
     for (const [index, high] of [9, 10, 6, 6].entries())
       site
         .box(left + 1 + index * 5, top + 14 - high, 3, high, 'cream')
         .box(left + 1 + index * 5, top + 14 - high, 3, 2, 'amber');
   });
+
+/** It stands open: a ball, a drum, and what has become of a kite. */
+const toyChest: PaintThing = ({ site }, { x, y, width }) => {
+  const chest = new Canvas(width + 2, 19)
+    .part(stuff.copper, box(1, 1, width, 17), { depth: 1 })
+    .fill(box(3, 3, width - 4, 6), 'ink')
+    .part(stuff.cherry, ellipse(7, 7, 3.4, 3.6), { depth: 1 })
+    .part(stuff.aqua, box(11, 4, 5, 5), { depth: 1 })
+    .fill(box(11, 4, 5, 1), 'white')
+    .fill(polygon('17,9 20,3 22,9'), 'honey')
+    .fill(box(1, 9, width, 2), 'honey')
+    .fill([box(6, 13, 3, 3), box(12, 13, 3, 3), box(18, 13, 3, 3)], 'cream')
+    .outline('ink');
+  site.shade([x + width / 2 + 1, y + 17], width / 2 + 2, 3, 'ink', 0.34).put(chest, x - 1, y - 1);
+};
+
+/** What one goes through on the way to the kitchen: two posts, and shade between the walls. */
+function passageway(site: Site, { x, y, width, height }: Area): void {
+  for (let row = y; row < y + height; row++)
+    for (let i = x; i < x + width; i++) site.tint(i, row, 'ink', 0.5 - Math.floor(((row - y) / height) * 5) * 0.1);
+  for (const post of [x - 3, x + width - 3])
+    site
+      .box(post - 1, y - 6, 8, height + 7, 'ink')
+      .box(post, y - 5, 6, height + 5, wood[1])
+      .box(post, y - 5, 2, height + 5, wood[0])
+      .box(post, y - 5, 6, 2, 'blush')
+      .box(post, y + height - 5, 6, 1, 'ink');
+}
 
 const things: Readonly<Record<string, PaintThing>> = {
   ...homeThings,
@@ -115,7 +145,7 @@ const things: Readonly<Record<string, PaintThing>> = {
   _paper: homeThings.w_ta_paper!,
   _flower: flower,
   c_aa_cabinet: homeThings.w_ta_cabinet!,
-  c_aa_box: homeThings.w_ta_box!,
+  c_aa_box: toyChest,
   c_aa_frame: homeThings.w_ta_frame!,
   _deathbed: madeBed(['coral', 'cherry', 'wine']),
 
@@ -196,7 +226,14 @@ export const kingsHome: Readonly<Record<string, Dressing>> = {
   c_orvald_kitchen: dress({
     ground: ({ site }) => runner(site, { x: 122, y: 172, width: 90, height: 24 }, ['honey', 'cherry', 'wine']),
   }),
-  c_orvald_living: dress({ ground: rug(112, 86, 112, 52) }),
+  c_orvald_living: dress({
+    ground: rug(112, 86, 112, 52),
+    furnish: ({ site }) => passageway(site, { x: 47, y: 16, width: 39, height: 44 }),
+  }),
   c_orvald_orvald: dress({ ground: rug(108, 132, 84, 44) }),
-  c_orvald_tavrin: dress({ ground: rug(124, 150, 70, 40) }),
+  c_orvald_tavrin: dress({
+    ground: rug(124, 150, 70, 40),
+    // Nobody gets between the chest and the wall.
+    mend: floor => floor.mark({ x: 240, y: 150, width: 10, height: 20 }),
+  }),
 };

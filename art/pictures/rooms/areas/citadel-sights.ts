@@ -3,13 +3,47 @@ import { stuff } from '../../materials';
 import { drawHouse, type House } from '../../props/houses';
 import { skyline } from '../../props/skyline';
 import { chanceAt } from '../../sky';
+import { type Floor, type Laying, laid, rows, upwards } from '../floors';
 import type { PaintThing, Room } from '../painter';
-import type { Area } from '../region';
+import { type Area, Region } from '../region';
 import type { Site } from '../site';
 import type { Surface } from '../surfaces';
 import { tonesOf } from '../tones';
 
 // What the city is built of: stone rails, lamps on posts, houses with curtains, and clouds below it all.
+
+const stones = rows(20, [46, 78], 0.2);
+
+/** Long stones across a street, or along it. */
+export const paving = (laying: Laying = stones): Floor =>
+  laid(laying, ['pitch', 'slate', 'iron', 'fog', 'mist', 'bone'], {
+    dark: 1.5,
+    range: 2.1,
+    joint: 0.5,
+    warm: ['cream', 0.24],
+  });
+const lengthwise = paving(upwards(stones));
+
+/** A street with a way that leads up from it, between kerbs. */
+export const pavingWith =
+  (way: Area): Floor =>
+  (site, ground, light) => {
+    paving()(site, ground, light);
+    const { height, width, x, y } = way;
+    const up = new Region(ground.area).mark(way);
+    lengthwise(site, ground.without(ground.without(up)), light);
+    for (const [kerb, shadow] of [
+      [x, x + 6],
+      [x + width - 6, x + width - 7],
+    ] as const)
+      for (let row = y; row < y + height; row++) {
+        const joint = ((row % 24) + 24) % 24 === 0;
+        for (let i = 0; i < 6; i++) site.tint(kerb + i, row, joint ? 'slate' : 'bone', joint ? 0.6 : i ? 0.45 : 0.7);
+        site.tint(shadow, row, 'ink', 0.55);
+      }
+    // The last stone lies across, where the street begins.
+    site.box(x, y + height, width, 1, 'slate');
+  };
 
 /** Turned posts, from the foot up: half their width. */
 const turned = [3, 3, 2, 2, 3, 3, 3, 3, 2, 2, 1, 1, 2, 2, 3];
@@ -105,7 +139,10 @@ export function townHouse(seed: number, width: number, tall = 0): Canvas {
   const curtain = curtains[Math.floor(chance(2) * curtains.length)]!;
   const doorAt = Math.round(width * (chance(3) < 0.5 ? 0.3 : 0.7));
   const places = Array.from({ length: Math.floor((width - 30) / 30) }, (_, index) => 18 + index * 30);
-  const free = places.filter(x => Math.abs(x + 9 - doorAt) > 22);
+  // A window next to the door moves aside until there is wall between them.
+  const free = places
+    .filter(x => Math.abs(x + 9 - doorAt) > 22)
+    .map(x => x + Math.sign(x + 9 - doorAt) * Math.max(0, 27 - Math.abs(x + 9 - doorAt)));
   const height = 54 + tall;
   const house: House = {
     size: [width, height + 46],

@@ -1,7 +1,7 @@
 import { mix, random } from '#art/kit';
 import { chanceAt } from '../../sky';
 import { archway } from '../decor';
-import { type Floor, laid, rows } from '../floors';
+import type { Floor } from '../floors';
 import type { Dressing, Quarter, Room, Style } from '../painter';
 import { panels } from '../surfaces';
 import { threshold } from '../ways';
@@ -10,15 +10,11 @@ import { hallOf } from './archive-halls';
 import { streets } from './citadel-city';
 import { halls as cityHalls } from './citadel-halls';
 import { kingsHome } from './citadel-home';
+import { paving } from './citadel-sights';
 
 const street: Style = {
   open: 0.7,
-  floor: laid(rows(20, [46, 78], 0.2), ['pitch', 'slate', 'iron', 'fog', 'mist', 'bone'], {
-    dark: 1.5,
-    range: 2.1,
-    joint: 0.5,
-    warm: ['cream', 0.24],
-  }),
+  floor: paving(),
   wall: {
     heights: [52, 30],
     surface: panels({

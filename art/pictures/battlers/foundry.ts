@@ -104,15 +104,15 @@ const lavvik = {
         depth: 1,
         line: 'ice',
       }),
-  // No wider than the box of its turn, behind which it has to be hidden.
+  // What has run down so far. On the left it ends where the box of its turn begins, which has to hide it.
   Water: (c: Canvas) =>
     c
-      .part(
-        sky,
-        where((x, y) => Math.abs(Math.hypot((x - 45) / 1.6, y - 62) - 11) < 2 && y > 60),
-        { line: 'cobalt' },
-      )
-      .part(white, [ellipse(27, 61, 3.4, 2.6), ellipse(31, 60, 3, 3)], { depth: 1, line: 'ice' }),
+      .part(sky, ellipse(51, 73.4, 29, 5.6), { depth: 2, line: 'cobalt', rim: 2 })
+      .fill([rope('26,73,.6 31,75.6,.7 40,77,.6'), rope('62,77,.6 70,75.6,.7 75,73,.6')], 'ice')
+      .part(white, [ellipse(26, 71, 3, 2.4), ellipse(29.6, 70, 3, 2.8), ellipse(73, 73, 3.4, 2.4)], {
+        depth: 1,
+        line: 'ice',
+      }),
   Duck: (c: Canvas) =>
     c
       .part(gold, [blob('23,20 16,19 11,15 9.6,21 12,27 21,28'), ellipse(19, 14, 5, 4.8)])
@@ -416,11 +416,11 @@ export const foundry: Pictures = {
       lavvikPart(c => {
         lavvik.Hanger(c);
         lavvik.Duck(c);
+        lavvik.Water(c);
         lavvik.Tail(c);
         lavvik.Body(c);
         lavvik.Head(c);
         lavvik.Face(c, true);
-        lavvik.Water(c);
       }),
     ),
   ),

@@ -378,7 +378,7 @@ const tier = (c: Canvas, x: number, bottom: number, half: number) =>
     .fill([ellipse(x + 10, bottom - 8, 3.4, 2.6)], 'amber')
     .fill([ellipse(x + 10, bottom - 8, 1.8, 1.2)], 'honey')
     .fill([ellipse(x - 6, bottom - 6, 2, 1.8)], 'coral')
-    .fill([box(x + 1, bottom - 11, 2, 2), box(x + 17, bottom - 5, 1, 1)], 'mint')
+    .fill([box(x + 1, bottom - 11, 2, 2), box(x + half - 6, bottom - 4, 1, 1)], 'mint')
     .fill(rope(`${x - half + 7},${bottom - 11},1 ${x - half + 5},${bottom - 6},1.2`), 'white');
 const squelgorHead = (wobble: number) => {
   const c = new Canvas(60, 94);
@@ -433,7 +433,7 @@ export const foundry: Pictures = {
   ibcQuavraBattleWave: frames(2, quavra('wave'), 6),
   ibcQuavraBattleHurt: once(() => quavra('hurt')(0)),
   ibcSquelgorHead: breathing(squelgorHead),
-  ibcSquelgorPart: once(() => tier(new Canvas(52, 15), 26, 15, 24).outline('bone')),
+  ibcSquelgorPart: once(() => tier(new Canvas(38, 15), 19, 15, 17).outline('bone')),
   ibcSquelgorDefeated: once(() => {
     const c = new Canvas(90, 34);
     c.part(leaf, blob('4,30 14,20 30,16 46,12 62,16 78,22 87,31 60,33 24,33'), {

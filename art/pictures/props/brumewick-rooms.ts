@@ -14,8 +14,9 @@ const cotton = (c: Canvas, x: number, y: number, size = 4) =>
 
 /** So many of them, large and small, that one sees only the heap: blue wherever one lies in another's shadow. */
 function heap(c: Canvas, balls: readonly (readonly [x: number, y: number, size: number])[]): void {
-  const ramp: Ramp = [mix('lilac', 'white', 0.35), mix('ice', 'white', 0.6), 'white'];
-  for (const [x, y, size] of balls) c.part(ramp, ellipse(x, y, size * 1.1, size * 0.9), { depth: size > 4 ? 2 : 1 });
+  const ramp: Ramp = [mix('lilac', 'white', 0.5), mix('ice', 'white', 0.7), 'white'];
+  for (const [x, y, size] of balls)
+    c.part(ramp, ellipse(x, y, size * 1.1, size * 0.9), { depth: size > 4 ? 2 : 1, line: mix('lilac', 'white', 0.6) });
 }
 
 /** A couch from the front: back, cushions, arms. */
@@ -408,25 +409,23 @@ const brothers: Pictures = {
   iooSCottonrow: prop([78, 15], c =>
     heap(c, [
       ...([
-        [28, 5.5, 5.5],
-        [19, 6.5, 4.6],
-        [36, 6.5, 5],
-        [12, 8.5, 4],
-        [44, 8.5, 4.2],
+        [27, 6.6, 6],
+        [17, 8, 5.4],
+        [37, 7.6, 5.8],
+        [10, 10, 4],
+        [46, 10, 4],
+        [30, 11, 3.2],
       ] as const),
       ...([
-        [25, 9.5, 4.6],
-        [33, 10, 4.2],
-        [17, 10.5, 3.6],
-        [6, 11, 3],
-        [40, 11, 3.2],
-        [50, 11, 3],
+        [22, 11.6, 2.6],
+        [39, 11.4, 2.8],
+        [3.6, 11.6, 2.4],
       ] as const),
       // Some have rolled on.
       ...([
-        [58, 10, 3.4],
-        [65, 11.4, 2.4],
-        [73, 9.8, 3.2],
+        [55, 11.4, 2.6],
+        [63, 9.6, 3.4],
+        [74, 11, 2.6],
       ] as const),
     ]),
   ),

@@ -121,10 +121,11 @@ function rimsOf({ area: { height, width }, bits }: Region): Float32Array {
 export function drifts({ floor, frame, site }: Pick<Room, 'floor' | 'frame' | 'site'>, reach: Reach): void {
   const rims = rimsOf(floor);
   const { area } = floor;
+  // Where there is little, there is none: a thin line would look drawn.
+  const depthAt = (x: number, y: number) =>
+    reach(y) * (clouds(x / 20, y / 16, 3) * 1.6 + clouds(x / 46, y / 38, 8) + clouds(x / 8, y / 7, 5) * 0.5 - 0.75) - 4;
   const lies = (x: number, y: number) =>
-    floor.has(x, y) &&
-    rims[(y - area.y) * area.width + x - area.x]! <
-      reach(y) * (clouds(x / 21, y / 17, 3) * 1.1 + clouds(x / 46, y / 38, 8) * 0.9 - 0.3);
+    floor.has(x, y) && rims[(y - area.y) * area.width + x - area.x]! < depthAt(x, y);
   for (let y = frame.y; y < frame.y + frame.height; y++)
     for (let x = frame.x; x < frame.x + frame.width; x++) {
       if (!lies(x, y)) continue;

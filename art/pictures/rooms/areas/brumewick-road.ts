@@ -361,9 +361,11 @@ const jetty = ({ site }: Room): void => {
     site.tint(x, foot + 6, 'navy', 0.3);
   }
   for (const x of [from - 1, to]) site.box(x, top, 1, foot - top + 6, 'ink');
-  for (let x = 160; x < 186; x++)
-    for (let y = top - 3; y < 20; y++)
-      site.set(x, y, x === 160 || x === 185 || y === 19 ? 'ink' : (y + 1) % 5 ? mix('sand', 'cream', 0.4) : 'clay');
+  // A broad board, with cleats, from which one steps into a boat.
+  for (let x = 161; x < 185; x++)
+    for (let y = 0; y < 13; y++)
+      site.set(x, y, x === 161 || x === 184 || y === 12 ? 'bark' : y % 4 === 1 ? 'clay' : mix('sand', 'cream', 0.25));
+  for (let x = 163; x < 187; x++) site.tint(x, 13, 'ink', 0.35);
   for (const x of [from + 2, to - 9])
     site
       .shade([x + 5, 10], 6, 2, 'ink', 0.5)

@@ -12,7 +12,7 @@ export const lowerTown: Sight = (site, left, foot) => {
   const { canvas, frame } = site;
   const air = mix('navy', 'lilac', 0.2);
   for (let x = left - 20; x < left + 200; x++) {
-    const top = foot - 116 + Math.round(clouds(x / 40, 2, 6) * 20);
+    const top = foot - 128 + Math.round(clouds(x / 40, 2, 6) * 12);
     for (let y = top; y < foot + 20; y++) site.set(x, y, y < top + 8 ? mix('navy', 'lilac', 0.26) : air);
   }
   for (const [x, up, size, near, house] of [

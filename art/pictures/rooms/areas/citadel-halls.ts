@@ -271,8 +271,7 @@ const throneRoom: Dressing = {
     { x: 170, y: 390, rx: 90, ry: 90, strength: 0.8, warm: true },
     { x: 170, y: 610, rx: 150, ry: 60, strength: 0.35 },
     { x: 170, y: 260, rx: 90, ry: 60, strength: 0.9, wall: true },
-    ...lampLight(110, 560),
-    ...lampLight(230, 570),
+    ...[110, 230].map(x => ({ x, y: 530, rx: 34, ry: 50, strength: 0.9, wall: true })),
   ],
   // Walls end square, whatever one's feet do at their corners.
   mend: floor => {

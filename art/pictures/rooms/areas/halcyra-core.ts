@@ -131,19 +131,19 @@ function hatches({ site }: Room, left: number, y: number, count: number): void {
   for (let place = 0; place < count; place++) site.put(hatch, left + 20 * place - 9, y - 9);
 }
 
-/** A plate behind switches, let into the wall, with a lamp at each of its corners. */
+/** A plate behind switches, let into the wall, with a lamp at each end. */
 function plate(site: Site, { x, y, width, height }: Area, light: Colour): void {
   site
     .box(x - 1, y - 1, width + 2, height + 2, 'ink')
     .box(x, y, width, height, 'iron')
-    .box(x, y, width, 2, 'fog')
+    .box(x, y, width, 1, 'fog')
     .box(x, y + height - 2, width, 2, 'slate');
-  for (const i of [x + 4, x + width - 8])
-    for (const j of [y + 5, y + height - 9])
-      site
-        .box(i - 1, j - 1, 6, 6, 'ink')
-        .box(i, j, 4, 4, light)
-        .set(i, j, 'white');
+  const middle = y + (height >> 1);
+  for (const i of [x + 3, x + width - 7])
+    site
+      .box(i - 1, middle - 4, 6, 8, 'ink')
+      .box(i, middle - 3, 4, 6, light)
+      .set(i, middle - 3, 'white');
 }
 
 /** A cupboard of switches that are all in the right place. Probably. */
@@ -263,7 +263,7 @@ export const coreRooms: Readonly<Record<string, Dressing>> = {
   a_core_left1: {
     style: beside('aqua'),
     ground: room => hatches(room, 80, 207, 9),
-    furnish: ({ site }) => plate(site, { x: 112, y: 61, width: 96, height: 33 }, 'aqua'),
+    furnish: ({ site }) => plate(site, { x: 109, y: 57, width: 102, height: 26 }, 'aqua'),
   },
   a_core_left2: {
     style: beside('aqua'),

@@ -7,10 +7,11 @@ const { sand, white } = stuff;
 // ---- The practice dummy: sackcloth on a bedspring, a button for an eye, a teacup for a hat.
 
 /** Turns of a bedspring, the widest at the bottom; between them one sees into the dark. */
-function spring(c: Canvas, x: number, bottom: number, half: number, pitch = 3) {
-  c.fill(box(x - half + 3, bottom - 3 * pitch, 2 * half - 6, 3 * pitch), 'pitch');
-  for (let turn = 0; turn < 3; turn++) {
-    const [y, reach] = [bottom - turn * pitch, half - turn];
+function spring(c: Canvas, x: number, bottom: number, half: number, turns = 3) {
+  const high = 3 * (turns - 1);
+  c.fill(box(x - half + turns, bottom - high, 2 * (half - turns), high), 'pitch');
+  for (let turn = 0; turn < turns; turn++) {
+    const [y, reach] = [bottom - 3 * turn, half - turn];
     const arc = (from: number, to: number, colour: ColourName) =>
       c.fill(
         where((px, py) => {

@@ -79,6 +79,22 @@ const doubled = (c: Canvas) => c.scaled(c.width * 2, c.height * 2);
 // ---- Lavvik: an otter on a bath hanger, washing what is clean. Every part has its own rhythm.
 
 const tub = [90, 80] as const;
+/**
+ * The river round its hips: what flows behind it sways, what flows in front belongs to the body. On the left it reaches
+ * no further than the box of its turn, which has to hide it.
+ */
+const river = (c: Canvas, front: boolean) => {
+  const ring = where(
+    (x, y) =>
+      Math.hypot((x - 49) / 27, (y - 61) / 9) < 1 && Math.hypot((x - 49) / 21, (y - 60) / 4.6) > 1 && y > 61 === front,
+  );
+  c.part(sky, ring, { depth: 2, line: 'cobalt' });
+  if (front) c.fill([rope('28,65,.6 36,67.6,.7 46,68.4,.6'), rope('54,66.4,.6 62,66,.7 70,63.4,.6')], 'ice');
+  return c.part(white, front ? [ellipse(67, 63, 3.4, 2.6), ellipse(71, 62, 2.6, 2.4)] : [ellipse(27, 57, 3.4, 2.8)], {
+    depth: 1,
+    line: 'ice',
+  });
+};
 const lavvik = {
   Hanger: (c: Canvas) =>
     c.part(
@@ -94,25 +110,20 @@ const lavvik = {
   Tail: (c: Canvas, wag = 0) =>
     c.part(bark, rope(`56,66,5 70,${68 - wag},4.4 81,${63 - wag},3 ${84 + wag},57,1.6`), { depth: 3 }),
   Body: (c: Canvas) =>
-    c
-      .part(clay, lathe(45, '30,9 40,13 56,15 72,11'), { depth: 4 })
-      .part(cream, lathe(45, '36,5 46,8 62,9 71,6'), { line: 'bark' })
-      .part(clay, [rope('33,40,3.6 22,36,3.2 18,29,3'), rope('57,40,3.6 68,36,3.2 72,29,3')])
-      .part(bark, [ellipse(36, 75, 7, 3), ellipse(54, 75, 7, 3)])
-      // A handful of foam, in which the duck swims. Beside somebody else Lavvik's canvas begins left of the screen.
-      .part(white, [ellipse(13, 28, 3.6, 3.2), ellipse(17, 29, 4.4, 4), ellipse(22, 28, 3.6, 3.4)], {
-        depth: 1,
-        line: 'ice',
-      }),
-  // What has run down so far. On the left it ends where the box of its turn begins, which has to hide it.
-  Water: (c: Canvas) =>
-    c
-      .part(sky, ellipse(51, 73.4, 29, 5.6), { depth: 2, line: 'cobalt', rim: 2 })
-      .fill([rope('26,73,.6 31,75.6,.7 40,77,.6'), rope('62,77,.6 70,75.6,.7 75,73,.6')], 'ice')
-      .part(white, [ellipse(26, 71, 3, 2.4), ellipse(29.6, 70, 3, 2.8), ellipse(73, 73, 3.4, 2.4)], {
-        depth: 1,
-        line: 'ice',
-      }),
+    river(
+      c
+        .part(clay, lathe(45, '30,9 40,13 56,15 72,11'), { depth: 4 })
+        .part(cream, lathe(45, '36,5 46,8 62,9 71,6'), { line: 'bark' })
+        .part(clay, [rope('33,40,3.6 22,36,3.2 18,29,3'), rope('57,40,3.6 68,36,3.2 72,29,3')])
+        .part(bark, [ellipse(36, 75, 7, 3), ellipse(54, 75, 7, 3)])
+        // A handful of foam, in which the duck swims. Beside somebody else Lavvik's canvas begins left of the screen.
+        .part(white, [ellipse(13, 28, 3.6, 3.2), ellipse(17, 29, 4.4, 4), ellipse(22, 28, 3.6, 3.4)], {
+          depth: 1,
+          line: 'ice',
+        }),
+      true,
+    ),
+  Water: (c: Canvas) => river(c, false),
   Duck: (c: Canvas) =>
     c
       .part(gold, [blob('23,20 16,19 11,15 9.6,21 12,27 21,28'), ellipse(19, 14, 5, 4.8)])

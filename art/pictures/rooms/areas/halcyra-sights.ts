@@ -459,12 +459,19 @@ function* nearRim(room: Room): Generator<readonly [x: number, y: number]> {
 /** Its straight pieces, without those of the gangways. */
 export function nearEdges(room: Room): { y: number; from: number; to: number }[] {
   const edges: { y: number; from: number; to: number }[] = [];
-  const isGangway = (y: number) =>
-    room.exits.some(({ area, way }) => (way === 'left' || way === 'right') && y === area.y + area.height - 1);
+  const isGangway = (x: number, y: number) =>
+    room.exits.some(
+      ({ area: { height, x: mouth, y: top }, way }) =>
+        (way === 'left' || way === 'right') &&
+        y === top + height - 1 &&
+        Math.abs(x - mouth) < 70 &&
+        !room.floor.has(x, top - 4),
+    );
   for (const [x, y] of [...nearRim(room)].sort(([a, i], [b, j]) => i - j || a - b)) {
     const last = edges.at(-1);
+    if (isGangway(x, y)) continue;
     if (last?.y === y && last.to === x) last.to++;
-    else if (!isGangway(y)) edges.push({ y, from: x, to: x + 1 });
+    else edges.push({ y, from: x, to: x + 1 });
   }
   return edges;
 }

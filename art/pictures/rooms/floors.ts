@@ -67,13 +67,15 @@ export const laid =
 /** The middle of what a piece covers; pieces at the border are cut. */
 function middleOf({ x, y, width, height }: Piece, ground: Region): [x: number, y: number] | undefined {
   let [left, top, right, bottom] = [width, height, -1, -1];
-  for (let j = 0; j < height; j += 2) {
-    for (let i = 0; i < width; i += 2) {
+  // Every other place is enough, but of some pieces only the last row or column is there.
+  const next = (at: number, length: number) => (at === length - 2 ? length - 1 : at + 2);
+  for (let j = 0; j < height; j = next(j, height)) {
+    for (let i = 0; i < width; i = next(i, width)) {
       if (!ground.has(x + i, y + j)) continue;
-      left = Math.min(left, i);
-      right = Math.max(right, i);
-      top = Math.min(top, j);
-      bottom = j;
+      left = Math.min(left, i & ~1);
+      right = Math.max(right, i & ~1);
+      top = Math.min(top, j & ~1);
+      bottom = j & ~1;
     }
   }
   return right < 0 ? undefined : [x + (left + right + 2) / 2, y + (top + bottom + 2) / 2];

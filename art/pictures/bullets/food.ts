@@ -194,7 +194,7 @@ export const food: Pictures = {
         .fill(box(7, 3, 2, 1), 'white'),
     0,
   ),
-  // Two round knobs, and a dark line beyond them: where an upper and a lower bone meet, they stay two.
+  // Two round knobs with a rim in the shade: where an upper and a lower bone meet, they stay two.
   ibbBone: flying(
     [12, 5],
     2,
@@ -202,12 +202,12 @@ export const food: Pictures = {
     (c, frame) => {
       const cap = c
         .blank()
-        .rows(0, 0, ['.oooooooooo.', '.wwwwoowffF.', 'wwwwwoowffFF', 'wwwwwwffffFF', '.wwwwffffFF.']);
+        .rows(0, 0, ['.FFF....FFF.', '.wwwf..wwff.', 'wwwwffwwwffF', 'wwwwwwwfffFF', '.wwwwwwffFF.']);
       c.put(frame ? cap.upended() : cap);
     },
     0,
   ),
-  ibbBonesection: bullet([12, 1], c => c.rows(0, 0, ['..owwffFFo..']), 0),
+  ibbBonesection: bullet([12, 1], c => c.rows(0, 0, ['..wwwwffFF..']), 0),
   ibbSpecatkBone: bullet([36, 18], c =>
     c.part(bone, [box(6, 6, 24, 6), ellipse(6, 5, 4), ellipse(6, 13, 4), ellipse(30, 5, 4), ellipse(30, 13, 4)], {
       depth: 2,

@@ -290,7 +290,7 @@ export const play: Pictures = {
     0,
   ),
   // One shape long enough to be read before the next.
-  ibbNote: flying([20, 20], 4, 12, (c, frame) => notes[frame]!(c), 1),
+  ibbNote: flying([20, 20], 4, 12, (c, frame) => notes[frame]!(c), 0),
   ibbPellet: bullet([10, 9], c => c.part(white, ellipse(5, 4.5, 5, 4.5), plain).fill(box(2, 2, 2, 1), 'white'), 0),
   ibbRinswer: bullet(
     [20, 8],

@@ -233,19 +233,17 @@ export const sparks: Pictures = {
   ibbArccircle: bullet(
     [24, 24],
     c => {
-      // Five tongues of light stand on the rim, the middle one highest.
-      const at = (angle: number, far: number) => [
-        Math.cos(angle - Math.PI / 4) * far - 5,
-        Math.sin(angle - Math.PI / 4) * far + 29,
-      ];
-      const crown = (foot: number, grown: number) => {
-        const tips = [5, 8, 12, 8, 5].flatMap((height, index) => {
-          const angle = (index - 2) * 0.2;
-          return [at(angle - 0.1, 25), at(angle, 24 + height * grown)];
-        });
-        return polygon([at(-0.5, foot), ...tips, at(0.5, 25), at(0.5, foot), at(0, foot)]);
-      };
-      c.fill(crown(20, 1), 'signalCyan').fill(crown(20, 0.5), 'ice');
+      for (const [half, thick] of [
+        [0.62, 2],
+        [0.34, 4],
+      ] as const)
+        for (let angle = -half; angle <= half; angle += 0.01)
+          for (let far = 24; far < 24 + thick; far += 0.5)
+            c.set(
+              12 + Math.cos(angle - Math.PI / 4) * far - 17,
+              12 + Math.sin(angle - Math.PI / 4) * far + 17,
+              thick > 2 ? 'white' : 'mist',
+            );
     },
     0,
   ),

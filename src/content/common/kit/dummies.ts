@@ -22,9 +22,6 @@ const charges = {
   orange: { frame: 7, color: 'orange' },
 } as const satisfies Record<string, { frame: number; color: BulletColor }>;
 
-/** One ball of wool after the other has another colour, so that two that fly side by side stay two. */
-const wools = [0xffffff, 0xd4b4ff, 0xa8f8cc] as const;
-
 /** What a dummy throws. */
 const missiles = { dummy: throwScribble, robot: fireRocket, knife: throwKnife } as const;
 
@@ -60,8 +57,6 @@ interface Troop {
   osbrick: boolean;
   /** Whether a knife may still be heard in this salvo. */
   loud: boolean;
-  /** How many balls of wool have been thrown. */
-  thrown: number;
 }
 
 /**
@@ -72,7 +67,7 @@ export async function dumPattern(
   script: (volley: (options: Volley) => Promise<void>, pending: unknown[]) => unknown,
   { osbrick = false, stop }: DummyOptions = {},
 ): Promise<void> {
-  const troop: Troop = { stopped: false, stoppers: [], osbrick, loud: true, thrown: 0 };
+  const troop: Troop = { stopped: false, stoppers: [], osbrick, loud: true };
   stop?.then(() => {
     troop.stopped = true;
     for (const stopper of troop.stoppers) stopper();
@@ -202,8 +197,7 @@ function launch(
 }
 
 async function throwScribble(troop: Troop, body: KintarObject): Promise<void> {
-  const tint = wools[troop.thrown++ % wools.length];
-  const picture = new KintarAnimation({ active: true, anchor: 0, resources: content.ibbScribble, tint });
+  const picture = new KintarAnimation({ active: true, anchor: 0, resources: content.ibbScribble });
   const { bullet, detached } = launch(troop, body, { picture, size: { x: 15, y: 15 }, speed: 1, turned: false });
   bullet.gravity.set(KintarMath.ray(bullet.velocity.angle, 0.03));
   await detached;

@@ -44,7 +44,6 @@
 export * from './alarm';
 export * from './blast';
 export * from './blasters';
-export * from './block';
 export * from './bones';
 export * from './bullets';
 export * from './dummies';
@@ -56,4 +55,3 @@ export * from './spears';
 export * from './tears';
 export * from './trail';
 export * from './turn';
-export * from './ways';

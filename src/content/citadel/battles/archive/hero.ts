@@ -20,8 +20,6 @@ const CENTRE = { x: 160, y: 120 };
 /** How far the points of the swords are from its middle: drawn, and thrust. */
 const REACH = { drawn: 40, thrust: 14 };
 const DAMAGE = 4;
-/** Drogmel steps back into the shade, so that the swords before him are seen. */
-const SHADE = 0x707070;
 
 /** A sword that points at the middle, and hurts unless it's put to rest. */
 function draw(rotation: number, isSharp: boolean): KintarSprite {
@@ -188,12 +186,9 @@ export async function archive2(now: number, done: Notes['x']): Promise<number | 
   SOUL.position.set(box.position);
   SOUL.alpha.value = 1;
   events.on('hurt', feel);
-  const [{ container }] = battler.volatile;
-  container.tint = SHADE;
   if (now === stage.challenge) await face(() => isHurt);
   else await ringOfSwords(now);
   events.off('hurt', feel);
-  container.tint = undefined;
   battler.bullets.objects = [];
   SOUL.alpha.value = 0;
   await box.position.modulate(renderer, 150, { x: CENTRE.x, y: home });

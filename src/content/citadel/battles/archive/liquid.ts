@@ -1,7 +1,8 @@
 import { Graphics } from 'pixi.js';
 import { KintarMath } from '#engine/core';
 import { KintarObject } from '#engine/scene';
-import { box } from '#framework';
+import { battler, box } from '#framework';
+import { renderer } from '#game/core';
 
 /** What a beaker holds: its color, and the rims of its bubbles. */
 export interface Drink {
@@ -28,7 +29,12 @@ export class Liquid extends KintarObject {
   readonly #graphics = new Graphics();
 
   constructor(readonly drink: Drink) {
-    super({ position: { x: box.x1, y: box.y2 }, priority: 2000 });
+    super({
+      area: renderer.area,
+      filters: [battler.clipFilter],
+      position: { x: box.x1, y: box.y2 },
+      priority: 2000,
+    });
     this.show(this.#graphics);
   }
 

@@ -1,6 +1,6 @@
 // Quellan's three tests: hopping from line to line, aiming, and leaping to what is worth it.
 import { content, sounds } from '#assets';
-import { block, bulletSetup, screenCheck } from '#content/common';
+import { bulletSetup, screenCheck } from '#content/common';
 import { celebrate, cross, LANES, laneX, mourn } from '#content/common/kit/catching';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
@@ -144,7 +144,9 @@ export async function aim(): Promise<void> {
     target = next[target][rng.attack.int(next[target].length)];
     for (let lane = 0; lane < LANES; lane++) {
       const isTarget = lane === target;
-      const look = isTarget ? new KintarSprite({ anchor: 0, frames: [content.ibbBoxBulletSplode] }) : block();
+      const look = isTarget
+        ? new KintarSprite({ anchor: 0, frames: [content.ibbBoxBulletSplode] })
+        : new KintarRectangle({ anchor: 0, border: 2, fill: 0xffffff, size: 22, stroke: 0 });
       const { bullet, detach, detached } = bulletSetup(
         new KintarHitbox({
           anchor: 0,

@@ -1,8 +1,7 @@
-// A wave of sound opens where a star has been, and spreads over the whole box.
-import type { Graphics } from 'pixi.js';
+// A ring opens where a star has been, and spreads over the whole box.
 import { content, sounds } from '#assets';
 import { KintarMath, type KintarPoint, KintarValue } from '#engine/core';
-import { KintarCircle, KintarRectangle, KintarSprite } from '#engine/scene';
+import { KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
 import { DIAGONAL, inBox } from './place';
@@ -22,25 +21,6 @@ export interface RingOptions {
 
 const WIDTH = 2;
 const FAR = 240;
-
-/** No other piece has its color, nor does any bullet that spares somebody. */
-const COLOR = 0xd4b5f2;
-
-/** What rings on behind the wave, in short arcs, and hurts nobody. */
-class Echo extends KintarCircle {
-  constructor(readonly behind: number) {
-    super({ alpha: 1.1 - behind / 10, border: 1, stroke: 0xa162d8 });
-  }
-
-  protected override trace(graphics: Graphics, [x, y, radius]: readonly number[]): void {
-    for (let slot = 0; slot < ARCS; slot++) {
-      const from = ((slot + this.behind / 6) * 2 * Math.PI) / ARCS;
-      graphics.moveTo(x + radius * Math.cos(from), y + radius * Math.sin(from));
-      graphics.arc(x, y, radius, from, from + Math.PI / ARCS);
-    }
-  }
-}
-const ARCS = 8;
 
 /** Four bars come from as many sides, and meet where it will be. */
 async function announce(middle: KintarPoint, ms: number): Promise<void> {
@@ -89,13 +69,10 @@ export async function ring(
   if (grow <= 0 && hold <= 0 && speed === 0) return;
 
   const hole = new KintarValue(grow > 0 ? -WIDTH : radius);
-  const wave = new Wave(middle, COLOR);
-  const echoes = [3, 6].map(behind => new Echo(behind));
-  wave.circle.attach(...echoes);
+  const wave = new Wave(middle);
   let isSpreading = false;
   wave.circle.on('tick', () => {
     if (isSpreading) hole.value += speed;
-    for (const echo of echoes) echo.radius = Math.max(hole.value - echo.behind, 0);
     if (wave.spread(hole.value, WIDTH)) burn();
   });
   battler.bullets.attach(wave.circle);

@@ -1,4 +1,4 @@
-// A circle of light with a hole in it. It hurts by how far from its middle the heart is: a box would have corners.
+// A white circle with a hole in it. It hurts by how far from its middle the heart is: a box would have corners.
 import type { KintarPoint } from '#engine/core';
 import { KintarCircle } from '#engine/scene';
 import { battler } from '#framework';
@@ -10,10 +10,7 @@ const HEART = 4;
 export class Wave {
   readonly circle = new KintarCircle({ anchor: 0 });
 
-  constructor(
-    readonly middle: KintarPoint,
-    readonly color = 0xffffff,
-  ) {
+  constructor(readonly middle: KintarPoint) {
     this.circle.position.set(middle);
   }
 
@@ -24,8 +21,8 @@ export class Wave {
     const isWhole = hole <= 0;
     circle.radius = radius <= 0 ? 0 : isWhole ? radius : hole + width / 2;
     circle.border = radius <= 0 || isWhole ? 0 : width;
-    circle.fill = isWhole ? this.color : -1;
-    circle.stroke = this.color;
+    circle.fill = isWhole ? 0xffffff : -1;
+    circle.stroke = 0xffffff;
 
     const { distance } = this;
     return distance < radius + HEART && distance >= hole - HEART;

@@ -132,7 +132,7 @@ function charge(stoppers: (() => void)[], position: { x: number; y: number }): B
     sounds.bomb.instance(renderer);
     battery.alpha.value = 0;
     bomb.attach(new Burst(bomb));
-    bomb.scale.modulate(renderer, 300, { x: 5, y: 5 }, { x: 5, y: 5 });
+    bomb.scale.modulate(renderer, 300, { x: GROWTH, y: GROWTH }, { x: GROWTH, y: GROWTH });
     await renderer.pause(150);
     bomb.metadata.bullet = pole.metadata.bullet = false;
     await bomb.alpha.modulate(renderer, 150, 0);

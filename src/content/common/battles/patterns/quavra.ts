@@ -27,9 +27,6 @@ interface SongOptions {
   osbrick?: boolean;
 }
 
-/** The colour of what Quavra sings, so that it isn't lost among white letters. */
-const VOICE = 0xf6c0ff;
-
 const treble = [
   sounds.singTreble1,
   sounds.singTreble2,
@@ -70,7 +67,7 @@ export function singer({
     const bullet = new KintarHitbox({
       anchor: 0,
       metadata: { bullet: true, damage: 4, osbrick },
-      objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbNote, scale: 0.5, tint: VOICE })],
+      objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbNote, scale: 0.5 })],
       position: { x: origin.x + 0.5 + aside(), y: origin.y - 64.5 + aside() },
       size: 10,
       velocity: KintarMath.ray(angle + rng.attack.next() * spread, speed),

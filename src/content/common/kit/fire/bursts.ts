@@ -1,4 +1,3 @@
-import type { Graphics } from 'pixi.js';
 import { content, sounds } from '#assets';
 import { KintarMath, KintarPoint } from '#engine/core';
 import { KintarAnimation, KintarRectangle } from '#engine/scene';
@@ -26,47 +25,16 @@ export async function crossfire(turn: FireTurn): Promise<void> {
 }
 
 const FAR = 80;
-/** From one tongue of a blaze to the next. */
-const LICK = 4;
-
-/** A column of fire: its edges lick to and fro. */
-class Blaze extends KintarRectangle {
-  #ticks = 0;
-
-  override tick(): void {
-    super.tick();
-    this.#ticks++;
-  }
-
-  protected override form(): readonly number[] {
-    return [...super.form(), this.#ticks >> 1];
-  }
-
-  protected override trace(graphics: Graphics, [x, y, width, height, turn]: readonly number[]): void {
-    const edge = (side: -1 | 1) =>
-      Array.from({ length: Math.floor(height / LICK) + 1 }, (_, index) => [
-        x + (side < 0 ? 0 : width) + (side * width * ((5 * index + side + turn) % 3)) / 6,
-        y + Math.min(index * LICK, height),
-      ]);
-    graphics.poly([...edge(-1), ...edge(1).reverse()].flat());
-  }
-}
 
 async function warn({ hard, stoppers }: FireTurn, { x, y }: KintarPoint): Promise<void> {
   await Promise.all(
     [-1, 1].map(async side => {
-      const column = { anchor: { x: 0, y: -side }, stroke: -1 };
-      const core = new Blaze({ ...column, fill: 0xffd05a, size: { x: 1, y: FAR } });
-      const beam = new Blaze({
-        ...column,
+      const beam = new KintarRectangle({
         alpha: 0.5,
-        fill: 0xbf6a2b,
-        objects: [core],
+        anchor: { x: 0, y: -side },
+        fill: 0xffffff,
         position: { x, y: y + side * FAR },
         size: { x: 3, y: FAR },
-      });
-      beam.on('tick', () => {
-        core.size.x = beam.size.x / 2;
       });
       const remove = () => void battler.bullets.detach(beam);
       stoppers.push(remove);

@@ -37,17 +37,22 @@ async function turnWhite(): Promise<void> {
   cymbal.stop();
 }
 
+/** The fires in the kitchen: where they burn, and how large. Turned round, no two burn alike. */
+const fires = [
+  { x: 18, scale: { x: 1.5, y: 1.5 } },
+  { x: 62, scale: { x: -1, y: 1 } },
+  { x: 262, scale: { x: 1, y: 1 } },
+  { x: 304, scale: { x: -1.5, y: 1.5 } },
+] as const;
+
 /** What can be seen of the kitchen. It doesn't wait for them. */
 function lightFires(): void {
-  const fires = [18, 62, 262, 304].map((x, index) =>
-    picture('iooOFireplace', {
-      ...{ active: true, anchor: { x: 0, y: 1 }, index, priority: -1 },
-      position: { x, y: 124 },
-      // No two burn alike.
-      scale: index % 3 ? { x: index === 1 ? -1 : 1, y: 1 } : { x: index ? -1.5 : 1.5, y: 1.5 },
-    }),
+  const burning = { active: true, anchor: { x: 0, y: 1 }, priority: -1 };
+  battler.overlay.attach(
+    ...fires.map(({ scale, x }, index) =>
+      picture('iooOFireplace', { ...burning, index, position: { x, y: 124 }, scale }),
+    ),
   );
-  battler.overlay.attach(...fires);
 }
 
 function meet(): boolean {

@@ -25,10 +25,6 @@ const STARS = 1;
 const LIGHTNING = 2;
 const ENOUGH = 3;
 
-/** What hurts is white. The draught, and the way that a star will take, have the hole's own colors. */
-const DUST = 0xa162d8;
-const GLEAM = 0xd4b5f2;
-
 const tricks: Readonly<Record<number, Trick>> = {
   [STARS]: { width: 20, turns: [1 / 6, 1 / 2], pull: 50, pauses: [400, 300], throws: throwStar },
   [LIGHTNING]: { width: 70, turns: [1 / 2, 1 / 6], pull: 0, pauses: [500, 400], throws: strike },
@@ -77,14 +73,14 @@ function openHole({ pull, turns: [from, to], width }: Trick): Hole {
   return hole;
 }
 
-/** Violet dust shows that there is a draught. */
+/** Shows that there is a draught. */
 function streak({ position }: Hole): void {
   const strength = Math.random();
   const way = 360 * Math.random();
   const line = new KintarRectangle({
     alpha: 0,
     anchor: 0,
-    fill: DUST,
+    fill: 0xffffff,
     gravity: KintarMath.ray(way + 180, 1),
     position: position.endpoint(way, 100),
     rotation: way,
@@ -136,7 +132,7 @@ async function throwStar(hole: Hole, stoppers: (() => void)[]): Promise<void> {
   const line = new KintarRectangle({
     alpha: 0.8,
     anchor: { x: 1, y: 0 },
-    fill: GLEAM,
+    fill: 0xffffff,
     position: from,
     priority: -100,
     rotation: way,

@@ -17,16 +17,6 @@ function grow({ bullet }: Launched): void {
   if (bullet.scale.x < 1) bullet.scale.set(Math.min(bullet.scale.x + 0.1, 1));
 }
 
-/** How far beside the box a feather has lost its light, how far below it, and how much is left. */
-const DUSK = { x: 20, y: 6 };
-const DIM = 0.3;
-
-/** A feather that can't come near the heart any more doesn't hide what it falls past. */
-function fade({ alpha, position: { x, y } }: KintarHitbox): void {
-  const outside = Math.max((box.x1 - x) / DUSK.x, (x - box.x2) / DUSK.x, (y - box.y2) / DUSK.y, 0);
-  alpha.value = KintarMath.remap(Math.min(outside, 1), 1, DIM);
-}
-
 /** It hangs on a thread that nobody sees. */
 function drop(from: KintarPoint, stoppers: (() => void)[]): void {
   const thread = from.subtract(0, 30);
@@ -39,7 +29,6 @@ function drop(from: KintarPoint, stoppers: (() => void)[]): void {
     bullet.rotation.value = sineWaver(start, 1300, -30, 30);
     bullet.position.set(thread.add(KintarMath.ray(90 + bullet.rotation.value, 30)));
     thread.y += 2.5;
-    fade(bullet);
     if (screenCheck(bullet.position, 20)) detach();
   });
 }

@@ -1,17 +1,8 @@
 // Pobbet's attacks: it takes the heart between four shots, or shoots into the box from all around.
 import { content, sounds } from '#assets';
-import {
-  Arrows,
-  boxCheck,
-  bulletSequence,
-  type Launched,
-  pastBox,
-  type SequenceState,
-  Smoke,
-  trail,
-} from '#content/common';
+import { boxCheck, bulletSequence, type Launched, pastBox, type SequenceState, trail } from '#content/common';
 import { KintarMath } from '#engine/core';
-import { KintarSprite } from '#engine/scene';
+import { KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
 import { launch } from './launch';
@@ -93,14 +84,14 @@ function snipe(fast: boolean): Promise<void> {
   });
 }
 
-/** Arrows show where the shot will go, and smoke where it has been. */
+/** A line shows where the shot will go. */
 async function shoot(
   position: { x: number; y: number },
   angle: number,
   stoppers: (() => void)[],
   state: SequenceState,
 ): Promise<void> {
-  const line = new Arrows({
+  const line = new KintarRectangle({
     alpha: 0.7,
     anchor: { x: -1, y: 0 },
     fill: 0xffffff,
@@ -121,20 +112,7 @@ async function shoot(
     if (boxCheck(bullet.position, 20)) detach();
     else trail(bullet);
   });
+  line.alpha.value = 1;
+  await line.alpha.modulate(renderer, 400, 0.75, 0);
   battler.bullets.detach(line);
-  const smoke = new Smoke({
-    anchor: line.anchor,
-    fill: 0xb3bdcb,
-    position,
-    priority: -5,
-    rotation: angle,
-    size: { x: 0, y: 4 },
-    stroke: -1,
-  });
-  smoke.on('tick', () => {
-    smoke.size.x = bullet.position.extentOf(position);
-  });
-  battler.bullets.attach(smoke);
-  await smoke.alpha.modulate(renderer, 400, 0.75, 0);
-  battler.bullets.detach(smoke);
 }

@@ -1,7 +1,7 @@
 import { content, sounds } from '#assets';
-import { type Bullet, block } from '#content/common';
+import type { Bullet } from '#content/common';
 import { KintarMath } from '#engine/core';
-import { type KintarHitbox, type KintarObject, KintarSprite, type SizedOptions } from '#engine/scene';
+import { type KintarHitbox, type KintarObject, KintarRectangle, KintarSprite, type SizedOptions } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { breakUp } from './break-up';
@@ -25,7 +25,9 @@ export function crate(
   { metadata, ...options }: SizedOptions = {},
   place: boolean | KintarObject = true,
 ): Bullet<KintarHitbox> {
-  const picture = blastable ? block() : new KintarSprite({ anchor: 0, frames: [content.ibbBoxBullet] });
+  const picture = blastable
+    ? new KintarRectangle({ anchor: 0, border: 2, fill: 0xffffff, size: 22, stroke: 0 })
+    : new KintarSprite({ anchor: 0, frames: [content.ibbBoxBullet] });
   const flight = launch({
     lasting: true,
     metadata: { blastable, shootable: true, ...metadata },

@@ -23,7 +23,7 @@ export async function breakShield(host: BattleEntry, caught: number): Promise<vo
     fill: 0x007fff,
     loss: Math.round(200 * loss),
     sprite: figure,
-    tint: 0x7db4f5,
+    tint: 0xffffff,
     whole: 1,
   });
   sounds.strike.instance(renderer);

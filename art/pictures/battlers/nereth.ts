@@ -20,7 +20,7 @@ import { wrapped } from './bound';
 import { type Draw, frames, once, type Pictures, pressed } from './stage';
 
 // All parts lie on one canvas that stands on her feet, and are laid on each other in the game.
-const [width, height, axis] = [120, 120, 60];
+const [width, height, axis] = [140, 120, 70];
 const {
   aqua,
   bone: fur,
@@ -151,13 +151,13 @@ const spear = (c: Canvas, x: number, y: number, degrees: number, ahead: number, 
   );
 };
 
-/** Held low and far from her: her arm lifts it past her face and brings it down before her feet. */
+/** Held low and far from her: her arm lifts it past her face and brings its point down on the box before her feet. */
 const spearArm: Part = (c, form) => {
   c.part(fur, rope(`${axis - 17},43,4.2 ${axis - 28},51,3.8`), { line: 'plum' });
-  spear(c, axis - 36, 60, 42, 36, 46);
-  c.part(fur, rope(`${axis - 28},51,3.8 ${axis - 35},59,3.4`), { line: 'plum' });
+  spear(c, axis - 37, 62, 60, 36, 34);
+  c.part(fur, rope(`${axis - 28},51,3.8 ${axis - 36},61,3.4`), { line: 'plum' });
   c.part(suits[form].metal, rope(`${axis - 29.4},52.6,4.4 ${axis - 32.6},56.4,4.4`));
-  c.part(fur, ellipse(axis - 36, 60, 4.8), { line: 'plum' }).rows(axis - 38, 59, ['F.F.', '.F.F']);
+  c.part(fur, ellipse(axis - 37, 62, 4.8), { line: 'plum' }).rows(axis - 39, 61, ['F.F.', '.F.F']);
   shoulder(c, form, -1);
 };
 
@@ -533,21 +533,23 @@ const shield = (flash: boolean) =>
     .outline(flash ? 'honey' : 'white');
 const arrow = () => new Canvas(20, 20).fill(polygon('2,7 10,7 10,2 19,10 10,18 10,13 2,13'), 'white');
 
-/** The track of the spear's point round her shoulder: pale where it has just been, thin where it set out and where it ends. */
+/**
+ * The track of the spear's head round her shoulder: as bright as the head beside it, thin and blue where it came from.
+ * The game shows it at half scale and half a pixel off, so its pixels are doubled and moved by one.
+ */
 const slash = (frame: number) => {
-  const c = new Canvas(180, 110);
-  const [x0, y0, reach] = [149, -49, 152];
-  const streak = (far: number, depth: number, from: number, to: number) =>
+  const c = new Canvas(90, 40);
+  const [x0, y0, reach] = [74, -25, 55];
+  /** From a share of the way on, and later at its inner edge. */
+  const streak = (from: number) =>
     where((x, y) => {
-      const along = (Math.atan2(y - y0, x0 - x) / (Math.PI / 2) - from) / (to - from);
-      const edge = reach - far - Math.hypot(x - x0, y - y0);
-      return along > 0 && along < 1 && edge > 0 && edge < depth * Math.sin(Math.PI * along ** 1.6);
+      const along = (Math.atan2(y - y0, x0 - x) / (Math.PI / 2) - 0.3) / 0.64;
+      const edge = reach - Math.hypot(x - x0, y - y0);
+      const breadth = Math.min(11 * along ** 0.8, 22 * (1.3 - along));
+      return along < 1 && edge > 0 && edge < breadth && along > from + frame * 0.05 + edge * 0.02;
     });
-  return c
-    .fill(streak(0, 34 - frame * 3, 0.22, 0.99), 'cobalt')
-    .fill(streak(0, 23 - frame * 2, 0.26, 0.99), 'sky')
-    .fill(streak(0, 13 - frame, 0.3, 0.99), 'white')
-    .fill(streak(27 - frame * 2, 3, 0.45 + frame * 0.05, 0.85), 'ice');
+  c.fill(streak(0), 'cobalt').fill(streak(0.2), 'sky').fill(streak(0.42), 'ice').shining();
+  return new Canvas(181, 81).put(c.scaled(180, 80), 1, 1);
 };
 
 const forms: readonly (readonly [Form, string])[] = [

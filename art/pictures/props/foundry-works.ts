@@ -17,6 +17,7 @@ import { moving, type Pictures, post, prop, type Solid, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt, halo } from '../sky';
 import { vendingMachine } from './outlands';
+import { heart, type Spot, web } from './webs';
 
 const { amber, aqua, bone, cherry, clay, copper, gold, iron, rust, slate, steel, teal, white } = stuff;
 const glass: Ramp = ['petrol', 'aqua', 'ice'];
@@ -461,29 +462,6 @@ const plants: Pictures = {
 // Webs are the only lace down here.
 
 const strand = 'bone' as const;
-type Spot = readonly [x: number, y: number];
-
-/** A thread without a gap. */
-function thread(c: Canvas, [x, y]: Spot, [toX, toY]: Spot, colour: Colour): void {
-  const steps = Math.max(Math.abs(toX - x), Math.abs(toY - y), 1);
-  for (let step = 0; step <= steps; step++)
-    c.set(Math.round(x + ((toX - x) * step) / steps), Math.round(y + ((toY - y) * step) / steps), colour);
-}
-
-/** Spokes from a middle to where they are tied, and threads that hang from spoke to spoke. */
-function web(c: Canvas, [x, y]: Spot, ends: readonly Spot[], rings: readonly number[]): void {
-  const on = ([i, j]: Spot, share: number): Spot => [x + (i - x) * share, y + (j - y) * share];
-  for (const [index, end] of ends.entries()) {
-    const next = ends[(index + 1) % ends.length]!;
-    for (const ring of rings) {
-      const [from, to] = [on(end, ring), on(next, ring)];
-      const slack = on([(from[0] + to[0]) / 2, (from[1] + to[1]) / 2], 0.88);
-      thread(c, from, slack, 'mist');
-      thread(c, slack, to, 'mist');
-    }
-  }
-  for (const end of ends) thread(c, [x, y], end, strand);
-}
 
 /** Something sweet in brown paper, tied up with silk. */
 function parcel(c: Canvas, size: Required<Solid>, paper: Ramp): void {
@@ -510,30 +488,18 @@ const webs: Pictures = {
         [15, 25],
         [1, 15],
       ] as const;
-      web(c, [27, 12], pins, [0.3, 0.56, 0.8]);
+      web(c, [27, 12], pins, [0.3, 0.56, 0.8], 'mist');
       for (const [x, y] of pins) c.fill(box(x - 1, y - 1, 2, 2), 'white');
     },
     false,
   ),
-  // Each is tied to its neighbours, which stand half a piece higher or lower.
+  // They stand close together, so each is only the heart of a web. The room spins every one on in another way.
   iooFWeb2: prop(
     [40, 20],
-    c =>
-      web(
-        c,
-        [20, 9],
-        [
-          [0, 0],
-          [20, 0],
-          [39, 0],
-          [39, 9],
-          [39, 18],
-          [20, 18],
-          [0, 18],
-          [0, 9],
-        ],
-        [0.4, 0.74],
-      ),
+    c => {
+      const at = ([x, y]: Spot): Spot => [20 + x, 10 + y];
+      web(c, at(heart.middle), heart.ends.map(at), [0.55], 'mist');
+    },
     false,
   ),
   iooFWeb3: prop(

@@ -10,7 +10,18 @@ import { runner } from '../textiles';
 import { all, hanging, meadowEdge, nearRails } from './foundry-foreground';
 import { cousinHome, ghostHome, kitchen, yibbHouse } from './foundry-homes';
 import { darkest, dusk, evenPlates, gallery, like, paleFlower, steel, webbed, wild, yard } from './foundry-places';
-import { bellPost, compass, lightShaft, moonLamp, organ, parcel, rooster, silk, wayLamp } from './foundry-sights';
+import {
+  bellPost,
+  compass,
+  lightShaft,
+  moonLamp,
+  organ,
+  parcel,
+  rooster,
+  silk,
+  spinOn,
+  wayLamp,
+} from './foundry-sights';
 import { chasm, evenCliffs, piers, river, suspension } from './foundry-works';
 
 // The other rooms: what grows in them, and who has moved in.
@@ -102,6 +113,20 @@ export const living: Readonly<Record<string, Dressing>> = {
         [908, 8],
       ] as const)
         parcel(site, x, 94, drop);
+      // Few of the webs in the middle are large, and none has the size of its neighbour.
+      for (const [column, sizes] of [
+        [1.4, 2.7, 1.3],
+        [1.9, 1.5],
+        [2.5, 1.3, 1.8],
+        [1.4, 2.8],
+        [1.7, 1.9, 1.4],
+        [2.8, 1.5],
+        [1.5, 1.4, 2.4],
+        [2.3, 1.6],
+        [1.3, 2.7, 1.4],
+      ].entries())
+        for (const [row, size] of sizes.entries())
+          spinOn(site, [340 + column * 40, (column % 2 ? 162 : 152) + row * 20], size);
       // What holds the webs, each in its own way: to the wall above them, or to the edge below.
       for (const [x, y, toX, toY] of [
         [182, 195, 174, 199],

@@ -1,5 +1,6 @@
 import { box, Canvas, type Colour, ellipse, mix, pixel, points, polygon, rope, where } from '#art/kit';
 import { stuff } from '../../materials';
+import { between, hang, heart, type Spot, thread } from '../../props/webs';
 import { chanceAt } from '../../sky';
 import type { PaintThing, Room } from '../painter';
 import type { Area } from '../region';
@@ -559,6 +560,33 @@ export function silk(site: Site, [x, y]: readonly [number, number], [toX, toY]: 
   for (let step = 0; step <= steps; step++)
     site.tint(Math.round(x + ((toX - x) * step) / steps), Math.round(y + ((toY - y) * step) / steps), 'bone', 0.75);
   site.box(toX - 1, toY - 1, 2, 2, 'white');
+}
+
+/** What goes on from the heart of a web: spokes of every length, and threads between them, of which some are torn. */
+export function spinOn(site: Site, [x, y]: Spot, size: number): void {
+  const c = new Canvas(120, 80);
+  const on = ([i, j]: Spot): Spot => [60 + i, 40 + j];
+  const middle = on(heart.middle);
+  const spokes = heart.ends.map((end, index) => {
+    // As far as the floor goes.
+    const room = (end[1] < 0 ? 141 - y : 198 - y) / (end[1] - heart.middle[1]);
+    const [i, j] = between(middle, on(end), Math.min(room, size * (0.8 + 0.45 * chanceAt(x, y, index))));
+    return { from: on(end), tied: [i + 8 * chanceAt(y, x, index) - 4, j] as const };
+  });
+  for (const [index, { from, tied }] of spokes.entries()) {
+    const next = spokes[(index + 1) % spokes.length]!;
+    for (const ring of size > 2 ? [0.3, 0.8] : [0.8])
+      if (chanceAt(x + index, y, ring * 100) > 0.15)
+        hang(c, middle, between(from, tied, ring), between(next.from, next.tied, ring), 'mist');
+  }
+  for (const { from, tied } of spokes) {
+    thread(c, from, tied, 'bone');
+    if (size > 2) c.fill(box(Math.round(tied[0]) - 1, Math.round(tied[1]) - 1, 2, 2), 'white');
+  }
+  site.put(c, x - 60, y - 40);
+  // The wall holds the large ones that are near it.
+  const [i, j] = spokes[2]!.tied;
+  if (size > 2 && y < 165) silk(site, [x + i - 60, y + j - 40], [x + i - 54, 124 + Math.round(9 * chanceAt(x, y))]);
 }
 
 /** A parcel that hangs from its own ribbon. It contains a doughnut, or somebody. */

@@ -354,12 +354,13 @@ export function longTable(site: Site, area: Area, colours = wood, cloth?: Colour
   for (let i = top.x + 6; i < top.x + top.width - 2; i += 7)
     site.box(i, top.y + 1, 1, top.height - 1, mix(middle, light, 0.2));
   if (!cloth) return top;
-  // It hangs down in front, in points.
-  site.box(top.x + 3, top.y, top.width - 6, top.height, cloth).box(top.x + 3, top.y, top.width - 6, 1, 'white');
-  for (let i = 0; i < top.width - 6; i++) {
-    const long = 3 + Math.abs((i % 6) - 3);
-    site.box(top.x + 3 + i, edge, 1, long, mix(cloth, 'plum', 0.28)).set(top.x + 3 + i, edge + long, 'ink');
-  }
+  // It lies across the middle and hangs down on both sides.
+  const [back, long] = [top.y + Math.round(top.height * 0.26), top.height >> 1];
+  site
+    .box(top.x - 2, back, top.width + 4, long + 2, 'ink')
+    .box(top.x, back + long, top.width, 2, mix(middle, dark, 0.5))
+    .box(top.x - 1, back, top.width + 2, long, mix(cloth, 'plum', 0.28))
+    .box(top.x + 1, back, top.width - 2, long, cloth);
   return top;
 }
 

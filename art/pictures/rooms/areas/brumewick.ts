@@ -149,15 +149,15 @@ const things: Readonly<Record<string, PaintThing>> = {
     const { x, y } = longTable(site, area, undefined, 'cream');
     // Breakfast, and the menu.
     site
-      .shade([x + 14, y + 13], 6, 2, 'plum', 0.3)
-      .put(cup('coral'), x + 9, y + 5)
-      .shade([x + 14, y + 27], 10, 3, 'plum', 0.3)
-      .put(bowl(stuff.teal, ['cream', 'honey']), x + 4, y + 17)
-      .shade([x + 15, y + 42], 7, 2, 'plum', 0.3)
-      .box(x + 7, y + 33, 12, 9, 'ink')
-      .box(x + 8, y + 34, 10, 7, 'white')
-      .box(x + 10, y + 36, 6, 1, 'cherry')
-      .box(x + 10, y + 38, 4, 1, 'fog');
+      .shade([x + 9, y + 11], 6, 2, 'plum', 0.3)
+      .put(cup('coral'), x + 4, y + 3)
+      .shade([x + 17, y + 28], 10, 3, 'plum', 0.3)
+      .put(bowl(stuff.teal, ['cream', 'honey']), x + 6, y + 17)
+      .shade([x + 10, y + 47], 7, 2, 'plum', 0.3)
+      .box(x + 3, y + 39, 12, 8, 'ink')
+      .box(x + 4, y + 40, 10, 6, 'white')
+      .box(x + 6, y + 42, 6, 1, 'cherry')
+      .box(x + 6, y + 44, 4, 1, 'fog');
   },
   s_redbook: ({ site }, { x, y, height }) =>
     site

@@ -99,29 +99,40 @@ const cookpot = (stage: Stage) =>
         );
   });
 
-const mug = (liquid: Colour, ramp: Ramp, extra?: (c: Canvas, frame: number) => unknown) =>
-  moving([26, 30], 4, 7, (c, frame) => {
-    c.part(
-      ramp,
-      where((x, y) => Math.abs(Math.hypot(x - 20, (y - 19) * 0.9) - 4) < 1.2),
-      { depth: 1 },
-    ).part(ramp, polygon('3,11 20,11 19,28 5,28'), { depth: 3 });
-    c.fill(ellipse(11.5, 11, 8.5, 2.4), ramp[2]).fill(ellipse(11.5, 11, 7, 1.6), liquid);
-    extra?.(c, frame);
-  });
+/** A mug, and a wisp above it that is thin air: it has no line round it, and the wall shows through. */
+const mug = (liquid: Colour, ramp: Ramp, extra: (cup: Canvas) => unknown) =>
+  moving(
+    [26, 40],
+    4,
+    7,
+    (c, frame) => {
+      const cup = new Canvas(26, 30)
+        .part(
+          ramp,
+          where((x, y) => Math.abs(Math.hypot(x - 20, (y - 19) * 0.9) - 4) < 1.2),
+          { depth: 1 },
+        )
+        .part(ramp, polygon('3,11 20,11 19,28 5,28'), { depth: 3 })
+        .fill(ellipse(11.5, 11, 8.5, 2.4), ramp[2])
+        .fill(ellipse(11.5, 11, 7, 1.6), liquid);
+      extra(cup);
+      c.put(cup.outline('ink'), 0, 10);
+      for (let high = 0; high < 15; high++) {
+        const x = 11 + Math.round(1.7 * Math.sin(high / 2.4 - (frame * Math.PI) / 2));
+        for (const wide of [0, 1]) c.blend(x + wide, 17 - high, 'white', 0.9 - high * 0.05);
+      }
+    },
+    false,
+  );
 
 const dates: Pictures = {
   iooFCookpotBlack: cookpot('black'),
   iooFCookpotHeat: cookpot('heat'),
   iooFCookpotStir: cookpot('stir'),
-  iooFDrinkHotchocolate: mug('rust', coral, (c, frame) => {
-    c.fill([box(7, 9, 4, 3), box(12, 10, 4, 2)], 'white');
-    steam(c, 11, 7, frame);
-  }),
-  iooFDrinkTea: mug('amber', jade, (c, frame) => {
-    c.fill(rope('14,11,.5 20,14,.5 20,18,.5'), 'white').fill(box(18, 18, 4, 4), 'honey');
-    steam(c, 10, 7, frame);
-  }),
+  iooFDrinkHotchocolate: mug('rust', coral, cup => cup.fill([box(7, 9, 4, 3), box(12, 10, 4, 2)], 'white')),
+  iooFDrinkTea: mug('amber', jade, cup =>
+    cup.fill(rope('14,11,.5 20,14,.5 20,18,.5'), 'white').fill(box(18, 18, 4, 4), 'honey'),
+  ),
   iooFDrinkSoda: moving([20, 34], 4, 6, (c, frame) => {
     c.part(cherry, polygon('4,9 16,9 15,32 5,32'), { depth: 2 })
       .fill(box(3, 7, 14, 3), 'white')
@@ -455,9 +466,10 @@ const fence = (parts: { across?: readonly [from: number, to: number]; posts?: re
             .fill(box(from, y - 1, to - from, 1), 'ink');
       }
       if (away !== undefined)
-        c.fill(box(away - 1, 0, 5, 24), 'ink')
-          .fill(box(away, 0, 3, 24), 'orchid')
-          .fill(box(away, 0, 1, 24), 'lilac');
+        // From the foot of the farther post to the top of the nearer one.
+        c.fill(box(away - 1, 2, 5, 20), 'ink')
+          .fill(box(away, 2, 3, 20), 'orchid')
+          .fill(box(away, 2, 1, 20), 'lilac');
       for (const x of posts)
         c.fill(box(x - 1, 2, 6, 22), 'ink')
           .fill(box(x, 4, 4, 19), 'orchid')
@@ -471,12 +483,12 @@ const fences: Pictures = {
   iooFFenceMidcenter: fence({ across: [0, 20], posts: [8] }),
   iooFFenceMidleft: fence({ across: [2, 20], posts: [1] }),
   iooFFenceMidright: fence({ across: [0, 18], posts: [15] }),
-  iooFFenceTopleft: fence({ across: [2, 20], posts: [1], away: 2 }),
-  iooFFenceToprightcap: fence({ across: [0, 12], posts: [10] }),
-  iooFFenceBottomleftcap: fence({ across: [8, 20], posts: [5] }),
-  iooFFenceBottomright: fence({ across: [0, 18], posts: [15], away: 16 }),
-  iooFFenceVertleft: fence({ away: 2 }),
-  iooFFenceVertright: fence({ away: 15 }),
+  iooFFenceTopleft: fence({ across: [2, 20], posts: [1] }),
+  iooFFenceToprightcap: fence({ across: [6, 18], posts: [5, 15] }),
+  iooFFenceBottomleftcap: fence({ across: [2, 18], posts: [1, 15] }),
+  iooFFenceBottomright: fence({ across: [0, 18], posts: [15] }),
+  iooFFenceVertleft: fence({ away: 1 }),
+  iooFFenceVertright: fence({ away: 16 }),
 };
 
 /** The captain's house is her helmet: a lynx that never blinks, its mouth the door. */

@@ -498,7 +498,7 @@ const webs: Pictures = {
     [40, 20],
     c => {
       const at = ([x, y]: Spot): Spot => [20 + x, 10 + y];
-      web(c, at(heart.middle), heart.ends.map(at), [0.55], 'mist');
+      web(c, at(heart.middle), heart.ends.map(at), [0.75], 'mist');
     },
     false,
   ),

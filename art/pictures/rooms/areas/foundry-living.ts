@@ -121,7 +121,7 @@ export const living: Readonly<Record<string, Dressing>> = {
         [1.4, 2.8],
         [1.7, 1.9, 1.4],
         [2.8, 1.5],
-        [1.5, 1.4, 2.4],
+        [1.6, 1.3, 2],
         [2.3, 1.6],
         [1.3, 2.7, 1.4],
       ].entries())

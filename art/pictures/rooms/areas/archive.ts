@@ -137,17 +137,22 @@ export const archive: Readonly<Record<string, Dressing>> = {
       [204, 64, 40],
     ],
   }),
-  c_archive_foundryB3: remembered(foundry, {
-    of: 'f_moopy',
-    dear: [
-      [392, 120, 74],
-      [250, 78, 50],
-    ],
-    left(site) {
-      hopscotch(site, 282, 150);
-      soles(site, 393, 138);
+  c_archive_foundryB3: remembered(
+    foundry,
+    {
+      of: 'f_moopy',
+      dear: [
+        [392, 120, 74],
+        [250, 78, 50],
+      ],
+      left(site) {
+        hopscotch(site, 282, 150);
+        soles(site, 393, 138);
+      },
     },
-  }),
+    // The water cooler stands in a bay of its own.
+    { mend: floor => floor.mark({ x: 44, y: 200, width: 52, height: 20 }) },
+  ),
   c_archive_foundryB4: remembered(foundry, { of: 'f_sullimoop', dear: [[160, 120, 100]] }),
   c_archive_halcyra1: remembered(halcyra, {
     of: 'a_elevator2',

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix } from '#art/kit';
+import { box, Canvas, type Colour, ellipse, mix, pixel } from '#art/kit';
 import { stuff } from '../../materials';
 import { foldedBlanket } from '../../props/household';
 import { chanceAt } from '../../sky';
@@ -139,6 +139,17 @@ const slippers = (site: Site, x: number, y: number): void => {
       .box(x + side, y, 2, 1, 'leaf');
 };
 
+/** How much light falls past the columns on a place in the throne's hall. The game darkens people there alike. */
+function throneLight(x: number, y: number): number {
+  const fromBelow = (540 - y) / 80;
+  const beside = y < 280 ? (y - 220) / 80 : y < 340 ? (340 - y) / 80 : y < 480 ? (y - 420) / 80 : fromBelow;
+  return Math.max(0, Math.min(1, x < 120 ? beside : y > 300 ? fromBelow : 0));
+}
+
+/** A colour there, darker by a few steps where it is dusk. */
+const inDusk = (colour: Colour, x: number, y: number) =>
+  mix(colour, 'black', 0.4 * (1 - Math.round(throneLight(x, y) * 6) / 6));
+
 /** To the throne, and from there round it and on to a wall: where he walks every evening, he has laid a carpet, too. */
 const carpets: readonly Area[] = [
   { x: 150, y: 398, width: 40, height: 322 },
@@ -158,7 +169,7 @@ function sewn(site: Site, areas: readonly Area[], [light, middle, dark]: readonl
     for (let j = y; j < y + height; j++)
       for (let i = x; i < x + width; i++) {
         const isSeam = isWithin(i, j, 3) && !isWithin(i, j, 4) && (i + j) % 4 < 2;
-        site.set(i, j, isSeam ? light : isWithin(i, j, 2) ? middle : dark);
+        site.set(i, j, inDusk(isSeam ? light : isWithin(i, j, 2) ? middle : dark, i, j));
       }
 }
 
@@ -239,9 +250,13 @@ const handPlate: PaintThing = ({ site }, { x, y, width, height }) => {
   site.halo([x + width / 2, top + 12], 16, 'aqua', { strength: 0.25, rings: 2 });
 };
 
-/** A wall has to fit before the whole of it. */
-const narrowGate: PaintThing = (room, { x, width, ...area }) =>
-  gate('copper')(room, { ...area, x: x + 4, width: width - 8 });
+/** A wall has to fit before the whole of it, and it stands in the dusk. */
+const narrowGate: PaintThing = (room, { x, y, width, height }) => {
+  const { site } = room;
+  gate('copper')(room, { x: x + 4, y, width: width - 8, height });
+  for (let j = y + height - 38; j < y + height; j++)
+    for (let i = x; i < x + width; i++) site.set(i, j, inDusk(site.get(i, j), i, j));
+};
 
 const throneRoom: Dressing = {
   style: {
@@ -295,6 +310,26 @@ const throneRoom: Dressing = {
   },
 };
 
+/** The middles of the beds of glass. Three hang over those that stand on the floor. */
+const beds = { hanging: [65, 95, 245], standing: [65, 95, 245, 275] };
+
+/** What a bed leaves behind when it is taken away: a patch that has kept its colour, and the holes of its bolts. */
+function bedMark({ site, floor }: Room, x: number, foot: number): void {
+  const lid = (inset: number) => [
+    ellipse(13, 18, 12 - inset, 17 - inset),
+    box(1 + inset, 18, 24 - 2 * inset, 39 - inset),
+  ];
+  const mark = new Canvas(26, 58).fill(lid(0), 'mist').fill(lid(1), 'fog');
+  mark.each((colour, i, j) => {
+    const [column, row] = [x - 13 + i, foot - 58 + j];
+    const isFoot = floor.has(column, row) && !floor.has(column, row - 1);
+    site.tint(column, row, 'fog', colour === pixel('mist') || isFoot ? 0.42 : 0.14);
+    return colour;
+  });
+  for (const i of [-9, 7])
+    for (const j of [-15, -6]) site.box(x + i, foot + j, 2, 2, 'ink').set(x + i, foot + j + 2, 'fog');
+}
+
 /** The panels behind the machines are full of pipes for what they need. */
 const machineRoom: Dressing = {
   style: {
@@ -315,13 +350,20 @@ const machineRoom: Dressing = {
     { x: 260, y: 130, rx: 80, ry: 60, strength: 0.5 },
     { x: 170, y: 50, rx: 150, ry: 70, strength: 0.7, wall: true },
   ],
-  furnish: ({ site }) => {
+  furnish: room => {
+    const { site } = room;
+    for (const x of beds.hanging) bedMark(room, x, 60);
+    for (const x of beds.standing) bedMark(room, x, 120);
     for (const [from, to] of [
       [46, 114],
       [226, 294],
-    ] as const)
+    ] as const) {
       for (const [row, colour] of (['teal', 'copper', 'petrol'] as const).entries())
         for (let x = from; x < to; x++) site.set(x, 64 + row * 3 + Math.round(Math.sin(x / 9 + row) * 1.4), colour);
+      // Both ends go into the wall.
+      for (const x of [from - 3, to - 2])
+        site.put(new Canvas(7, 14).part(stuff.steel, box(1, 1, 5, 12), { depth: 1 }).outline('ink'), x - 1, 60);
+    }
     const lamp = new Canvas(12, 12).fill(ellipse(6, 6, 5, 5), 'ink').fill(ellipse(6, 6, 3.6, 3.6), 'coral');
     site.put(lamp, 269, 34).halo([275, 40], 14, 'coral', { strength: 0.3, rings: 2 });
   },

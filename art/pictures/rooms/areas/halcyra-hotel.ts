@@ -275,15 +275,15 @@ export const hotelRooms: Readonly<Record<string, Dressing>> = {
         searchlight(site, x, 60, lean, 200, 'lilac');
       airship(site, 250, -96, 'face', stuff.honey);
       billboard(site, 62, -40, { ad: 'moon', width: 70, height: 52, ground: 'navy', legs: 0 });
-      // Two telescopes; both look at the same advertisement.
-      for (const x of [100, 240])
+      // Two telescopes; both look at the same advertisement. They stand clear of the boat that docks here.
+      for (const x of [96, 244])
         site.stand(
           new Canvas(26, 32)
             .fill([box(12, 14, 3, 16), box(7, 29, 13, 2)], 'honey')
             .part(stuff.steel, polygon('2,12 18,2 23,8 7,18'), { depth: 2, line: 'ink' })
             .outline('ink'),
           x,
-          22,
+          38,
         );
     },
   },

@@ -1,4 +1,4 @@
-import { blob, Canvas, type Colour, ellipse, lathe, mix, polygon, type Ramp, rope } from '#art/kit';
+import { blob, box, Canvas, type Colour, ellipse, lathe, mix, polygon, type Ramp, rope } from '#art/kit';
 import { stuff } from '../materials';
 import type { Person, Pose } from './pose';
 
@@ -9,6 +9,8 @@ interface Human {
   /** The one thing each of them carried; facing says from where it is seen. */
   thing: (c: Canvas, back: boolean) => void;
   hood?: boolean;
+  /** Two plaits and a short coat, so that even a black outline is somebody. */
+  plaits?: boolean;
 }
 
 const humans: Readonly<Record<string, Human>> = {
@@ -55,6 +57,7 @@ const humans: Readonly<Record<string, Human>> = {
   },
   Justice: {
     colour: 'signalYellow',
+    plaits: true,
     thing: (c, back) =>
       back
         ? c.fill(rope('11,17.6,.7 16,19,.7 21,17.6,.7'), 'cherry')
@@ -95,28 +98,53 @@ function asleep(name?: string): Canvas {
 /** All six, in the order in which they said yes, and a bed that is free. */
 export const beds = () => [...Object.keys(humans), undefined].map(asleep);
 
-/** One child's shape for all six; only the colour and the thing tell them apart. */
-function human({ colour, thing, hood }: Human, { facing }: Pose): Canvas {
+/** Five wear a long coat and have their hair under control. */
+const plain = {
+  head: '8,10 9,5 13,2.4 19,2.4 23,5 24,10 23.4,15 20,17.6 12,17.6 8.6,15',
+  coat: '16,4 20,6 25,7 29,7.4',
+  coatAside: '16,3.4 20,5 25,5.6 29,5.4',
+  arms: ['10.6,19,1.7 8.8,22,1.6 8.8,25,1.7', '21.4,19,1.7 23.2,22,1.6 23.2,25,1.7'],
+  feet: [13, 19],
+};
+
+/** One has a neck, legs and two plaits, and so is still somebody when only a black outline is seen. */
+const slim: typeof plain = {
+  head: '8.6,9 9.4,5 13,2.4 19,2.4 22.6,5 23.4,9 22,13 18.6,15.6 13.4,15.6 10,13',
+  coat: '15,2 17,2.6 18,4.4 21,4.6 25,6.4',
+  coatAside: '15,2 17,3 20,4.4 25,5.4',
+  arms: ['11.8,18.6,1.4 9.6,21,1.2 8.4,23.4,1.2', '20.2,18.6,1.4 22.4,21,1.2 23.6,23.4,1.2'],
+  feet: [12, 20],
+};
+
+const legs = (aside: boolean) => (aside ? box(14, 24, 5, 5) : [box(11, 24, 3, 6), box(18, 24, 3, 6)]);
+
+/** Plaits too stiff to hang, with a ribbon in each. */
+function plait(c: Canvas, hair: Ramp, aside: boolean): void {
+  const right = c.blank().part(hair, rope('22,11,1 25,12,.9 28,11,1.2 29.8,8,.8'), { depth: 1 });
+  right.fill(box(25, 11, 1, 2), 'cherry');
+  c.put(right);
+  if (!aside) c.put(right.mirrored(), -2);
+}
+
+/** One child's shape for nearly all; little but the colour and the thing tells them apart. */
+function human({ colour, thing, hood, plaits }: Human, { facing }: Pose): Canvas {
   const c = new Canvas(34, 32);
   const cloth: Ramp = [mix(colour, 'ink', 0.45), colour, mix(colour, 'white', 0.55)];
   const hair: Ramp = [mix(colour, 'ink', 0.75), mix(colour, 'ink', 0.55), mix(colour, 'ink', 0.2)];
   const aside = facing === 'left';
+  const { arms, coat, coatAside, feet, head } = plaits ? slim : plain;
+  if (plaits) c.part(bark, legs(aside), { depth: 1 });
   c.part(
     bark,
     aside
       ? [ellipse(15, 30, 3.2, 1.7), ellipse(18, 30, 3, 1.7)]
-      : [ellipse(13, 30, 2.6, 1.7), ellipse(19, 30, 2.6, 1.7)],
+      : feet.map(x => ellipse(x, 30, plaits ? 2.2 : 2.6, 1.7)),
     { depth: 1 },
   );
-  c.part(cloth, lathe(16, aside ? '16,3.4 20,5 25,5.6 29,5.4' : '16,4 20,6 25,7 29,7.4'), { drop: 1 });
-  if (aside) c.part(cloth, rope('16.6,19,1.8 16,22,1.7 15,25,1.8'), { depth: 1 });
-  else
-    c.part(cloth, [rope('10.6,19,1.7 8.8,22,1.6 8.8,25,1.7'), rope('21.4,19,1.7 23.2,22,1.6 23.2,25,1.7')], {
-      depth: 1,
-    });
-  c.part(hood ? cloth : hair, blob('8,10 9,5 13,2.4 19,2.4 23,5 24,10 23.4,15 20,17.6 12,17.6 8.6,15'), {
-    depth: 2,
-  });
+  c.part(cloth, lathe(16, aside ? coatAside : coat), { drop: 1 });
+  c.part(cloth, aside ? rope('16.6,19,1.8 16,22,1.7 15,25,1.8') : arms.map(rope), { depth: 1 });
+  if (plaits) plait(c, hair, aside);
+  c.part(hood ? cloth : hair, blob(head), { depth: 2 });
   if (facing === 'down')
     c.part(sand, ellipse(16, 11.4, 5.6, 4.8), { depth: 1, line: hair[0] }).rows(12, 10, [
       'wo....wo',

@@ -189,7 +189,7 @@ export const play: Pictures = {
     )(variant),
   ibbBoombox: bullet([80, 80], speaker, 0),
   ibbBoomboxRing: bullet([10, 12], c => c.fill([ellipse(2, 6, 7, 6), without(ellipse(-1, 6, 7, 5))], 'white'), 1),
-  ibbDummy: flying([30, 40], 8, 3, dummy, 0),
+  ibbDummy: flying([30, 40], 8, 3, dummy, 1),
   ibbExKiss: bullet(
     [18, 16],
     c =>

@@ -29,7 +29,6 @@ const {
   rose,
   rust,
   steel,
-  white,
 } = stuff;
 
 /** Steam over something hot: two threads that change places. */
@@ -143,15 +142,19 @@ const dates: Pictures = {
     );
   }),
   iooFDrinkSugar: moving([26, 26], 2, 12, (c, frame) => {
-    c.part(white, polygon('3,10 23,10 20,24 6,24'), { depth: 3 }).fill(ellipse(13, 10, 10, 2.6), 'white');
+    // The piano hides the lower half: rim and cubes have to tell what it is.
     for (const [x, y] of [
-      [7, 6],
-      [13, 4],
-      [16, 7],
-      [10, 7],
+      [10, 1],
+      [6, 6],
+      [14, 6],
     ] as const)
-      c.part(white, box(x, y, 5, 5), { depth: 1 });
-    c.set(9 + frame * 7, 5 + frame * 2, 'signalYellow').fill(rope('21,12,.8 24,3,.8'), 'mist');
+      c.fill(box(x - 1, y - 1, 8, 8), 'ink')
+        .fill(box(x, y, 6, 6), 'white')
+        .fill(box(x, y + 4, 6, 2), 'mist');
+    c.part(coral, polygon('2,13 24,13 24,17 21,22 17,25 9,25 5,22 2,17'), { depth: 2 })
+      .fill(box(1, 11, 24, 1), 'ink')
+      .fill(box(1, 12, 24, 2), 'salmon')
+      .set(6 + frame * 10, 12, 'white');
   }),
   // It has the floor to itself, and a cushion.
   iooFDrinkWater: moving([24, 34], 2, 10, (c, frame) => {

@@ -215,11 +215,19 @@ function tower({ site }: Room): void {
 /** Beyond a window that can't be reached, a flower in a pot has its own balcony. */
 function balcony({ site }: Room): void {
   const [x, y, width] = [206, 118, 52];
+  // Its slabs grow wider towards the front, where the pot stands.
+  const depth = 16;
+  for (let row = 0; row < depth; row++) {
+    const wider = row >> 2;
+    site.box(x - wider - 1, y + row, width + 2 * wider + 2, 1, 'ink');
+    site.box(x - wider, y + row, width + 2 * wider, 1, row < 2 || row === 7 ? 'fog' : 'mist');
+    for (const joint of [-13, 0, 13]) site.set(x + width / 2 + Math.round(joint * (1 + row / 110)), y + row, 'fog');
+  }
   site
-    .box(x - 1, y - 1, width + 2, 16, 'ink')
-    .box(x, y, width, 10, 'fog')
-    .box(x, y, width, 2, 'bone')
-    .box(x, y + 10, width, 4, 'slate');
+    .box(x - 4, y + depth, width + 8, 4, 'ink')
+    .box(x - 3, y + depth, width + 6, 1, 'bone')
+    .box(x - 3, y + depth + 1, width + 6, 2, 'slate')
+    .shade([232, 131], 9, 2.5, 'ink', 0.6);
   const rail = balustrade(['ink', 'slate', 'iron', 'fog', 'mist', 'bone']);
   for (let i = 0; i < width; i++)
     for (let up = 1; up <= 20; up++) {
@@ -313,21 +321,33 @@ const throneRoom: Dressing = {
 /** The middles of the beds of glass. Three hang over those that stand on the floor. */
 const beds = { hanging: [65, 95, 245], standing: [65, 95, 245, 275] };
 
-/** What a bed leaves behind when it is taken away: a patch that has kept its colour, and the holes of its bolts. */
-function bedMark({ site, floor }: Room, x: number, foot: number): void {
+/** What a bed leaves on the wall when it is taken away: a patch that has kept its colour. */
+function lidMark({ site }: Room, x: number, top: number, height: number): void {
   const lid = (inset: number) => [
     ellipse(13, 18, 12 - inset, 17 - inset),
-    box(1 + inset, 18, 24 - 2 * inset, 39 - inset),
+    box(1 + inset, 18, 24 - 2 * inset, height - 18 - inset),
   ];
-  const mark = new Canvas(26, 58).fill(lid(0), 'mist').fill(lid(1), 'fog');
-  mark.each((colour, i, j) => {
-    const [column, row] = [x - 13 + i, foot - 58 + j];
-    const isFoot = floor.has(column, row) && !floor.has(column, row - 1);
-    site.tint(column, row, 'fog', colour === pixel('mist') || isFoot ? 0.42 : 0.14);
-    return colour;
-  });
+  new Canvas(26, height)
+    .fill(lid(0), 'mist')
+    .fill(lid(1), 'fog')
+    .each((colour, i, j) => {
+      site.tint(x - 13 + i, top + j, 'fog', colour === pixel('mist') ? 0.42 : 0.14);
+      return colour;
+    });
+}
+
+/** The holes of its four bolts. */
+function boltHoles({ site }: Room, x: number, foot: number): void {
   for (const i of [-9, 7])
     for (const j of [-15, -6]) site.box(x + i, foot + j, 2, 2, 'ink').set(x + i, foot + j + 2, 'fog');
+}
+
+/** Where one stood, nobody has worn the floor. */
+function standMark({ site }: Room, x: number, foot: number): void {
+  for (let j = 0; j < 16; j++) {
+    const inset = j === 0 || j === 15 ? 2 : j === 1 || j === 14 ? 1 : 0;
+    for (let i = inset; i < 28 - inset; i++) site.tint(x - 14 + i, foot - 17 + j, 'ink', 0.4);
+  }
 }
 
 /** The panels behind the machines are full of pipes for what they need. */
@@ -352,8 +372,15 @@ const machineRoom: Dressing = {
   ],
   furnish: room => {
     const { site } = room;
-    for (const x of beds.hanging) bedMark(room, x, 60);
-    for (const x of beds.standing) bedMark(room, x, 120);
+    for (const x of beds.hanging) {
+      lidMark(room, x, 2, 57);
+      boltHoles(room, x, 60);
+    }
+    for (const x of beds.standing) {
+      lidMark(room, x, 62, 38);
+      standMark(room, x, 120);
+      boltHoles(room, x, 120);
+    }
     for (const [from, to] of [
       [46, 114],
       [226, 294],

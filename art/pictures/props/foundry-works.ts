@@ -17,7 +17,7 @@ import { moving, type Pictures, post, prop, type Solid, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt, halo } from '../sky';
 import { vendingMachine } from './outlands';
-import { heart, type Spot, web } from './webs';
+import { heart, type Spot, silks, web } from './webs';
 
 const { amber, aqua, bone, cherry, clay, copper, gold, iron, rust, slate, steel, teal, white } = stuff;
 const glass: Ramp = ['petrol', 'aqua', 'ice'];
@@ -488,7 +488,7 @@ const webs: Pictures = {
         [15, 25],
         [1, 15],
       ] as const;
-      web(c, [27, 12], pins, [0.3, 0.56, 0.8], 'mist');
+      web(c, [27, 12], pins, [0.3, 0.56, 0.8], silks.large);
       for (const [x, y] of pins) c.fill(box(x - 1, y - 1, 2, 2), 'white');
     },
     false,
@@ -498,7 +498,7 @@ const webs: Pictures = {
     [40, 20],
     c => {
       const at = ([x, y]: Spot): Spot => [20 + x, 10 + y];
-      web(c, at(heart.middle), heart.ends.map(at), [0.75], 'mist');
+      web(c, at(heart.middle), heart.ends.map(at), [0.75], silks.small);
     },
     false,
   ),

@@ -1,6 +1,14 @@
-import type { Canvas, Colour } from '#art/kit';
+import { type Canvas, type Colour, mix } from '#art/kit';
 
 export type Spot = readonly [x: number, y: number];
+
+type Silk = Readonly<Record<'spoke' | 'cross', Colour>>;
+
+/** The colours of spokes and of the threads between them. Small webs catch less light, or they hide who walks there. */
+export const silks = {
+  large: { spoke: 'mist', cross: 'fog' },
+  small: { spoke: mix('fog', 'mist', 0.3), cross: mix('fog', 'iron', 0.2) },
+} satisfies Record<string, Silk>;
 
 /** A thread without a gap. */
 export function thread(c: Canvas, [x, y]: Spot, [toX, toY]: Spot, colour: Colour): void {
@@ -23,11 +31,17 @@ export function hang(c: Canvas, middle: Spot, from: Spot, to: Spot, colour: Colo
 }
 
 /** Spokes from a middle to where they are tied, and threads that hang from spoke to spoke. */
-export function web(c: Canvas, middle: Spot, ends: readonly Spot[], rings: readonly number[], colour: Colour): void {
+export function web(
+  c: Canvas,
+  middle: Spot,
+  ends: readonly Spot[],
+  rings: readonly number[],
+  { spoke, cross }: Silk,
+): void {
   for (const [index, end] of ends.entries())
     for (const ring of rings)
-      hang(c, middle, between(middle, end, ring), between(middle, ends[(index + 1) % ends.length]!, ring), colour);
-  for (const end of ends) thread(c, middle, end, 'bone');
+      hang(c, middle, between(middle, end, ring), between(middle, ends[(index + 1) % ends.length]!, ring), cross);
+  for (const end of ends) thread(c, middle, end, spoke);
 }
 
 /** The heart of a web that is spun on over the floor, seen from the middle of its picture. No spoke is upright or level. */

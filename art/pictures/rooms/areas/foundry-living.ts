@@ -103,6 +103,8 @@ export const living: Readonly<Record<string, Dressing>> = {
   }),
   f_tibbra: like(webbed, {
     gloom: dusk(1020, 820),
+    // The next room shines in.
+    lights: [{ x: 1030, y: 170, rx: 260, ry: 120, strength: 0.6 }],
     furnish: ({ site }) => {
       for (const [x, drop] of [
         [96, 9],

@@ -340,12 +340,16 @@ export const yard: Style = {
   },
 };
 
+/** Plates of rust with a few of steel among them. */
+export const rustyPlates = (dark: number, range: number, warmth = 0.2) =>
+  laid(plates, rusty, { dark, range, warm: ['salmon', warmth], accent: { share: 0.3, ramp: steel } });
+
 /** Where things end up. */
 export const dump: Style = {
   ...works,
   open: 0.55,
   behind: machinery({ near: 0.45, fires: 0, wheels: 1.6 }),
-  floor: laid(plates, rusty, { dark: 1.5, range: 2.1, warm: ['salmon', 0.2], accent: { share: 0.3, ramp: steel } }),
+  floor: rustyPlates(1.5, 2.1),
   wall: {
     heights: [40, 26],
     surface: panels({
@@ -405,7 +409,8 @@ export const webbed: Style = {
       mix('lilac', 'fog', 0.4),
       'white',
     ],
-    { dark: 1.7, range: 2.3, warm: ['blush', 0.2] },
+    // Whoever walks there is in the dark, and still has to be lighter than the floor.
+    { dark: 1, range: 3.2, warm: ['blush', 0.2] },
   ),
   wall: { ...wild.wall, cap: ['white', 'mist', 'fog', 'iron', 'slate'] },
   edge: { ...wild.edge, ramp: ['ink', 'plum', 'violet', 'orchid', 'lilac'] },

@@ -1,6 +1,6 @@
 import { box, Canvas, type Colour, ellipse, mix, pixel, points, polygon, rope, where } from '#art/kit';
 import { stuff } from '../../materials';
-import { between, hang, heart, type Spot, thread } from '../../props/webs';
+import { between, hang, heart, type Spot, silks, thread } from '../../props/webs';
 import { chanceAt } from '../../sky';
 import type { PaintThing, Room } from '../painter';
 import type { Area } from '../region';
@@ -412,13 +412,23 @@ export function organ(site: Site, x: number, base: number, heights: readonly num
 }
 
 /** A shaft of light from somewhere above, with dust in it. */
-export function lightShaft({ site }: Room, x: number, top: number, foot: number, wide: number, colour: Colour): void {
+export function lightShaft(
+  { site }: Room,
+  x: number,
+  top: number,
+  foot: number,
+  wide: number,
+  colour: Colour,
+  /** Over so many rows it fades out above its foot. */
+  fading = 1,
+): void {
   for (let y = top; y < foot; y++) {
     const half = wide * (0.45 + (0.55 * (y - top)) / (foot - top));
+    const strength = Math.min(1, (foot - y) / fading);
     for (let i = -Math.round(half); i <= half; i++) {
       const inner = Math.abs(i) < half * 0.55 ? 1 : 0.55;
       const mote = chanceAt(x + i, y, 31) > 0.994;
-      site.glow(x + i, y, colour, (mote ? 0.5 : 0.1) * inner);
+      site.glow(x + i, y, colour, (mote ? 0.5 : 0.1) * inner * strength);
     }
   }
 }
@@ -564,6 +574,7 @@ export function silk(site: Site, [x, y]: readonly [number, number], [toX, toY]: 
 
 /** What goes on from the heart of a web: spokes of every length, and threads between them, of which some are torn. */
 export function spinOn(site: Site, [x, y]: Spot, size: number): void {
+  const { spoke, cross } = size > 2 ? silks.large : silks.small;
   const c = new Canvas(120, 80);
   const on = ([i, j]: Spot): Spot => [60 + i, 40 + j];
   const middle = on(heart.middle);
@@ -577,10 +588,10 @@ export function spinOn(site: Site, [x, y]: Spot, size: number): void {
     const next = spokes[(index + 1) % spokes.length]!;
     for (const ring of size > 2 ? [0.3, 0.8] : [0.8])
       if (chanceAt(x + index, y, ring * 100) > 0.15)
-        hang(c, middle, between(from, tied, ring), between(next.from, next.tied, ring), 'mist');
+        hang(c, middle, between(from, tied, ring), between(next.from, next.tied, ring), cross);
   }
   for (const { from, tied } of spokes) {
-    thread(c, from, tied, 'bone');
+    thread(c, from, tied, spoke);
     if (size > 2) c.fill(box(Math.round(tied[0]) - 1, Math.round(tied[1]) - 1, 2, 2), 'white');
   }
   site.put(c, x - 60, y - 40);

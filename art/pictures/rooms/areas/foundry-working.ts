@@ -6,7 +6,7 @@ import { loop } from '../loop';
 import type { Dressing } from '../painter';
 import { runner } from '../textiles';
 import { all, lintel, nearRails, overhead, uprights, washing } from './foundry-foreground';
-import { alarm, darkest, dump, evenPlates, like, molten, paleFlower, steel } from './foundry-places';
+import { alarm, darkest, dump, evenPlates, like, molten, paleFlower, rustyPlates, steel } from './foundry-places';
 import {
   awning,
   bellPost,
@@ -369,6 +369,8 @@ export const working: Readonly<Record<string, Dressing>> = {
   }),
   f_tunnel: like(dump, {
     style: {
+      // People look dark there, and the floor has to be darker.
+      floor: rustyPlates(0.3, 1.15, 0.08),
       behind: room => {
         dump.behind!(room);
         for (const [x, y, radius] of [
@@ -381,7 +383,8 @@ export const working: Readonly<Record<string, Dressing>> = {
       },
     },
     furnish: room => {
-      lightShaft(room, 160, 0, 158, 40, 'honey');
+      // It ends on the cupboard.
+      lightShaft(room, 160, 0, 98, 32, 'honey', 50);
       for (const [x, y] of [
         [128, 150],
         [136, 156],

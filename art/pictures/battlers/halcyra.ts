@@ -328,10 +328,12 @@ const zeffaMoods: readonly Expression[] = [
   'sad',
   'laugh',
 ];
+const enlarged = (size: number) => (source: string) => points(source).map(point => point.map(number => number * size));
+
 /** Drawn for a canvas of 60 by 66, and as large as it is told. */
 const zeffaBody = (expression: Expression, size = 1) => {
   const c = new Canvas(60 * size, 66 * size);
-  const at = (source: string) => points(source).map(point => point.map(number => number * size));
+  const at = enlarged(size);
   const axis = 30 * size;
   // The feeler grows out of the left horn.
   c.part(cobalt, pair(axis, rope(at('40,14,4 45,7,2.8 44.6,3,2'))), { depth: 2 * size });
@@ -383,7 +385,7 @@ const zeffaBody = (expression: Expression, size = 1) => {
   return c.outline('bone');
 };
 const zeffaWing = (size = 1) => {
-  const at = (source: string) => points(source).map(point => point.map(number => number * size));
+  const at = enlarged(size);
   const spots = [
     ellipse(14 * size, 30 * size, 3 * size, 2 * size),
     ellipse(26 * size, 27 * size, 2.4 * size, 1.6 * size),

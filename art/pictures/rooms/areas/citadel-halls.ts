@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, pixel } from '#art/kit';
+import { box, Canvas, type Colour, ellipse, mix } from '#art/kit';
 import { stuff } from '../../materials';
 import { foldedBlanket } from '../../props/household';
 import { chanceAt } from '../../sky';
@@ -8,7 +8,7 @@ import type { Dressing, PaintThing, Room, Style } from '../painter';
 import type { Area } from '../region';
 import { Site } from '../site';
 import { panels } from '../surfaces';
-import { balustrade, banner, cityBelow, lampLight, streetLamp, urn } from './citadel-sights';
+import { banner, cityBelow, lampLight, streetLamp, urn } from './citadel-sights';
 import { chalk, type KeepsakeName, keepsakes } from './outlands-sights';
 
 // The halls behind the city: the one in which it is judged, the throne's, the machines', and the bare way to the field.
@@ -196,8 +196,8 @@ function tower({ site }: Room): void {
     .part(stuff.slate, box(7, 42, 72, 228), { depth: 5 })
     .part(stuff.iron, box(3, 35, 80, 8), { depth: 1 })
     .fill(box(32, 58, 22, 30), 'ink')
-    .fill(box(34, 60, 18, 28), 'amber')
-    .fill(box(36, 62, 14, 26), 'honey');
+    .fill(box(34, 60, 18, 28), 'copper')
+    .fill(box(36, 62, 14, 26), 'rust');
   for (const [x, y] of [
     [16, 124],
     [39, 124],
@@ -214,26 +214,22 @@ function tower({ site }: Room): void {
 
 /** Beyond a window that can't be reached, a flower in a pot has its own balcony. */
 function balcony({ site }: Room): void {
-  const [x, y, width] = [206, 118, 52];
-  // Its slabs grow wider towards the front, where the pot stands.
-  const depth = 16;
-  for (let row = 0; row < depth; row++) {
-    const wider = row >> 2;
-    site.box(x - wider - 1, y + row, width + 2 * wider + 2, 1, 'ink');
-    site.box(x - wider, y + row, width + 2 * wider, 1, row < 2 || row === 7 ? 'fog' : 'mist');
-    for (const joint of [-13, 0, 13]) site.set(x + width / 2 + Math.round(joint * (1 + row / 110)), y + row, 'fog');
-  }
+  const [x, y, width, depth] = [206, 118, 52, 24];
+  site.box(x - 1, y, width + 2, depth + 5, 'ink').box(x, y, width, depth, 'fog');
+  for (const joint of [13, 26, 39]) site.box(x + joint, y, 1, depth, 'iron');
+  site.shade([232, 131], 9, 2.5, 'ink', 0.6);
+  // The rail keeps low, so that the pot stands behind it and in full view.
+  const rail = y + depth - 8;
+  site.box(x, rail, width, 8, 'slate');
+  for (let post = x + 4; post < x + width - 3; post += 6) site.box(post, rail, 2, 8, 'mist');
+  for (const side of [x, x + width - 3])
+    site.box(side - 1, y - 6, 5, depth + 6, 'ink').box(side, y - 5, 3, depth + 5, 'mist');
   site
-    .box(x - 4, y + depth, width + 8, 4, 'ink')
-    .box(x - 3, y + depth, width + 6, 1, 'bone')
-    .box(x - 3, y + depth + 1, width + 6, 2, 'slate')
-    .shade([232, 131], 9, 2.5, 'ink', 0.6);
-  const rail = balustrade(['ink', 'slate', 'iron', 'fog', 'mist', 'bone']);
-  for (let i = 0; i < width; i++)
-    for (let up = 1; up <= 20; up++) {
-      const colour = rail(i + 2, up, 20, 0.8);
-      if (colour) site.set(x + i, y - up, colour);
-    }
+    .box(x - 2, rail - 1, width + 4, 4, 'ink')
+    .box(x - 1, rail, width + 2, 2, 'bone')
+    .box(x - 2, y + depth, width + 4, 5, 'ink')
+    .box(x - 1, y + depth + 1, width + 2, 1, 'mist')
+    .box(x - 1, y + depth + 2, width + 2, 2, 'iron');
 }
 
 /** A plate of glass that wants a hand. */
@@ -321,33 +317,19 @@ const throneRoom: Dressing = {
 /** The middles of the beds of glass. Three hang over those that stand on the floor. */
 const beds = { hanging: [65, 95, 245], standing: [65, 95, 245, 275] };
 
-/** What a bed leaves on the wall when it is taken away: a patch that has kept its colour. */
-function lidMark({ site }: Room, x: number, top: number, height: number): void {
-  const lid = (inset: number) => [
-    ellipse(13, 18, 12 - inset, 17 - inset),
-    box(1 + inset, 18, 24 - 2 * inset, height - 18 - inset),
-  ];
-  new Canvas(26, height)
-    .fill(lid(0), 'mist')
-    .fill(lid(1), 'fog')
-    .each((colour, i, j) => {
-      site.tint(x - 13 + i, top + j, 'fog', colour === pixel('mist') ? 0.42 : 0.14);
-      return colour;
-    });
+/** What a bed leaves on the wall when it is taken away: a patch that has stayed clean. */
+function lidMark({ site }: Room, x: number, top: number, bottom: number): void {
+  const patch = new Canvas(24, bottom - top).fill(
+    [ellipse(12, 12, 12, 12), box(0, 12, 24, bottom - top - 12)],
+    'slate',
+  );
+  site.put(patch, x - 12, top);
 }
 
-/** The holes of its four bolts. */
-function boltHoles({ site }: Room, x: number, foot: number): void {
-  for (const i of [-9, 7])
-    for (const j of [-15, -6]) site.box(x + i, foot + j, 2, 2, 'ink').set(x + i, foot + j + 2, 'fog');
-}
-
-/** Where one stood, nobody has worn the floor. */
-function standMark({ site }: Room, x: number, foot: number): void {
-  for (let j = 0; j < 16; j++) {
-    const inset = j === 0 || j === 15 ? 2 : j === 1 || j === 14 ? 1 : 0;
-    for (let i = inset; i < 28 - inset; i++) site.tint(x - 14 + i, foot - 17 + j, 'ink', 0.4);
-  }
+/** Where one stood, nobody has worn the floor, and its four bolts have left their holes. */
+function standMark({ site }: Room, x: number, top: number): void {
+  site.box(x - 12, top, 24, 16, 'iron');
+  for (const i of [-9, 7]) for (const j of [3, 11]) site.box(x + i, top + j, 2, 2, 'ink');
 }
 
 /** The panels behind the machines are full of pipes for what they need. */
@@ -372,14 +354,10 @@ const machineRoom: Dressing = {
   ],
   furnish: room => {
     const { site } = room;
-    for (const x of beds.hanging) {
-      lidMark(room, x, 2, 57);
-      boltHoles(room, x, 60);
-    }
+    for (const x of beds.hanging) lidMark(room, x, 11, 58);
     for (const x of beds.standing) {
-      lidMark(room, x, 62, 38);
-      standMark(room, x, 120);
-      boltHoles(room, x, 120);
+      lidMark(room, x, 76, 100);
+      standMark(room, x, 103);
     }
     for (const [from, to] of [
       [46, 114],

@@ -50,42 +50,26 @@ const beaker = (liquid: Colour) =>
     0,
   );
 
-/** The training dummy: a sack on a bedspring with a teacup for a hat. */
+/** A training dummy: a round head, two stub arms, a sack. It also hangs head down, so its face is buttons and a seam. */
 const dummy = (c: Canvas, frame: number) => {
   const charge = { 1: 'white', 6: 'signalBlue', 7: 'signalOrange' }[frame] as Colour | undefined;
   const cloth = charge
-    ? ([mix(charge, 'ink', 0.3), charge, 'white'] as const)
+    ? ([mix(charge, 'ink', 0.3), charge, charge] as const)
     : frame === 4
       ? steel
-      : (['sand', 'cream', 'white'] as const);
-  for (let y = 30; y < 40; y += 3)
-    c.fill(
-      rope([
-        [10, y, 0.9],
-        [20, y + 1.5, 0.9],
-      ]),
-      'mist',
-    );
-  c.part(cloth, [ellipse(15, 26, 8, 6), ellipse(15, 15, 9, 8), pair(15, rope('6,24,2.6 2,21,2'))], {
-    depth: 2,
-    line: false,
-  });
-  c.part(white, [polygon('8,2 22,2 20,9 10,9'), rope('21,4,1 25,4,1 24,7,1 20,8,1')], { depth: 2, line: 'fog' }).fill(
-    box(8, 2, 14, 1),
-    'fog',
-  );
-  const eye: Colour = charge ? 'signalRed' : frame === 4 ? 'signalCyan' : 'ink';
-  if (frame === 3) c.fill([ellipse(11, 15, 2.5), ellipse(19, 15, 2.5), ellipse(15, 20, 2)], 'ink');
-  else {
-    c.fill([box(9, 13, 4, 4), box(18, 14, 3, 1), box(19, 13, 1, 3)], eye)
-      .set(10, 14, 'white')
-      .set(11, 15, 'white');
-    if (frame === 2) c.fill([rope('12,21,.6 15,19,.6 18,21,.6')], 'ink').fill(box(19, 17, 2, 4), 'sky');
-    else if (charge)
-      c.fill([polygon('8,11 14,13 14,14 8,12'), polygon('22,11 16,13 16,14 22,12'), box(11, 19, 8, 2)], 'ink');
-    else c.fill(box(12, 19, 6, 1), 'ink');
-  }
-  if (frame === 4) c.fill([box(14, 24, 3, 3)], 'signalRed').fill([box(8, 28, 14, 1)], 'iron');
+      : (['clay', 'sand', 'cream'] as const);
+  const seam: Colour = charge || frame === 4 ? 'ink' : 'cherry';
+  c.part(cloth, pair(15, rope('9,25,2.6 3.6,21.6,2.6')), { depth: 2, line: 'ink' })
+    .part(cloth, polygon('10,20 20,20 23,39 7,39'), { depth: 2, line: 'ink' })
+    .part(cloth, ellipse(15, 11, 9, 9), { depth: 2, line: 'ink' })
+    .fill(box(10, 22, 10, 2), seam);
+  const eye: Colour = frame === 4 ? 'signalRed' : 'ink';
+  const wide = frame === 3 ? 2.6 : 1.8;
+  c.fill([ellipse(11, 10, wide), ellipse(19, 10, wide)], eye);
+  if (frame === 2) c.fill(rope('11,17,.6 15,15,.6 19,17,.6'), 'ink').fill(box(18, 12, 2, 4), 'sky');
+  else if (frame === 3) c.fill(ellipse(15, 16, 2), 'ink');
+  else c.fill(box(12, 15, 6, 1), 'ink');
+  if (charge) c.fill([polygon('7,5 14,8 14,10 7,7'), polygon('23,5 16,8 16,10 23,7')], 'ink');
   if (frame === 5) c.part(white, polygon('0,5 4,10 4,20 1,20'), plain).fill(box(1, 20, 3, 4), 'clay');
 };
 
@@ -189,7 +173,7 @@ export const play: Pictures = {
     )(variant),
   ibbBoombox: bullet([80, 80], speaker, 0),
   ibbBoomboxRing: bullet([10, 12], c => c.fill([ellipse(2, 6, 7, 6), without(ellipse(-1, 6, 7, 5))], 'white'), 1),
-  ibbDummy: flying([30, 40], 8, 3, dummy, 1),
+  ibbDummy: flying([30, 40], 8, 3, dummy),
   ibbExKiss: bullet(
     [18, 16],
     c =>

@@ -277,22 +277,21 @@ const machines: Pictures = {
       .fill(box(13, 12, 6, 4), 'cobalt')
       .fill([box(6, 18, 3, 3), box(22, 17, 3, 3)], 'ice');
   }),
+  // It shows its right side, stands on feet, and has light on its top that doesn't reach the floor.
   iooFShinycabDark: prop([44, 52], c => {
-    solid(c, { x: 1, y: 2, width: 42, height: 48, top: 5 }, ['copper', 'amber', 'cream']);
-    for (const x of [5, 23]) {
-      c.fill(box(x, 11, 16, 34), 'rust')
-        .fill(box(x + 1, 12, 14, 32), 'honey')
-        .fill(
-          polygon([
-            [x + 2, 30],
-            [x + 12, 14],
-            [x + 14, 14],
-            [x + 4, 32],
-          ]),
-          'white',
-        );
-      c.fill(box(x === 5 ? 18 : 24, 26, 2, 5), 'bark');
+    for (const x of [2, 31]) c.fill(box(x, 47, 4, 4), 'rust');
+    c.fill(box(38, 43, 3, 4), 'bark')
+      .fill(polygon('36,8 43,2 43,42 36,48'), 'rust')
+      .fill(polygon('1,8 8,2 43,2 36,8'), 'cream')
+      .fill(box(1, 8, 35, 40), 'amber')
+      .fill(box(1, 8, 35, 1), 'rust');
+    for (const x of [4, 19]) {
+      c.fill(box(x, 12, 14, 32), 'rust')
+        .fill(box(x + 1, 13, 12, 30), 'honey')
+        .fill(polygon(`${x + 2},29 ${x + 10},16 ${x + 12},16 ${x + 4},31`), 'white');
+      c.fill(box(x === 4 ? 15 : 20, 26, 2, 5), 'bark');
     }
+    for (let y = 9; y < 42; y++) for (let x = 1; x < 36; x++) c.blend(x, y, 'white', 0.6 * (1 - (y - 9) / 33));
   }),
   iooFWatercooler: prop([28, 42], c => {
     solid(c, { x: 2, y: 19, width: 24, height: 22, top: 3 }, steel);

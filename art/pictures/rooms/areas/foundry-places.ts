@@ -122,7 +122,12 @@ function flowersAlong(room: Room, share: number, every: number): void {
     for (const { from, to } of gapsOf(room, face, 4))
       for (let x = from + 6; x < to - 5; x += chance.int(17, 60))
         if (chance.chance(share)) paleFlower(room.site, x, face.base + 1, chance.int(4, 9));
-  for (const [x, y] of rimOf(room, every)) paleFlower(room.site, x, y + 1, chance.int(5, 9));
+  // Nothing grows out of planks and stairs.
+  const planks = regionOf(findPassages(room), room.floor.area);
+  for (const [x, y] of rimOf(room, every)) {
+    const high = chance.int(5, 9);
+    if (!planks.has(x, y)) paleFlower(room.site, x, y + 1, high);
+  }
 }
 
 function adorn(room: Room): void {

@@ -383,8 +383,11 @@ export const working: Readonly<Record<string, Dressing>> = {
       },
     },
     furnish: room => {
-      // It ends on the cupboard.
-      lightShaft(room, 160, 0, 98, 32, 'honey', 50);
+      // The cupboard throws a shadow to its right, and the light runs down behind it as well.
+      for (let y = 78; y < 96; y++)
+        for (let x = 137; x < 192 - Math.max(0, y - 90) * 2; x++)
+          room.site.tint(x, y, 'ink', x > 186 || y > 93 ? 0.35 : 0.6);
+      lightShaft(room, 160, 0, 80, 44, 'honey', 44);
       for (const [x, y] of [
         [128, 150],
         [136, 156],

@@ -142,7 +142,6 @@ const dates: Pictures = {
     );
   }),
   iooFDrinkSugar: moving([26, 26], 2, 12, (c, frame) => {
-    // The piano hides the lower half: rim and cubes have to tell what it is.
     for (const [x, y] of [
       [10, 1],
       [6, 6],
@@ -151,7 +150,7 @@ const dates: Pictures = {
       c.fill(box(x - 1, y - 1, 8, 8), 'ink')
         .fill(box(x, y, 6, 6), 'white')
         .fill(box(x, y + 4, 6, 2), 'mist');
-    c.part(coral, polygon('2,13 24,13 24,17 21,22 17,25 9,25 5,22 2,17'), { depth: 2 })
+    c.part(coral, [polygon('2,13 24,13 23,17 20,21 16,23 10,23 6,21 3,17'), box(8, 23, 10, 2)], { depth: 2 })
       .fill(box(1, 11, 24, 1), 'ink')
       .fill(box(1, 12, 24, 2), 'salmon')
       .set(6 + frame * 10, 12, 'white');

@@ -167,7 +167,15 @@ export const kitchen: Dressing = {
       },
     ),
     floor: (site, ground, light) => {
-      const tiles: readonly Colour[] = ['ink', 'navy', mix('navy', 'slate', 0.5), 'iron', 'fog', 'mist', 'white'];
+      const tiles: readonly Colour[] = [
+        'ink',
+        'navy',
+        mix('navy', 'slate', 0.5),
+        'iron',
+        'fog',
+        'mist',
+        mix('mist', 'white', 0.2),
+      ];
       for (let y = site.frame.y; y < site.frame.y + site.frame.height; y++)
         for (let x = site.frame.x; x < site.frame.x + site.frame.width; x++) {
           if (!ground.has(x, y)) continue;

@@ -19,12 +19,13 @@ const text = foundryText.a_foundry;
 const FEET = { x: 0, y: 1 };
 
 /** What there is, and where it stands. The first four can be asked for. */
-const places: readonly (readonly [look: PictureKey, x: number, y: number])[] = [
+const places: readonly (readonly [look: PictureKey, x: number, y: number, priority?: number])[] = [
   ['iooFDrinkWater', 52, 124],
   ['iooFDrinkSoda', 94, 40],
   ['iooFDrinkHotchocolate', 169, 37],
   ['iooFDrinkTea', 203, 39],
-  ['iooFDrinkSugar', 252, 84],
+  // On the lid of the piano, and so in front of it.
+  ['iooFDrinkSugar', 246, 77, 109],
 ];
 const CHOOSABLE = 4;
 
@@ -37,8 +38,8 @@ export type Drinks = readonly KintarSprite[];
 
 /** Puts drinks wherever a guest might look. One of them stands in the way. */
 export function serveDrinks(): Drinks {
-  const drinks = places.map(([look, x, y]) =>
-    temporary(picture(look, { active: true, anchor: FEET, position: { x, y }, priority: y < 60 ? 61 : y }), 'main'),
+  const drinks = places.map(([look, x, y, priority = y < 60 ? 61 : y]) =>
+    temporary(picture(look, { active: true, anchor: FEET, position: { x, y }, priority }), 'main'),
   );
   const metadata = { args: ['k_glass'], barrier: true, interact: true, name: 'trivia' };
   drinks[0].attach(new KintarHitbox({ anchor: FEET, metadata, size: { x: 14, y: 4 } }));

@@ -321,7 +321,7 @@ const beds = { hanging: [65, 95, 245], standing: [65, 95, 245, 275] };
 function lidMark({ site }: Room, x: number, top: number, bottom: number): void {
   const patch = new Canvas(24, bottom - top).fill(
     [ellipse(12, 12, 12, 12), box(0, 12, 24, bottom - top - 12)],
-    'slate',
+    mix('slate', 'iron', 0.6),
   );
   site.put(patch, x - 12, top);
 }

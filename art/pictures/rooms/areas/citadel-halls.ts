@@ -314,24 +314,6 @@ const throneRoom: Dressing = {
   },
 };
 
-/** The middles of the beds of glass. Three hang over those that stand on the floor. */
-const beds = { hanging: [65, 95, 245], standing: [65, 95, 245, 275] };
-
-/** What a bed leaves on the wall when it is taken away: a patch that has stayed clean. */
-function lidMark({ site }: Room, x: number, top: number, bottom: number): void {
-  const patch = new Canvas(24, bottom - top).fill(
-    [ellipse(12, 12, 12, 12), box(0, 12, 24, bottom - top - 12)],
-    mix('slate', 'iron', 0.6),
-  );
-  site.put(patch, x - 12, top);
-}
-
-/** Where one stood, nobody has worn the floor, and its four bolts have left their holes. */
-function standMark({ site }: Room, x: number, top: number): void {
-  site.box(x - 12, top, 24, 16, 'iron');
-  for (const i of [-9, 7]) for (const j of [3, 11]) site.box(x + i, top + j, 2, 2, 'ink');
-}
-
 /** The panels behind the machines are full of pipes for what they need. */
 const machineRoom: Dressing = {
   style: {
@@ -354,11 +336,6 @@ const machineRoom: Dressing = {
   ],
   furnish: room => {
     const { site } = room;
-    for (const x of beds.hanging) lidMark(room, x, 11, 58);
-    for (const x of beds.standing) {
-      lidMark(room, x, 76, 100);
-      standMark(room, x, 103);
-    }
     for (const [from, to] of [
       [46, 114],
       [226, 294],

@@ -15,6 +15,7 @@ import { moddingInterface } from '#game/boot/modding-interface';
 
 /** What modifications have been promised by name, in addition to what the game's own modules call each other. */
 const promised = {
+  machines: 'baseDM bl dogtrigger easyLightning glitcher gpx gpy nrtSequenceSpecial pt trident',
   common: `bullyEnding commonGroups commonOpponents commonPatterns commonShops genoDisplay instanceDestroy
     maddummyFaceHeader musicOverrides nrtColors objectsByTag talkerEngine unlockPuzzle walkHer`,
   outlands: `AWAKEN awakenSystem morvCheck morvSV morvenaKillState morvenaOverride morvenaSpareState outlandsGroups

@@ -1,6 +1,8 @@
 import * as assets from '#assets';
 import * as brumewick from '#content/brumewick';
 import * as citadel from '#content/citadel';
+import { glitcher } from '#content/citadel/battles/archive/glitch';
+import * as machines from '#content/citadel/battles/kit';
 import * as common from '#content/common';
 import * as stage from '#content/common/stage';
 import * as foundry from '#content/foundry';
@@ -50,6 +52,8 @@ export const moddingInterface = {
   ...core,
   ...framework,
   ...stage,
+  ...machines,
+  glitcher,
   ...common,
   ...outlands,
   ...brumewick,

@@ -59,6 +59,13 @@ test('the program starts, tells its modules in their order and nothing else', as
   ]);
 });
 
+test('whoever comes back to the page may choose the save again', async () => {
+  game = await openRun();
+  await game.page.goto('about:blank');
+  const page = await game.page.goBack({ waitUntil: 'commit' });
+  expect(new URL(page!.url()).search).toBe('');
+});
+
 test('stored modifications are called with their names and the game, whatever becomes of the others', async () => {
   const modification = (code: string) =>
     `export const mark = 5; export default async function (name, game) { ${code} }`;

@@ -1,4 +1,5 @@
 import { backend, freetext, fullscreen, game } from '../core';
+import { clearAddress } from '../core/launch';
 import { SAVE } from '../save';
 import { logician, panel, saver } from './parts';
 
@@ -10,7 +11,10 @@ export function bindPageEvents(): void {
   addEventListener('click', keepTyping);
   addEventListener('touchstart', keepTyping);
   addEventListener('keydown', handleKey);
-  addEventListener('pagehide', () => saver.time_but_real.stop());
+  addEventListener('pagehide', () => {
+    saver.time_but_real.stop();
+    if (!game.reload) clearAddress();
+  });
   // Ctrl and W, both keys of the game, close the tab together. The host's window would stay open without a question.
   addEventListener('beforeunload', event => {
     const isLoss = game.active && !game.reload && saver.time - SAVE.data.n.time > WORTH_ASKING;

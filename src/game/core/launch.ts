@@ -16,8 +16,8 @@ export function markReload(): void {
   marks?.setItem(RELOAD_MARK, location.href);
 }
 
-// Parameters count for the start they were given to. A page can't change its address while it is being left, so what
-// an earlier start left in it is dropped here.
+// Parameters count for the start they were given to. When the player reloads the page, the browser has made up its mind
+// about the address before the page can clear it, so what an earlier start left in it is dropped here.
 const bareAddress = location.origin + location.pathname;
 const [navigation] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
 if (!reloadedByGame && ['reload', 'back_forward'].includes(navigation?.type))
@@ -31,6 +31,11 @@ export function param(key: string, value: string | null = null): void {
   if (value === null) params.delete(key);
   else params.set(key, value);
   history.replaceState(null, '', `${bareAddress}?${params}${location.hash}`);
+}
+
+/** Leaves nothing for the next start, in the history or in a tab that is opened again. To be called on the way out. */
+export function clearAddress(): void {
+  history.replaceState(null, '', bareAddress);
 }
 
 /** How the program was launched. A scene that goes on where the last run ended turns the intro off. */

@@ -11,9 +11,16 @@ export function bindPageEvents(): void {
   addEventListener('click', keepTyping);
   addEventListener('touchstart', keepTyping);
   addEventListener('keydown', handleKey);
+  const clock = saver.time_but_real;
+  let isCounting = false;
   addEventListener('pagehide', () => {
-    saver.time_but_real.stop();
+    isCounting = clock.active;
+    clock.stop();
     if (!game.reload) clearAddress();
+  });
+  // Browsers keep a page for a while, and whoever comes back soon finds the game as they left it.
+  addEventListener('pageshow', ({ persisted }) => {
+    if (persisted) clock.active = isCounting;
   });
   // Ctrl and W, both keys of the game, close the tab together. The host's window would stay open without a question.
   addEventListener('beforeunload', event => {

@@ -1,7 +1,7 @@
 import { content } from '#assets';
 import type { KintarFont } from '#engine/text';
 
-/** What the naming screen says to a name, by its first six letters: no name is longer. */
+/** What the naming screen says to a name. */
 export const nameReplies: Record<string, string> = {
   '': 'You must choose a name.',
   no: 'No?',
@@ -81,9 +81,9 @@ export const nameReplies: Record<string, string> = {
   witty: 'Leave a joke where somebody can find it.',
   zen: 'May your stability provide a solid foundation on your journey.',
 
-  kesmun: 'Kesmund regrets that this name is in use.',
-  quella: 'Subject took my name. Entered as a loan.',
-  ivenha: 'First name used.\nEntered as warmth.',
+  kesmund: 'Kesmund regrets that this name is in use.',
+  quellan: 'Subject took my name. Entered as a loan.',
+  ivenhal: 'First name used.\nEntered as warmth.',
   veyra: 'Somebody has kept this name for you.',
   tamsel: 'This name is incorrect.',
   moopy: "That's what they call me when I'm not there.\nI'm there.",
@@ -92,7 +92,7 @@ export const nameReplies: Record<string, string> = {
   pobbet: "Feared at last! Wait, why aren't you shaking?",
   sulli: "You can have it.\nIt doesn't ring much.",
   morve: 'Shall we share? Yes.\nI only need the end.',
-  morven: 'I think you should think of your own name, my child.',
+  morvena: 'I think you should think of your own name, my child.',
   zimb: 'Trial version! Expires without notice.',
   zimbl: 'Nice try, idiot.',
   zimby: 'Nice try, idiot.',
@@ -114,8 +114,8 @@ export const nameReplies: Record<string, string> = {
   starry: "What's full of stars and can't wait? Me! It's me!",
   vop: 'Please hold on to this name. And this chip.',
   fexa: 'Guard Fexa met another. Tail: wagging.',
-  jellor: "I'd have to open up about that. Thursday?",
-  drogme: "Take it. It's had one careful owner.",
+  jellora: "I'd have to open up about that. Thursday?",
+  drogmel: "Take it. It's had one careful owner.",
   mdummy: 'MY name? I have forty years of RECEIPTS!',
   pbkin: 'First time somebody was nearly me!',
   pemkin: 'Is that short for me? Did I get shorter?',
@@ -146,9 +146,9 @@ export const nameReplies: Record<string, string> = {
   torvas: '(Torvash polishes a glass. Warmly.)',
   torvy: 'He says nobody calls him that. He says, go on.',
   yuld: 'I knew a Yuld once.\nOr was I him?',
-  scorvi: "I'm too young to be told my name.",
+  scorvin: "I'm too young to be told my name.",
   trunzo: 'Solid name. Buy now, pay when you grow up.',
-  fumare: 'Sorry. It was longer before the fire.',
+  fumarel: 'Sorry. It was longer before the fire.',
   ixmere: 'Have the name.\nNot the corn dog.',
   orval: 'It ends early. Mind the step.',
   orvald: 'You cannot.',
@@ -156,8 +156,14 @@ export const nameReplies: Record<string, string> = {
   tavrin: '...',
 };
 
-/** Names that people will try, though the cast goes by others on the naming screen. */
+/** A player can type so many letters of a name. */
+const TYPED = 6;
+
+/** What people will try: as much as they can type of a longer name, and what the cast is called elsewhere. */
 export const nicknames = new Map([
+  ...Object.keys(nameReplies)
+    .filter(name => name.length > TYPED)
+    .map((name): [string, string] => [name.slice(0, TYPED), name]),
   ['bimm', 'pemkin'],
   ['sullim', 'sulli'],
   ['vexalo', 'vexal'],
@@ -165,7 +171,7 @@ export const nicknames = new Map([
 ]);
 
 /** Whose owners won't share them. */
-export const takenNames = ['', 'tessop', 'orvald', 'tavrin', 'tamsel', 'gribb', 'morven', 'zimbl', 'zimby', 'nereth'];
+export const takenNames = ['', 'tessop', 'orvald', 'tavrin', 'tamsel', 'gribb', 'morvena', 'zimbl', 'zimby', 'nereth'];
 
 /** The brothers answer in their own hands. */
 export const nameFonts: Record<string, readonly [font: KintarFont, size: number]> = {

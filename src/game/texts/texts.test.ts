@@ -25,6 +25,7 @@ test('a language brings its words and its rules, and takes them along', async ()
 test.for([
   ['Zimble', 'Nice try, idiot.'],
   ['GRIBB', 'nope.'],
+  ['Morven', 'I think you should think of your own name, my child.'],
   ['', 'You must choose a name.'],
 ])('"%s" is somebody already', ([name, reply]) => {
   const key = languageControls.nameValueTranslator(name);

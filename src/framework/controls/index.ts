@@ -5,6 +5,7 @@ export { gamepadder } from './pad/gamepadder';
 export { mobileEditCopy, mobileEditState } from './settings';
 export { MobileButton } from './touch/button';
 export * from './touch/controls';
+export { mobileButtonImages } from './touch/images';
 export { MobileJoystick } from './touch/joystick';
 export { mobileKeyFactory } from './touch/key-factory';
 export { mobileDefaultKeyPosition } from './touch/layouts';

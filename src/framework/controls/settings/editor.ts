@@ -1,5 +1,5 @@
 // The button editor: a copy of the button is dragged into place, then moved and sized by small steps.
-import { type PagePicture, sounds } from '#assets';
+import { sounds } from '#assets';
 import { type Direction, KintarNavigator, type MenuTarget } from '#engine/input';
 import { renderer } from '#game/core';
 import { systemsText } from '#game/texts';
@@ -35,7 +35,7 @@ export const mobileEditState = {
   y: 0,
   size: 0,
   rotation: 0,
-  source: '' as PagePicture | '',
+  source: '',
   name: '',
 };
 

@@ -1,10 +1,10 @@
-import { addressOf, type PagePicture } from '#assets';
 import { TouchControl } from './control';
 
 export interface ButtonOptions {
   /** The page element that it is put into. */
   group: string;
-  source: PagePicture;
+  /** The address of its picture. */
+  source: string;
   x: number;
   y: number;
   size: number;
@@ -17,7 +17,7 @@ type Action = (event?: TouchEvent) => void;
 
 /** A picture that does something while it is touched. A finger that slides off still holds it. */
 export class MobileButton extends TouchControl {
-  readonly source: PagePicture;
+  readonly source: string;
   readonly rotation: number;
   onPress?: Action;
   onMove?: Action;
@@ -28,7 +28,7 @@ export class MobileButton extends TouchControl {
     this.source = source;
     this.rotation = rotation;
     const { element } = this;
-    element.style.backgroundImage = `url("${addressOf(source)}")`;
+    element.style.backgroundImage = `url("${source}")`;
     element.style.rotate = `${rotation}deg`;
     element.addEventListener('touchstart', event => this.handleTouchStart(event));
     element.addEventListener('touchmove', event => this.handleTouchMove(event));

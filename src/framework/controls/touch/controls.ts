@@ -1,5 +1,6 @@
 // All touch controls of the page, where they are on the first day.
 import { keys } from '#game/core';
+import { mobileButtonImages as images } from './images';
 import { MobileJoystick } from './joystick';
 import { mobileKeyFactory } from './key-factory';
 
@@ -24,18 +25,18 @@ const row = (index: number) => 97 - (0.5 + 1.05 * index) * thumb;
 
 /** Z, X and C. */
 export const mobileFunctionKeys = [
-  createBtn('function-keys', -thumb / 2, row(0), thumb, keys.interactKey, 'k:z', 'ieButtonZ'),
-  createBtn('function-keys', -thumb / 2, row(1), thumb, keys.specialKey, 'k:x', 'ieButtonX'),
-  createBtn('function-keys', -thumb / 2, row(2), thumb, keys.menuKey, 'k:c', 'ieButtonC'),
+  createBtn('function-keys', -thumb / 2, row(0), thumb, keys.interactKey, 'k:z', images.ieButtonZ),
+  createBtn('function-keys', -thumb / 2, row(1), thumb, keys.specialKey, 'k:x', images.ieButtonX),
+  createBtn('function-keys', -thumb / 2, row(2), thumb, keys.menuKey, 'k:c', images.ieButtonC),
 ];
 
 /** Each of them brings up a layout of its own. */
 export const mobileConfigKeys = [
-  createBtn2('function-keys', 16, 16, thumb / 2, 'ieButton0'),
-  createBtn2('function-keys', 6, 26, thumb / 2, 'ieButton1'),
-  createBtn2('function-keys', 16, 26, thumb / 2, 'ieButton2'),
-  createBtn2('function-keys', 6, 36, thumb / 2, 'ieButton3'),
-  createBtn2('function-keys', 16, 36, thumb / 2, 'ieButton4'),
+  createBtn2('function-keys', 16, 16, thumb / 2, images.ieButton0),
+  createBtn2('function-keys', 6, 26, thumb / 2, images.ieButton1),
+  createBtn2('function-keys', 16, 26, thumb / 2, images.ieButton2),
+  createBtn2('function-keys', 6, 36, thumb / 2, images.ieButton3),
+  createBtn2('function-keys', 16, 36, thumb / 2, images.ieButton4),
 ];
 
 /** Left, up, right and down. */
@@ -43,9 +44,9 @@ export const mobileArrowKeys = createArrowBtn('arrow-keys', x, y, arrowsize, arr
 /** From the upper left one on, clockwise. */
 export const mobileDiagonalKeys = createArrowBtn('arrow-keys', x, y, diagsize, diagradius, true);
 
-export const mobileFullscreenKey = createBtn2('function-keys', 6, 6, thumb / 2, 'ieButtonF');
-export const mobileResetKey = createBtn2('function-keys', -6, 6, thumb / 2, 'ieButtonRK');
-export const mobileDebugKey = createBtn2('function-keys', 6, 16, thumb / 2, 'ieButtonDEBUG');
+export const mobileFullscreenKey = createBtn2('function-keys', 6, 6, thumb / 2, images.ieButtonF);
+export const mobileResetKey = createBtn2('function-keys', -6, 6, thumb / 2, images.ieButtonRK);
+export const mobileDebugKey = createBtn2('function-keys', 6, 16, thumb / 2, images.ieButtonDEBUG);
 
 for (const { element } of [...mobileConfigKeys, mobileFullscreenKey, mobileResetKey, mobileDebugKey])
   element.classList.add('aside');
@@ -62,16 +63,16 @@ export const mobileJoystick = new MobileJoystick({
 
 // The button editor's own: they take the places of the others while it is open.
 export const mobileEditConfirmKeys = [
-  createBtn('temp-keys', 7, 7, 12, keys.interactKey, 'k:z', 'ieButtonLK'),
-  createBtn('temp-keys', -7, 7, 12, keys.specialKey, 'k:x', 'ieButtonRK'),
+  createBtn('temp-keys', 7, 7, 12, keys.interactKey, 'k:z', images.ieButtonLK),
+  createBtn('temp-keys', -7, 7, 12, keys.specialKey, 'k:x', images.ieButtonRK),
 ];
 export const mobileEditArrowKeys = createArrowBtn('temp-keys', 17, 72, 12, 11, false);
 /** 5 and 1 less, 1 and 5 more. They press the keys that do the same in the editor. */
 export const mobileEditSizeKeys = [
-  createBtn('temp-keys', 9, 80, 13, keys.leftKey, 'k:a', 'ieButton5N'),
-  createBtn('temp-keys', 9, 64, 13, keys.upKey, 'k:w', 'ieButton1N'),
-  createBtn('temp-keys', 25, 64, 13, keys.rightKey, 'k:d', 'ieButton1P'),
-  createBtn('temp-keys', 25, 80, 13, keys.downKey, 'k:s', 'ieButton5P'),
+  createBtn('temp-keys', 9, 80, 13, keys.leftKey, 'k:a', images.ieButton5N),
+  createBtn('temp-keys', 9, 64, 13, keys.upKey, 'k:w', images.ieButton1N),
+  createBtn('temp-keys', 25, 64, 13, keys.rightKey, 'k:d', images.ieButton1P),
+  createBtn('temp-keys', 25, 80, 13, keys.downKey, 'k:s', images.ieButton5P),
 ];
 for (const key of [...mobileEditConfirmKeys, ...mobileEditArrowKeys, ...mobileEditSizeKeys]) {
   // The others must not show through.

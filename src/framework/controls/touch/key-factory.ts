@@ -1,7 +1,7 @@
-import type { PagePicture } from '#assets';
 import type { KintarKeyboardInput } from '#engine/input';
 import { keys } from '#game/core';
 import { MobileButton } from './button';
+import { mobileButtonImages } from './images';
 import type { MobileJoystick } from './joystick';
 
 type Hold = readonly [key: KintarKeyboardInput, code: string];
@@ -61,18 +61,18 @@ export const mobileKeyFactory = {
     size: number,
     key: KintarKeyboardInput,
     code: string,
-    source: PagePicture,
+    source: string,
   ): MobileButton {
     return holding(mobileKeyFactory.createBtn2(group, x, y, size, source), [key, code]);
   },
 
   /** A button that does nothing yet. */
-  createBtn2: (group: string, x: number, y: number, size: number, source: PagePicture): MobileButton =>
+  createBtn2: (group: string, x: number, y: number, size: number, source: string): MobileButton =>
     new MobileButton({ group, x, y, size, source }),
 
   /** Four buttons around a point: the arrows, or those between them. */
   createArrowBtn(group: string, x: number, y: number, size: number, radius: number, diagonal: boolean): MobileButton[] {
-    const source = diagonal ? 'ieButtonTR' : 'ieButtonR';
+    const source = mobileButtonImages[diagonal ? 'ieButtonTR' : 'ieButtonR'];
     return clusters[diagonal ? 'diagonals' : 'arrows'].map(({ x: dx, y: dy, rotation, holds }) =>
       holding(new MobileButton({ group, source, size, rotation, x: x + dx * radius, y: y + dy * radius }), ...holds),
     );

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { content } from '#assets';
 import { KintarSprite } from '#engine/scene';
 import { KintarTyper } from '#engine/text';
-import { choicer, dialogue, dialogueSession, pager, portraits, pseudoHeaderer } from '#framework';
+import { choicer, dialogue, dialogueSession, pager, portraits, pseudoHeaderer, trivia } from '#framework';
 import { atlas, events, game, renderer, speech, typer } from '#game/core';
 import { ZorvaneSpeechPreset } from '#game/records';
 
@@ -30,6 +30,15 @@ test('a dialogue that breaks into another, question and all, leaves nothing of i
   atlas.next();
   await second;
   expect([atlas.target, shown(), game.movement]).toEqual([null, 0, true]);
+});
+
+test('whoever has read about a thing can walk, whatever held them before', async () => {
+  game.movement = false;
+  const read = trivia('{#p/fast}* A lamp.');
+  expect(game.movement).toBe(false);
+  atlas.next();
+  await read;
+  expect(game.movement).toBe(true);
 });
 
 test('three options are chosen among in two rows', async () => {

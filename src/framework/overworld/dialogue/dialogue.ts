@@ -45,8 +45,12 @@ export async function dialogue_primitive(...lines: string[]): Promise<void> {
   await typer.text(...lines);
 }
 
-/** Shows what there is to say about a thing that the player examines. */
-export const trivia = (...lines: string[]): Promise<void> => dialogue('auto', ...lines);
+/** Shows what there is to say about a thing that the player examines. They can walk afterwards in any case. */
+export function trivia(...lines: string[]): Promise<void> {
+  const told = dialogue('auto', ...lines);
+  if (lines.length) dialogueSession.movement = true;
+  return told;
+}
 
 /** Waits until the text that is being typed gives a cue. */
 export function header(cue: string): Promise<void> {

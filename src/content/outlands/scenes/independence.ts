@@ -61,7 +61,7 @@ const hasArrived = () => game.room === 'w_zigzag' && player.position.extentOf(FA
 async function crossAlone(escort: Escort): Promise<void> {
   SAVE.data.n.plot = at.longRoom;
   game.music?.stop();
-  // So that it is heard again wherever the child goes instead.
+  // Wherever the child goes instead, it stays silent until they have been here.
   game.music = null;
   await Promise.all([content.amTension.load(), renderer.pause(650)]);
   await say(...text.indie2a);

@@ -63,6 +63,7 @@ test('the music slows down with the kill that empties the area, unless it is a s
 test('a scene keeps the music at some points of the story, in some rooms only', () => {
   const { cutscene } = world;
   const answers = [
+    ['w_danger', at.longRoomLeft],
     ['w_exit', at.outlandsEnd],
     ['w_bridge', at.outlandsEnd],
     ['s_start', at.outlandsEnd],
@@ -72,7 +73,7 @@ test('a scene keeps the music at some points of the story, in some rooms only', 
     tell(room as string, { plot: plot as number });
     return cutscene();
   });
-  expect(answers).toEqual([true, false, true, true, false]);
+  expect(answers).toEqual([true, true, false, true, true, false]);
 });
 
 test('deaths outside of battles count, some for two, and darken the story', () => {

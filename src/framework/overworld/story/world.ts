@@ -312,6 +312,7 @@ export const world = {
   cutscene() {
     if (world.cutscene_override) return true;
     switch (SAVE.data.n.plot) {
+      case at.longRoomLeft:
       case at.fog:
       case at.captainHunts:
         return true;

@@ -20,7 +20,6 @@ const screen = addScrollList('sidebarCellPms', {
     const name = KintarUtils.provide(author);
     return { heading: isNew ? `${name} ${text.sidebarCellPms4}` : name, words: KintarUtils.provide(pm), isNew };
   },
-  marks: 287,
 });
 screen.on('to', () => {
   SAVE.data.n.plot_pmcheck = pms().length;

@@ -20,5 +20,4 @@ addScrollList('sidebarCellKey', {
     const { description, name } = keys()[index];
     return { heading: KintarUtils.provide(name), words: KintarUtils.provide(description) };
   },
-  marks: 291,
 });

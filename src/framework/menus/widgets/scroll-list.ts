@@ -22,8 +22,6 @@ export interface ScrollListOptions {
   footer: () => string;
   count: () => number;
   entry: (index: number) => ListEntry;
-  /** Where the marks of the pages stand, in logical pixels. */
-  marks: number;
 }
 
 /** How many entries are seen at once. */
@@ -34,7 +32,7 @@ const NEW = 0xffff00;
 /** Adds a screen that lists something. It scrolls by one entry at a time: the cursor's is the first that is seen. */
 export function addScrollList(
   name: string,
-  { count, entry, footer, marks, title }: ScrollListOptions,
+  { count, entry, footer, title }: ScrollListOptions,
 ): KintarNavigator<number> {
   const list = new KintarNavigator<number>({ grid: () => [[...Array(Math.max(count(), 1)).keys()]], prev: null });
 
@@ -70,7 +68,7 @@ export function addScrollList(
     }),
     ...rows.flat(),
     pageMarks({
-      position: { x: marks, y: 120 },
+      position: { x: 287, y: 120 },
       axis: 'y',
       pages: () => Math.ceil(count() / ROWS),
       page: () => Math.floor(list.position.y / ROWS),

@@ -111,10 +111,6 @@ async function rise(troop: Troop, kind: DummyKind, side: number, fraction: numbe
   troop.stoppers.push(flight.detach);
   const axis = side % 2 === 0 ? 'y' : 'x';
   let charging = false;
-  let gone = false;
-  flight.detached.then(() => {
-    gone = true;
-  });
   body.on('tick', () => {
     if (!charging) body.position[axis] = pastBox(height.value, side, fraction).position[axis];
     else if (boxCheck(body.position, 25)) flight.detach();
@@ -139,8 +135,7 @@ async function rise(troop: Troop, kind: DummyKind, side: number, fraction: numbe
     return;
   }
   await renderer.pause(300);
-  // One that has run into the player has nothing left to throw.
-  if (troop.stopped || gone) return;
+  if (troop.stopped) return;
 
   if (kind in missiles) {
     await Promise.all([sink(450), missiles[kind as keyof typeof missiles](troop, body)]);

@@ -1,7 +1,6 @@
 // The green heart's cage, and the shield that the arrow keys turn.
 import { content } from '#assets';
 import { KintarImageUtils } from '#engine/assets';
-import { KintarMath } from '#engine/core';
 import type { KintarKeyboardInput } from '#engine/input';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, box } from '#framework';
@@ -83,7 +82,7 @@ export function nrtKeyHandler(cage: KintarSprite, vars?: ShieldHolder): (this: K
       (best, round) => (Math.abs(way + round) < Math.abs(best) ? way + round : best),
       way,
     );
-    const ms = KintarMath.remap_clamped(battler.stat.speed.compute(), 25, 0, 2, 3);
+    const ms = Math.max(75 - 25 * battler.stat.speed.compute(), 0);
     await rotation.modulate(renderer, ms, start + turn / 2);
     holder.shield = side;
     await rotation.modulate(renderer, ms, start + turn);

@@ -15,10 +15,7 @@ export const cockpit = {
     'All engines will rest now. So should you.',
   ),
 
-  /**
-   * What Orvald has said into his radio, and who else was in his kitchen. In the cabin Tamsel and Tavrin hear their
-   * names.
-   */
+  /** What Orvald has said into his radio, and who else was in his kitchen. */
   neutral2: [
     '<32>{#s/phone}{#p/event}* Ring...',
     ...orvald(
@@ -97,7 +94,7 @@ export const cockpit = {
     ...orvald(['pensiveSmile', 'They will hear it.']),
     ...osbrick(['cutscene1', 'NOW BIMM IS WAVING, TOO.']),
     ...orvald(
-      ['cutscene1', '{#x1}Tavrin.'],
+      ['cutscene1', 'Tavrin.'],
       ['pensive', 'You skipped the third step. I knew it was you before you spoke.'],
       ['contemplative', 'I had a hundred years to prepare something.'],
       ['pensive', 'I said: take a coat.'],
@@ -106,7 +103,7 @@ export const cockpit = {
     ),
     ...osbrick(['isThatSo', 'I CAN BRING HIM ONE!']),
     ...orvald(
-      ['contemplative', '{#x2}And you, the small one.'],
+      ['contemplative', 'And you, the small one.'],
       ['contemplative', 'He calls you by a name. I do not think it is yours.'],
       ['mad', 'I am angry with you. I say it so that nobody has to guess.'],
       ['pensive', 'It is a door, not a wall. You can knock on it.'],

@@ -37,8 +37,7 @@ export function boardShip(): void {
   const flight = temporary(new Flight(), 'base');
   for (const follower of [player, hornkin]) follower.alpha.value = 0;
 
-  const child = figure(sides('Tamsel'));
-  const { down } = child;
+  const { down } = figure(sides('Tamsel'));
   down.position.set(world.genocide ? beside : alone);
   temporary(down, 'main');
   if (!world.genocide) {
@@ -52,5 +51,5 @@ export function boardShip(): void {
       object.offsets[0].y = sineWaver(0, 4000, -1, 1, object.x / 320);
     });
   }
-  hearKing(flight, child);
+  hearKing(flight);
 }

@@ -1,8 +1,8 @@
 // Tamsel and Tavrin sit in a ship. The last thing that they hear from home depends on whether there still is one.
-import { filters, inventories, sounds, tints } from '#assets';
-import { type FaceSprites, type KintarCharacter, KintarRectangle } from '#engine/scene';
-import { antifreeze, character, credits, fader, header, instance, instances, sineWaver, temporary } from '#framework';
-import { game, renderer, typer } from '#game/core';
+import { inventories, sounds, tints } from '#assets';
+import type { KintarCharacter } from '#engine/scene';
+import { antifreeze, character, credits, fader, instances } from '#framework';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { characters } from '../../characters';
 import type { Flight } from '../../sky/flight';
@@ -32,7 +32,15 @@ async function phaseIn(king: KintarCharacter): Promise<void> {
 
 async function phaseOut(king: KintarCharacter): Promise<void> {
   sounds.phase.instance(renderer);
-  king.alpha.modulate(renderer, 100, 0.8);
+  king.alpha
+    .modulate(renderer, 100, 0.8)
+    .then(() => {
+      king.alpha.value = 0;
+      return wait(40);
+    })
+    .then(() => {
+      king.alpha.value = 1;
+    });
   await king.scale.modulate(renderer, 125, { x: 1.05, y: 1 });
   await king.scale.modulate(renderer, 50, { x: 0, y: 1 });
 }
@@ -59,23 +67,8 @@ async function feelEnd(): Promise<void> {
   await white.alpha.modulate(renderer, 3000, 0);
 }
 
-/** The lamp of the radio, on the console between the berths. It shines as long as somebody speaks. */
-function radioLamp(): KintarRectangle {
-  const position = { x: 160, y: 100 };
-  const lamp = new KintarRectangle({
-    anchor: 0,
-    fill: 0xffc65c,
-    filters: [filters.bloomX],
-    position,
-    size: { x: 5, y: 3 },
-  });
-  return lamp.on('tick', () => {
-    lamp.alpha.value = typer.mode === 'read' ? 1 : 0.4;
-  });
-}
-
-/** The engines rest, and there is time to listen. The cabin is dark, but not empty. */
-async function hearMessage(flight: Flight, child: FaceSprites): Promise<void> {
+/** The engines rest, and it gets dark. There is time to listen. */
+async function hearMessage(flight: Flight): Promise<void> {
   sounds.noise.instance(renderer);
   game.music?.stop();
   for (const heart of instances('above', 'hearts')) heart.destroy();
@@ -85,28 +78,13 @@ async function hearMessage(flight: Flight, child: FaceSprites): Promise<void> {
   flight.on('tick', () => {
     flight.speed = Math.max(1 - (0.9 * (renderer.time - start)) / 5000, 0.1);
   });
-  // Tavrin sleeps, until he hears his name. Then he pulls up the blanket.
-  const sleeper = instance('main', 'hornlad')?.object;
-  const breathe = () => sleeper?.offsets[0].set(0, sineWaver(start, 3000, 0, 1));
-  sleeper?.on('tick', breathe);
-  header('x1').then(() => {
-    sleeper?.off('tick', breathe);
-    sleeper?.position.modulate(renderer, 1000, { y: sleeper.y + 9 });
-  });
-  // Tamsel looks up.
-  header('x2').then(() => {
-    renderer.detach('main', child.down);
-    child.up.position.set(child.down.position);
-    child.up.tint = tints.dark01;
-    temporary(child.up, 'main');
-  });
-  await wait(4000);
-  temporary(radioLamp(), 'above');
-  await sayBelow(...text.neutral2);
+  await wait(1000);
   await fader().alpha.modulate(renderer, 3000, 1);
+  await wait(3000);
+  await sayBelow(...text.neutral2);
 }
 
-export async function hearKing(flight: Flight, child: FaceSprites): Promise<void> {
+export async function hearKing(flight: Flight): Promise<void> {
   const loading = inventories.splashAssets.load();
   await wait(8000);
   for (let index = 0; index < 5; index++) {
@@ -120,7 +98,7 @@ export async function hearKing(flight: Flight, child: FaceSprites): Promise<void
   await sayBelow(...(isSaved() ? text.end2 : text.end1));
   await phaseOut(king);
   renderer.detach('main', king);
-  await (isSaved() ? hearMessage(flight, child) : feelEnd());
+  await (isSaved() ? hearMessage(flight) : feelEnd());
   await wait(2000);
   await antifreeze([loading, wait(0)]);
   await credits();

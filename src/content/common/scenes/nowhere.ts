@@ -1,8 +1,13 @@
-import { content, music, sounds } from '#assets';
+import { content, context, music, sounds } from '#assets';
+import { KintarDaemon } from '#engine/audio';
 import { KintarAnimation } from '#engine/scene';
 import { dialogue_primitive, fader, menuText, saver } from '#framework';
 import { atlas, game, param, reload, renderer } from '#game/core';
 import { commonText } from '../text';
+
+/** Back here nobody has a hand on the volume. */
+const unmixed = ({ audio, gain, rate }: KintarDaemon, loop = false) =>
+  new KintarDaemon(audio, { context, gain, loop, rate });
 
 /**
  * The player has walked to the end of the room behind the game. Mythwright, a storyteller, sends them round to the
@@ -10,7 +15,7 @@ import { commonText } from '../text';
  */
 export async function meetStoryteller(): Promise<void> {
   game.movement = false;
-  const crash = sounds.cymbal.instance(renderer);
+  const crash = unmixed(sounds.cymbal).instance(renderer);
   crash.gain.value *= 0.8;
   const light = fader({ fill: 0xffffff });
   await light.alpha.modulate(renderer, 5000, 1);
@@ -18,7 +23,7 @@ export async function meetStoryteller(): Promise<void> {
   light.fill = 0;
   await renderer.pause(1000);
 
-  const song = music.redacted.instance(renderer);
+  const song = unmixed(music.redacted, true).instance(renderer);
   const picture = new KintarAnimation({
     alpha: 0,
     anchor: { x: 0 },

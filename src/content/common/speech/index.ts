@@ -1,12 +1,16 @@
-import { content, context, convolver, effectSetup, soundOpts, soundRouter, sounds } from '#assets';
+import { content, context, convolver, effectSetup, soundRouter, sounds } from '#assets';
 import { KintarDaemon, KintarEffect } from '#engine/audio';
 import { expressions } from './expressions';
 import { speaker, voice } from './speaker';
 
 export { type Faces, speaker, voice } from './speaker';
 
-/** The storyteller's voice from behind the game. */
-const offstage = new KintarDaemon(content.avMythwright, soundOpts(0.8));
+/** The storyteller's voice from behind the game, where no setting reaches it. */
+const offstage = new KintarDaemon(content.avMythwright, {
+  context,
+  gain: 0.8 * sounds.mythwright.gain,
+  rate: sounds.mythwright.rate,
+});
 
 /** Ghosts sound as if from the next room. */
 const hollow = (rate = 1) =>

@@ -88,6 +88,9 @@ export const dark_death: Caller = ({ osbrick: hasOsbrick }) => ({
       ['squidgames', "That's why I took it."],
       ['grr', 'People keep saying justice. I looked it up. You need a court.'],
       ['laughcrazy', "I don't have a COURT!"],
+    ),
+    ...tessop(['neutralSweat', 'We could w-wait for the king.']),
+    ...nereth(
       ['wtfbro', 'I have a spear, and a song with no one in it.'],
       ['imOntoYouPunk', 'And I have you.'],
       ['pensive', 'You were there, human. Every time. You know how each verse ends.'],

@@ -27,6 +27,7 @@ const kitchen: string[] = [
   ...gribb(
     ['normal', 'there are rules. whoever eats here washes something.'],
     ['normal', 'you wash a cup, and say how your day was.'],
+    ['normal', 'you wash a fork, and nobody asks.'],
     ['wink', "you wash the pot, and say what's wrong."],
     ['blink', 'not a lot of people start with the pot.'],
   ),

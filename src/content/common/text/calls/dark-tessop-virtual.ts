@@ -27,6 +27,8 @@ const roll: string[] = [
     ['cutscene1', 'NOW IT IS, SAYS THE CAPTAIN.'],
   ),
   ...gribb(['normal', 'she always got away with it.']),
+  ...osbrick(['nervousLaugh', 'NOW SHE IS BITING ME, GRIBB!']),
+  ...gribb(['wink', "that's you, bro."]),
   ...osbrick(['isThatSo', 'GREATDOG!']),
   ...gribb(['normal', 'for that one he stands on a chair.']),
   ...osbrick(
@@ -73,6 +75,8 @@ const roster: string[] = [
   ),
   ...gribb(['normal', 'yeah. put them down, bro.']),
   ...osbrick(['cutscene1', 'THEY ARE HEAVY.']),
+  ...gribb(['blink', "which one's the heaviest?"]),
+  ...osbrick(['nervousSweat', "THE CAPTAIN'S."]),
 ];
 
 export const dark_tessop_virtual: Caller = facts => {

@@ -16,6 +16,8 @@ function welcome({ isBrumewickEmpty }: Facts): string {
 const report: string[] = [
   ...gribb(['normal', 'heading one. weather.']),
   ...osbrick(['nervousLaugh', 'FOG! VERY GOOD FOG!']),
+  ...gribb(['wink', 'yesterday it was just fog.']),
+  ...osbrick(['cutscene1', 'I HAD A WORD WITH IT.']),
   ...gribb(['normal', 'heading two. travelers.']),
   ...osbrick(
     ['isThatSo', 'NONE.'],

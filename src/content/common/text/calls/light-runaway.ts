@@ -190,6 +190,7 @@ export const light_runaway: Caller = facts => ({
       ['compassionSmile', "There was a list on the table. He can't write lists, so I looked."],
       ['cutscene2', "It was mine. He's kept it since the day I left."],
       ['concern', 'It says: milk.'],
+      ['compassion', 'I never did bring any home.'],
     ),
     ...tessop(['theFactIs', "Excuse me, Your M-Majesty. They're all here now."]),
     ...morvena(['sad', "I've told her my name. She writes it down, and bows to it."]),

@@ -163,6 +163,7 @@ const verdict = ({ guards }: Facts): string[] =>
         ...amused('Four hands are faster than two. I should know.'),
         ...tessop(
           ['smarmyAggressive', 'Then the defense wants the good towel.'],
+          ['smarmy', 'The one with the d-ducks.'],
           ['inquisitive', "And if they don't know someone's name?"],
         ),
         ...tibbra('Then you tell them, dear.'),

@@ -52,10 +52,14 @@ const fly = (goal: number): Promise<void> => {
   return player.position.modulate(renderer, 1750, { x, y }, { x, y }, ...Array(3).fill({ x, y: goal }));
 };
 
+/** Steps off the plate, and shows their face even where that is a step backwards. */
 async function stepOff(y: number): Promise<void> {
+  player.puppet = true;
   player.face = 'down';
-  await player.walk(renderer, 1, { y });
-  player.face = 'down';
+  player.sprite.enable(15);
+  await player.position.step(renderer, 1, { y });
+  player.sprite.reset();
+  player.puppet = false;
 }
 
 async function fallUp(): Promise<void> {
@@ -78,8 +82,7 @@ async function fallUp(): Promise<void> {
   await lookAway(async camera => {
     const [min, max] = renderer.region;
     renderer.region = [{ ...min, y: Number.NEGATIVE_INFINITY }, max];
-    await Promise.all([flight, camera.look(1000, { y: 120 })]);
-    await renderer.pause(500);
+    await Promise.all([flight, camera.look(1000, { y: 120 }).then(() => renderer.pause(500))]);
     await stepOff(ceiling - 3);
   });
   aussieregion();
@@ -106,8 +109,7 @@ async function fallDown(): Promise<void> {
   await lookAway(async camera => {
     const [low, high] = renderer.region;
     renderer.region = [low, { ...high, y: max.y }];
-    await Promise.all([flight, camera.look(1000, { y: min.y })]);
-    await renderer.pause(500);
+    await Promise.all([flight, camera.look(1000, { y: min.y }, { y: min.y }).then(() => renderer.pause(500))]);
     await stepOff(floor + 3);
   });
   player.priority.value = 0;

@@ -93,9 +93,9 @@ async function readBook(osbrick: Suitor, loadingRest: Promise<unknown>): Promise
   partFog();
   const statistics = new Statistics();
   keys.menuKey.on('down', statistics.open);
-  await osbrick.say(text.osbrdate8());
-  await renderer.when(() => osbrick.hasStruck);
-  await renderer.pause(850);
+  const stroke = renderer.when(() => osbrick.hasStruck).then(() => renderer.pause(850));
+  await Promise.all([stroke, osbrick.say(text.osbrdate8())]);
+  await renderer.pause(350);
   osbrick.gesture('read');
   const isAhead = statistics.isOpen;
   await osbrick.say(text.osbrdate9());
@@ -169,8 +169,7 @@ async function dressUp(osbrick: Suitor, meter: Meter): Promise<void> {
   osbrick.dress(true);
   await rummage();
   await osbrick.comeBack();
-  await osbrick.say(text.osbrdate21);
-  await osbrick.turn();
+  await Promise.all([osbrick.turn(), osbrick.say(text.osbrdate21)]);
   const isPraised = await agrees(text.osbrdate22());
   if (isPraised) await osbrick.suffer();
   await osbrick.say(isPraised ? text.osbrdate23a : text.osbrdate23b);
@@ -257,7 +256,7 @@ async function confess(osbrick: Suitor, meter: Meter, silence: Promise<void>): P
   atlas.switch(null);
   white.detach(words);
   osbrick.finishPresent();
-  await osbrick.liftHat(false);
+  osbrick.liftHat(false);
   await white.alpha.modulate(renderer, 3000, 0);
   renderer.detach('menu', white);
   await renderer.pause(500);
@@ -271,7 +270,7 @@ async function partAsFriends(osbrick: Suitor): Promise<void> {
   await osbrick.leave();
   osbrick.dress(false);
   sounds.phone.instance(renderer);
-  await renderer.pause(1850);
+  await renderer.pause(850);
   await osbrick.comeBack();
   await osbrick.say(text.osbrdate40());
   await osbrick.leave();

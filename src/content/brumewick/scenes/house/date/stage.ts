@@ -13,19 +13,19 @@ export function bring(...things: KintarObject[]): void {
   for (const thing of things) battler.garbage.push(['menu', thing]);
 }
 
-/** Osbrick puts on one thing after the other, out of sight. */
+/** Osbrick puts on one thing after the other, out of sight, and quickly. */
 export async function rummage(): Promise<void> {
   for (const rate of [0.8, 1, 1.2, 1.4]) {
     sounds.equip.instance(renderer).rate.value = rate;
-    await renderer.pause(350);
+    await renderer.pause(850 / 4);
   }
 }
 
-/** Two people, four bites. */
+/** Two people, four bites, while the song fades. */
 export async function eat(): Promise<void> {
   for (let bite = 0; bite < 4; bite++) {
     sounds.swallow.instance(renderer).rate.value = bite % 2 ? 1 : 1.3;
-    await renderer.pause(550);
+    await renderer.pause(1500 / 4);
   }
 }
 

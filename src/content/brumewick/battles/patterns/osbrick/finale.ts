@@ -59,7 +59,7 @@ const juggle = (state: BoneState, strength: number) => (): undefined => {
       alpha: 0.7,
       anchor: 0,
       frames: [content.ibbSpecatkBone],
-      gravity: { y: distanceGravity(5, box.sy) },
+      gravity: { y: distanceGravity(-5, box.sy) },
       position: { x: box.x + side * (box.sx / 2 + 5), y: box.y2 - 5 },
       scale: 1 + strength / 2,
       spin: -30,

@@ -86,12 +86,13 @@ async function disturb(choice: BattleChoice, entry: BattleEntry): Promise<boolea
   return false;
 }
 
-/** The first thing from home reminds Orvald of it; otherwise he goes on as before. */
-function reply(choice: BattleChoice, { vars }: BattleEntry): string[] {
-  if (choice.type !== 'item' || !foods.has(choice.item) || vars.foodreaction)
-    return selectElement([text.idleText2, text.idleText3, text.idleText4]);
-  vars.foodreaction = true;
-  return text.foodText;
+/** The first thing from home reminds Orvald of it. Then he goes on as before. */
+async function chat(choice: BattleChoice, entry: BattleEntry): Promise<void> {
+  if (choice.type === 'item' && foods.has(choice.item) && !entry.vars.foodreaction) {
+    entry.vars.foodreaction = true;
+    await say(entry, text.foodText);
+  }
+  await say(entry, selectElement([text.idleText2, text.idleText3, text.idleText4]));
 }
 
 async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
@@ -102,7 +103,7 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
     events.fire('exit');
     return;
   }
-  await say(entry, reply(choice, entry));
+  await chat(choice, entry);
   battler.status = () => text.status2;
   await battler.resume();
 }

@@ -25,7 +25,13 @@ const keys = [
   's_secret',
   's_bridge',
   's_town1',
+  's_innterior',
+  's_beddinng',
+  's_torvashs',
+  's_backrooms',
+  's_taxi',
   's_town2',
+  's_tomery',
   's_bonehouse',
   's_osbrickroom',
   's_gribbroom',
@@ -33,12 +39,6 @@ const keys = [
   's_capture',
   's_battle',
   's_exit',
-  's_taxi',
-  's_innterior',
-  's_beddinng',
-  's_torvashs',
-  's_backrooms',
-  's_tomery',
 ] as const;
 
 type BrumewickRoom = (typeof keys)[number];

@@ -6,6 +6,8 @@ export interface ItemRow extends Pick<ItemDefinition, 'healSFX' | 'inv' | 'value
   sell?: readonly [number, number];
   /** It can be eaten, unless told otherwise. */
   type?: ItemDefinition['type'];
+  /** It is neither worn nor wielded, and makes no sound when it is taken in hand. */
+  silent?: boolean;
 }
 
 type Key<Texts> = keyof Texts extends infer Name ? (Name extends `i_${infer Item}` ? Item : never) : never;
@@ -15,7 +17,7 @@ export function defineItems<Texts extends Record<`i_${Key<Texts>}`, ItemDefiniti
   texts: Texts,
   table: Readonly<Record<Key<Texts>, ItemRow>>,
 ): Record<string, ItemDefinition> {
-  const define = ([key, { healSFX, inv, sell, type = 'consumable', value }]: [string, ItemRow]): [
+  const define = ([key, { healSFX, inv, sell, silent, type = 'consumable', value }]: [string, ItemRow]): [
     string,
     ItemDefinition,
   ] => [
@@ -28,7 +30,7 @@ export function defineItems<Texts extends Record<`i_${Key<Texts>}`, ItemDefiniti
       sell2: sell?.[1],
       text: texts[`i_${key as Key<Texts>}`],
       healSFX,
-      useSFX: type === 'consumable' ? undefined : true,
+      useSFX: silent || type === 'consumable' ? undefined : true,
     },
   ];
   return Object.fromEntries(Object.entries<ItemRow>(table).map(define));

@@ -41,116 +41,108 @@ interface Piece {
   topic: string;
   told: () => string[];
 }
-/** Something that Drogmel tells one piece at a time, always in the same order, and that has an end. */
-const story = (counter: 'shop_drogmel' | 'shop_homeworld', pieces: readonly Piece[], end: () => string) => ({
-  topic(told = SAVE.data.n[counter]): string {
-    const { topic } = pieces[Math.min(told, pieces.length - 1)];
-    return told > 0 && told < pieces.length ? fresh(topic) : topic;
+/** Something that Drogmel tells one piece at a time, always in the same order. The last piece he can tell any day. */
+const story = (counter: 'shop_drogmel' | 'shop_homeworld', pieces: readonly Piece[]) => {
+  const last = pieces.length - 1;
+  return {
+    topic(told = SAVE.data.n[counter]): string {
+      const { topic } = pieces[Math.min(told, last)];
+      return told > 0 && told < last ? fresh(topic) : topic;
+    },
+    tell: (): string[] => pieces[Math.min(SAVE.data.n[counter]++, last)].told(),
+  };
+};
+
+const himself = story('shop_drogmel', [
+  {
+    topic: 'About You',
+    told: () =>
+      drogmel(
+        ['smile', "Me? I've got a house full of things nobody wanted back."],
+        ['smile', 'Before that I was something else. It came with a helmet.'],
+        ['laugh', "I've kept the helmet. You can cook eggs in it!"],
+        ['smile', "Ask me again. I tell one piece at a time. That's how I do everything."],
+      ),
   },
-  tell: (): string[] => pieces[SAVE.data.n[counter]++]?.told() ?? drogmel(['smile', end()]),
-});
+  {
+    topic: 'The Sword',
+    told: () =>
+      drogmel(
+        ['smile', 'That sword on the wall was mine.'],
+        ['smile', 'They sent for me when somebody had to stand in a doorway.'],
+        ['laugh', "I'm the right shape. Nobody gets past a tortoise. They get bored first!"],
+        ['grave', 'I was good at it. Right up to Harbor Night.'],
+      ),
+  },
+  {
+    topic: 'Harbor Night',
+    told: () =>
+      drogmel(
+        ['grave', "We'd come a long way on human ships, and one night we landed. It was dark."],
+        ['grave', 'Somebody shouted. Then everybody ran, their people and ours.'],
+        ['grave', 'I did what I always did. I stood in the doorway with my sword.'],
+        ['stare', 'I thought they wanted to come in.'],
+        ['grave', 'They wanted to get out.'],
+        ['grave', 'Forty-one.'],
+      ),
+  },
+  {
+    topic: 'The Agreement',
+    told: () =>
+      drogmel(
+        ['grave', 'After that night both sides signed an agreement. They wanted a hero to witness it.'],
+        ['grave', 'So I signed, and hung up the sword.'],
+        ['smile', "I've sold kettles since. Nobody was ever hurt by a kettle that came too late."],
+      ),
+  },
+]);
 
-const himself = story(
-  'shop_drogmel',
-  [
-    {
-      topic: 'About You',
-      told: () =>
-        drogmel(
-          ['smile', "Me? I've got a house full of things nobody wanted back."],
-          ['smile', 'Before that I was something else. It came with a helmet.'],
-          ['laugh', "I've kept the helmet. You can cook eggs in it!"],
-          ['smile', "Ask me again. I tell one piece at a time. That's how I do everything."],
-        ),
-    },
-    {
-      topic: 'The Sword',
-      told: () =>
-        drogmel(
-          ['smile', 'That sword on the wall was mine.'],
-          ['smile', 'They sent for me when somebody had to stand in a doorway.'],
-          ['laugh', "I'm the right shape. Nobody gets past a tortoise. They get bored first!"],
-          ['grave', 'I was good at it. Right up to Harbor Night.'],
-        ),
-    },
-    {
-      topic: 'Harbor Night',
-      told: () =>
-        drogmel(
-          ['grave', "We'd come a long way on human ships, and one night we landed. It was dark."],
-          ['grave', 'Somebody shouted. Then everybody ran, their people and ours.'],
-          ['grave', 'I did what I always did. I stood in the doorway with my sword.'],
-          ['stare', 'I thought they wanted to come in.'],
-          ['grave', 'They wanted to get out.'],
-          ['grave', 'Forty-one.'],
-        ),
-    },
-    {
-      topic: 'The Agreement',
-      told: () =>
-        drogmel(
-          ['grave', 'After that night both sides signed an agreement. They wanted a hero to witness it.'],
-          ['grave', 'So I signed, and hung up the sword.'],
-          ['smile', "I've sold kettles since. Nobody was ever hurt by a kettle that came too late."],
-        ),
-    },
-  ],
-  () => "That's all of me. The rest is kettles.",
-);
-
-const homeworld = story(
-  'shop_homeworld',
-  [
-    {
-      topic: 'Your Homeworld',
-      told: () =>
-        drogmel(
-          ['smile', 'Corrow. It had two seas, so shallow you could walk to lunch.'],
-          ['smile', 'I had a house between them. Wet feet at the front, wet feet at the back.'],
-          ['grave', 'Then the sun there got tired.'],
-        ),
-    },
-    {
-      topic: 'The Long Ferry',
-      told: () =>
-        drogmel(
-          ['smile', 'Human ships came and got all of us. It took years. We called it the Long Ferry.'],
-          ['smile', 'Everybody got to take one thing. My mother took the kettle.'],
-          ['laugh', 'My father took my mother!'],
-          ['smile', 'I went last. Somebody had to shut the door.'],
-        ),
-    },
-    {
-      topic: 'The Last Door',
-      told: () =>
-        drogmel(
-          ['smile', 'So I shut the last door on Corrow. There was nobody left to leave it open for.'],
-          ['smile', 'It had a fine old latch. I put that in my pocket.'],
-          SAVE.storage.inventory.has('artifact')
-            ? ['stare', "It looked just like... What's that in your bag?"]
-            : ['grave', "I lost it in these works. I've looked under every kettle."],
-          ['smile', "Well. It's still shut."],
-        ),
-    },
-    {
-      topic: 'An Old Word',
-      told: () =>
-        drogmel(
-          ['smile', 'We had a word there. Zorvane. It means to keep somebody.'],
-          ['smile', "You said it to guests. Stay, it's late, have another cup."],
-          ['grave', "It's in the agreement, too. The field opens when seven guests have been zorvaned."],
-          ['grave', 'So everybody thinks they have to be kept.'],
-          SAVE.data.b.c_state_secret2_used
-            ? ['smile', 'And then you took my hand, and I remembered the rest.']
-            : ['smile', "My aunt used the word for something else. It'll come back to me."],
-        ),
-    },
-  ],
-  () =>
-    SAVE.data.b.c_state_secret2_used
-      ? 'It means to keep a light on for somebody. I say it every evening now.'
-      : "It means to keep somebody. The other thing hasn't come back to me.",
-);
+const homeworld = story('shop_homeworld', [
+  {
+    topic: 'Your Homeworld',
+    told: () =>
+      drogmel(
+        ['smile', 'Corrow. It had two seas, so shallow you could walk to lunch.'],
+        ['smile', 'I had a house between them. Wet feet at the front, wet feet at the back.'],
+        ['grave', 'Then the sun there got tired.'],
+      ),
+  },
+  {
+    topic: 'The Long Ferry',
+    told: () =>
+      drogmel(
+        ['smile', 'Human ships came and got all of us. It took years. We called it the Long Ferry.'],
+        ['smile', 'Everybody got to take one thing. My mother took the kettle.'],
+        ['laugh', 'My father took my mother!'],
+        ['smile', 'I went last. Somebody had to shut the door.'],
+      ),
+  },
+  {
+    topic: 'The Last Door',
+    told: () =>
+      drogmel(
+        ['smile', 'So I shut the last door on Corrow. There was nobody left to leave it open for.'],
+        ['smile', 'It had a fine old latch. I put that in my pocket.'],
+        SAVE.storage.inventory.has('artifact')
+          ? ['stare', "It looked just like... What's that in your bag?"]
+          : ['grave', "I lost it in these works. I've looked under every kettle."],
+        ['smile', "Well. It's still shut."],
+      ),
+  },
+  {
+    topic: 'An Old Word',
+    told: () =>
+      drogmel(
+        ['smile', 'We had a word there. Zorvane. It means to keep somebody.'],
+        ['smile', "You said it to guests. Stay, it's late, have another cup."],
+        ['grave', "It's in the agreement, too. The field opens when seven guests have been zorvaned."],
+        ['grave', 'So everybody thinks they have to be kept.'],
+        SAVE.data.b.c_state_secret2_used
+          ? ['smile', 'And then you took my hand, and I remembered the rest.']
+          : ['smile', "My aunt used the word for something else. It'll come back to me."],
+      ),
+  },
+]);
 
 const missing = () =>
   drogmel(

@@ -17,10 +17,10 @@ import { moddingInterface } from '#game/boot/modding-interface';
 const promised = {
   machines: 'baseDM bl dogtrigger easyLightning glitcher gpx gpy nrtSequenceSpecial pt trident',
   common: `bullyEnding commonGroups commonOpponents commonPatterns commonShops genoDisplay instanceDestroy
-    maddummyFaceHeader musicOverrides nrtColors objectsByTag talkerEngine unlockPuzzle walkHer`,
+    maddummyFaceHeader musicOverrides nerethDialogue nrtColors objectsByTag talkerEngine unlockPuzzle walkHer`,
   outlands: `AWAKEN awakenSystem morvCheck morvSV morvenaKillState morvenaOverride morvenaSpareState outlandsGroups
     outlandsOpponents outlandsPatterns outlandsScript outlandsShops outlandsStates outlandsTPE spawnBreakfast stalkerSetup`,
-  brumewick: `biodome biorooms comedy depower osbrickOverride saveBurlo scoreTier smallScreenRoll xtowerHighScores`,
+  brumewick: `active0S biodome biorooms comedy depower osbrickOverride saveBurlo scoreTier smallScreenRoll xtowerHighScores`,
   foundry: 'nrtSequence nrtStandard pregenoAssets tibrPattern',
   halcyra: `areaA fancyIntro graphGen graphMetadata halcyraAOverlayMap halcyraBDarkMap halcyraBMap operaShow selectVXO
     sounder spawnTessop switchColor tamselJetpack tamselJetpackOff tamselWaterJetpack tamselWaterJetpackOff treevis

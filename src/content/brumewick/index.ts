@@ -5,6 +5,7 @@ import './area';
 
 export { brumewickScript, brumewickTPE } from './area';
 export { brumewickGroups, brumewickOpponents, brumewickPatterns } from './battles';
+export { active0S } from './battles/opponents';
 export { saveBurlo } from './battles/opponents/burlo';
 export { brumewickMap, brumewickRooms } from './rooms';
 export { smallScreenRoll } from './scenes/puzzles/machine';

@@ -15,7 +15,7 @@ export { defineItems, type ItemRow } from './items';
 export * from './kit';
 export * from './party';
 export { figure, picture, type Sides, sides } from './pictures';
-export { type FaceKey, faces } from './portraits';
+export { type FaceKey, faces, nerethDialogue } from './portraits';
 export { _map, addMap, commonRooms } from './rooms';
 export { bullyEnding } from './scenes/last-night';
 export { basic, blue, brightenSky, galaxy, grey } from './sky';

@@ -1,5 +1,6 @@
 import { content, type PictureKey } from '#assets';
-import type { KintarSprite } from '#engine/scene';
+import type { KintarImage } from '#engine/assets';
+import { KintarSprite } from '#engine/scene';
 import { keepActive } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -254,21 +255,26 @@ export type FaceKey = keyof typeof pictures;
 /** The heads of a battle figure are laid on its body by their corner. */
 const isHead = (key: PictureKey) => key.startsWith('ibc');
 
-/** There is one face for each name, and it is shown wherever somebody speaks with it. */
-export const faces = Object.fromEntries(
-  Object.entries(pictures).map(([name, key]) => [name, picture(key, { anchor: isHead(key) ? -1 : 0 })]),
-) as Record<FaceKey, KintarSprite>;
-
-// These move on while their owner is silent.
-for (const name of ['zimbleBroken', 'zimbleDead', 'gribbEye'] as const) faces[name].on('tick', keepActive);
-faces.gribbEye.enable();
-
-/** Nereth's head turns on a body, which wears armour until the armour is put away. */
-function nerethDialogue(head: KintarSprite): void {
+/** A face of Nereth. Her head turns on a body, which wears armour until the armour is put away. */
+export function nerethDialogue(head: KintarImage): KintarSprite {
   const torso = picture('idcNerethBattleTorso', { anchor: 0 });
   torso.on('tick', () => {
     torso.frames = [SAVE.data.n.plot < at.captain ? content.idcNerethBattleTorso : content.idcNerethDateTorsoBody];
   });
-  head.attach(torso);
+  return new KintarSprite({ anchor: 0, frames: [head], objects: [torso] });
 }
-for (const name of Object.keys(faces) as FaceKey[]) if (name.startsWith('nereth')) nerethDialogue(faces[name]);
+
+const portray = (key: PictureKey): KintarSprite =>
+  key.startsWith('idcNereth')
+    ? nerethDialogue(content[key] as KintarImage)
+    : picture(key, { anchor: isHead(key) ? -1 : 0 });
+
+/** There is one face for each name, and it is shown wherever somebody speaks with it. */
+export const faces = Object.fromEntries(Object.entries(pictures).map(([name, key]) => [name, portray(key)])) as Record<
+  FaceKey,
+  KintarSprite
+>;
+
+// These move on while their owner is silent.
+for (const name of ['zimbleBroken', 'zimbleDead', 'gribbEye'] as const) faces[name].on('tick', keepActive);
+faces.gribbEye.enable();

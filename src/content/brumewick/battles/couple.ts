@@ -9,6 +9,7 @@ import type { BattleEntry, BattleHandler, ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { brumewickText } from '../text';
+import { active0S } from './opponents';
 import { tarrak, tarrelina } from './opponents/couple';
 import { brumewickPatterns } from './patterns';
 
@@ -261,8 +262,7 @@ async function talk({ hers, his }: Turn): Promise<void> {
 
 function attack(turn: Turn, variant: 0 | 1): Promise<void> {
   if (!isArmed(turn)) return idleTurn();
-  const [survivor] = battler.opponents;
-  brumewickPatterns.dogs(variant, isAlone() ? (survivor === tarrak ? 'tarrak' : 'tarrelina') : undefined);
+  brumewickPatterns.dogs(variant, isAlone() ? active0S() : undefined);
   return battler.turnTimer(7000);
 }
 

@@ -35,7 +35,7 @@ export const navscript = {
   get value() {
     return menu.selection();
   },
-  enable(handler: Play['handler'], grid: Play['grid'] = [], objects: Play['objects'] = []): void {
+  enable(handler: Play['handler'] = () => {}, grid: Play['grid'] = [], objects: Play['objects'] = []): void {
     navscript.state = { handler, grid, objects };
   },
   disable(): void {

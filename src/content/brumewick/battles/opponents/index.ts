@@ -1,5 +1,6 @@
-import { addOpponents } from '#content/common';
+import { addOpponents, commonOpponents } from '#content/common';
 import { loadLine } from '#engine/core';
+import { battler } from '#framework';
 import { osbrick } from '../osbrick';
 import { burlo } from './burlo';
 import { dogs, tarrak, tarrelina } from './couple';
@@ -25,5 +26,12 @@ export const brumewickOpponents = addOpponents({
   shockgribb,
   shockorvald,
 });
+
+const { gyrolla } = commonOpponents;
+const soloists = { glimwyrm, gyrolla, tarrak, tarrelina };
+
+/** Who is the first of those who are left, if it is somebody who attacks in another way without the others. */
+export const active0S = (): keyof typeof soloists | undefined =>
+  (Object.keys(soloists) as (keyof typeof soloists)[]).find(key => soloists[key] === battler.opponents[0]);
 
 loadLine('BRUMEWICK OPPONENTS');

@@ -8,10 +8,8 @@ import { renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './launch';
 import { pup } from './pup';
 
-type Survivor = 'tarrak' | 'tarrelina';
-
 /** Begins one of their attacks, or that of the one who is left. */
-export function dogs(variant: 0 | 1, survivor?: Survivor): void {
+export function dogs(variant: 0 | 1, survivor?: string): void {
   if (variant === 0) chop();
   else if (survivor === 'tarrelina') pounce();
   else sendLove(survivor === 'tarrak');

@@ -422,6 +422,7 @@ export const n_shop_tortoise = {
     if (world.genocide)
       return drogmel(
         ['stare', 'First the people, and now the teapots?'],
+        ['grave', "Half of these belong to folks who said they'd be back."],
         ['grave', "Don't. I'm too old to be gentle."],
       );
     if (world.meanie)
@@ -431,6 +432,7 @@ export const n_shop_tortoise = {
       );
     return drogmel(
       ['smile', "I don't buy things, kid. Look around you."],
+      ['smile', "One more teapot, and I'd have to sleep outside."],
       ['smile', 'The Yibbies do. They buy anything. They bought my doorbell.'],
       ['laugh', 'Now they ring, and I have to go over there!'],
       ['smile', 'Left, up, and left again. Follow the noise.'],

@@ -104,6 +104,7 @@ export const n_shop_yibb = {
         ...yibb(
           ['calm', 'I have made an armor. I wrote my paper on it.'],
           ['worried', 'It makes every fight very, very easy. That is not fair to the fights.'],
+          ['calm', 'The professor threw a chair at it. The chair did not pass.'],
           ['wide', 'So it is {@fill=#ff0}cheaper for those who fall often{@fill=#fff}. I count.'],
           ['pleading', 'I do not LIKE that I count.'],
         ),
@@ -112,7 +113,10 @@ export const n_shop_yibb = {
               ['worried', 'You have fallen very often. It is really quite cheap now.'],
               ['pleading', 'Are you well?'],
             )
-          : yibb(['calm', 'You get up a lot. So it is expensive. Congratulations!'])),
+          : yibb(
+              ['calm', 'You get up a lot. So it is expensive. Congratulations!'],
+              ['pleading', 'But if you ever run out of ideas, it is here. I hope not.'],
+            )),
       ];
     },
     (): string[] => {

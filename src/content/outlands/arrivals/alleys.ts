@@ -81,10 +81,9 @@ async function enterLastAlley(): Promise<void> {
     await onEntry(() => dialogue('auto', ...text.noticereturn));
   }
   if (SAVE.data.b.w_state_lateleave && SAVE.data.n.plot < at.archiveEnd) closeWay();
-  await lead('w_alley4');
 }
 
-/** Something heavy moves far below a child who goes on, until they have left. */
+/** Something heavy moves far below a child who comes in, until they have left. */
 async function rumble(): Promise<void> {
   const impact = sounds.impact.instance(renderer);
   impact.rate.value = 1 / 3;
@@ -92,14 +91,19 @@ async function rumble(): Promise<void> {
   await fadeOut(impact);
 }
 
-const descend = (before: string, enter: () => Promise<void>) => async (from: string) => {
-  await enter();
-  if (from === before && SAVE.data.n.plot < at.caretaker) rumble();
-};
+/** `before` is the room on the way there. */
+const descend =
+  (alley: Alley, before: string, enter?: () => Promise<void>): ((from: string) => Promise<void>) =>
+  async from => {
+    if (enter) await enter();
+    // That it rumbles doesn't wait until the child has gone past Morvena.
+    lead(alley);
+    if (from === before && SAVE.data.n.plot < at.caretaker) rumble();
+  };
 
 export const alleys: Arrivals = {
-  w_alley1: descend('w_courtyard', () => lead('w_alley1')),
-  w_alley2: descend('w_alley1', () => lead('w_alley2')),
-  w_alley3: descend('w_alley2', () => lead('w_alley3')),
-  w_alley4: descend('w_alley3', enterLastAlley),
+  w_alley1: descend('w_alley1', 'w_courtyard'),
+  w_alley2: descend('w_alley2', 'w_alley1'),
+  w_alley3: descend('w_alley3', 'w_alley2'),
+  w_alley4: descend('w_alley4', 'w_alley3', enterLastAlley),
 };

@@ -46,6 +46,7 @@ function lieDown(): () => void {
 }
 
 async function sleep(): Promise<void> {
+  if (player.face !== 'right') return;
   const { b, n } = SAVE.data;
   if (n.plot >= at.homesick && n.plot < at.caretaker) {
     await staysForGood();

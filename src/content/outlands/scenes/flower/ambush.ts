@@ -248,6 +248,8 @@ export async function ambush(song: KintarInstance | undefined): Promise<KintarIn
     battler.instafade = true;
     battler.box.size.set(65, 65);
     const face = new Face();
+    // Between two clicks of a switch.
+    if (!isNew) renderer.alpha.value = 1;
     game.movement = true;
     await renderer.pause(1000);
     if (isNew) await teach(song);

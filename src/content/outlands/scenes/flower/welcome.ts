@@ -69,10 +69,9 @@ function greeting(step: number, appearances: number): string[] {
 
 /** A player who breaks off here and comes again is remembered. */
 function noteMeeting(step: number): void {
-  const { b, n } = SAVE.flag;
+  const { n } = SAVE.flag;
   if (step === 1 || step === 1.5) n.progress_zimble = 2;
   else if (step === 3) n.progress_zimble = 4;
-  b.reset_zimble = false;
 }
 
 /** The way into the box: with a fall for the unsuspecting, at once for the others. */
@@ -140,6 +139,8 @@ export async function welcome(): Promise<void> {
   const lines = greeting(step, appearances);
   noteMeeting(step);
   await flower.speak(...lines);
+  // What it has to say about a murderous run is heard to the end.
+  SAVE.flag.b.reset_zimble = false;
   if (step === 3) {
     await flower.sink();
     return comeEarly();

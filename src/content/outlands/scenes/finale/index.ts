@@ -1,12 +1,12 @@
 // The true ending: Tavrin and the child, who remember what they did, and a heart that gives itself away.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, inventories, music, sounds } from '#assets';
-import { blackout, type Camera, fadeOut, lookAway, runTo, sayAbove, sayBelow } from '#content/common/stage';
+import { blackout, type Camera, fadeOut, lookAway, runTo, saveEnding, sayAbove, sayBelow } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
-import { antifreeze, disengageDelay, engageDelay, fader, player, reached, saver } from '#framework';
+import { antifreeze, disengageDelay, engageDelay, fader, player, reached } from '#framework';
 import { game, keys, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { awakenSystem } from '../../states';
@@ -70,10 +70,11 @@ function voice(tavrin: KintarAnimation): () => void {
   };
 }
 
-async function remember(): Promise<void> {
+async function remember(wind: KintarInstance): Promise<void> {
   await sayAbove(...text.d3);
   const song = music.veyracutscene.instance(renderer);
   song.rate.value = 0.5;
+  wind.gain.modulate(renderer, 2000, wind.daemon.gain / 5);
   for (const [key, pause] of memories) {
     await renderer.pause(pause);
     await sayAbove(...text[key]);
@@ -235,8 +236,7 @@ async function remind(waiting: KintarObject, camera: Camera): Promise<void> {
   const silence = voice(tavrin);
   const wind = await raiseWind();
   await renderer.pause(2650);
-  wind.gain.modulate(renderer, 2000, wind.daemon.gain / 5);
-  await remember();
+  await remember(wind);
   await antifreeze([loadingEmbrace, renderer.pause(1850)]);
   const loadingHeart = heart.load();
   await sayAbove(...text.d31);
@@ -279,8 +279,7 @@ async function remind(waiting: KintarObject, camera: Camera): Promise<void> {
   engageDelay();
   await renderer.pause(1500);
   SAVE.data.b.svr = true;
-  saver.save('w_start');
-  sounds.save.instance(renderer);
+  saveEnding('w_start', () => sounds.save.instance(renderer));
   await renderer.pause(2000);
   disengageDelay();
   // Else waking up would be shown again at the next visit.

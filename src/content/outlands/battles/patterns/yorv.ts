@@ -86,10 +86,11 @@ async function bite(
   jitter.value = 1;
   each(tooth => {
     tooth.tint = undefined;
-    const starfly = starflies && flierAt(tooth, 'starfly');
-    if (!starfly) return;
-    starfly.scale.y /= 2;
-    knockDown(starfly, { x: 0, y: 0 });
+    if (!starflies) return;
+    for (let starfly = flierAt(tooth, 'starfly'); starfly; starfly = flierAt(tooth, 'starfly')) {
+      starfly.scale.y /= 2;
+      knockDown(starfly, { x: 0, y: 0 });
+    }
   });
   await jitter.modulate(renderer, 300, 0);
   await each(({ alpha, metadata, position }, side) => {

@@ -76,6 +76,13 @@ test('the concert is as long as its tune, however slowly somebody reads', async 
   expect((await ode.place()).room).toBe('w_party');
 });
 
+test('something rumbles below whoever comes into an alley, and not only when she has gone on', async () => {
+  const ode = await visit('w_courtyard', { plot: at.homesick });
+  await ode.walk({ trigger: ['teleport', 'w_alley1'] });
+  await game.until(({ game }) => game.room === 'w_alley1' && game.movement);
+  expect(await game.ask(({ sounds }) => sounds.impact.instances.length)).toBe(1);
+});
+
 test('the flower has three things to say to a habit, and then none', async () => {
   const ode = await visit('w_bridge', { plot: at.caretaker });
   await game.ask(({ SAVE }) => void (SAVE.flag.n.state_morvena = 7));

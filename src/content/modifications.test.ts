@@ -18,8 +18,9 @@ const promised = {
   machines: 'baseDM bl dogtrigger easyLightning glitcher gpx gpy nrtSequenceSpecial pt trident',
   common: `bullyEnding commonGroups commonOpponents commonPatterns commonShops genoDisplay instanceDestroy
     maddummyFaceHeader musicOverrides nerethDialogue nrtColors objectsByTag talkerEngine unlockPuzzle walkHer`,
-  outlands: `AWAKEN awakenSystem morvCheck morvSV morvenaKillState morvenaOverride morvenaSpareState outlandsGroups
-    outlandsOpponents outlandsPatterns outlandsScript outlandsShops outlandsStates outlandsTPE spawnBreakfast stalkerSetup`,
+  outlands: `AWAKEN awakenSystem compat deltasystem epilogueTour exitscene morvCheck morvSV morvenaKillState
+    morvenaOverride morvenaSpareState outlandsGroups outlandsOpponents outlandsPatterns outlandsScript outlandsShops
+    outlandsStates outlandsTPE phase spawnBreakfast stalkerSetup`,
   brumewick: `active0S biodome biorooms comedy depower osbrickOverride saveBurlo scoreTier smallScreenRoll xtowerHighScores`,
   foundry: 'nrtSequence nrtStandard pregenoAssets tibrPattern',
   halcyra: `areaA fancyIntro graphGen graphMetadata halcyraAOverlayMap halcyraBDarkMap halcyraBMap operaShow selectVXO

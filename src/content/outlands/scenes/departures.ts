@@ -125,7 +125,7 @@ async function partOnBridge(): Promise<void> {
 }
 
 /** What becomes final when the child leaves the Outlands. */
-function compat(): void {
+export function compat(): void {
   const { n } = SAVE.data;
   n.kills_wastelands = Math.min(n.kills, 16);
   n.plot = at.outlandsEnd;
@@ -191,7 +191,7 @@ export const departures: Scenes = {
   exit: () => (SAVE.data.n.plot < at.outlandsEnd ? held(walkOut)() : game.movement && enterBrumewick()),
   // A player who is asked whether they want to leave should still be seen.
   threshold: () => SAVE.data.n.plot < at.outlandsEnd && !world.genocide && held(walkOut)(),
-  partner: held(who => who === 'talk' && askPartner()),
+  partner: who => who === 'talk' && held(askPartner)(),
   latemorvena: held(comfortMorvena),
   latetavrin: held(() => dialogue('auto', ...text.latetavrin())),
   backtracker() {

@@ -7,7 +7,7 @@ import { outlandsText } from '../text';
 type Farewell = `e${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13}`;
 
 /** The room that is left, the one that doesn't count as a way out of it, and the words. */
-const epilogueTour: readonly (readonly [room: string, back: string, farewell: Farewell])[] = [
+export const epilogueTour: readonly (readonly [room: string, back: string, farewell: Farewell])[] = [
   ['w_zigzag', 'w_danger', 'e1'],
   ['w_courtyard', 'w_junction', 'e2'],
   ['s_gribb', 's_start', 'e3'],

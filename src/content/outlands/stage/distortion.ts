@@ -8,7 +8,7 @@ import { SAVE } from '#game/save';
 /** The level from which on everything wavers. */
 const WAVES = 300;
 
-const deltasystem = {
+export const deltasystem = {
   /** Whether it can be seen at present. */
   active: false,
   abf: new AdvancedBloomFilter({ bloomScale: 0, brightness: 1, quality: 5, threshold: 0 }),

@@ -57,8 +57,8 @@ export function lampOut(): void {
   if (!SAVE.data.b.w_state_lamp) switchLamp();
 }
 
-export function clickLamp(): void {
-  sounds.noise.instance(renderer);
+export function clickLamp(how?: string): void {
+  if (how !== 'silent') sounds.noise.instance(renderer);
   switchLamp();
 }
 

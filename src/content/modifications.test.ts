@@ -26,11 +26,12 @@ const promised = {
   halcyra: `areaA fancyIntro graphGen graphMetadata halcyraAOverlayMap halcyraBDarkMap halcyraBMap operaShow selectVXO
     sounder spawnTessop switchColor tamselJetpack tamselJetpackOff tamselWaterJetpack tamselWaterJetpackOff treevis
     updateBadLizard useOld vxaLaserXA zeffaAntenna`,
-  citadel: `archiveBattle archiveGroup archiveOpponent areaC azActivateDogSword azActivateHyperBG azActivateSaveButton
-    azAssets1 azAssets2 azAssets3 azAssets4 azAssets5 azAssets6 azAssets7 azBullyHitCount azClearFilters azEndLost
-    azFilters azInitSetup azInstaResetBox azIsolateSaveButton azLoadInvAndHP azLostEffect azLostHandler azLostHandler1
-    azLostHandler2 azLostHandler3 azMusicDespair azMusicEmotion azMusicHyper azPreBullyScene azResetBattleMenu
-    azReturnToOW azSaveInvAndHP azStatus azTurns azUpdateBullyMarker citadelShops genRLD monologuer resumeEnding`,
+  citadel: `approachCallRooms archiveBattle archiveGroup archiveOpponent areaC azActivateDogSword azActivateHyperBG
+    azActivateSaveButton azAssets1 azAssets2 azAssets3 azAssets4 azAssets5 azAssets6 azAssets7 azBullyHitCount
+    azClearFilters azEndLost azFilters azInitSetup azInstaResetBox azIsolateSaveButton azLoadInvAndHP azLostEffect
+    azLostHandler azLostHandler1 azLostHandler2 azLostHandler3 azMusicDespair azMusicEmotion azMusicHyper
+    azPreBullyScene azResetBattleMenu azReturnToOW azSaveInvAndHP azStatus azTurns azUpdateBullyMarker choicerooms
+    citadelShops genRLD mad monologuer resumeEnding sad`,
 };
 
 test.each(Object.entries(promised))('modifications reach what %s promises them', (_, names) => {

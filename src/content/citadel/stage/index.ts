@@ -6,5 +6,5 @@ export { hueshifter } from './hue';
 export { raiseLanterns } from './lanterns';
 export { inPassing } from './passing';
 export { bed, colors, guest } from './sleepers';
-export { armaloop, choiceloop, markArmaloop, resumeSongs } from './songs';
+export { armaloop, choiceloop, choicerooms, markArmaloop, resumeSongs } from './songs';
 export { buildWalls, openBackDoor } from './walls';

@@ -26,9 +26,9 @@ async function follow(song: KintarInstance, isHeardIn: (room: string) => boolean
 }
 
 /** The way from the long hall back to the first street, and on which it is thought over. */
-const thoughtful = ['c_start', 'c_road1', 'c_elevator1', 'c_story', 'c_elevator2', 'c_courtroom'];
+export const choicerooms = ['c_start', 'c_road1', 'c_elevator1', 'c_story', 'c_elevator2', 'c_courtroom'];
 
-export const choiceloop = (song: KintarInstance): Promise<void> => follow(song, room => thoughtful.includes(room));
+export const choiceloop = (song: KintarInstance): Promise<void> => follow(song, room => choicerooms.includes(room));
 
 /** Its last bars go round and round, for as long as it takes. */
 const LAST_BARS = 230.4;
@@ -76,7 +76,7 @@ export function resumeSongs(): void {
   else if (n.plot === at.judgement && n.armaloop > 0) armaloop();
   else if (n.plot === at.judgement && b.choiceloop) {
     const song = music.thechoice.instance(renderer);
-    if (!thoughtful.includes(game.room)) song.gain.value = 0;
+    if (!choicerooms.includes(game.room)) song.gain.value = 0;
     choiceloop(song);
   } else if (isOver() && !s.room.startsWith('_')) startEpilogue();
 }

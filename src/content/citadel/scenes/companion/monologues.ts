@@ -8,38 +8,56 @@ import { citadelText } from '../../text';
 const text = citadelText.a_citadel.genotext;
 
 /**
- * Where the player is, and the switch that has to be thrown then. A player who comes in with it thrown passes by in
- * silence.
+ * The number of a place, whether the player is there, and the switch that has to be thrown then. A player who comes in with
+ * it thrown passes by in silence.
  */
-type Spot = readonly [isThere: () => boolean, after?: 1 | 2];
+type Spot = readonly [index: number, isThere: () => boolean, after?: 1 | 2];
 
 const isThrown = (after: 1 | 2) => SAVE.data.b[`c_state_switch${after}`];
 
 /** Where Tavrin begins the next part, by room. The order is that in which the player comes there. */
 const spots: Readonly<Record<string, readonly Spot[]>> = {
-  c_elevator1: [[() => player.x > 700], [() => player.x > 900]],
-  c_pacing: [[() => player.x > 320]],
-  c_courtyard: [[() => player.x > 180 || player.y < 340], [() => player.y < 160]],
-  c_orvald_front: [[() => player.x < 40 || player.x > 280]],
-  c_orvald_living: [[() => player.x < 140 && player.y < 140], [() => player.y > 140 && player.x > 260, 2]],
-  c_orvald_kitchen: [[() => player.y < 180]],
-  c_orvald_hallway: [
-    [() => player.x > 220],
-    [() => player.x > 480],
-    [() => player.x < 480, 1],
-    [() => player.x < 220, 1],
+  c_elevator1: [
+    [1, () => player.x > 700],
+    [2, () => player.x > 900],
   ],
-  c_orvald_orvald: [[() => player.x < 160]],
+  c_pacing: [[3, () => player.x > 320]],
+  c_courtyard: [
+    [4, () => player.x > 180 || player.y < 340],
+    [5, () => player.y < 160],
+  ],
+  c_orvald_front: [[6, () => player.x < 40 || player.x > 280]],
+  c_orvald_living: [
+    [7, () => player.x < 140 && player.y < 140],
+    [8, () => player.y > 140 && player.x > 260, 2],
+  ],
+  c_orvald_kitchen: [[9, () => player.y < 180]],
+  c_orvald_hallway: [
+    [10, () => player.x > 220],
+    [11, () => player.x > 480],
+    [12, () => player.x < 480, 1],
+    [13, () => player.x < 220, 1],
+  ],
+  c_orvald_orvald: [[15, () => player.x < 160]],
 };
 
 /** Forgotten whenever the page loads, and no saved run is loaded without that. */
 export const monologuer = {
-  /** Where Tavrin already waits to begin. */
-  c: [] as Spot[],
+  /** The places at which Tavrin already waits to begin. */
+  c: [] as number[],
   /** The run has been loaded in the midst of the tale. */
   r: false,
   /** Tavrin has noticed that the player knows it all. */
   x: false,
+  /** Lets Tavrin wait until the player comes to a place, and go on with his tale there. */
+  async aw(index: number, isThere: () => boolean, room: string = game.room): Promise<void> {
+    const { c, x } = monologuer;
+    if (x || !world.genocide || SAVE.data.n.plot !== at.kingWalks || c.includes(index)) return;
+    c.push(index);
+    await takeTurn(() => game.room === room && isThere());
+    await goOn();
+    game.movement = true;
+  },
 };
 
 events.on('init-between', () => {
@@ -68,21 +86,10 @@ export async function takeTurn(isTime: () => boolean): Promise<void> {
   game.movement = false;
 }
 
-async function wait(room: string, spot: Spot): Promise<void> {
-  const [isThere, after] = spot;
-  monologuer.c.push(spot);
-  await takeTurn(() => game.room === room && isThere() && (!after || isThrown(after)));
-  await goOn();
-  game.movement = true;
-}
-
 /** Tavrin listens for the player's steps in each room of the way. */
 export function listen(room: string): void {
-  if (monologuer.x || !world.genocide || SAVE.data.n.plot !== at.kingWalks) return;
-  for (const spot of spots[room]) {
-    const [, after] = spot;
-    if (!monologuer.c.includes(spot) && !(after && isThrown(after))) wait(room, spot);
-  }
+  for (const [index, isThere, after] of spots[room])
+    if (!after || !isThrown(after)) monologuer.aw(index, () => isThere() && (!after || isThrown(after)), room);
 }
 
 export const toldRooms = Object.keys(spots);

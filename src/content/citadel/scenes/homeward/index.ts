@@ -13,17 +13,17 @@ import { citadelText } from '../../text';
 const text = citadelText.a_citadel.overworld;
 
 /** In which rooms they come, from the long hall down to where the player once landed. */
-const rooms = [
-  ['c_courtroom', 'brocall1'],
-  ['c_start', 'brocall2'],
-  ['a_hub3', 'brocall3'],
-  ['f_exit', 'brocall4'],
-  ['f_telescope', 'brocall5'],
-  ['f_corridor', 'brocall6'],
-  ['s_start', 'brocall7'],
-  ['w_entrance', 'brocall8'],
-] as const;
-const VISIT = rooms.length - 1;
+export const approachCallRooms: readonly string[] = [
+  'c_courtroom',
+  'c_start',
+  'a_hub3',
+  'f_exit',
+  'f_telescope',
+  'f_corridor',
+  's_start',
+  'w_entrance',
+];
+const VISIT = approachCallRooms.length - 1;
 
 /** Zimble rises behind the player, says what he has to say, and sinks. */
 async function rise(): Promise<void> {
@@ -51,9 +51,9 @@ async function rise(): Promise<void> {
 export async function callHome(room: string): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot !== at.archiveEnd || !hyper_pacifist()) return;
-  const next = rooms[n.plot_approach];
-  if (next?.[0] !== room) return;
-  if (n.plot_approach === VISIT && SAVE.flag.n.backtrack_zimble++ > 0) return;
-  n.plot_approach++;
-  await onEntry(next[1] === 'brocall8' ? rise : () => say(...text[next[1]]));
+  if (approachCallRooms[n.plot_approach] !== room) return;
+  const isVisit = n.plot_approach === VISIT;
+  if (isVisit && SAVE.flag.n.backtrack_zimble++ > 0) return;
+  const call = `brocall${++n.plot_approach}` as 'brocall1';
+  await onEntry(isVisit ? rise : () => say(...text[call]));
 }

@@ -1,4 +1,4 @@
-// Orvald speaks in time with his song. A player who reads faster than he waits gives the time back at the next stop.
+// Orvald speaks in time with his song. What a line takes longer to be read is taken off the next pause.
 import { sayAbove, sayBelow } from '#content/common/stage';
 import { renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -7,26 +7,25 @@ import { citadelText } from '../../text';
 
 const text = citadelText.a_citadel.story;
 
-/** How long a line stands when it has been said, in letters and in milliseconds. */
+/** How long a line stands when it has been said, in letters. */
 const REST = 15;
-const SUBTICK = 1000 / 60;
-/** The longest that a stop makes up for. */
+/** Within how many milliseconds a player has to read on for a pause to get longer, and by how much it can. */
+const PROMPT = 60;
 const MOST = 500;
 
 const boxes = { above: sayAbove, below: sayBelow };
 type Box = keyof typeof boxes;
 
 export class Pace {
-  /** What has been saved by reading on early. */
+  /** What the next pause is longer by, or shorter. */
   #credit = 0;
 
   /** The cue that ends each line. */
   readonly note = async (cue: string): Promise<void> => {
     if (cue !== 'x1') return;
-    const rest = REST * typer.interval * SUBTICK;
     const start = renderer.time;
     await typer.on('read');
-    this.#credit += rest - (renderer.time - start);
+    this.#credit += PROMPT - (renderer.time - start);
   };
 
   wait(ms: number): Promise<void> {

@@ -59,7 +59,7 @@ async function wakeUp(): Promise<void> {
   const loading = assets.load();
   const cymbal = sounds.cymbal.instance(renderer);
   const silence = fadeOut(game.music, 5000);
-  const { hasDoll, tessop } = await whiteout({ fall: 1000, goesOn: true, rise: 5000 }, async light => {
+  const { hasDoll, tessop } = await whiteout({ fall: 1000, rise: 5000 }, async light => {
     await silence;
     cymbal.stop();
     light.fill = 0;

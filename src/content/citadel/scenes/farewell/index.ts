@@ -98,6 +98,9 @@ export async function sad(): Promise<void> {
   await changeScenery();
   await lookAway(async camera => {
     const stage = setStage(camera);
+    // A player who comes back in the dark has a moment to settle in.
+    if (!isBefore('waking')) await wait(1000);
+    else if (!isBefore('landing') && isBefore('embrace')) await wait(2000);
     for (const [play, until] of acts) if (isBefore(until)) await play(stage);
   });
   await wakeUp();

@@ -12,7 +12,6 @@ const wait = (ms: number) => renderer.pause(ms);
 
 /** Tavrin comes down with nobody's heart but his own, which isn't there, and bows his head. */
 export async function land({ camera, cover, tavrin }: Stage): Promise<void> {
-  await wait(2000);
   await endLegend(text.abreak);
   await wait(1250);
   cover.alpha.modulate(renderer, 1000, 0);

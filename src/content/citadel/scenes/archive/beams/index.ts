@@ -100,7 +100,9 @@ class View {
   renew(): void {
     const before = this.verdict;
     this.draw();
-    const isLit = this.verdict && this.verdict !== 'wrong';
+    // The light hasn't come into this room yet.
+    if (!this.verdict) return;
+    const isLit = this.verdict !== 'wrong';
     const sound = (isLit ? sounds.indicator : sounds.noise).instance(renderer);
     if (this.verdict === before) sound.gain.value /= 2;
     if (this.verdict === 'solved') this.#open();

@@ -190,11 +190,11 @@ class Quiet {
     renderer.speed.value = 1 - 0.2 * press;
     const counted = Math.max(time - COUNT, 0);
     hyper.fg.alpha.value = (KintarMath.wave(time / 30 / hyper.div246) * counted) / 600;
-    if (counted === 0) return;
+    if (time < COUNT) return;
     const beat = time % 30;
     if (beat % 4 === 0 && beat < (press > 0 ? 12 : 4)) sounds.indicator.instance(renderer).rate.value = 2;
     const left = 30 - Math.floor(time / 30);
-    if (time >= COUNT) announce(text.count.replace('$(x)', String(left).padStart(2, '0')), beat);
+    announce(text.count.replace('$(x)', String(left).padStart(2, '0')), beat);
   }
 }
 

@@ -12,8 +12,6 @@ export const clock = {
   /** The round under way, from 0 to 6. */
   phase: 0,
   time: 0,
-  /** Whether it runs backwards: nothing is decided, heard or hit then. */
-  reverses: false,
   /** How long the round has really taken, with all that has been played twice. */
   time_total: 0,
   /** Confirmed when the round has been survived. */
@@ -45,7 +43,6 @@ function forget(this: KintarInstance): void {
 
 /** Starts a sound that goes back when time does. */
 export function play({ daemon, gain = daemon.gain, position = 0, rate = daemon.rate }: Sound): void {
-  if (clock.reverses) return;
   const instance = daemon.instance(renderer, position, true);
   instance.gain.value = gain;
   instance.rate.value = rate;

@@ -99,5 +99,5 @@ export function color_reset(): void {
  * What hits the heart without touching it. A heart without HP takes no more, until it has been put together again.
  */
 export function strike(amount = 1): void {
-  if (SAVE.data.n.hp > 0 && battler.invulnerable === 0 && !clock.reverses) battler.damage(amount);
+  if (SAVE.data.n.hp > 0 && battler.invulnerable === 0) battler.damage(amount);
 }

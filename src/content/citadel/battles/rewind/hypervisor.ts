@@ -3,7 +3,7 @@ import { sounds } from '#assets';
 import { KintarMath, Vow } from '#engine/core';
 import { type KintarObject, KintarSprite } from '#engine/scene';
 import { battler, giveBack, type HeartMoment, takeMoment } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { citadelText } from '../../text';
 import { hyper } from './arena';
 import { hyper_bullet_storage, hyper_bullets } from './bullets';
@@ -110,30 +110,7 @@ function perhapsTurnBack(): void {
   const slot = phase + random.int(slots);
   if (time_total + duration - hypervisor.files[slot].time > load_max_total) return;
   hypervisor.time_load = Number.NaN;
-  hypervisor.turnBack(slot);
-}
-
-/** How long the way back takes, however far it is, and how much slower the music gets in each tick of it. */
-const WAY_BACK = 14;
-const BRAKE = 0.82;
-
-/** The file that time runs back to, and how far it goes in a tick. */
-const wayBack = { file: 0, step: 1 };
-
-/** One tick backwards. Where the way ends, all is as it was put down. */
-function runBack(): void {
-  const { heart, time } = hypervisor.files[wayBack.file];
-  const left = (clock.time - time) / wayBack.step;
-  if (left <= 1) {
-    clock.reverses = false;
-    game.movement = true;
-    hypervisor.load(wayBack.file);
-    return;
-  }
-  clock.time -= wayBack.step;
-  const { position } = SOUL;
-  position.set(position.x + (heart.x - position.x) / left, position.y + (heart.y - position.y) / left);
-  for (const { rate } of clock.instances) rate.value *= BRAKE;
+  hypervisor.load(slot);
 }
 
 function keepTime(): void {
@@ -173,13 +150,6 @@ export const hypervisor = Object.assign(clock, {
     if (isSafe && moment.time > (hypervisor.held?.time ?? 0)) hypervisor.held = moment;
   },
 
-  /** Lets time run back to a moment that has been put down, for all to see. */
-  turnBack(file: number): void {
-    Object.assign(wayBack, { file, step: Math.ceil((clock.time - hypervisor.files[file].time) / WAY_BACK) });
-    clock.reverses = true;
-    game.movement = false;
-  },
-
   load(file: number): void {
     announce(text[`file${(file + 1) as 1}loaded`]);
     goOnFrom(hypervisor.files[file]);
@@ -193,7 +163,6 @@ export const hypervisor = Object.assign(clock, {
       end: new Vow(),
       held: null,
       phase,
-      reverses: false,
       save_times: [],
       slots: 0,
       time: 0,
@@ -210,7 +179,7 @@ export const hypervisor = Object.assign(clock, {
     const { held, phase } = hypervisor;
     if (!held) return false;
     const past = hyper_phases[phase].save_times.filter(time => time <= held.time);
-    Object.assign(hypervisor, { end: new Vow(), reverses: false, save_times: past, slots: 0, time_load: Number.NaN });
+    Object.assign(hypervisor, { end: new Vow(), save_times: past, slots: 0, time_load: Number.NaN });
     clock.time_total = held.time;
     goOnFrom(held);
     return true;
@@ -223,8 +192,7 @@ export const hypervisor = Object.assign(clock, {
       clock.end?.confirm();
       return;
     }
-    if (clock.reverses) runBack();
-    else keepTime();
+    keepTime();
     crack();
     showColor();
     const quake = showBullets();
@@ -232,7 +200,6 @@ export const hypervisor = Object.assign(clock, {
     wind(renderer.layers.menu.list);
     showEnd();
     for (const { rotation } of sun.children.slice(0, 2)) rotation.value = (clock.time / duration) * 360;
-    if (clock.reverses) return;
     clock.time++;
     clock.time_total++;
   },

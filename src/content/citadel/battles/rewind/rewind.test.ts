@@ -55,11 +55,8 @@ test.for(hyper_phases.slice(0, 6).map(({ save_times }, phase) => [phase, save_ti
     const { value } = hypervisor.random;
     const before = watch(100);
     hypervisor.random.value = value;
-    hypervisor.turnBack(hypervisor.files.findLastIndex(file => file.time === time));
-    let now: unknown[];
-    do [now] = watch(1);
-    while (hypervisor.reverses);
-    expect([now, ...watch(99)]).toEqual(before);
+    hypervisor.load(hypervisor.files.findLastIndex(file => file.time === time));
+    expect(watch(100)).toEqual(before);
   },
 );
 

@@ -1,6 +1,5 @@
 // What all bullets of Zimble have in common: where they are follows from their age, so that time can be turned back.
 import type { KintarObject } from '#engine/scene';
-import { clock } from '../clock';
 
 /** Keeps nothing but what was decided at its birth, and at which age it was hit. */
 export interface Bullet extends KintarObject {
@@ -40,7 +39,7 @@ export function kind(name: string, lasts: number, make: () => Bullet): BulletBui
     const object = hyper_bullet_storage.of(`${name}/${index}`, make);
     const active = age < lasts;
     if (!active) return { active, object, shake: 0 };
-    if (age === 0 && !clock.reverses) object.begin?.(index);
+    if (age === 0) object.begin?.(index);
     object.place(age, index);
     return { active, object, shake: object.quake?.(age) ?? 0 };
   };

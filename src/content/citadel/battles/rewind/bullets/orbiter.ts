@@ -61,15 +61,12 @@ export class Orbiter extends KintarHitbox implements Bullet {
   place(age: number): void {
     const { line } = battler;
     const way = age * this.#speed;
-    const rolls = (line.active || clock.reverses) && age < this.#stopped;
+    const rolls = line.active && age < this.#stopped;
     if (rolls) {
+      this.#stopped = ROLLING;
       this.#rest.x = this.#fromRight ? 360 - way : way - 40;
-      // Its line doesn't run backwards with it, but is back in its place afterwards.
-      if (!clock.reverses) {
-        this.#stopped = ROLLING;
-        this.#rest.y = LOWEST + line.offset - 20 * (line.iterations - this.#lane);
-      }
-    } else if (!clock.reverses) this.#stopped = Math.min(this.#stopped, age);
+      this.#rest.y = LOWEST + line.offset - 20 * (line.iterations - this.#lane);
+    } else this.#stopped = Math.min(this.#stopped, age);
     this.position.set(this.#rest);
     const turn = Math.round((way / RADIUS) * (180 / Math.PI));
     for (const [index, { metadata, position }] of this.#satellites.entries()) {

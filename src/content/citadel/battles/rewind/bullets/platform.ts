@@ -36,7 +36,7 @@ class Platform extends KintarHitbox {
   /** Brings it to where it is now; `middle` is that of the strip. */
   sink(middle: number): void {
     const { age, metadata, position } = this;
-    if (age === 0 && !clock.reverses) position.x = this.fixed ? SOUL.x - middle : 70 * clock.random.next() - 35;
+    if (age === 0) position.x = this.fixed ? SOUL.x - middle : 70 * clock.random.next() - 35;
     position.y = (age / LIFE - 1) * DEPTH;
     this.alpha.value = Math.min(age / APPEAR, 1);
     const height = FLOOR + position.y;

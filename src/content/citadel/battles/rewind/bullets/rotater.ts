@@ -64,7 +64,7 @@ export class Rotater extends KintarObject implements Bullet {
   place(age: number, index: number): void {
     // The first one comes down around the heart, and shows what they are good for.
     if (index === 0 && age < AIM) this.position.set(SOUL.position);
-    if (age === AIM && !clock.reverses) this.#takeAim();
+    if (age === AIM) this.#takeAim();
     const turning = Math.min((age - AIM) / (AIMED - AIM), 1);
     const fires = !this.#inside && age >= FIRE;
     this.#warning.grow(this.#inside || age < AIMED ? 1 : (age - AIMED) / (FIRE - AIMED), 30);

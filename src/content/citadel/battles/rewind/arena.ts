@@ -1,6 +1,7 @@
 import { KintarObject } from '#engine/scene';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { clock } from './clock';
 import { color_reset, color_update, hp_max, tints, tints_dark } from './heart';
 import {
   twAssets3,
@@ -50,6 +51,13 @@ export const hyper = {
   layer: new KintarObject({ area: renderer.area }),
   load_fx,
   load_text,
+  /** Modifications can set it: then the rounds make no new sounds. */
+  get nosound(): boolean {
+    return clock.nosound;
+  },
+  set nosound(isSilent) {
+    clock.nosound = isSilent;
+  },
   /** The round that the run has come to. */
   phase(): number {
     const stages = [3.1, 3.2, 3.3, 3.4, 3.5, 3.6];

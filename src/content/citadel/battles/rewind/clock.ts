@@ -22,6 +22,8 @@ export const clock = {
   random: new KintarValueRandom(),
   /** The sounds that are turned back with everything else. */
   instances: [] as KintarInstance[],
+  /** Whether none is added to them. */
+  nosound: false,
   /** Makes the heart blink. */
   inv_ticks: 0,
   /** How long the lines of the purple heart are. */
@@ -36,13 +38,15 @@ export interface Sound {
   rate?: number;
 }
 
-function forget(this: KintarInstance): void {
+/** What a sound calls when it stops. */
+export function forget(this: KintarInstance): void {
   const index = clock.instances.indexOf(this);
   if (index !== -1) clock.instances.splice(index, 1);
 }
 
 /** Starts a sound that goes back when time does. */
 export function play({ daemon, gain = daemon.gain, position = 0, rate = daemon.rate }: Sound): void {
+  if (clock.nosound) return;
   const instance = daemon.instance(renderer, position, true);
   instance.gain.value = gain;
   instance.rate.value = rate;

@@ -7,7 +7,7 @@ import { renderer } from '#game/core';
 import { citadelText } from '../../text';
 import { hyper } from './arena';
 import { hyper_bullet_storage, hyper_bullets } from './bullets';
-import { clock, LAST, play, playing, type Sound, silence } from './clock';
+import { clock, forget, LAST, play, playing, type Sound, silence } from './clock';
 import { color_update, crack } from './heart';
 import { hyper_phases } from './phases';
 import { announce, color_fx, load_fx, rect_wf, zbf } from './screen';
@@ -134,6 +134,7 @@ export const hypervisor = Object.assign(clock, {
   slots: 0,
   save_times: [] as number[],
   instance: play,
+  instance_stop: forget,
   silence,
   /** The farthest moment of the round that was put down. A player whose heart breaks goes on from there. */
   held: null as SaveFile | null,

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import '../areas';
 import * as assets from '#assets';
 import * as brumewick from '#content/brumewick';
@@ -12,6 +12,7 @@ import * as devtools from '#devtools';
 import { mythwright } from '#engine';
 import * as framework from '#framework';
 import { moddingInterface } from '#game/boot/modding-interface';
+import { game } from '#game/core';
 
 /** What modifications have been promised by name, in addition to what the game's own modules call each other. */
 const promised = {
@@ -44,6 +45,15 @@ test('fights are found by their keys', () => {
   expect(Object.keys(groups)).toEqual(expect.arrayContaining([...memories, 'vexalon1', 'vexalon2', 'vexalon3']));
   expect(Object.keys(opponents)).toEqual(expect.arrayContaining([...memories, 'rg01', 'rg02', 'vexalon1', 'vexalon2']));
   expect(Object.keys(patterns)).toEqual(expect.arrayContaining([...memories, 'vexalon1', 'vexalon2', 'vexalon3']));
+});
+
+test('a scene that a modification brings gets what is remembered of the room and of itself', async () => {
+  const { areaC, citadelScript, citadelStates } = citadel;
+  const play = vi.fn();
+  areaC.scripts.modded = play;
+  game.room = 'c_start';
+  await citadelScript('modded', 'once');
+  expect(play).toHaveBeenCalledWith(citadelStates.rooms.c_start, citadelStates.scripts.modded, 'once');
 });
 
 test('no part hides what another one offers', () => {

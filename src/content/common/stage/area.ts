@@ -39,17 +39,40 @@ export interface Area {
   cues?: Readonly<Record<string, (value: string) => unknown>>;
 }
 
+const mapEntries = <Key extends string, From, To>(
+  table: Readonly<Partial<Record<Key, From>>>,
+  change: (entry: From) => To,
+) =>
+  Object.fromEntries(
+    Object.entries(table as Record<string, From>).map(([key, entry]) => [key, change(entry)]),
+  ) as Record<Key, To>;
+
+/**
+ * What happens in an area, in tables that modifications can change. Their entries are also given what is remembered of the
+ * room and of the scene, which the area's own look up by name.
+ */
+const tabulate = ({ arrivals = {}, keepUp = {}, scenes }: Area) => ({
+  scripts: mapEntries(
+    scenes,
+    play =>
+      (_room: object, _scene: object, ...args: string[]) =>
+        play(...args),
+  ),
+  tickers: mapEntries(keepUp, look => (_room: object) => look()),
+  teleports: mapEntries(arrivals, setUp => (_room: object, from: string) => setUp(from)),
+});
+
 /** Lets an area happen. Gives what plays its scenes, what sets up its rooms, and the tables that both look into. */
 export function openArea(area: Area) {
-  const { absent = {}, arrivals = {}, cues = {}, encounters, keepUp = {}, leaving = {} } = area;
-  const { letter, name, scenes, states } = area;
+  const { absent = {}, cues = {}, encounters, leaving = {}, letter, name, states } = area;
+  const tables = tabulate(area);
   const isHere = () => game.room.startsWith(letter);
 
   async function script(event: string, ...args: string[]): Promise<void> {
-    states.rooms[game.room] ??= {};
-    if (event === 'tick') return void forRoom(keepUp, game.room)?.();
-    states.scripts[event] ??= {};
-    if (Object.hasOwn(scenes, event)) await scenes[event](...args);
+    const room = (states.rooms[game.room] ??= {});
+    if (event === 'tick') return void forRoom(tables.tickers, game.room)?.(room);
+    const scene = (states.scripts[event] ??= {});
+    if (Object.hasOwn(tables.scripts, event)) await tables.scripts[event](room, scene, ...args);
   }
 
   async function enter(from: string, to: string): Promise<void> {
@@ -57,7 +80,7 @@ export function openArea(area: Area) {
     const first = area.arrive?.(from, to);
     // Without a wait the room is dressed before anybody sees it.
     if (first instanceof Promise) await first;
-    await forRoom(arrivals, to)?.(from);
+    await forRoom(tables.teleports, to)?.((states.rooms[to] ??= {}), from);
   }
 
   events.on('script', (called, ...args) => {
@@ -89,5 +112,5 @@ export function openArea(area: Area) {
   });
 
   loadLine(`${name.toUpperCase()} AREA`);
-  return { enter, script, tables: { scripts: scenes, teleports: arrivals, tickers: keepUp } };
+  return { enter, script, tables };
 }

@@ -66,11 +66,14 @@ export const archiver = {
     quality: 5,
     threshold: 0.7,
   }),
+  glitcher,
   /** When it last slipped, and when it will again. */
   fx: -Infinity,
   nextfx: Infinity,
   /** Where the tune of the archive goes on after a memory, in seconds. */
   offset: 0,
+
+  ticker: slip,
 
   /** Called in every room that the player enters. */
   enter(room: string): void {
@@ -79,13 +82,13 @@ export const archiver = {
     if (isNoisy) {
       if (!archiver.active && !isQuiet()) {
         archiver.fx = renderer.time;
-        renderer.on('tick', slip);
+        renderer.on('tick', archiver.ticker);
         archiver.filter.bloomScale = isGentle() ? 0.3 : 0.6;
         renderer.filters = [...(renderer.filters ?? []), archiver.filter];
       }
       temporary(new KintarObject({ objects: [archiver.bg] }), 'base');
     } else if (archiver.active) {
-      renderer.off('tick', slip);
+      renderer.off('tick', archiver.ticker);
       archiver.calm();
     }
     archiver.active = isNoisy;

@@ -53,6 +53,7 @@ const HIGH = 160;
 export const speakAsFlower = (face: number, play: (say: Say) => Promise<void>): Promise<void> =>
   speak(async say => {
     const assets = new KintarInventory(content.idcZimbleRegret, content.avZimble1, content.avZimble2);
+    assets.name = 'regretAssets';
     await Promise.all([assets.load(), wait(1500)]);
     const flower = new KintarAnimation({
       anchor: 0,

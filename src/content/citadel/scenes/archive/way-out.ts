@@ -56,6 +56,7 @@ function takeBack(): boolean {
 
 async function wakeUp(): Promise<void> {
   const assets = new KintarInventory(inventories.idcTessop, inventories.iocTessop);
+  assets.name = 'epicAzzets';
   const loading = assets.load();
   const cymbal = sounds.cymbal.instance(renderer);
   const silence = fadeOut(game.music, 5000);

@@ -52,6 +52,8 @@ const parts = {
   ),
 };
 
+for (const [index, part] of Object.values(parts).entries()) part.name = `part${index + 1}assets`;
+
 /** The door lies behind those who look out of the window. */
 const DOOR = 320;
 

@@ -22,6 +22,7 @@ const cones = [
   content.iocGribbIcecream8,
 ];
 const assets = new KintarInventory(content.amMuscle, ...cones);
+assets.name = 'ultraAssets';
 
 /** How long each bite takes Gribb, and how long he then looks at what is left. */
 const bites = [

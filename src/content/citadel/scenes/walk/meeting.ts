@@ -21,6 +21,7 @@ const wait = (ms: number) => renderer.pause(ms);
 const HEARD = 'waaaaaooaaooooaaaaaaooohooohooohstooooryofvelmmoriiiiin';
 
 const assets = new KintarInventory(inventories.iocOrvald, content.amZorvane, content.avOrvald, inventories.idcOrvald);
+assets.name = 'storyAssets';
 
 /** Orvald is busy at the end of the street, and notices the player only when they have come near. */
 export async function meetKing(): Promise<void> {

@@ -5,8 +5,8 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { shake } from './screen';
 
-/** Takes the player along in a lift: its doors close, it goes, its doors open. By now they may know the way: `brisk`. */
-export async function elevate(long = false, brisk = false): Promise<void> {
+/** Takes the player along in a lift: its doors close, it goes, its doors open. */
+export async function elevate(long = false): Promise<void> {
   const panel = new KintarRectangle({ alpha: 0, size: { x: 40, y: 20 } });
   const leaves = [
     new KintarRectangle({ size: { x: 0, y: 20 } }),
@@ -19,7 +19,6 @@ export async function elevate(long = false, brisk = false): Promise<void> {
     position: { x: 140, y: 220 },
     priority: 1000,
   });
-  const wait = brisk ? 150 : 400;
   const slide = (opacity: number, width: number) =>
     Promise.all([
       panel.alpha.modulate(renderer, 400, opacity),
@@ -31,15 +30,14 @@ export async function elevate(long = false, brisk = false): Promise<void> {
   await slide(1, 20);
   sounds.pathway.instance(renderer);
   shake(1, 300);
-  await renderer.pause(wait);
+  await renderer.pause(400);
 
-  const [start, ride, stop] = long ? [600, 16400, 1600] : brisk ? [100, 500, 250] : [300, 2400, 800];
-  const hum = (long ? sounds.long_elevator : sounds.elevator).instance(renderer);
-  if (brisk) hum.rate.value = 2;
+  const [start, ride, stop] = long ? [600, 16400, 1600] : [300, 2400, 800];
+  (long ? sounds.long_elevator : sounds.elevator).instance(renderer);
   await renderer.shake.modulate(renderer, start, 0.5);
   await renderer.shake.modulate(renderer, ride, 1.5);
   await renderer.shake.modulate(renderer, stop, renderer.shake.value, 0);
-  await renderer.pause(wait);
+  await renderer.pause(400);
 
   sounds.bell.instance(renderer);
   await slide(0, 0);

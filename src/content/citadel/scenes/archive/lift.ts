@@ -37,7 +37,7 @@ async function ride(): Promise<void> {
   memory.elevating = true;
   game.menu = false;
   // The player may walk about the car.
-  elevate(false, ca_state.floor > 1 && ca_state.floor < TOP).then(() => {
+  elevate().then(() => {
     memory.elevating = false;
     game.menu = true;
   });

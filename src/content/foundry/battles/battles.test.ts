@@ -2,8 +2,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { rehearse } from '#content/common/battles/fights.fixture';
 import { KintarUtils } from '#engine/core';
 import { KintarHitbox } from '#engine/scene';
+import { KintarTyper } from '#engine/text';
 import { battler } from '#framework';
-import { events } from '#game/core';
+import { events, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { foundryText } from '../text';
@@ -114,4 +115,13 @@ test('the washer trusts whoever catches the good soap, until there is jelly on t
   await take('flirt');
   expect(battler.volatile[0].alive).toBe(false);
   expect(SAVE.data.b.flirt_lavvik).toBe(false);
+});
+
+test('the washer lets slip a little more about its duck each time', async () => {
+  vi.spyOn(rng.dialogue, 'int').mockReturnValue(1);
+  meet(foundryGroups.lavvik);
+  await take('check check check');
+  const { idleTalk2a, idleTalk2b, idleTalk2c } = foundryText.b_opponent_lavvik;
+  const said = vi.mocked(KintarTyper.prototype.text).mock.calls.flat();
+  expect(said).toEqual(expect.arrayContaining([...idleTalk2a, ...idleTalk2b, ...idleTalk2c]));
 });

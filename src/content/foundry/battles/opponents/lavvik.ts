@@ -105,10 +105,10 @@ export const lavvik = resident('lavvik', {
     },
     defaultTalk({ vars }) {
       return selectElement([
-        [text.idleTalk1a, text.idleTalk1b, text.idleTalk1c, text.idleTalk1d, text.idleTalk1e],
-        [[text.idleTalk2a, text.idleTalk2b, text.idleTalk2c][Math.min(vars.dub, 2)]],
-        [text.idleTalk3()],
-      ]);
+        () => [text.idleTalk1a, text.idleTalk1b, text.idleTalk1c, text.idleTalk1d, text.idleTalk1e],
+        () => [text.idleTalk2a, text.idleTalk2b, text.idleTalk2c][Math.min(vars.dub++, 2)],
+        text.idleTalk3,
+      ])();
     },
     defaultStatus: () =>
       world.hornkin

@@ -58,6 +58,27 @@ test.each([
   await game.close();
 });
 
+test('Nereth counts her song in, and lifts her helmet, in time with it', async () => {
+  const game = await begin('f_battle', { n: { plot: at.bimmSpeaks } });
+  await go(game, 'f_battle', 490, 200);
+  await game.hold('ArrowRight');
+  await game.until(({ game }) => !game.movement);
+  await game.release('ArrowRight');
+  await listen(game, ({ renderer }) => renderer.zoom.value === 1.8);
+  await game.until(({ renderer }) => renderer.zoom.value === 2);
+  const counted = await game.until(({ renderer }) => renderer.zoom.value === 1);
+  const waited = await game.until(({ KintarAnimation, content, renderer }) =>
+    renderer.layers.main.list.some(
+      thing => thing instanceof KintarAnimation && thing.resources === content.iocNerethTurn && thing.active,
+    ),
+  );
+  // Two bars each, of four beats at 180 beats a minute.
+  expect(counted).toBeCloseTo(8 / 3, 1);
+  expect(waited).toBeCloseTo(8 / 3, 1);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
 test('the song of the speech plays on for whoever comes back to the hill', async () => {
   const game = await begin('f_battle', { n: { plot: at.captainSpeech } });
   const songs = () => game.ask(({ music }) => music.nerethpreboss.instances.length);

@@ -32,6 +32,8 @@ const TOP = { x: 500, y: -354 };
 const BRIDGE = 160;
 /** A bar of four beats, at 180 beats a minute. */
 const BAR = 240_000 / 180;
+/** How long a strike can be seen. */
+const FLASH = 250;
 
 const cast = new KintarInventory(inventories.iocNereth, content.iocNerethTurn, content.asStrike);
 cast.name = 'foundry::hill';
@@ -160,15 +162,15 @@ async function countIn(): Promise<void> {
     renderer.zoom.value = zoom;
     renderer.rotation.value = rotation;
     flash.alpha.value = SAVE.flag.b.$option_epilepsy ? 0.3 : 1;
-    const fading = flash.alpha.modulate(renderer, 250, 0);
     sounds.strike.instance(renderer);
     dialogue_primitive(...words);
-    await Promise.all([fading, renderer.pause(BAR)]);
+    await flash.alpha.modulate(renderer, FLASH, 0);
+    if (rotation !== 0) await renderer.pause(BAR - FLASH);
   }
   renderer.detach('menu', flash);
-  // The light goes up until nothing else is seen, and comes back to a bridge that stands still.
-  whiteout({ fall: BAR - 250, rise: BAR - 250 }, () => renderer.pause(BAR / 2));
-  await renderer.pause(BAR - 250);
+  // In the last bar the light goes up until nothing else is seen, and comes back to a bridge that stands still.
+  whiteout({ fall: BAR - FLASH, rise: BAR - FLASH }, () => renderer.pause(BAR / 2));
+  await renderer.pause(BAR - FLASH);
   renderer.zoom.value = 1;
   renderer.rotation.value = 0;
   atlas.detach(renderer, 'menu', 'dialoguerBottom');

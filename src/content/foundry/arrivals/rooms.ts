@@ -13,6 +13,9 @@ import { reopenHoles, stabbieHole } from '../stage/holes';
 import { showHole } from '../stage/village';
 import { resumeVision } from '../stage/vision';
 
+/** Whether Nereth's spears have come down on the road to the pit, which nobody has mended since. */
+const hasRained = () => SAVE.data.n.plot >= at.bimmHanging && !world.genocide;
+
 /** How rooms look that change with the story, by their keys. Their scenes begin after this. */
 export const dressings: Arrivals = {
   f_puzzle1: enterHall('f_puzzle1'),
@@ -47,9 +50,11 @@ export const dressings: Arrivals = {
     if (SAVE.data.n.epiphany === 1) resumeVision();
     if (SAVE.data.n.epiphany === 2) pictureOf(instance('main', 'tomebox')!.object).index = 1;
   },
+  f_prespear() {
+    if (hasRained()) for (const y of [120, 140, 160]) stabbieHole({ x: 180, y });
+  },
   f_corner() {
-    if (SAVE.data.n.plot > at.thirdBeams && !world.genocide)
-      for (const x of [120, 140, 160, 180]) stabbieHole({ x, y: 240 });
+    if (hasRained()) for (const x of [120, 140, 160, 180]) stabbieHole({ x, y: 240 });
   },
   f_bird() {
     for (const { object } of instances('main', 'hovercrystal')) object.priority.value = -999999;

@@ -120,7 +120,6 @@ async function touchDown(captain: Captain): Promise<void> {
 async function search(captain: Captain): Promise<void> {
   const { figure } = captain;
   figure.face = 'right';
-  await renderer.pause(850);
   await captain.march(1, 6, `right ${bimmo.x - 19}`);
   figure.face = 'right';
   await renderer.pause(2150);

@@ -81,7 +81,6 @@ async function waitInVain({ figure }: Captain): Promise<void> {
     await renderer.pause(ms);
     figure.face = face;
   }
-  await renderer.pause(850);
 }
 
 async function report({ figure }: Captain): Promise<void> {

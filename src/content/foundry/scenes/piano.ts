@@ -4,8 +4,8 @@ import { announceWay, held, hush, type Scenes } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import type { KintarKeyboardInput } from '#engine/input';
 import type { KintarSprite } from '#engine/scene';
-import { instance, instances } from '#framework';
-import { keys, renderer } from '#game/core';
+import { instance, instances, quickresume } from '#framework';
+import { game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 
 interface Tune {
@@ -95,8 +95,9 @@ class Pianist {
 
 /** Until a tune has opened something, or the player has had enough. */
 async function playPiano(): Promise<void> {
-  // What plays after the end of the story is no music to play against.
+  // What plays after the end of the story is no music to play against. The room's own is.
   const resume = isOver() ? hush() : undefined;
+  if (resume) quickresume(true);
   const pianist = new Pianist();
   let tune: Tune | undefined;
   const press = () => {
@@ -122,7 +123,10 @@ async function playPiano(): Promise<void> {
     open(tune);
   }
   pianist.rest();
-  resume?.();
+  if (!resume) return;
+  game.music?.stop();
+  game.music = null;
+  resume();
 }
 
 export const piano: Scenes = { piano: held(playPiano) };

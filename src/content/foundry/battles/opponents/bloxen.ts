@@ -1,7 +1,8 @@
 import { content } from '#assets';
 import { befriend, charm, checkUp, enlighten, isPerishing, resident, withBimm } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
-import { type OpponentTurn, type StatusLines, world } from '#framework';
+import { battler, type OpponentTurn, type StatusLines, world } from '#framework';
+import type { BattleEntry } from '#game/records';
 import { foundryText } from '../../text';
 
 const text = foundryText.b_opponent_bloxen;
@@ -65,15 +66,18 @@ function takeOffence(turn: Turn): void {
   vars.heckled = false;
 }
 
+/** Whether it could be driven away now, and looks it. */
+const isScared = (entry: BattleEntry) => battler.bullied.includes(entry);
+
 const anchor = { x: 0, y: 1 };
 
 /** Bloxen fell off a wall of four hundred tiles. A player who has looked at it may praise it. */
 export const bloxen = resident('bloxen', {
   acts: [
     ['check', checkUp(text)],
-    ['praise', entry => (isPerishing(entry) ? text.act_praise_bullied : text.act_praise)],
-    ['insult', entry => (isPerishing(entry) ? text.act_insult_bullied : text.act_insult)],
-    ['flirt', entry => (isPerishing(entry) ? text.act_flirt_bullied : text.act_flirt)],
+    ['praise', entry => (isScared(entry) ? text.act_praise_bullied : text.act_praise)],
+    ['insult', entry => (isScared(entry) ? text.act_insult_bullied : text.act_insult)],
+    ['flirt', entry => (isScared(entry) ? text.act_flirt_bullied : text.act_flirt)],
   ],
   assets: [
     content.ibcBloxen,

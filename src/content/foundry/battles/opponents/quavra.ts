@@ -197,11 +197,11 @@ async function answer(choice: BattleChoice, target: number, entry: BattleEntry):
   const notes = notesOn(entry);
   const isFirst = notes.encourage < 1;
   const turn: Turn = { entry, notes };
-  if ((await take(choice, target, turn)) || (await letBimm(turn, isFirst))) return;
+  if ((await take(choice, target, turn)) || (await letBimm(turn, isFirst || notes.creep))) return;
 
   const { x, y } = entry.container.position;
   await battler.monster(false, { x: x + 40, y: y - 85 }, battler.bubbles.dummy, ...words(turn));
-  const isHoarse = !notes.creep && battler.hurt.includes(entry);
+  const isHoarse = turn.status !== text.creepStatus && battler.hurt.includes(entry);
   battler.tellNext(isHoarse ? [() => text.hurtStatus] : turn.status ? [turn.status] : look(turn));
   const isWon = notes.encourage === ENOUGH;
   if (isWon) entry.sparable = SAVE.data.b.spared_quavra = true;

@@ -48,6 +48,8 @@ export const residentPlans = {
     size: large,
     recentre: true,
     assault(choice) {
+      // In the lower half there is time to see what comes from above.
+      battler.SOUL.position.set(160);
       foundryPatterns.lavvik(isCleaning(choice));
       return battler.turnTimer(TURN);
     },

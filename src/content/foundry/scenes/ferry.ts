@@ -97,7 +97,8 @@ class Flight {
     await this.bird.position.step(renderer, pace.free, { x: player.x, y: player.y - 20 });
   }
 
-  async lift(friend?: KintarEntity): Promise<number> {
+  /** Lifts the player, and then Tavrin, if he is along. `strain` follows when his weight is felt. */
+  async lift(friend?: KintarEntity, strain = () => {}): Promise<number> {
     this.#effort.value = effort.one;
     await this.bird.position.step(renderer, pace.carrying, { x: player.x, y: player.y - 25 });
     this.#carried.push({ body: player, below: 25 });
@@ -108,6 +109,7 @@ class Flight {
     }
     await this.#fly(pace.carrying, { x: friend.x, y: friend.y - 65 });
     await renderer.pause(500);
+    strain();
     this.#effort.value = effort.both;
     this.#carried.push({ body: friend, below: 40 });
     await this.#fly(pace.both, { x: friend.x, y: friend.y - 45 });
@@ -193,11 +195,10 @@ async function askBird(): Promise<void> {
   const { gain, rate } = music.rise;
   song.gain.value = 0;
   song.gain.modulate(renderer, 1500, gain);
-  if (friend) {
+  const carrying = await flight.lift(friend, () => {
     song.rate.modulate(renderer, 1500, rate / 0.92);
-    friend.preset = characters.tavrinTrueSad;
-  }
-  const carrying = await flight.lift(friend);
+    hornkinTrue.preset = characters.tavrinTrueSad;
+  });
   await flight.cross(carrying);
   fadeOut(song, 3000).then(() => riseAssets.unload());
   await flight.land(carrying, friend);

@@ -27,12 +27,12 @@ export async function nereth(phase: number, turn: number, swing: boolean, maxhp:
   const isFree = helmetneth() || world.genocide || phase === 5;
   if (isFree && battler.SOUL.metadata.color !== 'red') {
     const effort = effortOf(phase, turn, maxhp);
-    return nrtSequence(swing, thrower => playChain(effort, thrower));
+    return nrtSequence(swing, (spawn, pause) => playChain(effort, { pause, spawn }));
   }
   const lesson = isFree ? undefined : lessonOf(phase, turn);
   if (!lesson) return nrtStandard(swing);
   // A player who is hit in the first lesson gets a simpler one, and hears why; unless there is no second lesson.
   const notes = notesOn(battler.volatile[0]);
   if (notes.phase === 0 && turn === 0) notes.turns++;
-  return nrtSequence(swing, thrower => play(lesson, thrower));
+  return nrtSequence(swing, (spawn, pause) => play(lesson, { pause, spawn }));
 }

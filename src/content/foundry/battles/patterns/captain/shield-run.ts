@@ -59,7 +59,10 @@ async function strikeHeart(): Promise<void> {
  * Plays a run of spears, quicker or slower as Nereth is. With `swing` she strikes the heart afterwards. A player who
  * comes through the first lesson unhurt needs no other.
  */
-export async function nrtSequence(swing: boolean, script: (thrower: Thrower) => Promise<unknown>): Promise<void> {
+export async function nrtSequence(
+  swing: boolean,
+  script: (spawn: Thrower['spawn'], pause: Thrower['pause']) => Promise<unknown>,
+): Promise<void> {
   const [entry] = battler.volatile;
   const notes = notesOn(entry);
   const { box } = battler;
@@ -76,14 +79,14 @@ export async function nrtSequence(swing: boolean, script: (thrower: Thrower) => 
   for (const key of turns) key.on('down', turn);
   const factor = (notes.speed - 1) * 0.75 + 1;
   const spears: Promise<boolean>[] = [];
-  await script({
-    spawn(color, side, speed, damage) {
+  await script(
+    (color, side, speed, damage) => {
       const spear = nrtSpear(color, side, speed * factor, damage);
       spears.push(spear);
       return spear;
     },
-    pause: ms => renderer.pause(ms / factor),
-  });
+    ms => renderer.pause(ms / factor),
+  );
   const isClean = (await Promise.all(spears)).every(Boolean);
   if (notes.phase === 0 && isClean) Object.assign(notes, { phase: 1, turns: 0 });
   for (const key of turns) key.off('down', turn);

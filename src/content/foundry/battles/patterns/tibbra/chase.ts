@@ -1,35 +1,31 @@
 // Tibbra's pet wants to play. The web tilts, grows and runs downwards, and the heart has to climb.
 import { content } from '#assets';
-import { KintarMath, KintarValue, type PlainPoint } from '#engine/core';
+import { KintarValue, type PlainPoint } from '#engine/core';
 import { KintarAnimation } from '#engine/scene';
 import { battler, sineWaver } from '#framework';
 import { renderer, rng } from '#game/core';
-import { serveAll } from './menu';
-import { GAP, type Table } from './pastries';
+import { GAP, menu, type Table } from './pastries';
+
+/** The numbers of those who may come along the lines while the heart climbs. */
+export const climbing = { spiders: 0, croissants: 1, both: 2 } as const;
+export type Climbers = (typeof climbing)[keyof typeof climbing];
+
+const climbers = {
+  [climbing.spiders]: [menu.spider],
+  [climbing.croissants]: [menu.croissant],
+  [climbing.both]: [menu.spider, menu.croissant],
+} as const;
 
 interface Hunt {
-  /** What comes along the lines while the heart climbs; with both, each keeps to every other line. */
-  climbers: readonly ('croissant' | 'spider')[];
-  /** How long it has to climb. */
+  who: Climbers;
+  /** What is served before that, and for how long the box hops meanwhile. */
+  serve: () => unknown;
   ms: number;
-  /** What is served before that, one after the other, with waits that grow shorter. */
-  orders: readonly string[];
-  waits: readonly [first: number, last: number];
+  /** How long the heart has to climb. */
+  climb: number;
 }
 
-export const hunts: Readonly<Record<number, Hunt>> = {
-  3: { climbers: ['spider'], ms: 12000, orders: ['S1L', 'S0L S2L'], waits: [450, 250] },
-  7: { climbers: ['croissant'], ms: 12000, orders: ['C1R', 'C0L C2L', 'C1L', 'C0R C2R'], waits: [1250, 1000] },
-  11: {
-    climbers: ['spider', 'croissant'],
-    ms: 16000,
-    orders: ['D0Rv3', 'D1Lv3', 'D2R^3', 'D1L^3'],
-    waits: [550, 350],
-  },
-};
-
-const HOPS = 7;
-const SERVED = 7500;
+const HOP = 1250;
 
 /** By how much the box grows, and how fast. */
 const GROWTH = 100;
@@ -42,28 +38,20 @@ const BITE = 6;
 
 const priority = Number.MAX_SAFE_INTEGER;
 
-async function serveFaster(table: Table, { orders, waits }: Hunt): Promise<void> {
-  for (let served = 0, time = 0; time < SERVED; served++) {
-    serveAll(table, orders[served % orders.length]);
-    const wait = KintarMath.remap(time / SERVED, ...waits);
-    await table.wait(wait);
-    time += wait;
-  }
-}
-
-export async function hunt(table: Table, plan: Hunt): Promise<void> {
+export async function hunt(table: Table, { climb, ms, serve, who }: Hunt): Promise<void> {
   const { position } = battler.box;
   const { x, y } = position.value();
   await position.modulate(renderer, 600, { x, y }, { x: 90, y }, { x: 90, y });
-  serveFaster(table, plan);
-  for (let hop = 1; hop <= HOPS; hop++) {
-    const goal = { x: 90 + (70 * hop) / HOPS, y };
+  serve();
+  const hops = Math.ceil(ms / HOP);
+  for (let hop = 1; hop <= hops; hop++) {
+    const goal = { x: 90 + (70 * hop) / hops, y };
     const middle = (position.x + goal.x) / 2;
     // Only upwards, since the player's name stands below.
-    await position.modulate(renderer, 1250 / table.speed, { x: middle, y }, { x: middle, y: y - 30 }, goal);
+    await position.modulate(renderer, HOP / table.speed, { x: middle, y }, { x: middle, y: y - 30 }, goal);
   }
   await peek();
-  await climb(table, plan);
+  await flee(table, who, climb);
 }
 
 /** The box opens to the right, and there it is. */
@@ -98,7 +86,8 @@ async function peek(): Promise<void> {
   line.sticky = true;
 }
 
-async function climb(table: Table, { climbers, ms }: Hunt): Promise<void> {
+/** The heart has to climb for so long. With two kinds on the lines, each keeps to every other one. */
+async function flee(table: Table, who: Climbers, ms: number): Promise<void> {
   const { box: battleBox, line } = battler;
   const { position, rotation, size } = battleBox;
   const start = renderer.time;
@@ -120,7 +109,7 @@ async function climb(table: Table, { climbers, ms }: Hunt): Promise<void> {
   line.iterations = 0;
   line.maxY = goal.y + height / 3;
   let isHungry = true;
-  for (const kind of climbers) release(table, kind, climbers.length > 1, () => isHungry);
+  for (const dish of climbers[who]) release(table, dish, who === climbing.both, () => isHungry);
   const cupcake = raise({ x: goal.x, y: goal.y + height / 2 + 30 });
   await table.wait(ms);
 
@@ -163,19 +152,19 @@ function raise(place: PlainPoint): { sink: () => Promise<void> } {
 
 /** How they share the lines: how many of a kind a line has room for, where they start, and when there is room again. */
 const manners = {
-  spider: { above: 3, pace: 1.5, room: 2 },
-  croissant: { above: 0, pace: 3.5, room: 1 },
+  [menu.spider]: { above: 3, pace: 1.5, room: 2 },
+  [menu.croissant]: { above: 0, pace: 3.5, room: 1 },
 } as const;
 
 /** Lets them run along the lines around the heart. When no line is free, nobody comes. */
 async function release(
   table: Table,
-  kind: 'croissant' | 'spider',
+  dish: keyof typeof manners,
   isShared: boolean,
   goesOn: () => boolean,
 ): Promise<void> {
   const { line } = battler;
-  const { above, pace, room } = manners[kind];
+  const { above, pace, room } = manners[dish];
   // Lines keep their places on it while they run down.
   const taken = new Map<number, number>();
   const count = (place: number) => taken.get(place) ?? 0;
@@ -191,8 +180,8 @@ async function release(
       if (!isShared || place % 2 === 0) {
         taken.set(place, count(place) + 1);
         const leave = () => taken.set(place, count(place) - 1);
-        const gone = table.serve({ kind, line: index - above, pace, side });
-        if (kind === 'spider') renderer.pause(1650).then(leave);
+        const gone = table.serve({ dish, line: index - above, pace, side });
+        if (dish === menu.spider) renderer.pause(1650).then(leave);
         else gone.then(() => renderer.pause(650)).then(leave);
       }
     }

@@ -11,14 +11,18 @@ const launch = launcher(5);
 /** From one line to the next. */
 export const GAP = 20;
 
-const kinds = {
-  spider: { outline: 'ibbSpiderOutline', picture: 'ibbSpider', size: 10, speed: 1 },
-  croissant: { outline: 'ibbCrossiantOutline', picture: 'ibbCrossiant', size: { x: 6, y: 10 }, speed: 1.5 },
-  donut: { outline: 'ibbDonutOutline', picture: 'ibbDonut', size: 8, speed: 1.25 },
+/** The numbers of what there is. */
+export const menu = { spider: 0, croissant: 1, donut: 2 } as const;
+export type Dish = (typeof menu)[keyof typeof menu];
+
+const dishes = {
+  [menu.spider]: { outline: 'ibbSpiderOutline', picture: 'ibbSpider', size: 10, speed: 1 },
+  [menu.croissant]: { outline: 'ibbCrossiantOutline', picture: 'ibbCrossiant', size: { x: 6, y: 10 }, speed: 1.5 },
+  [menu.donut]: { outline: 'ibbDonutOutline', picture: 'ibbDonut', size: 8, speed: 1.25 },
 } as const;
 
-export interface Order {
-  kind: keyof typeof kinds;
+interface Order {
+  dish: Dish;
   /** The line that it runs on, 0 being the first one. */
   line: number;
   /** Where it comes from: 1 is the right, -1 the left. */
@@ -46,12 +50,12 @@ export class Table {
   }
 
   /** Completes when it has gone. */
-  serve({ bounce = 0, kind, line: index, pace = 5, side }: Order): Promise<void> {
-    const { outline, picture, size, speed: factor } = kinds[kind];
+  serve({ bounce = 0, dish, line: index, pace = 5, side }: Order): Promise<void> {
+    const { outline, picture, size, speed: factor } = dishes[dish];
     const { line } = battler;
     const speed = pace * this.speed * factor;
     const way = box.sx / 2 + START;
-    const returns = kind === 'croissant';
+    const returns = dish === menu.croissant;
     const { bullet, detach, detached } = launch({
       gravity: { x: returns ? side * distanceGravity(speed, way + box.sx / 2 - TURN) : 0 },
       lasting: true,

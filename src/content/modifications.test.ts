@@ -19,11 +19,14 @@ const promised = {
   machines: 'baseDM bl dogtrigger easyLightning glitcher gpx gpy nrtSequenceSpecial pt trident',
   common: `bullyEnding commonGroups commonOpponents commonPatterns commonShops genoDisplay instanceDestroy
     maddummyFaceHeader musicOverrides nerethDialogue nrtColors objectsByTag talkerEngine unlockPuzzle walkHer`,
-  outlands: `AWAKEN awakenSystem compat deltasystem epilogueTour exitscene morvCheck morvSV morvenaKillState
-    morvenaOverride morvenaSpareState outlandsGroups outlandsOpponents outlandsPatterns outlandsScript outlandsShops
+  outlands: `AWAKEN awakenSystem compat deltasystem epilogueTour exitscene morvCheck morvenaKillState morvenaOverride
+    morvenaSpareState morvSV outlandsGroups outlandsOpponents outlandsPatterns outlandsScript outlandsShops
     outlandsStates outlandsTPE phase spawnBreakfast stalkerSetup`,
-  brumewick: `active0S biodome biorooms comedy depower osbrickOverride saveBurlo scoreTier smallScreenRoll xtowerHighScores`,
-  foundry: 'nrtSequence nrtStandard pregenoAssets tibrPattern',
+  brumewick: `active0S biodome biorooms comedy depower osbrickOverride saveBurlo scoreTier smallScreenRoll
+    xtowerHighScores`,
+  foundry: `alphaCheck beamcast chaseloop despawnDummy destroyHouse failPuzzle fexaSpear nrtSequence nrtStandard
+    orvaldAssets passPuzzle pianosolutions pregenoAssets pulsetest pulsetestGenOver puzzleTarget redspear resetPhish
+    stabbie stabbieHole sullimusic tibrPattern tintCalc updateSpooktunes yolkinAssets`,
   halcyra: `areaA fancyIntro graphGen graphMetadata halcyraAOverlayMap halcyraBDarkMap halcyraBMap operaShow selectVXO
     sounder spawnTessop switchColor tamselJetpack tamselJetpackOff tamselWaterJetpack tamselWaterJetpackOff treevis
     updateBadLizard useOld vxaLaserXA zeffaAntenna`,

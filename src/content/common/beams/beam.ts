@@ -1,12 +1,16 @@
 // What light looks like between the lamps.
 import { content } from '#assets';
 import type { PlainPoint } from '#engine/core';
-import { KintarRectangle, KintarSprite } from '#engine/scene';
+import { type KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import type { Facing } from '#game/records';
 import { type Ray, runsAcross } from './light';
 
 /** So far above the floor are the lamps. */
 const LIFT = 39;
+
+/** Where the light that comes out of a lamp runs over the floor. */
+export const floorBelow = ({ x, y }: PlainPoint): PlainPoint => ({ x, y: y + LIFT });
+
 const WIDTH = 4;
 
 const ways = ['up', 'down', 'left', 'right'] as const satisfies Facing[];
@@ -42,7 +46,10 @@ export function drawBeam([number, position, size]: Beam, isFirst: boolean): Kint
   const anchor = anchors[way];
   const isAcross = runsAcross(way);
   const depth = { up: 45 - size.y, down: 46 + size.y, left: 45, right: 45 };
-  const beam = new KintarRectangle({ anchor, fill: 0xcfcfcf, position, priority: position.y + depth[way], size });
+  const beam = new KintarRectangle({
+    ...{ anchor, fill: 0xcfcfcf, position, priority: position.y + depth[way], size },
+    metadata: { face: way },
+  });
   const core = new KintarRectangle({
     ...{ alpha: 0.5, anchor, fill: 0xffffff },
     position: { x: way === 'left' ? -1 : way === 'right' ? 1 : 0, y: way === 'down' && !isFirst ? -1 : 0 },
@@ -57,6 +64,13 @@ export function drawBeam([number, position, size]: Beam, isFirst: boolean): Kint
   return beam;
 }
 
+/** The beam that is drawn there, once it is as long as it gets. */
+export const recordBeam = ({ metadata, position, size }: KintarRectangle): Beam => [
+  ways.indexOf(metadata.face as Facing),
+  position.value(),
+  size.value(),
+];
+
 /** The left or the right half of a lamp. */
 export const gleamOf = ({ x, y }: PlainPoint, side: 'left' | 'right'): Gleam =>
   side === 'left' ? [{ x: x - 6, y: y - 47 }, false] : [{ x: x + 6, y: y - 47 }, true];
@@ -70,5 +84,8 @@ export const drawGleam = ([position, mirrored]: Gleam, glass: Glass = 'iooFPuzzl
     scale: { x: mirrored ? -1 : 1, y: 1 },
   });
 
-export const gleamsOf = (pylon: PlainPoint): KintarSprite[] =>
-  (['left', 'right'] as const).map(side => drawGleam(gleamOf(pylon, side)));
+export const recordGleam = ({ position, scale }: KintarSprite): Gleam => [position.value(), scale.x < 0];
+
+/** Both halves of a pylon's lamp. */
+export const gleamsOf = ({ position }: KintarObject): KintarSprite[] =>
+  (['left', 'right'] as const).map(side => drawGleam(gleamOf(position, side)));

@@ -10,29 +10,31 @@ import { SAVE } from '#game/save';
 
 interface Tune {
   /** In semitones above the lowest key. */
-  notes: readonly number[];
-  flag: 'f_state_piano' | 'f_state_truth';
-  /** What it opens. */
-  wall: string;
+  sequence: readonly number[];
+  /** Whether anything comes of it now. */
+  willActivate: () => boolean;
+  script: () => unknown;
 }
 
-const tunes: readonly Tune[] = [
-  { notes: [0, 7, 5, 0, 4, 4, 5], flag: 'f_state_piano', wall: 'pianobarrier' },
-  { notes: [3, 12, 10, 12, 9, 10, 7, 10, 9, 5, 3, 5, 0], flag: 'f_state_truth', wall: 'truthbarrier' },
-];
+/** A tune that opens a wall, once. */
+const opener = (sequence: readonly number[], flag: 'f_state_piano' | 'f_state_truth', wall: string): Tune => ({
+  sequence,
+  willActivate: () => !SAVE.data.b[flag],
+  script() {
+    SAVE.data.b[flag] = true;
+    instance('main', wall)?.destroy();
+    announceWay();
+  },
+});
 
-const LONGEST = Math.max(...tunes.map(({ notes }) => notes.length));
+/** The tunes that mean something here. */
+export const pianosolutions: Tune[] = [
+  opener([0, 7, 5, 0, 4, 4, 5], 'f_state_piano', 'pianobarrier'),
+  opener([3, 12, 10, 12, 9, 10, 7, 10, 9, 5, 3, 5, 0], 'f_state_truth', 'truthbarrier'),
+];
 
 const endsWith = (played: readonly number[], notes: readonly number[]) =>
   notes.every((note, index) => played.at(index - notes.length) === note);
-
-const isNew = ({ flag }: Tune) => !SAVE.data.b[flag];
-
-function open({ flag, wall }: Tune): void {
-  SAVE.data.b[flag] = true;
-  instance('main', wall)?.destroy();
-  announceWay();
-}
 
 const { downKey, interactKey, leftKey, rightKey, specialKey, upKey } = keys;
 const way = (back: KintarKeyboardInput, forth: KintarKeyboardInput) =>
@@ -65,7 +67,7 @@ const GLIDE = 1.25;
 
 class Pianist {
   readonly #keys = layOut();
-  #played: number[] = [];
+  readonly #played: number[] = [];
   #rate: number | undefined;
 
   show(): void {
@@ -78,7 +80,7 @@ class Pianist {
     for (const key of this.#keys) show(key, arrow.idle);
   }
 
-  /** Plays the chosen key. Gives the tune that is complete with it and opens something. */
+  /** Plays the chosen key. Gives the tune that is complete with it, if something comes of it. */
   play(): Tune | undefined {
     const tag = chosen();
     const key = this.#keys.find(key => key.tag === tag);
@@ -88,12 +90,12 @@ class Pianist {
     sound.rate.value = Math.min(Math.max(this.#rate ?? rate, rate / GLIDE), rate * GLIDE);
     sound.rate.modulate(renderer, 50, rate);
     this.#rate = rate;
-    this.#played = [...this.#played, key.note].slice(-LONGEST);
-    return tunes.find(tune => isNew(tune) && endsWith(this.#played, tune.notes));
+    this.#played.push(key.note);
+    return pianosolutions.find(({ sequence, willActivate }) => endsWith(this.#played, sequence) && willActivate());
   }
 }
 
-/** Until a tune has opened something, or the player has had enough. */
+/** Until something has come of a tune, or the player has had enough. */
 async function playPiano(): Promise<void> {
   // What plays after the end of the story is no music to play against. The room's own is.
   const resume = isOver() ? hush() : undefined;
@@ -120,7 +122,7 @@ async function playPiano(): Promise<void> {
   specialKey.off('down', leave);
   if (tune) {
     await renderer.pause(500);
-    open(tune);
+    await tune.script();
   }
   pianist.rest();
   if (!resume) return;

@@ -53,8 +53,7 @@ events.on('loaded').then(() => {
 const quietenChase = (gain: 0 | 1) => ulneth.metadata.chaser?.gain.modulate(renderer, gain && 300, gain);
 
 /** Plays the chosen song for as long as the player is there. */
-function sullimusic(): void {
-  const state = home();
+export function sullimusic(state = home()): void {
   quietenChase(0);
   const resume = hush();
   const song = fadeIn(chosen());

@@ -1,13 +1,14 @@
 // Spears that come out of the floor.
 import { sounds } from '#assets';
-import { picture } from '#content/common';
-import { runTo } from '#content/common/stage';
+import { bimmo, hornkin, picture } from '#content/common';
+import { held, runTo, say } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import type { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, player, shake, temporary } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { foundryPatterns } from '../battles';
+import { foundryText } from '../text';
 import { stabbieHole } from './holes';
 
 interface FloorSpears {
@@ -34,16 +35,22 @@ export async function dodgeVolley(): Promise<void> {
   });
 }
 
+/** Bimm or Tavrin, if they are along, has an opinion on it. */
+const consoleThem = held(async () => {
+  // The maze has to come back into view first.
+  await renderer.pause(300);
+  const isHere = (who: typeof bimmo | typeof hornkin) => renderer.layers.main.list.includes(who);
+  const { epicreaction, goatreaction } = foundryText.a_foundry;
+  if (isHere(bimmo)) await say(...epicreaction());
+  if (isHere(hornkin)) await say(...goatreaction());
+});
+
 /**
  * Lets spears come out of cells of the floor, each given by its upper left corner. Silent ones only bar the way, until
  * the player leaves the room; others strike a player who stands there, who has to dodge a volley, and are gone soon
- * after. `struck` tells what follows. Gives nothing if the player has left before they rose.
+ * after. Gives nothing if the player has left before they rose.
  */
-export async function stabbie(
-  silent: boolean,
-  cells: readonly PlainPoint[],
-  struck: () => unknown = () => {},
-): Promise<FloorSpears | undefined> {
+export async function stabbie(silent = false, ...cells: readonly PlainPoint[]): Promise<FloorSpears | undefined> {
   const { room } = game;
   const hasLeft = () => game.room !== room;
   const places = cells.map(({ x, y }) => ({ x, y: y + 20 }));
@@ -66,7 +73,7 @@ export async function stabbie(
   sounds.stab.instance(renderer);
   if (silent) return { anims, sprs };
 
-  if (game.movement && places.some(stands)) dodgeVolley().then(struck);
+  if (game.movement && places.some(stands)) dodgeVolley().then(() => consoleThem());
   await renderer.pause(300);
   await Promise.all([...sprs, ...anims].map(part => part.alpha.modulate(renderer, 500, 0)));
   renderer.detach('below', ...sprs);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { follow, judge, nextNotch, survey } from '#content/common/beams';
+import { floorBelow, follow, judge, nextNotch, survey } from '#content/common/beams';
 import type { PlainPoint } from '#engine/core';
 import { rooms } from '#game/core';
 import '../..';
@@ -28,7 +28,7 @@ function open(room: PuzzleRoom) {
   const shine = (places: readonly PlainPoint[]) => {
     const hall = { marks, walls, pylons: places };
     return judge(
-      puzzles[room].lamps.map(lamp => follow(lamp, hall)),
+      puzzles[room].lamps.map(lamp => follow(floorBelow(lamp), hall)),
       hall,
     );
   };

@@ -1,7 +1,7 @@
 // Halls in which light has to be led to its mark: push the pylons, throw the switch, watch how far it comes.
 import { sounds } from '#assets';
 import { picture } from '#content/common';
-import { drawBeam, drawGleam, follow, judge, lamp, looks, type Pylon, survey } from '#content/common/beams';
+import { drawBeam, drawGleam, lamp, looks } from '#content/common/beams';
 import { announceWay, fadeAway, held, lookAway, pictureOf, type Scenes, say, skipPuzzle } from '#content/common/stage';
 import { KintarUtils } from '#engine/core';
 import { KintarHitbox, KintarObject } from '#engine/scene';
@@ -12,7 +12,7 @@ import { at } from '#game/story';
 import { foundryText } from '../../text';
 import { type PuzzleRoom, puzzles } from './hall';
 import { pylonsHere } from './pylon';
-import { type Layout, Light } from './show';
+import { beamcast, failPuzzle, type Layout, layoutOf, passPuzzle, prepareTrace } from './show';
 
 const text = foundryText.a_foundry;
 
@@ -28,28 +28,24 @@ const tryLight = (room: PuzzleRoom): Promise<void> =>
     await camera.look(400, start, start);
   });
 
-/** The way that the light takes as the pylons stand. */
-function trace(room: PuzzleRoom, pylons: readonly Pylon[]) {
-  const places = pylons.map(({ position }) => position);
-  const hall = survey(renderer.layers.below.list, places);
-  return { hall, ways: puzzles[room].lamps.map(lamp => follow(lamp, hall)) };
-}
-
 /** Lets the light out, and sees where it ends. */
 async function throwSwitch(room: PuzzleRoom): Promise<void> {
   const handle = pictureOf(instance('main', `${room}_switch`)!.object);
   handle.index = 1;
   sounds.noise.instance(renderer);
-  const light = new Light(pylonsHere());
-  const { hall, ways } = trace(room, light.pylons);
-  await Promise.all(ways.map(rays => light.run(rays)));
-  const verdict = judge(ways, hall);
-  await light.flash(verdict);
-  if (verdict === 'solved') {
-    SAVE.data.s[`state_foundry_${room}`] = KintarUtils.serialize(light.layout);
+  const trace = prepareTrace(pylonsHere());
+  const { anims, discovery, mirrors, overs, rects } = trace;
+  const ends = await Promise.all(puzzles[room].lamps.map(lamp => beamcast(trace, lamp, 'down', true)));
+  const isLed = ends.every(Boolean);
+  if (isLed && discovery.length === mirrors.length) {
+    await passPuzzle(rects, anims);
+    SAVE.data.s[`state_foundry_${room}`] = KintarUtils.serialize(layoutOf(trace));
     SAVE.data.n.plot = puzzles[room].solved;
     announceWay();
-  } else light.end();
+  } else {
+    await failPuzzle(rects, anims, isLed);
+    renderer.detach('main', ...overs);
+  }
   handle.index = 0;
 }
 

@@ -42,8 +42,9 @@ function linesTo(from: PlainPoint, to: KintarObject): Line[] {
     }));
 }
 
-/** Shows from where to where light could pass by way of a pylon that has just come to rest. */
-export function showLines(pylon: KintarObject, others: readonly KintarObject[]): void {
+/** Shows from where to where, among all pylons, light could pass by way of one that has just come to rest. */
+export function showLines(pylons: readonly KintarObject[], pylon: KintarObject): void {
+  const others = pylons.filter(other => other !== pylon);
   const nearest = new Map<string, Line>();
   for (const line of others.flatMap(other => linesTo(pylon.position, other)))
     if (line.length < (nearest.get(line.way)?.length ?? Number.POSITIVE_INFINITY)) nearest.set(line.way, line);
@@ -54,7 +55,7 @@ export function showLines(pylon: KintarObject, others: readonly KintarObject[]):
   const places = ends.map(({ position }) => position.value());
   const shown = [
     ...lines.map(({ place }) => new KintarRectangle({ ...place, alpha: 0.75, fill: 0xffffff })),
-    ...ends.flatMap(({ position }) => gleamsOf(position)),
+    ...ends.flatMap(end => gleamsOf(end)),
   ];
   const first: KintarObject = shown[0];
   first.on('tick', () => {

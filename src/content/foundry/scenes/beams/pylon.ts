@@ -34,8 +34,8 @@ export class HallPylon extends Pylon {
 
   protected override arrive(others: readonly Pylon[]): void {
     showLines(
-      this.thing,
       others.map(({ thing }) => thing),
+      this.thing,
     );
   }
 }

@@ -79,10 +79,7 @@ export async function meetAtPit(song: KintarInstance): Promise<void> {
   const { n } = SAVE.data;
   await player.walk(renderer, 3, { x: player.x, y: 212 });
   player.face = 'down';
-  const fence = await stabbie(
-    true,
-    [120, 140, 160, 180].map(x => ({ x, y: 220 })),
-  );
+  const fence = await stabbie(true, ...[120, 140, 160, 180].map(x => ({ x, y: 220 })));
   await renderer.pause(450);
   player.face = 'up';
   fadeOut(song);

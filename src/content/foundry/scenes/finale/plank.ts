@@ -50,10 +50,7 @@ export async function awaitPlank(): Promise<void> {
   await renderer.pause(850);
   bimmo.face = 'left';
   await sayBelow(...click);
-  await stabbie(
-    true,
-    [80, 100, 120].map(y => ({ x: 0, y })),
-  );
+  await stabbie(true, ...[80, 100, 120].map(y => ({ x: 0, y })));
   shake(1, 300);
   player.face = 'left';
   await renderer.pause(1350);

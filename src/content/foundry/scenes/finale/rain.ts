@@ -78,10 +78,7 @@ function raiseFence(): () => void {
     if (game.room !== 'f_prespear') return;
     const fence = { position: { x: 180, y: 100 }, size: { x: WIDTH, y: 60 } };
     temporary(new KintarHitbox({ metadata: { barrier: true }, ...fence }), 'below');
-    stabbie(
-      true,
-      [100, 120, 140].map(y => ({ x: 180, y })),
-    );
+    stabbie(true, ...[100, 120, 140].map(y => ({ x: 180, y })));
   };
   raise();
   events.on('teleport', raise);

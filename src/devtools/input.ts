@@ -43,14 +43,14 @@ export function bindMouse(): void {
   };
 
   frame.addEventListener('click', event => {
-    if (shell.active && pressed > EDGE) shell.interaction(pointOf(event));
+    const point = pointOf(event);
+    if (shell.active && (pressed > EDGE || point.x <= EDGE)) shell.interaction(point);
   });
   frame.addEventListener('wheel', event => {
     if (!shell.active) return;
-    const point = pointOf(event);
     const delta = event.deltaY < 0 ? -1 : 1;
-    if (point.x > EDGE) shell.interaction(point, 'wheel', delta);
-    else if (renderer.freecam) renderer.zoom.value *= delta < 0 ? zoomFactor : 1 / zoomFactor;
+    shell.interaction(pointOf(event), 'wheel', delta);
+    if (renderer.freecam) renderer.zoom.value *= delta < 0 ? zoomFactor : 1 / zoomFactor;
   });
   frame.addEventListener('pointerdown', event => {
     const point = pointOf(event);

@@ -1,7 +1,5 @@
-/** The entry so many steps on in a list without ends. From outside one comes in at its beginning, or at its end. */
+/** The entry so many steps on in a list without ends. What isn't in the list stands just before its beginning. */
 export function neighbour<Entry>(list: readonly Entry[], entry: Entry, steps: number): Entry {
   const { length } = list;
-  const index = list.indexOf(entry);
-  if (index === -1) return list[steps > 0 ? 0 : length - 1];
-  return list[(index + (steps % length) + length) % length];
+  return list[(list.indexOf(entry) + (steps % length) + length) % length];
 }

@@ -49,15 +49,13 @@ export const shell = {
     },
   },
 
-  /** Tells the control at a point of the frame what the mouse does there. */
+  /** Tells all controls at a point of the frame what the mouse does there. */
   interaction({ x, y }: PlainPoint, type: 'click' | 'wheel' = 'click', delta = 1): void {
-    if (x < EDGE) return;
     probe.position.set(x - EDGE, y);
     const controls = screen.calculate('main', box => box instanceof ZorvaneDeveloperHitbox && !box.transparent());
-    // Where two of them overlap, one is enough.
-    const [control] = screen.detect(probe, ...controls);
-    if (type === 'click') control?.fire('click');
-    else control?.fire('wheel', delta);
+    for (const control of screen.detect(probe, ...controls))
+      if (type === 'click') control.fire('click');
+      else control.fire('wheel', delta);
   },
 
   stop(): void {

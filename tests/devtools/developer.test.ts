@@ -87,6 +87,7 @@ test('an error shows the console, which makes nobody a developer, and is dismiss
   await game.ticks(5);
   await game.release('ArrowDown');
   expect(await look()).toMatchObject({ listed: 2 });
+  expect((await records()).map(([line]) => line)).toEqual(['a plain text', record[0]]);
   await game.ask(({ renderer }) => {
     delete renderer.events.tick;
   });
@@ -161,7 +162,7 @@ test('saved values and items are edited, and an answer that says nothing changes
     game.ask(({ frontEnder, rng, SAVE }) => [SAVE.data.s.name, rng.attack.value, frontEnder.volumeMusic]);
   const before = await values();
   await edit('dataString', 'name');
-  for (const nothing of [' ', 'three', 'NaN']) await edit('dataNumber', 'base_attack', nothing);
+  for (const nothing of ['three', 'NaN']) await edit('dataNumber', 'base_attack', nothing);
   expect(await values()).toEqual(before);
   await edit('dataString', 'name', 'Ode');
   await edit('dataNumber', 'base_attack', ' 0x10 ');

@@ -9,13 +9,8 @@ import { SAVE } from '#game/save';
 const KEY = 'ERRORCODE';
 const LIMIT = 10;
 
-/** Milliseconds of real time between two records. */
-const REST = 1000;
-
 /** The lines of the error, and after them where the player was, what was loaded and what the run had saved. */
 type Record = unknown[];
-
-let last = Number.NEGATIVE_INFINITY;
 
 function readRecords(): Record[] {
   try {
@@ -28,15 +23,10 @@ function readRecords(): Record[] {
 
 /** Keeps the last errors with the state of the game at each. Where there is no room left, it does without. */
 export function recordCrash(text: string): void {
-  const now = performance.now();
-  if (now - last < REST) return;
-  last = now;
   const records = readRecords();
-  const lines = text.split('\n');
-  if (lines.every((line, index) => records[0]?.[index] === line)) return;
   const { attack, battle, dialogue, overworld, pattern } = rng;
   records.unshift([
-    ...lines,
+    ...text.split('\n'),
     game.room,
     player.position.x,
     player.position.y,

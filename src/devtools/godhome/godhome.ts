@@ -1,6 +1,6 @@
 import { groups } from '#content/common';
 import { battler, player, quickresume, type RoomKey, teleport, teleporter, ultraPosition } from '#framework';
-import { game, keys, renderer, rooms } from '#game/core';
+import { atlas, game, keys, renderer, rooms } from '#game/core';
 import type { ZorvaneGroup } from '#game/records';
 import { neighbour } from '../neighbour';
 
@@ -16,6 +16,9 @@ export const godhome = {
   groups: Object.keys(groups)
     .sort()
     .map((key): GroupEntry => [key, groups[key]]),
+  /** The same for the menus, to which no page leads: modifications choose here. */
+  menu: null as string | null,
+  menus: [null, ...atlas.navigators.keys()],
 };
 
 /** With the alt key held, the lists go by faster. */

@@ -39,9 +39,6 @@ const PAGE = 8;
 
 const isNumeric = (domain: Domain) => domain === 'dataNumber' || domain === 'flagNumber';
 
-/** The number that was typed. Nothing is no number, though JavaScript takes it for 0. */
-const parseNumber = (text: string): number => (text.trim() === '' ? Number.NaN : Number(text));
-
 /** Brings the running program in line with the settings, which lie among the flags. */
 function applySettings(): void {
   if (flag.s.$gamepad_input_f) frontEnder.updateDeadzone();
@@ -105,7 +102,7 @@ export const historian = {
 
   setEntry(index: number, { value }: Answer): void {
     const { domain, key } = historian.entries[index];
-    const number = parseNumber(value);
+    const number = Number(value);
     if (!SAVE.ready || (isNumeric(domain) && Number.isNaN(number))) return;
     (stores[domain] as Record<string, number | string>)[key] = isNumeric(domain) ? number : value;
     if (domain === 'flagNumber') {

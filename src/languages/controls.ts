@@ -41,6 +41,8 @@ const wideControls: Controls = {
   loadTrueResetX: 16,
   nameLetterMap: [],
   nameValueTranslator: keyOf,
+  nameBackspaceX: 28,
+  nameDoneX: 14,
   nameConfirmX: -4,
   nameNoX: 4,
   nameYesX: 3,
@@ -51,8 +53,15 @@ const wideControls: Controls = {
   textFormat: wideFormat,
 };
 
+/** Names are looked up in hiragana, whichever kana they are written in. */
+const hiraganaOf = (name: string): string =>
+  name
+    .replace(/[\uff66-\uff9f]+/g, kana => kana.normalize('NFKC'))
+    .replace(/[\u30a1-\u30f6]/g, kana => String.fromCharCode(kana.charCodeAt(0) - 0x60));
+
 const japanese: Controls = {
   ...wideControls,
+  nameValueTranslator: name => keyOf(hiraganaOf(name)),
   nameValueY: 14,
   nameLetterValidation: text => /[A-Za-z\u3040-\u30ff\uff66-\uff9f]/.test(text),
   textLength: lengthBy(1.5),
@@ -70,6 +79,7 @@ const chinese = (names: ReadonlyMap<string, string>): Controls => ({
 
 /** What else differs between languages than words and pictures. All the rest is as in English. */
 export const controls: Readonly<Record<string, Controls>> = {
+  // In a fifth row the hooks would touch the letters above.
   cs_CZ: grid(11, 'A Á B C Č D Ď E É Ě F G H Ch I Í J K L M N Ň O Ó P Q R Ř S Š T Ť U Ú Ů V W X Y Ý Z Ž'),
   es_ES: grid(7, 'A B C D E F G H I J K L M N Ñ O P Q R S T U V W X Y Z'),
   de_DE: grid(8, 'A Ä B C D E F G H I J K L M N O Ö P Q R S ẞ T U Ü V W X Y Z'),

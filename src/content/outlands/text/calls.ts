@@ -6,15 +6,20 @@ import { brumewickCalls } from './calls/brumewick';
 import { citadelCalls } from './calls/citadel';
 import { foundryCalls } from './calls/foundry';
 import { halcyraCalls } from './calls/halcyra';
+import { halcyraNews } from './calls/news';
 import { outlandsCalls } from './calls/outlands';
 import { morvena } from './lines';
+
+/** Who calls again from the same room hears what else Morvena has on her mind, and then of the room again. */
+const withNews = (calls: Record<string, Provider<string[]>>): typeof calls =>
+  Object.fromEntries(Object.entries(calls).map(([room, lines]) => [room, pager.create(1, lines, halcyraNews)]));
 
 /** Morvena's answer, by the room in which she is called. A child who calls her has parted from her well. */
 const c_call_morvena: Record<string, Provider<string[]>> = {
   ...outlandsCalls,
   ...brumewickCalls,
   ...foundryCalls,
-  ...halcyraCalls,
+  ...withNews(halcyraCalls),
   ...citadelCalls,
   _taxi: morvena(
     ['XD', "You're on the water! Put your hand in it for me."],

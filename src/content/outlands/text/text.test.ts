@@ -3,7 +3,9 @@ import { slips } from '#content/common/text/slips.fixture';
 import { pager } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { outlandsText } from '.';
+import { halcyraNews } from './calls/news';
 import { stories } from './stories.fixture';
 import '..';
 
@@ -19,6 +21,22 @@ beforeEach(() => {
 test.for(stories)('%s, every line fits its box, and whoever speaks has a face for it', ([, state]) => {
   SAVE.state = state;
   expect(slips(outlandsText)).toEqual([]);
+});
+
+test('whatever has happened in Halcyra, Morvena has news that fits its box', () => {
+  const points = Object.values(at).filter(plot => plot >= at.verdict && plot <= at.judgement);
+  const runs: (typeof SAVE.state)[] = [
+    {},
+    {
+      b: { a_state_wendimoop: true, killed_vexalon: true },
+      n: { state_foundry_nereth: outcome.foundry_nereth.killed, state_halcyra_talentfails: 1 },
+    },
+  ];
+  for (const plot of points)
+    for (const { b, n } of runs) {
+      SAVE.state = { b, n: { ...n, plot } };
+      expect(slips({ halcyraNews })).toEqual([]);
+    }
 });
 
 test('scenes get the cues that they wait for', () => {

@@ -1,5 +1,6 @@
 import { sounds } from '#assets';
-import { type Camera, pictureWith, way } from '#content/common/stage';
+import { type Camera, pictureWith } from '#content/common/stage';
+import { player } from '#framework';
 import { renderer } from '#game/core';
 import type { lizard } from '../../stage/lizard';
 import { halcyraStates } from '../../states';
@@ -13,8 +14,8 @@ export interface Visit {
 /** Tessop goes to her desk, and her screens light up. */
 export async function sitDown(tessop: Visit['tessop']): Promise<void> {
   halcyraStates.room('a_lab_main').tsop = tessop;
-  await way(tessop, 3, 'left 324');
-  await tessop.walk(renderer, 3, { y: 145 });
+  // Around the player, who may stand in her way.
+  await tessop.walk(renderer, 3, { x: 324, y: player.y > 150 && player.y < 170 ? 180 : 160 }, { y: 145 });
   tessop.face = 'up';
   sounds.select.instance(renderer).rate.value = 0.6;
   const desk = pictureWith('labdesk', 'below');

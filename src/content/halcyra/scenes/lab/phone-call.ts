@@ -1,6 +1,6 @@
 // A player who has gone too far meets Vexalon alone, who has a message to pass on and no show to sell.
 import { sounds, tints } from '#assets';
-import { characters } from '#content/common';
+import { characters, hornkin } from '#content/common';
 import { atCues, type Camera, sayAbove } from '#content/common/stage';
 import { character, player, world } from '#framework';
 import { renderer } from '#game/core';
@@ -16,6 +16,7 @@ const faces = ['down', 'left', 'right', 'up'] as const;
 export async function callOff(camera: Camera): Promise<void> {
   const host = character('vexalon', presets[0], { x: 650, y: player.y }, 'down');
   host.tint = tints.dark02;
+  hornkin.face = 'right';
   await camera.look(1250, { x: 550 });
   await renderer.pause(650);
   sounds.noise.instance(renderer);
@@ -39,9 +40,9 @@ export async function callOff(camera: Camera): Promise<void> {
     await sayAbove(...text.robocaller1x);
     await renderer.pause(850);
     const milestone = SAVE.flag.n;
-    await sayAbove(...text.robocaller2());
     milestone._genocide_milestone_last = 3;
     milestone.genocide_milestone = Math.max(3, milestone.genocide_milestone);
+    await sayAbove(...text.robocaller2());
   });
 
   host.walk(renderer, 4, { x: camera.x + 180 }).then(() => renderer.detach('main', host));

@@ -3,6 +3,7 @@ import { content, sounds } from '#assets';
 import { held, instanceDestroy, pictureWith, type Scenes, say } from '#content/common/stage';
 import { isKilled, isOver, isRescue } from '#content/common/story/run';
 import type { KintarImage } from '#engine/assets';
+import type { PlainPoint } from '#engine/core';
 import { type KintarAnimation, KintarSprite } from '#engine/scene';
 import { choicer, player, postSIGMA, world } from '#framework';
 import { keys, renderer } from '#game/core';
@@ -44,6 +45,22 @@ const terminals = {
   5: { x: 119, y: 68, text: overworld.terminal5 },
 };
 
+/** Lights up the screen of a terminal, where there is still power for it. */
+export function lightScreen({ x, y }: PlainPoint): KintarSprite | undefined {
+  if (isRescue() || postSIGMA()) return undefined;
+  sounds.equip.instance(renderer).rate.value *= 1.2;
+  const screen = new KintarSprite({ frames: [content.iooAXterm], position: { x, y }, priority: -20 });
+  renderer.attach('main', screen);
+  return screen;
+}
+
+const readTerminal = held(async which => {
+  const { text, ...position } = terminals[Number(which) as keyof typeof terminals];
+  const screen = lightScreen(position);
+  await say(...text());
+  if (screen) renderer.detach('main', screen);
+});
+
 const lookAtDesk = held(() => lookAt(pictureWith('labdesk', 'below'), () => overworld.topdesk3, content.iooAKittyemu2));
 
 export const machines: Scenes = {
@@ -65,15 +82,8 @@ export const machines: Scenes = {
     if (isLeft) await lookAt(station, () => overworld.labstationA, notes, 0.5);
     else await lookAt(station, () => overworld.labstationB, content.iooAScreen2, 0.5);
   }),
-  terminal: held(async which => {
-    const { text, ...position } = terminals[Number(which) as keyof typeof terminals];
-    if (isRescue() || postSIGMA()) return say(...text());
-    sounds.equip.instance(renderer).rate.value *= 1.2;
-    const screen = new KintarSprite({ frames: [content.iooAXterm], position, priority: -20 });
-    renderer.attach('main', screen);
-    await say(...text());
-    renderer.detach('main', screen);
-  }),
+  // Whoever asks for the last one without its text switches it off again themselves.
+  terminal: which => (which === '-1' ? lightScreen(terminals[5]) : readTerminal(which)),
   /** The floor rolls on under a player who stands on it. */
   conveyor(direction) {
     player.position.y += direction === 'up' ? -3 : 3;

@@ -2,13 +2,14 @@
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
 import { blackout, endCall, markSpeakers, sayAbove, sayBelow, whiteout } from '#content/common/stage';
-import { KintarAnimation, type KintarCharacter, type KintarObject, KintarSprite } from '#engine/scene';
+import { KintarAnimation, type KintarCharacter, type KintarObject } from '#engine/scene';
 import { character, choicer, oops, player, quickresume, shake, sineWaver, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
+import { lightScreen } from '../lab/machines';
 
 const text = halcyraText.a_halcyra.story;
 const wait = (ms: number) => renderer.pause(ms);
@@ -37,9 +38,7 @@ async function listen(ghost: KintarCharacter): Promise<void> {
   await sayBelow(...text.wendi3b);
   await ghost.walk(renderer, 3, { x: 160 }, { x: 160, y: 130 });
   await wait(650);
-  const screen = new KintarSprite({ frames: [content.iooAXterm], position: { x: 119, y: 68 }, priority: -20 });
-  sounds.equip.instance(renderer).rate.value *= 1.2;
-  renderer.attach('main', screen);
+  const screen = lightScreen({ x: 119, y: 68 });
   await wait(850);
   ghost.face = 'down';
   await sayBelow(...text.wendi4);
@@ -54,7 +53,7 @@ async function listen(ghost: KintarCharacter): Promise<void> {
     if (song) song.rate.value = 0;
     await wait(850);
     await sayBelow(...text.wendi6);
-    renderer.detach('main', screen);
+    if (screen) renderer.detach('main', screen);
     player.face = 'down';
     if (song && rate) song.rate.value = rate;
     song?.gain.modulate(renderer, 300, world.level);

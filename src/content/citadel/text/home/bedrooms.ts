@@ -21,6 +21,7 @@ const entry =
   };
 
 const drawer = sight('c_aa_underwear', {
+  rescued: 'A drawer full of underwear.',
   remarks: [
     ['cocky', 'We once ran these up the mast. The whole city saluted.'],
     ['smirkHappy', 'You laughed so hard that you fell off it.'],

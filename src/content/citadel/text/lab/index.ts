@@ -72,6 +72,7 @@ export const lab = {
           : flatter();
       },
       () => (isLeftOut() ? tessop(['smileSweat', "D-don't say another one. The jar is full."]) : atWork),
+      () => (isLeftOut() ? tessop(['haveSomeCompassion', "I've gotten out a s-second jar. Just in case."]) : atWork),
     ),
   },
 };

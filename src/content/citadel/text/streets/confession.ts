@@ -78,6 +78,7 @@ export const confession = [
   () => [
     ...tell(
       "Could you stand still for a moment? I have lost my nerve. I'd like to look for it.",
+      '...',
       'There it is.',
       'May I ask you for something? It is small.',
       'I have described a good many hugs. I have not had one in a hundred years.',

@@ -67,7 +67,8 @@ export async function attack(entry: BattleEntry, options: AttackOptions = {}): P
   } else {
     if (!options.silent) sounds.strike.instance(renderer);
     if (opponent.hurt) renderer.pause(250).then(() => opponent.hurt?.instance(renderer));
-    await tremble(sprite, dies && opponent.dramatic);
+    if (opponent.metadata.noShake) await renderer.pause(1000);
+    else await tremble(sprite, dies && opponent.dramatic);
   }
   removeToll();
 
@@ -83,26 +84,15 @@ export async function attack(entry: BattleEntry, options: AttackOptions = {}): P
   return true;
 }
 
-declare module '#engine/scene/metadata' {
-  interface Metadata {
-    /** On what an opponent shows when it is hit: it keeps still. */
-    noShake?: boolean;
-  }
-}
-
 /** Shakes a figure to and fro, or up and down, less and less. */
-export async function tremble(
-  { metadata, position }: KintarObject,
-  dramatic = false,
-  axis: 'x' | 'y' = 'x',
-): Promise<void> {
+export async function tremble({ position }: KintarObject, dramatic = false, axis: 'x' | 'y' = 'x'): Promise<void> {
   const rest = position[axis];
   const [steps, length, width] = dramatic ? [15, 12, 2] : [30, 2, 1];
   const start = renderer.ticks;
   await renderer.when(() => {
     const left = steps - 1 - Math.floor((renderer.ticks - start) / length);
     const way = left % 4 < 2 ? -1 : 1;
-    position[axis] = left <= 0 || metadata.noShake ? rest : rest + Math.floor(left / 3) * way * width;
+    position[axis] = left <= 0 ? rest : rest + Math.floor(left / 3) * way * width;
     return left < 0;
   });
 }

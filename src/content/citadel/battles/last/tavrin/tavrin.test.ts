@@ -112,10 +112,14 @@ test('by force he has to be hit seven times, and a death takes back the blow bef
   await resume(8, { pacifist_marker_bully: 4 + 3 });
   const [him] = battler.volatile;
   const before = him.hp;
+  const places = new Set<number>();
+  him.container.on('tick', () => void places.add(him.container.objects[0].x));
   breakIn(0);
   await take('fight');
   expect([him.hp, SAVE.flag.n.pacifist_marker_bully]).toEqual([before, 7]);
   await take('fight fight fight fight');
   expect(him.hp).toBeGreaterThan(0);
+  // It is the picture that trembles, not he.
+  expect([...places]).toEqual([0]);
   expect(SAVE.flag.n.pacifist_marker).toBe(11);
 });

@@ -27,13 +27,14 @@ function chordOf(unit: number): number {
 }
 
 function drumsOf(unit: number): number {
-  const index = unit - part.beat;
-  if (index < 0) return 3;
+  if (unit < part.beat) return 3;
   if (unit >= part.silence) return 0;
-  const code = drums[Math.floor((index % 128) / 32)][index % 32];
-  const hasSnare = code > 1 && (unit < part.end || index % 16 === 8);
-  return (code & 1) + (hasSnare ? 2 : 0);
+  const index = unit - part.beat;
+  return drums[Math.floor((index % 128) / 32)][index % 32];
 }
+
+/** Towards the end most snares are left out. */
+const hasSnares = (unit: number): boolean => unit < part.end || (unit - part.beat) % 16 === 8;
 
 /** The sixteenth that is playing. */
 const heard = (): number => Math.round((battler.music?.position ?? 0) / UNIT);
@@ -41,7 +42,7 @@ const heard = (): number => Math.round((battler.music?.position ?? 0) / UNIT);
 interface BeatEvents {
   kick: [];
   snare: [];
-  /** Either of them, or both at once. */
+  /** Either of them, or both at once, as the song has it in full. */
   multipercussion: [drums: number];
   chord: [chord: number];
 }
@@ -66,9 +67,11 @@ export class Beat extends KintarEventHost<BeatEvents> {
     if (unit === this.#unit) return;
     this.#unit = unit;
     const code = drumsOf(unit);
-    if (code & 1) this.fire('kick');
-    if (code & 2) this.fire('snare');
-    if (code && unit >= part.beat) this.fire('multipercussion', code);
+    const isKick = code % 2 === 1;
+    const isSnare = code > 1 && hasSnares(unit);
+    if (isKick) this.fire('kick');
+    if (isSnare) this.fire('snare');
+    if ((isKick || isSnare) && unit >= part.beat) this.fire('multipercussion', code);
     const chord = chordOf(unit);
     if (chord === this.chord) return;
     this.chord = chord;

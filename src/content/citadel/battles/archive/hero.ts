@@ -86,7 +86,7 @@ async function ringOfSwords(now: number): Promise<void> {
     await wait(1000);
     await sweep();
   } else await wait(500);
-  await ring.alpha.modulate(renderer, 500, 0);
+  if (now > stage.rested) await ring.alpha.modulate(renderer, 500, 0);
   renderer.detach('menu', ring);
 }
 
@@ -103,7 +103,7 @@ const LANES = 4;
 const WAVES = 4;
 const SWORDS = 4;
 
-/** Sparks fly down the long box, in all lanes but one, and that one moves. */
+/** Sparks fly down the long box, in all lanes but one, and that one moves. A hit ends it at the next pause. */
 async function pass(isOver: () => boolean): Promise<void> {
   const { box } = battler;
   const angle = 90 * rng.attack.int(sides.length);
@@ -118,27 +118,33 @@ async function pass(isOver: () => boolean): Promise<void> {
   renderer.attach('menu', sword);
   glitcher(sword);
   sounds.appear.instance(renderer);
-  await sword.alpha.modulate(renderer, 500, 1);
-  await wait(400);
-  await thrust(reach);
 
   const flee = { [axis]: LONG, [other]: CELL.x } as unknown as PlainPoint;
   const place = { ...CENTRE, [axis]: CENTRE[axis] + sign * ((LONG - CELL.x) / 2) };
-  await Promise.all([box.size.modulate(renderer, 500, flee), box.position.modulate(renderer, 500, place)]);
   const sparks: KintarHitbox[] = [];
   let gap = rng.attack.int(LANES);
-  for (let wave = 0; wave < WAVES && !isOver(); wave++) {
+  const send = () => {
     for (let lane = 0; lane < LANES; lane++) if (lane !== gap) sparks.push(fire(axis, sign, lane));
     sounds.arrow.instance(renderer);
     gap = gap === 0 ? 1 : gap === LANES - 1 ? LANES - 2 : gap + (rng.attack.next() < 0.5 ? -1 : 1);
-    await wait(500);
-  }
-  for (const part of [...sparks, ...sword.children]) part.metadata.bullet = false;
-  await Promise.all([
-    sword.alpha.modulate(renderer, 500, 0),
-    box.size.modulate(renderer, 500, CELL),
-    box.position.modulate(renderer, 500, CENTRE),
-  ]);
+    return wait(500);
+  };
+  const steps: readonly (() => Promise<unknown>)[] = [
+    () => sword.alpha.modulate(renderer, 500, 1),
+    () => wait(400),
+    () => thrust(reach),
+    () => Promise.all([box.size.modulate(renderer, 500, flee), box.position.modulate(renderer, 500, place)]),
+    ...Array.from({ length: WAVES }, () => send),
+    () => {
+      for (const part of [...sparks, ...sword.children]) part.metadata.bullet = false;
+      return Promise.all([
+        sword.alpha.modulate(renderer, 500, 0),
+        box.size.modulate(renderer, 500, CELL),
+        box.position.modulate(renderer, 500, CENTRE),
+      ]);
+    },
+  ];
+  for (const step of steps) if (!isOver()) await step();
   renderer.detach('menu', sword);
 }
 
@@ -191,7 +197,10 @@ export async function archive2(now: number, done: Notes['x']): Promise<number | 
   events.off('hurt', feel);
   battler.bullets.objects = [];
   SOUL.alpha.value = 0;
-  await box.position.modulate(renderer, 150, { x: CENTRE.x, y: home });
+  await Promise.all([
+    box.size.modulate(renderer, 150, CELL),
+    box.position.modulate(renderer, 150, { x: CENTRE.x, y: home }),
+  ]);
   if (now === stage.resting) return stage.rested;
   if (now !== stage.challenge) return undefined;
   if (isHurt) {

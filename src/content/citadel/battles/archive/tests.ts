@@ -196,6 +196,7 @@ export async function leap(): Promise<void> {
   const edge = new KintarRectangle({ anchor: 0, border: 1, fill: -1, stroke: 0xffffff });
   const fail = () => {
     hasFailed = true;
+    edge.fill = 0xffffff;
     shake();
     sounds.bomb.instance(renderer);
     battler.invulnerable = 0;
@@ -204,12 +205,12 @@ export async function leap(): Promise<void> {
   edge.on('tick', () => {
     edge.position.set(box.x, box.y);
     edge.size.set(box.sx + margin, box.sy + margin);
-    edge.alpha.value = Math.min(Math.max(KintarMath.bezier(margin / frame.far, 1, 1, 0), 0), 1);
     if (hasFailed) return;
     if (hasPassed) {
       margin += frame.gone;
       return;
     }
+    edge.alpha.value = Math.min(Math.max(KintarMath.bezier(margin / frame.far, 1, 1, 0), 0), 1);
     speed = Math.max(speed - frame.slower, frame.slowest);
     margin = Math.max(margin + speed, 0);
     if (margin <= 0 && !SOUL.metadata.cyanLeap) fail();
@@ -217,7 +218,7 @@ export async function leap(): Promise<void> {
   renderer.attach('menu', edge);
   const recent = [1, 2, 3];
   const ended: Promise<void>[] = [];
-  const failing = renderer.when(() => hasFailed);
+  const failing = renderer.when(() => hasFailed || hasPassed);
   for (let caught = 0; caught < ENOUGH && !hasFailed; ) {
     const fromTop = source.next() < 0.5;
     const free = [0, 1, 2, 3, 4].filter(lane => !recent.includes(lane));

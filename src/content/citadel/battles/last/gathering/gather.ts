@@ -1,5 +1,6 @@
 // What follows the last blow, in five parts. A player who comes back after a part finds everybody as it ended.
 import { content } from '#assets';
+import { borderManager } from '#content/common';
 import { battler } from '#framework';
 import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -66,7 +67,13 @@ const parts: readonly (readonly [part: readonly Cue[], after: readonly Cue[]])[]
 
 export async function gather(sound?: ReturnType<typeof hum>): Promise<void> {
   const stage = new Stage();
-  const done = Math.floor(SAVE.flag.n.pacifist_marker);
+  const { n } = SAVE.flag;
+  const done = Math.floor(n.pacifist_marker);
+  if (n.pacifist_marker > done) {
+    // The program was closed while everything turned white. That begins anew, and until then nobody knows of Tavrin.
+    n.pacifist_marker = done;
+    borderManager.updateBorder();
+  }
   if (done === 0) {
     for (const pack of [azAssets1, azAssets2, content.amLab]) pack.load();
     await quieten(stage, sound);

@@ -45,7 +45,8 @@ async function cross(side: Side, arrive: number, options: FadelineOptions): Prom
     priority,
     rotation: way,
     size: { x: WIDTH, y: length },
-    velocity: KintarMath.ray(way + 180, speed * factor),
+    // Where all else is faster it takes longer, so that a heart has time for both.
+    velocity: KintarMath.ray(way + 180, speed / factor),
   });
   const glow = new KintarSprite({
     alpha: 0,

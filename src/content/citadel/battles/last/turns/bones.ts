@@ -43,9 +43,8 @@ const hard: readonly Script[] = [
     onLanding(() => {
       height += box.sy / 40;
     });
-    let isOver = false;
     const fireOn = async () => {
-      while (!isOver) {
+      for (;;) {
         blaster({ aim: 90, from: { x: 255, y: -30 }, rotation: -45, to: { x: 255, y: height } });
         await wait(500);
       }
@@ -58,7 +57,6 @@ const hard: readonly Script[] = [
         bone(WHITE, [35, 25, 15][kind], 2.5);
       }
     }
-    isOver = true;
   },
 ];
 

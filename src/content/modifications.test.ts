@@ -34,8 +34,9 @@ const promised = {
     azActivateSaveButton azAssets1 azAssets2 azAssets3 azAssets4 azAssets5 azAssets6 azAssets7 azBullyHitCount
     azClearFilters azEndLost azFilters azInitSetup azInstaResetBox azIsolateSaveButton azLoadInvAndHP azLostEffect
     azLostHandler azLostHandler1 azLostHandler2 azLostHandler3 azMusicDespair azMusicEmotion azMusicHyper
-    azPreBullyScene azResetBattleMenu azReturnToOW azSaveInvAndHP azStatus azTurns azUpdateBullyMarker choicerooms
-    citadelShops genRLD mad monologuer resumeEnding sad`,
+    azPreBullyScene azResetBattleMenu azReturnToOW azSaveInvAndHP azStatus azTurns azUpdateBullyMarker baseDM bl
+    choicerooms citadelShops dogtrigger easyLightning faceTicker genRLD glitcher gpx gpy mad monologuer nrtCageSpecial
+    nrtDirsSpecial nrtSequenceSpecial nrtTickerSpecial percussionMap pt resumeEnding sad trident unitTime waveMap`,
 };
 
 test.each(Object.entries(promised))('modifications reach what %s promises them', (_, names) => {

@@ -4,7 +4,7 @@ import './patterns';
 export { BoxRobot, type RobotPose } from './box-robot';
 export { type Candidates, roam, runEncounter, type Wilds } from './encounters';
 export { type EpiphanyOptions, enlighten, epiphany, kindness } from './epiphany';
-export { faceHolder } from './face-holder';
+export { faceHolder, faceTicker } from './face-holder';
 export { float } from './float';
 export { commonGroups } from './groups';
 export { Head } from './head';

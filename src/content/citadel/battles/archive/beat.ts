@@ -8,7 +8,7 @@ import { renderer } from '#game/core';
 export const UNIT = 60 / 56.5 / 8;
 
 /** 1 a kick, 2 a snare, 3 both: four rows of 32 sixteenths, over and over. */
-const drums = [
+export const drums = [
   '10002000300000200010300030002020',
   '10002000300022200010300030203020',
   '10002000300000200010302230002020',

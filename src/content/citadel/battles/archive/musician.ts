@@ -76,7 +76,7 @@ async function sample(beat: Beat): Promise<number> {
 }
 
 /** How fast and how long the wave is, by chord. */
-const waves = [
+export const waves = [
   { speed: 2, wavelength: 35 },
   { speed: 1.5, wavelength: 40 },
   { speed: 2, wavelength: 45 },

@@ -5,6 +5,6 @@ import { memoryPatterns } from '../archive';
 import { tavrin } from '../last/turns';
 import { tessop } from '../scientist/turns';
 
-export const citadelPatterns = addPatterns({ tavrin, tessop, ...memoryPatterns });
+export const citadelPatterns = addPatterns({ tessop, ...memoryPatterns, tavrin });
 
 loadLine('CITADEL PATTERNS');

@@ -2,6 +2,7 @@
 import { content } from '#assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarRectangle, KintarSprite } from '#engine/scene';
+import type { Metadata } from '#engine/scene/metadata';
 import { battler, sineWaver } from '#framework';
 import { atlas, events, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
@@ -32,6 +33,8 @@ const mirrored = { x: -1 };
 export class Tavrin implements Boss {
   alpha = 1;
   pause = SAVE.flag.n.pacifist_marker > 5;
+  power = SAVE.flag.n.pacifist_marker > 4 && SAVE.flag.n.pacifist_marker_turns > 0;
+  readonly size = { y: 80 };
 
   readonly head = new KintarAnimation({ anchor: FEET, extrapolate: true, resources: content.ibcTavrinFullhead });
   readonly arms: KintarAnimation[] = [-1, 1].map(
@@ -59,24 +62,22 @@ export class Tavrin implements Boss {
   #loudness = 0;
 
   constructor() {
-    const { pacifist_marker: stage, pacifist_marker_turns: turns } = SAVE.flag.n;
     this.figure = new KintarSprite({
       anchor: FEET,
       index: faceNow(),
+      // Modifications have only the figure. What it can do is noted on it.
+      metadata: this as unknown as Metadata,
       offsets: [0],
-      metadata: { power: stage > 4 && turns > 0, size: { y: 80 } },
       objects: [this.#body, this.head, this.#trail],
     });
     this.figure.on('tick', () => this.#move());
-    if (stage >= 7) this.hyper();
+    if (SAVE.flag.n.pacifist_marker >= 7) this.hyper();
     this.#show();
   }
 
-  get power(): boolean {
-    return this.figure.metadata.power === true;
-  }
-  set power(power) {
-    this.figure.metadata.power = power;
+  /** Whether Tavrin has the last form, by the name that modifications know. */
+  get xyz(): boolean {
+    return this.#isHyper;
   }
 
   armRotate(slightly = false): readonly KintarAnimation[] {

@@ -45,6 +45,20 @@ test.each<[choice: BattleChoice, order: string]>([
   expect(log.join(' ')).toBe(order);
 });
 
+test('what the menu tells page by page is told without gaps', async () => {
+  let page = 0;
+  const handler = battler.opponentHandler({ defaultStatus: () => () => [`${++page}`] });
+  battler.reset();
+  battler.add(new ZorvaneOpponent({ handler }), 0);
+  const [entry] = battler.volatile;
+  const told: string[] = [];
+  for (let turn = 0; turn < 3; turn++) {
+    await handler.call(entry.opponent, { type: 'fake' }, 0, entry);
+    told.push(...battler.status());
+  }
+  expect(told).toEqual(['1', '2', '3']);
+});
+
 test('neither the menu nor an opponent says the same twice in a row, and two of a kind never do at once', async () => {
   const said: string[] = [];
   vi.spyOn(KintarTyper.prototype, 'text').mockImplementation((async (line: string) => {

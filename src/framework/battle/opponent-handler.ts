@@ -216,10 +216,14 @@ const lastSaid = new WeakMap<BattleEntry, string>();
 
 const isLines = (talk: Talk): talk is readonly string[] => typeof talk[0] === 'string';
 
-/** Something special isn't told twice in a row, if there is anything usual to tell. */
+/**
+ * Something special isn't told twice in a row, if there is anything usual to tell. What is usual isn't asked for its
+ * words here: some turn a page each time.
+ */
 function chooseStatus<Vars>(turn: OpponentTurn<Vars>, usual = turn.status): void {
   let status = turn.status(turn);
-  if (typeof status === 'function' && `${status()}` === `${battle.status()}`) status = usual(turn);
+  if (turn.status !== usual && typeof status === 'function' && `${status()}` === `${battle.status()}`)
+    status = usual(turn);
   if (typeof status === 'function') battle.status = status;
   else if (status.length) tellNext(status);
 }

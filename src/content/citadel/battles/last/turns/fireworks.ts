@@ -39,7 +39,8 @@ export async function fireworks(turn: Turn, isHard = false): Promise<void> {
     await turn.wait(700 + 300 * high);
   }
   const speed = isHard ? 5.5 : 3.5;
-  launch(turn, { height: 40, pitch: 0.55, rings: isHard ? 6 : 5, shaking: 1000, speed, x: 160 });
+  const pitch = 0.55 - 0.1 * rng.attack.next();
+  launch(turn, { height: 40, pitch, rings: isHard ? 6 : 5, shaking: 1000, speed, x: 160 });
   await turn.wait(isHard ? 3500 : 4000);
 }
 
@@ -88,7 +89,7 @@ function burst(turn: Turn, { pitch, rings, shaking }: Rocket, { x, y }: PlainPoi
         rotation: 45,
         scale: 0.75,
         size: 8,
-        spin: index % 2 ? -3 : 3,
+        spin: rng.attack.next() < 0.5 ? -3 : 3,
         velocity: { x: (4 + ring / 7) * way.x, y: (4 + ring / 7) * way.y },
       });
       bullet.on('tick', () => {

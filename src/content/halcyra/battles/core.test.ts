@@ -1,12 +1,14 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { rehearse } from '#content/common/battles/fights.fixture';
-import { battler } from '#framework';
+import type { KintarHitbox, KintarSprite } from '#engine/scene';
+import { battler, box } from '#framework';
 import { flirts } from '#framework/overworld/story/flirts';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { halcyraGroups } from '.';
+import { halcyraGroups, halcyraPatterns } from '.';
 
-const { meet, play, take } = rehearse('a_core_entry1');
+const { finish, meet, play, take } = rehearse('a_core_entry1');
 
 test.each<[who: 'gallomere' | 'somnard' | 'sorvak', deeds: string, end: 'left' | 'met' | 'won']>([
   ['sorvak', 'dance', 'met'],
@@ -80,4 +82,19 @@ test('a ghost who has come home offers to help, once, and not somebody who hurts
     await play('playdead');
     expect(battler.assist).toBe(!oops);
   }
+});
+
+test.each([0, 1, 2])('%d steps nearer, the cloud of the bomb hurts where it is seen', async travel => {
+  meet(halcyraGroups.gallomere);
+  renderer.attach('menu', battler.box);
+  vi.spyOn(battler, 'pattern').mockReturnValue(true);
+  halcyraPatterns.gallomere(travel);
+  await finish(renderer.pause(1500));
+  const cloud = battler.bullets.objects.find(({ children }) => children.length > 10) as KintarSprite;
+  const regions = (cloud.objects as KintarHitbox[]).map(part => part.calculate().region);
+  const [width, height] = [96 * cloud.scale.x, 99 * cloud.scale.y];
+  expect(Math.min(...regions.map(([min]) => min.x))).toBeGreaterThan(box.x - width / 2);
+  expect(Math.max(...regions.map(([, max]) => max.x))).toBeLessThan(box.x + width / 2);
+  expect(Math.min(...regions.map(([min]) => min.y))).toBeGreaterThan(box.y2 - height);
+  expect(Math.max(...regions.map(([, max]) => max.y))).toBeLessThanOrEqual(box.y2);
 });

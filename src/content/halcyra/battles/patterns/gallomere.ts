@@ -75,25 +75,24 @@ async function rise(size: number, stoppers: (() => void)[]): Promise<void> {
   const tremor = rand_rad(rng.attack.next());
   const foot = { x: box.x, y: box.y2 };
   const smoke = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibbExplosion], position: foot, scale: 0 });
-  const parts = cloud.map(([x, y, width, height]) => ({
-    part: new KintarHitbox({
-      metadata: { bullet: true, damage: DAMAGE },
-      position: { x, y },
-      size: { x: width, y: height },
-    }),
-  }));
-  smoke.attach(...parts.map(({ part }) => part));
+  const parts = cloud.map(
+    ([, , width, height]) =>
+      new KintarHitbox({ metadata: { bullet: true, damage: DAMAGE }, size: { x: width, y: height } }),
+  );
+  smoke.attach(...parts);
   const growth = new KintarValue();
   const remove = () => void battler.bullets.detach(smoke);
   stoppers.push(remove);
   smoke.on('tick', () => {
     for (const axis of ['x', 'y'] as const)
       smoke.scale[axis] += ((0.9 + 0.2 * tremor.next()) * growth.value * size - smoke.scale[axis]) / 4;
+    // Their sizes grow with the cloud, but not their places.
+    for (const [index, [x, y]] of cloud.entries()) parts[index].position.set(x * smoke.scale.x, y * smoke.scale.y);
   });
   battler.bullets.attach(smoke);
   await growth.modulate(renderer, 300, 1, 1, 1);
   await renderer.pause(300);
-  for (const { part } of parts) part.metadata.bullet = false;
+  for (const { metadata } of parts) metadata.bullet = false;
   await smoke.alpha.modulate(renderer, 600, 0);
   remove();
 }

@@ -87,7 +87,7 @@ function pillar(side: Side, gap: number): KintarAnimation {
   const body = new KintarHitbox({
     anchor: { x: 1, y: 0 },
     metadata: { absorb: true, bullet: true, damage: DAMAGE, shootable: true },
-    position: { x: -OVERLAP / 2 },
+    position: { x: (side * OVERLAP) / 2 },
     size: { x: 1000, y: 12 },
   });
   return new KintarAnimation({

@@ -44,10 +44,10 @@ test('who runs from a thing out of the armory takes the fun out of it, and the t
 });
 
 const couples = [
-  // A knight gives in the second time, or at once when its master's order has been translated.
+  // A knight gives in the second time, whatever its master's order was.
   ['tadrookexSebblore', 'perch:1', 'met met', { spared_sebblore: false }],
   ['tadrookexSebblore', 'perch:1 perch:1', 'met won', { spared_sebblore: true, spared_tadrookex: false }],
-  ['tadrookexSebblore', 'translate perch:1', 'won won', { spared_sebblore: true, spared_tadrookex: true }],
+  ['tadrookexSebblore', 'translate perch:1', 'won met', { spared_sebblore: false, spared_tadrookex: true }],
   // A beetle dances as soon as the eye beside it is shut.
   ['blinkrelYurvoel', 'hum:1 dance', 'met met', { spared_blinkrel: false, spared_yurvoel: false }],
   ['blinkrelYurvoel', 'dance dance hum:1', 'won won', { spared_blinkrel: true, spared_yurvoel: true }],

@@ -25,19 +25,19 @@ const isSitting = ({ sparable }: BattleEntry): boolean => sparable;
 
 const perches = [text.perchText1, text.perchText2, text.perchText3, text.perchText4, text.perchText5];
 
-/** It gives in the second time, or at once when it is an order or has lost its master. Then it is carried home. */
+/** It gives in the second time. Then it is carried home. */
 function perch(turn: OpponentTurn<typeof vars>): void {
   const { target, vars, volatile } = turn;
   vars.perch++;
-  if (vars.perch === 1 && (isTold() || isBereft())) vars.perch++;
-  if (vars.perch === 1) {
-    turn.talk = [text.preperchText1, text.preperchText2, text.preperchText3];
+  if (isSitting(volatile)) battler.spare(target);
+  else if (vars.perch === 1) {
+    if (!isBereft()) turn.talk = [text.preperchText1, text.preperchText2, text.preperchText3];
     turn.status = () => text.preperchStatus;
-  } else if (!isSitting(volatile)) {
+  } else {
     turn.talk = isBereft() ? text.perchGrief : perches;
     turn.status = () => (isBereft() ? text.griefStatus : text.spareStatus);
     SAVE.data.b.spared_sebblore = turn.pacify = true;
-  } else battler.spare(target);
+  }
 }
 
 /** Sebblore, a knight who has been standing for eleven years, on orders that it has misheard. */
@@ -48,9 +48,9 @@ export const sebblore = resident('sebblore', {
       'perch',
       entry => {
         if (isSitting(entry)) return text.act_perch3;
+        if (!entry.vars.perch) return text.act_perch1;
         if (isBereft()) return text.act_perchGrief;
-        if (isTold()) return text.act_perchTold;
-        return entry.vars.perch ? text.act_perch2 : text.act_perch1;
+        return isTold() ? text.act_perchTold : text.act_perch2;
       },
     ],
     [

@@ -5,7 +5,7 @@ import { boxCheck, bulletSequence, idleTurn, type SequenceStep, trail } from '#c
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
-import { battler, box, quickshadow, rand_rad, sineWaver } from '#framework';
+import { battler, box, rand_rad, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { isWarned } from '../../story';
 import { launch } from './launch';
@@ -93,16 +93,18 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   const sword = sounds.sword.instance(renderer);
   sword.gain.value *= 1.6;
   sword.rate.value = 0.85;
+  renderer.pause(400).then(() => sword.gain.modulate(renderer, 400, 0).then(sword.stop));
   const angle = new KintarValue(goal.angleTo(bullet.position));
   const distance = new KintarValue(goal.extentOf(bullet.position));
   const follow = () => void bullet.position.set(goal.add(KintarMath.ray(angle.value, distance.value)));
   bullet.on('tick', follow);
-  await Promise.all([
-    angle.modulate(renderer, ms, angle.value + 90),
-    distance.modulate(renderer, ms, 0),
-    bullet.rotation.modulate(renderer, ms, guard ? -675 : 765),
-  ]);
-  sword.stop();
+  distance.modulate(renderer, ms, 0);
+  bullet.rotation.modulate(renderer, ms, guard ? -675 : 765);
+  await Promise.race([angle.modulate(renderer, ms, angle.value + 90), star.detached]);
+  if (star.gone) {
+    sword.stop();
+    await marker.alpha.modulate(renderer, 300, 0);
+  }
   hide();
   if (star.gone || !state.b) return;
   bullet.off('tick', follow);
@@ -151,7 +153,7 @@ function scatter(
         bullet.gravity.y = 0.2;
       }
     }
-    quickshadow(picture, { parent: battler.bullets, position: bullet.position });
+    trail(bullet);
   });
 }
 

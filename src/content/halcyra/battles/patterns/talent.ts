@@ -2,7 +2,7 @@
 // them.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, sounds } from '#assets';
-import { bulletSetup, commonPatterns, pastBox, screenCheck } from '#content/common';
+import { bulletSetup, commonPatterns, pastBox, screenCheck, trail } from '#content/common';
 import { celebrate, cross, LANES, mourn, showCount } from '#content/common/kit/catching';
 import { KintarUtils, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarRectangle } from '#engine/scene';
@@ -119,6 +119,7 @@ async function strayBolt(stop: Promise<unknown>): Promise<void> {
   let dashes = false;
   bullet.on('tick', () => {
     if (dashes) {
+      trail(bullet).priority.value = 0;
       if (screenCheck(bullet.position, 10)) detach();
     } else if (Math.abs(box.x - bullet.x) < box.sx / 2 - 10) {
       dashes = true;

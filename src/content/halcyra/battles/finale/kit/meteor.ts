@@ -2,7 +2,7 @@ import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, sounds } from '#assets';
 import { alarm, bulletSetup } from '#content/common';
 import { KintarAnimation, KintarHitbox, KintarRectangle } from '#engine/scene';
-import { box, shake } from '#framework';
+import { box, quickshadow, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { column, DAMAGE } from './thrown';
 
@@ -36,6 +36,9 @@ export async function meteor(at = rng.attack.next(), { speed = 24, warning = 600
     position: { x, y: -10 },
     priority: 1,
     resources: content.ibbMeteor,
+  });
+  rock.on('tick', () => {
+    quickshadow(rock).priority.value = 0;
   });
   const falling = bulletSetup(rock, true, null);
   await rock.position.step(renderer, speed, { y: box.y2 });

@@ -38,6 +38,9 @@ function fence(x: number): () => void {
 
 async function siege(storm: Storm): Promise<void> {
   const fences = Array.from({ length: LANES - 1 }, (_, index) => fence(box.x1 + (index + 1) * widthOf()));
+  storm.clear = () => {
+    for (const takeDown of fences) takeDown();
+  };
   const strikes: Promise<void>[] = [];
   const strike = (lane: number) => strikes.push(vxb.meteor(bwsp(laneX(lane)), { warning: 1000 }));
   await renderer.pause(500);
@@ -52,7 +55,6 @@ async function siege(storm: Storm): Promise<void> {
     await renderer.pause(1500);
   }
   await Promise.all(strikes);
-  for (const takeDown of fences) takeDown();
 }
 
 export const columns: StormPiece = {

@@ -92,4 +92,5 @@ export async function vexalon3(turn: number): Promise<void> {
   over.confirm();
   const caught = await catching;
   if (caught > 0) await breakShield(host, caught);
+  storm.clear?.();
 }

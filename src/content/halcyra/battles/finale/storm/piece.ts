@@ -4,6 +4,8 @@ import type { Score } from '../turns/score';
 export interface Storm {
   /** The lanes that it strikes now: no shield comes there. */
   struck?: readonly number[];
+  /** Takes away what stands in the box until the turn is over. */
+  clear?: () => void;
 }
 
 /** An attack in a box of its own size, 65 high if nothing is said. */

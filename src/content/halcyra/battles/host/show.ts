@@ -101,7 +101,7 @@ async function dismissSinger({ host, stage, wait }: Scene): Promise<void> {
   const { duo, robot } = stage;
   stage.duo = undefined;
   await wait(450);
-  await duo?.leave();
+  duo?.leave();
   await wait(850);
   stage.takeCentre();
   await wait(1250);
@@ -293,6 +293,7 @@ async function demonstrate({ host, live, stage, turn, wait }: Scene): Promise<vo
 
   await standardSize();
   standardPos();
+  stage.face(isCalm ? 4 : 7, 30);
   game.movement = true;
   await halcyraPatterns.vexalonA.strike();
   stage.face(0, 15);

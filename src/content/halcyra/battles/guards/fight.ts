@@ -184,7 +184,7 @@ async function tug(target: number, entry: BattleEntry): Promise<Reaction> {
   if (!glove2) return { line01: left.tugTalkLone, line02: right.holdTalk, status: right.holdStatus };
   const line01 = left.gloveTalk(notes.totalTugScore);
   const line02 = inTurn([right.tugTalk1, right.tugTalk2, right.tugTalk3, right.tugTalk4]);
-  return { grab: true, line01, line02 };
+  return { grab: true, line01, line02, status: () => right.tugStatus(notes.totalTugScore) };
 }
 
 async function whisper(target: 0 | 1): Promise<Reaction> {
@@ -365,7 +365,6 @@ export async function takeTurn(choice: BattleChoice, target: number, entry: Batt
   if (grab) {
     notes.totalTugScore += gain;
     slip(Math.min(notes.totalTugScore, 1));
-    status = () => right.tugStatus(notes.totalTugScore);
   }
   if (notes.progress < 1 && notes.totalTugScore >= 0.999) status = await unsettle();
   else if (reaction.confess) status = await confess();

@@ -88,7 +88,7 @@ class Fan extends KintarObject {
 /** Each turn of the lights takes so many milliseconds. */
 export const disco = (ms: number): Piece => ({
   width: 80,
-  *score(): Score {
+  *score(show): Score {
     const isHard = world.bad_robot;
     const beat: Beat = { color: isHard ? 'orange' : 'blue', isInverted: false, step: isHard ? 60 : 45 };
     const fans = [new Fan(-1, beat), new Fan(1, beat)];
@@ -114,6 +114,7 @@ export const disco = (ms: number): Piece => ({
       picture.use(beat.isInverted ? content.ibcVexalonDjdiscoInv : content.ibcVexalonDjdisco);
     });
     renderer.attach('menu', dj);
+    show.clear = () => renderer.detach('menu', dj);
     yield ms;
     const turns = isHard ? 10 : 15;
     yield* repeat(turns, ms, index => [
@@ -121,6 +122,5 @@ export const disco = (ms: number): Piece => ({
       fans[index % 2].advance(ms),
     ]);
     yield ms;
-    renderer.detach('menu', dj);
   },
 });

@@ -135,4 +135,5 @@ export async function vexalon2(show?: Show): Promise<void> {
   await perform(score(show));
   await putAway?.();
   widen?.();
+  show.clear?.();
 }

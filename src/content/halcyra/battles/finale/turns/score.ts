@@ -13,6 +13,8 @@ export interface Show {
   cuts?: boolean;
   /** All cables are gone: Vexalon hits harder. */
   isLast?: boolean;
+  /** Takes away what stands beside the box until the turn is over. */
+  clear?: () => void;
 }
 
 /** What happens, in its order: something is on its way until the promise completes, or so many milliseconds pass. */

@@ -1,7 +1,6 @@
 import * as assets from '#assets';
 import * as brumewick from '#content/brumewick';
 import * as citadel from '#content/citadel';
-import { glitcher } from '#content/citadel/battles/archive/glitch';
 import * as machines from '#content/citadel/battles/kit';
 import * as common from '#content/common';
 import * as stage from '#content/common/stage';
@@ -53,7 +52,6 @@ export const moddingInterface = {
   ...framework,
   ...stage,
   ...machines,
-  glitcher,
   ...common,
   ...outlands,
   ...brumewick,

@@ -52,3 +52,22 @@ test('the corner beside the stairs to a jet pad lets go of whoever comes in from
   expect(game.errors).toEqual([]);
   await game.close();
 });
+
+test('a killer who comes back to the booth hears no more of the music than on the rest of the way', async () => {
+  const kills = { kills_brumewick: 13, kills_foundry: 11, kills_halcyra: 5, kills_wastelands: 16 };
+  const state = {
+    b: { genocide: true },
+    n: { ...kills, plot: at.secondCorridor },
+    s: { name: 'Ode', room: 'a_pacing' },
+  };
+  const game = await openRun(state);
+  const heard: unknown[] = [];
+  for (const room of ['a_gribb', 'a_pacing', 'a_gribb'] as const) {
+    await game.ask(({ teleport }, room) => void teleport(room, 'left', 100, 80), room);
+    await game.until(({ game }, room) => game.room === room && game.movement, room);
+    heard.push(await game.ask(({ game, music }) => game.music?.daemon === music.halcyraEmpty));
+  }
+  expect(heard).toEqual([true, true, true]);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

@@ -73,9 +73,9 @@ events.on('post-use', lowerRoll);
 
 events.on('battle', () => void roomReaction(mourning));
 events.on('teleport-start', keepNear);
-// Gribb at the sentry post has music of his own.
-events.on('teleport-start', (from, to) => {
+// Gribb at the sentry post has music of his own. Without him it is that of the walkways, which a killer has silenced.
+events.on('teleport-start', (_from, to) => {
   const { score } = rooms.of('a_gribb');
   if (to === 'a_gribb' && !isStandShut()) score.music = 'muscle';
-  else if (from === 'a_gribb') events.on('teleport').then(() => void (score.music = 'halcyra'));
+  else if (score.music === 'muscle') events.on('teleport').then(() => void (score.music = 'halcyra'));
 });

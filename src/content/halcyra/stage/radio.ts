@@ -1,5 +1,6 @@
-import { music, sounds } from '#assets';
+import { music, musicConvolver, musicFilter, sounds } from '#assets';
 import { hush } from '#content/common/stage';
+import { isOver } from '#content/common/story/run';
 import { renderer } from '#game/core';
 import { halcyraStates } from '../states';
 
@@ -10,6 +11,8 @@ const click = () => {
 /** The old radio gets its one station where the boat docks. */
 export function startRadio(): void {
   halcyraStates.script('radio').resume = hush();
+  // It is held to the ear, whatever the room does to its own music.
+  if (!isOver()) musicFilter.value = musicConvolver.value = 0;
   click();
   music.radiosong.instance(renderer);
 }

@@ -71,6 +71,8 @@ export const absent: Absences = {
   compactlazerdeluxe: isPhoneElsewhere,
 
   // On the way.
+  a_blackfire: () => haveAllGone() || isUnsafe() || areFewerThan(6),
+  a_businessdude: () => haveAllGone() || isUnsafe() || epilogueOverride(areFewerThan(6)) || roomKills().a_elevator1 > 1,
   screenborder: () => isRescue() || postSIGMA(),
   syringe: () => world.genocide,
   /** Gribb in his booth. */
@@ -92,9 +94,7 @@ export const absent: Absences = {
 
 /** Those on the walkways, when the player comes in, or has fought. */
 export const leaving: Absences = {
-  a_blackfire: () => haveAllGone() || isUnsafe() || areFewerThan(6),
   a_greenfire: () => isOver() || isUnsafe() || areFewerThan(6) || roomKills().a_path3 > 0,
-  a_businessdude: () => haveAllGone() || isUnsafe() || epilogueOverride(areFewerThan(6)) || roomKills().a_elevator1 > 1,
   a_harpy: () => isOver() || isUnsafe() || areFewerThan(6) || roomKills().a_gribb > 1,
   a_dresslion: () => haveAllGone() || isUnsafe() || areFewerThan(6) || roomKills().a_prepuzzle > 0 || isHostDead(),
   a_proskater: () => isOver() || isUnsafe() || areFewerThan(4),

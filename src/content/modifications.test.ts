@@ -43,6 +43,15 @@ test.each(Object.entries(promised))('modifications reach what %s promises them',
   expect(names.split(/\s+/).filter(name => !Object.hasOwn(moddingInterface, name))).toEqual([]);
 });
 
+test('what takes the place of a scene is told what the area remembers of the room, and of the scene', async () => {
+  const { areaA, game, halcyraScript, halcyraStates } = moddingInterface;
+  const scene = vi.spyOn(areaA.scripts, 'moonpie').mockReturnValue(undefined);
+  game.room = 'a_plaza';
+  await halcyraScript('moonpie', 'twice');
+  const { rooms, scripts } = halcyraStates;
+  expect(scene.mock.calls).toEqual([[rooms.a_plaza, (scripts as Record<string, object>).moonpie, 'twice']]);
+});
+
 test('fights are found by their keys', () => {
   const { groups, opponents, patterns } = moddingInterface;
   const memories = ['archive1', 'archive2', 'archive3', 'archive4', 'archive5'];

@@ -9,8 +9,8 @@ export async function fadeAway(thing: KintarObject, duration = 300, layer: Layer
 }
 
 /** Lets somebody go off on their way, fade and be gone; at once, if the player changes the room meanwhile. */
-export async function walkOff(somebody: KintarEntity, way: () => Promise<unknown>): Promise<void> {
+export async function walkOff(somebody: KintarEntity, way: () => Promise<unknown>, duration = 300): Promise<void> {
   const left = events.on('teleport');
-  await Promise.race([left, way().then(() => somebody.alpha.modulate(renderer, 300, 0))]);
+  await Promise.race([left, way().then(() => somebody.alpha.modulate(renderer, duration, 0))]);
   renderer.detach('main', somebody);
 }

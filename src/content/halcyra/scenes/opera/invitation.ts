@@ -1,7 +1,7 @@
 // At the parting of the ways Sullimoop waits, who never goes out.
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { blackout, endCall, markSpeakers, sayAbove, sayBelow, whiteout } from '#content/common/stage';
+import { blackout, endCall, markSpeakers, sayAbove, sayBelow, walkOff, whiteout } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter, type KintarObject } from '#engine/scene';
 import { character, choicer, oops, player, quickresume, shake, sineWaver, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -229,7 +229,7 @@ export async function awaitListener(): Promise<void> {
     await sayBelow(...text.wendi1b);
     b.a_state_wendimoop = false;
     game.movement = true;
-    ghost.walk(renderer, 3, { x: 300 }, { x: 420, y: 160 }).then(() => fadeAway(ghost, 500));
+    walkOff(ghost, () => ghost.walk(renderer, 3, { x: 300 }, { x: 420, y: 160 }), 500);
   }
   n.plot = Math.max(n.plot, at.cousins);
 }

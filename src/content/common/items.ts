@@ -1,4 +1,5 @@
 import type { ItemDefinition } from '#game/core';
+import { targetItems } from './battles/target';
 
 /** An item's row in its area's table. */
 export interface ItemRow extends Pick<ItemDefinition, 'healSFX' | 'inv' | 'value'> {
@@ -6,8 +7,6 @@ export interface ItemRow extends Pick<ItemDefinition, 'healSFX' | 'inv' | 'value
   sell?: readonly [number, number];
   /** It can be eaten, unless told otherwise. */
   type?: ItemDefinition['type'];
-  /** It is neither worn nor wielded, and makes no sound when it is taken in hand. */
-  silent?: boolean;
 }
 
 type Key<Texts> = keyof Texts extends infer Name ? (Name extends `i_${infer Item}` ? Item : never) : never;
@@ -17,7 +16,7 @@ export function defineItems<Texts extends Record<`i_${Key<Texts>}`, ItemDefiniti
   texts: Texts,
   table: Readonly<Record<Key<Texts>, ItemRow>>,
 ): Record<string, ItemDefinition> {
-  const define = ([key, { healSFX, inv, sell, silent, type = 'consumable', value }]: [string, ItemRow]): [
+  const define = ([key, { healSFX, inv, sell, type = 'consumable', value }]: [string, ItemRow]): [
     string,
     ItemDefinition,
   ] => [
@@ -30,7 +29,8 @@ export function defineItems<Texts extends Record<`i_${Key<Texts>}`, ItemDefiniti
       sell2: sell?.[1],
       text: texts[`i_${key as Key<Texts>}`],
       healSFX,
-      useSFX: silent || type === 'consumable' ? undefined : true,
+      // What is used on somebody is heard when it hits them.
+      useSFX: type === 'consumable' || targetItems.includes(key) ? undefined : true,
     },
   ];
   return Object.fromEntries(Object.entries<ItemRow>(table).map(define));

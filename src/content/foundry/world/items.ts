@@ -5,7 +5,7 @@ import { foundryText } from '../text';
 /** What can be found and bought here. Nobody buys flakes from the one who sells them. */
 export const foundryItems = defineItems(foundryText, {
   artifact: { value: 0, sell: [5, 999], type: 'special' },
-  epiphany: { value: 0, sell: [50, 9999], type: 'special', silent: true },
+  epiphany: { value: 0, sell: [50, 9999], type: 'special' },
   punchcard: { value: 0, sell: [2, 10], type: 'special' },
   goggles: { value: 6, sell: [15, 55], type: 'armor', inv: 30 },
   goggles_x: { value: 4, sell: [15, 45], type: 'armor', inv: 20 },

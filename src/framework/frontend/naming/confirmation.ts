@@ -12,7 +12,8 @@ import { createBackground } from '../backdrop';
 import { frontEnd, naming } from '../state';
 import { beginRun } from './new-run';
 
-const LINE = 14;
+/** How far apart the rows of a reply are: signs are higher than letters. */
+const ROW = 16;
 
 const { name } = frontEnd;
 const { shake } = name;
@@ -29,15 +30,15 @@ function reply(): string {
   return said === undefined ? systemsText.menu.confirm1 : languageControls.textFormat(said, 24, true);
 }
 
-const question = menuText(() => 180 + nudge('nameConfirmX'), 64, reply);
+const question = menuText(() => 180 + nudge('nameConfirmX'), 64, reply, { spacing: { y: 2 } });
 question.on('tick', () => {
   const [font, size] = (naming() && languageControls.nameChoiceFonts[key()]) || [];
   question.fontFamily = font;
   question.fontSize = size;
 });
 
-/** Where the name starts: right below the reply, whose first two lines end above it. */
-const start = () => 57 + LINE * Math.max(reply().split('\n').length - 2, 0) + languageControls.nameValueY;
+/** Where the name starts: where it was given, or right below a longer reply. */
+const start = () => Math.max(57, 32 + ROW * reply().split('\n').length) + languageControls.nameValueY;
 
 const tremble = () => (Math.random() - 0.5) * shake.value;
 

@@ -329,7 +329,7 @@ const window = (
 
 const screens: Pictures = {
   iooALabtext: neon(pictureWords.iooALabtext, 'mint', teal, [114, 26]),
-  iooASnellies: neon({ plain: "SNELLY'S" }, 'honey', velvet, [92, 26]),
+  iooASnellies: neon(pictureWords.iooASnellies, 'honey', velvet, [92, 26]),
   iooAThrift: neon(pictureWords.iooAThrift, 'rose', violet, [100, 26]),
   iooATimer: plateOf(pictureWords.iooATimer, true),
   iooAProgresser: plateOf(pictureWords.iooAProgresser, false),

@@ -52,6 +52,7 @@ export const pictureWords = {
     zh_TW: '今晚/VEXALON',
     'zh_TW-alt': '今晚/維薩隆',
   },
+  iooASnellies: { plain: "SNELLY'S", zh_CN: '史奈利汉堡', zh_TW: '史奈利漢堡' },
   iooAThrift: { plain: 'GOOD AS NEW', es_ES: 'COMO NUEVO', zh_CN: '几乎全新', zh_TW: '幾乎全新' },
   iooATimer: { plain: 'TIME', es_ES: 'TIEMPO', zh_CN: '时间', zh_TW: '時間' },
 

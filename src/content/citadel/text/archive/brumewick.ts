@@ -21,7 +21,7 @@ const monitor = (note: (typeof notes)[number], dark: string) => (): string[] =>
 const stammer = (sentence: string): string[] => {
   const stuck = (share: number) => {
     const start = sentence.slice(0, Math.round(sentence.length * share));
-    return `{|}{@mystify=${start.replace(/[^a-z]/gi, '')}}${start}{@mystify=}{^10}{%}`;
+    return `{|}{@mystify=${start.replace(/\P{L}/gu, '')}}${start}{@mystify=}{^10}{%}`;
   };
   return tell(stuck(0.3), stuck(0.6), sentence);
 };

@@ -37,7 +37,7 @@ export const guards = {
   greatdog1: () =>
     tell(
       'A dog comes out of the doghouse.',
-      'It goes on coming out.',
+      'It keeps coming out.',
       world.edgy ? 'It stands between you and the doghouse.' : 'That was the dog. The doghouse looks relieved.',
     ),
   greatdog2: tell('The dog goes back in. You look away, to be polite.'),
@@ -68,7 +68,7 @@ export const guards = {
   // Frostello, the ice-cream vendor, has his first customer.
   cream_hello: tell("Ice cream! Who wants... you do? You're my first! It's on the house!"),
   cream_back: tell("You came back? No one comes BACK! You're a regular! Regulars don't pay, either!"),
-  cream_get: think('You got an Ice Dream.', 'It is colder than the cart, but only just.'),
+  cream_get: think('You got an Ice Dream.', 'It is colder than the cart, but just barely.'),
   cream_full: think('Your hands are full. He holds it, and waits.'),
   cream_deny: tell('One each, please! Think of the people behind you!'),
   // Frostello's copy in the archive remembers one ice cream.

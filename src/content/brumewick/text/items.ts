@@ -82,7 +82,7 @@ const captainOfKitchen = (first: string, second: string) => () =>
 const eaten: Reactions = {
   nereth: captainOfKitchen(
     "You're eating Osbrick's spaghetti? In MY kitchen?",
-    'Good! Swallow on THREE! I always need until four!',
+    'Good! Swallow on THREE! It always takes me until four!',
   ),
   party: () => [
     ...osbrick(['ayoo', 'IS THAT THE SPAGHETTI FROM MY ROAD?'], ['isThatSo', 'I COOKED IT BEFORE I KNEW YOU.']),
@@ -91,7 +91,7 @@ const eaten: Reactions = {
     ...gribb(['normal', 'still chewing.'], ['blink', 'give it a minute. or a week.']),
     ...osbrick(
       ['nervousLaugh', 'I HAVE LEARNED ABOUT SALT SINCE THEN.'],
-      ['AYAYA', 'YOU ARE THE FIRST WHO EVER FINISHED THE PLATE.'],
+      ['AYAYA', 'YOU ARE THE FIRST TO FINISH THE PLATE.'],
     ),
   ],
   osbrick: seeEaten,
@@ -141,7 +141,7 @@ const pop: Words = {
     'Time is as slow as it gets.',
     '<32>{#p/story}* FOCUS up for two turns!',
   ),
-  drop: 'You put it down. It goes on turning.',
+  drop: 'You put it down. It keeps turning.',
 };
 
 /** How much is left of the corn dog after each bite. */

@@ -65,12 +65,12 @@ export const landmarks = sights({
     again: "There's a seat belt. It has been knitted.",
   },
   s_bros_portraits: {
-    rescued: 'Two figures of frost. You tuck the small one in.',
+    rescued: 'Two figures made of frost. You tuck the small one in.',
     remark: ['grateful', "The small one began as the tall one's foot. Then it sat down."],
     beside: ['plainClosed', 'They are easier to talk to than the real ones.'],
-    dead: 'Two figures of frost. The tall one has lost its arm. Nobody has put it back.',
-    moving: ['Two figures of frost.', 'There is a third between them now. It wears a helmet.'],
-    usual: ['Two figures of frost. The tall one points at the road.', 'The small one is asleep.'],
+    dead: 'Two figures made of frost. The tall one has lost its arm. Nobody has put it back.',
+    moving: ['Two figures made of frost.', 'There is a third between them now. It wears a helmet.'],
+    usual: ['Two figures made of frost. The tall one points at the road.', 'The small one is asleep.'],
   },
   s_bros_tally: {
     rescued: 'TRAVELERS STOPPED: 1. You underline it.',
@@ -85,7 +85,7 @@ export const landmarks = sights({
     remark: ['smirkHappy', 'I sat on the left one. He asked for my ticket.'],
     beside: ['ohReally', 'Seats. We are the show.'],
     empty: 'Three cushions. Nobody is coming to watch.',
-    usual: 'The middle one of three cushions is RESERVED FOR THE HUMAN.',
+    usual: 'Three cushions. The middle one is RESERVED FOR THE HUMAN.',
     again: "You sit down for a moment. It's a good seat.",
   },
   s_jenga_leftovers: {
@@ -93,7 +93,7 @@ export const landmarks = sights({
     remark: ['kawaii', 'I have the last one in my pocket. I never told them.'],
     beside: ['evil', 'Pieces that were left over. It only needs a push.'],
     empty: 'Pieces that were left over. Nobody will miss them now.',
-    usual: 'These pieces were left over when the tower was built, and so far it stands.',
+    usual: 'These pieces were left over when the tower was built, and it still stands. So far.',
   },
   s_greater_bowl: {
     rescued: 'GOOD BOY GOOD BOY GOOD BOY. You read it all the way around.',

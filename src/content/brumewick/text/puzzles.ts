@@ -25,7 +25,7 @@ const boards = {
   ),
   osbrpuzzle2b: osbrick(
     ['ayoo', 'YOU USED MY HINTS! THEY WERE FRESH.'],
-    ['nervousLaugh', 'I SHALL WRITE: SOLVED BY TWO PEOPLE. NEARLY.'],
+    ['nervousLaugh', 'I SHALL WRITE: SOLVED BY TWO PEOPLE. ALMOST.'],
   ),
   osbrpuzzle2c: osbrick(
     ['ayoo', 'I TOLD YOU, AND YOU DID IT. THAT IS TEAMWORK!'],

@@ -40,7 +40,7 @@ const faun = {
   ),
   over: pager.create(
     0,
-    resident('It was a PERSON!', 'I nearly made mittens.'),
+    resident('It was a PERSON!', 'I almost made mittens.'),
     resident('You can look at my knees, if you like.'),
   ),
 };
@@ -131,7 +131,7 @@ export const roadside = {
       : ask(
           resident(
             "I'm Vop. I remember this road. That's what I'm for.",
-            "No one comes along it, so it's mostly fog. I've put the good part on a chip.",
+            "No one ever comes by, so it's mostly fog. I've put the good part on a chip.",
             'It would like to see something else.',
           ),
           'Take the chip with you?',
@@ -156,7 +156,7 @@ export const roadside = {
       ? resident("The field's open! There's going to be so much to remember!", "I'm packing light. One screw.")
       : resident("They say it's all new out there.", 'It was all new here, too, this morning.'),
   drop_chip: resident('It knows this view.', 'It was hoping for yours.'),
-  eat_chip: resident('That was the road on a clear morning. There was only one.', 'Did it taste of anything?'),
+  eat_chip: resident('That was the road on a clear morning. There was only one.', 'Did it taste like anything?'),
 
   // Frostello, the ice-cream vendor, watches his only customer.
   drop_cream: resident('No, leave it there! It looks as if someone is coming back for it.'),

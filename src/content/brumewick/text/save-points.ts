@@ -19,12 +19,12 @@ export const s_save_brumewick = {
     name: 'Table for Two',
     text: sight('s_spaghetti', {
       rescued: 'You fold the napkins again. Both.',
-      remark: ['kawaii', 'He has folded the napkin into a traffic cone.'],
+      remark: ['kawaii', 'He folded the napkin into a traffic cone.'],
       beside: ['focusSide', 'Two napkins. He can count, at least.'],
       empty: 'Two napkins. The fog has made them heavy.',
-      dead: 'Two napkins lie here. One has never been unfolded.',
+      dead: 'Two napkins. One has never been unfolded.',
       moving: ['The napkins are packed.', 'The crumbs are staying.'],
-      usual: ['Two napkins lie ready, folded into traffic cones.', 'Yours has a name tag: TRAVELER.'],
+      usual: ['Two napkins are ready, folded into traffic cones.', 'Yours has a name tag: TRAVELER.'],
     }),
   },
   s_pacing: {

@@ -30,7 +30,7 @@ const town = sights({
     remark: ['grateful', 'The blue glove is mine. Somebody had left a hook free for me.'],
     beside: ['plainClosed', 'Things that they did not need. And they lit them up.'],
     empty: "The lights on the town's tree are still on.",
-    moving: ["The town's tree is staying.", 'Somebody has given it a blanket.'],
+    moving: ["The town's tree is staying.", 'Somebody gave it a blanket.'],
     usual: ["The town's tree. Everybody hangs up something they can spare.", 'Nine are left gloves.'],
     again: 'You look for something you can spare. You hang up a button.',
   },
@@ -201,11 +201,11 @@ const rests = pager.create(
   0,
   bimm(
     ['starstruck', "You're the human! I'm Bimm! I wrote you down!"],
-    ['determined', "I'm training! One day I'll see a hero close by, and they walk FAST!"],
+    ['determined', "I'm training! I'll see a hero up close one day and they walk FAST!"],
     ['huh', 'Do you know any heroes? Do they trip, too?'],
   ),
   bimm(['side', 'There are two bad stones in town. I know where they are.'], ['aww', 'They know where I am, too.']),
-  bimm(['serene', 'I nearly have my breath back. Do you want some?']),
+  bimm(['serene', 'I almost have my breath back. Do you want some?']),
 );
 const isLonely = () => world.population < 6;
 

@@ -61,7 +61,7 @@ const road = sights({
   },
   s_crossroads_sign: {
     rescued: 'LOST? WAIT HERE. You are not lost.',
-    remark: ['sade1', 'He came by every day at six, in case. I never saw him find anybody.'],
+    remark: ['sade1', 'He came by every day at six, just in case. He never found anybody.'],
     beside: ['plainClosed', 'We are not lost.'],
     dead: 'LOST? WAIT HERE, says the sign. I COME BY EVERY DAY AT SIX.',
     moving: ['LOST? WAIT HERE, says the sign.', 'Below: OR JUST COME ALONG!'],

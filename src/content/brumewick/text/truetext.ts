@@ -5,7 +5,7 @@ import { tell } from './lines';
 export const truetext = {
   // The guards: trusted by Tarrak and Tarrelina, after a throw of the spanner, and when all of them have fetched it.
   dogs1: tell("Two noses have discussed you. They agree: you're from around here."),
-  fetch: () => tell('That spanner is wet. It has never had such a day.'),
+  fetch: () => tell('That spanner is wet. It has never had a day like this.'),
   dogs2: tell('Four dogs, one spanner. Nobody has guarded this road since noon.'),
   // The maze of fire: touched a flame, or came through without.
   gribb3: tell("It doesn't hurt for long. He had set the fire to SOUP."),

@@ -127,7 +127,7 @@ export const dummy = {
         'I had a whole speech ready about you.',
         'It had eleven POINTS.',
         "...I'll read it to the wall.",
-        "Go on, then. Mind the ladder. I've REPORTED it.",
+        "Go on, then. Watch the ladder. I've REPORTED it.",
       );
     const blame = 'He was HAPPY there! Until YOU came along!';
     if (areOutlandsEmpty())

@@ -14,7 +14,7 @@ const offer = {
     gribb(['blink', "i'm on my break. i'm having it here."]),
   ),
   spookydate0x: () =>
-    gribb(['normal', 'i used to have dinner at a place in town.'], ['empty', "it's always free now. every table."]),
+    gribb(['normal', 'i used to have dinner at a place in town.'], ['empty', "there's always a table now. any table."]),
   /** From behind, and from the side: the counter has a front. */
   spookydate0y: gribb(['normal', "you're behind the counter. that's my job."], ['wink', 'come around to the front.']),
   spookydate0z: gribb(['normal', "that's the side entrance. for deliveries."], ['wink', 'customers stand in front.']),
@@ -31,7 +31,7 @@ const offer = {
     ),
   spookydate2a: () => gribb(['wink', "great. don't tell my boss. i'll do it myself."]),
   spookydate2b: () => gribb(['normal', "sure. i'll be here until the dog wakes up."]),
-  spookydate3: gribb(['normal', "it's a long way back to town."], ['wink', 'so i leave out the middle.']),
+  spookydate3: gribb(['normal', "it's a long way back to town."], ['wink', 'so i skip the middle.']),
 };
 
 /** In the bar, as long as there is somebody for Gribb to greet. */
@@ -87,7 +87,7 @@ const dinner = {
     ['normal', "overtime. that's paid double."],
     ['wink', "i get nothing. so that's twice nothing."],
   ),
-  spookydate15: gribb(['wink', 'see? he leaves out the middle, too. it keeps the food hot.']),
+  spookydate15: gribb(['wink', 'see? he skips the middle, too. it keeps the food hot.']),
   spookydate16: gribb(['normal', 'eat up.']),
   spookydate17: gribb(['normal', "hey. i'm really on my break now."], ['blink', 'so this is just me.']),
 };
@@ -102,8 +102,8 @@ const confidence = {
         [
           'normal',
           meal(
-            "you and me. the cushion. fries. it's my writing.",
-            "you and me. the cushion. sliders. it's my writing.",
+            "you and me. the cushion. fries. it's my handwriting.",
+            "you and me. the cushion. sliders. it's my handwriting.",
           ),
         ],
         ['blink', "i hadn't written it."],

@@ -79,12 +79,12 @@ const hillside = rows(hill, () => world.genocide || world.dead_skeleton);
 const search = {
   f_echoAbyss1: 'Ready or not, here I come!',
   f_echoAbyss2: "You're not behind the boilers. I looked.",
-  f_echoAbyss3: "You can come out now. It's nearly supper.",
+  f_echoAbyss3: "You can come out now. It's almost supper.",
   f_echoAbyss4: 'All right. You win! Did you hear? You WIN!',
   f_echoAbyss5: "It's only me now. The others are looking upstairs.",
   f_echoAbyss6: "I fell asleep. Only for a bit. You didn't move, did you?",
   f_echoAbyss7: "I'm not tired.",
-  f_echoAbyss8: "I'll count again. I'll do it slowly, so that you have time.",
+  f_echoAbyss8: "I'll count again. I'll do it slowly, so you have time.",
   f_echoAbyss9: "I'm not cross. I was never cross.",
   f_echoAbyss10: "I haven't looked in the Outlands yet.",
 };

@@ -170,14 +170,14 @@ export const items = {
     name: 'Chips',
     note: 'Mostly air. It was good air.',
     use: 'You eat the chips. The whole Foundry hears it.',
-    spare: 'You eat the chips. You were only after the noise.',
+    spare: 'You eat the chips. You only wanted the crunch.',
     drop: 'You put the chips down, and step on them.',
   }),
   i_rations: food(30, {
     name: 'Rations',
     note: 'For one person, or for a very long line.',
     use: 'You eat the rations. You chew each bite forty times. You have to.',
-    spare: 'You eat the rations. Now they last even longer.',
+    spare: "You eat the rations. You weren't even in line.",
     drop: 'You leave the rations. They will keep.',
   }),
   i_tea: item({

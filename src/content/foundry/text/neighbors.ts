@@ -108,7 +108,7 @@ const works = {
   f_voidreaver: chat({
     usual: pages(
       resident("I'm Voidreaver, Eater of Suns.", 'My parents had hoped for more. I like bird watching.'),
-      resident("There's one bird. It's very small. I've called it Sun."),
+      resident("There's one bird. It's very small. I named it Sun."),
       resident("I haven't eaten it. People always ask."),
     ),
     hunted: once("I'd help you. I'd say my name. It only ever works once."),
@@ -174,7 +174,7 @@ const village = {
     'Statues say nothing so you never heard this run!',
   ),
   f_yibbie3: yibbies(
-    ["I dig holes where there's room and where there isn't that's how there is!", 'Mind the hole what hole exactly!'],
+    ["I dig holes where there's room and where there isn't that's how there is!", 'Watch the hole what hole exactly!'],
     "I've dug a hole don't look at it",
     'I dug a hole for the ship and now it fits!',
     "There's a hole you can hide in it's full of me!",

@@ -53,7 +53,7 @@ const mushroom = {
     if (isOver()) return yibbie("Out there it RAINS! I've put in a bit with an umbrella. That was the umbrella.");
     return world.trueKills >= 10
       ? yibbie('It used to have a part for more people.', 'Thank you for standing still.')
-      : yibbie('Thank you! That was my life so far. I leave out the winters.');
+      : yibbie('Thank you! That was my life so far. I left out the winters.');
   },
   /** While Nereth runs through the village, everybody is something else. */
   noShroom: tell('It is a mushroom. It has never been anything else.'),

@@ -10,7 +10,7 @@ const outcomes = outcome.foundry_tibbra;
 const hears = (usual: string[], grim: string[]) => () => tell(...(badSpider() ? grim : usual));
 
 export const web = {
-  spider1: hears(['Mind the step! Somebody has just hung that up!'], ["That's the one. Tell the others."]),
+  spider1: hears(['Watch your step! Somebody just hung that up!'], ["That's the one. Tell the others."]),
   spider2: hears(['One shoe. On one web. Did you write that down?'], ['We count the chairs every morning now.']),
   spider3: hears(["Don't pull, dear. It likes that."], ["Don't look at their shoes."]),
   spider4: hears(
@@ -41,7 +41,7 @@ export const web = {
   tibbraGeno1: () => bimm(['huh', 'Her tea is still warm.'], ['shocked', 'She can drink it when she gets up, right?']),
   tibbraGeno1x: bimm(['huh', 'That one came all by itself.']),
   tibbraGeno2: bimm(['huh', "It waited to see if she'd like it."]),
-  tibbraGeno3: bimm(['cutscene1', "I don't want any more turns. I'll only walk."]),
+  tibbraGeno3: bimm(['cutscene1', "I don't want any more turns. I'll just walk."]),
 
   /** Osbrick, who is thought to be dead, and keeps his voice down for it. */
   secretcallA: [

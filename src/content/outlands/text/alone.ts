@@ -59,7 +59,7 @@ export const alone = {
   indie1b: () =>
     invite(
       ['concern', 'You look tired, traveler. I ought to have seen that.'],
-      ['lowConcern', 'You landed before lunch. That takes it out of anybody.'],
+      ['lowConcern', 'You landed before lunch. That would wear anybody out.'],
     ),
   // Crossing it. What is heard then is by no means the pipes.
   indie2a: morvena(['smallXD', "I'll go ahead. If you hear music, that's only the pipes."]),

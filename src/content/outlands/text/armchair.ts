@@ -93,7 +93,7 @@ function greet(): string[] {
       ['straightUp', 'It is a line about a frog. What did you come for?'],
     );
   return seated(
-    ['compassionSmile', 'There you are! I was reading the same line until you came.'],
+    ['compassionSmile', 'There you are! I kept reading the same line until you came.'],
     ['straightUp', 'What is it, then? You have a question all over your face.'],
   );
 }
@@ -124,11 +124,11 @@ export const armchair = {
     ask(
       isEstranged()
         ? seated(['straightUp', '{#v/1}Yes?'])
-        : seated([hasSeenKilling() ? 'lowConcern' : 'compassionSmile', 'Yes? I have a finger on the line.']),
+        : seated([hasSeenKilling() ? 'lowConcern' : 'compassionSmile', 'Yes? My finger is keeping my place.']),
       'What is it?',
       ...wishes,
     ),
-  chair1c: seated(['sincere', 'Just that? Good. I like "just that." Stay as long as it lasts.']),
+  chair1c: seated(['sincere', 'Just nothing? Good. I like nothing. Stay as long as it lasts.']),
 
   // The first evening.
   chair1e: () => ask(sitUp(), book),

@@ -65,7 +65,7 @@ export const calls = {
     ),
     about2: morvena(
       ['compassionSmile', "There isn't any more. You've had all of it."],
-      ['dreamworks', 'I shall have to go and do something, so that you can ask again.'],
+      ['dreamworks', 'I shall have to go and do something, so you can ask again.'],
     ),
     about3: morvena(['straightUp', "{#v/1}You have made up your mind about me. I won't interrupt it."]),
 

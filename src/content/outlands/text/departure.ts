@@ -52,7 +52,7 @@ export const departure = {
     ],
     [
       ['lowConcern', 'This road leads to the king. Nobody gets home without him.'],
-      ['everythingisfine', 'I knocked at all the doors again. They must be hiding.'],
+      ['everythingisfine', 'I knocked on all the doors again. They must be hiding.'],
     ],
   ),
   exit2: onTheWay(
@@ -62,7 +62,7 @@ export const departure = {
   ),
   exit3: onTheWay(
     [['sad', 'I waved to all six.']],
-    [['straightUp', 'You might have asked them to let you by.']],
+    [['straightUp', 'You could have asked them to let you by.']],
     [['lowConcern', '...']],
   ),
   exit4: onTheWay(

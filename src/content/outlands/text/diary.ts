@@ -22,7 +22,7 @@ export const diary = {
 
   w_coffin0: () =>
     isRescue()
-      ? think('You lay the diary straight.')
+      ? think('You straighten the diary.')
       : look('A coffin, with a diary on it.', 'You know the call that ends it.'),
   w_coffin1: () => {
     if (world.hornkin)
@@ -58,7 +58,7 @@ export const diary = {
     ),
     page(
       2,
-      'Somebody has glued in a noodle.',
+      'Somebody glued in a noodle.',
       '$(name) knows a game. You shut your eyes and count. Then the other one is gone.',
       'I counted. They were gone. It was terrible.',
       'I ordered them to come out.',

@@ -64,7 +64,7 @@ export const finale = {
     d15: tavrin(
       ['exhaust', 'I woke up in a pot.'],
       ['sade2', 'It was all there. You, the soup, your feet. It weighed nothing.'],
-      ['sade1', 'So I did things to people. I wanted something that weighed.'],
+      ['sade1', 'So I did things to people. I wanted something with weight.'],
       ['sade3', "It was new, at least.\n* Then it wasn't."],
       ['exhaust', 'I made a leaflet out of it.'],
     ),
@@ -87,14 +87,14 @@ export const finale = {
     d26: tell('That was all four.'),
     // The hearts that Tavrin held have gone back. What he feels is running out.
     d27: tavrin(
-      ['sade2', 'It is going quiet in here again.'],
+      ['sade2', 'It is getting quiet in here again.'],
       ['sade1', 'You had better go up, $(name). Before I turn unkind.'],
     ),
     d28: tell(
       'On the third day I came to this room.',
       'Something lay on the floor. It was small, and so hot that it hissed.',
     ),
-    d29: tell('I picked it up, so that nobody would step on it.', "I haven't put it down since."),
+    d29: tell('I picked it up, so nobody would step on it.', "I haven't put it down since."),
     d30: tavrin(['ondiri', 'What have you got in your hands?']),
     d31: tell('Yours.'),
     // Tavrin bows his head.
@@ -107,7 +107,7 @@ export const finale = {
     d37: slowly('It counts.'),
     d38: tavrin(
       ['nervous', 'You are all knees. I had forgotten the knees.'],
-      ['grateful', 'Nobody let go yet. I am only saying.'],
+      ['grateful', 'Nobody let go yet. I am just saying.'],
     ),
     d39: slowly('That makes it forty-two to six.'),
     d40: tavrin(['kawaii', 'Again tomorrow?']),
@@ -120,7 +120,7 @@ export const finale = {
     ),
     d42: tell("I don't know where I'll be, after that.", 'He forgets his scarf. Somebody has to go back for it.'),
     d43: inTheLight('One finger.'),
-    d44: inTheLight('Two. Three.', 'Oh. Is that how it looks?'),
+    d44: inTheLight('Two. Three.', 'Oh. Is that what it looks like?'),
     d45: inTheLight("All home, light's on!"),
     // It beats.
     d46: tavrin(['sade2', 'It is knocking.']),

@@ -92,7 +92,7 @@ export const finds = {
   backdesk: {
     a: () =>
       backpack(
-        ...(isRescue() ? think('Empty. You close the buckle.') : look('Empty.', 'Still hanging there, in case.')),
+        ...(isRescue() ? think('Empty. You close the buckle.') : look('Empty.', 'Still hanging there, just in case.')),
       ),
     b: () => backpack(...(isRescue() ? [] : tell('A comic. Somebody read it in the rain.')), pocket('Nebbler B')),
     b2: () =>
@@ -123,6 +123,6 @@ export const finds = {
       'Chew it?',
     ),
   stargum2: think('You leave it. It holds the page.'),
-  stargum3: think('It tastes of paper, then of strawberry. $(x) HP.'),
-  stargum4: think('It tastes of paper, then of strawberry. HP full.'),
+  stargum3: think('It tastes like paper, then like strawberry. $(x) HP.'),
+  stargum4: think('It tastes like paper, then like strawberry. HP full.'),
 };

@@ -42,7 +42,7 @@ export const flowerFarewell = {
   endzimbleBA: () =>
     hasCalled()
       ? bare(
-          ['side', "It's only a thing people say. It doesn't work on everybody."],
+          ['side', "It's just a thing people say. It doesn't work on everybody."],
           ['plain', '{#v/0}Please leave by the door. Mind step four.'],
         )
       : zimble(
@@ -81,7 +81,7 @@ export const flowerFarewell = {
     ['evil', '{#v/1}I would so like to come out.'],
   ),
   endzimbleB3: zimble(
-    ['kawaii', 'You nearly had the set! You looked behind every door!'],
+    ['kawaii', 'You almost had the set! You looked behind every door!'],
     ['plead', '{#v/1}I have waited so long for somebody who looks behind every door.'],
     ['evil', 'Next time, leave nobody. Then you will see who is left.'],
   ),
@@ -112,7 +112,7 @@ export const flowerFarewell = {
   ),
   endzimbleEA: zimble(
     ['plain', 'And today you pressed the other button. It was there.'],
-    ['evil', '{#v/1}I pressed it as well, once. I said it was for science.'],
+    ['evil', '{#v/1}I pressed it, too, once. I said it was for science.'],
   ),
   endzimbleEB: zimble(['plain', 'And today you pressed the other button. On everybody.']),
   // ...and back, and forth.
@@ -130,19 +130,19 @@ export const flowerFarewell = {
       ['gonk', 'You let her GO?'],
       ['sassy', 'I had a speech ready. It was about habits.'],
       hasCalled()
-        ? ['plead', '{#v/1}And you called. Warn me before you call that.']
+        ? ['plead', '{#v/1}And then you shouted THAT. Warn me next time.']
         : ['side', 'I suppose I can use it on somebody else.'],
     ),
   endzimbleJ: zimble(
     ['gonk', "Oh. That's new."],
-    ['side', 'Two hugs, and then that. I had begun to find you dull.'],
-    ['plead', '{#v/1}I would have liked to go on finding you dull.'],
+    ['side', 'Two hugs, and then that. I was starting to find you dull.'],
+    ['plead', '{#v/1}I would have liked to keep finding you dull.'],
   ),
-  endzimbleC: zimble(['plain', 'See you on page one. I am always in.']),
+  endzimbleC: zimble(['plain', 'See you on page one. I am always there.']),
 
   // The same again: killed,
   endzimbleG: zimble(
-    ['sassy', 'The same as last time! You have a usual.'],
+    ['sassy', "The same as last time! You've got a usual."],
     ['side', 'I used to stay for it. Now I go when she takes out the spoon.'],
   ),
   endzimbleG1: bare(['side', 'Again.'], ['pissed', 'I knew her longer than you did.']),

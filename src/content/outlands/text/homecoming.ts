@@ -66,7 +66,7 @@ export const homecoming = {
   // Inside.
   return4: () => {
     if (isEstranged())
-      return morvena(['straightUp', "{#v/1}There's a bed down the hall. I made it before you phoned."]);
+      return morvena(['straightUp', "{#v/1}There's a bed down the hall. I made it before you called."]);
     if (hasSeenKilling())
       return morvena(['lowConcern', "This way. There's a bed for you. There is one for everybody."]);
     const welcome = ['compassionSmile', "This way. I'd like you to meet a room."] as const;

@@ -145,7 +145,7 @@ export const items = {
   }),
   i_water: food(12, {
     name: 'Water',
-    note: 'It tastes of nothing. It does that well.',
+    note: 'It tastes like nothing. It does that well.',
     use: 'You drink the water. All of it.',
     spare: "You drink the water. You weren't thirsty.",
     drop: 'You pour it out where something might grow.',

@@ -74,7 +74,7 @@ export const lessons = {
   w_dummy1() {
     if (isRescue()) return think('You put his hat straight.');
     if (world.hornkin) return dark(['huh', 'We told him everything.\n* He repeated none of it.']);
-    if (outlandsKills() > 10) return tell('A dummy. Now it is only that.');
+    if (outlandsKills() > 10) return tell('A dummy. Now that is all it is.');
     if (SAVE.data.n.plot > at.thirdThought) return look('A dummy.', 'Nobody is in.');
     switch (SAVE.data.n.state_wastelands_dummy) {
       case outcome.wastelands_dummy.fled:
@@ -94,7 +94,7 @@ export const lessons = {
   danger_puzzle1: () =>
     isDummyGone()
       ? morvena(
-          ['straightUp', 'People live along here, traveler. Some of them have stuffing, too.'],
+          ['straightUp', 'People live here, traveler. Some of them have stuffing, too.'],
           ['compassionSmile', "If one of them shouts at you, that's hello. You needn't shout back."],
           ['lowConcern', "Show them MERCY. I'll be by the screen. I can hear you from there."],
         )

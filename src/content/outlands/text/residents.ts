@@ -136,7 +136,11 @@ export const residents = {
       ),
       resident("Something nice, then what they came for, then let go. I'm watching."),
     ),
-    c: resident('You DID it! Who was it? What did they do?', 'I blinked.', 'One blink in six years, and it was then.'),
+    c: resident(
+      'You DID it! Who was it? What did they do?',
+      'I blinked.',
+      'One blink in six years, and it had to be THEN.',
+    ),
     d: resident(
       "I'm not looking.",
       'They all ran past here. I saw what they were running from.',
@@ -257,16 +261,16 @@ export const residents = {
     c: () =>
       hasPlayed()
         ? ask(resident('A soda. The bubbles came in on the second beat.'), 'Buy the soda for 10G?')
-        : ask(resident("A soda. It's only there so that the steak isn't alone."), 'Buy the soda for 5G?'),
+        : ask(resident("A soda. It's just there so the steak isn't alone."), 'Buy the soda for 5G?'),
     c1: resident("It'll tickle. That's how it says thank you."),
     c2: resident("You're right. It was flat with grief anyway."),
     d: () =>
       hasPlayed()
-        ? resident('Culture is always short of money. But so are you.')
+        ? resident('Culture is always broke. But so are you.')
         : resident("That's less than it costs. I could sell you the smell. No, I need the smell."),
     d1: () =>
       hasPlayed()
-        ? resident('Culture is always short of money. But so are you.')
+        ? resident('Culture is always broke. But so are you.')
         : resident("That's less than it costs. I could sell you a bubble, but they don't keep."),
     e: () => resident('Your bag is full! Use something, or drop it. This one travels alone.'),
     // Nobody stands behind the table anymore.

@@ -43,7 +43,7 @@ export const s_save_outlands = {
       rescued: 'You sweep the path once more.',
       remark: ['grateful', 'You can see the door from anywhere out here. I tried every corner.'],
       beside: ['plainClosed', 'She swept this for whoever came. We came.'],
-      dead: 'Leaves lie on the path.',
+      dead: 'There are leaves on the path.',
       moving: 'The broom leans by the door. It is coming, too.',
       usual: ['The leaves are swept to both sides.', 'So nobody has to ask which way the door is.'],
     }),

@@ -58,7 +58,7 @@ export const arrest = {
       ['AYAYA', '"THE KING WILL SHAKE MY HAND!"'],
       ['isThatSo', '"AND THEN THE ROAD WILL BE..."'],
       ['sad', '"...EMPTY AGAIN."'],
-      ['nervousSweat', '{#x2}I NEVER READ IT TO THE END BEFORE.'],
+      ['nervousSweat', '{#x2}I HAVE NEVER READ IT TO THE END.'],
       ['nervousLaugh', 'SO DEFEND YOURSELF! AND TAKE YOUR TIME.'],
     );
   },
@@ -82,7 +82,7 @@ export const arrest = {
     ),
     question('A draw?', 'Yes', 'No'),
   ],
-  osbrickFinal7a: osbrick(['AYAYA', 'A DRAW! I NEVER WON SO MUCH AT ONCE.']),
+  osbrickFinal7a: osbrick(['AYAYA', 'A DRAW! I HAVE NEVER WON SO MUCH AT ONCE.']),
   osbrickFinal7b: osbrick(['ayoo', 'ONE MORE? YOU LIKE IT!'], ['AYAYA', 'I LIKE IT, TOO!']),
   osbrickFinal8: () => [
     ...osbrick(['nervousLaugh', 'FOUR TIMES! I AM KNITTING YOU A BLANKET NOW.'], ['isThatSo', 'OR IS IT A DRAW NOW?']),
@@ -149,14 +149,14 @@ export const arrest = {
   ),
   osbrickFinal4f3: osbrick(
     ['sad', 'AND PLEASE. NOBODY ELSE.'],
-    ['isThatSo', 'THAT IS NOT A REGULATION. IT IS ONLY ME.'],
+    ['isThatSo', 'THAT IS NOT A REGULATION. IT IS JUST ME.'],
   ),
   osbrickFinal4g: osbrick(['cutscene1', 'THE ROAD IS OPEN.']),
 
   // The tub in Osbrick's cell, which makes regular guests sleepy.
   whew1: () => {
     const tub = 'A tub of warm water, for the third hour.';
-    if (SAVE.data.n.state_osbrick_capture < 3) return look(tub, 'He has folded the towel into a swan.');
+    if (SAVE.data.n.state_osbrick_capture < 3) return look(tub, 'He folded the towel into a swan.');
     return [...tell(tub, 'He has poured you this bath three times now.'), question('Stay awake?', 'Yes', 'No')];
   },
   whew2: tell('You splash your face.', 'The mouse next door starts to snore. You are wide awake.'),
@@ -166,6 +166,6 @@ export const arrest = {
   whew5: errand('small. asleep. smells of soap.', "for the king. don't get up, i know a way."),
   whew6: () => [
     ...tell('You wake up in a strange bed.'),
-    ...look('Somebody has carried you a very long way.', 'You are still wearing the towel.'),
+    ...look('Somebody carried you a very long way.', 'You are still wearing the towel.'),
   ],
 };

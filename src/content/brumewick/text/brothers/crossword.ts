@@ -36,7 +36,7 @@ export const crossword = {
     0,
     tell(
       'A crossword, in pencil.',
-      '"Left on for whoever is late." Somebody has filled in LIGHT.',
+      '"Left on for whoever is late." Somebody filled in LIGHT.',
       '"My brother says it when he\'s happy." Eight letters.',
       '"Sounds like our alarm." Seven, and the third one is a G.',
     ),
@@ -68,7 +68,7 @@ export const crossword = {
           ? ['ayoo', 'YOU BENT DOWN AND READ IT! I SAW YOU.']
           : ['disbeef', 'GRIBB! THE TRAVELER WALKED AROUND IT.'],
       ),
-      ...gribb(['normal', "i nearly put down a sudoku. that's harder."]),
+      ...gribb(['normal', "i almost put down a sudoku. that's harder."]),
       ...osbrick(['isThatSo', 'HARDER? KAKURO IS HARDER. YOU HAVE TO ADD THINGS UP.']),
       ...gribb(['blink', 'in a sudoku, nine numbers share a box. nobody fights.']),
       ...osbrick(['whatchaGonnaDo', 'HAVE YOU EVER FINISHED A SUDOKU?']),
@@ -91,7 +91,7 @@ export const crossword = {
     ['ayoo', 'SOMEBODY AGREES WITH ME. IN PERSON.'],
     ['nervousLaugh', 'WHAT HAPPENS NOW? DO WE SHAKE HANDS?'],
     ['ayoo', 'DO WE START A CLUB?'],
-    ['AYAYA', 'WE START A CLUB! I SHALL MAKE BADGES.'],
+    ['AYAYA', 'WE ARE STARTING A CLUB! I SHALL MAKE BADGES.'],
     ['isThatSo', 'YOU WILL STILL BE CAUGHT. BUT WITH A BADGE.'],
   ),
   crossword3c: gribb(['normal', 'he only argues with people he likes.'], ['blink', "so far that's two."]),
@@ -99,7 +99,7 @@ export const crossword = {
   // Asked about it afterwards: what Gribb says to each answer, and then to those who read his puzzle or didn't.
   crossword5a: gribb(
     ['normal', 'you said sudoku. he went to buy one.'],
-    ['blink', "he wants to see what it's got that he hasn't."],
+    ['blink', "he wants to see what it's got that he doesn't."],
   ),
   crossword5b: gribb(
     ['normal', "you said kakuro. he's making badges for your club."],

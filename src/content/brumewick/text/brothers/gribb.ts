@@ -27,7 +27,7 @@ export const gribbTalk = {
       ['normal', "there's one road to town. my brother guards it."],
       ['normal', 'he catches humans. the last one came while he was at lunch.'],
       ['blink', "that was nine years ago. he hasn't had lunch since."],
-      ['wink', 'so do me a favor. let him nearly catch you.'],
+      ['wink', 'so do me a favor. let him almost catch you.'],
     ),
   ],
   // To a player whom the people up there won't see again.
@@ -60,7 +60,7 @@ export const gribbTalk = {
   // The child goes on.
   gribb10: gribb(
     ['normal', 'one more thing. when he shouts halt, halt a little.'],
-    ['wink', "he's saved that word for nine years."],
+    ['wink', "he's been saving that word for nine years."],
   ),
 
   /** What Gribb says wherever he stands, room by room. */
@@ -94,7 +94,7 @@ export const gribbTalk = {
             ),
       () =>
         isKilled('brumewick_vesto')
-          ? gribb(['empty', 'the next one is small. it only wants to be petted.'])
+          ? gribb(['empty', 'the next one is small. it just wants to be petted.'])
           : gribb(['normal', 'i sold it a scarf once. by the yard.']),
       () => (isKilled('brumewick_vesto') ? gribb(['empty', '...']) : gribb(['wink', 'best day of my career.'])),
     ),
@@ -103,7 +103,7 @@ export const gribbTalk = {
       () =>
         world.edgy
           ? gribb(['normal', "they're a couple, the two up there. just so you know."])
-          : gribb(['normal', "my crossword's still not solved."], ['wink', "that's how good it is."]),
+          : gribb(['normal', "nobody's solved my crossword yet."], ['wink', "that's how good it is."]),
       () => gribb(['blink', world.edgy ? '...' : "i don't know the answers either."]),
     ),
     s_jenga: pager.create(

@@ -54,7 +54,7 @@ export const maze = {
     osbrick(['AYAYA', 'I AM NOT BORED. I KNOW BORED. THIS IS NICE.']),
   ],
   // Touched a flame, or came through without.
-  maze8: gribb(['normal', "burns a bit, doesn't it?"]),
+  maze8: gribb(['normal', "burns a little, doesn't it?"]),
   maze9: gribb(['normal', 'huh. not even warm.']),
   maze10: () => {
     if (world.edgy) return gribb(['normal', "the next one's mine. it can't burn anybody."]);
@@ -64,7 +64,7 @@ export const maze = {
             ['nervousSweat', 'ARE YOU HURT? SHOW ME YOUR HANDS. ALL OF THEM.'],
             ['nervousLaugh', 'TWO. BOTH FINE. THE FIRE SAYS IT IS SORRY.'],
           )
-        : osbrick(['ayoo', 'YOU DID IT! NOBODY EVER DID IT.'], ['nervousLaugh', 'NOBODY EVER TRIED IT.'])),
+        : osbrick(['ayoo', 'YOU DID IT! NOBODY EVER HAS.'], ['nervousLaugh', 'NOBODY EVER TRIED.'])),
       ...osbrick(['cutscene1', 'GRIBB BUILT THE NEXT ONE. HE SAYS IT IS HUGE.']),
     ];
   },

@@ -23,7 +23,7 @@ export const wager = {
     ...dark(['evil', 'No.']),
     ...osbrick(['isThatSo', 'TWO. WE DID SOMETHING TO YOU, AND FORGOT IT.']),
     ...dark(['furrow', '...No.']),
-    ...osbrick(['nyeh', 'THREE! YOU ARE ONLY HUNGRY! I CAN COOK!']),
+    ...osbrick(['nyeh', 'THREE! YOU ARE JUST HUNGRY! I CAN COOK!']),
     ...dark(['furrow', 'No. Stop that.']),
     ...osbrick(['sad', 'THEN I HAVE NONE LEFT. THERE ARE NO OTHERS.']),
     ...dark(['evilClosed', 'There is one. It is short.']),
@@ -31,7 +31,7 @@ export const wager = {
     ...dark(['evil', 'What was the word?']),
     ...osbrick(['sad', 'PLEASE.']),
     ...dark(['plain', 'And what will you do with it?']),
-    ...osbrick(['sad', 'WRITE IT DOWN. SO THAT IT WAS FOR SOMETHING.']),
+    ...osbrick(['sad', 'WRITE IT DOWN. SO IT WAS FOR SOMETHING.']),
     ...dark(['evil', 'Very well. Here is your answer. All of it.']),
   ],
   osbrickSolo4b: [

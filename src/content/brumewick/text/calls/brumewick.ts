@@ -23,10 +23,7 @@ export const brumewickCalls = {
   ),
   s_maze: osbrick(['nyeh', 'THE FIRE HAS A DIAL. IT IS ON "SOUP."'], ['AYAYA', 'TODAY YOU MAY PUT IT ON "TOAST"!']),
   s_dogs: osbrick(['isThatSo', 'THE DOGS KNOW ME WELL. THEY KNOW MY LEFT SHIN BEST.']),
-  s_lesser: osbrick(
-    ['isThatSo', 'THAT GAME THERE ASKED ME FOR MY NAME.'],
-    ['AYAYA', 'NOTHING EVER ASKED ME FOR MY NAME!'],
-  ),
+  s_lesser: osbrick(['isThatSo', 'THAT GAME ASKED ME FOR MY NAME.'], ['AYAYA', 'NOTHING EVER ASKED ME FOR MY NAME!']),
   s_spaghetti: osbrick(
     ['AYAYA', 'THE TABLE! SIT DOWN. I SHALL BE THERE AT SIX.'],
     ['isThatSo', 'NOT SIX YET? THEN YOU ARE EARLY! NOBODY EVER IS.'],
@@ -58,7 +55,7 @@ export const brumewickCalls = {
     ['nervousLaugh', 'YOU MAY SIGN IT AGAIN. I SHALL NOT TELL THE BOOK.'],
   ),
   s_town1: osbrick(['nyeh', 'WAVE AT SOMEBODY, PLEASE. SAY IT IS FROM ME.']),
-  s_town2: osbrick(['ayoo', 'I CAN NEARLY SEE YOU FROM HERE! I AM ON A CHAIR.'], ['nervousSweat', 'I WAS ON A CHAIR.']),
+  s_town2: osbrick(['ayoo', 'I CAN ALMOST SEE YOU FROM HERE! I AM ON A CHAIR.'], ['nervousSweat', 'I WAS ON A CHAIR.']),
   s_bonehouse: untilSheIsGone(
     osbrick(['AYAYA', 'YOU ARE AT MY HOUSE? THEN I HAVE A GUEST!'], ['disbeef', 'AND I AM NOT THERE!']),
     ['isThatSo', 'I HAVE SET A PLATE FOR THE CAPTAIN. SHE IS LATE.'],

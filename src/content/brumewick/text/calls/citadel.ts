@@ -32,7 +32,7 @@ const city = {
   ),
   c_elevator2: osbrick(
     ['isThatSo', 'I AM SITTING DOWN FOR YOU.'],
-    ['nyeh', 'REGULATION 171: WHOEVER IS HIGH UP SITS DOWN ONCE.'],
+    ['nyeh', 'REGULATION 171: IF YOU ARE HIGH UP, SIT DOWN ONCE.'],
   ),
   c_courtroom: osbrick(['ayoo', 'PILLARS? HIDE! I SHALL COUNT!'], ['isThatSo', 'ONE. TWO. ...ARE YOU STILL THERE?']),
   c_road2: osbrick(
@@ -57,11 +57,11 @@ const city = {
 
 const home = {
   c_orvald_front: osbrick(['isThatSo', 'DOES HE HAVE A CHAIR FOR YOU?'], ['AYAYA', 'A COUCH! THAT IS WHY HE IS KING!']),
-  c_orvald_living: osbrick(['isThatSo', 'FOUR CHAIRS AND ONE KING?'], ['thisIsSoSad', 'I HAVE THAT WITH PLATES.']),
+  c_orvald_living: osbrick(['isThatSo', 'FOUR CHAIRS AND ONE KING?'], ['thisIsSoSad', 'I DO THAT WITH PLATES.']),
   c_orvald_kitchen: osbrick(['ayoo', 'COUNT HIS POTS! QUICK!'], ['disbeef', 'SIX? AND HE MAKES TEA IN THEM?']),
   c_orvald_hallway: osbrick(
     ['isThatSo', 'I AM WAVING AT MY MIRROR. SOMEBODY WAVES BACK!'],
-    ['nyeh', 'TELL THE MIRROR THERE THAT I SAY HELLO.'],
+    ['nyeh', 'TELL YOUR MIRROR I SAID HELLO.'],
   ),
   c_orvald_tavrin: osbrick(
     ['isThatSo', 'TWO BEDS, BOTH MADE, AND NOBODY IN THEM?'],

@@ -13,7 +13,7 @@ const atHerDoor = byPlot(
   [
     Infinity,
     ['nyeh', "THAT IS THE CAPTAIN'S HOUSE. KNOCK FIRMLY."],
-    ['isThatSo', 'WHOEVER KNOCKS SOFTLY GETS TO DO IT AGAIN.'],
+    ['isThatSo', 'IF YOU KNOCK SOFTLY, YOU GET TO DO IT AGAIN.'],
   ],
 );
 
@@ -47,7 +47,7 @@ export const foundryCalls = {
   f_puzzle1: osbrick(['ayoo', 'PYLONS? THEY HAVE PYLONS?'], ['AYAYA', 'PUSH ONE! HOW DOES IT FEEL?']),
   f_quiche: osbrick(
     ['isThatSo', 'I AM SETTING THE TABLE FOR SIX. JUST IN CASE.'],
-    ['nervousSweat', 'A QUICHE SITS THERE ALL ALONE? BRING IT!'],
+    ['nervousSweat', 'A QUICHE IS SITTING THERE ALL ALONE? BRING IT!'],
   ),
   f_bird: osbrick(
     ['isThatSo', 'I AM STANDING ON THE SCALE. WITH MY BOOTS OFF.'],
@@ -81,7 +81,7 @@ export const foundryCalls = {
   f_entrance: osbrick(['nyeh', 'TALL GRASS? I AM TALL, TOO.'], ['isThatSo', 'STAND BEHIND IT AND THINK OF ME.']),
   f_lobby: osbrick(
     ['isThatSo', 'A LOBBY IS A WAITING ROOM WITHOUT BARS.'],
-    ['disbeef', 'WHY DOES ANYBODY STAY IN IT?'],
+    ['disbeef', 'WHY WOULD ANYBODY STAY IN IT?'],
   ),
   f_error: osbrick(
     ['nervousSweat', 'WHAT IS BEEPING? DID YOU BREAK IT? SAY IT WAS ME.'],
@@ -93,7 +93,7 @@ export const foundryCalls = {
   ),
   f_stand: osbrick(
     ['isThatSo', 'I AM EATING ICE CREAM. I HAVE NO TONGUE.'],
-    ['nervousLaugh', 'I ONLY BUY IT FOR THE TALK.'],
+    ['nervousLaugh', 'I ONLY BUY IT TO HAVE A CHAT.'],
   ),
   f_abyss: osbrick(['ayoo', 'A DEEP HOLE? DROP A WORD IN. WAIT.'], ['AYAYA', 'I HEARD IT LAND!']),
   f_tibbra: osbrick(
@@ -138,7 +138,7 @@ export const foundryCalls = {
   f_chute: osbrick(['nyeh', 'REGULATION 120: WHOEVER SLIDES SAYS "WHEE."'], ['isThatSo', 'I DID NOT HEAR ANYTHING.']),
   f_dummy: osbrick(['isThatSo', 'IS SOMEBODY SHOUTING AT YOU?'], ['nervousLaugh', 'I SHOUT, TOO. ASK IF IT IS JOY.']),
   f_hub: osbrick(
-    ['isThatSo', 'MY BROOM IS LONELY. DO THEY LEND ANY THERE?'],
+    ['isThatSo', 'MY BROOM IS LONELY. CAN YOU BORROW ONE THERE?'],
     ['nervousLaugh', 'A FRIENDLY ONE, PLEASE. MINE IS SHY.'],
   ),
   f_nereth: () =>
@@ -157,7 +157,7 @@ export const foundryCalls = {
         ),
   f_moopy: osbrick(['nyeh', 'TWO DOORS? KNOCK ON THE WRONG ONE FIRST.'], ['isThatSo', 'THEN YOU KNOW TWO PEOPLE.']),
   f_snail: osbrick(
-    ['isThatSo', 'I AM TIMING A SNAIL. I BEGAN ON MONDAY.'],
+    ['isThatSo', 'I AM TIMING A SNAIL. I STARTED ON MONDAY.'],
     ['nyeh', 'DO NOT TELL ME WHO WINS YOURS! I LIKE THE WAIT.'],
   ),
   f_sullimoop: osbrick(['isThatSo', 'THAT IS SAD MUSIC. DO NOT TURN IT OFF.'], ['nyeh', 'SIT DOWN NEXT TO IT.']),
@@ -178,8 +178,8 @@ export const foundryCalls = {
     ],
     [
       Infinity,
-      ['nyeh', 'SIX PYLONS! AND YOU ARE DONE? STAY A LITTLE.'],
-      ['isThatSo', 'PEOPLE BUILD PUZZLES SO THAT SOMEBODY STAYS.'],
+      ['nyeh', 'SIX PYLONS! AND YOU ARE DONE? STAY A WHILE.'],
+      ['isThatSo', 'PEOPLE BUILD PUZZLES SO SOMEBODY STAYS.'],
     ],
   ),
   f_taxi: osbrick(
@@ -203,7 +203,7 @@ export const foundryCalls = {
       [
         at.captain,
         ['nervousSweat', 'THE CAPTAIN HAS A SPEECH FOR YOU. IT RHYMES.'],
-        ['isThatSo', 'PLEASE CLAP. NOBODY EVER CLAPPED AT MINE.'],
+        ['isThatSo', 'PLEASE CLAP. NOBODY EVER CLAPPED FOR MINE.'],
       ],
       [Infinity, ['isThatSo', 'THAT HILL IS MADE FOR SPEECHES.'], ['nervousSweat', 'I ASKED FOR IT ON TUESDAYS.']],
     ),

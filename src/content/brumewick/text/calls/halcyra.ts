@@ -24,8 +24,8 @@ const walkways = {
     ['nervousSweat', 'THEN SHE SAID NOTHING. I AM STILL SITTING.'],
   ),
   a_lab_upstairs: osbrick(
-    ['nervousSweat', 'MY BED HAS FOLDED. I AM IN IT.'],
-    ['isThatSo', 'DOES THE ONE THERE FOLD, TOO? HOW DO YOU GET OUT?'],
+    ['nervousSweat', 'MY BED FOLDED UP. I AM IN IT.'],
+    ['isThatSo', 'DOES YOURS FOLD, TOO? HOW DO YOU GET OUT?'],
   ),
   a_lab_downstairs: osbrick(
     ['nyeh', 'I AM PACKING A PARCEL. IT IS A BROOM FOR SCIENCE.'],
@@ -121,7 +121,7 @@ const walkways = {
   ),
   a_rg2: osbrick(
     ['isThatSo', 'YOUR PICTURE IS ON A POSTER?'],
-    ['AYAYA', 'TAKE ONE FOR ME! TAKE TWO! ONE IS FOR PEOPLE!'],
+    ['AYAYA', 'TAKE ONE FOR ME! TAKE TWO! ONE IS TO GIVE AWAY!'],
   ),
   a_barricade2: osbrick(
     ['isThatSo', 'I AM TALKING TO MY GATE. NOBODY EVER ASKS HOW IT IS.'],
@@ -148,7 +148,7 @@ const walkways = {
 
 const hotel = {
   a_elevator4: osbrick(
-    ['nyeh', 'I AM BRUSHING MY DOORMAT. IT IS NEARLY A CARPET.'],
+    ['nyeh', 'I AM BRUSHING MY DOORMAT. IT IS ALMOST A CARPET.'],
     ['isThatSo', 'WALK IN THE MIDDLE OF YOURS. THE EDGES ARE SHY.'],
   ),
   a_auditorium: byPlot(
@@ -169,7 +169,7 @@ const hotel = {
   ),
   a_hub2: osbrick(
     ['nyeh', 'I AM LOCKING MY SAFE. THERE IS A FORK IN IT.'],
-    ['isThatSo', 'IF THE ONE THERE IS EMPTY, PUT IN A KIND WORD.'],
+    ['isThatSo', 'IF YOURS IS EMPTY, PUT IN A KIND WORD.'],
   ),
   a_lookout: untilSheIsGone(
     osbrick(['ayoo', 'I AM ON MY ROOF! LOOK LEFT! LEFTER!'], ['AYAYA', 'THAT FOG IS ME!']),
@@ -187,7 +187,7 @@ const hotel = {
   ),
   a_hub4: osbrick(
     ['isThatSo', 'I AM WAVING AT AN ICE CREAM CART. IT IS EMPTY.'],
-    ['ayoo', 'HE IS AT YOUR PLACE? HE TRAVELS MORE THAN I DO!'],
+    ['ayoo', 'HE IS THERE WITH YOU? HE TRAVELS MORE THAN I DO!'],
   ),
   a_sleeping1: osbrick(
     ['isThatSo', 'ONE NIGHT COSTS 300 G? WITHOUT A STORY?'],
@@ -214,7 +214,7 @@ const core = {
   ),
   a_core_main: osbrick(
     ['ayoo', 'LEFT IS PUZZLES AND RIGHT IS FIGHTS?'],
-    ['disbeef', 'WHY DOES ANYBODY EVER GO RIGHT?'],
+    ['disbeef', 'WHY WOULD ANYBODY EVER GO RIGHT?'],
   ),
   a_core_left1: osbrick(['AYAYA', 'A PUZZLE WITH LIGHTS! WHICH ONE IS NICEST?'], ['nyeh', 'DO THAT ONE LAST.']),
   a_core_left2: osbrick(
@@ -227,7 +227,7 @@ const core = {
   ),
   a_core_right1: osbrick(
     ['whatchaGonnaDo', 'I AM COOKING SOUP. REGULATION 163: NO FIGHT BEFORE SOUP.'],
-    ['nervousSweat', 'IT NEEDS AN HOUR. CAN THEY WAIT?'],
+    ['nervousSweat', 'IT TAKES AN HOUR. CAN THEY WAIT?'],
   ),
   a_core_right2: osbrick(
     ['nervousSweat', 'ARE YOU HURT? BLOW ON IT.'],

@@ -17,8 +17,8 @@ export const outlandsCalls = {
   ),
   w_tutorial: osbrick(['AYAYA', 'THREE GATES, ONLY FOR YOU? SOMEBODY LIKES YOU!']),
   w_dummy: osbrick(
-    ['isThatSo', 'I AM ARRESTING A PILLOW. IT PUTS UP A FIGHT.'],
-    ['ayoo', 'DOES THE DUMMY THERE HAVE AN HOUR FOR ME?'],
+    ['isThatSo', 'I AM ARRESTING A PILLOW. IT IS FIGHTING BACK.'],
+    ['ayoo', 'DOES YOUR DUMMY HAVE AN HOUR FOR ME?'],
   ),
   w_coffin: osbrick(['nervousSweat', 'YOU ARE WHISPERING? THEN SO SHALL I.'], ['isThatSo', 'THIS IS ME WHISPERING.']),
   w_danger: osbrick(['ayoo', 'A RIDDLE? DO NOT TELL ME THE ANSWER.'], ['nervousSweat', 'ALL RIGHT. TELL ME.']),
@@ -40,7 +40,7 @@ export const outlandsCalls = {
     ['AYAYA', 'I AM BUILDING A PUZZLE! THE BOX IS DONE.'],
     ['isThatSo', 'LOOK AT THAT ONE FOR ME. WHAT GOES INSIDE?'],
   ),
-  w_puzzle4: osbrick(['isThatSo', 'THE FLOOR WINKS AT YOU? MINE JUST LIES THERE.']),
+  w_puzzle4: osbrick(['isThatSo', 'THE FLOOR IS WINKING? MINE JUST LIES THERE.']),
   w_mouse: osbrick(
     ['isThatSo', 'HOLD ON. THE MOUSE NEXT TO MY WAITING ROOM IS SNORING.'],
     ['nervousLaugh', 'DOES YOURS SNORE? THEN WE HAVE AN ORCHESTRA.'],
@@ -61,7 +61,7 @@ export const outlandsCalls = {
   ),
   w_annex: osbrick(
     ['isThatSo', 'I AM SITTING ON MY SPARE CHAIR. TO KEEP IT WARM.'],
-    ['nervousSweat', 'SOMEBODY THERE DOES IT, TOO? GIVE THEM MY NUMBER.'],
+    ['nervousSweat', 'SO DOES SOMEBODY THERE? GIVE THEM MY NUMBER.'],
   ),
   w_courtyard: osbrick(['AYAYA', 'IS THAT A HOUSE? RING THE BELL FOR ME!']),
   w_morvena_front: osbrick(

@@ -42,7 +42,7 @@ export const belongings = sights({
   },
 
   s_pr_osbrbed: {
-    rescued: 'You straighten the blanket. The jets go on burning.',
+    rescued: 'You straighten the blanket. The jets keep burning.',
     remark: ['smirkHappy', 'I sat in it for a minute. I made the noise. Tell nobody.'],
     moving: ['A bed shaped like a rocket.', 'It will be the first one to fly.'],
     usual: 'You sit down on a bed shaped like a rocket. The two jets warm your feet.',
@@ -50,7 +50,7 @@ export const belongings = sights({
   },
   s_pr_osbrbones: {
     rescued: 'You put the top bone back on top.',
-    usual: ['A pile of bones for throwing.', 'He has rounded off every edge.'],
+    usual: ['A pile of bones for throwing.', 'He rounded off every edge.'],
     again: 'You pick one up. It says SORRY on the back.',
   },
   s_pr_osbrcloset: {
@@ -61,7 +61,7 @@ export const belongings = sights({
   },
   s_pr_osbrposter: {
     rescued: 'The captain looks over your head. You stand up straight.',
-    usual: ['A poster of the captain.', 'She has signed it: LESS FAN MAIL. MORE REPORTS.'],
+    usual: ['A poster of the captain.', 'She signed it: LESS FAN MAIL. MORE REPORTS.'],
     again: "There's a second poster under it. It's the same one.",
   },
   s_pr_osbrtable: {
@@ -88,7 +88,7 @@ export const belongings = sights({
   },
   s_sc_book: {
     rescued: 'The last entry says: day off.',
-    usual: ["A book of shifts, in Gribb's writing.", 'Tomorrow has already been filled in.'],
+    usual: ["A shift book, in Gribb's handwriting.", 'Tomorrow has already been filled in.'],
     again: 'You look up today. It says: customer reads this. twice.',
   },
   s_sc_drawer: {
@@ -97,7 +97,7 @@ export const belongings = sights({
     again: 'You count them. You stop at a hundred.',
   },
   s_sc_diagram: {
-    rescued: 'Somebody has erased the arrow.',
+    rescued: 'Somebody erased the arrow.',
     usual: ['A drawing of a day: morning, noon, evening.', 'An arrow leads from there back to morning.'],
     again: 'Beside the arrow it says: who keeps doing this?',
   },

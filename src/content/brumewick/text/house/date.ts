@@ -40,7 +40,7 @@ export const date = {
       ['AYAYA', 'SHE GAVE ME "HOW TO HAVE A DATE"!'],
       ['nervousLaugh', 'A DATE MUST BE A GUEST WHO COMES ON TIME.'],
     ),
-  osbrdate5b: osbrick(['AYAYA', 'TAKE YOUR TIME! NOBODY EVER LOOKED AT MY CLOSET.']),
+  osbrdate5b: osbrick(['AYAYA', 'TAKE YOUR TIME! NOBODY EVER LOOKS AT MY CLOSET.']),
 
   osbrdate6: () => told('You are on a date with Osbrick.', 'One of you knows what that is.'),
   osbrdate7: () =>
@@ -55,7 +55,7 @@ export const date = {
   // it.
   osbrdate9: () =>
     says(
-      ['battleConfident', 'CHAPTER TWO: "FIND OUT HOW THE OTHER ONE FEELS."'],
+      ['battleConfident', 'CHAPTER TWO: "FIND OUT HOW YOUR DATE FEELS."'],
       ['battleSus', '"PRESS [C]." WHERE IS MY [C]?'],
       ['battleHapp', 'I HAVE NO [C]. DO YOU HAVE ONE? PRESS IT!'],
     ),
@@ -65,10 +65,10 @@ export const date = {
     ['battleSide', 'YOU ARE NOT PRESSING IT.'],
     ['battleHappAgain', 'YOU WANT TO HEAR IT FROM ME! I FEEL VERY WELL.'],
   ),
-  osbrdate12: says(['battleAnime', 'THAT IS ME! ALL OF THAT IS ME.'], ['battleSus', 'IS IT GOOD THAT IT MOVES?']),
+  osbrdate12: says(['battleAnime', 'THAT IS ME! ALL OF THAT IS ME.'], ['battleSus', 'IS IT SUPPOSED TO MOVE?']),
 
   osbrdate13: () =>
-    says(['battleConfident', 'CHAPTER THREE: "ASK THEM OUT."'], ['battleSide', 'OUT? WE ONLY JUST CAME IN.']),
+    says(['battleConfident', 'CHAPTER THREE: "ASK THEM OUT."'], ['battleSide', 'OUT? WE JUST CAME IN.']),
   osbrdate13a: () => says(['battleSweat', 'FRIEND. WILL YOU GO OUT WITH ME?']),
   osbrdate14: () => [choicer.create('* (Go out with him?)', 'Yes', 'No')],
   osbrdate15a: says(['battleAnime', 'YES? YOU SAID YES?']),
@@ -109,7 +109,7 @@ export const date = {
     ['battleConfident', 'SHOULDER PADS! NOTHING GETS THROUGH THOSE.'],
   ),
   osbrdate22: () => [
-    ...told("Osbrick has turned around once. From the side there's hardly any of him."),
+    ...told("Osbrick turns around once. From the side there's hardly any of him."),
     choicer.create('* (What do you say?)', 'It suits you', "It's a lot"),
   ],
   osbrdate23a: says(['battleWeary', 'OW! RIGHT BETWEEN THE PADS.']),
@@ -120,7 +120,7 @@ export const date = {
   osbrdate24: says(['battleShock', 'FIFTY? HALF OF ME IS SMITTEN!'], ['battleSus', 'WHICH HALF?']),
   osbrdate24a: () =>
     says(
-      ['battleSly', 'BUT NOW IT GOES DOWN. LET US DO SOMETHING CALM.'],
+      ['battleSly', 'BUT NOW IT IS GOING DOWN. LET US DO SOMETHING CALM.'],
       ['battleConfident', 'I HID A PRESENT FOR YOU IN THESE CLOTHES. FIND IT!'],
       isPraised()
         ? ['battleBlushRefuse', 'LOOK POLITELY, PLEASE.']
@@ -149,9 +149,9 @@ export const date = {
   osbrdate25l: says(['battleHappAgain', 'I KNITTED THAT SCARF FOR TWO NECKS. IT IS VERY LONG.']),
 
   osbrdate25: says(['battleShock', 'MY HAT? NOBODY EVER LOOKS UNDER A HAT!']),
-  osbrdate26: () => says(['battleAnime', 'YOU FOUND IT! IT KEEPS WARM UP THERE.']),
+  osbrdate26: () => says(['battleAnime', 'YOU FOUND IT! IT STAYS WARM UP THERE.']),
   osbrdate27: () => [
-    ...told("It's a blue box. It has a window, so that it can see you."),
+    ...told("It's a blue box. It has a window, so it can see you."),
     choicer.create('* (Open it?)', 'Yes', 'No'),
   ],
   osbrdate28: says(['battleHapp', 'YOU ARE RIGHT. IT IS HIGH UP. I SHALL OPEN IT.']),
@@ -198,7 +198,7 @@ export const date = {
       isPraised()
         ? ['battleSweat', 'I LOOKED IN MY RIBS. NOBODY FELL IN LOVE IN THERE.']
         : ['battleSide', 'I AM NOT IN LOVE, FRIEND. I LOOKED EVERYWHERE.'],
-      ['battleSus', 'THEN WHAT HIT ME ALL DAY?'],
+      ['battleSus', 'THEN WHAT KEPT HITTING ME ALL DAY?'],
     ),
   osbrdate39a: () =>
     says(

@@ -10,7 +10,7 @@ export const gribbsRoom = {
     haveAllGone()
       ? think('The door has been nailed shut, from inside.')
       : tell("Gribb's door is locked. A sign says: BACK IN FIVE MINUTES."),
-  gribbdoor2: [...think('You try the Skeleton Key.'), ...tell('It fits. Somebody has oiled the lock for you.')],
+  gribbdoor2: [...think('You try the Skeleton Key.'), ...tell('It fits. Somebody oiled the lock for you.')],
 
   gribbcab1: (): string[] => [
     ...(isRescue() ? [] : tell('Three drawers: LOST, FOUND, and FOR THE CUSTOMER WITH THE KEY.')),

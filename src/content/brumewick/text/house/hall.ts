@@ -63,7 +63,7 @@ export const hall = {
   gribbbook6: tell('"The next customer."'),
   gribbbook7: (time = 0) => tell(pleas[time % pleas.length]),
   gribbbook8: (time = 0) => tell(thanks[time % thanks.length]),
-  gribbbook9: think('You put it back. You were nearly next.'),
+  gribbbook9: think('You put it back. You were almost next.'),
   gribbbook10: (): string[] => [
     ...tell('"The next customer who?"'),
     ...tell('"You. You stayed to the end. I never planned for that."'),

@@ -11,7 +11,7 @@ export const burlo = {
   act_check: ['<32>{#p/story}* BURLO - ATK 0 DEF 8\n* Is going your way, whichever that is.'],
   act_ditch: [
     "<32>{#p/human}* (You point into the fog. Isn't that a band?)",
-    '<32>{#p/story}* Burlo runs to catch it. He shouts that you should keep up.',
+    '<32>{#p/story}* Burlo runs to catch it. He shouts at you to keep up.',
   ],
   act_flirt: ['<32>{#p/human}* (You tell him the fog does his curl justice.)'],
   act_kiss: ['<32>{#p/human}* (You blow him a kiss, the way they do on stage.)'],
@@ -26,7 +26,7 @@ export const burlo = {
   idleTalkSolo3: () => ["<11>{#p/basic}{~}You hum, and I'll do the words."],
   idleTalkSolo4: () => ['<11>{#p/basic}{~}You were saying? Me, too!'],
 
-  ditchResult: () => ['<32>{#p/story}* The others had only just gotten used to him.'],
+  ditchResult: () => ['<32>{#p/story}* The others had just gotten used to him.'],
   kissResult: () => ['<32>{#p/story}* The others check their own hands for kisses.'],
   kissTalk: ['<11>{#p/basic}{~}Got it! Top pocket!'],
   kissStatus: ["<32>{#p/story}* Burlo pats his top pocket. It's still in there."],
@@ -41,7 +41,7 @@ export const burlo = {
   randStatus3: () => [
     "<32>{#p/story}* It smells of rose water, one step behind you. Take a corner, and he'd lose you.",
   ],
-  randStatus4: () => ['<32>{#p/story}* Burlo would run after anything that you pointed at.'],
+  randStatus4: () => ['<32>{#p/story}* Burlo would run after anything you pointed at.'],
   hurtStatus: status({
     tavrin: 'He is still beside us. Why is he still beside us?',
     alone: 'Burlo limps. He does it in step with you.',

@@ -92,17 +92,17 @@ export const tarrak = {
       'You throw the spanner.',
       battler.alive.length > 1 ? 'Neither of them looks after it. They look at you.' : 'It lies where it fell.',
     ),
-  fetchTalk: says('I have it!'),
+  fetchTalk: says("I've got it!"),
   fetchTalkX: says('Petted, and now this!'),
-  fetchStatus: ['<32>{#p/story}* They hold the spanner as they held the axe.'],
+  fetchStatus: ['<32>{#p/story}* They hold the spanner the way they held the axe.'],
   fetchStatusX: ['<32>{#p/story}* They have been petted, and they have a spanner. What a shift.'],
 
   /** When one of them has been hit. Tarrelina answers. */
   hitTalk1: says('Was that a hello, dear?'),
   hitTalk2: says('Stay behind me, honey!'),
-  hitTalk3: says('Mind the cloaks!'),
+  hitTalk3: says('Watch the cloaks!'),
   /** By a human whom they took for a neighbor. */
-  petTalk1x: says("Ow! We'd only just met!"),
+  petTalk1x: says("Ow! We'd just met!"),
 
   randTalk1: chat('Do you smell that, dear?', 'What is that smell, dear?'),
   randTalk2: chat('You take the left side, honey.', 'Stay on my side, honey.'),
@@ -158,12 +158,12 @@ export const tarrelina = {
   flirtTalk4: says('You never said a word!'),
 
   fetchTextLone: () => tell('You throw the spanner.', 'She steps on it.'),
-  fetchTalk: says('WE have it, dear!'),
+  fetchTalk: says("WE'VE got it, dear!"),
   fetchTalkX: says('We should work more often!'),
 
   hitTalk1: says('It smells like none, dear.'),
   hitTalk2: says('You stay behind ME!'),
-  hitTalk3: says('Mind the husband!'),
+  hitTalk3: says('Watch the husband!'),
 
   randTalk1: chat('Human. With a hint of spanner.', 'Dust, dear. Old dust.'),
   randTalk2: chat('And you the right. As always.', 'I always am.'),

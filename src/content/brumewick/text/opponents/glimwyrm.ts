@@ -78,7 +78,7 @@ export const glimwyrm = {
     ['<32>{#p/human}* (You laugh again.)', '<32>{#p/story}* Glimwyrm bows. The hat stays up there for a moment.'],
     ['<32>{#p/human}* (You nod.)', '<32>{#p/story}* Rimewyrm nods. Nobody has to be funny.'],
   ),
-  jokeTalk0: both(['<11>{#p/basic}{~}Was it the hat?'], ["<11>{#p/basic}{~}It's only a hat."]),
+  jokeTalk0: both(['<11>{#p/basic}{~}Was it the hat?'], ["<11>{#p/basic}{~}It's just a hat."]),
   jokeTalk1: unlessSulking(
     both(["<11>{#p/basic}{~}Wait! I haven't told it!"], ["<11>{#p/basic}{~}I haven't said it yet."]),
     both(["<11>{#p/basic}{~}You're just being nice."], ["<11>{#p/basic}{~}You don't mean it."]),

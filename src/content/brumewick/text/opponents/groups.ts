@@ -61,6 +61,6 @@ export const residents = {
   }),
   glimwyrmGyrollaBurlo2c: status({
     tavrin: 'He hums. Make him stop.',
-    alone: 'The music has stopped. Burlo hums it, nearly.',
+    alone: 'The music has stopped. Burlo hums it, more or less.',
   }),
 };

@@ -53,13 +53,13 @@ export const lesserdog = {
   }),
   status4: status({
     tavrin: 'Something rattles in the bucket. It is the guard.',
-    alone: 'It smells of bucket.',
+    alone: 'It smells like bucket.',
   }),
   // One to four kind acts.
   status5: () =>
     inTurn(
       // After the fourth it lets everybody pass.
-      'Lesserdog is so tall now that you could walk past below it.',
+      'Lesserdog is so tall now that you could walk right under it.',
       "Lesserdog's neck is longer than it was. It hopes you noticed.",
       'The tail has lost count. It wags on.',
       'The neck holds still, and waits for the next one.',
@@ -91,7 +91,7 @@ export const lesserdog = {
       'Somewhere below, the bucket knocks on something.',
       'You try to remember how this began. With a hand.',
     ),
-  status11: () => inTurn('The head looks for a way under the road.', 'The dog goes on below. Please hold.'),
+  status11: () => inTurn('The head looks for a way under the road.', 'The dog continues below. Please hold.'),
   status12: () => inTurn('Warm air comes from underneath. It pants.', 'The tail is a blur, and humming.'),
   status13: () => inTurn('The dog is complete.', "Nothing else fits in the picture. It's all dog."),
   statusX: ['<32>{#p/story}* It trusts you.'],
@@ -151,7 +151,7 @@ export const lesserdog = {
     ),
   ],
   petText15: () => [
-    '<32>{#p/human}* (You go on petting.)',
+    '<32>{#p/human}* (You keep petting.)',
     ...inTurn(
       'The head comes lower, with its tongue out.',
       'It passes your face, and licks it on the way.',
@@ -163,7 +163,7 @@ export const lesserdog = {
   petText16: () => [
     '<32>{#p/human}* (You pet the dog.)',
     ...inTurn(
-      'It goes on downward. It has a plan, or a smell.',
+      'It keeps heading down. It has a plan, or a smell.',
       'Your hand is warm. So is half the road.',
       'This stretch of neck is new. It says hello.',
       'You could hang laundry on it.',
@@ -187,7 +187,7 @@ export const lesserdog = {
   ],
   petText20: () => [
     '<32>{#p/human}* (You pet the dog.)',
-    ...inTurn("It's perfect. There's nothing left to pet into it.", 'It only wags now. So would you.'),
+    ...inTurn("It's perfect. There's nothing left to pet into it.", 'All it does now is wag. So would you.'),
   ],
 
   petTalk1: barks('Arf!'),

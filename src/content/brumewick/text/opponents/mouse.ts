@@ -48,7 +48,7 @@ export const mouse = {
   idleTalk1: ['<11>{#p/basic}{~}Why do I like cheese so much?'],
   idleTalk2: ['<11>{#p/basic}{~}Lions live in holes. Small ones.'],
   idleTalk3: ["<11>{#p/basic}{~}Whose tail is that? It's pink!"],
-  idleTalk4: ['<11>{#p/basic}{~}Ask me another! Not THAT!'],
+  idleTalk4: ['<11>{#p/basic}{~}Next question! Not THAT!'],
   remindTalk3: ["<11>{#p/basic}{~}I'm a MOUSE!", "<11>{~}It's so much less work!"],
   safeTalk1: ['<11>{#p/basic}{~}Squeak! It just comes out!'],
   safeTalk2: ['<11>{#p/basic}{~}The face is for parties now.'],

@@ -97,13 +97,13 @@ export const osbrick = {
   turnTalk22: says(['battleSly', 'POINT 23: A HOT FLOOR. JUMP. THEN LEAVE THE MIDDLE.']),
   turnTalk23: says(['battleSide', 'POINT 24. I COULD DO IT SLOWER, IF YOU LIKE.']),
   turnTalk24: says(
-    ['battleSide', 'POINT 25. AFTER THAT THE PAPER IS WHITE.'],
+    ['battleSide', 'POINT 25. AFTER THAT THE PAPER IS BLANK.'],
     ['battleDetermined', 'I WROTE IT NINE YEARS AGO. IT HAS BLIMPS!'],
   ),
   turnTalk24x: says(
     ['battleWeary', 'THAT WAS ALL OF IT.'],
     ['battleHappAgain', 'NOBODY EVER STAYED FOR ALL OF IT.'],
-    ['battleSide', 'NOW I ONLY HAVE TO CHECK THE BOX: HUMAN CAUGHT.'],
+    ['battleSide', 'NOW I JUST HAVE TO CHECK THE BOX: HUMAN CAUGHT.'],
     ['battleSweat', 'I CANNOT CHECK IT. I HAVE NO PENCIL.'],
   ),
 
@@ -128,8 +128,8 @@ export const osbrick = {
     ['battleBlushRefuse', 'TWICE IN ONE DAY? I ONLY BROUGHT ONE FORM.'],
     ['battleDetermined', 'ASK ME FOR MERCY, AND I CAN BEGIN!'],
   ),
-  flirt6: told('Osbrick has put away the forms. He only waits for FIGHT or MERCY now.'),
-  flirt7: told('Osbrick bows, and nearly drops a bone.'),
+  flirt6: told('Osbrick has put away the forms. Now he is just waiting for FIGHT or MERCY.'),
+  flirt7: told('Osbrick bows, and almost drops a bone.'),
 
   insult1: says(['battleShock', 'NOBODY?'], ['battleSus', 'YOU ARE STANDING ON IT.']),
   insult2: says(
@@ -237,8 +237,8 @@ export const osbrick = {
   // Osbrick can't begin before the child does.
   waitStatus1: told("The list says: THE HUMAN BEGINS. Try FIGHT, or MERCY if you'd rather."),
   waitStatus2: told('Nothing will happen until you choose FIGHT or MERCY. Osbrick hums a little.'),
-  waitStatus3: told('A bone peeps out from behind his back. It would like some MERCY, so that it can start.'),
-  waitStatus4: told('Osbrick whispers, so that it does not count: PSST. MERCY.'),
+  waitStatus3: told('A bone peeks out from behind his back. It would like some MERCY, so it can start.'),
+  waitStatus4: told("Osbrick whispers, so it doesn't count: PSST. MERCY."),
   hurtStatus: told("Osbrick holds himself together with one hand. He can't take another hit."),
   randomStatus1: told('Osbrick checks a box. The pencil squeaks.'),
   randomStatus2: told("You don't have to hit him. Just last until point 25."),

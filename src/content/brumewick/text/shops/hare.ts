@@ -39,7 +39,7 @@ export const n_shop_hare: ShopWords = {
   },
   sell2() {
     if (hareGone()) return think("There's nothing left to take.");
-    return world.meanie ? hare(7, "I've sat down on the till.") : hare(1, "No, keep it. It's used to you.");
+    return world.meanie ? hare(7, "I'm sitting on the till.") : hare(1, "No, keep it. It's used to you.");
   },
   note() {
     if (world.runaway) return tell('"I TOOK WHAT I COULD CARRY."', '"PLEASE DON\'T SHOUT AT THE REST OF IT."');
@@ -105,7 +105,7 @@ export const n_shop_hare: ShopWords = {
             'That was a hundred years ago.',
           );
         return world.darker
-          ? hare(7, "I've kept a big suitcase back for the caretaker.", 'Nobody has come for it.')
+          ? hare(7, 'I set a big suitcase aside for the caretaker.', 'Nobody has come for it.')
           : hare(
               2,
               'The caretaker came by! She bought one suitcase, and then another.',

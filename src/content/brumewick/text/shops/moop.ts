@@ -157,7 +157,7 @@ export const n_shop_moop: ShopWords = {
     if (moopGone()) return think("There's nothing left to take. Not even an echo.");
     return world.meanie
       ? moop(7, "I'm not here. This is a recording.")
-      : moop(0, "The shop's full. I know it doesn't look it.");
+      : moop(0, "The shop's full. I know it doesn't look full.");
   },
   note() {
     if (['f_moopy', 'f_sullimoop'].includes(SAVE.data.s.state_foundry_deathroom)) return think('There is no note.');
@@ -211,7 +211,7 @@ export const n_shop_moop: ShopWords = {
           : moop(
               0,
               "It's a small room you can carry around. Open it, and you're in it. Open it again, and you're back.",
-              'I made it so that I could be alone.',
+              'I made it so I could be alone.',
               'Then I noticed that I was.',
             );
       },

@@ -22,7 +22,7 @@ const tarrelina = moods({
   ],
   famous: [
     inTurn('You smell of carpet. And of applause!', "She means it's good to see you.", 'I meant the carpet.'),
-    inTurn('It was a very good carpet.', "It's only her nose talking."),
+    inTurn('It was a very good carpet.', "It's just her nose talking."),
   ],
   few: [
     inTurn('It used to smell of everyone in here.', 'Now it smells of polish.', 'Yes, dear.'),
@@ -60,7 +60,7 @@ const tarrak = moods({
     inTurn('She has the good cards.', "They're all good cards. There are so many left over."),
   ],
   mourning: [
-    inTurn("I'm keeping his road for him.", "We both are. We've put the doormat straight.", 'In case.'),
+    inTurn("I'm keeping his road for him.", "We both are. We've straightened the doormat.", 'Just in case.'),
     inTurn("I don't feel like playing.", 'Just hold them, honey.'),
   ],
   over: [
@@ -87,7 +87,7 @@ const missed = {
     0,
     inTurn('I went to the door at six. To let them in.', 'He held it open for an hour.'),
     inTurn('I can smell who sat there.', "Play a card, honey. It doesn't matter which."),
-    inTurn("I'm only looking at the door.", 'I know, dear.'),
+    inTurn("I'm just looking at the door.", 'I know, dear.'),
   ),
 };
 
@@ -119,7 +119,7 @@ const vesto = moods({
 const hoppet = moods({
   usual: [
     resident("I'm just leaving! I've been just leaving since noon."),
-    resident("Only you can't leave in the middle of a song.", "And there's always a song in the middle."),
+    resident("But you can't leave in the middle of a song.", "And there's always a song in the middle."),
     resident('After this one.'),
   ],
   settled: [
@@ -171,10 +171,10 @@ const bigmouth = moods({
   ],
   mourning: [
     resident('He mailed a card this morning. To you.', "I'm not going to open it. I don't think you should, either."),
-    resident("It isn't heavy. It only feels like it."),
+    resident("It isn't heavy. It just feels like it."),
   ],
   over: [
-    resident('They want someone out there to read out the news. LOUDLY.', "They've asked ME. I'm so frightened."),
+    resident('They want someone out there to read out the news. LOUDLY.', "They've asked ME. I'm so scared."),
     resident("I'm getting ready. Listen: news!", 'Was that loud?'),
   ],
 });
@@ -267,7 +267,7 @@ const torvash = moods({
 
 const hamster = moods({
   usual: [
-    resident("Is that thing going to play again? I've only come here to knit."),
+    resident('Is that thing going to play again? I only came here to knit.'),
     resident('People see the spikes and turn it up.', "It's not a style. I sat by the door, and there was a wind."),
     resident('Knit one. Drop one. Who DROPPED something?'),
   ],

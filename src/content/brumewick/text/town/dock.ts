@@ -16,7 +16,7 @@ export const dock = {
     if (b.oops || b.s_state_chargazer) return tell('A blue planet, very far away.');
     b.s_state_chargazer = true;
     return tell(
-      'A blue planet, very far away. Somebody has scratched a mark on the glass, right beside it.',
+      'A blue planet, very far away. Somebody scratched a mark on the glass, right beside it.',
       "The stand has two dents, low down, where a child's elbows go.",
       'Whoever stood here knew where to look.',
     );

@@ -54,7 +54,7 @@ export const inn = {
   bedbook5: tell(
     '"I DREAMED THAT I LOOKED FOR HIM EVERYWHERE. EVEN BEHIND THE MOON."',
     '"THEN I WOKE UP, AND HE WAS SITTING ON MY FEET."',
-    'Somebody has drawn two horns in the corner. One is better than the other.',
+    'Somebody drew two horns in the corner. One is better than the other.',
   ),
   bedbook6: tell('The page can wait. It has waited for a hundred years.'),
 

@@ -13,7 +13,7 @@ export const readers = {
     settled: [
       resident(
         'Would you like to borrow something? I need an address for that.',
-        "Osbrick has put you down under his. It's in capitals.",
+        "Osbrick put you down under his. It's in capitals.",
       ),
       resident('He wrote it on all the cards. There are four thousand cards.'),
     ],
@@ -50,14 +50,14 @@ export const readers = {
     ],
     few: [
       resident(
-        'All who lived here, less all who have gone.',
-        "It's the easiest sum I've had in years.",
+        'Everyone who lived here, minus everyone who left.',
+        "It's the easiest math I've had in years.",
         "I can't do it.",
       ),
       resident("I've put the pencil down."),
     ],
     mourning: [
-      resident('He left a puzzle on my desk. It says: FOR A HARD DAY.', "I haven't begun."),
+      resident('He left a puzzle on my desk. It says: FOR A HARD DAY.', "I haven't started."),
       resident("Once I've solved it, there aren't any more."),
     ],
     over: [
@@ -76,7 +76,7 @@ export const readers = {
         "Mostly I've got chewed.",
       ),
       resident("They come back shorter. I don't say anything."),
-      resident("I'm wrapped up like this so that no one thinks of lunch."),
+      resident("I'm wrapped up like this so no one thinks of lunch."),
     ],
     settled: [
       resident(
@@ -135,7 +135,7 @@ export const readers = {
     ],
     over: [
       resident('There are TREES out there! Do you know what that is?', "It's books that no one has written yet!"),
-      resident("I'm only going to look. And then I'm going to lick one."),
+      resident("I'm just going to look. And then I'm going to lick one."),
     ],
   }),
 };

@@ -15,7 +15,7 @@ export const rooms = sights({
     rescued: 'You carry the glasses to the bar.',
     beside: ['plain', 'Still cold. They left quickly.'],
     empty: 'Three glasses, half full. Or half empty. Nobody is here to argue.',
-    usual: ['Three glasses stand here, half full.', 'Or half empty. That is why the table is free.'],
+    usual: ['Three glasses, half full.', 'Or half empty. That is why the table is free.'],
     again: 'You look closely. The middle one could go either way.',
   },
   s_torvashs_smolstool: {
@@ -37,7 +37,7 @@ export const rooms = sights({
     rescued: 'You dry the little saucer. You leave it parked.',
     remark: ['kawaii', 'I thought tiny people lived in it. I waved for an hour.'],
     beside: ['huh', 'It is a saucer. Why is it parked?'],
-    usual: 'Somebody has parked a very small saucer between two lines.',
+    usual: 'Somebody parked a very small saucer between two lines.',
   },
   s_backrooms_lessdog: {
     rescued: 'You shuffle for whoever comes next.',
@@ -72,12 +72,12 @@ export const rooms = sights({
     rescued: 'MORE SPAGHETTI, says page one. You nod.',
     beside: ['focusSide', 'He has written in all of them. In capitals.'],
     dead: 'Cookbooks. The margins are full of capitals. Nobody is allowed to erase them.',
-    usual: ['Cookbooks. Osbrick has corrected them.', 'The cakes have spaghetti in them now.'],
+    usual: ['Cookbooks. Osbrick corrected them.', 'The cakes have spaghetti in them now.'],
   },
   s_tomery_pinkBooks: {
     rescued: 'You wipe the fingerprints off page ninety.',
     beside: ['ohReallyClosed', 'Love stories. We have no time for... put it back.'],
-    usual: ['Love stories. They all open at the same page.', 'They hold hands on it.'],
+    usual: ['Love stories. They all fall open at the same page.', "It's the one where they hold hands."],
   },
   s_tomery_greenBooks: {
     rescued: 'You take the book with the tomatoes.',
@@ -101,12 +101,12 @@ export const rooms = sights({
     rescued: 'You draw a face in the mist. With a hat.',
     beside: ['evil', 'Nobody looks in.'],
     empty: 'There is a face in the mist on the glass. It has run.',
-    usual: ['Somebody has drawn a face on this misty window.', 'Somebody outside has drawn the hat.'],
+    usual: ['Somebody drew a face on this misty window.', 'Somebody outside drew the hat.'],
     again: 'You add a mustache. It was missing that.',
   },
   s_tomery_desk: {
     rescued: 'You stamp your own hand. RETURNED.',
-    beside: ['focusSide', 'A card with our height on it. It is nearly right.'],
+    beside: ['focusSide', 'A card with our height on it. It is almost right.'],
     empty: 'A stack of cards. All of them say: RETURNED.',
     usual: ['A library card is ready for you.', 'NAME: HUMAN. BITES BOOKS: WE HOPE NOT.'],
     again: 'You try not to look as if you bite.',

@@ -21,7 +21,7 @@ export const plank = {
   plank6: bimm(
     ['shocked', '...You went first.'],
     ['determined', "Then I'll go first right after! I promise! Just stay down there!"],
-    ['huh', 'I only have to find out how to fly.'],
+    ['huh', 'I just have to find out how to fly.'],
   ),
 
   // After what has happened to Tibbra, Bimm stands in nobody's way.

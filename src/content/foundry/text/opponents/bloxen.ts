@@ -13,8 +13,8 @@ export const bloxen = {
   act_check4: ['<32>{#p/story}* BLOXEN - ATK 8 DEF 2\n* Fans itself with a feather. It clinks.'],
   act_praise: ['<32>{#p/human}* (You say it is beautiful.)'],
   act_praise_bullied: ['<32>{#p/human}* (You say it is beautiful.)', '<32>{#p/story}* It looks for the catch.'],
-  act_insult: ['<32>{#p/human}* (You say it belongs in a washroom.)'],
-  act_insult_bullied: ['<32>{#p/human}* (You say it belongs in a washroom.)', '<32>{#p/story}* It nods.'],
+  act_insult: ['<32>{#p/human}* (You say it belongs in a bathroom.)'],
+  act_insult_bullied: ['<32>{#p/human}* (You say it belongs in a bathroom.)', '<32>{#p/story}* It nods.'],
   act_flirt: ['<32>{#p/human}* (You say the mirror is jealous.)'],
   act_flirt_bullied: ['<32>{#p/human}* (You say the mirror is jealous.)', "<32>{#p/story}* It doesn't ask why."],
 
@@ -45,7 +45,7 @@ export const bloxen = {
     bimm: "It's so shiny! Can I look at it? I'm looking at it!",
     alone: 'Something shiny steps in your way, and waits to be looked at.',
   }),
-  randStatus1: status({ alone: 'Bloxen checks whether anybody is looking. It uses the mirror for that.' }),
+  randStatus1: status({ alone: 'Bloxen checks if anybody is looking. It uses the mirror for that.' }),
   randStatus2: status({
     bimm: 'It fell off a wall? I fall off things ALL the time!',
     alone: "Bloxen polishes a feather that's already clean.",

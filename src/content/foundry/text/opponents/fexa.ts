@@ -162,7 +162,7 @@ export const fexa = {
   walkTextEarly: tells('(You ask her for a walk.)', 'She shows you her list. The walk comes after the bath.'),
   walkTextGeno: tells('(You ask her for a walk.)', 'She stays between you and the door.'),
   walkTextLate1: tells('(You ask her for a walk.)', 'She just went. She went alone, and guarded herself.'),
-  walkTextLate2: tells('(You ask her for a walk.)', 'It came after the bath, and there was no bath.'),
+  walkTextLate2: tells('(You ask her for a walk.)', 'The walk comes after the bath, and there was no bath.'),
   walkTextPost: tells('(You ask her for a walk.)', "Once a day, says the list. Her tail says it's wrong."),
   walkTextSus: tells(
     '(You ask her for a walk.)',

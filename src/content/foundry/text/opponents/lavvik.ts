@@ -77,7 +77,7 @@ export const lavvik = {
   }),
   epiphany: epiphany(
     'All clean. Go!',
-    { bully: 'I missed a spot. Sorry.', flirt: 'Wash my back?', befriend: 'You dry, I wash!', hug: 'Mind the foam!' },
+    { bully: 'I missed a spot. Sorry.', flirt: 'Wash my back?', befriend: 'You dry, I wash!', hug: 'Watch the foam!' },
     'Down the drain...',
     'I washed it for you.',
   ),

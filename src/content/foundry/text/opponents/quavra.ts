@@ -18,7 +18,7 @@ export const quavra = {
   act_check: check("Sings for the wall. The wall doesn't hum along. You could."),
   act_check2: check('Has turned around. It has been years.'),
   act_check3: check('Has found her second verse. Keep humming.'),
-  act_check4: check('Is nearly a star. One more hum, says the agent.'),
+  act_check4: check('Is almost a star. One more hum, says the agent.'),
   act_check5: check("Her voice is gone. The agent isn't answering calls."),
   act_check6: check('Waits for you to be normal again. A tune would help.'),
   act_check7: check('Has forgotten the words. They were about you.'),
@@ -54,7 +54,7 @@ export const quavra = {
   }),
   hurtStatus: ["<32>{#p/story}* Quavra's voice is a thread. The agent holds her up."],
   creepStatus: status({
-    bimm: "She's gone all quiet. Can we do the humming?",
+    bimm: 'She got all quiet. Can we do the humming?',
     alone: 'Quavra hides in her hair. Only a harmless tune would get through.',
   }),
   encourage1: status({

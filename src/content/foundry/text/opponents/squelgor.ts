@@ -67,7 +67,7 @@ export const squelgor = {
   ],
   idleTalk1: ["<11>{#p/basic}{~}Sorry! There's more of me."],
   idleTalk2: ["<11>{#p/basic}{~}Can you see past me? I'll duck."],
-  idleTalk3: ['<11>{#p/basic}{~}Mind the slabs! Sorry!'],
+  idleTalk3: ['<11>{#p/basic}{~}Watch the slabs! Sorry!'],
   idleTalk4: ['<11>{#p/basic}{~}I used to be small. For a day.'],
   sexyChat: ['<11>{#p/basic}{~}You can see the top from there?'],
   status1: status({

@@ -39,7 +39,7 @@ const tells = (deed: string, ...answers: string[]) => [
 export const tibbra = {
   name: '* Tibbra',
   act_check: [
-    '<32>{#p/story}* TIBBRA - ATK 14 DEF 0\n* Judge, jury and pastry cook.',
+    '<32>{#p/story}* TIBBRA - ATK 14 DEF 0\n* Judge, jury and pastry chef.',
     '<32>{#p/story}* A card lies by your cup: Counter the charge, Appease the judge, Pay the fine.',
   ],
 

@@ -233,10 +233,7 @@ const listening = () =>
   );
 
 const bitter = () =>
-  drogmel(
-    ['cross', 'You want to hear about a dead world?'],
-    ['grave', "Look out of my door. That's how quiet it was."],
-  );
+  drogmel(['cross', 'You want to hear about a dead world?'], ['grave', "Look out my door. That's how quiet it was."]);
 
 /** To a player who has emptied the place Drogmel sells whatever they want. It takes a while. */
 const buyTime = () =>
@@ -334,7 +331,7 @@ const packing = {
   world: () =>
     drogmel(
       ['smile', "Orenthe. That's what they call the new one. It has one sea, but a deep one."],
-      ['smile', "I've asked whether you can get wet feet there."],
+      ['smile', 'I asked if you can get wet feet there.'],
       ['laugh', 'They said: up to the neck!'],
     ),
   caretaker: () =>

@@ -64,7 +64,7 @@ export const n_shop_yibb = {
   itemRestricted: aside('worried', 'What is it no!'),
   menuPrompt1: learned(
     greeting('calm', "Hello flakes are two or four or twenty it's the same flake!"),
-    greeting('calm', 'Hello, comma, I have flakes. Full stop.'),
+    greeting('calm', 'Hello, comma, I have flakes. Period.'),
   ),
   menuPrompt2: boards.menuPrompt3,
   sell1: yibb(['worried', "That's the till it is only resting!"], ['pleading', 'Please no it has a family of coins!']),
@@ -167,5 +167,5 @@ export const n_shop_yibb = {
     yibb(['dreaming', 'One day you will want one and it will be ME who has it!']),
     yibb(['dreaming', 'I see. This is called irony. We had that on Thursdays.']),
   ),
-  exit: learned(yibb(['calm', 'Goodbye hello!']), yibb(['calm', 'Goodbye. Full stop.'])),
+  exit: learned(yibb(['calm', 'Goodbye hello!']), yibb(['calm', 'Goodbye. Period.'])),
 } satisfies Omit<ShopWords, 'item' | 'sell1' | 'sell2'> & Record<string, unknown>;

@@ -10,7 +10,7 @@ const kitchen = sights({
   },
   k_bonedrawer: {
     rescued: 'One bone is left. You put it where a dog can reach it.',
-    usual: ['A drawer full of bones, for the guards.', 'Osbrick has asked her to label it.'],
+    usual: ['A drawer full of bones, for the guards.', 'Osbrick asked her to label it.'],
     again: 'GUARDS, says the label. NOT OSBRICK.',
   },
   k_stove: {

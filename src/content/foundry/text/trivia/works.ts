@@ -109,10 +109,10 @@ const signs = sights({
     again: "You take a short one. It's very good.",
   },
   f_pacing_sign: {
-    rescued: 'NEARLY THERE. You have been told that before, and it was true.',
-    beside: ['focus', 'Nearly there. Do not run now. It looks eager.'],
-    dead: 'NEARLY THERE, says the sign. It is very quiet ahead.',
-    usual: ['NEARLY THERE, says the sign.', 'IF YOU HEAR SINGING, PLEASE WAIT FOR THE END OF THE VERSE.'],
+    rescued: 'ALMOST THERE. You have been told that before, and it was true.',
+    beside: ['focus', 'Almost there. Do not run now. It looks eager.'],
+    dead: 'ALMOST THERE, says the sign. It is very quiet ahead.',
+    usual: ['ALMOST THERE, says the sign.', 'IF YOU HEAR SINGING, PLEASE WAIT FOR THE END OF THE VERSE.'],
   },
   f_backsign: {
     rescued: 'The sign still says OTHER SIDE. You trust it.',

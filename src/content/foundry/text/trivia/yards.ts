@@ -53,7 +53,7 @@ const hub = sights({
     rescued: 'RIVER TAXI. You listen. Only water.',
     remark: ['grateful', 'I asked her where the river goes. She said: damp.'],
     beside: ['plain', 'A boat. We have legs.'],
-    usual: ['RIVER TAXI, says the sign.', 'IN THE BOAT, PLEASE TALK TO YOUR LEFT.'],
+    usual: ['RIVER TAXI, says the sign.', 'IN THE BOAT, TURN LEFT TO TALK TO THE FERRYMAN.'],
   },
   f_drogmelshop: {
     rescued: 'THINGS. You straighten the sign. It was straight.',

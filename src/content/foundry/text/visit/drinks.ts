@@ -35,7 +35,7 @@ export const drinks = {
     () =>
       nereth(
         ['pensive', "Tea. I don't like tea. Someone else likes it, so I always have some."],
-        ['sweating', "She's never been here. It's only in CASE."],
+        ['sweating', "She's never been here. It's just in CASE."],
       ),
     () => nereth(['dafuq', 'That is SUGAR.'], ['whatevs', "You can't drink it. I've tried. I was a cadet."]),
   ],

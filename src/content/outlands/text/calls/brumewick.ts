@@ -51,7 +51,7 @@ export const brumewickCalls = {
     ['lowConcern', 'I forget if I did.'],
     ['sincere', "I didn't. You were good, traveler."],
   ),
-  s_math: morvena(['concern', 'Sums? Out in the cold? Take your gloves off. You need the fingers.']),
+  s_math: morvena(['concern', "Sums? In the cold? Take your gloves off. You'll need the fingers."]),
   s_puzzle2: morvena(['compassionSmile', 'You sound stuck. Do you want help, or company? I can do the second.']),
   s_robot: morvena(
     ['lowConcern', 'A small machine down there wanted to be taken along.'],
@@ -65,7 +65,7 @@ export const brumewickCalls = {
     ['sincere', "No. Don't tell me. You should have a place that I don't know."],
   ),
   s_dogs: morvena(
-    ['XD', 'The pair there sniffed at my suitcase and told me what was for lunch.'],
+    ['XD', 'That pair sniffed at my suitcase and told me what was for lunch.'],
     ['XD', 'It was news to me.'],
   ),
   s_greater: morvena(
@@ -107,7 +107,7 @@ export const brumewickCalls = {
     ],
   ),
   s_battle: morvena(
-    ['concern', 'You sound wrapped in wool. Hold on to something.'],
+    ['concern', 'Your voice is all wrapped in wool. Hold on to something.'],
     ['lowConcern', 'I held on to the kettle.'],
   ),
   s_exit: morvena(
@@ -130,7 +130,7 @@ export const brumewickCalls = {
   ),
   s_bonehouse: morvena(
     ['straightUp', "You are in somebody's house. Did you wipe your boots?"],
-    ['straightUp', 'Did you say it smells good?'],
+    ['straightUp', 'Did you tell them it smells good?'],
   ),
   s_gribbroom: morvena(['dreamworks', 'That sounds like a room with one sock in it.']),
   s_gribbcloset: morvena(

@@ -4,7 +4,7 @@ import { byPlot, morvena } from '../lines';
 /** Morvena left from there. The nearer the child comes to it, the less there is between her and that morning. */
 export const citadelCalls = {
   c_start: morvena(
-    ['blank', 'So you are there.'],
+    ['blank', 'So you made it there.'],
     ['lowConcern', 'I left early in the morning.'],
     ['lowConcern', 'I had said I was going for flour.'],
   ),
@@ -19,12 +19,9 @@ export const citadelCalls = {
   ),
   c_courtyard: morvena(
     ['sincere', 'Is the third flower bed still crooked? That was a picnic.'],
-    ['sincere', 'We never put it straight.'],
+    ['sincere', 'We never straightened it.'],
   ),
-  c_pacing: morvena(
-    ['dreamworks', 'The curtains there will look at you. Nod to them.'],
-    ['dreamworks', 'They mean well.'],
-  ),
+  c_pacing: morvena(['dreamworks', 'Those curtains will look at you. Nod to them.'], ['dreamworks', 'They mean well.']),
   c_elevator2: morvena(['blank', 'That lift and I are not on speaking terms.']),
   c_courtroom: morvena(['lowConcern', 'I took my shoes off in there. It repeats everything you do.']),
   c_alley: morvena(
@@ -37,13 +34,13 @@ export const citadelCalls = {
     ['sad', 'Use it. Please. It has been so long.'],
   ),
   c_orvald_hallway: morvena(
-    ['sincere', 'The third board creaks. We left it so.'],
+    ['sincere', 'The third board creaks. We left it that way.'],
     ['sincere', 'We liked to know who was up.'],
   ),
   c_orvald_kitchen: byPlot(
     [
       at.judgement,
-      ['lowConcern', 'It was in there that I told him. I said we were out of flour.'],
+      ['lowConcern', 'That is where I told him. I said we were out of flour.'],
       ['sad', '"We have flour," he said. And he showed it to me.'],
     ],
     [
@@ -59,7 +56,7 @@ export const citadelCalls = {
     ['sincere', 'It would matter to them.'],
   ),
   c_orvald_orvald: morvena(
-    ['blush', "That's a bedroom, traveler. Nobody phones from there."],
+    ['blush', "That's a bedroom, traveler. Nobody calls from there."],
     ['lowConcern', 'Is the left side still made up? No. I withdraw the question.'],
   ),
   c_orvald_tavrin: morvena(
@@ -72,7 +69,7 @@ export const citadelCalls = {
   c_bastion: morvena(
     ['blank', '...'],
     ['sad', '{#v/2}My child. Come out of there.'],
-    ['sad', '{#v/2}You may be angry with me later. Come out.'],
+    ['sad', '{#v/2}You can be angry with me later. Come out.'],
   ),
   c_road1: morvena(
     ['lowConcern', 'I have never been that way.'],

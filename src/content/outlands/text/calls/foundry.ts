@@ -27,7 +27,7 @@ export const foundryCalls = {
     ['lowConcern', 'Nothing happens in that corridor. I sang in it.'],
     ['lowConcern', 'It had a great many verses. They were about soup.'],
   ),
-  f_prechase: morvena(['shock', 'Is that water underneath you? Underneath what?']),
+  f_prechase: morvena(['shock', 'Is that water underneath you? What is in between?']),
   f_chase: morvena(
     ['concern', "You're out of breath! Is somebody after you?"],
     ['straightUp', 'Go left. I always go left.'],
@@ -42,10 +42,10 @@ export const foundryCalls = {
   ),
   f_error: morvena(['WTF', 'What was that noise? Was that a machine, or was it lunch?']),
   f_telescope: morvena(['XD', 'A telescope? Point it at me! Wait. I need a hat.']),
-  f_stand: morvena(['smallXD', 'Ice cream, in there? Have two. One of them will be soup.']),
+  f_stand: morvena(['smallXD', 'Ice cream, in that heat? Have two. One of them will be soup.']),
   f_abyss: morvena(['concern', 'Walk in the middle. I know it has no middle.'], ['concern', 'Walk there anyway.']),
   f_tibbra: morvena(['compassionSmile', 'I got stuck there by one sleeve, and stayed for tea.']),
-  f_artifact: morvena(['sus', 'Whatever is in the box, put it back the way it was looking.']),
+  f_artifact: morvena(['sus', 'Whatever is in the box, put it back facing the way it was.']),
   f_path: morvena(['lowConcern', 'That path goes everywhere before it gets there. So did I.']),
   f_view: morvena(
     ['sincere', 'Can you see the far city? I had my back to it.'],
@@ -57,7 +57,7 @@ export const foundryCalls = {
   ),
   f_plank: morvena(['WTF2', "What are you standing on? How long is it? Don't measure it!"]),
   f_tunnel: morvena(['compassionSmile', 'You sound very small. Are you in a tunnel, or in a pocket?']),
-  f_dummy: morvena(['straightUp', 'If you meet a relation of our dummy, praise the hat.']),
+  f_dummy: morvena(['straightUp', 'If you meet a relative of our dummy, praise the hat.']),
   f_hub: byPlot(
     [
       at.plank,
@@ -108,7 +108,7 @@ export const foundryCalls = {
     ['smallXD', 'Bet a coin on the last one for me.'],
   ),
   f_moopy: morvena(
-    ['lowConcern', 'Two doors, side by side. Knock at both.'],
+    ['lowConcern', 'Two doors, side by side. Knock on both.'],
     ['lowConcern', 'The other one always notices.'],
   ),
   f_sullimoop: morvena(['compassionSmile', 'Whoever lives there has sad music on. It must be a good day.']),

@@ -139,7 +139,7 @@ export const halcyraCalls = {
     ['XD', "I'm waving a dish towel! The blue one!"],
   ),
   a_citadelevator: morvena(
-    ['lowConcern', 'It went the other way with me. Down, and I got lighter.'],
+    ['lowConcern', 'I rode it the other way. Down, and I got lighter.'],
     ['compassionSmile', 'So you will be heavy for a while. It stops when the doors open.'],
   ),
   a_core_entry1: morvena(['concern', "What's that hum? My kettle gives up at that very note."]),
@@ -173,7 +173,7 @@ export const halcyraCalls = {
       ['shock', "You're on every channel! Is that part of the show?"],
       ['concern', "Tell me it's part of the show."],
     ],
-    [Infinity, ['lowConcern', 'The set went dark. I sat in front of it a little longer, in case.']],
+    [Infinity, ['lowConcern', 'The set went dark. I sat by it a little longer, just in case.']],
   ),
   a_core_exit1: morvena(
     ['compassionSmile', 'Is it over? Then walk slowly.'],

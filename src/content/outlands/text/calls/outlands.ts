@@ -9,7 +9,7 @@ export const outlandsCalls = {
     ['sincere', 'The dent stays. I like to know where a thing began.'],
   ),
   w_zimble: morvena(
-    ['concern', "It smells of flowers in there. I've never found one."],
+    ['concern', "It smells like flowers in there. I've never found one."],
     ['lowConcern', 'I once put out a saucer of water, and by morning it was empty.'],
   ),
   w_entrance: morvena(['compassionSmile', "There's a draft there, so I gave it a door, and now there are two."]),
@@ -90,7 +90,7 @@ export const outlandsCalls = {
     ['shock', 'I can see you!'],
     ['dreamworks', "That isn't me behind the curtain. It has always moved like that."],
   ),
-  w_morvena_front: morvena(['XD', 'I hear you with both ears, and only one of them is on the phone!']),
+  w_morvena_front: morvena(['XD', 'I can hear you with both ears, and only one is on the phone!']),
   w_morvena_hallway: morvena(['compassionSmile', 'Wipe your boots, and then do it again for me. I missed the sound.']),
   w_morvena_kitchen: morvena(
     ['straightUp', 'Take the blue cup. The other one is for show.'],

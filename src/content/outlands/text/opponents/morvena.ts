@@ -93,9 +93,9 @@ export const morvena = {
     ['sincere', "{#x3}Turn it off. It's the left..."],
   ),
   death2: says(
-    ['sad', 'I knocked at every door today.'],
+    ['sad', 'I knocked on every door today.'],
     ['lowConcern', '{#x2}I thought they were hiding.'],
-    ['cry', '{#x3}I went on knocking.'],
+    ['cry', '{#x3}I kept on knocking.'],
   ),
   death3: says(
     ['sincere', "So strong. I needn't have worried."],

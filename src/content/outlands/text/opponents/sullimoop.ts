@@ -6,7 +6,7 @@ export const sullimoop = {
   name: '* Sullimoop',
   act_check: ["<32>{#p/story}* SULLIMOOP - ATK 5 DEF 4\n* Can't come to the fight right now."],
   act_check2: ['<32>{#p/story}* SULLIMOOP - ATK 5 DEF 4\n* On hold. Only cheer gets through, and slowly.'],
-  act_check3: ['<32>{#p/story}* SULLIMOOP - ATK 5 DEF 4\n* Dressed for company, in case.'],
+  act_check3: ['<32>{#p/story}* SULLIMOOP - ATK 5 DEF 4\n* Dressed for company, just in case.'],
   act_check4: ['<32>{#p/story}* SULLIMOOP - ATK 5 DEF 4\n* Playing your messages again.'],
   checkTalk: says("You're reading about me. It's short."),
   silentTalk: says('...'),

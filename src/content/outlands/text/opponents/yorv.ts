@@ -6,7 +6,7 @@ export const yorv = {
   act_check3: ['<32>{#p/story}* YORV - ATK 6 DEF 4\n* Has been seen, and by an expert.'],
   act_pick: [
     '<32>{#p/human}* (You look at the wall instead.)',
-    "<32>{#p/story}* Yorv asks what the wall has that it hasn't.",
+    "<32>{#p/story}* Yorv asks what the wall has that it doesn't.",
   ],
   act_dontpick: [
     '<32>{#p/human}* (You look it in the eye.)',

@@ -5,7 +5,10 @@ export const yurvo = {
   act_check2: ['<32>{#p/story}* YURVO - ATK 5 DEF 4\n* Has the room to itself. Most of it is dance floor.'],
   act_check3: ["<32>{#p/story}* YURVO - ATK 5 DEF 4\n* Knows you're looking. Does the hard turn."],
   act_check4: ['<32>{#p/story}* YURVO - ATK 5 DEF 4\n* Has nothing more to say.'],
-  act_flirt: ['<32>{#p/human}* (You say its feet are in time.)', '<32>{#p/story}* Yurvo counts them. All four are.'],
+  act_flirt: [
+    '<32>{#p/human}* (You say its feet are right on the beat.)',
+    '<32>{#p/story}* Yurvo counts them. All four are.',
+  ],
   flirtTalk: ['<11>{#p/basic}{~}You saw the turn? Two more!'],
   soloTalk1: ['<11>{#p/basic}{~}And a one...'],
   soloTalk2: ['<11>{#p/basic}{~}...and a turn!'],
@@ -25,7 +28,7 @@ export const yurvo = {
   groupTalk6: ['<11>{#p/basic}{~}Nobody leave! Or do! HA!'],
   groupInsult: [
     '<32>{#p/human}* (You tell it to pipe down.)',
-    '<32>{#p/story}* Yurvo pipes up. It has listeners to think of.',
+    '<32>{#p/story}* Yurvo pipes up. It has an audience to think of.',
   ],
   groupStatus1: ['<32>{#p/story}* Yurvo laughs first, and then tells the joke.'],
   groupStatus2: ['<32>{#p/story}* Yurvo talks and talks. It would love a minute alone.'],

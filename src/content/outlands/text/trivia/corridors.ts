@@ -39,7 +39,7 @@ export const corridors = sights({
     again: "You breathe on your side. Now you can't see a thing.",
   },
   w_puzzle1_view: {
-    rescued: 'No ship. You wave, in case.',
+    rescued: 'No ship. You wave, just in case.',
     remark: ['ohReally', 'You get good at looking here. Ships are another matter.'],
     beside: ['plain', 'Everybody stood here and waited for a ship. We shall fetch one.'],
     empty: 'A long window. A ship could come in now, and nobody would know.',
@@ -58,7 +58,7 @@ export const corridors = sights({
     remark: ['grateful', 'You gave it horns.'],
     beside: ['ohReally', 'Somebody has drawn a face in the fog. It is a poor likeness.'],
     empty: 'A row of windows. They show the hall.',
-    usual: ['A row of windows.', "There's a face in the fog on one of them. It's nearly smiling."],
+    usual: ['A row of windows.', "There's a face in the fog on one of them. It's almost smiling."],
     again: 'You fix one corner of the mouth. Now it smiles.',
   },
   // Three of them sing a round. A player who strikes anybody loses them the first voice.
@@ -94,7 +94,7 @@ export const corridors = sights({
     beside: ['plain', 'We do not blink.'],
     empty: 'CROSS: WAIT. FEET: WALK, says the sign. Something blinks.',
     moving: 'Below: YOU TOO. BYE.',
-    usual: ['CROSS: WAIT. FEET: WALK, says the sign.', 'Below: IT IS ONLY SHY.'],
+    usual: ['CROSS: WAIT. FEET: WALK, says the sign.', 'Below: IT IS JUST SHY.'],
   },
   w_puzzle4: {
     rescued: 'You read him the sign: SORRY.',

@@ -177,7 +177,7 @@ export const house = sights({
     remark: ['cocky', 'I was never allowed to touch those. Watch this.'],
     beside: ['ohReallyClosed', 'We were never allowed to touch those. Who is to stop us now?'],
     dead: 'A poker and tongs. They are cold.',
-    moving: 'The spoon is packed with them, so that they can learn.',
+    moving: 'The spoon is packed with them, so they can learn.',
     usual: ['A poker and tongs, as good as new.', 'She uses a spoon.'],
     again: 'You snap the tongs twice. Everybody does.',
   },
@@ -289,7 +289,7 @@ export const house = sights({
     again: 'You try a block. Three sets.',
   },
   w_ta_frame: {
-    rescued: 'The boat is nearly there.',
+    rescued: 'The boat is almost there.',
     remark: ['kawaii', 'I painted the boat. $(name) did the lamp. It is on the back.'],
     beside: ['plainClosed', 'It never gets there. We painted it. We should know.'],
     dead: 'A small picture of a boat.',

@@ -37,7 +37,7 @@ export const landmarks = sights({
     empty: 'WATCH THE FOOTSTOOL. Nobody does.',
     moving: 'You have all watched it long enough. It is ready to go.',
     usual: ['The footstool.', 'You watch it. It seems pleased.'],
-    again: 'You go on watching. It does nothing.',
+    again: 'You keep watching. It does nothing.',
   },
   w_idle: {
     rescued: 'The terminal asks for nobody. You pat it.',

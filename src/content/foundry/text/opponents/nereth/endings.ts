@@ -45,8 +45,8 @@ export const endings = {
 
   determination1: either([['fierce', 'From the TOP!']], [['stern', 'From the top. He liked the beginning.']]),
   determination2: either(
-    [['keen', "That was line one. There are more. I'm nearly SURE."]],
-    [['thoughtful', "That was line one. There are more. I'm nearly sure."]],
+    [['keen', "That was line one. There are more. I'm almost SURE."]],
+    [['thoughtful', "That was line one. There are more. I'm almost sure."]],
   ),
   determination3: either(
     [['pleased', 'On Thursdays I play the piano. BADLY. You should hear it.']],

@@ -39,22 +39,22 @@ export const friendly = {
           ['merry', 'I want one fight that I end on my FEET.'],
           ['startled', 'Is that the roof?'],
           ['aside', "That was the roof. We've got a minute."],
-          ['startled', 'The guest has the first blow! Hit me with all you HAVE!'],
+          ['startled', 'The guest hits first! Hit me with all you HAVE!'],
         ],
         [
           ['calm', 'No armor. No hill.'],
           ['calm', 'No king, and no one to sing it to.'],
           ['calm', "Last time we stopped before it was over. That's my fault."],
           ['merry', "I've thought of it every DAY since."],
-          ['merry', 'There was a blow left. I saw it in your shoulder.'],
+          ['merry', 'You had one more hit in you. I saw it in your shoulder.'],
           ['merry', 'I want it.'],
           ['aside', "That was the roof. We've got a minute."],
           ['startled', 'With honor, and with all you have!'],
-          ['aside', 'Or with all I have left. Mind the piano.'],
+          ['aside', 'Or with all I have left. Watch the piano.'],
         ],
       ),
     ),
-  status1: told('Nereth leaves you the first blow. It is getting warm.'),
+  status1: told('Nereth lets you hit first. It is getting warm.'),
   act_check: told("NERETH - ATK 41 DEF 21\n* Those are the numbers on\n  her shirt. It's her size."),
   idleTalk1: says(['startled', 'Come ON! I can hear the piano melt!']),
   idleTalk2: says(['startled', "Don't be POLITE! The house isn't!"]),
@@ -82,10 +82,10 @@ export const friendly = {
     ['startled', "It's on fire! No. It isn't. Hit me!"],
   ),
   flirtStatus0: told('Nereth pats her hair, to be on the safe side.'),
-  flirtText1: done('You bow, and offer her the first blow.'),
+  flirtText1: done('You bow, and let her hit first.'),
   flirtTalk1: says(
     ['keen', 'A BOW? You want ME to...'],
-    ['fierce', "No! It's your blow! I said so first!"],
+    ['fierce', "No! It's your turn! I said so first!"],
     ['laughing', '...No one ever bowed to my shirt.'],
   ),
   flirtStatus1: told('Nereth has forgotten which foot goes in front.'),
@@ -118,7 +118,7 @@ export const friendly = {
           ? nereth_respecc
             ? 'You hit like someone who sets the table afterward.'
             : oops
-              ? 'And you pulled that blow. I SAW it.'
+              ? 'And you pulled that punch. I SAW it.'
               : "And you've never hit anyone. Your arm told me."
           : nereth_respecc
             ? "Beaten by a compliment. I'll have it FRAMED."

@@ -227,7 +227,7 @@ export const talk = {
   // To a player who stands there and doesn't strike, though no verse is left: one after the other.
   turnTalkE1: says(['weary', "Still not one BLOW. I've run out of words for that."]),
   turnTalkE2: says(['doubtful', "I can't stop first. It's my SONG. You could, though."]),
-  turnTalkE3: says(['thoughtful', "There's a road behind you. I'm only SAYING."]),
+  turnTalkE3: says(['thoughtful', "There's a road behind you. I'm just SAYING."]),
   turnTalkE4: says(['keen', "If you ran, I'd have a chorus. I'd run right AFTER you!"]),
   turnTalkE5: says(['fond', "Run, human. Go on. I'll give you a head start."]),
 

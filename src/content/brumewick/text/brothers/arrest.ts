@@ -40,7 +40,7 @@ export const arrest = {
       return osbrick(
         ['isThatSo', 'I SAID I WOULD NOT FIGHT. SO I WILL NOT.'],
         ['sad', '{#x1}MY BROTHER SOLD THINGS. NOBODY EVER TOOK ONE.'],
-        ['sad', 'HE SAID: THEY CAN STILL CHANGE THEIR MIND.'],
+        ['sad', 'HE SAID: THEY CAN STILL CHANGE THEIR MINDS.'],
         ['isThatSo', '{#x2}SO CAN YOU.'],
         ['nervousLaugh', 'TODAY I COOKED FOR TWO AGAIN.'],
       );
@@ -94,7 +94,7 @@ export const arrest = {
   osbrickFinal4: (bullied: boolean) => {
     if (isFeared())
       return osbrick(
-        ['sadSweat', 'YOU STOPPED. I ONLY ASKED, AND YOU STOPPED.'],
+        ['sadSweat', 'YOU STOPPED. I JUST ASKED, AND YOU STOPPED.'],
         ['isThatSo', 'WHY DID NOBODY ASK YOU BEFORE?'],
       );
     return [

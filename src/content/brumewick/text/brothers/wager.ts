@@ -61,7 +61,7 @@ export const wager = {
       ['sad', 'SO I AM DONE ASKING YOU.'],
       ['isThatSo', 'I WILL ASK THE OTHER ONE. THE ONE IN THE HELMET.'],
       ['nyeh', 'MEET ME ON THE ROAD PAST THE TOWN, TRAVELER.'],
-      ['isThatSo', 'I SHALL NOT FIGHT. I SHALL ONLY STAND THERE.'],
+      ['isThatSo', 'I SHALL NOT FIGHT. I SHALL JUST STAND THERE.'],
       ['whatchaGonnaDo', 'AND COME WITHOUT HIM.'],
     ),
     ...dark(

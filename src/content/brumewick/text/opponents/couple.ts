@@ -90,7 +90,7 @@ export const tarrak = {
   fetchTextLone: () =>
     tell(
       'You throw the spanner.',
-      battler.alive.length > 1 ? 'Neither of them looks after it. They look at you.' : 'It lies where it fell.',
+      battler.alive.length > 1 ? 'Neither of them watches it go. They look at you.' : 'It lies where it fell.',
     ),
   fetchTalk: says("I've got it!"),
   fetchTalkX: says('Petted, and now this!'),

@@ -49,7 +49,7 @@ export const hill = {
     hasBetrayed()
       ? nereth(
           ['pensive', 'You never hurt anyone. I asked them all.'],
-          ['grrSide', 'You only left. I have no rhyme for that.'],
+          ['grrSide', 'You just left. I have no rhyme for that.'],
           ['imOntoYouPunk', "You get a SHIELD. Walk on when you're ready."],
         )
       : respecc()

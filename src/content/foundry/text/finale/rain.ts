@@ -45,6 +45,6 @@ export const rain = {
   run10: tell('Behind you something heavy takes off in a hurry.', 'Then nobody is calling anymore.'),
   run11: (walkedAway: boolean) =>
     walkedAway
-      ? helmet('I have him.', 'He says you only forgot something, and will be right back.')
+      ? helmet('I have him.', "He says you just forgot something, and you'll be right back.")
       : helmet('I have him.', 'He says you were just about to help. He says it every time I ask.'),
 };

@@ -20,7 +20,7 @@ export const roll = {
   // All the dogs, and more.
   nerethfinal2b2a: nereth(
     ['youKilledHim', 'Every dog. Fexa. Tibbra.'],
-    ['youKilledHimPensive', 'Then people who only lived here. The page was full.'],
+    ['youKilledHimPensive', 'Then people who just lived here. The page was full.'],
   ),
   nerethfinal2b2b: nereth(
     ['youKilledHim', 'Every dog on my list.'],
@@ -59,7 +59,7 @@ export const roll = {
   nerethfinal2b2h: nereth(['youKilledHimPensive', 'The Greatdog. He would have given you the stick.']),
   nerethfinal2b2i: nereth(['youKilledHimPensive', 'Tarrak and Tarrelina. I was asked to sing at the wedding. I did.']),
   nerethfinal2b2j: nereth(['youKilledHimPensive', 'The Lesserdog. He was new. He was always new.']),
-  nerethfinal2b2k: nereth(['youKilledHimPensive', 'Vesto. You only had to stand still.']),
+  nerethfinal2b2k: nereth(['youKilledHimPensive', 'Vesto. All you had to do was stand still.']),
   nerethfinal2b2l: nereth(
     ['pensive', 'The lady in the Outlands. She used to be our queen.'],
     ['youKilledHimPensive', 'She sent me a scarf every winter. Armor has no neck.'],

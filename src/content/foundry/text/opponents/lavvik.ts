@@ -23,7 +23,7 @@ export const lavvik = {
   cleanTalk: ['<11>{#p/basic}{~}A spot? On ME? Catch the green!'],
   jokeText1: ['<32>{#p/human}* (You tell a dirty joke. There is mud in it.)'],
   jokeText2: ['<32>{#p/human}* (You say the duck looks a bit dusty.)'],
-  jokeText3: ['<32>{#p/human}* (You ask what gets wetter while it dries.)'],
+  jokeText3: ['<32>{#p/human}* (You ask what gets wetter the more it dries.)'],
   jokeTalk1: ['<11>{#p/basic}{~}Say it again, with soap.'],
   jokeTalk2: ['<11>{#p/basic}{~}Ha! Rinse, please.'],
   /** A hand that has touched jelly, one that it doesn't trust yet, and one that may stay. */

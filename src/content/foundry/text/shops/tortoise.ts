@@ -167,7 +167,7 @@ const wanted = () =>
   world.trueKills > 29
     ? drogmel(
         ['grave', 'The captain was here. She always asks about my knees.'],
-        ['grave', "Today she didn't. She only looked at the sword for a while."],
+        ['grave', "Today she didn't. She just looked at the sword for a while."],
       )
     : drogmel(
         ['smile', 'Nereth? I taught her how to hold a spear. She taught me how to duck.'],
@@ -249,7 +249,7 @@ function holdStill(): string[] {
   if (world.genocide || isCaptain('killed'))
     return drogmel(
       ['grave', 'The captain fought you. She was better at it than I ever was.'],
-      ['grave', "I'm only heavier."],
+      ['grave', "I'm just heavier."],
     );
   return isCaptain('leftLying')
     ? drogmel(

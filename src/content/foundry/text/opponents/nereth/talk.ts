@@ -159,7 +159,7 @@ export const talk = {
     [['sweating', 'Red. It was cooler when there were two of us.']],
   ),
   turnTalkB7b: either(
-    [['doubtful', "A fight takes TWO. There's only me and my spears up here."]],
+    [['doubtful', "A fight takes TWO. It's just me and my spears up here."]],
     [['doubtful', 'You let me stand here. I would almost thank you.']],
   ),
   turnTalkB8a: either(
@@ -193,7 +193,7 @@ export const talk = {
     [['stern', 'Three green ones. Put the shield where there is none.']],
   ),
   turnTalkC6: either(
-    [['sweating', "I only need a moment. No, I don't! GO ON!"]],
+    [['sweating', "I just need a moment. No, I don't! GO ON!"]],
     [['sweating', 'He would have told me to sit down. Go on.']],
   ),
   turnTalkC7: either(

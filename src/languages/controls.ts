@@ -1,6 +1,6 @@
 import { languageControls } from '#game/texts';
 import { letterGrid } from '#game/texts/letter-grid';
-import { simplifiedNames, traditionalNames } from './chinese-names';
+import { simplifiedNames, simplifiedReplies, traditionalNames, traditionalReplies } from './chinese-names';
 import { wide, wideFormat } from './wide-format';
 
 export type Controls = Partial<typeof languageControls>;
@@ -18,7 +18,7 @@ const slips = new Map([
   ['zmble', 'zimbl'],
 ]);
 
-const { nameValueTranslator: english } = languageControls;
+const { nameChoiceFonts: fonts, nameValueTranslator: english } = languageControls;
 
 /** The key of a name in letters. */
 const keyOf = (name: string) => slips.get(english(name)) ?? english(name);
@@ -68,8 +68,10 @@ const japanese: Controls = {
   textLengthPrecise: lengthBy(2),
 };
 
-const chinese = (names: ReadonlyMap<string, string>): Controls => ({
+const chinese = (names: ReadonlyMap<string, string>, nameChoiceCameos: Record<string, string>): Controls => ({
   ...wideControls,
+  nameChoiceCameos,
+  nameChoiceFonts: { ...fonts, osbrick: fonts.osbric },
   nameValueTranslator: name => names.get(name) ?? keyOf(name),
   namePromptX: 20,
   nameLetterValidation: text => /\S/.test(text),
@@ -95,8 +97,8 @@ export const controls: Readonly<Record<string, Controls>> = {
     statBoxSizeX: 24,
   },
   ja_JP: japanese,
-  zh_CN: chinese(simplifiedNames),
-  'zh_CN-alt': chinese(simplifiedNames),
-  zh_TW: chinese(traditionalNames),
-  'zh_TW-alt': chinese(traditionalNames),
+  zh_CN: chinese(simplifiedNames, simplifiedReplies),
+  'zh_CN-alt': chinese(simplifiedNames, simplifiedReplies),
+  zh_TW: chinese(traditionalNames, traditionalReplies),
+  'zh_TW-alt': chinese(traditionalNames, traditionalReplies),
 };

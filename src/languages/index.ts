@@ -15,5 +15,6 @@ for (const code of languages) {
 
 for (const [code, { replies, ...trees }] of Object.entries(words)) {
   translator.words[code] = trees;
-  if (replies) trees.values = async () => ({ nameChoiceCameos: await replies() });
+  if (replies)
+    trees.values = async () => ({ nameChoiceCameos: { ...(await replies()), ...controls[code]?.nameChoiceCameos } });
 }

@@ -41,6 +41,17 @@ test.for(Object.entries(translator.words))('the menus of %s have room for their 
   expect([...(await overflow()), ...misfits(systemsText)]).toEqual([]);
 });
 
+test.for([
+  ['zh_TW-alt', '奧瓦鐸', '不可以。', true],
+  ['zh_CN-alt', '奥斯布克', '本人的全名。\n一个字都没少。\n核准！', false],
+  ['zh_CN', '不行', '什么不行？', false],
+] as const)('%s has an answer to the name %s', async ([code, name, reply, isTaken]) => {
+  await translator.updateLanguage(code);
+  const key = languageControls.nameValueTranslator(name);
+  expect(languageControls.nameChoiceCameos[key]).toBe(reply);
+  expect(languageControls.nameChoiceRestrictions.includes(key)).toBe(isTaken);
+});
+
 /** Where something holds a sentence itself, which a change of language would not reach. */
 function copies(holder: object, texts: ReadonlySet<unknown>, seen: Set<unknown>, path = ''): string[] {
   if (seen.has(holder)) return [];

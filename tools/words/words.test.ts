@@ -2,9 +2,11 @@ import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { transformWithOxc } from 'vite';
 import { expect, test } from 'vitest';
+import { simplifiedNames, traditionalNames } from '../../src/languages/chinese-names.ts';
 import { signs } from '../../src/languages/signs.ts';
 import { borrow } from './borrowed.ts';
 import { faultsOf, tablesOf } from './check.ts';
+import { tableFor } from './chinese.ts';
 import type { scene } from './scene.fixture.ts';
 import { exchange, sentencesIn } from './sentences.ts';
 import type { Table } from './tables.ts';
@@ -15,6 +17,15 @@ const root = fileURLToPath(new URL('../..', import.meta.url));
 // An English sentence has changed? `node tools/words.mjs` tells what may have become of it.
 test.each(Object.keys(signs))('the tables of %s fit the English texts', language => {
   expect(tablesOf(root, language).flatMap(name => faultsOf(root, language, name))).toEqual([]);
+});
+
+test.for([
+  ['zh_CN-alt', simplifiedNames],
+  ['zh_TW-alt', traditionalNames],
+] as const)('who is named in signs as %s writes the cast is known', ([language, names]) => {
+  const cast = tableFor(root, language, 'systems/cast');
+  const people = ['OSBRICK', 'GRIBB', 'NERETH', 'TESSOP', 'SULLIMOOP', 'VEXALON', 'MORVENA', 'ORVALD', 'TAVRIN'];
+  expect(people.map(name => cast[name]).filter(name => !names.has(String(name)))).toEqual([]);
 });
 
 const english = readFileSync(fileURLToPath(new URL('scene.fixture.ts', import.meta.url)), 'utf8');

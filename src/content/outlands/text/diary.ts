@@ -125,20 +125,25 @@ export const diary = {
       'THE LONG GAME. RULES.',
       'One. Everything counts, upstairs and downstairs, to the end of the outpost.',
       'Two. You count to a hundred, aloud. $(name) leaves out the seventies.',
+      // Somebody has taken the pen away from him, four times.
+      "{#p/basic}IT'S {#p/tavrin1}{#v/1}Do not {#p/basic}FASTER {#p/tavrin1}{#v/1}write in {#p/basic}THAT {#p/tavrin1}{#v/1}my {#p/basic}WAY! {#p/tavrin1}{#v/1}diary!",
       "Three. Never hide in anything that won't open from the inside.",
       'Four. Nobody stops looking as long as the other one is out.',
       'Five. If it gets too long, or too dark, or there are pancakes, you may call.',
       'Then everybody comes out, and nobody has lost.',
     ),
-    page(
-      1,
-      'The pen has been pressed down hard.',
-      'It is tomorrow. We are eleven. Both of us, since noon.',
-      "I know the best place there is. I can't write it down. $(name) reads this.",
-      'Hello, $(name).',
-      "It isn't quite finished. The professor says it will open by itself when it is.",
-      'They will need all day. They will bring me my soup. I have asked for the thick one.',
-    ),
+    [
+      ...page(
+        1,
+        'The pen has been pressed down hard.',
+        'It is tomorrow. We are eleven. Both of us, since noon.',
+        "I know the best place there is. I can't write it down. $(name) reads this.",
+        'Hello, $(name).',
+        "It isn't quite finished. The professor says it will open by itself when it is.",
+        'They will need all day. They will bring me my soup. I have asked for the thick one.',
+      ),
+      ...tell('...'),
+    ],
     [
       ...think('The last page. It is a list.'),
       ...write(

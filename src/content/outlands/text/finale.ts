@@ -1,5 +1,5 @@
 import { SAVE } from '#game/save';
-import { tavrin, tell, think } from './lines';
+import { type Said, tavrin, tell, think } from './lines';
 
 /** Lines that end by themselves, since the light doesn't wait. */
 const inTheLight = (...lines: string[]): string[] =>
@@ -9,11 +9,15 @@ const inTheLight = (...lines: string[]): string[] =>
 const slowly = (line: string): string[] => [`<32>{#p/basic}{#i/4}* ${line}`];
 
 /** What Tavrin is sorry for most, by what there was, and whether the child has forgiven him. */
-function worst(): string {
-  if (!SAVE.flag.b.pacifist_marker_forgive) return "You didn't say it was all right. It wasn't. Thank you.";
+function worst(): Said<'tavrin1'>[] {
+  if (!SAVE.flag.b.pacifist_marker_forgive)
+    return [['sade2', "You didn't say it was all right. It wasn't. Thank you."]];
   return SAVE.flag.n.killed_gribb > 0
-    ? 'And once I had you along. I said "walk," and you walked.'
-    : 'You said it was all right. I have that here. I take it out at night.';
+    ? [['sade2', 'And once I had you along. I said "walk," and you walked.']]
+    : [
+        ['sade2', 'I hurt you. Then I told you whom I would hurt next.'],
+        ['sade1', 'You said it was all right. I have that here. I take it out at night.'],
+      ];
 }
 
 /** The end of a game that has gone on for a hundred years. The voice that walked along says "I" by now. */
@@ -243,7 +247,7 @@ export const finale = {
         ['ohReally', 'I want to say something. It is easier beside somebody.'],
         ['exhaust', 'I killed people, Tamsel. They are well. And I killed them.'],
         ['sade1', 'They say: what do you mean? I was at home all day.'],
-        ['sade2', worst()],
+        ...worst(),
         ['ohReally', 'I thought it would go away, with a heart.'],
         ['sade1', 'It is the other way around. Now it weighs something.'],
         ['grateful', 'I am glad. I looked for that for a hundred years.'],

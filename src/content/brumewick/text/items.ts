@@ -34,10 +34,10 @@ function react(answers: Reactions): string[] {
   return isNear('gribb') || instance('main', 'sentryskeleton') ? answers.gribb() : [];
 }
 
-/** What Osbrick says, line by line. Nereth has something to add to each, if she is there. */
-const withCaptain = (...lines: readonly [his: Said<'osbrick'>, hers: Said<'nereth'>][]): string[] =>
+/** What Osbrick says, line by line. Nereth has something to add to most, if she is there. */
+const withCaptain = (...lines: readonly [his: Said<'osbrick'>, hers?: Said<'nereth'>][]): string[] =>
   isNear('nereth')
-    ? lines.flatMap(([his, hers]) => [...osbrick(his), ...nereth(hers)])
+    ? lines.flatMap(([his, hers]) => [...osbrick(his), ...(hers ? nereth(hers) : [])])
     : osbrick(...lines.map(([his]) => his));
 
 /** What Osbrick says when the spaghetti is eaten: unoffered, as promised, or after a no. */
@@ -58,6 +58,16 @@ function seeEaten(): string[] {
           ['battleSide', 'WE SAID WE WOULD SHARE IT.'],
           ['dafuq', 'Half of that was HIS!'],
         ],
+        [['isThatSo', 'NOT ONE NOODLE IS LEFT. I LOOKED UNDER THE PLATE.']],
+        [
+          ['ayoo', 'WAIT. YOU WANTED TO STOP, AND YOU COULD NOT!'],
+          ['imOntoYouPunk', 'Because it was GOOD? Is THAT your story?'],
+        ],
+        [['nyeh', 'MY COOKING BROKE YOUR PROMISE. IT IS THAT STRONG!']],
+        [
+          ['cutscene1', 'SO THE PROMISE IS VOID. I SHALL STAMP IT.'],
+          ['laughcrazy', 'STAMP it! Stamp it HARDER!'],
+        ],
         [
           ['battleHapp', 'BUT I SHALL COUNT WATCHING AS A SMALL PORTION!'],
           ['laughcrazy', "Then I had some, too! I'm STUFFED!"],
@@ -65,9 +75,14 @@ function seeEaten(): string[] {
       )
     : withCaptain(
         [
-          ['battleShock', 'YOU SAID NO TO THAT PLATE!'],
+          ['battleShock', 'YOU NEVER SAID YES TO THAT PLATE!'],
           ['imOntoYouPunk', 'Changed your MIND, huh?'],
         ],
+        [
+          ['isThatSo', 'WE NEVER AGREED TO SHARE IT, EITHER.'],
+          ['dafuq', "So what's the PROBLEM?"],
+        ],
+        [['nervousLaugh', 'THERE IS NONE. I LOOKED FOR ONE.']],
         [
           ['battleBlush', 'AND NOW YOU ATE IT. I SHALL FRAME THE FORK.'],
           ['beingAwesomeForTenMinutesStraight', "I've got a hammer! Show me the WALL!"],
@@ -114,8 +129,8 @@ const dropped: Reactions = {
     ...gribb(['wink', "i'll sell tickets."]),
     ...osbrick(['nyeh', 'THE FIRST ONE IS FREE. IT IS FOR MY FRIEND.']),
   ],
-  osbrick: () =>
-    withCaptain(
+  osbrick: () => [
+    ...withCaptain(
       [
         ['battleNooo', 'MY SPAGHETTI. ON THE GROUND!'],
         ['grr', 'Who did that? I want a NAME!'],
@@ -124,7 +139,22 @@ const dropped: Reactions = {
         ['battleSweat', 'IT IS ALL RIGHT. IT HAS BEEN COLDER.'],
         ['pensive', "Look at him. He's being BRAVE about it."],
       ],
+      [['isThatSo', 'PERHAPS IT WANTS TO TELL ME SOMETHING.']],
+      [
+        ['ayoo', 'IT SAYS: COOK A BETTER ONE!'],
+        ['beingAwesomeForTenMinutesStraight', "That's the SPIRIT! Use more FIRE!"],
+      ],
+      [['nyeh', 'THE NEXT ONE WILL BE SO GOOD, THE FLOOR GETS NONE!']],
     ),
+    ...(isNear('nereth')
+      ? [
+          ...nereth(['laughcrazy', 'NOT ONE NOODLE!']),
+          ...osbrick(['AYAYA', 'NOT ONE NOODLE!']),
+          ...nereth(['laughcrazy', 'NOT ONE!']),
+          ...osbrick(['nervousSweat', 'WELL. ONE. IT LOOKS HUNGRY.']),
+        ]
+      : []),
+  ],
   gribb: () => gribb(['normal', 'that aisle is closed for cleaning now.'], ['blink', "i'll tell him a bird took it."]),
 };
 
@@ -166,6 +196,21 @@ function biteSword(): string[] {
   );
 }
 
+const chip = item({
+  name: 'Computer Chip',
+  short: 'Chip',
+  effect: '45 HP',
+  note: 'It would like to see something.',
+  use() {
+    const eaten = think('You eat the chip. It is crisp.');
+    if (isRescue()) return [...eaten, ...remember()];
+    if (world.darker || isBleak()) return eaten;
+    const helps = calcHP() - SAVE.data.n.hp > 45;
+    return [...eaten, ...tell(helps ? 'You remember a road that you never walked.' : 'You know what 98 times 86 is.')];
+  },
+  drop: '',
+});
+
 export const items = {
   i_berry: food(7, {
     name: 'Brumeberry',
@@ -202,23 +247,8 @@ export const items = {
     ],
   },
   i_chip: {
-    ...item({
-      name: 'Computer Chip',
-      short: 'Chip',
-      effect: '45 HP',
-      note: 'It would like to see something.',
-      use() {
-        const eaten = think('You eat the chip. It is crisp.');
-        if (isRescue()) return [...eaten, ...remember()];
-        if (world.darker || isBleak()) return eaten;
-        const helps = calcHP() - SAVE.data.n.hp > 45;
-        return [
-          ...eaten,
-          ...tell(helps ? 'You remember a road that you never walked.' : 'You know what 98 times 86 is.'),
-        ];
-      },
-      drop: '',
-    }),
+    ...chip,
+    info: () => (isBleak() ? think('45 HP. You would rather look after it.') : chip.info()),
     drop: () => [...think('You put the chip down, with a view.'), ...remember()],
   },
   i_eye: item({

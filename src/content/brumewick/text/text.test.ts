@@ -25,7 +25,12 @@ test.for<[room: string, plot: number, present: ('gribb' | 'nereth' | 'osbrick')[
   ['s_town2', at.quavra, [], ''],
   ['s_town2', at.quavra, ['gribb'], 'gribb'],
   ['s_town2', at.quavra, ['gribb', 'osbrick'], 'osbrick'],
-  ['f_nereth', at.tessop, ['nereth', 'osbrick'], 'osbrick nereth osbrick nereth'],
+  [
+    'f_nereth',
+    at.tessop,
+    ['nereth', 'osbrick'],
+    'osbrick nereth osbrick nereth osbrick osbrick nereth osbrick nereth osbrick nereth osbrick',
+  ],
   ['f_kitchen', at.tessop, ['nereth'], 'nereth'],
   ['c_orvald_kitchen', at.fieldOpen, ['gribb', 'osbrick'], 'osbrick gribb osbrick gribb osbrick'],
   // He can be dead by then.

@@ -1,12 +1,15 @@
 // Who says what in Brumewick, and what that depends on.
 import { isAreaEmpty, isKilled, isOver } from '#content/common/story/run';
 import { byPlot as byPlotOf } from '#content/common/text/by-plot';
-import { osbrick, type Said } from '#content/common/text/lines';
+import { osbrick, plain, type Said } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
 import { KintarUtils, type Provider } from '#engine/core';
 import { world } from '#framework';
 
 export * from '#content/common/text/lines';
+
+/** What the player puts away, with the sound of a find. */
+export const find = plain('human}{#s/equip', '(', ')');
 
 export const { sight, sights } = lookAround({
   isEmpty: isAreaEmpty,

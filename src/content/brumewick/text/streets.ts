@@ -280,7 +280,7 @@ export const streetText = {
     osbrmail3: think('You leave the mail alone.'),
   },
 
-  noteleport: tell("The pad has no power. For now it's a rug."),
+  noteleport: think("The pad has no power. For now it's a rug."),
   /** The town has emptied before a killer. */
   evac: think('The windows are lit. There is nobody behind them. They have fled.'),
 };

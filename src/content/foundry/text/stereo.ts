@@ -24,7 +24,8 @@ export const stereo = {
       'Waltz for One',
       'None',
     ),
-  moopmusic1y: think('You turn the knob.'),
+  // The song begins by itself.
+  moopmusic1y: think('You turn the knob.').map(line => `${line}{^40}{%}`),
   moopmusic2: () =>
     ask(
       isRescue()

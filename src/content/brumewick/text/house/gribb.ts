@@ -1,6 +1,6 @@
 import { haveAllGone, isRescue } from '#content/common/story/run';
 import { SAVE } from '#game/save';
-import { ask, tell, think } from '../lines';
+import { ask, find, tell, think } from '../lines';
 
 const isFull = () => SAVE.storage.inventory.size >= SAVE.storage.inventory.capacity;
 
@@ -14,7 +14,7 @@ export const gribbsRoom = {
 
   gribbcab1: (): string[] => [
     ...(isRescue() ? [] : tell('Three drawers: LOST, FOUND, and FOR THE CUSTOMER WITH THE KEY.')),
-    ...think('You put the Gravometric Inverter Remote on your keyring.'),
+    ...find('You put the Gravometric Inverter Remote on your keyring.'),
   ],
   gribbcab2: () =>
     isRescue() ? think('You left the drawers open last time. Now you shut them.') : tell('The drawers are empty.'),

@@ -19,7 +19,13 @@ export const shockorvald = {
   status2: aside('He goes on and on. Put it out, $(name).'),
   // What it takes no part in, and can't bear.
   foodText: says(['bouttacry', 'That smells like...'], ['pensive', "I can't smell it from here."]),
-  stickText: ['<32>{#p/human}* (You throw the spanner. It goes through him, and into the fog.)'],
-  hugText: ['<32>{#p/human}* (Your arms close on nothing. It is a little warm.)'],
+  stickText: [
+    '<32>{#p/human}* (You throw the spanner. It goes through him, and into the fog.)',
+    ...aside('He did not even spill his tea.'),
+  ],
+  hugText: [
+    '<32>{#p/human}* (Your arms close on nothing. It is a little warm.)',
+    ...aside('What... what was that supposed to be?'),
+  ],
   miss: says(['pensive', 'You missed me.'], ['cry1', 'I missed you.']),
 };

@@ -16,7 +16,7 @@ function worst(): Said<'tavrin1'>[] {
     ? [['sade2', 'And once I had you along. I said "walk," and you walked.']]
     : [
         ['sade2', 'I hurt you. Then I told you whom I would hurt next.'],
-        ['sade1', 'You said it was all right. I have that here. I take it out at night.'],
+        ['sade1', 'You said it was all right. I take that out at night.'],
       ];
 }
 
@@ -144,14 +144,25 @@ export const finale = {
       ['determined', 'So I am going the long way.'],
       ['ohReally', 'Past every door. I have knocked on all of them. Never to come in.'],
     ),
-    d51: tavrin(
-      ['nervous', 'You have seen them all already. It would be dull for you.'],
-      ['ohReallyClosed', 'I shall say something at the larger places. I have a talent for it.'],
-      ['ohReally', '$(name) says you are Tamsel, and you mend things.'],
-      ['furrow', 'I said I was a prince.'],
-      ['smirkHappy', 'They said: of what?'],
-      ['grateful', 'I have looked it up. It is somebody who walks where you can see them.'],
-    ),
+    d51: [
+      ...tavrin(
+        ['ohReally', '$(name) says you are Tamsel, and you mend things.'],
+        ['furrow', 'I said I was a prince.'],
+        ['smirkHappy', 'They said: of what?'],
+        ['grateful', 'I have looked it up. It is somebody who walks where you can see them.'],
+        ['ohReallyClosed', 'So I need somebody who looks. It is in the word.'],
+        ['nervous', 'You have seen them all already. It would be dull for you.'],
+        ['sade1', 'I know the whole way. I have only ever gone it behind somebody.'],
+        ['sade2', 'I never found out how it is beside them.'],
+        ['furrow', 'That was the question. I know it did not sound like one.'],
+      ),
+      ...think('You hold out your hand.'),
+      ...tavrin(
+        ['booped', 'Oh.'],
+        ['nervous', 'It has a glove on. I do not mind.'],
+        ['ohReallyClosed', 'I shall say something at the larger places. I have a talent for it.'],
+      ),
+    ],
     d52: tavrin(
       ['determined', 'New rule.\n* Nobody hides.'],
       ['smirkHappy', 'If I am behind you, that is only because you are fast.'],

@@ -89,6 +89,7 @@ const topics: readonly { isNew: () => boolean; name: string; talk: () => string[
       moop(
         3,
         'You mean the hat. I can only wear it when I cry.',
+        'My oldest cousin taught me how. He said one word. The word was "up."',
         "I haven't had it on since. I thought you'd like to know.",
       ),
       moop(1, 'I do miss the hat.'),

@@ -203,8 +203,9 @@ const chip = item({
   note: 'It would like to see something.',
   use() {
     const eaten = think('You eat the chip. It is crisp.');
-    if (isRescue()) return [...eaten, ...remember()];
-    if (world.darker || isBleak()) return eaten;
+    const { freedom, ufokinwotm8 } = SAVE.data.b;
+    if (isRescue() && !freedom) return [...eaten, ...remember()];
+    if (world.darker || ufokinwotm8) return eaten;
     const helps = calcHP() - SAVE.data.n.hp > 45;
     return [...eaten, ...tell(helps ? 'You remember a road that you never walked.' : 'You know what 98 times 86 is.')];
   },

@@ -10,3 +10,6 @@ export const { sight, sights } = lookAround({
   isMoving: isPacking,
   isOrphaned: () => false,
 });
+
+/** A word that can't be made out yet. */
+export const unclear = (word: string): string => `{@mystify=${word}}${word}{@mystify=}`;

@@ -1,9 +1,12 @@
-import { plain } from '#content/common/text/lines';
-import { resident, tell } from '../lines';
+import { resident, tell, unclear } from '../lines';
 import { integrity } from './guests';
 
-const echo = plain('basic}{#s/echostart');
-const whisper = (...lines: string[]) => echo(...lines.map(line => `"${line}"`));
+/** A flower that has kept what Integrity said to it. */
+const echo = (...lines: string[]): string[] => [
+  '<32>{#s/echostart}{#p/event}* Crackle...',
+  ...integrity(...lines),
+  '<32>{#s/echostop}{#p/event}* Click...',
+];
 
 /** What the colors of the light mean, told by Integrity, who wouldn't lie. */
 export const colors = {
@@ -26,17 +29,49 @@ export const colors = {
 /** Four rooms of the Foundry, with one light for all of them. */
 export const beams = {
   cf1_bb1: resident(
-    "I push them, too. At night. They're back by morning.",
+    "I push these pylons every night. They're back by morning.",
+    `Only a ${unclear('MACHINE')} would go on doing that. I've thought about it all night.`,
+    'While pushing.',
     'You have to stand behind them. Not in front.',
   ),
-  cf1_bb2: resident('The light was here first. Then they built the wall with the lamp in it.'),
-  cf1_bucket: resident("I collect what drips off the light. Careful with that bucket. It's all of last noon."),
+  cf1_bb2: resident(
+    'The light was here first. Then they built the wall with the lamp in it.',
+    `I carried the bricks. Did I want to? For that you need a ${unclear('WILL')}.`,
+    'I looked for mine. There was only a lunch box.',
+    "It's a nice lunch box. I'm sure I chose it.",
+  ),
+  // A small bird.
+  cf1_bucket: resident(
+    "One day I'll fly across that gap.",
+    "It's 2147483647 feet wide. That's as far as I can count.",
+    "So I've packed a sandwich.",
+  ),
   cf1_cheesetable: tell('A table with cheese on it.', 'Whoever remembers this has only been told about cheese.'),
   cf1_compass: tell("A compass. It points at whoever says they're fine.", 'Just now it points at you.'),
-  cf1_echo1: whisper('It comes out of the wall. It leaves by the door, like everybody.'),
-  cf1_echo2: whisper('Did it come past all of you? No? Then it came too early.'),
-  cf1_echo3: whisper('Blue is good. Yellow is polite.'),
-  cf1_echo4: whisper('If light gets out through the gap, a wall forgets to be there. One room back.'),
+  cf1_echo1: echo(
+    'The light comes out of the wall. It leaves by the door, like everybody.',
+    'Like everybody but me. I came in here on my own, and I got lost.',
+    "No. That isn't correct. Somebody brought me. I didn't ask where to.",
+    "There. Now it's correct.",
+  ),
+  cf1_echo2: echo(
+    'Did the light come past all seven pylons? No? Then it left too early.',
+    "It isn't your fault. Well. You did push them.",
+    "I'm sorry. People say I could put things more nicely.",
+    'I could. It would be less correct.',
+  ),
+  cf1_echo3: echo(
+    'Blue is good. Yellow is polite.',
+    'I was yellow for a long time. I told everybody what they wanted to hear.',
+    'Then I told this flower the truth, and it told everybody.',
+    "I'm not angry with it. All right. A little.",
+  ),
+  cf1_echo4: echo(
+    'If light gets out through the gap, a wall forgets to be there. One room back.',
+    "I worked that out. No, I didn't. I leaned on the wall, and fell through.",
+    'Nobody saw it. Only now the flower knows.',
+    'Hello. So do you.',
+  ),
   cf1_wallsign: tell('ONE LIGHT, SEVEN PYLONS, says the sign.', 'WHOEVER IS LEFT OUT WILL REMEMBER IT.'),
   cf1_window: tell('A window. Through it you can see this room, a moment ago.'),
 };

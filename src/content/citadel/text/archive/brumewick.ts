@@ -1,5 +1,5 @@
 import { cs_state } from '#content/common';
-import { tell } from '../lines';
+import { tell, think, unclear } from '../lines';
 import { bravery } from './guests';
 
 type Place = 'p1x' | 'p1y' | 'p2x' | 'p2y' | 'p3x' | 'p3y';
@@ -25,6 +25,9 @@ const stammer = (sentence: string): string[] => {
   };
   return tell(stuck(0.3), stuck(0.6), sentence);
 };
+
+/** A bark that is only half remembered. */
+const woof = `{#s/bark}${unclear('Woof')}!`;
 
 /** A road under a dome, and three pillars that have come apart. */
 export const brumewick = {
@@ -63,15 +66,47 @@ export const brumewick = {
       'I DARE YOU, they say. I DARE YOU. I DARE YOU. PLEASE COME ALONG.',
     ),
     cs_lamppost: tell('A lamp post, lit only on the side where nobody stands.'),
-    cs_magicdog: tell('A very large dog hangs out of the sky.', 'Nobody has told it that the show is over.'),
+    cs_magicdog: [
+      ...tell('A very large dog hangs out of the sky.', 'Nobody has told it that the show is over.'),
+      `<32>{#p/event}* ${woof} ${woof}`,
+      ...tell('That was about the towers. Push the two halves of each together until they hum.'),
+      `<32>{#p/event}* ${woof} ${woof}`,
+      ...tell('The higher a tower sings, the nearer its halves are.'),
+      `<32>{#p/event}* ${woof}`,
+      ...tell('That was "good human."'),
+    ],
     cs_monitor1: monitor(notes[0], 'The screen is nearly dark. Its tower, to the right of here, is out of tune.'),
     cs_monitor2: monitor(notes[1], 'A line wriggles in the dark. Somebody has bumped into the second tower.'),
     cs_monitor3: monitor(notes[2], 'The third tower is off key, and the screen looks away.'),
-    cs_note: tell('A crossword. All six answers are "UP" or "DOWN" or "A BIT LEFT."', 'The solution hums.'),
+    cs_note: [
+      ...think('A crossword. There is a phone number in the margin.', 'You call it.'),
+      '<32>{#s/phone}{#p/event}* Dialing...',
+      ...bravery(
+        'HELLO! Who is there? I asked FIRST!',
+        "...Hey! That's MY voice! I've called MYSELF!",
+        "I wrote this number down for when I'm scared! I'm NOT scared! I'm only testing it!",
+        'Are YOU scared? Then go and push the two halves of a tower together! It HUMS!',
+        "I'll stay on the phone! That's the dangerous part!",
+        "...Am I still there? I can't hear me! Don't hang up!",
+        // It jumps like a needle on a scratched record.
+        ...Array<string>(6).fill(`{*}{#i/1}${unclear('WAIT')}!{%}`),
+      ),
+      '<32>{#s/equip}{#p/event}* Click...',
+    ],
     cs_queue: () =>
       cs_state.nc
         ? tell('The first snow hero has an ice cream now, too. It says nothing. Heroes never do.')
         : tell('Three snow heroes, standing in line for ice cream.', 'They fear nothing but the spring.'),
-    cs_sproutlin: tell('We have been remembered as a salad.'),
+    cs_sproutlin: [
+      ...think("The Sproutlin can't move. It rustles."),
+      ...tell(
+        "I've been remembered as a salad. It leaves you time for riddles.",
+        `You can go ${unclear('BACK')} to me, but I'm not there.`,
+        `You can ${unclear('KEEP')} me, and I change all the same.`,
+        `Two people who ${unclear('SHARE')} me have two of me. What am I?`,
+        "You don't know? A memory.",
+        'I was hoping it would be a leek.',
+      ),
+    ],
   },
 };

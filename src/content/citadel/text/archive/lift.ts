@@ -76,8 +76,13 @@ export const lift = {
         ? tell('Lumivets. One more has opened since you were last here.')
         : tell('Lumivets. They glow for whoever lives one floor up.'),
     ca_neuteral: resident(
-      'The lift only goes up. I have no opinion on that.',
+      "Hello. I'm a piece of a memory. I have no opinion on that.",
+      'King Orvald is at the very top. Each floor is a little more of him.',
+      'The lift only goes up. I have no opinion on that, either.',
       "Walk around a bit between rides, or it thinks you've arrived.",
+      'When it leaves, this floor gets forgotten. First the small pieces.',
+      "I'm a small piece.",
+      'Mind the doors. There. That was an opinion.',
     ),
   },
 };

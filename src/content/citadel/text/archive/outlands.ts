@@ -1,13 +1,27 @@
 import { cw_state } from '../../story/archive';
-import { tell } from '../lines';
+import { tell, think, unclear } from '../lines';
 import { patience } from './guests';
+
+/** A frog that can't move. What it wants to say comes out between the croaks. */
+const tadrook = (sight: string, ...whispers: string[]): string[] => [
+  ...tell(`${unclear('GWARK')}. ${unclear('GWARK')}.`),
+  ...think(sight),
+  ...tell('Between the croaks, you can hear it whisper.', ...whispers.map(line => `"${line}"`), unclear('GWARK')),
+];
 
 /** Corridors that somebody has remembered without their colors. */
 export const outlands = {
   cw_barrier: tell('A security field, for your own good.', 'It wants three switches to be on.'),
   cw_dummy: tell('A training dummy. Its name tag says "YOU."', 'It has been hugged flat.'),
-  cw_f1: tell("There are three switches. I've counted them twice. That makes six."),
-  cw_f2: tell("She's behind the field. She thinks she left it open for you.", "Don't tell her."),
+  cw_f1: tadrook(
+    "The Tadrook can't move. Its eyes follow you.",
+    "There are three switches. I've counted them twice. That makes six.",
+  ),
+  cw_f2: tadrook(
+    "The Tadrook can't move. You wave for both of you.",
+    "She's behind the field. She thinks she left it open for you.",
+    "Don't tell her.",
+  ),
   cw_patience: patience(
     'Supper is in ten minutes, she said. That was ninety years ago.',
     "I'd press the switches myself, but I don't like to rush her.",
@@ -22,5 +36,14 @@ export const outlands = {
     'A ball of cyan yarn, and the end of a very long scarf.',
     'There is a tag on it: FOR MORVENA, WHEN SHE HAS A MINUTE.',
   ),
-  cw_terminal: tell('THREE SWITCHES. ONE DOOR. NO HURRY.', 'THE LAST VISITOR IS STILL EXPECTED BACK.'),
+  cw_terminal: [
+    ...think('You switch the terminal on.'),
+    ...tell('ONE RECORDING, FOR THE KING. NOT PLAYED YET.'),
+    ...patience(
+      "Hello, King Orvald. It's me, the first one. I hope this isn't a bad time.",
+      "You asked if I'd like to stay for a while. I said I would.",
+      'How long did you have in mind?',
+      "There's no hurry. I only wondered.",
+    ),
+  ],
 };

@@ -1,3 +1,5 @@
+import { unclear } from '../lines';
+
 /** The six who sleep, by their voices and colors. */
 const guests = [
   ['patience', 1, '#42fcff'],
@@ -27,8 +29,6 @@ const { bravery, integrity, justice, kindness, patience, perseverance } = speake
 const inPieces = speakers('');
 /** What the player finds out. */
 const note = (line: string): string => `<99>{#p/human}(${line})`;
-/** A word that can't be made out yet. */
-const unclear = (word: string): string => `{@mystify=${word}}${word}{@mystify=}`;
 
 /** What is done with time, and what those say who are held in it. */
 export const hypertext = {

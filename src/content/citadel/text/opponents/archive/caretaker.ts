@@ -1,6 +1,6 @@
 import { called, deed, says, status } from './lines';
 
-const morvena = says('morvena');
+const morvena = says('morvena', '#42fcff');
 
 /** Morvena, as she is remembered by Patience, who was small then. */
 export const archive1 = {
@@ -11,12 +11,12 @@ export const archive1 = {
   storyStatus: status('The book is shut. It is late, and has been for a while.'),
   bedStatus: status('The lamp is low. She sits there as if she had something to say.'),
 
-  dinnerTalk: morvena('Supper! I made it tomorrow.'),
-  storyTalk: morvena('A boat was on time. The end.'),
+  dinnerTalk: morvena('Supper! I made it [tomorrow].'),
+  storyTalk: morvena('A [boat] was on time. The end.'),
   bedTalk: morvena('Good night. It is noon. Good night.'),
-  puzzlehelpTalk1: morvena('Press both buttons. I am one.'),
-  puzzlehelpTalk2: morvena('The gate is open. It was.'),
-  puzzlehelpTalk3: morvena('Solved! You will be glad.'),
+  puzzlehelpTalk1: morvena('First the [plate]. Then the gate.'),
+  puzzlehelpTalk2: morvena('A [story], and then the gate.'),
+  puzzlehelpTalk3: morvena('Go to [bed]. Then it is open.'),
 
   act_dinnertimeX: deed('You ask for supper.', "You've had it. It was warm, on the left."),
   act_storytimeE: deed('You ask for a story.', 'Not on an empty stomach.'),

@@ -1,6 +1,6 @@
-import { called, deed, says, status } from './lines';
+import { briefly, called, deed, says, status } from './lines';
 
-const hero = says('basic');
+const hero = says('basic', '#ff993d');
 
 /** Drogmel before he had a shop. He had a war. */
 export const archive2 = {
@@ -11,14 +11,14 @@ export const archive2 = {
   failStatus: status('You are out of breath. He points at a chair.'),
   successStatus: status('The swords are down. He holds out his hand.'),
 
-  challengeTalk: hero('Four of them. Find the gap!'),
-  challengeAgain: hero('All four. From the first one!'),
-  challengeFail: hero('You ran into it. So did I.'),
-  challengeFailAgain: hero('Ouch. That one was mine, too.'),
-  restTalk: hero('Sit. The war waits. It did.'),
-  adviceTalk1: hero('Stay in the gap. It moves.'),
-  adviceTalk2: hero('Look at the hand, not the sword.'),
-  adviceTalk3: hero('Rest first. Then be brave.'),
+  challengeTalk: hero('[Four] of them. Find the gap!'),
+  challengeAgain: hero('All four. From the [first] one!'),
+  challengeFail: hero(briefly('You [ran] into it. So did I.')),
+  challengeFailAgain: hero(briefly('Ouch. That one was [mine], too.')),
+  restTalk: hero('Sit. The [war] waits. It did.'),
+  adviceTalk1: hero('Stay in the [gap]. It moves.'),
+  adviceTalk2: hero('Look at the [hand], not the sword.'),
+  adviceTalk3: hero('[Rest] first. Then be brave.'),
 
   act_challengeR: deed('You challenge him again.', "Catch your breath first, he says. There's a chair."),
   act_challengeX: deed('You challenge him.', 'There is nothing left to win. He seems relieved.'),

@@ -1,4 +1,5 @@
 import { battler } from '#framework';
+import { unclear } from '../../lines';
 
 const bytes = (text: string): string =>
   [...new TextEncoder().encode(text)].map(byte => byte.toString(16).padStart(2, '0')).join('');
@@ -6,11 +7,20 @@ const bytes = (text: string): string =>
 /** A memory has its name back when it can be let go. Before that it's a row of numbers. */
 export const called = (name: string) => (): string => `* ${battler.volatile[0]?.sparable ? name : bytes(name)}`;
 
-/** What a memory says, in its bubble. */
+/**
+ * What a memory says, in its bubble. A word in brackets is the one it can't get hold of, which flickers in the color of
+ * whoever dreams it.
+ */
 export const says =
-  (speaker: string) =>
+  (speaker: string, color = '') =>
   (...lines: string[]): string[] =>
-    lines.map((line, index) => `<11>${index ? '' : `{#p/${speaker}}`}{~}${line}`);
+    lines.map((line, index) => {
+      const said = line.replace(/\[(.+)\]/, (_, word: string) => `{@fill=${color}}${unclear(word)}{@fill=#ffffff}`);
+      return `<11>${index ? '' : `{#p/${speaker}}`}{~}${said}`;
+    });
+
+/** Said in passing: it can't be skipped, and doesn't wait. */
+export const briefly = (line: string): string => `{*}${line}{^30}{%}`;
 
 /** What the menu tells. */
 export const status = (line: string): string[] => [`<32>{#p/story}* ${line}`];

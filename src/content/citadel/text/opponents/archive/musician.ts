@@ -1,6 +1,6 @@
-import { called, deed, says, status } from './lines';
+import { briefly, called, deed, says, status } from './lines';
 
-const ghost = says('sullimoop');
+const ghost = says('sullimoop', '#d535d9');
 
 /** Sullimoop, a ghost who has been recorded over. */
 export const archive4 = {
@@ -14,13 +14,13 @@ export const archive4 = {
   mixStatus: status('The song is back at its first bar. Mix it again.'),
   successStatus: status('It sounds like a house with people in it. He has one more song.'),
 
-  sampleTalk: ghost("Say something. Or don't."),
-  composeTalk: ghost('It needs a beat. Mine stopped.'),
-  composeAgain: ghost('From the top. I have time.'),
-  composeFail: ghost('That was mostly you. I liked it.'),
-  mixTalk: ghost("Turn up the right. It's a door."),
-  mixAgain: ghost('All of it again. It was good.'),
-  mixFail: ghost('That was the sofa. Again?'),
+  sampleTalk: ghost("Say [something]. Or don't."),
+  composeTalk: ghost('It needs a [beat]. Mine stopped.'),
+  composeAgain: ghost('From the top. I have [time].'),
+  composeFail: ghost(briefly('That was [mostly] you. I liked it.')),
+  mixTalk: ghost("Turn up the right. It's a [door]."),
+  mixAgain: ghost('All of it again. It was [good].'),
+  mixFail: ghost(briefly('That was the [sofa]. Again?')),
 
   act_sampleX: deed('You hum into the tape.', 'It is full. It hums back.'),
   act_composeE: deed('You want to write a song.', 'There is no sound yet to write it with.'),

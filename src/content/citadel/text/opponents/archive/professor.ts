@@ -1,6 +1,7 @@
 import { called, deed, says, status } from './lines';
 
-const professor = says('basic');
+/** The blue of the heart itself can't be read on black. */
+const professor = says('basic', '#5c8cff');
 
 /** Quellan doesn't talk. He takes notes. */
 export const archive3 = {
@@ -10,9 +11,9 @@ export const archive3 = {
   testStatus1: status('He has checked a box. The list goes on.'),
   testStatus2: status('All three boxes are checked. His notes lie open.'),
 
-  testTalkA: professor('Purple. Subject will hop.'),
-  testTalkB: professor('Yellow. Subject will aim.'),
-  testTalkC: professor('Cyan. Subject will leap.'),
+  testTalkA: professor('Purple. [Subject] will hop.'),
+  testTalkB: professor('Yellow. [Subject] will aim.'),
+  testTalkC: professor('Cyan. [Subject] will leap.'),
 
   act_object: deed('You object.', 'He writes that down, under: weather.'),
   act_testX: deed('You ask for that test again.', 'That box is checked. He checks the check.'),

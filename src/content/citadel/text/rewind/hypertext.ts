@@ -24,11 +24,11 @@ const speakers = (open: string) =>
     ]),
   ) as Record<Guest, Voice>;
 
-const { bravery, integrity, justice, kindness, patience, perseverance } = speakers('<99>');
+const { bravery, integrity, justice, kindness, patience, perseverance } = speakers('<99>{*}');
 /** In a heart that has broken. */
 const inPieces = speakers('');
 /** What the player finds out. */
-const note = (line: string): string => `<99>{#p/human}(${line})`;
+const note = (line: string): string => `<99>{*}{#p/human}(${line})`;
 
 /** What is done with time, and what those say who are held in it. */
 export const hypertext = {

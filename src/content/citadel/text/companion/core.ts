@@ -44,10 +44,7 @@ export const core = {
   coreboomC3: cutOff(tibbra('You did very well, dear.')),
 
   coretext6: dummy("So HERE you all are! I've waited forty YEARS for a fight, and you fight THAT?"),
-  coretext7: dummy(
-    "All right. I'm holding a thread, I'm holding a thread.",
-    "There's a telephone on this wall. It says: CREW. I'll tell them what I THINK of them.",
-  ),
+  coretext7: osbrick(['isThatSo', 'THERE IS A PHONE ON THAT WALL. IT SAYS: CREW.'], ['nyeh', 'COMPLAIN TO THEM!']),
   coreboomD1: dummy('It rings. It rings.', "It's THEIR phone. I can hear it ringing down there. Nobody's left."),
   coreboomD2: dummy('Hello? One of you? Only ONE?', 'It takes two, he says. The other one met a human.'),
   coreboomD3: cutOff(osbrick(['sad', 'THANK YOU ALL FOR COMING.'])),
@@ -58,11 +55,11 @@ export const core = {
     'THANK you. I never got an answer before.',
   ),
   coretext9: tibbra("It's sinking! Write that down, dearies. No, don't let GO to write it down!"),
-  coretext10: osbrick(['isThatSo', 'MY ARM SAYS IT IS LIGHTER.'], ['ayoo', 'MY ARM IS NEVER WRONG!']),
+  coretext10: dummy("They DID it? I hadn't even gotten to my second point!"),
   coretext11: tibbra('The accused shows remorse.'),
   coretext12a: osbrick(['AYAYA', 'APPROVED! WE ARE A TEAM! I SHALL MAKE BADGES!']),
   coretext12b: tibbra('Two sugars in mine, dear.'),
-  coreboom12c: osbrick(['disbeef', 'WHY IS IT HUMMING A DIFFERENT NOTE?']),
+  coreboom12c: dummy("Hey! Why's it humming a different NOTE?"),
   coreboom12d: tibbra('It is rising again. Very slowly. It has all the time in the world.'),
   coreboom12e: dummy("They pulled it. There's only one lever. That WAS the lever."),
 
@@ -78,15 +75,15 @@ export const core = {
     "It isn't angry. It's playing to an empty room. I know how that gets.",
     "I'll sit with it a while.",
   ),
-  coretext15: cutOff(fixed(dummy('Sullimoop? COUSIN! Come out of there!'))),
-  coretext16: cutOff(fixed(osbrick(['thisIsSoSad', 'HE IS SINGING.']))),
+  coretext15: cutOff(fixed(tibbra('Come back, dear! The court has not excused you!'))),
+  coretext16: cutOff(fixed(dummy("COUSIN! Get out of there! ...He's SINGING."))),
 
-  /** In the white, with only the wind. */
-  coretext17: fixed(dummy('...', 'Is this the end? I expected more NOISE.')),
+  /** In the white, with only the wind, Sullimoop leaves a message. */
+  coretext17: fixed(sullimoop("Hello. It's Sullimoop.", "You needn't look for me. I'm in here.")),
   coretext18: fixed(
-    sullimoop("Hello. It's Sullimoop.", "I'm all right. It's very warm in here, and nobody looks."),
+    sullimoop('It only wanted somebody to join in.', "I'm all right. It's very warm, and nobody looks."),
   ).map((line, index) => (index ? line.replace(/^<\d+>/, '$&{*}') : line)),
-  coretext19: dummy('...He moved out. He finally moved OUT.', "I'll come on Sundays."),
+  coretext19: sullimoop("My cousin will say I never go out. Tell him I've moved.", 'He can come on Sundays.'),
 
   coretext20: [
     ...orvald(['pensive', 'Mind the step. There is a hole in it now.']),
@@ -99,8 +96,10 @@ export const core = {
   coretext23b1: tibbra('Four, Your Majesty.'),
   coretext23b2: tibbra('The court is moved. The court waives one.'),
   coretext24a: [
-    ...orvald(['hopeful', 'You held all this with one hand.']),
-    ...osbrick(['nervousLaugh', 'THE OTHER HAND WAS HOLDING MY CAPE.']),
+    ...osbrick(['ayoo', 'WE HELD IT, YOUR MAJESTY! WITH OUR HANDS!']),
+    ...dummy("I haven't GOT hands!"),
+    ...tibbra('Court is adjourned, dearies. You may let go now.'),
+    ...osbrick(['isThatSo', 'MAY WE?'], ['nervousLaugh', 'I HAVE FORGOTTEN HOW.']),
   ],
   coretext24b: orvald(
     ['pensive', 'Your brother would have told you a joke now.'],
@@ -108,10 +107,14 @@ export const core = {
   ),
   coretext25: [
     ...osbrick(['sad', 'HE NEVER FINISHED HIS SHIFT.'], ['isThatSo', 'SO I SHALL.']),
-    ...orvald(['hopeful', 'Two people left in a ship. One is my son.']),
+    ...dummy("I'll do Tuesdays. NOBODY complains on a Tuesday."),
+    ...tibbra('Court is on Tuesdays, dear. Take Wednesdays.'),
+    ...orvald(['pensive', 'Two people left in a ship. One is my son.'], ['hopeful', 'I will leave the light on.']),
     ...osbrick(['ayoo', 'THEN WE SHOULD CALL THEM! DO WE HAVE THEIR NUMBER?']),
   ],
-  coretext26: fixed(tibbra('Court is adjourned, dearies. You may let go.')).map(line => `${line}{^40}{%}`),
+  coretext26: fixed(osbrick(['nyeh', 'COME ALONG, ALL OF YOU. I HAVE PASTA ON THE STOVE.'])).map(
+    line => `${line}{^40}{%}`,
+  ),
   coretext27a: '<24>{*}{#p/event}{#i/3}The outpost went out at 11:11. It could be seen from very far away.',
   coretext27b: '<24>{*}{#p/event}{#i/3}The outpost is still there. Somebody has left the light on.',
 };

@@ -1,4 +1,5 @@
 // Both guards stand in the same helmets; which two of them it is depends on what the player is like.
+import { world } from '#framework';
 import { isWarned } from '../../../story';
 
 /** The numbers on their collars. */
@@ -9,8 +10,12 @@ export const says = (...lines: string[]): string[] => lines.map(line => `<11>{#p
 export const done = (...lines: string[]): string[] => lines.map(line => `<32>{#p/human}* (${line})`);
 export const seen = (line: string): string[] => [`<32>{#p/story}* ${line}`];
 
-/** What there is to see, and what with two others who have been warned. */
-export const seenEither = (usual: string, warned: string) => () => seen(isWarned() ? warned : usual);
+/** What Tavrin sees, who walks along with a killer. */
+export const tavrin = (line: string): string[] => [`<32>{#p/tavrin2}* ${line}`];
+
+/** What there is to see, what with two others who have been warned, and what Tavrin makes of it. */
+export const seenEither = (usual: string, warned: string, beside?: string) => () =>
+  beside && world.hornkin ? tavrin(beside) : seen(isWarned() ? warned : usual);
 
 /** What two others would say who have been warned. */
 export const either = (usual: string, warned: string) => () => says(isWarned() ? warned : usual);

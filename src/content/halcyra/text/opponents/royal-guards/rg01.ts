@@ -1,16 +1,15 @@
 // Royal guard 01, the left one, is brisk. He has looked to the right for nine years, on duty.
 import { world } from '#framework';
 import { isWarned } from '../../../story';
-import { done, either, first, says, second, seen, seenEither } from './lines';
+import { done, either, first, says, second, seen, seenEither, tavrin } from './lines';
 
 const about = (clue: string) => seen(`ROYAL GUARD 03 - ATK 30 DEF 20\n* ${clue}`);
 const aboutWarned = (clue: string) => seen(`ROYAL GUARD 01 - ATK 30 DEF 20\n* ${clue}`);
 const aboutEither = (clue: string) => (isWarned() ? aboutWarned : about)(clue);
-const tavrin = (line: string) => [`<32>{#p/tavrin2}* ${line}`];
 
 export const rg01 = {
   name: () => (isWarned() ? '* Royal Guard 01' : '* Royal Guard 03'),
-  epiphaNOPE: () => seen('The thought bounces off his helmet.'),
+  epiphaNOPE: either('Thinking? On DUTY?', 'Is that a THREAT?'),
   act_check: () => {
     if (world.hornkin) return tavrin('Two suits of armor. One heart between them. Each thinks the other one has it.');
     return isWarned()
@@ -94,10 +93,15 @@ export const rg01 = {
     'It smells of metal polish. One of them wears perfume, for the other.',
     'Something rattles. It is their armor, and neither of them moves.',
   ),
-  randStatusLone: () => seen('One guard stands where two used to stand, and leaves room.'),
+  randStatusLone: seenEither(
+    'One guard stands where two used to stand, and leaves room.',
+    'Guard 01 shouts both halves of every order, and hits whatever is near.',
+    'There is one left. He sings both parts now.',
+  ),
   dangerStatus: seenEither(
     'A plate falls off. He puts it back with a salute.',
     'A plate falls off. He leaves it where it is.',
+    'He is nearly done. He would like to finish the salute. Do not wait for it.',
   ),
 
   /** By how badly the left guard is hurt, and by how badly the right one is. */

@@ -1,16 +1,15 @@
 // Royal guard 02, the right one, is slow, and says the second half of every order. His glove is loose.
 import { world } from '#framework';
 import { isWarned } from '../../../story';
-import { done, either, first, says, second, seen, seenEither } from './lines';
+import { done, either, first, says, second, seen, seenEither, tavrin } from './lines';
 
 const about = (clue: string) => seen(`ROYAL GUARD 04 - ATK 30 DEF 20\n* ${clue}`);
 const aboutWarned = (clue: string) => seen(`ROYAL GUARD 02 - ATK 30 DEF 20\n* ${clue}`);
 const aboutEither = (clue: string) => (isWarned() ? aboutWarned : about)(clue);
-const tavrin = (line: string) => [`<32>{#p/tavrin2}* ${line}`];
 
 export const rg02 = {
   name: () => (isWarned() ? '* Royal Guard 02' : '* Royal Guard 04'),
-  epiphaNOPE: () => seen('The thought goes in. He will have it tomorrow.'),
+  epiphaNOPE: either('...I will think that tomorrow.', '...I do not follow you.'),
   act_check: () => {
     if (world.hornkin) return tavrin('The slow one. He will notice last.');
     return isWarned()
@@ -84,10 +83,15 @@ export const rg02 = {
   randTalkLone2: either('...Who says the first half?', '...I was going to cook.'),
   randTalkLone3: either('...It is quiet on the left.', '...It is quiet now.'),
   randTalkLone4: either('...Halt. He said it better.', '...Halt.'),
-  randStatusLone: () => seen('One guard stands where two used to stand. He keeps to his side.'),
+  randStatusLone: seenEither(
+    'One guard stands where two used to stand. He keeps to his side.',
+    'Guard 02 ends orders that nobody has begun. He is no longer slow.',
+    'The quiet part is left. It cannot keep time alone.',
+  ),
   dangerStatus: seenEither(
     'His armor has a dent. He apologizes for the noise.',
     'His armor has a dent. He holds his hand over it, so that nobody has to see.',
+    'He is dying. He has not noticed yet. We have.',
   ),
 
   /** By how badly the right guard is hurt, and by how badly the left one is. */

@@ -22,6 +22,7 @@ const host = () => (isOver() ? '_wendimoop_' : '_VEXALON_');
 export const tindralo = from('TINDRALO');
 export const tessop = from('tessop');
 export const gribb = from('gribb');
+export const sullimoop = from('sullimoop22');
 export const vexalon = from(host);
 /** The ghost speaks up while Tessop is away. */
 export const tessopOrGhost = from(() => (isNursing() ? 'sullimoop22' : 'tessop'));

@@ -3,7 +3,7 @@ import { iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { areGuardsDead } from '../../story';
-import { isNursing, newcomer, tessop, tessopOrGhost, tindralo, vexalon } from './authors';
+import { isNursing, newcomer, sullimoop, tessop, tessopOrGhost, tindralo, vexalon } from './authors';
 
 const isCaptainWell = () => SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.alive;
 
@@ -92,10 +92,10 @@ export const posts = {
       'new corn dog stand on level two. my scan finds no permit and no corn',
     ),
   ),
-  tessop10: tessop(
+  tessop10: sullimoop(
     news(
-      'put six fans in her bedroom. the bed blew away, but she is cool',
-      'does anyone else feel watched. nine out of ten cameras say no',
+      "Hello. It's Sullimoop. I've brought her a fan. It's a record of wind.",
+      "Hello. It's Sullimoop. You needn't follow me. I don't go anywhere.",
     ),
   ),
   tessop11: newcomer(() => {

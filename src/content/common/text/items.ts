@@ -13,6 +13,8 @@ export interface Words {
   effect: string;
   /** Why one would keep it. */
   note: string;
+  /** What the player makes of it when only the number would count, and there is none. */
+  bleak?: string;
   use: string[] | (() => string[]);
   drop: string;
 }
@@ -20,10 +22,10 @@ export interface Words {
 /** When everybody has gone ahead, or been left behind, only the number counts. */
 export const isBleak = () => isRescue() || SAVE.data.b.ufokinwotm8;
 
-export const item = ({ drop, effect, name, note, short = name, use }: Words) => ({
+export const item = ({ drop, effect, bleak = `${effect}.`, name, note, short = name, use }: Words) => ({
   name,
   battle: { name: short, description: `${effect}. ${note}` },
-  info: () => (isBleak() ? think(`${effect}.`) : tell(`"${name}" (${effect})\n* ${note}`)),
+  info: () => (isBleak() ? think(bleak) : tell(`"${name}" (${effect})\n* ${note}`)),
   use,
   drop: think(drop),
 });

@@ -30,10 +30,11 @@ const filament = (hp: number, name: string, note: string, use: string, drop: str
   food(hp, { name, short: 'Filament', note, use, spare: `${use} You glow anyway.`, drop });
 
 /** Something out of the armory, for one opponent. */
-const relic = (name: string, note: string, take: string, idle: string, drop: string) =>
+const relic = (name: string, note: string, bleak: string, take: string, idle: string, drop: string) =>
   item({
     name,
     effect: 'Old',
+    bleak,
     note: `${note} It only works in a fight.`,
     use: () => (battler.active ? [] : think(take, idle)),
     drop,
@@ -120,6 +121,7 @@ export const items = {
     short: 'Radio',
     effect: 'First prize',
     note: 'It only works where the boat stops.',
+    bleak: 'A radio. It waits for a boat.',
     use() {
       if (isWanted('reactQOX')) return [];
       if (!docks.includes(game.room))
@@ -133,6 +135,7 @@ export const items = {
     short: 'Fireworks',
     effect: 'Second prize',
     note: 'Do not use indoors, outdoors or here.',
+    bleak: 'Fireworks. It takes two to watch.',
     use: () =>
       isWanted('reactQOX')
         ? []
@@ -171,13 +174,16 @@ export const items = {
     'You hold the roll up like a shield.',
     'DF up for this turn!',
   ),
-  i_dazzlebun: dish(34, {
-    name: 'Dazzlebun',
-    note: 'It has been polished.',
-    use: think('You eat the bun. You can see yourself do it.'),
-    after: 'Your teeth are very clean now.',
-    drop: 'You put the bun down. It dazzles a moth.',
-  }),
+  i_dazzlebun: {
+    ...dish(34, {
+      name: 'Dazzlebun',
+      note: 'It has been polished.',
+      use: think('You eat the bun. You can see yourself do it.'),
+      after: 'Your teeth are very clean now.',
+      drop: '',
+    }),
+    drop: () => [...think('You put the bun down.'), ...(isGrim() ? [] : tell('It dazzles a moth.'))],
+  },
   i_face_steak: burger(55, {
     name: 'Portrait Steak',
     short: 'Steak',
@@ -330,6 +336,7 @@ export const items = {
   i_old_gun: relic(
     'Old Gun',
     'It has a label: LAST RESORT.',
+    'It is less handy than it looks.',
     "You take the gun out. It's heavier than it looks.",
     'You put it away again.',
     'You put the gun down. Your hand stays curled for a while.',
@@ -337,6 +344,7 @@ export const items = {
   i_old_bomb: relic(
     'Old Bomb',
     'The fuse has been knitted.',
+    'It is less calm than it looks.',
     "You take the bomb out. It's round, and a little sorry.",
     'You put it away, right way up.',
     'You put the bomb down, very slowly.',
@@ -344,6 +352,7 @@ export const items = {
   i_old_spray: relic(
     'Old Spray',
     'For walls and bad moods.',
+    'It is less sweet than it smells.',
     'You shake the spray. It rattles. You like the rattle.',
     'You spray the air. The air was fine.',
     'You put the spray down. It sneezes.',

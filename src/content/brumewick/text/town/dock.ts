@@ -15,11 +15,19 @@ export const dock = {
     if (isRescue()) return tavrin(['smirkHappy', 'It was never my turn. They counted to a hundred, slowly.']);
     if (b.oops || b.s_state_chargazer) return tell('A blue planet, very far away.');
     b.s_state_chargazer = true;
-    return tell(
-      'A blue planet, very far away. Somebody scratched a mark on the glass, right beside it.',
-      "The stand has two dents, low down, where a child's elbows go.",
-      'Whoever stood here knew where to look.',
-    );
+    return [
+      ...tell(
+        '...',
+        'A blue planet, very far away. Somebody scratched a mark on the glass, right beside it.',
+        "The stand has two dents, low down, where a child's elbows go.",
+        'There is a second pair next to them. It is hardly worn.',
+        'One of them looked, and told the other what there was. It took all evening.',
+        'Whoever stood here knew where to look.',
+        '...',
+      ),
+      ...think('You hear a sigh. Nobody else is here.'),
+      ...tell('That was the fog. It does that.'),
+    ];
   },
 
   // Bimm's face is all there is to see (1), and there he is (2). He has a present for the child (3), has to go (4), and falls (5).

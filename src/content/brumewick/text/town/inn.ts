@@ -52,8 +52,24 @@ export const inn = {
   bedbook3b: tell('The old page has been read so often that it opens by itself.'),
   bedbook4: () => [choicer.create('* (Let $(name) read it to you?)', 'Yes', 'No')],
   bedbook5: tell(
-    '"I DREAMED THAT I LOOKED FOR HIM EVERYWHERE. EVEN BEHIND THE MOON."',
-    '"THEN I WOKE UP, AND HE WAS SITTING ON MY FEET."',
+    'The letters are small, and there are a lot of them.',
+    '"I can\'t sleep, and he can\'t, either. So he is telling me how it all began."',
+    '"He says a prince has to know it by heart. For the hard parts he shuts his eyes."',
+    '"Once there were two peoples who didn\'t know each other. It was very peaceful."',
+    '"His had horns and shells and two warm seas. Mine had ships."',
+    '"Then the sun over the seas got tired. I asked: like us? He said: more."',
+    '"So the ships came and fetched everybody. Nobody had asked them to. I like that part."',
+    '"For a while they all lived in one harbor, and borrowed each other\'s ladders."',
+    '"Then one night somebody shouted. He doesn\'t know what. Nobody does."',
+    '"Everybody ran, and everybody hit out, because the others were running, too."',
+    '"In the morning forty-one people were dead."',
+    '"His or mine, I asked. He opened his eyes. Nobody had ever counted it like that."',
+    '"After that nobody borrowed a ladder. They signed a paper about who has to live where."',
+    '"And they put a field around it, so that nobody forgets."',
+    '"I said: and then I came. He said no, that\'s another story, and it\'s better."',
+    '"He fell asleep in the middle of it."',
+    '"I dreamed that I looked for him everywhere. Even behind the moon."',
+    '"Then I woke up, and he was sitting on my feet."',
     'Somebody drew two horns in the corner. One is better than the other.',
   ),
   bedbook6: tell('The page can wait. It has waited for a hundred years.'),
@@ -64,7 +80,11 @@ export const inn = {
     () =>
       isOver()
         ? resident("I'm carrying the BELL! It's the heaviest thing we have!", 'If I stop, everyone comes running.')
-        : resident("I'm the night porter.", "It isn't night. So I'm asleep."),
+        : resident(
+            "I'm the night porter.",
+            "It isn't night. So I'm asleep.",
+            'Whoever sleeps here gets up with {@fill=#ff0}more HP than they have room for{@fill=#fff}. I carry the rest.',
+          ),
     () => (isOver() ? resident('Ding. Sorry.') : resident('Zzz.', '...Was that good?')),
   ),
 };

@@ -59,6 +59,7 @@ export const n_shop_hare: ShopWords = {
             4,
             'Everything must go! It says so on the sign.',
             'I said goodbye to each shelf. That took a day.',
+            "You opened the field! I'd write a card for that. I sold them all.",
           );
         if (world.dead_skeleton)
           return [

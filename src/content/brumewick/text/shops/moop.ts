@@ -13,6 +13,64 @@ import { tell, think } from '../lines';
 const moop = (pose: number, ...lines: string[]): string[] =>
   lines.map((line, index) => `<30>${index ? '' : `{#p/sullimoop}{#k/${pose}}`}* ${line}`);
 
+const { cheered, charmed, struckSulking, awkward, struck, unmet } = outcome.wastelands_sullimoop;
+const { foundry_maddummy: madDummy, wastelands_morvena } = outcome;
+
+/** How Sullimoop and the player have parted in the Outlands. */
+const parting = () => SAVE.data.n.state_wastelands_sullimoop;
+
+/** What comes after his first words to somebody who was good to him. */
+const wonder = () =>
+  world.meanie
+    ? "You look as if something had happened. It wasn't me. I usually say that first."
+    : "What have you been up to? You needn't say. I'd only worry.";
+
+function sayHello(): string[] {
+  if (isOver())
+    return moop(1, "Hello. I'm coming along. I told everybody.", 'Nobody said no. I waited a while, to be sure.');
+  if (SAVE.data.b.a_state_sullidecline)
+    return moop(
+      7,
+      'Hello. You said no on television. I was standing next to you.',
+      "It's all right. I've heard it since.",
+    );
+  if (parting() === cheered) return moop(1, "Hello. You cheered me up once. There's still some left.", wonder());
+  if (parting() === charmed) return moop(6, 'Hello. You said something nice to me once. I wrote it down.', wonder());
+  if (parting() === unmet)
+    return moop(
+      0,
+      "Hello. You're new here. You looked at the shelf first.",
+      "I'm Sullimoop. It's all right to forget that.",
+      "The way out is where you came in. I'd want to know that.",
+    );
+  return moop(0, 'This is the part where we say hello.', 'Hello.', 'That took me all morning.');
+}
+
+/** What Sullimoop's youngest cousin has told him of the player, who has met that dummy in the Foundry. */
+function gossip(): string[] {
+  if (SAVE.data.n.state_wastelands_morvena === wastelands_morvena.unhurt)
+    return ['My youngest cousin had a speech for you. He read it to a wall. It was moved.'];
+  switch (SAVE.data.n.state_foundry_maddummy) {
+    case madDummy.spared:
+      return ['My youngest cousin says you put up with him. He was furious about it.'];
+    case madDummy.killed:
+      return ["My youngest cousin has moved out of his dummy. He won't say why. He always says why."];
+    case madDummy.bored:
+      return ['My youngest cousin says you just stood there.', "He's still shouting. We've put a blanket over him."];
+    default:
+      return [];
+  }
+}
+
+/** What has become of Sullimoop's latest piece depends on how he was treated. */
+const latestPiece = (): string =>
+  ({
+    [charmed]: "The new one is about a message that somebody left. So far it's only the beep.",
+    [struckSulking]: 'The new one stops in the middle. Something went through it.',
+    [awkward]: "The new one is for two people who look at the floor. It's a waltz.",
+    [struck]: 'The new one is short. It has one word, and the word is "ow."',
+  })[parting()] ?? "People say they can't wait. I think that's good.";
+
 /** What Sullimoop can be asked about besides the usual. The latest thing comes first. */
 const topics: readonly { isNew: () => boolean; name: string; talk: () => string[] }[] = [
   {
@@ -25,12 +83,26 @@ const topics: readonly { isNew: () => boolean; name: string; talk: () => string[
     ),
   },
   {
+    isNew: () => SAVE.data.n.plot >= at.operaEnd && SAVE.data.b.a_state_wendimoop,
+    name: 'Your Life',
+    talk: pager.create(
+      0,
+      moop(
+        1,
+        "The evening at the opera didn't go the way he'd planned.",
+        'But somebody next door has begun to hum. I hum back.',
+        "We've never agreed on a song. It works.",
+      ),
+      moop(0, 'Once he stopped for a moment. I held the note.'),
+    ),
+  },
+  {
     isNew: () => SAVE.data.n.plot >= at.operaEnd,
     name: 'Your Life',
     talk: pager.create(
       0,
-      moop(1, 'Somebody next door has begun to hum. I hum back.', "We've never agreed on a song. It works."),
-      moop(0, 'Once he stopped for a moment. I held the note.'),
+      moop(7, 'I was nearly happy on Tuesday. It has been getting smaller ever since. I can still see it from here.'),
+      moop(7, 'It waved.'),
     ),
   },
   {
@@ -47,12 +119,20 @@ const topics: readonly { isNew: () => boolean; name: string; talk: () => string[
     name: 'Purrla Doll',
     talk: pager.create(
       0,
-      moop(
-        3,
-        'I saw that doll on television. I want it.',
-        "I don't know why. I asked the others. They don't know, either.",
-      ),
-      moop(0, "I'd put it beside the till."),
+      () =>
+        SAVE.data.b.a_state_sullidecline
+          ? moop(
+              7,
+              "You know the doll. You were there when I didn't get it.",
+              "It's all right. I'd only have had to dust it.",
+              ...(SAVE.storage.inventory.has('qox_purrla') ? ["Is that her in your bag? She's looking at me."] : []),
+            )
+          : moop(
+              3,
+              'I saw that doll on television. I want it.',
+              "I don't know why. I asked the others. They don't know, either.",
+            ),
+      () => moop(0, SAVE.data.b.a_state_sullidecline ? 'I dusted the place anyway.' : "I'd put it beside the till."),
     ),
   },
   {
@@ -60,12 +140,16 @@ const topics: readonly { isNew: () => boolean; name: string; talk: () => string[
     name: 'Travels',
     talk: pager.create(
       0,
-      moop(
-        0,
-        'I live in the Foundry. I come up here every morning, through the walls.',
-        'I say sorry to each of them.',
-      ),
-      moop(1, 'There are forty. One of them says it back.'),
+      () =>
+        moop(
+          0,
+          'I live in the Foundry. I come up here every morning, through the walls.',
+          'I say sorry to each of them.',
+          ...gossip(),
+          "If you go on, it gets loud. There's a city. I never know where to stand in it.",
+          "I'd say take care. But it's your care.",
+        ),
+      moop(1, 'There are forty walls. One of them says sorry back.'),
     ),
   },
   {
@@ -82,7 +166,7 @@ const topics: readonly { isNew: () => boolean; name: string; talk: () => string[
     ),
   },
   {
-    isNew: () => SAVE.data.n.state_wastelands_sullimoop === outcome.wastelands_sullimoop.cheered,
+    isNew: () => parting() === cheered,
     name: 'Dapper Moop?',
     talk: pager.create(
       0,
@@ -100,11 +184,7 @@ const topics: readonly { isNew: () => boolean; name: string; talk: () => string[
     name: 'Your Life',
     talk: pager.create(
       0,
-      moop(
-        0,
-        'I write music. Mostly the part before the music begins.',
-        "People say they can't wait. I think that's good.",
-      ),
+      () => moop(0, 'I write music. Mostly the part before the music begins.', latestPiece()),
       moop(3, "I'm at minute nine. Nothing has happened yet."),
     ),
   },
@@ -158,7 +238,11 @@ export const n_shop_moop: ShopWords = {
     if (moopGone()) return think("There's nothing left to take. Not even an echo.");
     return world.meanie
       ? moop(7, "I'm not here. This is a recording.")
-      : moop(0, "The shop's full. I know it doesn't look full.");
+      : moop(
+          0,
+          "The shop's full. I know it doesn't look full.",
+          'Try my youngest cousin, down in the Foundry. He keeps everything. Mostly receipts.',
+        );
   },
   note() {
     if (['f_moopy', 'f_sullimoop'].includes(SAVE.data.s.state_foundry_deathroom)) return think('There is no note.');
@@ -172,14 +256,7 @@ export const n_shop_moop: ShopWords = {
       ? ['Say Hello', 'What Happened', name, 'The Future', 'Exit']
       : ['Say Hello', 'Ghosts', 'Sanctuary', newest().name, 'Exit'],
   talkText: [
-    pager.create(
-      0,
-      () =>
-        isOver()
-          ? moop(1, "Hello. I'm coming along. I told everybody.", 'Nobody said no. I waited a while, to be sure.')
-          : moop(0, 'This is the part where we say hello.', 'Hello.', 'That took me all morning.'),
-      () => moop(2, 'Hello. That makes two today. I should sit down.'),
-    ),
+    pager.create(0, sayHello, () => moop(2, 'Hello. That makes two today. I should sit down.')),
     pager.create(
       0,
       () =>
@@ -197,12 +274,21 @@ export const n_shop_moop: ShopWords = {
       0,
       () => {
         if (isOver())
-          return moop(
-            3,
-            'The king told me about $(name). There was never a goodbye.',
-            "So I've written one. It's a single note.",
-            "It's a long one.",
-          );
+          return [
+            ...moop(
+              3,
+              "There's somebody behind you. There was on the first day, too. I thought you knew.",
+              'They are about your size. I think it is $(name).',
+            ),
+            ...(SAVE.data.b.oops
+              ? moop(7, "They've turned around now. I shouldn't have pointed.", "I don't like it, either.")
+              : moop(
+                  1,
+                  'They waved. I told them what the king told me: there was never a goodbye.',
+                  "So I've written one. It's a single note.",
+                  "It's a long one.",
+                )),
+          ];
         return SAVE.data.b.item_voidy
           ? moop(
               1,
@@ -216,12 +302,22 @@ export const n_shop_moop: ShopWords = {
               'Then I noticed that I was.',
             );
       },
-      () => (isOver() ? moop(0, "I haven't gotten to the end of it yet.") : moop(0, 'It has a window. I painted it.')),
+      () => {
+        if (!isOver()) return moop(0, 'It has a window. I painted it.');
+        return moop(
+          0,
+          SAVE.data.b.oops ? 'They are reading the price tags.' : "I haven't gotten to the end of it yet.",
+        );
+      },
     ),
     () =>
       isOver()
         ? moop(
             6,
+            SAVE.data.b.a_state_wendimoop
+              ? 'There are four of us at the table again. So I bought a fifth chair. It seemed to be going well.'
+              : 'I looked at my plans. There was nothing on them. There was a lot of room.',
+            'One of the six guests would like it quiet. I said I knew a place.',
             "I'm going to play where people can see me.",
             "I've asked them to sit a bit further back.",
             'Further. There.',

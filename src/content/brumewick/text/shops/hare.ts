@@ -84,7 +84,13 @@ export const n_shop_hare: ShopWords = {
       0,
       () =>
         isOver()
-          ? hare(8, 'The field went out, and there were STARS!', 'I tried to count them. I ran out of beads.')
+          ? hare(
+              8,
+              'For a moment somebody held all our hearts at once. It was bright, and rather full.',
+              "I could feel everything I ever sold. They've KEPT it! All of it!",
+              'The field went out, and there were STARS!',
+              'I tried to count them. I ran out of beads.',
+            )
           : [
               ...hare(
                 1,

@@ -261,7 +261,13 @@ export const n_shop_moop: ShopWords = {
       0,
       () =>
         isOver()
-          ? moop(5, 'The field stopped humming.', 'All those years I thought that was me.')
+          ? moop(
+              5,
+              "Everybody's heart went up into a light. Ghosts don't have one to take.",
+              "It got so quiet that I hummed. So they'd find the way back.",
+              'Then the field stopped humming, too.',
+              'All those years I thought that was me.',
+            )
           : moop(
               0,
               "Ghosts don't need a body. Some of us get one all the same.",

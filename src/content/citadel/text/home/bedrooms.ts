@@ -1,24 +1,11 @@
 // The bedrooms: one for Tavrin and the double, and one for Orvald and Morvena.
 import { isOver, isParty, isRescue } from '#content/common/story/run';
-import { pager, world } from '#framework';
+import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { orvald, sight, sights, tell, think } from '../lines';
+import { plain, sight, sights, tell, think } from '../lines';
+import { diary } from './diary';
 
 const isPursued = () => world.genocide || world.bad_robot;
-
-/** Orvald writes down what there was to do, and now and then what he did. */
-const entry =
-  (...lines: string[]) =>
-  () => {
-    if (isRescue()) return think('The last page says: GONE OUT. It has three exclamation marks.');
-    if (world.genocide || world.runaway) return tell('The diary stops in the middle of a line.');
-    if (isOver())
-      return [
-        ...tell('The newest page is still wet.'),
-        ...orvald(['pensiveSmile', 'Nobody slept today.'], ['hopeful', 'They ate everything. I have to bake again.']),
-      ];
-    return tell(...lines);
-  };
 
 const drawer = sight('c_aa_underwear', {
   rescued: 'A drawer full of underwear.',
@@ -119,18 +106,7 @@ export const bedrooms = {
     },
   }),
 
-  c_aa_diary: pager.create(
-    0,
-    entry('"The pipe drips. I put a bucket under it. Now it sounds like company."'),
-    entry('"Made tea for two and drank both. Must learn to make less."'),
-    entry('"A child came today. I asked a kind question. The child said yes."'),
-    entry('"I look in every evening. The child looks well. Very well."'),
-    entry('"She says we are out of flour. We have flour. I showed her."'),
-    entry('"She took the kettle. She forgot the lid."'),
-    entry('"Six cups on the shelf. I wash all of them. None has been used."'),
-    entry('"They say one more is on the way. I have bought chocolate."'),
-    entry('The next page is blank. The pen lies ready.'),
-  ),
+  c_aa_diary: diary,
   c_aa_underwear() {
     const { b } = SAVE.data;
     // Orvald is standing right beside it.
@@ -149,5 +125,25 @@ export const bedrooms = {
       "Somebody has put the plant on the floor, where it can't fall.",
     );
   },
-  ultranote: tell("Gribb's crossword. He has filled in one word: DELIVERED.", 'There is a line for you to sign.'),
+  /** For somebody who has slept through three areas. */
+  ultranote: [
+    ...tell("Gribb's crossword. He has filled in one word: DELIVERED.", 'There is a recorder clipped to it.'),
+    ...think('You press PLAY.'),
+    ...plain('tessop')(
+      "H-hello? I'm Tessop. I'm the royal scientist.",
+      "We haven't met. That's sort of the problem.",
+      'I have cameras on the road. They showed me that you fell asleep in a bathtub.',
+      'Then someone small came in, and carried you out in the towel.',
+      "He took you through a door that isn't on my map. I drew that map.",
+      'One minute later he was up here, and put you to bed. He winked at the camera.',
+      'It was a hidden camera.',
+      "So you've missed the Foundry, and all of Halcyra. There were going to be three shows.",
+      "And me. I'd w-written down what to say to you. It was eleven cards.",
+      'The last card is the one that matters.',
+      'The king will ask you something, very kindly.',
+      'Come to my lab before you answer him.',
+      "It's behind the throne. You'll find it. Ninety percent.",
+      'That was it. Bye! ...How do I turn this off? It must be the...',
+    ),
+  ],
 };

@@ -1,14 +1,10 @@
 // The rooms in which a family would be together.
 import { isRescue } from '#content/common/story/run';
-import { calcLV, pager, world } from '#framework';
+import { calcLV, world } from '#framework';
 import { SAVE } from '#game/save';
 import { isAlone } from '../../story';
 import { dark, look, sight, sights, tavrin, tell, think } from '../lines';
-
-const book =
-  (rescued: string, ...lines: string[]) =>
-  () =>
-    isRescue() ? think(rescued) : tell(...lines);
+import { bookshelf } from './books';
 
 /** A seat at the table, and what it is when nobody can sit there anymore. */
 const seat = (rescued: string, alone: string, thing: string, turn: string) => () => {
@@ -43,28 +39,7 @@ export const parlor = {
     },
   }),
 
-  c_al_bookshelf: pager.create(
-    1,
-    book(
-      'A book about guests. You put it back the right way up.',
-      'You take out "Guests, and How to Keep Them."',
-      '"Chapter one. Warm the cup first."',
-      '"Chapter two. Ask what they would like. Then listen."',
-      'The pages of chapter two have never been cut open.',
-    ),
-    book(
-      'A book about two seas. There is sand in it.',
-      'You take out "The Two Seas of Corrow."',
-      '"At low tide you can walk from one to the other, and be home for supper."',
-      'A ferry ticket marks the page. The way back has not been used.',
-    ),
-    book(
-      'A book about snails. You leave it to her.',
-      'You take out "Snails in Forty Ways."',
-      '"Way seven: with butter. Way eight: with more of it."',
-      'Somebody has written in the margin: LESS SALT. HE IS ONLY NINE.',
-    ),
-  ),
+  c_al_bookshelf: bookshelf,
   c_al_chair1: seat(
     'His chair. He looks at it, and not at you.',
     'A small chair.',

@@ -111,7 +111,12 @@ export const presents = {
         return [...inside, ...dark(['furrow', 'Come out. We do n-not hide anymore.'])];
       return inside;
     },
-    fireplace2c: tell('Outside somebody says: "And this is the smallest room in the palace."'),
+    // Somebody reports from in there, and gets every name wrong.
+    fireplace2c: tell(
+      "We're LIVE from the chimney of King Oswald, who is packing his last fork!",
+      'With him: the skeleton brothers, Grob and Ostrich! Everyone here is very moved!',
+      "Careful, you're standing on the cable. ...And we're off the air. Thank you, Gary.",
+    ),
     toomuch1: think('Your bag is full. Use something, or drop it.'),
   },
 };

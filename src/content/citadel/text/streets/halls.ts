@@ -23,10 +23,14 @@ const BESIDE = 30;
 /** Whether Tessop still has a reason to look after the sleepers. */
 const isWatched = () => SAVE.data.n.plot < at.archiveEnd && !SAVE.data.b.killed_vexalon && !world.baddest_lizard;
 
+/** The pane takes its time, and nobody can hurry it. */
+const read = (line: string, pause = 0) => `<32>{*}{#p/basic}* ${line}${pause ? `{^${pause}}` : ''}{%}`;
+
 export const halls = {
   overworld: {
     bastionTerm: () => {
-      if (isWatched()) return tell('Six lines run across the screen.', 'Tessop is counting them under her breath.');
+      // Tessop stands before it.
+      if (isWatched()) return [];
       return areSleepersGone()
         ? tell('The screen is dark.', 'Somebody has written on it with a finger: THEY ARE NOT HERE.')
         : tell('Six lines run across the screen, side by side.', 'Each of them is a child, breathing.');
@@ -89,11 +93,13 @@ export const halls = {
       if (postSIGMA()) return tell('OUT OF SERVICE.');
       if (isRescue()) return think('It has been unlocked.');
       if (isOver() || world.postnoot || b.backdoor) return tell('ACCESS GRANTED.', 'THERE IS NOTHING ELSE TO DO HERE.');
-      const request = tell('ACCESS PENDING.', 'PLEASE PUT A HAND ON THE GLASS.', 'READING...');
-      if (!world.genocide) return [...request, ...tell('ONE HUMAN.', '{#c.backdoor}THE KING SAYS YES TO HUMANS.')];
+      const request = [...tell('ACCESS PENDING.', 'PLEASE PUT A HAND ON THE GLASS.'), read('READING...', 50)];
+      if (!world.genocide)
+        return [...request, read('ONE HUMAN.', 50), ...tell('{#c.backdoor}THE KING SAYS YES TO HUMANS.')];
       return [
         ...request,
-        ...tell('$(nameu). PRINCE TAVRIN.', '{#c.backdoor}FAMILY DOES NOT NEED A KEY.'),
+        read('$(nameu). PRINCE TAVR'),
+        ...tell('{#c.backdoor}OVERRIDE. FAMILY DOES NOT NEED A KEY.'),
         ...(SAVE.flag.n.ga_tavrinOverride++ < 1 ? dark(['furrow', 'He n-never took us off the list.']) : []),
       ];
     },

@@ -25,9 +25,9 @@ const posts = sights({
   s_doghouse: {
     rescued: 'You shake out the blanket.',
     beside: ['focusSide', 'A very small house. We do not look in.'],
-    moving: ['The doghouse is packed.', 'It fits into a hat box.'],
-    usual: 'GREATDOG, says the door of a doghouse the size of a hat.',
-    again: 'You try it on. It has an echo.',
+    moving: ['The doghouse is packed.', 'The label says: LARGER INSIDE.'],
+    usual: ['GREATDOG, says the door of a doghouse.', 'You would just fit in.'],
+    again: 'You call into it. It has an echo.',
   },
 });
 
@@ -189,5 +189,5 @@ export const trivia = {
   doginfo: kept('brumewick_vesto', posts.doginfo, 'IF YOU CAN READ THIS, says the board, YOU ARE STANDING STILL.'),
   s_dogstandA: kept('brumewick_dogs', posts.s_dogstandA, 'TARRAK, SEVEN TO FOUR, says the board.'),
   s_dogstandB: kept('brumewick_dogs', posts.s_dogstandB, 'TARRELINA, SEVEN TO FOUR, says the board.'),
-  s_doghouse: kept('brumewick_greatdog', posts.s_doghouse, 'A doghouse as small as a hat. The blanket is cold.'),
+  s_doghouse: kept('brumewick_greatdog', posts.s_doghouse, 'GREATDOG, says the door. The blanket is cold.'),
 };

@@ -169,13 +169,13 @@ const notes = {
     ),
 };
 
-/** Every lamp of the road has a scarf, and a player who looks at several finds that no two are alike. */
+/** Every lamp of the road has the same short scarf. What is said of one is true of all, also for who looks twice. */
 const scarves = pager.create(
   2,
   () => road.lamppost(),
-  () => tell('This lamp has a wool hat, too. It must be somebody.'),
-  () => tell('A lamp in a short scarf. The wool ran out.'),
-  () => tell('A lamp in a long scarf. There was wool left over.'),
+  () => tell('Somebody knitted a scarf around this lamp. It can never take it off.'),
+  () => tell('A lamp in a short scarf. There are a lot of lamps on this road.'),
+  () => tell("You put a hand under the lamp's scarf. It is warm in there."),
   () => tell('A label on this scarf says: LAMP, MEDIUM.'),
 );
 const isQuiet = () => isRescue() || SAVE.data.b.oops || world.hornkin || world.edgy;

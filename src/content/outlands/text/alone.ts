@@ -39,6 +39,12 @@ function offerSnails(): string[] {
       );
 }
 
+/** Meant for whoever gets to the far end. */
+const present = [
+  ...morvena(['sincere', 'This is a phone. It knows one number. It is mine.']),
+  ...think('You put it in your pocket.'),
+];
+
 /** The long way: first asked to go alone, then left alone, and called on the phone. */
 export const alone = {
   indie1: () =>
@@ -65,10 +71,14 @@ export const alone = {
   indie2a: morvena(['smallXD', "I'll go ahead. If you hear music, that's only the pipes."]),
   // Refused three times. Morvena puts away the lesson and takes the child home.
   indie2b: morvena(['tired', '...']),
-  indie2b1: morvena(
-    ['sincere', "Then we won't.\n* There's no test today."],
-    ['compassionSmile', 'Give me your hand. The long room can practice without us.'],
-  ),
+  indie2b1: [
+    ...morvena(
+      ['sincere', "Then we won't.\n* There's no test today."],
+      ['smallXD', 'There was a prize at the far end. You get it all the same.'],
+    ),
+    ...present,
+    ...morvena(['compassionSmile', 'Give me your hand. The long room can practice without us.']),
+  ],
   indie2f: morvena(
     ['compassionSmile', '{#v/1}Boots off. Mind the stove, it is proud.'],
     ['sincere', '{#v/1}...You are asleep already.'],
@@ -81,8 +91,7 @@ export const alone = {
     ['dreamworks', 'And then you came back. I think that was the test.'],
   ),
   indie4: () => [
-    ...morvena(['sincere', 'This is a phone. It knows one number. It is mine.']),
-    ...think('You put it in your pocket.'),
+    ...present,
     ...morvena(['compassionSmile', "I'm needed at home. Wait here for one chapter, would you?"]),
   ],
 

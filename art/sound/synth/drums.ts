@@ -136,10 +136,14 @@ const recorded = new Map<string, Float32Array>();
 
 const takes = 5;
 
+/** They are all hiss: what makes a drum dull would silence them. */
+const cymbals: readonly Drum[] = ['hat', 'open', 'shaker', 'crash'];
+
 /** One hit of full force. No two that follow one another are the same, and a soft one is dull. */
 export function drumHit(drum: Drum, rate: number, count = 0, force = 1): Float32Array {
   const take = (count * 2) % takes;
-  const dull = force < 0.5 ? 5200 : force < 0.8 ? 8500 : 0;
+  const softer = force < 0.5 ? 5200 : force < 0.8 ? 8500 : 0;
+  const dull = cymbals.includes(drum) ? softer * 2 : softer;
   const key = `${drum} ${rate} ${take} ${dull}`;
   let samples = recorded.get(key);
   if (!samples) {
@@ -148,7 +152,7 @@ export function drumHit(drum: Drum, rate: number, count = 0, force = 1): Float32
     variation = take;
     play(samples, rate);
     variation = 0;
-    if (dull) new Filter('low', rate, dull).run(samples);
+    if (dull && dull < rate / 2) new Filter('low', rate, dull).run(samples);
     const fade = Math.min(samples.length, Math.round(0.01 * rate));
     for (let i = 0; i < fade; i++) samples[samples.length - 1 - i] *= i / fade;
     recorded.set(key, samples);

@@ -127,19 +127,26 @@ export const amChoice: Score = {
   level: -4,
   room: hall,
   again: { cello: 'breath', breath: 'cello' },
-  voices: { cello: { octaves: -1 }, breath: { on: 'strings', level: -3 } },
+  voices: { cello: { octaves: -1 }, breath: { on: 'strings', level: -3 }, bell: { level: -6 }, tri: { level: -3 } },
   sections: [
-    { chords: 'i | v | iv | bVII', tunes: { cello: heavyCrown.call }, figures: { pad: '=x' }, players: 'few' },
+    {
+      players: 'few',
+      chords: 'i | v | iv | bVII',
+      tunes: { cello: heavyCrown.call },
+      figures: { pad: '=x' },
+    },
     {
       players: 'all',
       chords: 'i | v | bVI | v',
       tunes: { cello: '1:4 b3:2 4:2 | 5:8 | - b6:3 5:2 4:2 | 5:8', breath: "1':8 | b7:8 | 1':8 | 2':8" },
-      figures: { pad: '=x' },
+      figures: { pad: '=x', tri: '=1' },
+      // A heart, somewhere.
+      drums: { thud: 'x.o.....' },
     },
     {
       chords: 'bVI | bIII | iv | i',
       tunes: { breath: "b3':6 2':2 | b7:8 | 1':4 b6:4 | 5:8", cello: '-:4 b6,:4 | -:4 b3:4 | -:4 4:4 | 1:8' },
-      figures: { pad: '=x' },
+      figures: { pad: '=x', bell: 'a.......', tri: '=1' },
       force: [1, 0.85],
     },
   ],
@@ -173,24 +180,24 @@ export const amSplendor: Score = {
   beats: 4,
   level: -4,
   room: { seconds: 3, level: 1.5 },
-  voices: { choir: { level: 2 }, horn: { on: 'brass', octaves: -1, level: -2 } },
+  voices: { choir: { level: 2 }, horn: { on: 'brass', octaves: -1, level: -2 }, tri: { level: -4 } },
   sections: [
     {
       players: 'few',
       chords: 'I | V/7 | IV | I',
       tunes: { bell: '1:4 5:4 | _ 4 3:2 2:4 | 6:4 5:4 | 1:8' },
-      figures: { choir: '=x', keys: 'a.b.c.d.' },
+      figures: { choir: '=x', keys: 'a.b.c.d.', tri: '=1' },
     },
     {
       chords: 'vi | iii | IV | V',
       tunes: { horn: "1':4 3':4 | 2':2 1':2 7:4 | _ 6:3 1':4 | 2':8", bell: "6:8 | 7:8 | 1':8 | 5:8" },
-      figures: { choir: '=x', keys: 'a.b.c.d.' },
+      figures: { choir: '=x', keys: 'a.b.c.d.', tri: '=1' },
     },
     {
       players: 'all',
       chords: 'bVI | bVII | I | V',
       tunes: { horn: "b3':4 1':4 | 4':4 2':4 | 3':4 5':4 | 2':8", bell: "1':8 | 2':8 | 1':4 5:4 | 7:8" },
-      figures: { choir: '=x', strings: '=x', keys: 'abcdcbcb' },
+      figures: { choir: '=x', strings: '=x', keys: 'abcdcbcb', tri: '1---5---' },
     },
   ],
 };

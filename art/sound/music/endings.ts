@@ -12,12 +12,12 @@ export const amEnding: Score = {
   beats: 4,
   level: -4,
   room: hall,
-  voices: { keys: { level: 1 } },
+  voices: { keys: { level: 1 }, tri: { level: -5 } },
   sections: [
     {
       chords: 'I IV | V | IV | V',
       tunes: { keys: major.call },
-      figures: { pluck: 'a...c...' },
+      figures: { pluck: 'a...c...', tri: '1-------' },
       players: 'few',
       force: 0.9,
     },
@@ -28,13 +28,13 @@ export const amEnding: Score = {
         strings: "- 1':2 2' 3':2 1':2 | 7:3 6 5:4 | 6:3 5 4:2 1:2 | 2:8",
         keys: '-:8 | -:4 3 5 7:2 | -:8 | -:4 2 4 5:2',
       },
-      figures: { pluck: 'a...c...' },
+      figures: { pluck: 'a...c...', tri: '1-------' },
     },
     {
       chords: 'I IV | I/3 V | IV iv | I',
       tunes: { keys: '5:3 1 2:2 4:2 | 3:3 4 5:4 | _ 4:2 3 b6:2 4:2 | 1:8' },
       seconds: { strings: 'keys' },
-      figures: { pluck: 'a...c...' },
+      figures: { pluck: 'a...c...', tri: '1-------' },
       force: [1, 0.85],
     },
   ],
@@ -268,10 +268,15 @@ export const amSaved: Score = {
   beats: 4,
   level: -2,
   room: hall,
-  voices: { keys: { level: 1 } },
+  voices: { keys: { level: 1 }, tri: { level: -5 } },
   sections: [
-    { chords: 'I IV | I/3 V | IV V | I', tunes: { keys: major.home }, figures: { strings: '=x' }, force: [1, 0.8] },
-    { beats: 2, chords: 'I', tunes: { keys: "1':4" }, figures: { pad: '=x' }, force: 0.6 },
+    {
+      chords: 'I IV | I/3 V | IV V | I',
+      tunes: { keys: major.home },
+      figures: { strings: '=x', tri: '=1' },
+      force: [1, 0.8],
+    },
+    { beats: 2, chords: 'I', tunes: { keys: "1':4" }, figures: { pad: '=x', tri: '=1' }, force: 0.6 },
   ],
 };
 

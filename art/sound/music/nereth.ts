@@ -430,10 +430,20 @@ export const amNerethgenoFinal: Score = {
   beats: 4,
   level: -4,
   room: { seconds: 3, level: 1.4 },
-  voices: { horn: { on: 'brass', octaves: -1 } },
+  voices: { horn: { on: 'brass', octaves: -1 }, tri: { level: -5 } },
   sections: [
-    { chords: 'I IV | I', tunes: { horn: "1:2 5:2 1':3 6 | 5:6 -:2" }, figures: { strings: '=x' }, force: 0.9 },
-    { chords: 'IV iv | I', tunes: { horn: '4:2 5:2 b6:2 4:2 | 5:8' }, figures: { strings: '=x' }, force: [0.8, 0.6] },
-    { beats: 6, chords: 'I', tunes: { horn: "1:2 5:2 1':8" }, figures: { strings: '=x' }, force: 0.5 },
+    {
+      chords: 'I IV | I',
+      tunes: { horn: "1:2 5:2 1':3 6 | 5:6 -:2" },
+      figures: { strings: '=x', tri: '=1' },
+      force: 0.9,
+    },
+    {
+      chords: 'IV iv | I',
+      tunes: { horn: '4:2 5:2 b6:2 4:2 | 5:8' },
+      figures: { strings: '=x', tri: '=1' },
+      force: [0.8, 0.6],
+    },
+    { beats: 6, chords: 'I', tunes: { horn: "1:2 5:2 1':8" }, figures: { strings: '=x', tri: '=1' }, force: 0.5 },
   ],
 };

@@ -45,6 +45,9 @@ export const amFactory: Score = {
         worker: "5:3 b7 5:2 b3:4 | 4:3 5 4:2 2:3 b6 | _:3 1' b6:2 4:4 | 5:4 4:2 2:2 b7,:2",
         anvil: "-:10 | -:10 | 1':2 -:8 | 2':2 -:4 5:2 -:2",
       },
+      // The belt stands for four bars, and one hears how large the hall is.
+      figures: { organ: '=x', tri: '1.........', pluck: 'a.b.c.b.c.' },
+      drums: { hat: '..x.x...x.', rim: '......x...' },
     },
     {
       players: 'all',
@@ -52,6 +55,8 @@ export const amFactory: Score = {
       chords: 'i | bVI | iv | v',
       tunes: { worker: "1 1 5:2 b3' 2' 1':2 b7:2 | 1' 1' b6:2 b3' 1' b6:2 4:2 | b6 b6 5:2 4 b3 4:2 2 5 | _:6 5,:4" },
       seconds: { strings: 'worker' },
+      drums: { kick: 'x..x..x...', clap: '....x....x', hat: 'x.x.x.x.x.' },
+      still: false,
     },
   ],
 };

@@ -65,15 +65,52 @@ export const blows = {
       .mix(blast({ seconds: 1.4 }), { loud: 0.8 })
       .note('anvil', 180, { loud: 0.5 })
       .drive(1.6),
-  asPunch1: () => blow({ seconds: 0.16, from: 190, to: 80, crack: 1500 }),
-  asPunch2: () => blow({ seconds: 0.34, from: 170, to: 42, crack: 1900, dust: 0.9 }).drive(1.8),
-  asKick: () => blow({ seconds: 0.24, from: 240, to: 62, crack: 1100, dust: 0.8 }),
-  /** One footstep, of a child who has learnt to walk softly. */
-  asStep: () => blow({ seconds: 0.09, from: 150, to: 90, crack: 900, dust: 0.7 }),
-  /** A foot in armour. */
-  asStomp: () =>
-    blow({ seconds: 0.22, from: 130, to: 55, crack: 700, dust: 0.8 }).note('anvil', 620, { loud: 0.12, seconds: 0.02 }),
-  asLanding: () => blow({ seconds: 0.4, from: 120, to: 38, crack: 800, dust: 1 }),
+  /** A glove: leather slaps, and nothing rings. */
+  asPunch1: () =>
+    take(0.16)
+      .noise({ hz: [1500, 700, 400], sharp: 1.3, seconds: 0.1, loud: [1, 0.5, 0.15, 0] })
+      .tone({ shape: 'triangle', hz: [620, 210, 110], loud: struckOnce })
+      .drive(2.2),
+  /** The other glove: the air first, then everything behind it. */
+  asPunch2: () =>
+    take(0.34)
+      .noise({ hz: [500, 1700], sharp: 1.4, seconds: 0.06, loud: [0.2, 0.5] })
+      .mix(blow({ seconds: 0.28, from: 170, to: 42, crack: 1500, dust: 1 }), { at: 0.05 })
+      .noise({ hz: [1100, 350], at: 0.05, seconds: 0.16, loud: [0.9, 0.4, 0.1, 0] })
+      .drive(1.8),
+  /** Heel and sole, on wood. */
+  asKick: () => {
+    const wood = take(0.12)
+      .tone({ shape: 'triangle', hz: [410, 300], loud: struckOnce })
+      .tone({ hz: [760, 640], seconds: 0.04, loud: [0.5, 0] });
+    return take(0.24)
+      .mix(wood, { loud: 0.7 })
+      .mix(wood, { at: 0.035 })
+      .tone({ hz: [150, 62], at: 0.035, loud: [0.9, 0.5, 0.2, 0] })
+      .drive(1.6);
+  },
+  /** One footstep, of a child who has learnt to walk softly: a sole on stone, with a grain of sand under it. */
+  asStep: () =>
+    take(0.09)
+      .tone({ hz: [170, 95], loud: [0.6, 0.3, 0.1, 0] })
+      .tone({ shape: 'triangle', hz: [640, 460], seconds: 0.035, loud: [0.7, 0.3, 0] })
+      .noise({ hz: [1000, 600], seconds: 0.03, loud: [0.6, 0.2, 0] })
+      .noise({ hz: 2600, sharp: 1.5, at: 0.022, seconds: 0.03, loud: [0.5, 0.2, 0] })
+      .drive(2),
+  /** A foot in armour: the plates follow it. */
+  asStomp: () => {
+    const steps = blow({ seconds: 0.22, from: 130, to: 55, crack: 700, dust: 0.8 });
+    for (const [n, hz] of [620, 930, 780].entries())
+      steps.note('anvil', hz, { at: 0.012 + n * 0.034, loud: 0.5 - n * 0.13, seconds: 0.02 });
+    return steps;
+  },
+  /** Somebody comes down, and dust goes up. */
+  asLanding: () =>
+    take(0.4)
+      .tone({ hz: [120, 60, 40, 38], loud: struckOnce })
+      .tone({ shape: 'triangle', hz: [300, 190], seconds: 0.06, loud: [0.5, 0.2, 0] })
+      .noise({ hz: [500, 1300, 800], sharp: 0.8, loud: [0.2, 0.55, 0.3, 0.12, 0.04, 0] })
+      .drive(1.6),
   asImpact: () =>
     blow({ seconds: 1.3, from: 210, to: 32, crack: 1700, dust: 1 })
       .mix(rumble(1.2, [0.8, 0.5, 0.25, 0.1, 0]), { loud: 0.9 })
@@ -94,9 +131,15 @@ export const blows = {
   asFrypan: () =>
     blow({ seconds: 1, from: 240, crack: 2600 })
       .note('anvil', 466, { seconds: 0.3 })
-      .note('bell', 932, { loud: 0.6, seconds: 0.05 }),
+      .note('bell', 932, { loud: 0.6, seconds: 0.05 })
+      .drive(2.2),
+  /** One of several bars is met: a blow that also counts. */
   asMultitarget: () =>
-    blow({ seconds: 0.22, crack: 2400 }).tone({ shape: 'square', hz: 520, seconds: 0.06, loud: [0.4, 0] }),
+    take(0.22)
+      .tone({ shape: 'square', hz: 784, seconds: 0.045, loud: [0.6, 0.4] })
+      .tone({ shape: 'square', hz: 1175, at: 0.045, seconds: 0.08, loud: [0.6, 0.25, 0] })
+      .filter('low', 4200)
+      .mix(blow({ seconds: 0.2, crack: 2400 }), { loud: 0.7 }),
   /** The whole room has a loose screw. */
   asShake: () => {
     const rattle = take(0.7);

@@ -26,13 +26,13 @@ function hands(seconds: number, pairs: number, seed: number) {
 }
 
 export const stage = {
-  /** Applause for as long as anybody could wish. */
+  /** Applause for as long as anybody could wish. A few clap in the first row, and without them it would be rain. */
   asApplause: () =>
-    hands(20, 42, 7)
-      .noise({ hz: 1600, sharp: 0.7, loud: 0.12 })
+    hands(20, 30, 7)
+      .mix(hands(20, 5, 31), { loud: 2.6 })
       .shape([0.3, 1, 1, 1, 0.95, 1, 1, 0.95, 1, 1, 0.9, 0.7, 0.3, 0])
       .room(1.4, 0.25)
-      .drive(2),
+      .drive(4),
   /** Seven people, and they mean it. */
   asClap: () => hands(2.1, 12, 19).shape([0.6, 1, 1, 0.9, 0.6, 0.2, 0]).room(0.8, 0.2).drive(3),
   /** Ends in its own blow after 1.45 seconds. */
@@ -80,7 +80,12 @@ export const stage = {
     const hit = take(0.75);
     for (const number of [41, 53, 60, 65, 68, 72, 77])
       hit.tone({ shape: 'saw', hz: key(number), cents: [-8, 8], loud: [1, 0.8, 0.4, 0.15, 0] });
-    return hit.drum('floor', { loud: 2 }).drum('crash', { loud: 0.8 }).filter('low', [7000, 1800]).room(1, 0.2);
+    return hit
+      .drum('floor', { loud: 2 })
+      .drum('crash', { loud: 0.8 })
+      .filter('low', [7000, 1800])
+      .room(1, 0.2)
+      .drive(2.2);
   },
   /** "Dun, dun, DUNNN." */
   asDununnn: () => {
@@ -92,7 +97,7 @@ export const stage = {
     ] as const)
       for (const number of keys)
         organ.note('organ', key(number), { at, seconds }).note('brass', key(number), { at, seconds, loud: 0.6 });
-    return organ.drum('floor', { at: 0.6 }).room(1.8, 0.3);
+    return organ.drum('floor', { at: 0.6 }).room(1.8, 0.3).drive(2);
   },
   /** Somebody leaves through the ceiling. */
   asSlidewhistle: () =>

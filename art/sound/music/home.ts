@@ -16,8 +16,20 @@ export const amHome: Score = {
   sections: [
     { ...fire, tunes: { tune: ember.call }, players: 'few' },
     { ...fire, chords: rooms[1], tunes: { tune: ember.answer, window: '5:6 | 3:6 | 1:6 | 7,:6' } },
-    { ...fire, chords: rooms[2], tunes: { window: ember.away, tune: '-:6 | - 5 6 5 3:2 | -:6 | - 5 4 3 2:2' } },
-    { ...fire, chords: rooms[3], tunes: { tune: ember.home }, seconds: { window: 'tune' }, players: 'all' },
+    {
+      ...fire,
+      chords: rooms[2],
+      tunes: { window: ember.away, tune: '-:6 | - 5 6 5 3:2 | -:6 | - 5 4 3 2:2' },
+      figures: { pluck: 'a..b..', keys: '=x', tri: '1--' },
+    },
+    {
+      players: 'all',
+      ...fire,
+      chords: rooms[3],
+      tunes: { tune: ember.home },
+      seconds: { window: 'tune' },
+      figures: { pluck: 'abcdcb', keys: '=x', tri: '1-5' },
+    },
   ],
 };
 
@@ -63,19 +75,20 @@ export const amMorvena: Score = {
     {
       chords: 'I | vi | IV | V',
       tunes: { flute: ember.answer, reply: '3:6 | 1:4 3:2 | 4:4 6:2 | 5:6' },
-      figures: { piano: '1.5.8.' },
+      figures: { piano: '1.5.83' },
     },
     {
       players: 'all',
       chords: 'IV | iii | ii | V',
       tunes: { flute: ember.away, reply: '1:4 4:2 | 3:6 | 6,:4 2:2 | 7,:6' },
-      figures: { piano: '1.5.8.' },
+      // The left hand rocks, as one does with somebody on one's arm.
+      figures: { piano: '1.5385' },
     },
     {
       chords: 'IV | V7 | I',
       tunes: { flute: "1':2 6:2 4:2 | 5 4 3 2 3:2 | - 1:5" },
       seconds: { reply: 'flute' },
-      figures: { piano: '1.5.8.' },
+      figures: { piano: '1.5.8. 1.5.83 1-----' },
     },
   ],
 };

@@ -49,7 +49,12 @@ const voices: Record<VoiceKey, () => Take> = {
       .tone({ hz: [342, 318], loud: [0.2, 0.7, 0.4, 0.1, 0.03, 0.01, 0] })
       .tone({ hz: [570, 530], loud: [0.1, 0.4, 0.2, 0.05, 0.01, 0] })
       .filter('low', 900),
-  avGrivena: () => take(0.06).tone({ hz: 300, loud: said }).tone({ hz: 424, loud: said }),
+  /** Two notes that don't agree, and neither gives way. */
+  avGrivena: () =>
+    take(0.06)
+      .tone({ hz: [306, 292], loud: said })
+      .tone({ hz: [433, 413], loud: said })
+      .tone({ hz: [900, 860], loud: [0.3, 0.15, 0] }),
   avMorvena: () =>
     take(0.06)
       .tone({ shape: 'triangle', hz: [234, 226], loud: parted })
@@ -135,8 +140,8 @@ const voices: Record<VoiceKey, () => Take> = {
       .tone({ hz: [1220, 1500], loud: [0, 0.15, 0] }),
   avZimble2: () =>
     take(0.055)
-      .tone({ hz: [305, 320, 375], loud: said })
-      .tone({ hz: [431, 452, 530], loud: said }),
+      .tone({ hz: [290, 320, 430], loud: passing })
+      .tone({ hz: [410, 452, 608], loud: [0, 0.2, 0.6, 0.2, 0] }),
 };
 
 /** How loud anybody is while their words appear, in dB. */

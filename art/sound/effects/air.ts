@@ -38,7 +38,7 @@ export const air = {
     whoosh({ seconds: 0.55, hz: [1400, 4200, 6400, 5000], sharp: 2.2, loud: [0.2, 1, 0.6, 0.25, 0.08, 0] }).note(
       'glass',
       2793,
-      { loud: 0.18 },
+      { loud: 0.4 },
     ),
   asSwipe: () => whoosh({ seconds: 0.3, hz: [700, 2600, 3800], sharp: 1.2, loud: [0.1, 0.8, 1, 0.3, 0] }),
   asStab: () =>
@@ -48,10 +48,16 @@ export const air = {
       seconds: 0.12,
       loud: struckOnce,
     }),
-  asWhipcrack: () =>
-    whoosh({ seconds: 0.34, hz: [500, 1800, 4200, 4200], loud: [0.05, 0.3, 0.7, 0, 0] })
-      .noise({ keep: 'high', hz: 1800, at: 0.2, seconds: 0.06, loud: [1, 0.15, 0] })
-      .drive(1.5),
+  /** A thin line through the air; its end is faster than sound, and a wall answers. */
+  asWhipcrack: () => {
+    const crack = take(0.05)
+      .noise({ keep: 'high', hz: 1400, loud: [1, 0.2, 0.05, 0] })
+      .tone({ hz: [1900, 500], seconds: 0.015, loud: [1, 0] });
+    return whoosh({ seconds: 0.34, hz: [400, 900, 2600, 2600], sharp: 4, loud: [0.03, 0.1, 0.3, 0, 0] })
+      .mix(crack, { at: 0.19, loud: 1.6 })
+      .mix(crack, { at: 0.26, loud: 0.25 })
+      .drive(2);
+  },
   /** The heart glides to its place. */
   asBattlefall: () =>
     take(0.6)
@@ -73,7 +79,13 @@ export const air = {
   /** Only ever heard eight times slower, so it falls in the range of bats. */
   asBombfall: () => take(0.2).tone({ hz: [9600, 8200, 6400, 4600], loud: [0.5, 1, 1, 0.8] }),
   /** A page is turned by somebody who is late. */
-  asBookspin: () => whoosh({ seconds: 0.4, hz: [1600, 3400, 2200, 4800], sharp: 0.9, loud: [0, 0.7, 0.3, 1, 0.2, 0] }),
+  asBookspin: () => {
+    const leaf = take(0.4).noise({ hz: [900, 1500, 1100], sharp: 0.8, loud: [0, 0.5, 0.35, 0.2, 0] });
+    // It flutters, slower and slower, and lies flat.
+    for (let n = 0, at = 0.02; n < 9; n++, at += 0.018 + 0.004 * n)
+      leaf.noise({ hz: 2400 - 130 * n, sharp: 1.2, at, seconds: 0.016, loud: [1 - 0.07 * n, 0], seed: n + 3 });
+    return leaf.noise({ keep: 'low', hz: 900, at: 0.33, seconds: 0.06, loud: [0.9, 0.3, 0] });
+  },
   /** Grass, paper, somebody's bag. */
   asRustle: () => {
     const random = new Noise(71);

@@ -32,14 +32,14 @@ export const amSullihouse: Score = {
     {
       chords: 'Imaj7 | vi7 | II V7 | Imaj7',
       tunes: { hum: '7:4 5:2 #4:2 | _ 3:5 -:2 | 6:2 5:2 3:2 2:2 | 1:8', lamp: "-:8 | -:4 5 3 1':2 | -:8 | -:8" },
-      figures: { keys: 'x--.x---', bass: '1--.5---' },
+      figures: { keys: 'a.bcd.c.', bass: '1--.5---' },
       drums: grooves.brushes,
     },
     {
       chords: 'vi7 | II7 | V7sus',
       tunes: { lamp: "3':4 1':2 5:2 | #4':4 1':2 6:2 | - 5':3 4':2 2':2" },
-      figures: { keys: 'x--.x---', bass: '1--.5---' },
-      drums: grooves.brushes,
+      // He has forgotten that he was playing.
+      figures: { keys: '=x', bass: '1-------' },
     },
   ],
 };

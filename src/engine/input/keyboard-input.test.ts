@@ -42,3 +42,11 @@ test('a touch button or a gamepad holds an input with a mark of its own', () => 
   input.up(pad);
   expect(input.active()).toBe(false);
 });
+
+test('on a German keyboard, the key that says Z is Z', () => {
+  const input = KintarKeyboardInput.create('KeyZ');
+  window.dispatchEvent(new KeyboardEvent('keydown', { code: 'KeyY', key: 'z' }));
+  expect(input.active()).toBe(true);
+  window.dispatchEvent(new KeyboardEvent('keyup', { code: 'KeyY', key: 'Z' }));
+  expect(input.active()).toBe(false);
+});

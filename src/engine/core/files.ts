@@ -1,3 +1,5 @@
+import { KintarEventHost } from './events';
+
 export interface FileKinds {
   arraybuffer: ArrayBuffer;
   blob: Blob;
@@ -21,8 +23,21 @@ const readers: { [Kind in keyof FileKinds]: (response: Response) => Promise<File
 
 /** Milliseconds of real time between the attempts while the server has trouble. */
 const PAUSES = [250, 500, 1000, 2000, 4000];
+/** What stands before a server that is restarted or overrun. It is as good as gone, and comes back. */
+const AWAY = [502, 503, 504];
 /** So long it waits for a network before it looks again. */
 const SILENCE = 3000;
+
+/** Tells when files can't be had for want of a network, and when they come again. */
+export const connection = new KintarEventHost<{ change: [isThere: boolean] }>();
+
+let isThere = true;
+
+function notice(now: boolean): void {
+  if (now === isThere) return;
+  isThere = now;
+  connection.fire('change', now);
+}
 
 /**
  * Fetches a file of the game. It waits for as long as there is no network; a server in trouble is asked again a few
@@ -61,12 +76,16 @@ async function read<Content>(url: string, reader: (response: Response) => Promis
     let status: string;
     try {
       const response = await fetch(url);
-      if (response.ok) return await reader(response);
+      if (AWAY.includes(response.status)) throw new Error(response.statusText);
+      const content = response.ok ? await reader(response) : undefined;
+      notice(true);
+      if (content !== undefined) return content;
       status = `${response.status} ${response.statusText}`;
       // The server is well and has no such file: asking again won't help.
       if (response.status < 500) attempt = PAUSES.length;
     } catch {
       // No answer, or half of one. Only a server can say that there is no such file.
+      notice(false);
       await network();
       continue;
     }
@@ -82,12 +101,15 @@ async function read<Content>(url: string, reader: (response: Response) => Promis
 export async function fetchPart<Part>(load: () => Promise<Part>): Promise<Part> {
   for (let again = false; ; again = true) {
     try {
-      return await load();
+      const part = await load();
+      notice(true);
+      return part;
     } catch (error) {
       const isServed = await fetch('', { method: 'HEAD', cache: 'no-store' }).then(
         () => true,
         () => false,
       );
+      notice(isServed);
       if (isServed && again) throw error;
       if (!isServed) await network();
     }

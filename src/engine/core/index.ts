@@ -1,6 +1,6 @@
 export * from './clock';
 export * from './events';
-export { fetchPart } from './files';
+export { connection, fetchPart } from './files';
 export * from './fleeting';
 export { defineLate } from './late';
 export { loadLine, timed } from './log';

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { fetchPart } from './files';
+import { connection, fetchPart } from './files';
 import { KintarUtils } from './utils';
 
 const { chain, hyperpromise, parse, populate, provide, serialize, xhr } = KintarUtils;
@@ -68,7 +68,7 @@ test('files that lie in one are fetched together', async () => {
 });
 
 test('a file that never comes is reported and empty, and bytes reject', async () => {
-  const { reported } = serve(new Response('', { status: 503 }));
+  const { reported } = serve(new Response('', { status: 500 }));
   const files = Promise.allSettled([xhr('a', 'json'), xhr('a', 'text'), xhr('a', 'blob')]);
   await vi.runAllTimersAsync();
   const [json, text, blob] = await files;
@@ -82,7 +82,10 @@ test('a file that never comes is reported and empty, and bytes reject', async ()
 
 test('a file waits for as long as there is no network, and comes as soon as it is back', async () => {
   const silence = Array.from({ length: 40 }, () => new TypeError('offline'));
-  const { fetch, reported } = serve(...silence, new Response('lamp'));
+  const restart = new Response('Bad gateway', { status: 502 });
+  const { fetch, reported } = serve(...silence, restart, new Response('lamp'));
+  const told: boolean[] = [];
+  connection.on('change', isThere => told.push(isThere));
   const file = xhr('a', 'text');
   await vi.advanceTimersByTimeAsync(60_000);
   const asked = fetch.mock.calls.length;
@@ -92,6 +95,7 @@ test('a file waits for as long as there is no network, and comes as soon as it i
   await vi.runAllTimersAsync();
   expect(await file).toBe('lamp');
   expect(reported).not.toHaveBeenCalled();
+  expect(told).toEqual([false, true]);
 });
 
 test('a part of the program waits for the network, and is asked for twice when that is well', async () => {

@@ -2,6 +2,7 @@
 import { langSelector } from '#framework';
 import { backend, game, params } from '../core';
 import { SAVE } from '../save';
+import { bindConnectionNotice } from './connection-notice';
 import { bindTouchControls } from './touch-controls';
 
 /** Modifications may bring a language or move the buttons, so they run before anything is shown. */
@@ -23,6 +24,7 @@ async function begin(onChoice: () => void): Promise<void> {
   game.resize();
   addEventListener('resize', game.resize);
   bindTouchControls();
+  bindConnectionNotice();
   if (SAVE.flag.s.$option_language) onChoice();
   else await langSelector(onChoice);
 }

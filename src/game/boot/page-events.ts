@@ -1,6 +1,7 @@
 import { backend, freetext, fullscreen, game } from '../core';
 import { clearAddress } from '../core/launch';
 import { SAVE } from '../save';
+import { isMissingFile, offerNewVersion } from './new-version';
 import { logician, panel, saver } from './parts';
 
 /** Whoever has played on for so many ticks since the last save is asked before the page is left. */
@@ -38,7 +39,8 @@ export function bindPageEvents(): void {
 /** Hands an error to the error console. Browsers that refuse the full screen have a right to, so that is none. */
 function record(error: unknown): boolean {
   if (/fullscreen error|Permissions check failed/.test(String(error))) return false;
-  logician.suspend(error);
+  if (isMissingFile(error)) void offerNewVersion().then(isNew => isNew || logician.suspend(error));
+  else logician.suspend(error);
   return true;
 }
 

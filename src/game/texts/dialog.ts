@@ -10,6 +10,10 @@ export const dialog = {
   error_load: 'That file could not be parsed.',
   message_alert: ['OK'],
   message_confirm: ['Cancel', 'OK'],
+  message_offline: 'No connection.\nWhat is missing comes when it is back.',
+  /** Asked when the server has put other files in the place of these. */
+  message_renewed:
+    'There is a new version of ZORVANE, and parts of this one are gone.\nStart the new one now, from your last save?',
   message_unsaved: 'This browser keeps nothing for the game.\nYou can play, but not save.',
   prompt_clear: 'Clear this file?',
   prompt_clear_mobile: 'Clear mobile-related settings?\nThis will NOT clear\nyour SAVE file.',

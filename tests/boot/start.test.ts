@@ -116,6 +116,11 @@ test('with nothing readable in the store the player chooses anew, and nothing is
   expect(game.errors.join()).toMatch(/MODIFICATIONS.*"ZORVANE".*"DEDUZOREV".*"TIMELINES"/s);
 });
 
+test('a save that names a room that there is not begins where a run begins', async () => {
+  game = await openRun({ s: { name: 'Ode', room: 'nowhere' } });
+  expect(await game.ask(({ game }) => game.room)).toBe('w_start');
+});
+
 test('where the browser keeps its store shut, the player is told so and can play', async () => {
   await start();
   await game.page.addInitScript(() => {

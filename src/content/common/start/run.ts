@@ -1,6 +1,6 @@
 // What a run begins or goes on with, before anything is seen of it.
 import { hashes, player, updateArmor, world } from '#framework';
-import { events, game, init, rng, spawn } from '#game/core';
+import { events, game, init, rng, rooms, spawn } from '#game/core';
 import { SAVE } from '#game/save';
 import { updateMoniker, updateName } from './names';
 import { oversaver } from './oversaver';
@@ -26,7 +26,8 @@ events.on('init-between', async () => {
   updateName();
   updateMoniker();
   seed();
-  game.room = s.room || spawn;
+  // A damaged save, or one of another version, may name a room that there isn't.
+  game.room = rooms.has(s.room) ? s.room : spawn;
   game.camera = player;
 
   if (!oversaver.primed) return;

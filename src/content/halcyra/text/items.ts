@@ -346,7 +346,7 @@ export const items = {
     'The fuse has been knitted.',
     'It is less calm than it looks.',
     "You take the bomb out. It's round, and a little sorry.",
-    'You put it away, right way up.',
+    'You put it away, right side up.',
     'You put the bomb down, very slowly.',
   ),
   i_old_spray: relic(

@@ -12,7 +12,7 @@ const firstCorridor = [
   ),
   tessop(
     ['inquisitive', "Still in there? That's normal. Eighty percent are still in there."],
-    ['uhButHeresTheDeal', "Don't walk on and on, though. I never finished the far end."],
+    ['uhButHeresTheDeal', "Don't keep walking, though. I never finished the far end."],
     ['cutscene2', 'Up makes the number smaller. Down makes it bigger.'],
     ['cutscene2', "When it's ZERO, use the panel."],
   ),

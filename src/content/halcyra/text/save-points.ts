@@ -37,7 +37,7 @@ export const s_save_halcyra = {
     text: sight('a_vexalon2', {
       rescued: 'The stage is dark. You take a bow.',
       beside: ['plainClosed', 'A stage, and nobody to tell us where to stand.'],
-      empty: 'The seats are numbered. Somebody has left a coat on number one.',
+      empty: 'The seats are numbered. Somebody left a coat on number one.',
       moving: ['The curtain is being folded. It takes eleven people.', 'You hold a corner.'],
       usual: ["There's a glass of water behind the curtain.", "It's for whoever goes on next."],
     }),
@@ -47,9 +47,9 @@ export const s_save_halcyra = {
     text: sight('a_split', {
       rescued: 'The music from below is gone. You hum it.',
       beside: ['plainClosed', 'It is quiet here. Somebody left in time.'],
-      empty: 'Two cushions lie here. One has been sat on.',
-      moving: ['You can hear them laugh, two floors down.', 'Somebody has kept you a place.'],
-      usual: ['Up here the music is only just loud enough.', 'Somebody has left two cushions, a little apart.'],
+      empty: 'Two cushions. One has been sat on.',
+      moving: ['You can hear them laugh, two floors down.', 'Somebody saved you a spot.'],
+      usual: ['Up here the music is just loud enough.', 'Somebody left two cushions, a little apart.'],
     }),
   },
   a_aftershow: {
@@ -69,7 +69,7 @@ export const s_save_halcyra = {
       beside: ['plainClosed', 'It beats. It was a heart, once, to somebody.'],
       empty: 'Gloves hang in a row on the wall, all of them in pairs.',
       moving: ['The core is being turned down, a little every hour.', 'It hums to itself.'],
-      usual: ['A row of gloves hangs here. The smallest pair is new.', 'The tag says: VISITOR.'],
+      usual: ['A row of gloves. The smallest pair is new.', 'The tag says: VISITOR.'],
     }),
   },
   a_core_checkpoint: {
@@ -78,7 +78,7 @@ export const s_save_halcyra = {
       rescued: 'The bridge sways a little. It did that the first time, too.',
       beside: ['plainClosed', 'One more door, $(name). Then I shall tell you what I missed.'],
       empty: 'The rail has been polished up to here. The cloth lies on the floor.',
-      moving: ['Somebody has tied a ribbon across the bridge.', "You're allowed to go under it."],
+      moving: ['Somebody tied a ribbon across the bridge.', "You're allowed to go under it."],
       usual: ["There's a thermos by the bridge.", 'It has two cups, in case you meet somebody.'],
     }),
   },

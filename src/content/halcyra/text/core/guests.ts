@@ -24,7 +24,7 @@ export const guests = {
     resident("Go on across. Go back, too, if you like. I'm not counting anymore."),
   ),
   eblocker: twice(
-    resident('This lift is closed. We are putting up balloons.', "You can see them when they're in order of size."),
+    resident('This lift is closed. We are putting up balloons.', "You can see them once they're sorted by size."),
     resident('Is THAT a medium? I have told them a hundred times what a medium is.'),
   ),
 };

@@ -31,5 +31,5 @@ export const machines = {
   termsmash1: tell('You leave it alone.'),
   termsmash2: tell('You strike the glass. It gives way at once.'),
   puzzlesolved: () => tell('The door is open. The switch looks proud of itself.'),
-  coreswitched: () => tell('This switch has been pressed already.'),
+  coreswitched: () => tell('This switch has already been pressed.'),
 };

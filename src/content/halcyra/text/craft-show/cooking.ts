@@ -14,12 +14,12 @@ export const cooking = {
     announce('It\'s time for "LET US TINKER"!', 30),
   ],
   cooker2a1: host(
-    ['Good evening to all FIFTEEN of you! One has brought a chair!'],
+    ['Good evening to all FIFTEEN of you! One of you brought a chair!'],
     ['Good evening to all FIFTEEN of you! Hold on to your purses!'],
   ),
   cooker2a2: host(
-    ['Tonight we bake a CAKE! One cake, three things, no recipe!'],
-    ['Tonight a VILLAIN bakes a CAKE! One cake, three things, no witnesses!'],
+    ['Tonight we bake a CAKE! One cake, three ingredients, no recipe!'],
+    ['Tonight a VILLAIN bakes a CAKE! One cake, three ingredients, no witnesses!'],
   ),
   cooker2b: host(
     ["And here is our cook! They've never cooked! Clap, before they find out!"],
@@ -31,7 +31,7 @@ export const cooking = {
     ),
     iFancyYourVilliany()
       ? '<32>* On that shelf: {@fill=#ff0}SUGAR{@fill=#fff}, {@fill=#ff0}SYRUP{@fill=#fff} and {@fill=#ff0}OIL{@fill=#fff}! Do what you do best!'
-      : '<32>* On that shelf you find {@fill=#ff0}SUGAR{@fill=#fff}, {@fill=#ff0}SYRUP{@fill=#fff} and {@fill=#ff0}OIL{@fill=#fff}!',
+      : "<32>* On that shelf you'll find {@fill=#ff0}SUGAR{@fill=#fff}, {@fill=#ff0}SYRUP{@fill=#fff} and {@fill=#ff0}OIL{@fill=#fff}!",
   ],
   cooker3b: host(
     ['Get all three, and put them on the counter!', "I'll do the hard part. I'll look surprised."],
@@ -68,7 +68,7 @@ export const cooking = {
   cooker7b: () => [
     ...(iFancyYourVilliany()
       ? vexalon('A caller! She has seen through our villain!')
-      : vexalon('A caller! But it all comes out of the KITCHEN cupboard!')),
+      : vexalon('A caller! But it all came out of the KITCHEN cupboard!')),
     ...tessop(['garbo', "It's MY cupboard! It says LAB on the door!"]),
     ...vexalon('L, A, B. Like A Bakery.'),
   ],

@@ -15,7 +15,7 @@ export const ends = {
     ],
     [
       'Welcome back! During the break, $(moniker1u) looked at the bomb.',
-      'And the bomb looked AWAY! It has asked for a smaller part!',
+      'And the bomb looked AWAY! It asked for a smaller part!',
     ],
   ),
   cooker16f: tell('Far behind you the bomb ticks once more, out of habit.'),
@@ -31,7 +31,7 @@ export const ends = {
     [
       'It went off next door! That was the QUIZ SHOW! My RIVALS!',
       'It was EMPTY! They were all in here, afraid of YOU!',
-      'I can never thank you. I mean: in public. Good night!',
+      'I can never thank you. Not in public, I mean. Good night!',
     ],
   ),
   cooker17d: tell('The jetpack comes off. Most of it was glue.'),
@@ -41,7 +41,7 @@ export const ends = {
   cooker18b: vexalon('CLICK! At the very last moment! Can you do that every week?'),
   cooker18c: host(
     [
-      'So it WAS only a cake! A HARD one!',
+      'So it WAS just a cake! A HARD one!',
       'Twenty-two viewers! Half of them under the table!',
       'Good night, and eat NOTHING!',
     ],

@@ -5,7 +5,7 @@ import { host, ring } from './lines';
 
 export const flight = {
   cooker8a2: host(
-    ["There was some dough left over. So it's raining BOMBS over THERE!"],
+    ["There was some batter left over. So it's raining BOMBS over THERE!"],
     ["And there are SPARES! It's raining BOMBS over THERE!"],
   ),
   cooker8b: vexalon('Behind them is the OFF switch! Twelve thousand steps away!', 'The long cable was cheaper.'),

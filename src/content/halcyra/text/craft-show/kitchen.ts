@@ -7,7 +7,7 @@ import { dark, sight, tell, think, vexalon } from '../lines';
 const found = (thing: string, doubt: string) => () => [...think(thing), ...(SAVE.data.b.oops ? [] : tell(doubt))];
 
 export const kitchenThings = {
-  ingredient1: found('You take the sugar.', "On the label there's a black triangle. It must be very good sugar."),
+  ingredient1: found('You take the sugar.', "There's a black triangle on the label. It must be very good sugar."),
   ingredient2: found('You take the syrup.', "It hums. It's in a good mood."),
   ingredient3: found('You take the oil.', 'It was made for hinges. You know this brand.'),
 
@@ -32,7 +32,7 @@ const prop = (key: string, explained: string, seen: Parameters<typeof sight>[1])
 };
 
 export const kitchenSights = {
-  labchem: prop('labchem', 'Those are the SOUPS! The green one has won a prize! It was SECOND!', {
+  labchem: prop('labchem', 'Those are the SOUPS! The green one won a prize! It came in SECOND!', {
     rescued: 'Two bottles. One still bubbles.',
     beside: ['plain', 'Colored water. The only honest thing in this room.'],
     empty: 'Two bottles. One has boiled dry.',
@@ -51,16 +51,16 @@ export const kitchenSights = {
     rescued: 'A machine with a lever. The handle is worn.',
     beside: ['plain', 'Pull it. No. It would please him.'],
     empty: 'A machine with a lever. The lever is up.',
-    moving: ['A machine with a lever.', "All of Halcyra has signed it, in case it's important."],
+    moving: ['A machine with a lever.', "All of Halcyra signed it, in case it's important."],
     usual: ['A machine with a lever.', 'You pull it. Somewhere a bird says "yes?"'],
     again: 'You pull it again. The bird has had enough.',
   }),
-  labscope: prop('labscope', 'With that I look at the BUDGET!', {
+  labscope: prop('labscope', 'I use that to look at the BUDGET!', {
     rescued: "A microscope. There's a crumb in it.",
     beside: ['plain', 'He likes to be looked at closely. From afar.'],
     empty: 'A microscope. Nothing moves in it.',
     moving: ['A microscope.', "The smallest thing in the box. It's looking at the box."],
-    usual: ['A microscope.', "There's a crumb in it, seen from very near. It waves."],
+    usual: ['A microscope.', "There's a crumb in it, seen very close up. It waves."],
   }),
   labsink: prop('labsink', "The SINK! It's REAL! It cost more than I did!", {
     rescued: 'A sink. The faucet drips. You turn it off.',
@@ -74,6 +74,6 @@ export const kitchenSights = {
     beside: ['plain', 'Flour. He really was going to bake.'],
     empty: 'A counter. The flour has been swept together.',
     moving: ['A counter.', 'The flour says: BACK SOON.'],
-    usual: ['A counter with flour on it.', 'Vexalon has drawn a star in it, and signed it.'],
+    usual: ['A counter with flour on it.', 'Vexalon drew a star in it, and signed it.'],
   }),
 };

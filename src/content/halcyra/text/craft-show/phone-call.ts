@@ -18,11 +18,11 @@ export const phoneCall = {
   cookerX5b: dark(['furrow', 'Nobody asked it to stay, $(name). It stayed.']),
   cookerX6: resident('Shall I clap now, or after?'),
   cookerX7: dark(['plainClosed', 'Neither.']),
-  cookerX8: dark(['plain', 'Leave it there. Somebody should have seen us go by.']),
+  cookerX8: dark(['plain', 'Leave it there. Let somebody have seen us go by.']),
   cookerX9: [
     ring,
     ...vexalon(
-      'You have left the phone alone. I was watching.',
+      'You left the phone alone. I was watching.',
       "I wanted to ask why. But then I'd have to hear the answer.",
     ),
   ],

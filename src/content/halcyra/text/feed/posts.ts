@@ -65,7 +65,7 @@ export const posts = {
   ),
   tessop3: tessop(
     moodsToVillain(
-      "it's a hundred degrees down there. she wears iron",
+      "it's a hundred degrees down there. she's wearing iron",
       'is the human dangerous? 60 percent. the rest is the helmet',
       'new rule for visitors: touch nothing. except the bell. i love it',
       'people ask if it is safe outside. 71 percent. wear good shoes',
@@ -78,7 +78,7 @@ export const posts = {
       'the guards on level one saw nothing. they say it a lot today',
     ),
   ),
-  tessop6: tessop('i lent vexalon ONE cupboard. why does it have a stage and 300 seats'),
+  tessop6: tessop('i lent vexalon ONE closet. why does it have a stage and 300 seats'),
   tessop7: tessop(flightNews),
   tessop8: tessop(
     news(
@@ -134,7 +134,7 @@ export const posts = {
   tessop16: tessopOrGhost(
     news(
       "Hello. It's Sullimoop. She told me to sing louder. I moved closer.",
-      'vexalon is selling purrla dolls. i am callers one to thirty',
+      'vexalon is selling purrla dolls. i am callers one through thirty',
     ),
   ),
   tessop17: tessop(

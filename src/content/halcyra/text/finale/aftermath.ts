@@ -37,7 +37,7 @@ export const aftermath = {
       ];
     return [
       ...tessop(
-        ['neutralSweat', "He's fine! He's only out of arms. And legs."],
+        ['neutralSweat', "He's fine! He's just out of arms. And legs."],
         ['side', 'I put his voice into the part that never breaks. I was young.'],
       ),
       ...vexalon('Ask her where the six humans are! Now! LIVE!'),

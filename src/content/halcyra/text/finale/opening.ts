@@ -17,7 +17,7 @@ const isKnown = () => SAVE.flag.b.legs;
 
 /** What Vexalon says first when nobody is listening. */
 function inConfidence(): string {
-  if (SAVE.data.b.killed_zeffa) return "I've put a door in Zeffa's dressing room. She'd asked for one for years.";
+  if (SAVE.data.b.killed_zeffa) return "I've put a door in Zeffa's dressing room. She'd been asking for one for years.";
   return iFancyYourVilliany()
     ? "Then just between us: you're the best villain I've ever had."
     : 'Then just between us, while no one is listening.';
@@ -31,7 +31,7 @@ export const opening = {
     if (isKnown())
       return vexalon(
         falseStart('Have I said this? I have said this.'),
-        "Then only the end of it: I'm not letting you past.",
+        "Then just the end of it: I'm not letting you past.",
       );
     if (isMissingViewers)
       return vexalon(
@@ -55,7 +55,7 @@ export const opening = {
         ...vexalon(falseStart(OFF_AIR)),
         ...wendimoop(
           "Then I'll use my own voice. They're cooking for me at home.",
-          'Six humans have taken the lift behind me. None of them ever came back down.',
+          'Six humans took the lift behind me. None of them ever came back down.',
           "I know how a house sounds when someone doesn't come back. That was me.",
           "So I'm not letting you past. I'm sorry. Now I'll do the loud voice again.",
         ),
@@ -63,7 +63,7 @@ export const opening = {
     return vexalon(
       falseStart(OFF_AIR),
       inConfidence(),
-      'Six humans have taken the lift behind me. The last one had a ticket for my first show.',
+      'Six humans took the lift behind me. The last one had a ticket for my first show.',
       'None of them ever came back down.',
       'I asked Tessop why. She talked about the weather. We live in SPACE.',
       "So I'm not letting you past. That's all it is.",
@@ -71,7 +71,7 @@ export const opening = {
   },
   /** The stage is there. */
   end2: vexalon(
-    "{#e/vexalon/32}And there's the lamp! We're ON AIR!",
+    "{#e/vexalon/32}And there's the light! We're ON THE AIR!",
     'Good evening to everyone who is still UP! And UP with the stage!',
   ),
   /** It has moved a little. */

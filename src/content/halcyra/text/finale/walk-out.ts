@@ -48,7 +48,7 @@ export const escort = {
     () => [
       ['neutralSweat', "I've tried to tell you four times now. You were there."],
       ['worried', "I c-can't say it. I'll have to show it to you. Upstairs."],
-      ['haveSomeCompassion', "I'll be there before you are. I only have to find his legs first."],
+      ['haveSomeCompassion', "I'll be there before you are. I just have to find his legs first."],
     ],
     () => [
       ['cutscene3', 'Six others have stood here. I wished the last one good luck.'],

@@ -80,7 +80,7 @@ function aboutTheShow(): string[] {
       isOnline ? ['normal', 'tessop asked if you had eaten.'] : ['blink', 'nobody called in. odd.'],
     );
   return gribb(
-    ['normal', 'hey. that was me at desk one. with the eyes shut.'],
+    ['normal', 'hey. that was me at desk one. with my eyes shut.'],
     ['wink', "they've asked me back. as a desk."],
     ...(isOnline ? [] : [['blink', "tessop didn't call in. she always does."] as const]),
   );

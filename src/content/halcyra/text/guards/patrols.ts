@@ -22,7 +22,7 @@ export const patrols = {
   rg1b1: unlessWarned(
     [
       ...first("We're looking for a human!", 'The paper says: small, lost, and very polite.'),
-      ...second('We have found three so far. Two of them were us.'),
+      ...second("We've found three so far. Two of them were us."),
     ],
     [...first('We have a list here. Of people who are missing.')],
   ),
@@ -61,7 +61,7 @@ export const patrols = {
       ...first('Then FIGHT! ...Carefully!'),
     ]),
   rg2e: ['<32>{#p/basic}* You can hear their boots for a long time. They walk in step.'],
-  rg2g: tell('They have left a cushion. Nobody has sat on it yet.'),
+  rg2g: tell('They left a cushion. Nobody has sat on it yet.'),
   rg2f: over([...first("We're leaving!"), ...second("...I'll carry his sword. He hurt his hand.")]),
 };
 

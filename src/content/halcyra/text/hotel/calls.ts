@@ -20,7 +20,7 @@ export const calls = {
   core1: () =>
     isTrusted()
       ? call(
-          ['nervousLaugh', "It's me! Did you sleep? Did you eat? I ate a pen. Only the end."],
+          ['nervousLaugh', "It's me! Did you sleep? Did you eat? I ate a pen. Just the end."],
           ['uhButHeresTheDeal', 'The lift behind you goes down to the core. It makes our light.'],
           ['cutscene2', "Behind the core there's a lift to the Citadel. That's your way home."],
           ['smileSweat', "It's safe! I've switched it all off! Ninety percent of it!"],
@@ -29,7 +29,7 @@ export const calls = {
       : call(
           ['cutscene3', 'The lift behind you goes down to the core. It makes our light.'],
           ['cutscene2', "Behind the core there's a lift to the Citadel. That's your way home."],
-          ['theFactIs', "I'll call when you're down there. Only to tell you the way."],
+          ['theFactIs', "I'll call when you're down there. Just to tell you the way."],
         ),
 };
 

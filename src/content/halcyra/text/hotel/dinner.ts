@@ -57,7 +57,7 @@ const guestBook = {
     gribb(
       ['normal', 'so. nice hotel, huh.'],
       ['normal', 'they built it for people like you. guests.'],
-      ['normal', 'i minded the desk once. for a week. it was a slow week.'],
+      ['normal', 'i covered the desk once. for a week. it was a slow week.'],
       ['blink', 'so i read the guest book.'],
     ),
   dinnerdate10: gribb(['normal', 'six names. in a hundred years.']),
@@ -73,7 +73,7 @@ const guestBook = {
     ['normal', 'so when he shows you the room, do one thing for me.'],
     ['empty', 'ask what it costs.'],
     ['blink', '...'],
-    ['wink', "i'll go and see about the food."],
+    ['wink', "i'll go see about the food."],
   ),
 };
 
@@ -83,7 +83,7 @@ const meal = {
     grivena(
       'I have already reviewed this dinner.',
       'Two stars. One is for the table.',
-      "If it's late, I take the table back.",
+      "If it's late, I'm taking the table back.",
     ),
   dinnerdate15: () => gribb(['normal', "chef's surprise."], ['wink', 'the chef was surprised, too.']),
   dinnerdate16() {
@@ -137,7 +137,7 @@ export const dinner = { ...invitation, ...hall, ...guestBook, ...meal, ...food }
 export const table = {
   DINNERTIME: sight('DINNERTIME', {
     rescued: 'A table for two. You push the chairs in.',
-    beside: ['plain', 'Somebody has folded a swan for us. Unfold it.'],
+    beside: ['plain', 'Somebody folded a swan for us. Unfold it.'],
     empty: 'A table for two. Two soups, one spoon still stirring.',
     moving: ['A table for two.', 'The cloth has been packed. It is set for two again.'],
     usual: ['A table for two. The candle is new.', 'The napkin has been folded into a smaller table.'],

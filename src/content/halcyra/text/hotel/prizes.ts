@@ -23,7 +23,7 @@ function tellOfPie(): string[] {
     'Somebody kept it for a big day. They put it on the table at each one.',
     'The first king. The second lift. A birthday.',
     'Then they took it home again. No day was ever big enough.',
-    'Today they have left it here.',
+    'Today they left it here.',
   );
 }
 

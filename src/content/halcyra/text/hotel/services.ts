@@ -32,14 +32,14 @@ const rooms = {
       'Take the room?',
     );
   },
-  bedreceptionist2a: resident("Wonderful! It's the door on the left.", 'Sleep long. It gives the bed something to do.'),
+  bedreceptionist2a: resident("Wonderful! It's the door on the left.", 'Sleep late. It gives the bed something to do.'),
   bedreceptionist2b: resident('Of course. Most people just like to be asked.'),
   bedreceptionist3: resident("That isn't 300G. It's a very nice start, though."),
   bedreceptionist4: () =>
     isOver()
-      ? resident('Did you sleep well? All these years I only wanted to know.')
+      ? resident('Did you sleep well? All these years I just wanted to know.')
       : resident('The door on the left. Breakfast is when you get up.'),
-  nosleep: tell('A card hangs on the door. PLEASE ASK AT THE DESK.'),
+  nosleep: tell("There's a card on the door. PLEASE ASK AT THE DESK."),
 };
 
 /** It says FIRE on it. That's so nobody looks for a safe. */
@@ -50,7 +50,7 @@ const safe = {
       : look('A red box that says FIRE.', 'It has a lock for a security key, and nothing to do with fire.'),
   lockup1: () => [
     ...think("The guard's key fits. It is a safe."),
-    ...(isRescue() ? [] : tell('Three things lie in it. None of them puts out a fire.')),
+    ...(isRescue() ? [] : tell('There are three things in it. None of them puts out a fire.')),
   ],
   lockup2: think('You got the Old Gun.'),
   lockup3: think('You got the Old Bomb.'),
@@ -94,7 +94,7 @@ const web = {
   spidershop7() {
     if (!isRescue()) return tell('The web is empty. The price tag is still on it.');
     const said = remarks[Math.min(tavrininter.spiderweb++, remarks.length - 1)];
-    return [...think('A web, and a price on it. Nobody is in.'), ...tavrin(...said)];
+    return [...think('A web, and a price on it. Nobody is home.'), ...tavrin(...said)];
   },
 };
 const remarks: readonly (readonly Parameters<typeof tavrin>[0][])[] = [

@@ -60,9 +60,9 @@ export const overworldOfLab = {
   ),
   terminal3: log(
     'terminal3',
-    ['BOOKS BEGUN: 40. BOOKS FINISHED: 3.', 'CRIED AT: 43.'],
+    ['BOOKS STARTED: 40. BOOKS FINISHED: 3.', 'CRIED AT: 43.'],
     'The screen is dark.',
-    'BOOKS BEGUN: 40.',
+    'BOOKS STARTED: 40.',
     ['BOOKS PACKED: 0.', 'READ AGAIN WHILE PACKING: 11.'],
   ),
   terminal4: log(

@@ -15,7 +15,7 @@ const calls = [
       '{#z00}* Good evening to all nine of you!',
       "{#z21}* ...That was the opening. There's no show tonight.",
       '{#z03}* The captain was going to be my guest of honor. I wrote her three jokes.',
-      "{#z30}* The lizard has shut herself in. She doesn't want to see you, and she sees everything.",
+      "{#z30}* The lizard has locked herself in. She doesn't want to see you, and she sees everything.",
       '{#z31}* The doors are open. She asked me to say that. She asked me to say it without a joke.',
     ),
   () =>

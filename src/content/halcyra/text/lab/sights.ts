@@ -20,7 +20,7 @@ export const sightsOfLab = sights({
   },
   powerline: {
     rescued: "Cables. They're cold.",
-    empty: 'Cables. They hum on.',
+    empty: 'Cables. They keep humming.',
     usual: ['All the power of Halcyra comes through here.', "There's a new sign on it: NOT A PROP."],
   },
   lumivettable: {
@@ -48,13 +48,13 @@ export const sightsOfLab = sights({
     usual: ['Tools, each in front of its own outline.', 'One outline is a sandwich.'],
   },
   papertable: {
-    rescued: 'Papers, in neat heaps.',
+    rescued: 'Papers, in neat piles.',
     empty: 'Papers. The one on top is only half a sentence.',
-    usual: ['Heaps of paper: TO DO, TO DO AGAIN, and DONE.', 'DONE is one sheet.'],
+    usual: ['Piles of paper: TO DO, TO DO AGAIN, and DONE.', 'DONE is one sheet.'],
   },
   paperbook: {
     rescued: 'A book of numbers. The last page is a drawing.',
-    usual: ['A lab book.', 'Between the numbers she has drawn the captain. On every page.'],
+    usual: ['A lab book.', 'Between the numbers she drew the captain. On every page.'],
   },
   virtsign: {
     rescued: 'A sign with an arrow: THIS WAY TO ANYWHERE.',

@@ -95,7 +95,7 @@ export const aftermath = {
       ['thatSucks', 'I was behind the curtain.'],
       ['theFactIs', 'I practiced what to say to you. It was about the song.'],
       ['sideSad', "She never got to the end of her list. I'd like to have heard it."],
-      ['theFactIs', "I'll open the core. If I call, it's only to tell you the way."],
+      ['theFactIs', "I'll open the core. If I call, it's just to tell you the way."],
     ),
     '<32>{#s/equip}{#p/event}* Click...',
   ],

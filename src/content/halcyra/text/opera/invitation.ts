@@ -42,7 +42,7 @@ export const invitation = {
   wendi13: sullimoop('He thinks so, too: our cousin is inside that robot. It was a long speech, for him.'),
   wendi14: dummy('WHO said COUSIN?'),
   wendi15: sullimoop('Nobody. Hello.'),
-  wendi16: dummy('He LEFT! Without his SLIPPERS! I have KEPT them! To THROW!'),
+  wendi16: dummy('He LEFT! Without his SLIPPERS! I KEPT them! To THROW!'),
   wendi17: ghastrel('Sit.'),
   wendi18: dummy("...I can't sit. I float."),
   wendi19: ghastrel('Float.'),
@@ -51,7 +51,7 @@ export const invitation = {
   wendi22: dummy('But you never go OUT!'),
   wendi23: sullimoop("I'd sit in the last row. Nobody turns around to look at the last row."),
   wendi24: dummy("I'm coming, TOO!"),
-  wendi25: tessop(['worried', 'H-hello? Someone has played that soap eleven times today.']),
+  wendi25: tessop(['worried', 'H-hello? Someone played that soap eleven times today.']),
   wendi26: sullimoop("That was me. It's Sullimoop. You needn't answer."),
   wendi27: tessop(
     ['WTF', "D-don't listen to the end! I mean, there's nothing AT the end!"],
@@ -62,6 +62,6 @@ export const invitation = {
   wendi30: dummy("I'll get the SLIPPERS!"),
   wendi31: ghastrel('Tickets.'),
   wendi32: () => sullimoop("He'll buy one for each of us. He likes a full row."),
-  wendi34: () => sullimoop("I'm glad I told you. Now somebody would notice if I stayed at home."),
+  wendi34: () => sullimoop("I'm glad I told you. Now somebody would notice if I stayed home."),
   wendi35: sullimoop('Thank you for listening. Most people hang up after the soap.'),
 };

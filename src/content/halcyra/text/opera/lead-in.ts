@@ -12,7 +12,7 @@ export const leadIn = {
   opera1() {
     if (areGuardsDead())
       return tessop(
-        ['sideSad', "It's me. Two of the guards d-didn't come back from their round."],
+        ['sideSad', "It's me. Two of the guards d-didn't come back from their rounds."],
         ['theFactIs', "I have two tickets for the opera. I don't want to be alone tonight."],
       );
     return world.bad_lizard < 1
@@ -40,7 +40,7 @@ export const leadIn = {
     ]),
   opera5: guards('Tickets!', 'And good evening.'),
   opera5b: tessop(['sideSad', "There are always guards here. ...Let's go in quickly."]),
-  opera6: tessop(['nervousLaugh', 'T-two! For the opera! For us! To sit down at!']),
+  opera6: tessop(['nervousLaugh', 'T-two! For the opera! For us! With seats!']),
   opera7: () =>
     areGuardsDead()
       ? guards(

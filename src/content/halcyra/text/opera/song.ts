@@ -40,7 +40,7 @@ export const song = {
 
   // What comes from behind the curtain meanwhile.
   opera20a: () => aside(['dontGetAllDreamyEyedOnMeNow', '(The n-ninth one is me!)']),
-  opera25a: () => aside(['inquisitive', '(He has never sung THAT verse before.)']),
+  opera25a: () => aside(['inquisitive', "(He's never sung THAT verse before.)"]),
   opera28a: () => aside(['sideSad', "(That isn't in the script. I wrote the script.)"]),
   opera31a: aside(['whyOhWhy', "(I'm not crying. It's the lights. Th-they're off.)"]),
 };

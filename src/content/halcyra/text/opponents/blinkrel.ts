@@ -15,7 +15,7 @@ export const blinkrel = {
 
   act_dance1: [
     '<32>{#p/human}* (You ask for a dance, and step on its foot.)',
-    '<32>{#p/story}* Blinkrel hops on the other one. It counts louder, so that you can learn the steps.',
+    '<32>{#p/story}* Blinkrel hops on the other one. It counts louder, so you can learn the steps.',
   ],
   act_dance2: [
     '<32>{#p/human}* (You dance again. One, two, three.)',
@@ -68,8 +68,8 @@ export const blinkrel = {
   griefTalk3: ['<11>{#p/basic}{~}I saw it. I see everything.'],
 
   randStatus1: status({ alone: 'Blinkrel holds out an arm. It wants to dance with somebody.' }),
-  randStatus2: status({ alone: 'The rings of teeth have a gap. Turn along with it!' }),
-  randStatus3: status({ alone: "Where the eye looks, it hurts. Right beside it, it can't see you." }),
+  randStatus2: status({ alone: 'The rings of teeth have a gap. Turn with it!' }),
+  randStatus3: status({ alone: "Wherever the eye looks, it hurts. Right next to it, it can't see you." }),
   danceStatus: () =>
     isBereft()
       ? ['<32>{#p/story}* Blinkrel still holds out its arm. One more dance.']

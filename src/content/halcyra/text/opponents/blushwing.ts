@@ -23,7 +23,7 @@ export const blushwing = {
   ],
   activateText3: [
     '<32>{#p/human}* (You press the big red one.)',
-    '<32>{#p/story}* HONK! She laughs so much that she flies a loop.',
+    '<32>{#p/story}* HONK! She laughs so hard that she flies a loop.',
   ],
   activateText4: [
     '<32>{#p/human}* (You look for another button.)',
@@ -38,7 +38,7 @@ export const blushwing = {
 
   guideText1: [
     '<32>{#p/human}* (You wave her ships in, with both arms.)',
-    '<32>{#p/story}* They have waited for that all day! They put on green coats, just for you.',
+    "<32>{#p/story}* They've been waiting for that all day! They put on green coats, just for you.",
     '<32>{#p/story}* Green heals you. The ship under it still hurts: touch the coat, and get away!',
   ],
   guideText2: ['<32>{#p/human}* (You wave.)', '<32>{#p/story}* All her ships wave back. Two of them crash.'],
@@ -60,8 +60,8 @@ export const blushwing = {
   randStatus2: status({ alone: 'Her ships hold their breath and tremble before they burst into stars.' }),
   randStatus3: status({ alone: 'Blushwing practices saying hello. The windshield fogs up.' }),
   randStatus4: status({ alone: "Her ships don't know where to land. You could wave them in." }),
-  guideStatus: status({ alone: 'The ships have green coats on. They feel very smart.' }),
-  hurtStatus: status({ alone: 'Something smokes under the hood. Blushwing apologizes to it.' }),
+  guideStatus: status({ alone: 'The ships have green coats on. They feel very dressed up.' }),
+  hurtStatus: status({ alone: 'Something is smoking under the hood. Blushwing apologizes to it.' }),
   epiphany: epiphany(
     'Off I fly!',
     { bully: 'Sorry! Sorry!', flirt: 'Two seats. Hm!', befriend: 'Hello! Hello!', hug: 'Seat belts on!' },

@@ -13,7 +13,7 @@ export const fulgrin = {
   act_check4: ['<32>{#p/story}* FULGRIN - ATK 12 DEF 3\n* Warm, and getting warmer.'],
 
   inquireText1: [
-    '<32>{#p/human}* (You ask what hangs at the other end of its rope.)',
+    "<32>{#p/human}* (You ask what's at the other end of its rope.)",
     '<32>{#p/story}* You follow the rope to its end, and blow the dust off a label.',
     '<32>{#p/story}* "STAGE PROP. DOES NOT EXPLODE."',
   ],

@@ -41,7 +41,7 @@ export const gallomere = {
   }),
   randStatusA1: status({ alone: 'Gallomere aims at whatever is far away. What if you got closer?' }),
   randStatusA2: status({ alone: 'There are two cups on the bridge. One has never been used.' }),
-  randStatusA3: status({ alone: 'It smells of popcorn and gun oil.' }),
+  randStatusA3: status({ alone: 'It smells like popcorn and gun oil.' }),
   travelStatus1: status({
     tavrin: 'His gun is bigger from here. So is the rest of him.',
     alone: 'The gun is bigger from here. So are the eyes behind the glasses. One more step!',
@@ -75,7 +75,7 @@ export const gallomere = {
     '<32>{#p/human}* (You take a step back.)',
     '<32>{#p/story}* The gun gets smaller. So does Gallomere.',
   ],
-  distanceText2: ['<32>{#p/human}* (Behind you is only the bridge, and a very long way down.)'],
+  distanceText2: ['<32>{#p/human}* (There is nothing behind you but the bridge, and a very long way down.)'],
   distanceTalk: bubble('Hm. They all do that.'),
 
   disarmText1: [

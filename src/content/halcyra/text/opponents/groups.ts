@@ -20,7 +20,7 @@ export const pairs = {
   gyrollaBlushwingX: (isFirst: boolean) =>
     isFirst
       ? ['<32>{#p/story}* Gyrolla waves after the plane, and plays it a song for the road.']
-      : ['<32>{#p/story}* It has gone quiet on the radio. Blushwing turns it up a little.'],
+      : ['<32>{#p/story}* The radio has gone quiet. Blushwing turns it up a little.'],
   fulgrinBlushwing: status({
     tavrin: 'Something that burns, beside something that flies. How convenient.',
     alone: 'Blushwing was too shy to say no. Now she has a burning fuse on board.',

@@ -21,7 +21,7 @@ export const somnard = {
   randStatus1: status({ alone: "Somnard's blanket has slipped. You could tuck him in." }),
   randStatus2: status({ alone: "Halcyra's lights never go out. Somnard hides his face in the pillow." }),
   randStatus3: status({ alone: 'Somnard dreams of woods. The green trees heal you. Find one!' }),
-  randStatus4: status({ alone: 'It smells of clean sheets and rust.' }),
+  randStatus4: status({ alone: 'It smells like clean sheets and rust.' }),
   hurtStatus: status({ alone: 'Somnard turns over. Something rattles that should not.' }),
 
   comfortText1: [
@@ -60,7 +60,7 @@ export const somnard = {
     '<32>{#p/story}* Somnard breathes with it. The rattling gets slower.',
   ],
   humTalk: bubble('Mmh... it rains... songs...'),
-  humStatus: status({ alone: 'All at once it smells of moss. A green tree would heal you.' }),
+  humStatus: status({ alone: 'All at once it smells like moss. A green tree would heal you.' }),
 
   flashText1: [
     "<32>{#p/human}* (You shine your phone's light under the pillow.)",

@@ -17,7 +17,7 @@ export const sorvak = {
   idleTalk4: bubble('Pick a star! Any star!'),
 
   status1: status({ alone: 'A magician steps out of the dark. There is music, and nobody is dancing.' }),
-  randStatus1: status({ alone: "Sorvak's boots tap to the music. If only somebody danced with him!" }),
+  randStatus1: status({ alone: "Sorvak's boots tap to the music. If only somebody would dance with him!" }),
   randStatus2: status({ alone: 'Sorvak leaves a pause for the applause. You could cheer.' }),
   randStatus3: status({ alone: 'A red line means lightning. Get off the line!' }),
   randStatus4: status({ alone: 'Sorvak hopes the hole is safe. He would be so sorry if you fell in.' }),
@@ -65,7 +65,7 @@ export const sorvak = {
     '<32>{#p/human}* (You clutch your heart, and fall over.)',
     '<32>{#p/story}* An orb drops. The show stops.',
   ],
-  playdeadText3: ['<32>{#p/human}* (You go on being dead. Your nose itches.)'],
+  playdeadText3: ['<32>{#p/human}* (You stay dead. Your nose itches.)'],
   playdeadText4: [
     '<32>{#p/human}* (You fall over.)',
     '<32>{#p/story}* "And my PARTNER has fainted!" says Sorvak to the dark. He bows.',
@@ -84,7 +84,7 @@ export const sorvak = {
   flirtTalk1: bubble('For me? Not for the orbs?'),
   flirtTalk2: bubble('Is this your heart? It is mine!'),
   flirtStatus1: status({ alone: 'Sorvak has lost count of his orbs. There are two.' }),
-  flirtStatus2: status({ alone: 'Sorvak finds a flower behind your ear, and another one, and a third one.' }),
+  flirtStatus2: status({ alone: 'Sorvak finds a flower behind your ear, and another, and another.' }),
   flirtIdleTalk1: bubble('Watch closely. ...At me.'),
   flirtIdleTalk2: bubble('I vanish! ...No. I stay.'),
   flirtIdleTalk3: bubble('Pick a day. Any day.'),

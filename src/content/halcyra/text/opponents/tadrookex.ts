@@ -20,7 +20,7 @@ export const tadrookex = {
     const listen = '<32>{#p/human}* (You listen closely, and say out loud what the sage has said.)';
     if (isPair()) return [listen, '<32>{#p/story}* It isn\'t "attack" at all. It\'s "Sebblore, dear, do sit down."'];
     if (isBereft()) return [listen, '<32>{#p/story}* "Get up, dear." It isn\'t talking to you.'];
-    return [listen, '<32>{#p/story}* "Mind the wet floor." It has been saying that all along.'];
+    return [listen, '<32>{#p/story}* "Careful, wet floor." It has been saying that all along.'];
   },
   act_translate2: [
     '<32>{#p/human}* (You translate some more.)',
@@ -28,7 +28,7 @@ export const tadrookex = {
   ],
   translateText1: says('Sit down! Eleven years!', 'At last! Someone with ears!'),
   translateText2: says('Correct! Even the vowels!', 'Correct! Even the vowels!'),
-  translateText3: says('Say it to the knight! Louder!', 'Where were you all my life?'),
+  translateText3: says('Say it to the knight! Louder!', 'You! Where have you been?'),
   translateText4: says('Yes! Once more, for the knight!', 'I thought it was my accent.'),
   translateText5: says('ATTACK? Who said attack?', 'So that is what I sound like!'),
   translateGrief: ['<11>{#p/basic}{~}Now you listen.'],
@@ -71,14 +71,14 @@ export const tadrookex = {
   plainTalk3: ['<11>{#p/basic}{~}Your poor knees, dear.'],
   loneTalk1: ['<11>{#p/basic}{~}Is that ME whistling?'],
   loneTalk2: ['<11>{#p/basic}{~}Wise? I was thirsty.'],
-  loneTalk3: ["<11>{#p/basic}{~}Mind the floor. It's wet."],
+  loneTalk3: ['<11>{#p/basic}{~}Careful. Wet floor.'],
   /** Its knight is dead: before it has been understood, and after. */
   callTalk: ['<11>{#p/basic}{~}Krolp? ...Krolp?'],
   griefTalk: ['<11>{#p/basic}{~}It could have sat down.'],
 
   randStatus1: status({ alone: 'The sage says the same thing again, slower. You could translate it.' }),
   randStatus2: status({ alone: "A tongue peeks in before it strikes. The pale flies can't hurt you." }),
-  randStatus3: status({ alone: 'It smells of tea. The tea is the sage.' }),
+  randStatus3: status({ alone: 'It smells like tea. The tea is the sage.' }),
   loneStatus1: status({ alone: 'The sage talks to the water now. It would love to be translated.' }),
   callStatus: status({ alone: 'The sage calls the same thing, again and again. What does it mean? Translate it.' }),
   loneStatus2: status({ alone: 'The pond rises and falls. The lilies have sharp edges.' }),
@@ -91,8 +91,8 @@ export const tadrookex = {
   hurtStatus: status({ alone: 'The steam comes in short puffs.' }),
   epiphany: epiphany(
     'Krolp. Bye.',
-    { bully: 'No more words.', flirt: 'The poem! It rhymes!', befriend: 'You speak it?', hug: 'Mind the steam.' },
+    { bully: 'No more words.', flirt: 'The poem! It rhymes!', befriend: 'You speak it?', hug: 'Watch the steam.' },
     'The last word.',
-    'Silence is gold.',
+    'Silence is golden.',
   ),
 };

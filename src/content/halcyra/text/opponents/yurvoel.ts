@@ -21,7 +21,7 @@ export const yurvoel = {
     '<32>{#p/human}* (You hum a waltz, and look at the ceiling.)',
     '<32>{#p/story}* Behind your back, Yurvoel dances like a feather in a draft.',
   ],
-  act_hum3: ['<32>{#p/human}* (You hum on.)', '<32>{#p/story}* Yurvoel hums the harmony.'],
+  act_hum3: ['<32>{#p/human}* (You keep humming.)', '<32>{#p/story}* Yurvoel hums the harmony.'],
   humTalk1: ['<11>{#p/basic}{~}Not while it looks!'],
   humTalk2: ['<11>{#p/basic}{~}La! La! ...Did you look?'],
   act_praise1: [

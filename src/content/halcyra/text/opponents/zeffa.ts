@@ -35,7 +35,7 @@ export const diva = {
   act_checkFlattered: about('Has put your compliment on the list. Under "Other."'),
   act_checkFed: about('Sniffs at your snack. One more would end the list.'),
   act_checkHurt: about('You are on her list now. Near the top.'),
-  act_checkBadlyHurt: about('Hurt. Reads on. Nobody has ever let her finish.'),
+  act_checkBadlyHurt: about('Hurt. Keeps reading. Nobody has ever let her finish.'),
   act_flirt: done('You say she has a fine antenna. She blushes, and writes it down.'),
   act_secret1: done('You whisper, and she loses her place in the list. Whisper again when she looks up.'),
   act_secret2: done('You whisper: "I liked your voice best." You have only heard her shout.'),
@@ -67,7 +67,7 @@ export const diva = {
   turn6d: host("Who's that? Does he sing?"),
   turn6e: () => clerk("I'm from the burger shop. Thank you for not eating during the show."),
   turn6f: () => host('But what was point six?'),
-  turn6g: clerk('"No one ever asks me to stay." It\'s in our complaints box, too. Daily.'),
+  turn6g: clerk('"No one ever asks me to stay." It\'s in our complaint box, too. Daily.'),
   turn6h: host('"Next opera: ask her." ...I can read my own writing!'),
 
   /** What Zeffa says to further blows. She only has five more turns to be hit in. */

@@ -17,11 +17,11 @@ export const zenthra = {
   /** The first answer rhymes, then the second one, and then nobody counts. */
   rapText1: () => [
     '<32>{#p/story}* "I drop on the one and I drop on the three,"\n* raps Zenthra, and waits.',
-    choicer.create('* (How does it go on?)', 'Not me!', 'Soup!'),
+    choicer.create('* (What comes next?)', 'Not me!', 'Soup!'),
   ],
   rapText2: () => [
     '<32>{#p/story}* "My beak is a mic and my tail is a fire,"\n* raps Zenthra, and waits.',
-    choicer.create('* (How does it go on?)', 'Is it wet?', 'Fly higher!'),
+    choicer.create('* (What comes next?)', 'Is it wet?', 'Fly higher!'),
   ],
   rapText3: [
     '<32>{#p/human}* (You take one half of the verse, and she takes the other.)',

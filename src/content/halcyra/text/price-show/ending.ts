@@ -11,7 +11,7 @@ export const ending = {
   ),
   sullchat0: [
     ...think('You give Sullimoop the doll.'),
-    ...sullimoop('You kept your promise. I had a sad song ready, in case. It can wait.'),
+    ...sullimoop('You kept your promise. I had a sad song ready, just in case. It can wait.'),
   ],
   /** Purrla is Sullimoop's now: the player has given her to him, or he has won her. */
   sullchat1: () => [
@@ -27,5 +27,5 @@ export const ending = {
     "I think I've just been on his show.",
     "I'll leave my door open a little. In case he needs sugar.",
   ),
-  truevxo3: tell('Somebody sweeps the stage. He hums the tune of the show, and gets it wrong.'),
+  truevxo3: tell('Somebody sweeps the stage. He hums the theme song, and gets it wrong.'),
 };

@@ -61,7 +61,7 @@ export const lockdown = {
     'Five minutes. He went back for the plant again.',
   ),
   moneyT6: remark(
-    ['Ten. You could have been up here long ago. Why do you stay?', "Don't tell me. I'd only build a show on it."],
+    ['Ten. You could have been up here long ago. Why do you stay?', "Don't tell me. I'd only build a show around it."],
     'Ten. I never found out why you stay.',
   ),
   moneyT7: remark(

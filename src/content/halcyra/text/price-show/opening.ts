@@ -129,9 +129,12 @@ export const opening = {
   moneyChat4a: () => host(['points', 'And what will you do if you WIN?']),
   moneyChat4b: () => {
     if (isGraduate()) return yibb('Then. I shall say. Thank you.');
-    if (isBimmAway()) return yibb('I sell it!');
-    if (hasBetrayed()) return bimm(['neutral', 'I go home.']);
-    return bimm(['aww', 'I write it in my diary!'], ['serene', 'And if I lose, I write that, too! Just smaller!']);
+    if (isBimmAway()) return yibb("I'll sell it!");
+    if (hasBetrayed()) return bimm(['neutral', "I'll go home."]);
+    return bimm(
+      ['aww', "I'll write it in my diary!"],
+      ['serene', "And if I lose, I'll write that, too! Just smaller!"],
+    );
   },
   moneyChat4c1: yibb('Flakes!'),
   moneyChat5: () =>

@@ -61,7 +61,7 @@ const job = story('shop_swick_hub', [
   [
     'Your Job',
     ['smile', "I'm Snelliwick! It says SWICK on the badge. They pay by the letter!"],
-    ['side', 'Every Swick comes with a smile. I signed for it. I thought it was for a parcel.'],
+    ['side', 'Every Swick comes with a smile. I signed for it. I thought it was for a package.'],
   ],
   [
     'Your Dream',
@@ -137,7 +137,7 @@ const packing = {
   burgers: pager.create(
     0,
     swick(
-      ['smile', 'They get cheaper every hour. By tonight I pay YOU.'],
+      ['smile', "They get cheaper every hour. By tonight I'll be paying YOU."],
       ['side', "Please don't wait until tonight."],
     ),
     swick(['smile', "Have a napkin. I've got nine thousand."]),

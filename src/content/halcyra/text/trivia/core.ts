@@ -42,7 +42,7 @@ export const core = sights({
     ['A very big door. One wire runs left, one runs right.', 'Your spanner feels small.'],
     'You knock. Somewhere inside, something falls off a shelf.',
   ),
-  corenote1: note('SHIFT PLAN. NAMES, AND A LINE THROUGH EACH.', 'They crossed themselves out. How tidy.'),
+  corenote1: note('SHIFT SCHEDULE. NAMES, AND A LINE THROUGH EACH.', 'They crossed themselves out. How tidy.'),
   corenote2: note('IF YOU CAN READ THIS YOU ARE TOO CLOSE. GO HOME. PLEASE.', 'He writes as if somebody could stop.'),
   corenote3: note('LEFT THE LIGHTS ON FOR WHOEVER COMES AFTER US.', 'They did. I can see every bolt.'),
   corenote4: note('CARDS ARE IN THE DRAWER. I DEALT FOR FOUR.', 'You want to look at their hands. So did I.'),

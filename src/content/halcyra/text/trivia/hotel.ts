@@ -5,7 +5,7 @@ import { dark, sights, tell, think } from '../lines';
 /** What guests have wished for, all at the same flowers. */
 const wishes = pager.create(
   2,
-  tell('A wishflower. Somebody has wished for a room with a view of the pool.', 'There is no pool.'),
+  tell('A wishflower. Somebody wished for a room with a view of the pool.', 'There is no pool.'),
   tell('A wishflower. Somebody told it a secret. It leans away from you.'),
   tell('A wishflower. "A bigger part," it whispers. It has heard that a lot.'),
   tell('A wishflower. There is a coin in the pot, and change.'),
@@ -16,7 +16,7 @@ const wishes = pager.create(
 );
 
 const wishflower = (): string[] => {
-  if (isRescue()) return think('A wishflower. You have no wish left that it could keep.');
+  if (isRescue()) return think('A wishflower. You have no wishes left for it to keep.');
   if (world.hornkin) return dark(['plain', 'It wants to know what we want. It does not.']);
   if (isAreaEmpty()) return tell('A wishflower. "Let it be over soon," it whispers.');
   if (isOver()) return tell('A wishflower. It has stopped whispering. It looks surprised.');

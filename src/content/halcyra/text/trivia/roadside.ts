@@ -48,7 +48,7 @@ export const roadside = sights({
     rescued: 'The jet pad. You know how it goes.',
     beside: ['plain', 'It carries people over holes. We make holes.'],
     empty: "JET PAD. ONE AT A TIME, PLEASE. There's nobody to wait for.",
-    usual: ['JET PAD. STEP ON IT AND KEEP YOUR HAT.', 'Below it is a box full of hats.'],
+    usual: ['JET PAD. STEP ON IT AND HOLD ON TO YOUR HAT.', 'Below it is a box full of hats.'],
     again: 'One of the hats is still turning.',
   },
   a_path4_sign: {
@@ -59,7 +59,7 @@ export const roadside = sights({
     again: 'They have not filled it.',
   },
   a_puzzle1_sign: {
-    rescued: 'Under the sign she has written that the corridor ends. It took her a while.',
+    rescued: 'Under the sign she wrote that the corridor ends. It took her a while.',
     beside: ['plain', 'A corridor without an end. How like her.'],
     empty: "LONG CORRIDOR. BRING A FRIEND. There's a check mark for each one. None today.",
     usual: ['LONG CORRIDOR. BRING A FRIEND.', 'IF YOU HAVE NO FRIEND, PRESS CALL.'],
@@ -68,18 +68,18 @@ export const roadside = sights({
   signposter1: {
     rescued: 'A poster for a show. Tonight was a long time ago.',
     beside: ['plain', 'We are not on the list. We do not need to be.'],
-    empty: 'TONIGHT: VEXALON. Somebody has crossed out TONIGHT.',
+    empty: 'TONIGHT: VEXALON. Somebody crossed out TONIGHT.',
     moving: ['TONIGHT: NOTHING!', 'EVERYONE IS INVITED!'],
     usual: ['TONIGHT: VEXALON! TOMORROW: VEXALON!', 'YESTERDAY: SOLD OUT!'],
     again: 'In small letters: VEXALON IS PLAYED BY VEXALON.',
   },
   signposter2: {
-    rescued: 'The poster still has your picture on it. They spelled nothing wrong.',
+    rescued: 'The poster still has your picture on it. They spelled everything right.',
     beside: ['plain', 'That is meant to be you, $(name). They have made you smile.'],
     empty: 'The poster has two names on it. One is lit.',
-    moving: ['LAST NIGHT EVER!', 'Somebody has added: UNTIL THE NEXT ONE.'],
+    moving: ['LAST NIGHT EVER!', 'Somebody added: UNTIL THE NEXT ONE.'],
     usual: ['TONIGHT: VEXALON, WITH SOMEONE SMALL!', "It's a good picture of your helmet."],
-    again: 'You look at yourself. You look as if you knew what comes next.',
+    again: 'You look at yourself. You look like you know what comes next.',
   },
   gameshow_terminal1: desk(
     ['The first desk. An answer is scratched into it.', "It's YES. The question was HOW MANY."],

@@ -99,7 +99,7 @@ const second = {
   ),
   barricade2b4: opening(
     ['soAwesome', 'TELEVISION! Right! Up it goes!'],
-    ['smileSweat', 'Mine is in the cellar now. It sells shoes to the mice.'],
+    ['smileSweat', 'Mine is in the basement now. It sells shoes to the mice.'],
   ),
 };
 

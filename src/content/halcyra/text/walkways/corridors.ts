@@ -19,7 +19,7 @@ const countdown = pager.create(
     ['cutscene3', "You've walked too far. I never built the rest."],
     ['garboCenter', "Five more laps, and there's no floor. I can't nurse you, too."],
   ),
-  tessop(['cutscene3', "Three more. I only say it because it's a fact."]),
+  tessop(['cutscene3', "Three more. I'm only saying it because it's a fact."]),
   tessop(['sideSad', 'One more.'], ['garboCenter', '...Just turn around.']),
 );
 
@@ -29,7 +29,7 @@ export const corridors = {
       ...tessop(
         ['nervousLaugh', "You've found my corridor! It goes around and around!"],
         ['cutscene2', 'Walk up, and watch the number. When it says zero, use the panel.'],
-        ['smileSweat', 'If you get stuck, call me. Your phone has a PUZZLE HELP now.'],
+        ['smileSweat', 'If you get stuck, call me. Your phone has PUZZLE HELP now.'],
       ),
     ),
     /** The player has been here before, and only the corridors know it. */
@@ -62,7 +62,7 @@ export const corridors = {
       ring,
       ...tessop(
         ['hellYeah', "That's one! It wants three in a row!"],
-        ['cutscene2', 'The panel has new numbers now. Walk on from where you are.'],
+        ['cutscene2', 'The panel has new numbers now. Keep going from where you are.'],
       ),
     ],
     puzzleReaction2b: [

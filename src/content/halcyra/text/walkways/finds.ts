@@ -28,7 +28,7 @@ export const finds = {
       if (world.hornkin) return ask(dark(['plain', 'He smiles at everybody. Even at us.']), 'Drink?');
       return ask(
         isPacking()
-          ? tell('A fountain with a golden Vexalon. Somebody has packed his arms in newspaper.')
+          ? tell('A fountain with a golden Vexalon. Somebody packed his arms in newspaper.')
           : look('A fountain with a golden Vexalon on top.', 'A sign says: DRINK ME. TELL YOUR FRIENDS.'),
         'Drink?',
       );

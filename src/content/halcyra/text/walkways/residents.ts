@@ -85,7 +85,7 @@ export const residents = {
     ],
     missing: resident('...', 'No one tells me to calm down anymore.'),
     over: [
-      resident('Everyone LEAVES! And who takes the fountain? NO ONE!', 'So I bought a CART!'),
+      resident("Everyone's LEAVING! And who's taking the fountain? NO ONE!", 'So I bought a CART!'),
       resident("It's for the new garden! I'll HATE it there!"),
     ],
   }),

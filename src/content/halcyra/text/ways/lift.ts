@@ -55,7 +55,7 @@ const lift = {
     if (!isFinal) return tell('The buttons are dark. The lift has the day off.');
     return world.hornkin ? dark(['plainClosed', 'We have been down there.']) : tell('The buttons are dark.');
   },
-  elevator1: panel('Level One', 'Somebody has polished the buttons, and all the mirrors.'),
+  elevator1: panel('Level One', 'Somebody polished the buttons, and all the mirrors.'),
   elevator2: panel('Level Two', "The lift hums along with you. You weren't humming."),
   elevator3: panel('Level Three', 'Six buttons. They light up in the wrong order.'),
   elevator4: panel('Opera', 'The lift plays the last note of the song, again and again.'),
@@ -70,7 +70,7 @@ export const lifts = {
   elevatorStory2: () => ask(tell("Only one button is lit. It plays music when it's touched."), 'Go up?', 'Hotel', stay),
   elevatorStory3: () =>
     ask(
-      tell("Only one button is lit. It's older than the others.", 'Somebody has written MIND THE STEP under it.'),
+      tell("Only one button is lit. It's older than the others.", 'Somebody wrote MIND THE STEP under it.'),
       'Go on?',
       'Citadel',
       stay,
@@ -78,7 +78,7 @@ export const lifts = {
   elevator1: coreLift('Hotel', 'Four buttons are lit. The last one is cold.'),
   elevator2: coreLift('Core', "Four buttons are lit. They're all warm."),
   elevator3: coreLift('Core Exit', 'Four buttons work. The others are painted on.'),
-  elevator4: coreLift('Citadel', 'Four buttons are lit. The king has put a carpet in here.'),
+  elevator4: coreLift('Citadel', 'Four buttons are lit. The king put a carpet in here.'),
   /** Somebody has been here before the player, and doesn't want to be met. */
   approachescape: tell("Footsteps, going away from you. They're in no hurry at first."),
 };

@@ -25,7 +25,7 @@ const remarks = [
   resident('My mother was a ferry captain.', 'My father got off at every stop.'),
   resident("On your left there's nothing.", 'On your right is the good side of it.'),
   resident("It's a fixed price.", 'It was broken for years.'),
-  resident("If it rains one day, I'm the one who was right."),
+  resident("If it ever rains, I'm the one who was right."),
   resident("Your boots squeak. That's the nicest thing I've heard all week."),
   resident('I counted the stars once. One of them was my lantern.'),
   resident('There was a fish here. I threw it bread.', "I think it's bread now."),

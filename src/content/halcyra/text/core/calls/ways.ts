@@ -31,8 +31,8 @@ const hall = {
     tessop(
       ['cutscene2', "That's the core. You have to go through the big door behind it."],
       ['uhButHeresTheDeal', "It's shut. A switch opens it. There are two. You only need one."],
-      ['cutscene2', 'On the left are puzzles. On the right are people who fight.'],
-      ...ifGlad(['side', "I'd go left. I'd take a sandwich."]),
+      ['cutscene2', 'The left side has puzzles. The right side has people who fight.'],
+      ...ifGlad(['side', "I'd go left. I'd bring a sandwich."]),
     ),
   /** Both rooms of a side are done, and the player has turned round. */
   core8c1: () =>
@@ -75,7 +75,7 @@ const fights = {
         )
       : tessop(
           ['smileSweat', "Both dots are still moving! I've counted twice!"],
-          ['cutscene2', "There's one more room like that. Then comes the switch."],
+          ['cutscene2', "There's one more room like that. Then the switch."],
         ),
   core9c: () =>
     hasKilled()
@@ -114,12 +114,12 @@ const changes = {
     if (game.room === 'a_core_right2' && hasKilled()) return fights.core9c();
     return isGlad()
       ? tessop(
-          ['WTF', 'Now you have done both sides! You only needed one!'],
+          ['WTF', "Now you've done both sides! You only needed one!"],
           ['smileSweat', "Please press the switch in the next room. I can't take this."],
         )
       : tessop(['neutralSweat', "That's both sides."], toSwitch);
   },
-  core8c4: () => tessop(['welp', 'You turned around again.'], ['side', "The switch is still there. It's got time."]),
+  core8c4: () => tessop(['welp', 'You turned around again.'], ['side', "The switch is still there. It's in no hurry."]),
 };
 
 const isDoorOpen = () => {
@@ -153,11 +153,11 @@ const doorOpens: Line = ['neutralSweat', 'That was the big door.'];
 const switches = {
   core10a: () => tessop(either(['hellYeah', 'Did you hear that? That was the big door!'], doorOpens), toDoor),
   /** They had turned round once, and Tessop had bet on the other side. */
-  core10b: () =>
-    tessop(either(['inquisitive', 'This one? I was sure you would take the other one.'], doorOpens), toDoor),
+  core10b: () => tessop(either(['inquisitive', "This one? I was sure you'd pick the other one."], doorOpens), toDoor),
   core10c: () => tessop(either(['soAwesome', "You pressed one! I'd almost given up hope!"], doorOpens), toDoor),
   core12: lookAgain,
-  core12x: () => tessop(['inquisitive', 'This door was shut when you left. ...Was it?'], ['side', "I'll write: mice."]),
+  core12x: () =>
+    tessop(['inquisitive', 'This door was shut when you left. ...Was it?'], ['side', "I'll put down: mice."]),
   core13: () =>
     tessop(
       either(['soAwesome', 'Both switches! No one ever presses both!'], ['neutralSweat', "That's both switches."]),

@@ -20,7 +20,7 @@ export const firstFloor = {
         wasOnStage()
           ? resident(
               'What happened at the opera? I bring the drinks in, and they all stop talking!',
-              'You were on it! Was there kissing? Was there a bill?',
+              'You were IN it! Was there kissing? Was there a bill?',
             )
           : resident(
               "What's going on downstairs? I bring the drinks in, and they all stop talking!",
@@ -129,7 +129,7 @@ export const diningHall = {
   /** The oni, a drum with horns, who looks furious, and isn't. */
   a_oni: chat({
     usual: [
-      resident("I'm not ANGRY! That's my FACE!", 'I have a table for FOUR! I only want someone to sit DOWN!'),
+      resident("I'm not ANGRY! That's my FACE!", 'I have a table for FOUR! I just want someone to sit DOWN!'),
       () => {
         if (areGuardsDead())
           return resident(
@@ -139,13 +139,13 @@ export const diningHall = {
         return wasOnStage() && SAVE.data.n.plot >= at.secondGuards
           ? resident(
               'Two guards eat there now! They hold hands under the table! They think no one SEES!',
-              "I'm SMILING! It's further IN!",
+              "I'm SMILING! It's farther IN!",
             )
-          : resident("You're still here! I'm SMILING! It's further IN!");
+          : resident("You're still here! I'm SMILING! It's farther IN!");
       },
     ],
     after: [
-      resident("Since there's no show at eight, people eat with each OTHER!", 'Someone asked me for the SALT!'),
+      resident("Now that there's no show at eight, people eat with each OTHER!", 'Someone asked me for the SALT!'),
       resident('I gave it to him! I gave him ALL of it!'),
     ],
   }),
@@ -159,7 +159,7 @@ const welcome = chat({
     ),
     resident("It's soup. There. Now I've said it."),
   ],
-  missing: resident('Good evening. Sit where you like.', 'I mean that. All of it is free.'),
+  missing: resident('Good evening. Sit where you like.', 'I mean that. Every table is free.'),
   over: [
     resident("It's the last supper in this house! I've put in everything!", 'There was a clock. It may be al dente.'),
     resident("Take a bowl for the road. Take me. I'm one."),

@@ -8,7 +8,7 @@ const slimes = {
   a_slime_father: chat({
     usual: [
       resident("We'd like to speak to someone about the pool.", "There isn't one. In our opinion, there should be."),
-      resident("My wife has the opinion at the moment. I'll have it again at six."),
+      resident("My wife has the opinion right now. I'll have it again at six."),
     ],
     missing: resident('In our opinion, we should stay together today.'),
     after: [
@@ -108,9 +108,9 @@ export const secondFloor = {
       ),
       resident('I thought of the beginning of one just now. HA! ...There goes the bishop.'),
     ],
-    missing: resident('I let him win today. He came up all the stairs to look after me.'),
+    missing: resident('I let him win today. He came all the way up the stairs to look after me.'),
     over: [
-      resident("Mind the board! It's coming along! It's my husband's move until we're in orbit!"),
+      resident("Watch the board! It's coming with us! It's my husband's move until we're in orbit!"),
       resident("Our son's on the same ship! We've asked for thick walls. For the others!"),
     ],
   }),

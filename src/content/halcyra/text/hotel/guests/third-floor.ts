@@ -107,7 +107,7 @@ export const plaza = {
   /** Round, black, with something on top. */
   a_thisisnotabomb: chat({
     usual: [
-      resident("I'm not a bomb. You were thinking it.", "It's a ponytail. I only want to sit at a table with people."),
+      resident("I'm not a bomb. You were thinking it.", "It's a ponytail. I just want to sit at a table with people."),
       resident('The ticking is my watch. It was a gift. From a bear.'),
     ],
     missing: resident("They're all gone. It wasn't me. I'd like that written down somewhere."),

@@ -8,7 +8,7 @@ export const acts = {
     if (world.genocide)
       return ['<32>{#p/tavrin2}* VEXALON - ATK 90 DEF 9\n* Bone, glass and fear. The shield comes first.'];
     if (world.bad_robot) return ['<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* One cable is enough to mend him.'];
-    return ['<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* Fill his graph, and he lets you go.'];
+    return ["<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* Fill his graph, and he'll let you go."];
   },
 
   act_pose1: byAudience(
@@ -42,7 +42,7 @@ export const acts = {
   ),
   act_flirt3: byAudience(
     deed('You bow so low that your helmet touches the floor.', 'A lamp in row three bursts with joy.'),
-    deed('You praise the locks on their doors.', 'Some of them go home to look.'),
+    deed('You praise the locks on their doors.', 'Some of them go home to check.'),
   ),
   act_flirt4: byAudience(
     deed("You say you couldn't have done it without them.", 'All of row one is crying. Row two holds its hand.'),

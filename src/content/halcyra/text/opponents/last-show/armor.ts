@@ -33,14 +33,14 @@ export const armor = {
     'Nothing protects him anymore. He has stopped pretending. Strike.',
   ),
   statusWeak: tell(
-    'He is still standing. One could nearly admire it.',
+    'He is still standing. One could almost admire it.',
     'A few more blows, and he falls.',
     'He looks back at the boat. Strike while he does.',
   ),
   /** Said between the turns. */
   armorTalk: [
     armored('The boat has a light on. I can see it.'),
-    armored('I read them all on board, by name. Like guest stars.'),
+    armored('I called them all on board, by name. Like guest stars.'),
     armored('No cards tonight. I know this one by heart.'),
     armored('You could still turn around. No one would ever know.'),
     armored('This armor has nine buttons. I know what four of them do.'),

@@ -7,7 +7,7 @@ export const cables = {
     alone: '$(x) cables hold Vexalon. After each blow they mend him. Cut them first.',
   }),
   statusCable: status({ alone: 'One cable is left. It hums.' }),
-  statusY: status({ alone: 'Nothing mends Vexalon now. Each blow makes the time run faster.' }),
+  statusY: status({ alone: 'Nothing mends Vexalon now. Each blow makes time run faster.' }),
 
   // The last cable has been cut.
   turnTalkX1a: host('...All eight.'),

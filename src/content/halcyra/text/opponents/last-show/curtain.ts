@@ -45,6 +45,6 @@ export const curtain = {
   turnTalkX0b: byAudience(
     host('It was quiet at home.', "It won't be quiet HERE."),
     host('No one go home yet!', 'Here comes the BEST part!'),
-    host('Tell them...', 'Tell them not to wait with supper.'),
+    host('Tell them...', 'Tell them not to hold supper for me.'),
   ),
 };

@@ -14,7 +14,7 @@ const programme = [
   host('BOMBS! Shoot one, duck THE REST!'),
   host('MORE bombs! They were on SALE!'),
   host('...My card says: "Break."'),
-  host('My HEART again! It has practiced!'),
+  host('My HEART again! It practiced!'),
   host('A KISS for everyone!'),
   host('You MISSED it? We can REWIND!'),
   host('And BACK! And FORTH!'),
@@ -32,7 +32,7 @@ const encores = [
 
 const hard = [
   host('The lift is behind me.', "You won't see it."),
-  host('The walls come closer. Yes.'),
+  host('The walls are closing in. Yes.'),
   host('There were people in row one.'),
   host('I read their names on air.'),
   host('No one calls anymore.'),
@@ -52,7 +52,7 @@ export const pieces = {
   },
   /** Vexalon sees a player again who has lost to him. */
   retryTalk: () =>
-    world.bad_robot ? host('You again.', 'I kept the place warm.') : host("You're BACK! We kept your light on!"),
+    world.bad_robot ? host('You again.', 'I kept your spot warm.') : host("You're BACK! We kept your light on!"),
   epiphaNOPE: () => {
     if (world.genocide) return ['<18>{#p/vexalon}I know what you want. Everyone does by now.'];
     return world.bad_robot

@@ -17,7 +17,7 @@ export const rg01 = {
       : about('Brisk. Irons his gloves. Keeps looking to his right.');
   },
   act_check2: () =>
-    isWarned() ? aboutWarned('Stands only because of the armor.') : about('Still looks to his right first.'),
+    isWarned() ? aboutWarned('Only the armor is holding him up.') : about('Still looks to his right first.'),
   act_check3: () => aboutEither('Has seen a bare hand. Has forgotten the password.'),
   act_check4: () => aboutEither('Off duty. Holding hands.'),
   act_check5: () => aboutEither('Looks to his right. Nobody is there.'),
@@ -54,7 +54,7 @@ export const rg01 = {
   tugShock: says('Your... hand.'),
 
   act_whisper: done('You whisper: "Tell him." He looks at the bare hand, and takes a very deep breath.'),
-  act_whisper_alt: done('You whisper: "Tell him." "Tell whom WHAT?" he shouts.'),
+  act_whisper_alt: done('You whisper: "Tell him." "Tell who WHAT?" he shouts.'),
   nervyTalk1: says('Eyes front! Eyes FRONT!'),
   nervyTalk2: says('It has fingers!'),
   nervyTalk3: says('Password! What WAS it?'),
@@ -83,14 +83,14 @@ export const rg01 = {
     'The guards have agreed on a plan. One has agreed to lunch.',
     'The guards stand closer together than the rules allow. Neither of them mentions it.',
   ),
-  randStatus2: () => seen(`Guard ${second()}'s glove is loose. A good tug, and it would be off.`),
+  randStatus2: () => seen(`Guard ${second()}'s glove is loose. One good tug, and it would be off.`),
   randStatus3: seenEither(
     'Guard 03 has polished two breastplates today. One of them is his.',
     'Guard 01 carries a list of names under his breastplate. He knows most of them.',
   ),
   randStatus4: () => seen('Something blinks in the box. Get away from there before the star bursts!'),
   randStatus5: seenEither(
-    'It smells of metal polish. One of them wears perfume, for the other.',
+    'It smells like metal polish. One of them wears perfume, for the other.',
     'Something rattles. It is their armor, and neither of them moves.',
   ),
   randStatusLone: seenEither(

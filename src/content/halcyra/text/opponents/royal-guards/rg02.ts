@@ -16,11 +16,10 @@ export const rg02 = {
       ? aboutWarned('Was going to cook tonight.')
       : about('Slow. Polite. One glove is loose, and he never mends it.');
   },
-  act_check2: () =>
-    isWarned() ? aboutWarned('Hurt. Will say so in a minute.') : about('Hurt. Says that it is nothing.'),
+  act_check2: () => (isWarned() ? aboutWarned('Hurt. Will say so in a minute.') : about('Hurt. Says it is nothing.')),
   act_check3: () => aboutEither('One hand is bare. He hides it behind his back, slowly.'),
   act_check4: () => aboutEither('Off duty. Holding hands.'),
-  act_check5: () => aboutEither('Ends orders that nobody begins.'),
+  act_check5: () => aboutEither('Finishes orders that nobody starts.'),
   act_check6: () => aboutEither('Waits for somebody to hold his hand.'),
 
   act_flirt: done('You blow a kiss. It will reach him soon.'),
@@ -37,7 +36,7 @@ export const rg02 = {
     '<32>{#p/basic}* It flies around! Touch it in the box, as often as you can!',
   ],
   act_tug_happy: [...done('You tug at his hand.'), '<32>{#p/basic}* He introduces you to the other hand.'],
-  act_tug_lone: [...done('You tug at his glove. It comes off.'), '<32>* His hand goes on holding nothing.'],
+  act_tug_lone: [...done('You tug at his glove. It comes off.'), '<32>* His hand keeps holding nothing.'],
   act_tug_hold: done('You take his bare hand. It is cold. The other guard starts to breathe very loudly.'),
   act_tug_hold_lone: done('You take his bare hand. It was waiting for another one.'),
   tugTalk1: says('...Please. It is drafty.'),
@@ -90,7 +89,7 @@ export const rg02 = {
   ),
   dangerStatus: seenEither(
     'His armor has a dent. He apologizes for the noise.',
-    'His armor has a dent. He holds his hand over it, so that nobody has to see.',
+    'His armor has a dent. He holds his hand over it, so nobody has to see.',
     'He is dying. He has not noticed yet. We have.',
   ),
 

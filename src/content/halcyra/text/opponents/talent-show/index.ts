@@ -16,7 +16,7 @@ export const vexalon1 = {
   flirtTalk: ["<18>{#p/vexalon}Save it for the finale! There's always a finale!"],
   epiphaNOPE: ["<18>{#p/vexalon}A deep thought? On television? We don't have a form for that."],
   missIndicator: 'MISSED $(x)',
-  status1: status({ alone: "You're on air. Somebody has combed your helmet." }),
+  status1: status({ alone: "You're on air. Somebody combed your helmet." }),
   ...demonstration,
   ...firstHalf,
   ...secondHalf,

@@ -11,7 +11,7 @@ export const secondHalf = {
   turn7a: host('You need a partner! With rhythm, and with no arms!'),
   // The mad dummy has heard what the player did to Morvena.
   turn7b1: dummy('YOU.'),
-  turn7b2: dummy('You come here to DANCE?'),
+  turn7b2: dummy('You came here to DANCE?'),
   turn7b3: dummy('You FOUGHT the lady who DUSTS me!'),
   turn7c: host("That isn't on my card."),
   turn7d1: dummy('Write it down.'),
@@ -50,7 +50,7 @@ export const secondHalf = {
 
   turn8end1a: host('The jury has voted! It says: YES! All of it!'),
   turn8end1b: host('You began like a chair and ended like a star!'),
-  turn8end2a: () => host('$(moniker1u)! Nearly as good as ME! Careful!'),
+  turn8end2a: () => host('$(moniker1u)! Almost as good as ME! Careful!'),
   turn8end2b: () => host('$(moniker1u)! The audience fears you! So does the beat!'),
   turn8end3a: host('You began like a star! Then came the dancing!'),
   turn8end3b: host('The jury has asked for another jury!'),

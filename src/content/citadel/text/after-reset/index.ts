@@ -19,7 +19,7 @@ export const afterReset = {
           ['plain', "Hello. It's just me."],
           ['side', 'The king is back. Whoever you killed is not.'],
           ['think', "They don't come back by themselves. I tried waiting."],
-          ['tired', 'There is a better end. It takes all of them. Start over.'],
+          ['tired', 'There is a better ending. It takes all of them. Start over.'],
           ['shut', 'All of them, $(name). Count them, if you like.'],
         );
       return zimble(

@@ -10,7 +10,7 @@ const echo = (...lines: string[]): string[] => [
 
 /** What the colors of the light mean, told by Integrity, who wouldn't lie. */
 export const colors = {
-  dark: integrity("There is no light in here. It has to come from the room before, and it doesn't yet."),
+  dark: integrity("There is no light in here. It comes from the previous room, and it doesn't yet."),
   wrong: integrity(
     'Red means the light is lost. It hits a wall in this room.',
     'Push the pylons. Each one bends the light.',
@@ -47,7 +47,7 @@ export const beams = {
     "So I've packed a sandwich.",
   ),
   cf1_cheesetable: tell('A table with cheese on it.', 'Whoever remembers this has only been told about cheese.'),
-  cf1_compass: tell("A compass. It points at whoever says they're fine.", 'Just now it points at you.'),
+  cf1_compass: tell("A compass. It points at whoever says they're fine.", 'Right now it points at you.'),
   cf1_echo1: echo(
     'The light comes out of the wall. It leaves by the door, like everybody.',
     'Like everybody but me. I came in here on my own, and I got lost.',

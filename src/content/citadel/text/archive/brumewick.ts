@@ -62,7 +62,7 @@ export const brumewick = {
             'The towers that hum them are at the other end of the road.',
           ),
     cs_kite: tell(
-      'A red kite has come down here. Its tail is made of notes.',
+      'A red kite came down here. Its tail is made of notes.',
       'I DARE YOU, they say. I DARE YOU. I DARE YOU. PLEASE COME ALONG.',
     ),
     cs_lamppost: tell('A lamp post, lit only on the side where nobody stands.'),
@@ -75,8 +75,8 @@ export const brumewick = {
       `<32>{#p/event}* ${woof}`,
       ...tell('That was "good human."'),
     ],
-    cs_monitor1: monitor(notes[0], 'The screen is nearly dark. Its tower, to the right of here, is out of tune.'),
-    cs_monitor2: monitor(notes[1], 'A line wriggles in the dark. Somebody has bumped into the second tower.'),
+    cs_monitor1: monitor(notes[0], 'The screen is almost dark. Its tower, to the right of here, is out of tune.'),
+    cs_monitor2: monitor(notes[1], 'A line wriggles in the dark. Somebody bumped into the second tower.'),
     cs_monitor3: monitor(notes[2], 'The third tower is off key, and the screen looks away.'),
     cs_note: [
       ...think('A crossword. There is a phone number in the margin.', 'You call it.'),

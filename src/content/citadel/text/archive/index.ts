@@ -34,7 +34,7 @@ export const archive = {
     clover2: justice(
       "It's a dream. I've known for nine years.",
       'That train is always on time, and there is never anybody in it.',
-      'The crickets begin again after every song.',
+      'The crickets start over after every song.',
     ),
     clover3: justice(
       'But somebody had gone to such trouble. They even got the smell right.',

@@ -14,7 +14,7 @@ const floors: readonly string[][] = [
   kindness("It's windy up here. I'd lend you my umbrella. It's somewhere real."),
   kindness("He comes and sits with us, you know. He thinks we can't hear him."),
   kindness('Nobody has ever made HIM tea.'),
-  kindness("Nearly there. He'll be on the square. Go gently. He isn't expecting anybody."),
+  kindness("Almost there. He'll be on the square. Go gently. He isn't expecting anybody."),
   kindness('Good morning.'),
 ];
 
@@ -24,12 +24,12 @@ const keepsakes: readonly string[][] = [
   tell('A coat, in your size. The pockets are warm.'),
   tell('A teapot, still hot. He made that tea years ago.'),
   tell('A flower with a card: "Thank you for staying."'),
-  tell('A lamp. Somebody has tied a scarf around it, because of the wind.'),
+  tell('A lamp. Somebody tied a scarf around it, because of the wind.'),
   tell('His chair. From here he can see all six of them.'),
   tell('A cup of tea, with a note: "For you, this time."'),
   tell('A table for four. Three of the plates have dust on them.'),
   tell('Nobody has turned off the lamp, and it is morning.'),
-  tell('The same table. Somebody has washed all the plates.'),
+  tell('The same table. Somebody washed all the plates.'),
 ];
 
 /** What Kindness says to a player who asks her again. */

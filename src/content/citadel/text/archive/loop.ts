@@ -13,9 +13,9 @@ const aging =
 
 /** It grows while everything else goes. */
 const tree = aging(
-  tell('A rain boot, full of dirt. Somebody has written on it: NOT YET.'),
+  tell('A rain boot, full of dirt. Somebody wrote on it: NOT YET.'),
   tell('Something has come up. It is as long as a thumb, and very proud.'),
-  tell('It has three leaves. Somebody has given each of them a name.'),
+  tell('It has three leaves. Somebody gave each of them a name.'),
   tell('The plant is as high as your chin. The boot still fits.'),
   tell('It is taller than you. There is a bud on it, and the bud hums.'),
   tell('Its buds are lanterns. They went on when the lamps went out.'),
@@ -41,7 +41,7 @@ export const loop = {
         cf2_state.key
           ? "...and you've got the key! His door was still there today. And then..."
           : cf2_state.time === LAST
-            ? '...and there is the box. It was there all the time, behind the house. Open it!'
+            ? '...and there is the box. It was there the whole time, behind the house. Open it!'
             : '...and his key is behind this house. One day the house will be gone. I have time.',
       ),
     cf2_boot: () =>
@@ -53,23 +53,20 @@ export const loop = {
       tell('The pink lines say ME. The green ones say PLANT.'),
       tell('The green lines climb. The pink ones are all at the same height.'),
       tell('Four pink lines, at the same height. Nobody grows while they sleep.'),
-      tell('This year, the plant has caught up. Somebody has drawn a small cup for it.'),
-      tell('The plant has won. The pink lines go on all the same.'),
+      tell('This year, the plant has caught up. Somebody drew a small cup for it.'),
+      tell('The plant has won. The pink lines keep going anyway.'),
       tell('Seven pink lines, at the same height. Beside the last one, it says: AND THEN.'),
     ),
     cf2_tallies: tell(
-      'Days, in bundles of five. They were behind the house all the time.',
-      'The last bundle has only been begun.',
+      'Days, in bundles of five. They were behind the house the whole time.',
+      'The last bundle was just started.',
     ),
     cf2_hopscotch: tell("Seven squares, in chalk. The last one is right at the ghost's door."),
-    cf2_otherboot: tell('The other boot. Somebody has kept it dry, in case the first one comes home.'),
+    cf2_otherboot: tell('The other boot. Somebody kept it dry, in case the first one comes home.'),
     cf2_sign: tell('THIS CORRIDOR IS SIX YEARS LONG, says the sign.', 'Somebody keeps writing the year on the floor.'),
     cf2_moopextra: tell('A new half of a house. The door was in the old half.'),
     cf2_bb3: aging(
-      resident(
-        'My neighbor is a ghost. He writes songs.',
-        "He's in. He has locked up, and put the key away for later.",
-      ),
+      resident('My neighbor is a ghost. He writes songs.', "He's home. He locked up, and put the key away for later."),
       resident("He has pushed something against the door. He'd like to be missed first."),
       resident("You can see through his house now. It's good. It was dark in there."),
     ),
@@ -82,17 +79,17 @@ export const loop = {
       tell('One cake. It has been kept for you.'),
     ),
     cf2_quiethouse: aging(
-      tell('A quiet house. Six names are on the bell.', 'Inside, everybody says "shh" at once.'),
-      tell('A quiet house. Five names are on the bell.', 'Somebody inside is packing. Quietly.'),
-      tell('A quiet house. Four names are on the bell.'),
-      tell('A quiet house. Three names are on the bell.', 'Something square is behind it. You never noticed.'),
+      tell('A quiet house. Six names on the doorbell.', 'Inside, everybody says "shh" at once.'),
+      tell('A quiet house. Five names on the doorbell.', 'Somebody inside is packing. Quietly.'),
+      tell('A quiet house. Four names on the doorbell.'),
+      tell('A quiet house. Three names on the doorbell.', 'Something square is behind it. You never noticed.'),
       tell('A quiet house. You can see a box through the wall.'),
-      tell('One name is on the bell. The rest of the house is nearly the box behind it.'),
+      tell('One name on the doorbell. The rest of the house is almost the box behind it.'),
     ),
     cf2_spidertable: aging(
       tell('A table, set for five spiders. They hang above it and wait for the sixth.'),
       tell('A table, set for five. The soup has a skin.'),
-      tell('A table, set for five. Somebody has moved the spoons.'),
+      tell('A table, set for five. Somebody moved the spoons.'),
       tell('A table. The spiders still wave when you come near.'),
       tell('Most of a table. They wave more slowly.'),
       tell('A tablecloth, keeping its shape.'),
@@ -107,31 +104,31 @@ export const loop = {
     ),
     cf2_cooler: aging(
       [
-        ...tell('A cooler. Somebody in it has not stopped talking.'),
+        ...tell("A cooler. Somebody in it won't stop talking."),
         ...perseverance("...so I kept walking, and it got later and later. I wasn't tired at all."),
       ],
       [
-        ...tell('The cooler goes on.'),
-        ...perseverance("...and after one round the ghost's door was blocked. It's only free at the very start."),
+        ...tell('The cooler keeps talking.'),
+        ...perseverance("...and after one lap the ghost's door was blocked. It's only free at the very start."),
       ],
       [
-        ...tell('The cooler goes on.'),
+        ...tell('The cooler keeps talking.'),
         ...perseverance('...and I went around again, and people had begun to move out.'),
       ],
       [
-        ...tell('The cooler goes on.'),
+        ...tell('The cooler keeps talking.'),
         ...perseverance("...and then his house was gone. I didn't stop. Nothing stays gone if you walk back."),
       ],
       [
-        ...tell('The cooler goes on.'),
+        ...tell('The cooler keeps talking.'),
         ...perseverance('...and the fourth time I could reach under the bench. Eat something. Walk on.'),
       ],
       [
-        ...tell('The cooler goes on.'),
+        ...tell('The cooler keeps talking.'),
         ...perseverance('...and in the yard, behind the quiet house, there was a box. Not yet, it said.'),
       ],
       [
-        ...tell('The cooler goes on.'),
+        ...tell('The cooler keeps talking.'),
         ...perseverance('...and the sixth time it opened. So I took the key, and walked all the way back.'),
       ],
     ),

@@ -65,7 +65,7 @@ export const sleepers = {
     ),
     perseverance(
       '...so as I was saying: can I go home?',
-      "That was the end of the sentence. I've been looking for it since I came here.",
+      "That was the end of the sentence. I've been looking for it since I got here.",
     ),
     kindness("Have you eaten? Because I haven't! Nobody ever asks me!", "I'm starving! It's wonderful!"),
   ],

@@ -6,8 +6,8 @@ import { think } from '../lines';
 export const calls = {
   story: {
     aboard: () => [
-      ...think('It is a small ship. The king has packed a blanket.'),
-      ...(SAVE.data.b.oops ? [] : think('It smells of tea.')),
+      ...think('It is a small ship. The king packed a blanket.'),
+      ...(SAVE.data.b.oops ? [] : think('It smells like tea.')),
       ...think('Behind you, a light gets smaller. You do not see it go out.'),
     ],
     /** How Quenby, the dog, comes in if he is king. */

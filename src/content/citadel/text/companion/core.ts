@@ -92,7 +92,7 @@ export const core = {
   ],
   coretext21: orvald(['contemplative', 'You came down here without anybody asking.']),
   coretext22: dummy("Somebody had to COMPLAIN. ...Don't look at me like that. I'll get sawdust in my eye."),
-  coretext23a: orvald(['pensiveSmile', 'And the court. I owe you three parking fines.']),
+  coretext23a: orvald(['pensiveSmile', 'And the court. I owe you three parking tickets.']),
   coretext23b1: tibbra('Four, Your Majesty.'),
   coretext23b2: tibbra('The court is moved. The court waives one.'),
   coretext24a: [
@@ -101,10 +101,7 @@ export const core = {
     ...tibbra('Court is adjourned, dearies. You may let go now.'),
     ...osbrick(['isThatSo', 'MAY WE?'], ['nervousLaugh', 'I HAVE FORGOTTEN HOW.']),
   ],
-  coretext24b: orvald(
-    ['pensive', 'Your brother would have told you a joke now.'],
-    ['pensiveSmile', 'I do not know any.'],
-  ),
+  coretext24b: orvald(['pensive', 'Your brother would tell you a joke now.'], ['pensiveSmile', 'I do not know any.']),
   coretext25: [
     ...osbrick(['sad', 'HE NEVER FINISHED HIS SHIFT.'], ['isThatSo', 'SO I SHALL.']),
     ...dummy("I'll do Tuesdays. NOBODY complains on a Tuesday."),
@@ -116,5 +113,5 @@ export const core = {
     line => `${line}{^40}{%}`,
   ),
   coretext27a: '<24>{*}{#p/event}{#i/3}The outpost went out at 11:11. It could be seen from very far away.',
-  coretext27b: '<24>{*}{#p/event}{#i/3}The outpost is still there. Somebody has left the light on.',
+  coretext27b: '<24>{*}{#p/event}{#i/3}The outpost is still there. Somebody left the light on.',
 };

@@ -13,7 +13,7 @@ export const beaten = {
   sad3: () =>
     ask(
       tavrin(
-        ['exhaust', 'I have done worse, and more often. I am the last who should talk.'],
+        ['exhaust', 'I have done worse, and more often. I should be the last to talk.'],
         ['nervous', 'I only want to let them out. They would have to get past you.'],
       ),
       'Step aside?',

@@ -14,7 +14,7 @@ export const talks = {
   sad1: () => [
     ...tavrin(
       ['exhaust', 'That is better. Somebody in here must have put the kettle on.'],
-      ['huh', '$(name)... You have held that spanner the right way up all day.'],
+      ['huh', '$(name)... You have held that spanner right side up all day.'],
       ['ohReally', '$(name) could not even do that with a spoon.'],
       ['nervous', 'You are not $(name).\n* Are you?'],
     ),

@@ -13,7 +13,7 @@ const drawer = sight('c_aa_underwear', {
     ['cocky', 'We once ran these up the mast. The whole city saluted.'],
     ['smirkHappy', 'You laughed so hard that you fell off it.'],
     ['smirk', 'He wore them the next day. On purpose. Over his robe.'],
-    ['plainClosed', 'Shut the drawer. He would want it so.'],
+    ['plainClosed', 'Shut the drawer. He would want it that way.'],
   ],
   empty: 'A drawer full of underwear.',
   usual: ['A drawer full of underwear, with small crowns on it.', 'You shut it very gently.'],
@@ -122,7 +122,7 @@ export const bedrooms = {
     if (world.genocide) return tell('A chest of drawers.', 'It has been emptied.');
     return tell(
       'A chest of drawers. It has been emptied.',
-      "Somebody has put the plant on the floor, where it can't fall.",
+      "Somebody put the plant on the floor, where it can't fall.",
     );
   },
   /** For somebody who has slept through three areas. */

@@ -24,7 +24,7 @@ export const visitorsNpc = {
         ['pensive', 'That sounds like me.'],
         isAlone()
           ? ['bouttacry', 'It would have been hers, too. I asked too late.']
-          : ['hopeful', 'It is nearly morning. I shall go and ask Morvena.'],
+          : ['hopeful', 'It is almost morning. I shall go and ask Morvena.'],
       ),
     ],
     pager.create(

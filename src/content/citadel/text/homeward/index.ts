@@ -24,7 +24,7 @@ export const homeward = {
     ),
     brocall3: call(
       ...tessop(
-        ['neutralSweat', "I called Nereth. She's coming. She only has to polish something first."],
+        ['neutralSweat', "I called Nereth. She's coming. She just has to polish something first."],
         ['dontGetAllDreamyEyedOnMeNow', "She's been polishing for an hour. I can hear it from h-here."],
         ['shocked', 'She can hear me, too. Bye!'],
       ),

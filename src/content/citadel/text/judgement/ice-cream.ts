@@ -29,14 +29,14 @@ export const iceCream = {
         ),
   jspeechU7: gribb(['normal', "i'd go slower, but then it drips."]),
   jspeechU8: gribb(['blink', "it's dripping."]),
-  jspeechU9: gribb(['normal', 'best part. no ice cream left to look after.']),
+  jspeechU9: gribb(['normal', 'best part. no ice cream left to worry about.']),
   jspeechU10: (byWindows: boolean) => [
     ...gribb(['normal', 'ok. verdict.']),
     ...judge(
       world.trueKills > 0
         ? "you've hurt some people, and never met the rest."
         : "you haven't hurt anybody. you haven't met anybody, either.",
-      "behind the next doors is the king. he'll ask you to stay.",
+      "the king is behind the next doors. he'll ask you to stay.",
       "if i were you, i'd say: i just got here.",
     ),
     ...gribb(

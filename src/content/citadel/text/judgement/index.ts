@@ -9,7 +9,7 @@ const jspeech1 = () =>
   SAVE.flag.n.meet1 > 0 && !SAVE.data.b.ultrashortcut
     ? judge(
         "we've stood here before, you and me.",
-        "i don't remember it. it's in my shift book, in my writing.",
+        "i don't remember it. it's in my shift book, in my handwriting.",
         "so you know how this goes. i've got your receipt.",
       )
     : judge(

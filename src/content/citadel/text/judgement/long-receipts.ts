@@ -14,7 +14,7 @@ const firstTime = {
       "i'm not here to call you names. i only read what's on the paper.",
       'but somebody is setting a table tonight, and counting, and putting a plate back.',
       "you can't bring anybody back. you can stop here. that's still worth a lot.",
-      "behind the next doors is the king. he'll ask you to stay.",
+      "the king is behind the next doors. he'll ask you to stay.",
       'before you answer, think of everybody who would have liked to stay.',
     ),
     ...(byWindows ? judge('keep to the windows when you go. it gets dark back here.') : []),
@@ -94,7 +94,7 @@ const verdicts = {
     'everybody who met you after that one went home.',
     "it doesn't cancel out. i've tried, on paper. but it's on here, too.",
   ),
-  jspeech5b10b: judge('one name.', 'with one, people say it was an accident. you could have said that.'),
+  jspeech5b10b: judge('one name.', "when it's just one, people say it was an accident. you could have said that."),
 };
 
 /** From the third time on there is no music, and a single remark on how far it has gone. */
@@ -103,7 +103,7 @@ const remarks = {
   jspeech6b1: judge('two. last time it was more, or less. i lose track. i write it down, and lose the book.'),
   jspeech6b2: judge('three. you could still say all their names in one breath.'),
   jspeech6b3: judge("four. you've stopped jumping when it happens. i watched."),
-  jspeech6b4: judge('five. the bar has taken some chairs up to the attic.'),
+  jspeech6b4: judge('five. the bar moved some chairs up to the attic.'),
   jspeech6b5: judge('six. that many guests stayed with the king. he still knows what they liked for breakfast.'),
   jspeech6b6: judge('seven. the king is waiting for a seventh guest. not for a seventh name.'),
   jspeech6b7: judge("eight. you're going through them all, aren't you? to hear what i say."),

@@ -5,7 +5,7 @@ import { gribb, think } from '../lines';
 import { judge } from './lines';
 
 const king = judge(
-  'behind the next doors is the king.',
+  'the king is behind the next doors.',
   "he'll ask you to stay. he means it kindly.",
   'you can say no. people forget that, with kind questions.',
 );
@@ -51,7 +51,7 @@ function smudge(): string[] {
   if (SAVE.data.n.bully > 9)
     return judge(
       'yours says: killed, nobody.',
-      'under that it says: scared off. that goes on to the back.',
+      'under that it says: scared off. that part runs onto the back.',
       "you were angry, or scared. it doesn't say which.",
       'and every time, before it was too late, you stopped.',
       "that's the line i read twice.",

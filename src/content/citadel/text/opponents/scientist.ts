@@ -131,10 +131,7 @@ export const scientist = {
     ['aside', 'I counted them in at the door. Then I shut it.'],
     ['cold', 'From this side.'],
   ),
-  turnTalk10: tessop(
-    ['tight', "So no one's coming. That was the plan."],
-    ['tired', "There's you, and me, and the battery."],
-  ),
+  turnTalk10: tessop(['tight', "So no one's coming. That was the plan."], ['tired', "It's you, me, and the battery."]),
   turnTalk11: cued('z1', tessop(['weary', 'That was the battery.'], ['tired', 'One moment. Please.'])),
   broken: fixed(tessop(['broken', "It won't start."]), 20),
 

@@ -72,7 +72,7 @@ export const hypertext = {
   ],
   purple2: perseverance('...so it begins again. So do you.', 'That is all PERSEVERANCE is.'),
   green1: [
-    ...justice('The last but one.', `It asks how you are. ${unclear('KINDNESS')}.`),
+    ...justice('Next to last.', `It asks how you are. ${unclear('KINDNESS')}.`),
     ...kindness('Have you eaten? My umbrella, then.'),
   ],
   green2: kindness('It has been out there for so long.', 'KINDNESS leaves the door open.'),
@@ -97,7 +97,7 @@ export const hypertext = {
     note('Press [Z] to shoot.'),
   ],
 
-  death1: ['{#p/human}(It is dark. You know this part.)', '(You count the pieces. None is missing.)'],
+  death1: ['{#p/human}(It is dark. You know this part.)', '(You count the pieces. None are missing.)'],
   death2: inPieces.patience('Take your time.', "It can't begin without you."),
   death3: inPieces.bravery('Ow! Good one!', 'Again! Before it thinks!'),
   death4: inPieces.integrity("That hurt. I won't say it didn't.", 'It gets better. That is true, too.'),

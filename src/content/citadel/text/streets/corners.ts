@@ -50,7 +50,7 @@ export const corners = sights({
   },
   c_st_bell: {
     rescued: 'Eleven names. You ring once for each.',
-    empty: 'Eleven names, and nobody in.',
+    empty: 'Eleven names, and nobody home.',
     moving: ['One bell, and eleven names.', 'All eleven are downstairs, arguing about a sofa.'],
     usual: ['One bell, and eleven names.', 'They take turns being home.'],
   },

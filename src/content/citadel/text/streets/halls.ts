@@ -32,7 +32,7 @@ export const halls = {
       // Tessop stands before it.
       if (isWatched()) return [];
       return areSleepersGone()
-        ? tell('The screen is dark.', 'Somebody has written on it with a finger: THEY ARE NOT HERE.')
+        ? tell('The screen is dark.', 'Somebody wrote on it with a finger: THEY ARE NOT HERE.')
         : tell('Six lines run across the screen, side by side.', 'Each of them is a child, breathing.');
     },
   },
@@ -47,7 +47,7 @@ export const halls = {
     ),
     cr_pillar5: pillar(
       'cr_pillar5',
-      'Two children have been measured on it. They grew at the same speed.',
+      'Two children were measured on it. They grew at the same speed.',
       'Two rows of marks. You are as tall as the last ones.',
     ),
     cr_pillar6: pillar(
@@ -55,7 +55,7 @@ export const halls = {
       'On everything that matters, it agrees with the fourth one.',
       'The sixth pillar has nothing to add.',
     ),
-    cr_pillar7: pillar('cr_pillar7', 'It has always wanted to be the last.', 'Seven. You count them aloud.'),
+    cr_pillar7: pillar('cr_pillar7', 'It has always wanted to be last.', 'Seven. You count them aloud.'),
     cr_pillar8() {
       if (isRescue()) return think('The last pillar. It is off duty.');
       if (calcLV() > 1) return tell('The last pillar. It has no eyes. It looks at you anyway.');
@@ -104,7 +104,7 @@ export const halls = {
       ];
     },
     /** One lid stands open. */
-    bastionOpen: pager.create(0, tell('An open lid. Somebody has made the bed behind it.'), tell('It is your size.')),
+    bastionOpen: pager.create(0, tell('An open lid. Somebody made the bed behind it.'), tell('It is your size.')),
     bastion: pager.create(
       0,
       () => [

@@ -111,7 +111,7 @@ export const picnic = {
     picnicchair: () =>
       player.y <= 343 && player.face !== 'down'
         ? []
-        : tell("A free seat. The plate has a fork on each side. They didn't know which hand you use."),
+        : tell("An empty seat. The plate has a fork on each side. They didn't know which hand you use."),
     pimseybucket: () =>
       isRescue() ? think('A bucket. The water is clean.') : tell('A bucket. The water in it has seen everything.'),
   },

@@ -12,7 +12,7 @@ export const archive5 = {
   hugTalk: orvald('Oh. I was only going to... Oh.', 'I forgot how this goes.', 'May I count to nine?'),
 
   act_hugX: deed('You hug him.', 'You were still hugging him.'),
-  act_hugAgain: deed('You hug him once more.', 'He has lost count. He begins again at one.'),
+  act_hugAgain: deed('You hug him once more.', 'He has lost count. He starts over at one.'),
   act_promiseE: deed('You promise him something.', 'He nods, and waits. Nobody has hugged him yet.'),
   act_promiseN: deed(
     'You promise him one breakfast, with everybody.',

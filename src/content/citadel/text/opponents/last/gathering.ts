@@ -48,15 +48,15 @@ export const gathering = {
   status1x: told('Tessop has drawn an arrow on the floor. It says FIGHT.'),
   /** One for each blow, from the first to the tenth. */
   status2: told(
-    'The whole field rings. Nobody has ever knocked at it before.',
+    'The whole field rings. Nobody has ever knocked on it before.',
     'Tessop writes down: two. She underlines it.',
     'All over the outpost, the cups ring along.',
-    'There is color in it. It must have been there all the time.',
+    'There is color in it. It must have been there the whole time.',
     'You strike, and it rings. Nobody else says a word.',
     'Far behind you a door opens. Nobody comes.',
     'The field gives way by a hair. Tessop measures the hair.',
     'Halfway there. Tessop claps, and drops her pencil.',
-    'You can nearly hear the other side. It sounds like wind.',
+    'You can almost hear the other side. It sounds like wind.',
     'It bends when you hit it. Then it bends back.',
   ),
   status3: told('The field rattles like the lid of a pot.'),
@@ -79,7 +79,7 @@ export const gathering = {
   friend10: tessop(['beaming', 'We h-hit it! That was the whole plan!']),
 
   // Nereth has been called, and that was enough.
-  friend11: nereth(['fierce', "You're hitting it out of TIME!"]),
+  friend11: nereth(['fierce', "You're hitting it OFF the beat!"]),
   friend12: tessop(['dazzled', "N-Nereth! Wh-where's your armor?"]),
   friend13: nereth(['brave', 'You called! I said: on my WAY!']),
   friend14: tessop(['doubtful', "You didn't ask what for."]),
@@ -97,7 +97,7 @@ export const gathering = {
   friend25: nereth(['startled', 'Nine YEARS! And he just says ketchup!']),
   friend26: tessop(['smiling', 'I l-like ketchup.']),
   friend27: nereth(['fond', '...So do I.']),
-  friend28: tessop(['blissful', "Nereth, I'm n-nearly sure that..."]),
+  friend28: tessop(['blissful', "Nereth, I'm p-pretty sure that..."]),
 
   // Osbrick has brought a camera.
   friend29: osbrick(['battleHapp', 'APPROVED! THIS PHOTO GOES ON THE WALL!']),
@@ -130,7 +130,7 @@ export const gathering = {
   friend36: vexalon(['reads', 'And how many of you are watching at HOME?']),
   friend37: tessop(['nervous', 'None.']),
   friend38: nereth(['startled', 'NONE? On the whole outpost?']),
-  friend39: tessop(['neutral', "They're all on their way here. No one is at home."]),
+  friend39: tessop(['neutral', "They're all on their way here. No one is home."]),
   friend40: osbrick(['battleSus', 'THEN WHO IS WATCHING?']),
   friend41: vexalon(['hangs', '...']),
 

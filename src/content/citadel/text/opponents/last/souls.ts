@@ -41,7 +41,7 @@ export const captainAndScientist = {
     flirt: (isDone: boolean) =>
       isDone
         ? told('You pay her the same compliment as before.\n* She turns red before she knows why.')
-        : told('You say something nice.\n* Nobody is at home to hear it.'),
+        : told('You say something nice.\n* Nobody is home to hear it.'),
     water: drink('a glass of water', 'She drinks. Once she lay in the heat, and somebody came back for her.'),
     punch: drink('a glass of punch', 'She coughs. She laughs. She holds out the glass for more.'),
     cocoa: drink('a cup of cocoa', 'She takes it in both hands, like a child.'),
@@ -56,11 +56,7 @@ export const captainAndScientist = {
       'Her claws count something.',
       'She whispers the answer. She always did.',
     ),
-    escort: act(
-      'You ask her for the way.',
-      'She points left, then right, then at herself.',
-      'She says: "Left. Probably."',
-    ),
+    escort: act('You ask her the way.', 'She points left, then right, then at herself.', 'She says: "Left. Probably."'),
   },
   standard: [
     nereth(['startled', 'I know those shoes!'], ['joyful', 'From the top, human!']),
@@ -211,7 +207,7 @@ export const parents = {
   ] as readonly SoulTalk[],
   item: {
     pie: {
-      text: told('You unwrap the last of the pie.', 'It smells of a kitchen with four chairs.'),
+      text: told('You unwrap the last of the pie.', 'It smells like a kitchen with four chairs.'),
       talk: [
         morvena(['shock', 'That is my pie!'], ['cryLaugh', 'You saved it.']),
         orvald(['itsHim', 'I know that smell.'], ['cry1', 'I missed it.']),

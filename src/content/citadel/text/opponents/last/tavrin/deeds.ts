@@ -17,13 +17,13 @@ const pets = [
   'The other ear wants some, too. He pretends not to know it.',
   'You find the place where the horn begins. One of his feet taps.',
   'He leans down a little, to attack you better.',
-  'He leans down further. He has lost his place in the speech.',
+  'He leans down farther. He has lost his place in the speech.',
   'You comb a hundred years out of his mane. There was a pencil in it.',
   'He shuts his eyes. The sky behind him goes a shade pinker.',
   'He says that this changes nothing. He says it into your sleeve.',
   'You scratch both ears at once. You have to stand on your toes.',
-  'He purrs. It is in tune. He looks horrified, and goes on purring.',
-  'He purrs. It is in tune. He looks horrified, and goes on purring.',
+  'He purrs. It is in tune. He looks horrified, and keeps purring.',
+  'He purrs. It is in tune. He looks horrified, and keeps purring.',
   'He has forgotten what you were fighting about. Then he remembers.',
 ];
 

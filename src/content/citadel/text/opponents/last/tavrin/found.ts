@@ -32,13 +32,13 @@ export const found = {
   ),
   saveTalk5: roars(
     ['tearful', 'There was a lid.'],
-    ['tearful', 'One hears everything under a lid. Boots. Plates.'],
+    ['tearful', 'You hear everything under a lid. Boots. Plates.'],
     ['crying', 'At first I did not knock. You would have heard me, $(name).'],
     ['crying', 'I wanted to be good at it. Once.'],
   ),
   saveTalk6: roars(
     ['sad', 'Then it was dark, and I was angry.'],
-    ['sad', 'One can live on that. It keeps very well.'],
+    ['sad', 'You can live on that. It keeps very well.'],
     ['strained', 'I have been angry with you for so long, $(name).'],
     ['crying', 'If I put that down, it is just late.'],
     ['crying', 'And I am eleven.'],

@@ -28,7 +28,7 @@ export const game = {
     ),
     says(['sly', 'Do you hear it, $(name)? It b-b...'], ['crying', 'N-nobody has d-done that in a hundred years.']),
   ),
-  status1: tells("It smells of rain. There's no rain up here. There never was.", 'Tavrin sends for INDOOR WEATHER.'),
+  status1: tells("It smells like rain. There's no rain up here. There never was.", 'Tavrin sends for INDOOR WEATHER.'),
 
   turnTalk2: talk(
     says(['sly', 'We never had any weather.'], ['angry', 'You told me about it. I have made all of it.']),

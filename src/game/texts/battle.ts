@@ -9,7 +9,7 @@ export const battle = {
   death4: heard('Your soup went cold. I can warm it as often as you like.'),
   death5: heard('It is late. It is not too late.'),
   flee1: '    * You got away.',
-  flee2: '    * You had to be elsewhere.',
+  flee2: '    * You had somewhere to be.',
   flee3: '    * Your boots decided.',
   flee4: '    * You waved. You ran on.',
   flee5: '    * You got away with $(x) EXP\n      and $(y)G.',

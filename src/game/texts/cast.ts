@@ -25,7 +25,7 @@ export const cast = {
       basic: 'Excellent speaker.\nOf Croak.',
       spare: 'Understood,\nin every pond',
       flirt: 'Was bowed to.\nPractices daily.',
-      bully: 'Says good morning\nfrom further away',
+      bully: 'Says good morning\nfrom farther away',
     }),
     sebbly: actor('SEBBLY', {
       author: 'assistant to the lamp',
@@ -49,9 +49,9 @@ export const cast = {
     }),
     yurvo: actor('YURVO', {
       author: 'dance double',
-      basic: 'No dancer.\nPlease look away.',
+      basic: 'Not a dancer.\nPlease look away.',
       spare: 'Danced it all out\nbehind a shut door',
-      flirt: 'Hums\nin company now',
+      flirt: 'Hums\nin public now',
       bully: 'Dances\nsomewhere else',
     }),
     pobbet: actor('POBBET', {
@@ -231,7 +231,7 @@ export const cast = {
       basic: 'Too polite\nto sit down',
       spare: 'Sat down.\nWhat a day.',
       flirt: 'Bowed so low\nit met the carpet',
-      bully: 'Still standing.\nFurther off.',
+      bully: 'Still standing.\nFarther off.',
     }),
     blinkrel: actor('BLINKREL', {
       author: 'choreography',

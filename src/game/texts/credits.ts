@@ -13,7 +13,7 @@ const crew: readonly [role: string, ...pages: string[][]][] = [
   [
     'WRITER',
     ['First words', 'Last words', 'Words for frogs', 'Signs', 'The small print'],
-    ['Full stops', 'Full stops, in threes', 'Apologies', 'What the lamp would say'],
+    ['Periods', 'Periods, in threes', 'Apologies', 'What the lamp would say'],
   ],
   [
     'ARTIST',

@@ -14,7 +14,7 @@ export const dialog = {
   /** Asked when the server has put other files in the place of these. */
   message_renewed:
     'There is a new version of ZORVANE, and parts of this one are gone.\nStart the new one now, from your last save?',
-  message_unsaved: 'This browser keeps nothing for the game.\nYou can play, but not save.',
+  message_unsaved: "This browser won't keep your game.\nYou can play, but not save.",
   prompt_clear: 'Clear this file?',
   prompt_clear_mobile: 'Clear mobile-related settings?\nThis will NOT clear\nyour SAVE file.',
   prompt_demo: 'Your SAVE file from the\nZORVANE demo has been\nmoved to a timeline slot.',

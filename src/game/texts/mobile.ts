@@ -66,6 +66,6 @@ export const mobile = {
   helper_toleranceAngle: `${adjust} to set how easily\nthe stick walks diagonally: at 40, never.`,
   helper_showFullScrKey: `${confirm} to show or hide the button\nthat fills the whole screen with the game.`,
   helper_modifyButtons: `${confirm} to move this button,\nor to change its size.`,
-  helper_singleArrow: `${confirm} to list each arrow by itself,\nso that you can move them one by one.`,
+  helper_singleArrow: `${confirm} to list each arrow by itself,\nso you can move them one by one.`,
   helper_invertButtonPos: `${confirm} to swap the left and right sides.\nFor players who walk with the other hand.`,
 };

@@ -117,7 +117,7 @@ const withEverybody = {
     ['determined', "Then so will I! I'll stay up right behind you!"],
   ),
   balcony5a: tavrin(
-    ['nervous', "Oh. You needn't. It goes on for rather a long time."],
+    ['nervous', "Oh. You don't have to. It goes on for rather a long time."],
     ['kawaii', 'But it is very fine! At three the stairs creak in B flat!'],
   ),
   balcony6a: bimm(['serene', "I know. That's when you come and count us."]),
@@ -174,7 +174,7 @@ const withEverybody = {
       ? bimm(['starstruck', 'First prince I ever got in the mail!'])
       : bimm(['aww', 'Maybe it heard someone looking.']),
   balcony17a: [
-    ...tavrin(['smirkHappy', 'Write that down. And add that I am quite over it all.']),
+    ...tavrin(['smirkHappy', 'Write that down. And add that I am entirely over it.']),
     ...bimm(['cutscene1', 'All right. But why do you always count one more than the beds?']),
   ],
 
@@ -190,7 +190,7 @@ const withEverybody = {
     'That was thirty breakfasts ago. You can shut your eyes.',
   ),
   balcony20a: bimm(['serene', 'Thirty-one.']),
-  balcony21a: double('The kid, counting stars.\n* He has a way to go.'),
+  balcony21a: double('The kid, counting stars.\n* He has a long way to go.'),
   balcony22a: bimm(['cutscene1', 'No, breakfasts. You left out the one with the goose.']),
   balcony23a1: double('You can hear me.'),
   balcony23a2: double("Don't look, please. I usually do the noticing."),

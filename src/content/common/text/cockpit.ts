@@ -51,7 +51,7 @@ export const cockpit = {
     ...orvald(['hopeful', 'He is. Come in. Mind the...']),
     ...osbrick(['nyeh', 'I MINDED IT!'], ['isThatSo', 'IS THAT THE RADIO? IS IT THEM?']),
     ...bimm(['shocked', "You're dead."], ['huh', 'Everyone said you were dead.'], ['starstruck', "You're NOT dead!"]),
-    ...osbrick(['nervousLaugh', 'I WAS ONLY VERY QUIET. IT WAS HARD.']),
+    ...osbrick(['nervousLaugh', 'I WAS JUST VERY QUIET. IT WAS HARD.']),
     ...bimm(['determined', 'First time someone came back.']),
     ...orvald(['contemplative', 'Write that down.']),
     ...osbrick(
@@ -105,7 +105,7 @@ export const cockpit = {
     ...orvald(
       ['contemplative', 'And you, the small one.'],
       ['contemplative', 'He calls you by a name. I do not think it is yours.'],
-      ['mad', 'I am angry with you. I say it so that nobody has to guess.'],
+      ['mad', 'I am angry with you. I am saying it so nobody has to guess.'],
       ['pensive', 'It is a door, not a wall. You can knock on it.'],
       ['pensive', 'When you are tired of that name, come and tell me the right one.'],
     ),

@@ -117,7 +117,7 @@ export const bimmInBattle = {
       bloxen: ways('Bimm shouts for more. It echoes.'),
       lavvik: ways('Bimm comes back from the mud. He brought some.'),
     },
-    ways('Bimm takes a run-up, trips, and rolls on. He is getting faster.'),
+    ways('Bimm gets a running start, trips, and keeps rolling. He is getting faster.'),
   ),
 
   mkTurnActResult0: told('The court heard him. It makes no difference.'),
@@ -145,7 +145,7 @@ export const bimmInBattle = {
     return told(key === 'bloxen' ? 'Bloxen needs a moment to reflect.' : '$(x) forgets to attack.');
   },
   mkTurnActResult4(key: string, others: boolean, canFlee: boolean): string[] {
-    if (key === 'quavra') return told(canFlee ? 'Quavra has run off the stage.' : 'Quavra stays where she is. Just.');
+    if (key === 'quavra') return told(canFlee ? 'Quavra has run off the stage.' : 'Quavra stays where she is. Barely.');
     if (key === 'bloxen') return told('Bloxen has slid out of the way, and keeps sliding.');
     const gone = key === 'lavvik' ? 'Lavvik goes to get a bigger brush.' : '$(x) makes room, and then leaves.';
     return told(gone, ...(others ? ['The others pretend not to know Bimm.'] : []));
@@ -212,6 +212,6 @@ export const bimmInBattle = {
   mkBully3OW: bimm(['huh', 'No one wants to be in my diary.']),
 
   mkNope: bimm(['cutscene1', "I don't want a turn. Thank you."]),
-  mkQuavraDeath: bimm(['huh', 'She was nearly singing it out loud.'], ['cutscene1', "I don't know how the rest goes."]),
-  mkNobody: bimm(['huh', 'No one came. Are they all at home?']),
+  mkQuavraDeath: bimm(['huh', 'She was almost singing it out loud.'], ['cutscene1', "I don't know how the rest goes."]),
+  mkNobody: bimm(['huh', 'No one came. Are they all home?']),
 };

@@ -29,7 +29,7 @@ export const menu = ({ morvena }: Facts): string[] => [
         ['normal', 'a lady picks up. when she puts you on hold, she hums.'],
         ['wink', 'i call her up and ask to be put on hold.'],
         ['blink', 'last night she hummed for an hour.'],
-        ['normal', 'she asked after you. i said: still traveling.'],
+        ['normal', 'she asked about you. i said: still traveling.'],
         ['normal', "that isn't a lie. it's just very short."],
         ['blink', 'she said: then i had better leave the oven on.'],
       )

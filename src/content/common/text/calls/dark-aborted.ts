@@ -97,7 +97,7 @@ function news({ guards, kills, morvena, nereth }: Facts): string[] {
       'I fainted anyway. In front of an empty seat. It was marvelous.',
       'Episode twelve: one stage. You and me. No cards.',
       'I was going to ask you something. I wanted to see your face first.',
-      'And that was the season! Nobody has ever watched it FASTER!',
+      'And that was the season! No one has ever watched it FASTER!',
       ...(morvena
         ? [
             'A lady in the Outlands saw it in one night! She wrote to the station!',
@@ -124,7 +124,7 @@ function news({ guards, kills, morvena, nereth }: Facts): string[] {
     return [
       'The old king went on tour with six guests! I had his chair reupholstered!',
       'In ZEBRA!',
-      'Nobody here has ever seen a zebra! It is a very brave GUESS!',
+      'No one here has ever seen a zebra! It is a very brave GUESS!',
     ];
   };
   const captain = () => {
@@ -165,7 +165,7 @@ const vote: string[] = [
   ...vexalon('The HAT it is! The people have spoken! Very quietly!'),
   ...sullimoop("I like the crowns, too. I didn't want them to hear it like this."),
   ...vexalon('He votes for EVERYTHING! What a night for the crowns!'),
-  ...sullimoop("My cousin would like this show. He lives next door. He's never in when it's on."),
+  ...sullimoop("My cousin would like this show. He lives next door. He's never home when it's on."),
   ...vexalon('What a... coincidence!'),
   ...sullimoop('I put soup down in front of his door.'),
   ...vexalon('What KIND of soup?'),
@@ -186,12 +186,12 @@ const missedPart: string[] = [
   ...sullimoop('We still talk about it.', 'Well. He does. I sit there.'),
   ...vexalon('I have played your part myself since then! I am TERRIBLE at it!', 'I cannot be small!'),
   ...sullimoop('He gets down on his knees. He has wheels there.'),
-  ...vexalon('And then I wait for my cue, and nobody comes in from the left!'),
+  ...vexalon('And then I wait for my cue, and no one comes in from the left!'),
   ...sullimoop('I could come in from the left.'),
   ...vexalon('You would?'),
   ...sullimoop("If I don't have to say anything.", 'I could bring soup.'),
   ...vexalon(
-    'THAT is the scene! Somebody brings soup! Write that down!',
+    'THAT is the scene! Someone brings soup! Write that down!',
     'That is the whole season! How did I never SEE that?',
   ),
   ...sullimoop('You were very busy with the explosions.'),

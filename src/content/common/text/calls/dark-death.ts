@@ -73,7 +73,7 @@ export const dark_death: Caller = ({ osbrick: hasOsbrick }) => ({
       ['youKilledHimPensive', 'They sang it on patrol. Out of step. I said: from the TOP.'],
       ['youKilledHimSide', 'So they sang it again. They thought I was mad.'],
       ['youKilledHim', 'I only wanted to hear it again.'],
-      ['imOntoYouPunk', 'Now listen. This is how it goes since you came through.'],
+      ['imOntoYouPunk', "Now listen. This is how it goes now that you've come through."],
       ['youKilledHimStare', '...'],
       ['youKilledHim', 'That was the first verse.'],
       ['youKilledHimStare', 'The second one is the same.'],

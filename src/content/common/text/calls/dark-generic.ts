@@ -25,7 +25,7 @@ const kitchen: string[] = [
   ...gribb(['normal', 'she cuts the onions. so nobody can tell.']),
   ...tessop(['yeahYouKnowWhatsUpCenter', "They're very g-good onions!"]),
   ...gribb(
-    ['normal', 'there are rules. whoever eats here washes something.'],
+    ['normal', 'there are rules. if you eat here, you wash something.'],
     ['normal', 'you wash a cup, and say how your day was.'],
     ['normal', 'you wash a fork, and nobody asks.'],
     ['wink', "you wash the pot, and say what's wrong."],
@@ -42,7 +42,7 @@ const kitchen: string[] = [
   ...perseverance("...because they'd been WAITING. You don't put a plate back unused."),
   ...kindness('So each of us ate from three plates. It was a lot of soup.'),
   ...gribb(
-    ['wink', 'i had soup in my ears.'],
+    ['wink', 'i had soup coming out of my ears.'],
     ['normal', "that's how we've done it ever since."],
     ['blink', 'nobody says who the other plates are for.'],
     ['normal', 'but everybody takes the same ones.'],

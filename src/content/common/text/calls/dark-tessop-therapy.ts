@@ -53,7 +53,7 @@ const meetings: Readonly<Record<Guard, readonly string[]>> = {
       ['cutscene1', 'HE GREW AND GREW. HE REACHED THE WINDOW!'],
       ['isThatSo', 'HE LOOKED OUT.'],
       ['nervousSweat', 'HE WAS LOOKING FOR THE LINE.'],
-      ['sad', 'I SAID: TODAY IT IS ONLY ME.'],
+      ['sad', 'I SAID: TODAY IT IS JUST ME.'],
     ),
     ...gribb(['blink', 'he came down again. all the way. very slowly.']),
     ...osbrick(
@@ -69,7 +69,7 @@ const meetings: Readonly<Record<Guard, readonly string[]>> = {
     ),
     ...gribb(['wink', 'he offered them the other eight.']),
     ...osbrick(
-      ['isThatSo', 'I SAID: WHO BEGINS?'],
+      ['isThatSo', 'I SAID: WHO GOES FIRST?'],
       ['nervousLaugh', 'SHE SAID: HIM. HE SAID: HER.'],
       ['sad', 'THEN THEY CRIED. AT THE SAME TIME. IN STEP.'],
     ),
@@ -83,7 +83,7 @@ const meetings: Readonly<Record<Guard, readonly string[]>> = {
     ...osbrick(
       ['isThatSo', 'SHE LOOKED AT ME. SHE LOOKED AT GRIBB.'],
       ['cutscene1', 'SHE SAID: YOU TWO KNOW.'],
-      ['isThatSo', 'I SAID: WE ARE ONLY BROTHERS!'],
+      ['isThatSo', 'I SAID: WE ARE JUST BROTHERS!'],
     ),
     ...gribb(['normal', 'he held my sleeve all the way home.']),
     ...osbrick(['isThatSo', 'I STACKED THE CHAIRS. IN PAIRS.'], ['cutscene1', 'ONE WAS LEFT OVER.']),
@@ -161,7 +161,7 @@ const meetings: Readonly<Record<Guard, readonly string[]>> = {
     ...osbrick(
       ['isThatSo', 'I LOOKED FOR A REGULATION.'],
       ['isThatSo', 'I SAID: YOU DID NOT DO THIS.'],
-      ['cutscene1', 'YOU ONLY WISHED. AND NOT FOR THIS.'],
+      ['cutscene1', 'YOU JUST WISHED. AND NOT FOR THIS.'],
       ['isThatSo', 'THE SHORT ONE TOOK OFF HIS GLOVE.'],
       ['cutscene1', 'THEN THE TALL ONE DID.'],
       ['nervousLaugh', 'I WENT TO MAKE TEA. FOR A WHOLE HOUR!'],

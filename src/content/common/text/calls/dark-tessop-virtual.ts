@@ -116,7 +116,7 @@ export const dark_tessop_virtual: Caller = facts => {
           )
         : gribb(
             ['normal', 'yesterday he put out one more helmet. a small one.'],
-            ['normal', "i said: who's that for? he said: we are short of people."],
+            ['normal', "i said: who's that for? he said: we are short on people."],
             ['normal', "it's your size, customer."],
             ['normal', "i told him i'd think about it."],
             ['blink', "i'm still thinking."],

@@ -85,7 +85,7 @@ export const dark_tessop: Caller = facts => {
       ...menu(facts),
       ...gribb([
         'normal',
-        facts.morvena ? 'that was the long one. the rest is quick.' : 'for the outlands, press six. it only rings.',
+        facts.morvena ? 'that was the long one. the rest is quick.' : 'for the outlands, press six. it just rings.',
       ]),
       ...gribb(['normal', 'for the royal guard, press seven.']),
       ...gribb(['normal', post[0]], ['wink', post[1]], ['blink', post[2]]),

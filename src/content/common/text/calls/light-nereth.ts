@@ -21,10 +21,10 @@ function standIns({ firstDead, guards, kills, morvena, osbrick: hasOsbrick, tibb
   const say = (...lines: string[]) => tessop(...lines.map(line => ['thatSucks', line] as const));
   if (!hasOsbrick) {
     const brother = 'Gribb says it for Osbrick. With his hands out of his pockets.';
-    if (guards < 2) return say(brother, 'Then comes the guard. All you can hear is the flag.');
+    if (guards < 2) return say(brother, "Then it's the guard's turn. All you can hear is the flag.");
     return guards < 7 ? say(brother, 'For the guard Nereth says it. She does all their voices.') : say(brother);
   }
-  if (guards < 2) return say('Then comes the guard. Nereth asks, and Nereth answers.');
+  if (guards < 2) return say("Then it's the guard's turn. Nereth asks, and Nereth answers.");
   if (guards < 7) return say('There are gaps in the guard. Nereth says it once for each gap.');
   if (firstDead) return say(stoodIn[firstDead]);
   if (!morvena) return say("For a lady in the Outlands it's Gribb. He only knew her door.");
@@ -38,7 +38,7 @@ function standIns({ firstDead, guards, kills, morvena, osbrick: hasOsbrick, tibb
 /** How Nereth came to put the human on the list. */
 function reason(): string {
   const { b, n } = SAVE.data;
-  if (b.nereth_respecc) return "You're on it, too. She says: whoever fights like that gets soup.";
+  if (b.nereth_respecc) return "You're on it, too. She says: anyone who fights like that gets soup.";
   return n.plot_date >= evening.captainEnd
     ? "You're on it, too. She says: that's my friend, and I'm FURIOUS."
     : "You're on it, too. Her pen went right through the paper.";
@@ -210,7 +210,7 @@ const amongOthers = (kills: number): string[] => [
     ['normal', "the far ones, too. i'd sit down at number nine."],
     ['normal', "and in the morning there's soup."],
     ['blink', "she's at the o's."],
-    ['normal', "that goes fast. it's only him."],
+    ['normal', "that goes fast. it's just him."],
     ['normal', 'here.'],
     ['blink', '...'],
     ['normal', 'that was his.'],

@@ -80,7 +80,7 @@ export const light_osbrick: Caller = facts => ({
     ...ring,
     ...osbrick(
       ['isThatSo', 'HALT! THIS IS THE KING!'],
-      ['nervousLaugh', 'IT IS ONLY ME. I WANTED TO HEAR IT.'],
+      ['nervousLaugh', 'IT IS JUST ME. I WANTED TO HEAR IT.'],
       ['cutscene1', 'THIS IS ROYAL REPORT NUMBER NINE.'],
       ['nervousSweat', 'YOU DID NOT ANSWER ONE THROUGH EIGHT.'],
     ),
@@ -94,7 +94,7 @@ export const light_osbrick: Caller = facts => ({
       ['cutscene1', 'APPROVED! SO I AM THE KING.'],
       ['isThatSo', 'I USED TO SEND MY REPORTS TO THE CAPTAIN.'],
       ['isThatSo', 'SHE HUNG THEM ON HER WALL.'],
-      ['nervousSweat', 'SHE CANNOT READ THEM NOW. MY HAND WENT ON WRITING.'],
+      ['nervousSweat', 'SHE CANNOT READ THEM NOW. MY HAND KEPT WRITING.'],
       ['nervousSweat', 'THEN I NEEDED A NEW ADDRESS. I TOOK YOURS.'],
       ['cutscene1', 'I HOPE YOU HAVE A WALL.'],
     ),

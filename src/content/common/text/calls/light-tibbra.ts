@@ -39,7 +39,7 @@ const shelf = ({ dead, guards }: Facts): string[] =>
     ? [
         ...tessop(['shocked', 'How m-many are there?']),
         ...amused(
-          "It's nearly the whole guard, dearie.",
+          "It's almost the whole guard, dearie.",
           dead.vesto
             ? 'One guest stood so still, I used to pour around him.'
             : 'One guest used to charge at her cup. I have glued it so often.',
@@ -110,7 +110,7 @@ const live = ({ guards, osbrick }: Facts): string[] => [
     'What does the accused say to the court? Listen to that hush! I am SELLING that hush!',
   ),
   ...tibbra('The accused is an answering machine today.'),
-  ...vexalon('A MACHINE! At last, somebody who understands me!'),
+  ...vexalon('A MACHINE! At last, someone who understands me!'),
   ...amused("Sit down, dear. You're standing on the verdict."),
   ...(osbrick
     ? [
@@ -145,7 +145,7 @@ const verdict = ({ guards }: Facts): string[] =>
         'You will come here, and take the cups down, one by one.',
         'You will wash each of them, and say whose it was.',
         "If you don't know the name, ask me. I know how they took their tea.",
-        "It isn't a hard sentence. It's only long.",
+        "It isn't a hard sentence. It's just long.",
         "There are so many, you'll be grown up by the time you're done.",
         "I put a stool by the sink. You're short.",
         'And when the shelf is empty, the two of us will sit down and have some tea.',

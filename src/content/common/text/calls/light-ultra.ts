@@ -110,7 +110,7 @@ export const light_ultra: Caller = facts => ({
     ...ring,
     ...gribb(
       ['normal', 'hey. lost and found.'],
-      ['laugh1', 'you left something here. nearly all of it.'],
+      ['laugh1', 'you left something here. almost all of it.'],
       ['wink', 'in at the waiting room, out at the king. neat.'],
     ),
   ],

@@ -5,7 +5,7 @@ import { gribb, osbrick } from './lines';
 export const greets = (facts: Facts): string[] => [
   ...(facts.morvena
     ? gribb(['normal', 'for my brother, press anything.'], ['blink', 'he picks up all of them.'])
-    : gribb(['blink', 'for the outlands, press six. it only rings.'])),
+    : gribb(['blink', 'for the outlands, press six. it just rings.'])),
   ...(facts.guards === 1
     ? [
         ...gribb(
@@ -22,7 +22,7 @@ export const greets = (facts: Facts): string[] => [
           ['wink', "and the guard. there's nobody else."],
         ),
         ...osbrick(
-          ['cutscene1', 'HALT! WHO CALLS?'],
+          ['cutscene1', 'HALT! WHO IS CALLING?'],
           ['whatchaGonnaDo', "CAPTAIN! IT IS THE HUMAN'S MACHINE!"],
           ['nervousSweat', 'THANK YOU, VESTO.'],
           ['cutscene1', 'ANY TIME, CAPTAIN.'],

@@ -49,7 +49,7 @@ const unexplained = book(
   ...opening.slice(1),
   'Cause of the loss: unknown. I took the machine apart, to the last screw.',
   'I can find no mistake in it. I would have liked one.',
-  'I go on looking.',
+  'I am still looking.',
 );
 const explained = book(
   opening[0],

@@ -121,7 +121,7 @@ const livingRoom = remarks(
     'Everything is being used. I hardly know what to say.',
   ),
   tell(
-    'The front door. It has been nearly done for a month.',
+    'The front door. It has been almost done for a month.',
     'You fixed the faucet before the king found the bucket.',
     'The hinges are oiled. The screws are laid out by length.',
     'Every morning you measure the frame. It keeps being the same.',
@@ -167,13 +167,13 @@ const diningRoom = remarks(
     'There was a roll in it. There was one every night, and never a word.',
     'I used to hold on to it until I fell asleep.',
     'After a year, I woke up and found I had forgotten to check.',
-    'I told her. She had to go and look into the oven for a while.',
+    'I told her. She had to go and look in the oven for a while.',
   ),
   () =>
     tell(
       'She still counts the plates with one finger.',
       reunited()
-        ? 'Every evening, now. He sets one crooked, so that she has something to find.'
+        ? 'Every evening, now. He sets one crooked, so she has something to find.'
         : 'On Sundays, when she comes. He starts setting the table on Friday.',
       'After the last plate the finger goes on a little, and stops in the air.',
       "She says it's a stiff joint. I expect it is.",
@@ -290,7 +290,7 @@ const bathroom = remarks(
   ),
   tell(
     'I did try, on Monday. I waited outside for the length of one bath.',
-    'I had not been alone since the crash. Things went on happening.',
+    'I had not been alone since the crash. Things kept happening.',
     'A moth came. Nobody was told.',
     "It didn't seem to mind. It was a moth all the same.",
     'Then you began to sing, and I knew where you were.',

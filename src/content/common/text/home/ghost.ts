@@ -159,7 +159,7 @@ const smallTalk = [
     'Most people leave one message.',
     'I had seven things prepared, in case anybody ever called. That was them.',
     'From here on it would be just me, going on.',
-    "I'm telling you so that you can get your coat.",
+    "I'm telling you so you can get your coat.",
   ),
   says(
     "You didn't get your coat.",
@@ -188,7 +188,7 @@ const smallTalk = [
 const jokes = [
   says(
     'I have some jokes. I got them from the short skeleton. They were marked down.',
-    "I've taken them in a bit, so that they fit me.",
+    "I've taken them in a bit, so they fit me.",
     "The funny part will be yellow. That way you needn't guess.",
     'I need a moment. You could arrive again, like an audience.',
   ),
@@ -337,7 +337,7 @@ export const ghost = {
   ),
   lastmoop5: says(
     "Hello. I'm out. I've left everything as it was.",
-    'I had the second boot too late. All those years. It comes right after.',
+    'I had the second boot coming in too late. All those years. It comes right after.',
     "I didn't record it. I know where it lives.",
   ),
 };

@@ -109,7 +109,7 @@ export const madDummy = {
   phaseChange2b1: angry(
     '{#x3}Look at you all.',
     '{#x3}Wool. Nothing but WOOL.',
-    "{#x1}I'm taking you BACK to the shop!",
+    "{#x1}I'm taking you BACK to the store!",
   ),
   phaseChange2b2: angry('{#x4}I kept the RECEIPT!'),
   phaseChange2c: angry('{#x4}Here comes the DELUXE model!', '{#x4}No wool! No feelings!', '{#x1}Batteries INCLUDED!'),

@@ -16,7 +16,7 @@ export const squelbin = {
     '<33>{#p/human}* (You pat it. It springs back.)',
     '<32>{#p/story}* Squelbin trembles less, from the top down.',
   ],
-  act_slap: ['<32>{#p/human}* (You slap it.)', '<32>{#p/story}* It had expected worse. It goes on expecting it.'],
+  act_slap: ['<32>{#p/human}* (You slap it.)', '<32>{#p/story}* It had expected worse. It keeps expecting it.'],
   act_slap2: ['<32>{#p/human}* (You slap it, harder.)', '<32>{#p/story}* Squelbin looks for a door.'],
   act_slap3: ['<32>{#p/human}* (You lift your hand.)', "<32>{#p/story}* That's enough. It's gone."],
   act_flirt: [
@@ -48,7 +48,7 @@ export const squelbin = {
   status5: status({
     tavrin: 'Still the raspberry.',
     bimm: 'I wobbled like that once. Then I was off the raft.',
-    alone: 'Squelbin flinches, and then checks what at.',
+    alone: 'Squelbin flinches, then looks for the reason.',
   }),
   perilStatus: status({
     bimm: "It stopped shaking. Is that good? That isn't good.",

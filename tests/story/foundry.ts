@@ -1,5 +1,6 @@
 // The way through the Foundry.
 
+import { expect } from 'vitest';
 import { at } from '#game/story';
 import type { Traveller } from '../driver/traveller';
 import { hunt } from './hunt';
@@ -92,8 +93,10 @@ export async function catchBimm(you: Traveller): Promise<void> {
   // It is longer than it looks.
   while ((await you.place()).room === 'f_spear') await you.runOn('Down');
   if (you.intent !== 'kill') {
-    await you.goTo([160, 218]);
+    // The captain only comes when they are nearly out.
+    await you.goTo([160, 222]);
     await you.ask(['foundry', 'saver']);
+    expect(await you.game.ask(({ SAVE }) => SAVE.data.b.f_state_bimm_betray)).toBe(false);
   }
   await you.enter('f_battle');
 }

@@ -1,6 +1,6 @@
 // Where a killer comes along, nobody reads out anything. The hall goes dark, and Tessop strikes.
 import { content, filters, music, sounds } from '#assets';
-import { comesTo, say } from '#content/common/stage';
+import { comesTo, lookAway, sayAbove } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarValue } from '#engine/core';
 import { KintarRectangle } from '#engine/scene';
@@ -82,8 +82,12 @@ export async function awaitStrike(): Promise<void> {
   battler.unload(group);
   clear();
   if (flag.n.ga_tavrinFinally++ < 1) {
-    await wait(1000);
-    await say(...citadelText.a_citadel.genotext.afterfight1);
+    // A pillar hides whoever stands on the line.
+    await lookAway(async camera => {
+      await camera.look(1000, { x: LINE + 60 });
+      await sayAbove(...citadelText.a_citadel.genotext.afterfight1);
+      await camera.lookBack(500);
+    });
   }
   game.movement = true;
 }

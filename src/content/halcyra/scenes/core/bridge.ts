@@ -1,7 +1,7 @@
 // Gallomere, the gunner on the bridge, whom nobody visits.
 import { content } from '#assets';
 import { hornkin } from '#content/common';
-import { comesTo, fadeAway, lookAway, pictureOf, say } from '#content/common/stage';
+import { comesTo, fadeAway, lookAway, pictureOf, say, sayAbove } from '#content/common/stage';
 import { KintarAnimation, type KintarObject } from '#engine/scene';
 import { battler, instance, player, quickresume, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -44,10 +44,11 @@ async function meetGunner(gunner: KintarObject): Promise<void> {
   await lookAway(async camera => {
     await camera.look(1000, { x: 480 });
     await wait(1650);
-    await say(...text.core14a());
+    // At the bottom the box would hide those who have been stopped.
+    await sayAbove(...text.core14a());
     picture.index = 1;
     await wait(850);
-    await say(...text.core14b());
+    await sayAbove(...text.core14b());
     // A player who strikes Gallomere down takes this back.
     b.nk_gallomere = true;
     await battler.encounter(player, halcyraGroups.gallomere, { keepMusic: true });

@@ -103,23 +103,23 @@ const banner = () =>
     .part(cherry, polygon('5,2 29,2 29,19 17,25 5,19'), { depth: 3, drop: 1 })
     .rows(12, 7, ['y....y....y', 'yy..yyy..yy', '.yyyyyyyyy.', '.yyyyyyyyy.'])
     .outline('bone');
-/** All parts where the game puts them, and the blow in the knees. */
-const guardHurt = (frame: number) => {
-  const c = new Canvas(132, 92);
+/** All parts where the game puts them, with the soles at the bottom, and the blow in the knees. */
+const guardHurt = (head: () => Canvas) => {
+  const c = new Canvas(132, 98);
   const at = (part: Canvas, x: number, bottom: number) =>
-    c.put(part, Math.round(66 + x - part.width / 2), 92 - bottom - part.height);
+    c.put(part, Math.round(66 + x - part.width / 2), 98 - bottom - part.height);
   at(shoes(), 0, 0);
-  at(guardLegs(), 0, 3);
+  at(guardLegs(), 0, 8);
   for (const side of [-1, 1]) {
-    at(ball(), side * 30, 36);
-    at(ball(), side * 36, 25);
+    at(ball(), side * 30, 44);
+    at(ball(), side * 36, 33);
   }
-  at(plate(0), 0, 21);
-  at(heads.Cat(), 0, 45);
-  at(banner(), 0, 21);
-  at(gauntlet(), -38, 13);
-  at(falchion(), 37, 10);
-  return leaning(c, 4 + frame * 2);
+  at(plate(0), 0, 29);
+  at(head(), 0, 53);
+  at(banner(), 0, 29);
+  at(gauntlet(), -38, 21);
+  at(falchion(), 37, 18);
+  return leaning(c);
 };
 
 export const royalGuards: Pictures = {
@@ -140,7 +140,8 @@ export const royalGuards: Pictures = {
   ibcRoyalguardFalchion: once(falchion),
   ibcRoyalguardFist: once(gauntlet),
   ibcRoyalguardFlag: once(banner),
-  ibcRoyalguardHurt: frames(2, guardHurt, 3),
+  // One frame for each helmet.
+  ibcRoyalguardHurt: frames(4, frame => guardHurt(Object.values(heads)[frame])),
   ibcRoyalguardLegs: once(guardLegs),
   ibcRoyalguardShoes: once(shoes),
   ibcRoyalguardSweat: once(() =>

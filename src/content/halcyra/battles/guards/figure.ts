@@ -67,6 +67,17 @@ export function handInHand(index: 0 | 1): KintarSprite {
   return guard;
 }
 
+/** Builds one who has been struck. It is a single picture, which can turn to dust. */
+export const struck = (index: 0 | 1): KintarAnimation =>
+  new KintarAnimation({
+    anchor: foot,
+    index: isWarned() ? 2 + index : index,
+    metadata: { size: { x: 0, y: 80 } },
+    // The soles are below the place where it stands.
+    position: { y: 8 },
+    resources: content.ibcRoyalguardHurt,
+  });
+
 /** Builds the left guard (0) or the right one (1). */
 export function rg(index: 0 | 1, options: Options = {}): KintarSprite {
   const heads = isWarned()

@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { content } from '#assets';
 import { rehearse } from '#content/common/battles/fights.fixture';
+import type { KintarAnimation } from '#engine/scene';
 import { battler } from '#framework';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
@@ -26,4 +28,13 @@ test.each<[deeds: string, alive: number, sparable: boolean, status?: () => strin
   expect([battler.alive.length, guards[1].sparable]).toEqual([alive, sparable]);
   if (status) expect(battler.status()).toEqual(status());
   expect(SAVE.data.n.state_halcyra_royalguards).toBe(alive === 1 ? 1 : 0);
+});
+
+test('of a guard who is killed only dust is left', async () => {
+  const [guard] = meet(halcyraGroups.rg);
+  await content.ibcRoyalguardHurt.load();
+  guard.hp = 1;
+  await play('fight');
+  const { subcrop } = guard.container.objects[0] as KintarAnimation;
+  expect([guard.alive, subcrop.top > 0]).toEqual([false, true]);
 });

@@ -10,7 +10,7 @@ import { SAVE } from '#game/save';
 import { isWarned } from '../../story';
 import { halcyraText } from '../../text';
 import { type Pair, takeTurn } from './fight';
-import { handInHand, rg } from './figure';
+import { handInHand, rg, struck } from './figure';
 
 const texts = [halcyraText.b_opponent_rg01, halcyraText.b_opponent_rg02] as const;
 
@@ -42,6 +42,8 @@ const armor = new KintarInventory(
   content.ibcRoyalguardSweat,
 );
 
+const figure = (index: 0 | 1, { sparable }: BattleEntry) => (sparable ? handInHand(index) : rg(index));
+
 const guard = (index: 0 | 1, key: 'rg03' | 'rg04') =>
   new ZorvaneOpponent({
     acts: [
@@ -58,9 +60,11 @@ const guard = (index: 0 | 1, key: 'rg03' | 'rg04') =>
     exp: 100,
     flirted: () => SAVE.data.b[`flirt_${key}`],
     g: 60,
+    // Whoever leaves alive does so as they stood there.
+    goodbye: entry => (entry.alive ? struck(index) : figure(index, entry)),
     hp: 80,
     name: () => texts[index].name(),
-    sprite: ({ sparable }) => (sparable ? handInHand(index) : rg(index)),
+    sprite: entry => figure(index, entry),
   });
 
 export const rg01 = guard(0, 'rg03');

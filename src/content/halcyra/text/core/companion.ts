@@ -9,7 +9,7 @@ const isOldHat = () => SAVE.flag.n.ga_tavrinCore1 > 1;
 export const notes = {
   core0: () =>
     dark(
-      ['plain', 'The core. Every light they have is burning in here.'],
+      ['plain', 'The core. It lit the whole outpost. Two lamps are left.'],
       ['plainClosed', 'We go through it, and up to the Citadel.'],
     ),
   core1: dark(['focusSide', 'Two people stood here, and waited for us.'], ['plain', 'They thought better of it.']),

@@ -14,7 +14,7 @@ const screen = {
     nereth: 'Nereth',
     you: 'YOU',
   },
-  xtowerAdvice: 'If one burns out, you lose!\nOne shot can take several.',
+  xtowerAdvice: 'If one burns out, you lose!\nOne shot can hit several.',
   xtowerKeys: 'Arrows: Move   [Z] Shoot',
   xtowerLeave: '[X] Leave',
   xtowerNext: (name: string, score: number) => `Next: ${name}, ${score}`,
@@ -29,7 +29,7 @@ const screen = {
 /** Frostello, the ice-cream vendor, looks on. Without customers he trails off. */
 const vendor = {
   frostelloScoreReaction1a: resident('That was... good. For a first time.'),
-  frostelloScoreReaction1b: resident('Your first time? And already so GOOD!'),
+  frostelloScoreReaction1b: resident("Your first time? And you're this GOOD already!"),
   frostelloScoreReaction2a: resident("You've done better... I was watching. I've got nothing but time."),
   frostelloScoreReaction2b: resident("You can do better! I've SEEN you do better!"),
   frostelloScoreReaction3a: resident("You've beaten Gribb... No one beats Gribb..."),
@@ -66,13 +66,13 @@ export const arcade = {
   xtowerTemptation: dark(['plainClosed', 'A toy. We have no time for toys.'], ['focusSide', '...\n* One game.']),
   xtowerTavrin: tavrin(
     ['kawaii', 'A million. I counted along.'],
-    ['smirkHappy', 'Gribb needed nine years for that. I shall tell him at supper.'],
+    ['smirkHappy', 'That took Gribb nine years. I shall tell him at supper.'],
   ),
   xtowerGribb(): string[] {
     if (world.genocide) {
       // By then Gribb can't call anymore.
       if (SAVE.data.n.plot >= at.bridge) return ['<32>{#p/event}* Ring...', ...think('Nobody is there.')];
-      return call(['empty', 'that was my record.'], ['empty', 'that was your money.']);
+      return call(['empty', 'that was my record.'], ['empty', 'there was going to be a prize.']);
     }
     if (world.edgy_x || isKilled('brumewick_osbrick'))
       return call(['normal', 'a million.'], ['blink', "you don't miss, do you."]);

@@ -78,5 +78,5 @@ export const guards = {
   ],
   cream_empty_archive: tell("One each. You've had yours tomorrow."),
   cream_full_archive: tell('Ice cream! Your hands are full! They were full tomorrow, too!'),
-  cream_gone: tell('The cart is shut. He took the cone off the sign.'),
+  cream_gone: tell('The cart is closed. He took the cone off the sign.'),
 };

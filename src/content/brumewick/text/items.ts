@@ -207,7 +207,7 @@ const chip = item({
     if (isRescue() && !freedom) return [...eaten, ...remember()];
     if (world.darker || ufokinwotm8) return eaten;
     const helps = calcHP() - SAVE.data.n.hp > 45;
-    return [...eaten, ...tell(helps ? 'You remember a road that you never walked.' : 'You know what 98 times 86 is.')];
+    return [...eaten, ...tell(helps ? 'You remember a road you never walked.' : 'You know what 98 times 86 is.')];
   },
   drop: '',
 });
@@ -344,7 +344,7 @@ export const items = {
       battler.active
         ? [...think('You look for the door.'), ...tell("It stays shut. There's a fight on this side.")]
         : think('You open the door.'),
-    drop: 'You close the door behind you, from outside.',
+    drop: 'You close the door behind you, from the outside.',
   }),
   i_corndog_sword: {
     ...item({

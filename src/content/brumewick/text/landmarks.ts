@@ -4,7 +4,7 @@ import { sights } from './lines';
 export const landmarks = sights({
   s_start_stop: {
     rescued: 'You wait for a minute. It is that kind of place.',
-    remark: ['smirkHappy', 'The next bus is the one we have missed. We could walk.'],
+    remark: ['smirkHappy', 'The next bus is the one we missed. We could walk.'],
     beside: ['plainClosed', 'Nothing stops here. Neither do we.'],
     empty: 'A bus stop. The schedule has fallen off.',
     usual: ['A bus stop. The last bus is gone.', 'The schedule says sorry, at ten past every hour.'],
@@ -57,7 +57,7 @@ export const landmarks = sights({
     again: 'You try one on. It is still warm.',
   },
   s_bros_sledge: {
-    rescued: 'You sit on the sled and say "vroom." It has waited for that.',
+    rescued: 'You sit on the sled and say "vroom." It has been waiting for that.',
     remark: ['kawaii', 'He pushes it up the hill every day. He has never dared to go down.'],
     beside: ['focusSide', 'We walk. It has a bell.'],
     dead: 'A sled. There are nine tickets on it, and nobody writes a tenth.',

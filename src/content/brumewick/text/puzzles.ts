@@ -65,7 +65,7 @@ const boards = {
 const tiles = {
   tilesHint: dark(
     ['focus', 'Two towers turn over the tile where their lines cross.'],
-    ['plain', 'The numbers say how many must shine in a row.'],
+    ['plain', 'The numbers say how many must light up in a row.'],
     ['plainClosed', 'He used to leave notes for that.'],
   ),
 };
@@ -120,7 +120,7 @@ const tower = {
   }),
   mathSum: '365 x 24 x 60 x 100 x 0 = ?',
   mathLess: 'LESS.',
-  mathRight: () => tell('CORRECT, says the screen.', 'The machine down the road needs ten seconds for that.'),
+  mathRight: () => tell('CORRECT, says the screen.', 'The machine down the road takes ten seconds for that.'),
   mathLater: () => tell('The screen says: NO HURRY.'),
 };
 

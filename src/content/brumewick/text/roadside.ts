@@ -23,7 +23,7 @@ const flurwyrm = {
       'A kid came down the road with an armful of wool. It was me!',
       "We're putting me back on, a bit every evening.",
     ),
-    resident("They've got RAIN out there. It comes from above!", "I've packed a scarf. I'm the scarf."),
+    resident("They've got RAIN out there. It comes from above!", "I packed a scarf. I'm the scarf."),
   ),
 };
 
@@ -33,7 +33,7 @@ const faun = {
     0,
     resident(
       "Please don't look at my knees.",
-      "I've found a thread! I've been winding it up for days, and it goes on and on.",
+      "I found a thread! I've been winding it up for days, and it goes on and on.",
     ),
     resident('It comes all the way up the road, past the fire and everything.', "I bet there's a sweater at the end."),
     resident("It's warm.", "Wool isn't warm by itself. Is it?"),
@@ -67,7 +67,7 @@ const moonrocks = {
       '<32>{#n1!}{#n2}* I want to swim.',
       "<32>{#n2!}{#n1}* Minor is WRONG! Rocks sink! I've waited so long for this.",
     ],
-    ['<32>{#p/basic}{#n1}* We leave this century.', '<32>{#n1!}{#n2}* Next one.'],
+    ["<32>{#p/basic}{#n1}* We're leaving this century.", '<32>{#n1!}{#n2}* Next one.'],
   ),
 };
 
@@ -97,7 +97,7 @@ export const roadside = {
   npcinter: {
     s_flurwyrm() {
       if (roomKills().s_vesto > 0)
-        return resident("There's no weather today.", "I've tied a knot in myself, so I'll remember who it was.");
+        return resident("There's no weather today.", "I tied a knot in myself, so I'll remember who it was.");
       return isOver() ? flurwyrm.over() : flurwyrm.usual();
     },
     s_faun() {
@@ -131,7 +131,7 @@ export const roadside = {
       : ask(
           resident(
             "I'm Vop. I remember this road. That's what I'm for.",
-            "No one ever comes by, so it's mostly fog. I've put the good part on a chip.",
+            "No one ever comes by, so it's mostly fog. I put the good part on a chip.",
             'It would like to see something else.',
           ),
           'Take the chip with you?',
@@ -190,7 +190,7 @@ export const roadside = {
         ? resident("Everyone's packing food. I've been told to pack myself.", 'As a PASSENGER!')
         : resident(
             "Are you cooking tonight? No? Then I'll stay up a little.",
-            'The soup at the bar says: WITHOUT LEEKS. I had someone read it to me. Slowly.',
+            'The soup at the bar says: NO LEEKS. I had someone read it to me. Slowly.',
           ),
     resident('They could have left out anyone. They thought of me.'),
   ),

@@ -110,7 +110,7 @@ export const townsfolk = {
         "Osbrick came for sugar. It was for a SPAGHETTI SAUCE. I didn't ask.",
         "He says you're his friend! Then you're my neighbor.",
       ),
-      resident("I've put the last cup aside for you. I hope you never need it."),
+      resident('I set the last cup aside for you. I hope you never need it.'),
     ),
     missing: () => resident('I have sugar left over this week.', "I'd rather not know why."),
     mourning: pager.create(
@@ -124,7 +124,7 @@ export const townsfolk = {
     over: pager.create(
       0,
       resident(
-        'They have all brought the sugar back! On the last day! Every cup!',
+        'They all brought the sugar back! On the last day! Every cup!',
         'So now I have eleven cups of sugar, and one suitcase.',
       ),
       resident("I'm moving in next to everyone again. I've asked."),
@@ -135,7 +135,7 @@ export const townsfolk = {
     usual: pager.create(
       0,
       resident('Ice! Fresh ice! Only 5G a block!', "...People always say they've got some."),
-      resident("I've sold one, in nine years. It was to myself. I wanted to know what it's like."),
+      resident("I've sold one, in nine years. It was to myself. I wanted to see what it was like."),
     ),
     later: pager.create(
       0,
@@ -154,7 +154,7 @@ export const townsfolk = {
     over: pager.create(
       0,
       resident('The new place has SUMMERS.', "I've had it explained to me twice. I cried both times."),
-      resident("I'm taking the first block along. It's for whoever says good morning."),
+      resident("I'm taking the first block with me. It's for whoever says good morning."),
     ),
   }),
   // A hedgehog on a crate, who makes promises.
@@ -167,7 +167,7 @@ export const townsfolk = {
     ),
     later: pager.create(
       0,
-      resident('Citizens! Osbrick has caught a human, and made a FRIEND!', 'I take full responsibility!'),
+      resident('Citizens! Osbrick caught a human, and made a FRIEND!', 'I take full responsibility!'),
       resident('I have also promised him a longer road.'),
     ),
     missing: () => resident('I had a speech. It begins: "My many friends."', "I'm changing the beginning."),
@@ -185,7 +185,7 @@ export const townsfolk = {
         'Citizens! I promised you a whole new WORLD! Week three! I have it in writing!',
         'I only said it because no one was listening.',
       ),
-      resident("They've elected me. I'm allowed to carry the crate."),
+      resident("They elected me. I'm allowed to carry the crate."),
     ),
   }),
 };
@@ -244,7 +244,7 @@ export const streetText = {
   policeKey: () =>
     isRescue()
       ? think('There is a nail in the wall. The key went with them.')
-      : look('Behind the police station a key hangs on a nail.', 'Somebody is watching from a window.'),
+      : look('A key hangs on a nail behind the police station.', 'Somebody is watching from a window.'),
   capstation1: think(
     'A key hangs on a nail behind the station. Nobody is watching.',
     '{#s/equip}You put the Rusty Key on your keyring.',
@@ -256,7 +256,7 @@ export const streetText = {
   housebloc: sight('housebloc', {
     rescued: 'The door is locked.',
     dead: 'The door is locked. Inside, the table is set for two.',
-    usual: ['The door is locked. A note says: OUT, CATCHING A HUMAN!', 'SUPPER IS AT SEVEN.'],
+    usual: ['The door is locked. A note says: OUT CATCHING A HUMAN!', 'SUPPER IS AT SEVEN.'],
     again: 'You read the note again. There is a PS: FOR THREE!',
   }),
   objinter: {

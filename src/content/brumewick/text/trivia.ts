@@ -26,7 +26,7 @@ const posts = sights({
     rescued: 'You shake out the blanket.',
     beside: ['focusSide', 'A very small house. We do not look in.'],
     moving: ['The doghouse is packed.', 'The label says: LARGER INSIDE.'],
-    usual: ['GREATDOG, says the door of a doghouse.', 'You would just fit in.'],
+    usual: ['GREATDOG, says the door of a doghouse.', 'You would just barely fit.'],
     again: 'You call into it. It has an echo.',
   },
 });
@@ -44,7 +44,7 @@ const road = sights({
     again: 'You tie the scarf properly.',
   },
   s_sentry_gribb: {
-    rescued: 'The five minutes are over. You turn the card around.',
+    rescued: 'The five minutes are up. You turn the card around.',
     remark: ['smirkHappy', 'The other side says: BACK IN TEN.'],
     beside: ['focusSide', 'The card says five minutes.\n* Come.'],
     dead: 'BACK IN FIVE MINUTES, says the card. It has begun to curl.',
@@ -144,7 +144,7 @@ const machines = sights({
   s_secret_sign: {
     rescued: 'DO NOT FEED. You look for crumbs in your pocket.',
     beside: ['huh', 'What is that?\n* No. Do not tell me.'],
-    usual: ['DO NOT FEED, says the sign.', 'Half a cookie lies below it, with a note: SORRY.'],
+    usual: ['DO NOT FEED, says the sign.', 'Under it is half a cookie, with a note: SORRY.'],
     again: 'You have half a mind to finish the cookie.',
   },
 });
@@ -164,7 +164,7 @@ const notes = {
   s_puzzle3_note: () =>
     tell(
       '"TOUCH TWO TOWERS, AND THE TILE WHERE THEIR LINES CROSS TURNS OVER."',
-      '"THE NUMBERS SAY HOW MANY TILES MUST SHINE IN A ROW."',
+      '"THE NUMBERS SAY HOW MANY TILES MUST LIGHT UP IN A ROW."',
       '"2 1 MEANS TWO, A GAP, AND ONE. IT IS NOT TWENTY-ONE. I ASKED."',
     ),
 };

@@ -81,7 +81,7 @@ export const shadows = {
   tavrin34x: dark(['focus', 'Wait.']),
   tavrin34: dark(
     ['focusSide', 'The boy talks, and nobody hears our steps. Keep him.'],
-    ['plain', 'I shall go ahead. Somebody must see that the road is empty.'],
+    ['plain', 'I shall go ahead. Somebody must make sure that the road is empty.'],
     ['furrow', 'He is not to hold your hand.'],
   ),
   bimm1: bimm(

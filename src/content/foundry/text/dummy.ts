@@ -57,7 +57,7 @@ const complaints: Readonly<Record<number, readonly string[]>> = {
   ],
   [slapped]: [
     'You SLAPPED him! Left, right, LEFT!',
-    'He took it for a HANDSHAKE!',
+    'He thought it was a HANDSHAKE!',
     'So he went to ask the lady who keeps the place what hands are FOR!',
     'She was going to SHOW him!',
     'And you showed HER!',
@@ -127,7 +127,7 @@ export const dummy = {
         'I had a whole speech ready about you.',
         'It had eleven POINTS.',
         "...I'll read it to the wall.",
-        "Go on, then. Watch the ladder. I've REPORTED it.",
+        'Go on, then. Watch the ladder. I REPORTED it.',
       );
     const blame = 'He was HAPPY there! Until YOU came along!';
     if (areOutlandsEmpty())

@@ -48,8 +48,8 @@ const greetings = {
   spookydate9x: gribb(['normal', "it's quiet tonight."]),
   spookydate9y: () =>
     world.bullied_area('s')
-      ? resident('They went out the back. Someone was shouting on the road.', 'Torvash has set all the tables.')
-      : resident('Torvash has set all the tables.', "He sets them every evening. I don't say anything."),
+      ? resident('They went out the back. Someone was shouting on the road.', 'Torvash set all the tables.')
+      : resident('Torvash set all the tables.', "He sets them every evening. I don't say anything."),
   spookydate9z: gribb(['blink', "yeah. he's good at his job."]),
 };
 
@@ -76,7 +76,7 @@ const dinner = {
       gribb(
         ['normal', "he's gone down for the food. and for the tab."],
         ['blink', 'the tab has its own room.'],
-        ['normal', 'meanwhile, a question. i have to fill in a time sheet.'],
+        ['normal', 'meanwhile, a question. i have to fill out a time sheet.'],
       ),
       'What is this evening?',
       'Free time',

@@ -120,7 +120,7 @@ const posts = {
   gribbSentryBack: () =>
     isRescue()
       ? think('Behind the counter is a pillow. It has his shape.')
-      : look('Behind the counter: a pillow, mustard, a clock.', 'He has thought of everything.'),
+      : look('Behind the counter: a pillow, mustard, a clock.', 'He thought of everything.'),
 
   /** The ferry bird is smaller than the bag that one would take along. */
   bird1: () => [

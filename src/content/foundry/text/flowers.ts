@@ -82,10 +82,10 @@ const search = {
   f_echoAbyss3: "You can come out now. It's almost supper.",
   f_echoAbyss4: 'All right. You win! Did you hear? You WIN!',
   f_echoAbyss5: "It's only me now. The others are looking upstairs.",
-  f_echoAbyss6: "I fell asleep. Only for a bit. You didn't move, did you?",
+  f_echoAbyss6: "I fell asleep. Just for a bit. You didn't move, did you?",
   f_echoAbyss7: "I'm not tired.",
   f_echoAbyss8: "I'll count again. I'll do it slowly, so you have time.",
-  f_echoAbyss9: "I'm not cross. I was never cross.",
+  f_echoAbyss9: "I'm not mad. I was never mad.",
   f_echoAbyss10: "I haven't looked in the Outlands yet.",
 };
 

@@ -65,7 +65,7 @@ const visit = {
       'But you chewed. That was kind. It never gets chewed.',
     ),
   ],
-  moopdate4b: sullimoop("Haaaaaaaaaaaaaah. That wasn't a sigh. I was airing the room."),
+  moopdate4b: sullimoop("Haaaaaaaaaaaaaah. That wasn't a sigh. I was airing out the room."),
   moopdate5: () =>
     ask(
       sullimoop(
@@ -241,7 +241,7 @@ const computer = {
 
 const neighbor = {
   wendidoor1: () => look('The pink door is locked.', 'The lock says: MADE IN HALCYRA.'),
-  wendidoor2: think('The key turns. Somebody has kept the lock oiled, from outside.'),
+  wendidoor2: think('The key turns. Somebody kept the lock oiled, from the outside.'),
 };
 
 export const ghost = { ...visit, ...touch, ...apology, ...party, ...computer, ...neighbor };

@@ -89,7 +89,7 @@ export const items = {
     name: 'Dried Dinner',
     short: 'Dinner',
     note: 'Soup, roast and pudding, in one brick.',
-    use: 'You bite off the soup. The pudding comes along.',
+    use: 'You bite off the soup. The pudding comes with it.',
     spare: 'You eat the brick. It was mostly roast.',
     drop: 'You put the dinner down. It goes clonk.',
   }),
@@ -247,7 +247,7 @@ export const items = {
           return [
             ...eaten,
             ...(SAVE.data.b.nereth_respecc
-              ? nereth(['cutscene1', 'In one bite! THAT is how it is done!'])
+              ? nereth(['cutscene1', "In one bite! THAT is how it's done!"])
               : nereth(['beingAwesomeForTenMinutesStraight', 'You ATE it! I cut that myself! With a sword!'])),
           ];
         return [...eaten, ...(isGrim() ? [] : tell('Crunch.'))];

@@ -51,7 +51,7 @@ const works = {
     usual: pages(
       resident(
         'Shh! That flower repeats the last thing anyone says to it.',
-        "I've lived beside it for nine years. I've never said a word near it!",
+        "I've lived next to it for nine years. I've never said a word near it!",
       ),
       resident('...'),
     ),
@@ -146,7 +146,7 @@ const hub = {
     missing: once('And there is no one in the stands, ladies and... There is no one in the stands.'),
     over: pages(
       resident('And the snails are on their way to the ship! They have set aside two weeks!'),
-      resident('Someone has picked up the favorite! Is that legal? He is being CARRIED!'),
+      resident('Someone picked up the favorite! Is that legal? He is being CARRIED!'),
     ),
   }),
   f_snail2: chat({

@@ -65,7 +65,7 @@ export const s_save_foundry = {
       beside: ['plainClosed', 'You fell. I looked for you. Do not do it again.'],
       empty: 'A towel. It has been dry for a long time.',
       moving: ['The towel is packed.', "It's the one thing from the dump that somebody wanted."],
-      usual: ['Somebody left a dry towel here.', 'Things come down that chute quite often.'],
+      usual: ['Somebody left a dry towel here.', 'Things come down that chute a lot.'],
       again: 'You dry your ears. They needed it.',
     }),
   },

@@ -110,7 +110,7 @@ const topics: readonly Topic[] = [
           "Hello. This is the snail farm. I'm the only one who works here.",
           "I'm not sure what I work at now.",
           "There were more snails yesterday. They've never been gone that fast.",
-          'Maybe the old tortoise has taken them in.',
+          'Maybe the old tortoise took them in.',
           'So it is quiet here, with nobody near.',
         ),
       () => sullimoop("That rhymed. I hadn't meant it to.", 'Maybe it was a song. I should write it down, for nobody.'),
@@ -126,7 +126,7 @@ const topics: readonly Topic[] = [
           'The snails are more on the artistic side.',
           'We used to have an audience. She brought a chair.',
           'She always read until the finish. She got through whole libraries.',
-          "Then she moved away. We've raced without her ever since.",
+          "Then she moved away. We've been racing without her ever since.",
         ),
       () => sullimoop('They say she lives in the Outlands now.', "She'll be wondering who won."),
       () => sullimoop("That's all I had. You can listen to the rest. It's silence."),
@@ -146,7 +146,7 @@ function review(): string[] {
   return sullimoop(
     "It didn't go very well.",
     'But you were still there at the end.',
-    "I've written that down. It may be a chorus.",
+    'I wrote that down. It may be a chorus.',
   );
 }
 
@@ -185,7 +185,7 @@ export const snails = {
       "She won. She doesn't know where to look. I told her: the wall.",
       'Here are 20G. She wanted you to have them. She has no pockets.',
     ),
-    '<32>{#p/human}{#s/equip}* (You get 20G.)',
+    '<32>{#p/human}{#s/equip}* (You got 20G.)',
   ],
   moopsnail4b: [
     ...sullimoop(
@@ -194,7 +194,7 @@ export const snails = {
       "I can't tell her. It would take her all week to be sad.",
       'So here is what the winner gets, and the same again for looking pleased.',
     ),
-    '<32>{#p/human}{#s/equip}* (You get 40G.)',
+    '<32>{#p/human}{#s/equip}* (You got 40G.)',
   ],
   moopsnail4c: sullimoop(
     "She didn't quite get there.",

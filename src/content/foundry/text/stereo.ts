@@ -46,7 +46,7 @@ export const stereo = {
   ),
   ghostpartymusic1: plain('finalghost')('Ours.', 'Hush.'),
   ghostpartymusic2: vexalon(
-    "Rain, a bass, and a break in the middle! I'd have put fireworks into the break.",
+    "Rain, a bass, and a break in the middle! I'd have put fireworks in the break.",
     "...No. Leave it. It's a good break.",
   ),
   ghostpartymusic3: tell("{#n1}This one's SLOW! I've been angry for TWO WHOLE verses, and it's still the FIRST!"),

@@ -50,7 +50,7 @@ const mushroom = {
   /** Sung while it dances. */
   mushroomdance1: ['<32>{#p/basic}{|}* Left! Other left! And... sway! And sway! And... sway!'],
   mushroomdance2: () => {
-    if (isOver()) return yibbie("Out there it RAINS! I've put in a bit with an umbrella. That was the umbrella.");
+    if (isOver()) return yibbie('Out there it RAINS! I put in a part with an umbrella. That was the umbrella.');
     return world.trueKills >= 10
       ? yibbie('It used to have a part for more people.', 'Thank you for standing still.')
       : yibbie('Thank you! That was my life so far. I left out the winters.');

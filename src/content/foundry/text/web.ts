@@ -49,7 +49,7 @@ export const web = {
     '<18>{#p/osbricknt}HELLO, HUMAN! THIS IS NOBODY!',
     '<18>NOBODY IS WELL. NOBODY IS HIDING IN A CLOSET.',
     '<18>IT WAS VERY DUSTY. NOW IT IS NOT.',
-    '<18>YOU HAVE STOPPED ONCE. YOU CAN DO IT AGAIN!',
+    '<18>YOU STOPPED ONCE. YOU CAN DO IT AGAIN!',
     '<32>{#p/event}{#s/equip}* Click...',
   ],
 };

@@ -74,7 +74,7 @@ export const alone = {
   indie2b1: [
     ...morvena(
       ['sincere', "Then we won't.\n* There's no test today."],
-      ['smallXD', 'There was a prize at the far end. You get it all the same.'],
+      ['smallXD', 'There was a prize at the far end. You get it anyway.'],
     ),
     ...present,
     ...morvena(['compassionSmile', 'Give me your hand. The long room can practice without us.']),

@@ -152,7 +152,7 @@ export const armchair = {
   chair2a3: () => ask(seated(['compassionSmile', 'Hungry again? Hunger does that.']), 'Have breakfast?'),
   chair2a4: () =>
     SAVE.data.n.state_morvena_food === outcome.morvena_food.taken
-      ? seated(['dreamworks', 'Again? You have hollow legs. That, or deep pockets.'])
+      ? seated(['dreamworks', 'Again? You have a hollow leg. That, or deep pockets.'])
       : seated(['compassionSmile', "Breakfast is on the table. It can't run away anymore."]),
   chair2a5: seated(['dreamworks', 'No? Then the pans may sleep in.']),
 
@@ -208,7 +208,7 @@ export const armchair = {
     const { plot } = SAVE.data.n;
     if (isRescue()) return think('You put the ribbon in the book.');
     if (world.hornkin) return dark(['furrow', 'It is still w-warm.\n* No. It is a chair.']);
-    if (isDead()) return tell('Her armchair. The book lies on it, face down.');
+    if (isDead()) return tell('Her armchair. The book is on it, face down.');
     if (isMoving()) return look('Her armchair, roped up for the trip.', 'The book is on top, where she can reach it.');
     if (plot === at.cooking || (plot === at.broughtHome && isEstranged()))
       return look('Her armchair.', 'Still warm. Next door, somebody drops a lid and apologizes to it.');

@@ -47,7 +47,7 @@ export const companion = {
     hear(
       SAVE.data.n.latetavrin++,
       tavrin(
-        ['sade1', "You needn't whisper. I'm not hiding."],
+        ['sade1', "You don't have to whisper. I'm not hiding."],
         ['sade2', 'I gave all those hearts back. It is getting rather quiet in here.'],
         ['sade1', 'So I stand where you can see me from the door.'],
         ['grateful', 'And you saw me.\n* That makes one.'],
@@ -63,7 +63,7 @@ export const companion = {
     ['sad', "The drone came. I thought I'd keep it company for a page."],
     ['lowConcern', 'Is there anybody in it? No. I looked under the flour.'],
     ['sincere', 'And here you come, on foot. So far I have mostly seen you leave.'],
-    ['compassionSmile', 'Do go on standing there. I shall say when.'],
+    ['compassionSmile', 'Do keep standing there. I shall say when.'],
   ),
   latemorvena2: onTheSpot(['dreamworks', "I haven't said when."]),
   // Morvena is called while she sits in the dark, an arm's length away.

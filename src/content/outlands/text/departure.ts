@@ -130,7 +130,7 @@ export const departure = {
     if (fromBridge)
       return zimble(
         ['nice', 'Congratulations! You turned around! There is no page for that.'],
-        ['sassy', 'The calls are never mentioned. Nor is anything else.'],
+        ['sassy', 'The calls are never mentioned. Neither is anything else.'],
         ['side', 'Two plates. One knife. You pass it back and forth.'],
         smallPrint,
       );

@@ -23,7 +23,7 @@ export const diary = {
   w_coffin0: () =>
     isRescue()
       ? think('You straighten the diary.')
-      : look('A coffin, with a diary on it.', 'You know the call that ends it.'),
+      : look('A coffin, with a diary on it.', 'You know the call on the last page.'),
   w_coffin1: () => {
     if (world.hornkin)
       return dark(['fear', 'That is not you, $(name).'], ['focusSide', 'You are standing here.\n* W-we can see you.']);
@@ -103,7 +103,7 @@ export const diary = {
     page(
       1,
       'A table with two columns. One is much longer.',
-      'Score. $(name): forty-one. I: six. In four of those they had a cold.',
+      'Score. $(name): forty-one. Myself: six. In four of those they had a cold.',
       "I can't hide. I think of something, and I want to tell them, and then I am out.",
       '$(name) says I hide like somebody who wants to be seen.',
       'I said a prince is always seen. It is a burden.',

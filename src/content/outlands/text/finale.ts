@@ -13,7 +13,7 @@ function worst(): Said<'tavrin1'>[] {
   if (!SAVE.flag.b.pacifist_marker_forgive)
     return [['sade2', "You didn't say it was all right. It wasn't. Thank you."]];
   return SAVE.flag.n.killed_gribb > 0
-    ? [['sade2', 'And once I had you along. I said "walk," and you walked.']]
+    ? [['sade2', 'And once I took you with me. I said "walk," and you walked.']]
     : [
         ['sade2', 'I hurt you. Then I told you whom I would hurt next.'],
         ['sade1', 'You said it was all right. I take that out at night.'],
@@ -152,8 +152,8 @@ export const finale = {
         ['grateful', 'I have looked it up. It is somebody who walks where you can see them.'],
         ['ohReallyClosed', 'So I need somebody who looks. It is in the word.'],
         ['nervous', 'You have seen them all already. It would be dull for you.'],
-        ['sade1', 'I know the whole way. I have only ever gone it behind somebody.'],
-        ['sade2', 'I never found out how it is beside them.'],
+        ['sade1', 'I know the whole way. I have only ever walked it behind somebody.'],
+        ['sade2', 'I never found out what it is like beside them.'],
         ['furrow', 'That was the question. I know it did not sound like one.'],
       ),
       ...think('You hold out your hand.'),
@@ -172,7 +172,7 @@ export const finale = {
     e1: tavrin(
       ['ohReally', 'I watched all seven of you cross this, from under the third slab.'],
       ['smirkHappy', 'You trip there.'],
-      ['furrow', 'I never crossed it. It is too long if nobody stands at the end.'],
+      ['furrow', 'I never crossed it. It is too long when nobody is standing at the end.'],
       ['grateful', 'You go first. Stop. Turn around.\n* ...Now.'],
     ),
     e2: tavrin(
@@ -194,7 +194,7 @@ export const finale = {
       ['kawaii', 'I have asked it again. It has been counting since we came in.'],
     ),
     e5: tavrin(
-      ['ohReally', 'There is a book for visitors here. It was empty for nine years.'],
+      ['ohReally', 'There is a guest book here. It was empty for nine years.'],
       ['furrow', 'I came every night. But a flower cannot hold a pen.'],
       ['smirkHappy', 'I have signed it now. In ink. With a flourish.'],
       ['grateful', 'And under that, for $(name). They never could do a flourish.'],
@@ -223,7 +223,7 @@ export const finale = {
     ],
     e8: [
       ...tavrin(
-        ['ohReally', 'You can see your port from here. The yellow one that blinks.'],
+        ['ohReally', 'You can see your port from here. The yellow light that blinks.'],
         ['furrow', 'Which is your window?'],
       ),
       ...think("It's behind a workbench.", 'It has no window.'),
@@ -242,7 +242,7 @@ export const finale = {
       ['smirkHappy', 'It rhymes with "wait." She was so pleased.'],
     ),
     e10: tavrin(
-      ['ohReally', 'I asked the doctor how likely it is to be forgiven.'],
+      ['ohReally', 'I asked the doctor how likely I am to be forgiven.'],
       ['smirkHappy', 'Forty percent, she said. Then she looked at me.'],
       ['grateful', 'Then she said: with a margin of sixty.'],
     ),
@@ -257,7 +257,7 @@ export const finale = {
         ['smirkHappy', 'That is our window. With the crooked blind. I was the blind.'],
         ['ohReally', 'I want to say something. It is easier beside somebody.'],
         ['exhaust', 'I killed people, Tamsel. They are well. And I killed them.'],
-        ['sade1', 'They say: what do you mean? I was at home all day.'],
+        ['sade1', 'They say: what do you mean? I was home all day.'],
         ...worst(),
         ['ohReally', 'I thought it would go away, with a heart.'],
         ['sade1', 'It is the other way around. Now it weighs something.'],

@@ -21,7 +21,7 @@ const rocket = (...rest: string[]) =>
   isRescue()
     ? [...think('You fold the wings in.'), ...rest]
     : [
-        ...look('A cardboard rocket stands in the closet.', 'It has two seats, and a steering wheel for each.'),
+        ...look("There's a cardboard rocket in the closet.", 'It has two seats, and a steering wheel for each.'),
         ...rest,
       ];
 
@@ -38,7 +38,7 @@ export const finds = {
       'Nothing',
     ),
   candy2: [...think('You take the $(x).'), ...tell('The hum goes up a little. It likes to be asked.')],
-  candy3: [...think('You take the $(x).'), ...tell("It hums as before. It isn't keeping count.")],
+  candy3: [...think('You take the $(x).'), ...tell("It hums the same as before. It isn't keeping count.")],
   candy4: () => [...think('You take the $(x).'), ...look('The hum goes down.', "It won't say why.")],
   candy5: () => [
     ...think('You take the $(x).'),
@@ -119,7 +119,7 @@ export const finds = {
     ask(
       isRescue()
         ? think('The gum is still there.')
-        : look('A piece of gum sticks to page one.', 'It has held the story together.'),
+        : look("There's a piece of gum stuck to page one.", 'It has held the story together.'),
       'Chew it?',
     ),
   stargum2: think('You leave it. It holds the page.'),

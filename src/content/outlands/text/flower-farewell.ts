@@ -43,7 +43,7 @@ export const flowerFarewell = {
     hasCalled()
       ? bare(
           ['side', "It's just a thing people say. It doesn't work on everybody."],
-          ['plain', '{#v/0}Please leave by the door. Mind step four.'],
+          ['plain', '{#v/0}Please leave by the door. Watch out for step four.'],
         )
       : zimble(
           ['plain', 'Nothing broken! You are the careful kind.'],
@@ -77,8 +77,8 @@ export const flowerFarewell = {
   // What Zimble has to say, once, to a player who has killed nearly everybody.
   endzimbleB2: zimble(
     ['grin', "A dozen! You qualify for our collector's plan."],
-    ['plain', 'Sixteen to a set! Fill it, and something comes out.'],
-    ['evil', '{#v/1}I would so like to come out.'],
+    ['plain', 'Sixteen to a set! Complete it, and something comes out.'],
+    ['evil', '{#v/1}I would so love to come out.'],
   ),
   endzimbleB3: zimble(
     ['kawaii', 'You almost had the set! You looked behind every door!'],
@@ -96,7 +96,7 @@ export const flowerFarewell = {
     ['side', 'She left the kettle on.'],
     ['plead', '{#v/1}Somebody ought to take it off.\n* I have no hands.'],
   ),
-  endzimbleIB: zimble(['plain', 'Nor is anybody else.']),
+  endzimbleIB: zimble(['plain', 'Neither is anybody else.']),
   endzimbleIX: zimble(
     ['nice', 'Thank you for visiting the Outlands!'],
     ['side', 'Everybody ran. The management stayed. She always does.'],

@@ -106,7 +106,7 @@ export const house = {
   },
   fireplace2a: think('You stay out here.'),
   fireplace2b: () => {
-    const inside = think('You crawl in. It is warm.', 'A good place to hide. It is one step back out.');
+    const inside = think('You crawl in. It is warm.', 'A good place to hide. It is only one step back out.');
     if (isRescue()) {
       const times = tavrininter.fireplace2b;
       tavrininter.fireplace2b = times + 1;
@@ -120,7 +120,7 @@ export const house = {
   fireplace2d: tell(
     'You sit very still.',
     'It takes you a while to notice that nobody is counting.',
-    'You may as well step out.',
+    'You might as well step out.',
   ),
 
   // A drawer in Morvena's room, and what lies behind the smallest pair.

@@ -66,7 +66,7 @@ export const items = {
     () =>
       SAVE.data.b.stargum
         ? think('No time to read.')
-        : [...tell('A piece of gum sticks to page one.'), choicer.create('* (Chew it?)', 'Yes', 'No')],
+        : [...tell("There's a piece of gum stuck to page one."), choicer.create('* (Chew it?)', 'Yes', 'No')],
   ),
   i_nebblerC: comic('Three', {
     name: 'Nebbler C',

@@ -7,7 +7,7 @@ import { dark, hasSeenKilling, look, morvena, tell, think } from './lines';
 
 const hasSkipped = () => SAVE.data.b.w_state_riddleskip;
 
-const riddle = () => tell('I AM KEPT FOR SOMEBODY.\n* WITHOUT THEM I AM NO USE.\n* WHAT AM I?');
+const riddle = () => tell('I AM KEPT FOR SOMEBODY.\n* WITHOUT THEM I AM NO GOOD.\n* WHAT AM I?');
 
 /** What the screen shows when it has had its answer. */
 const solved = () => [
@@ -33,7 +33,7 @@ export const lessons = {
   tutorial_puzzle4a: morvena(['compassionSmile', 'Whenever you like. The chair took longer.']),
   tutorial_puzzle5: morvena(['dreamworks', "That's two. Don't tell the chair."]),
   tutorial_puzzle6: morvena(['smallXD', 'Three, and nobody carried any furniture.']),
-  tutorial_puzzle7: morvena(['sincere', "For nine years I've walked this way with a chair."]),
+  tutorial_puzzle7: morvena(['sincere', "For nine years I've been walking this way with a chair."]),
   tutorial_puzzle8a: morvena(['compassionSmile', "Yours is on the left. I'd do both, but there's only one of me."]),
   tutorial_puzzle8b: morvena(['straightUp', 'The left button. I have three spoonfuls of patience.']),
   tutorial_puzzle8c: morvena(['dreamworks', "That was the last spoonful. I know where there's more."]),
@@ -44,7 +44,7 @@ export const lessons = {
     ['compassion', 'People here say hello by fighting. They mean well.'],
   ),
   dummy2: morvena(['smallXD', "You needn't hit back. Choose ACT, and talk to him. I won't look."]),
-  dummy3: morvena(['dreamworks', 'Past me? Of course. After you have met the dummy.']),
+  dummy3: morvena(['dreamworks', 'Past me? Of course. After you meet the dummy.']),
   dummy4: morvena(['compassionSmile', "He doesn't bite. He used to be a mattress."]),
   dummy5: morvena(['straightUp', 'The dummy is still there.\n* So am I.']),
   // Struck: the dummy has flown off.
@@ -123,7 +123,7 @@ export const lessons = {
       : morvena(['dreamworks', 'Stuck? Everybody was. I was so proud of that.']);
   },
   danger_puzzle4: () => [
-    ...(hasSeenKilling() ? morvena(['sad', '{#v/1}Kept for somebody, and no use without them.']) : []),
+    ...(hasSeenKilling() ? morvena(['sad', '{#v/1}Kept for somebody, and no good without them.']) : []),
     choicer.create('* (Think aloud with her?)', 'Yes', 'No'),
   ],
   danger_puzzle5a: morvena(['straightUp', 'People keep one at home. What do you have at home?']),

@@ -14,7 +14,7 @@ const frog = {
       '<32>{#p/basic}{#n1}* They came back! All of them, all at once, all hungry!',
       '<32>* And every seat was warm.',
       "<32>* Only the caretaker is out. She's gone to look at something she's afraid of.",
-      "<32>* So I'm on one. I've put a cushion on it.",
+      "<32>* So I'm in her seat. I put a cushion on it.",
     ],
     resident("Please say you'll be right back. I'd like to hear it once and not mind."),
   ),
@@ -77,7 +77,7 @@ export const residents = {
       "<32>{#p/basic}{#n1}* Please don't say you'll be right back. I count those.",
       `<32>* ${seatsKept()} so far. Number four only went for salt.`,
       '<32>* I keep all their seats warm.',
-      '<32>* In turns.',
+      '<32>* In shifts.',
     ],
     b() {
       if (isOver()) return frog.hosts();
@@ -288,7 +288,7 @@ export const residents = {
   goner: {
     a1: () => ['<32>{#p/basic}* I was going to land here, too.'],
     a2: () => [
-      world.trueKills > 0 ? '<32>{#p/basic}* Just as well I was late.' : '<32>{#p/basic}* You can have my chair.',
+      world.trueKills > 0 ? '<32>{#p/basic}* Good thing I was late.' : '<32>{#p/basic}* You can have my chair.',
     ],
   },
   // A player who looks at the stars for long enough is spoken to.

@@ -21,7 +21,7 @@ export const s_save_outlands = {
       rescued: 'You step around the footstool.',
       remark: ['smirkHappy', 'Ow. The footstool. It has been waiting for me.'],
       beside: ['ohReallyClosed', 'A footstool, with a sign. We had no sign. We had shins.'],
-      empty: 'A footstool stands in the hall. There is nobody to trip over it.',
+      empty: 'A footstool in the hall. There is nobody to trip over it.',
       moving: 'The sign now says: TAKE IT.',
       usual: ['Somebody put out a footstool.', 'Somebody else put up a sign: WATCH THE FOOTSTOOL.'],
     }),

@@ -141,11 +141,11 @@ export const arrest = {
   osbrickFinal4e: osbrick(['isThatSo', 'IF YOU GET THERE, ASK THEM WHY.']),
   osbrickFinal4f1: osbrick(
     ['nervousSweat', 'YOU WILL FIND ME IN FRONT OF MY HOUSE, IN TOWN.'],
-    ['AYAYA', 'BY CHANCE! WITH TWO FORKS!'],
+    ['AYAYA', 'BY PURE CHANCE! WITH TWO FORKS!'],
   ),
   osbrickFinal4f2: osbrick(
     ['nervousSweat', 'YOU WILL FIND ME IN FRONT OF MY HOUSE, IN TOWN.'],
-    ['AYAYA', 'BY CHANCE! IN MY GOOD CAPE!'],
+    ['AYAYA', 'BY PURE CHANCE! IN MY GOOD CAPE!'],
   ),
   osbrickFinal4f3: osbrick(
     ['sad', 'AND PLEASE. NOBODY ELSE.'],
@@ -161,7 +161,7 @@ export const arrest = {
   },
   whew2: tell('You splash your face.', 'The mouse next door starts to snore. You are wide awake.'),
   // A guest who falls asleep in it is lost property, and Gribb has a key for that.
-  whew3: tell('It is exactly warm enough.', 'Your eyes fall shut.'),
+  whew3: tell('It is exactly warm enough.', 'Your eyes drift shut.'),
   whew4: errand("yeah, it's me. i've got a delivery."),
   whew5: errand('small. asleep. smells of soap.', "for the king. don't get up, i know a way."),
   whew6: () => [

@@ -57,14 +57,14 @@ export const bridge = {
   bridge3a: osbrick(['isThatSo', 'HM.'], ['nervousSweat', 'SO CLOSE!']),
   bridge3b: [
     ...osbrick(['ayoo', 'GRIBB! THE TRAVELER IS GROWING!']),
-    ...gribb(['normal', "that's tiptoes."]),
+    ...gribb(['normal', 'those are tiptoes.']),
     ...osbrick(['nervousLaugh', 'FOR ME? NOBODY EVER STOOD ON TIPTOE FOR ME.'], ['nervousSweat', 'SO CLOSE!']),
   ],
   bridge4: [
     ...osbrick(['thisIsSoSad', 'YOU ARE TOO SMALL TO BE IN DANGER.']),
     ...gribb(['wink', "so am i. i've been safe for years."]),
     ...osbrick(['disbeef', '{#x2}BUT I OILED THE LEVER!']),
-    ...gribb(['normal', 'you could saw a bit off the stick.']),
+    ...gribb(['normal', 'you could saw a little off the stick.']),
     ...osbrick(
       ['disbeef', 'IT IS A REGULATION, GRIBB, NOT A SAUSAGE!'],
       ['isThatSo', '{#x1}EVERYTHING OFF. THE DOG MAY STAY.'],

@@ -51,14 +51,14 @@ export const brumewickCalls = {
     ['ayoo', 'IS THERE MORE ROAD? DO NOT SWEEP IT WITHOUT ME.'],
   ),
   s_bridge: osbrick(
-    ['AYAYA', 'MY EXHIBITION! THERE IS A BOOK FOR VISITORS.'],
+    ['AYAYA', 'MY EXHIBITION! IT HAS A GUEST BOOK.'],
     ['nervousLaugh', 'YOU MAY SIGN IT AGAIN. I SHALL NOT TELL THE BOOK.'],
   ),
   s_town1: osbrick(['nyeh', 'WAVE AT SOMEBODY, PLEASE. SAY IT IS FROM ME.']),
   s_town2: osbrick(['ayoo', 'I CAN ALMOST SEE YOU FROM HERE! I AM ON A CHAIR.'], ['nervousSweat', 'I WAS ON A CHAIR.']),
   s_bonehouse: untilSheIsGone(
     osbrick(['AYAYA', 'YOU ARE AT MY HOUSE? THEN I HAVE A GUEST!'], ['disbeef', 'AND I AM NOT THERE!']),
-    ['isThatSo', 'I HAVE SET A PLATE FOR THE CAPTAIN. SHE IS LATE.'],
+    ['isThatSo', 'I SET A PLATE FOR THE CAPTAIN. SHE IS LATE.'],
     ['nervousSweat', 'SHE IS NEVER LATE. SHE IS ALWAYS TOO EARLY.'],
   ),
   s_osbrickroom: osbrick(

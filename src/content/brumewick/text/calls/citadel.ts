@@ -23,7 +23,7 @@ const city = {
     ['AYAYA', "THREE TIMES IS BEST. TRY IT ON THE KING'S DOOR."],
   ),
   c_alley: osbrick(
-    ['isThatSo', 'I AM STIRRING. ARE THE STALLS THERE STILL OPEN?'],
+    ['isThatSo', 'I HAVE NO CLOCK. ARE THE STALLS THERE STILL OPEN?'],
     ['AYAYA', 'ALL SHUT? THEN IT IS EIGHT! THE SPAGHETTI!'],
   ),
   c_story: osbrick(
@@ -32,7 +32,7 @@ const city = {
   ),
   c_elevator2: osbrick(
     ['isThatSo', 'I AM SITTING DOWN FOR YOU.'],
-    ['nyeh', 'REGULATION 171: IF YOU ARE HIGH UP, SIT DOWN ONCE.'],
+    ['nyeh', 'REGULATION 171: IF YOU ARE HIGH UP, SIT DOWN FIRST.'],
   ),
   c_courtroom: osbrick(['ayoo', 'PILLARS? HIDE! I SHALL COUNT!'], ['isThatSo', 'ONE. TWO. ...ARE YOU STILL THERE?']),
   c_road2: osbrick(

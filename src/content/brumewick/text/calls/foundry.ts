@@ -33,7 +33,7 @@ const outside = untilSheIsGone(
 export const foundryCalls = {
   f_start: osbrick(
     ['nervousSweat', 'IS IT DARK THERE? SHALL I TURN ON A LAMP?'],
-    ['isThatSo', 'I HAVE TURNED ON A LAMP. IT IS HERE, BUT IT IS FOR YOU.'],
+    ['isThatSo', 'I TURNED ON A LAMP. IT IS HERE, BUT IT IS FOR YOU.'],
   ),
   f_gribb: osbrick(
     ['disbeef', 'GRIBB HAS A POST THERE, TOO? WHEN DOES HE SLEEP?'],
@@ -42,7 +42,7 @@ export const foundryCalls = {
   f_corridor: osbrick(['nyeh', 'A CORRIDOR IS A ROAD THAT IS STILL SMALL.'], ['isThatSo', 'BE NICE TO IT.']),
   f_fexa: osbrick(
     ['isThatSo', 'GUARD FEXA ONCE WROTE A REPORT ABOUT ME.'],
-    ['nervousLaugh', 'IT SAID: HE RATTLES. I HAVE FRAMED IT.'],
+    ['nervousLaugh', 'IT SAID: HE RATTLES. I FRAMED IT.'],
   ),
   f_puzzle1: osbrick(['ayoo', 'PYLONS? THEY HAVE PYLONS?'], ['AYAYA', 'PUSH ONE! HOW DOES IT FEEL?']),
   f_quiche: osbrick(
@@ -93,7 +93,7 @@ export const foundryCalls = {
   ),
   f_stand: osbrick(
     ['isThatSo', 'I AM EATING ICE CREAM. I HAVE NO TONGUE.'],
-    ['nervousLaugh', 'I ONLY BUY IT TO HAVE A CHAT.'],
+    ['nervousLaugh', 'I ONLY BUY IT FOR THE COMPANY.'],
   ),
   f_abyss: osbrick(['ayoo', 'A DEEP HOLE? DROP A WORD IN. WAIT.'], ['AYAYA', 'I HEARD IT LAND!']),
   f_tibbra: osbrick(

@@ -28,7 +28,7 @@ const walkways = {
     ['isThatSo', 'DOES YOURS FOLD, TOO? HOW DO YOU GET OUT?'],
   ),
   a_lab_downstairs: osbrick(
-    ['nyeh', 'I AM PACKING A PARCEL. IT IS A BROOM FOR SCIENCE.'],
+    ['nyeh', 'I AM WRAPPING A PACKAGE. IT IS A BROOM FOR SCIENCE.'],
     ['whatchaGonnaDo', 'REGULATION 140: NO TOOL IS ABOVE A BROOM.'],
   ),
   a_lab_virt: osbrick(
@@ -65,7 +65,7 @@ const walkways = {
     [
       at.firstBarricade,
       ['AYAYA', 'A QUIZ ABOUT VEXALON? I HAVE SEEN EVERY SHOW!'],
-      ['isThatSo', 'I WRITE TO HIM EACH WEEK. NOBODY IS MORE FAITHFUL.'],
+      ['isThatSo', 'I WRITE TO HIM EVERY WEEK. NOBODY IS MORE FAITHFUL.'],
     ],
     [
       Infinity,
@@ -129,7 +129,7 @@ const walkways = {
   ),
   a_split: osbrick(
     ['AYAYA', 'THE GOLDEN FOUNTAIN! I GAVE A SPOON FOR IT!'],
-    ['nervousSweat', 'LOOK FOR A BIT THAT SAYS "SOUP."'],
+    ['nervousSweat', 'LOOK FOR A PART THAT SAYS "SOUP."'],
   ),
   a_offshoot1: osbrick(['nyeh', 'NOBODY TAKES THE SIDE ROAD.'], ['isThatSo', 'TELL IT YOU LIKE IT.']),
   a_elevator3: byPlot(
@@ -223,7 +223,7 @@ const core = {
   ),
   a_core_left3: osbrick(
     ['isThatSo', 'MY LIGHT SWITCH IS UP AND DOWN AT ONCE.'],
-    ['nyeh', 'I DO NOT TOUCH IT. YOU TOUCH YOURS.'],
+    ['nyeh', 'I DO NOT DARE TOUCH IT. YOU GO FIRST.'],
   ),
   a_core_right1: osbrick(
     ['whatchaGonnaDo', 'I AM COOKING SOUP. REGULATION 163: NO FIGHT BEFORE SOUP.'],
@@ -257,10 +257,7 @@ const core = {
     ['nervousSweat', 'I AM SINGING. IT IS SO QUIET AFTER A SHOW.'],
     ['isThatSo', 'IS IT BETTER NOW?'],
   ),
-  a_core_exit2: osbrick(
-    ['nyeh', 'YOU ARE VERY FAR UP NOW.'],
-    ['isThatSo', 'THE WAY DOWN IS SWEPT. I JUST MENTION IT.'],
-  ),
+  a_core_exit2: osbrick(['nyeh', 'YOU ARE VERY FAR UP NOW.'], ['isThatSo', 'THE WAY DOWN IS SWEPT. I AM JUST SAYING.']),
 };
 
 /** The city where the show comes from. Osbrick has never been there, and has never missed a show. */

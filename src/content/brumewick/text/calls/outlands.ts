@@ -8,7 +8,7 @@ export const outlandsCalls = {
   ),
   w_zimble: osbrick(['isThatSo', 'DOES IT SMELL NICE WHERE YOU ARE?'], ['nervousLaugh', 'MY PHONE ONLY DOES SOUND.']),
   w_entrance: osbrick(
-    ['isThatSo', 'I HAVE SAID HALT ALL MORNING. WHO SAYS IT THERE?'],
+    ['isThatSo', 'I HAVE BEEN SAYING HALT ALL MORNING. WHO SAYS IT THERE?'],
     ['AYAYA', 'NOBODY? THEN I SHALL. HALT! THANK YOU.'],
   ),
   w_lobby: osbrick(
@@ -61,7 +61,7 @@ export const outlandsCalls = {
   ),
   w_annex: osbrick(
     ['isThatSo', 'I AM SITTING ON MY SPARE CHAIR. TO KEEP IT WARM.'],
-    ['nervousSweat', 'SO DOES SOMEBODY THERE? GIVE THEM MY NUMBER.'],
+    ['nervousSweat', 'SO IS SOMEBODY THERE? GIVE THEM MY NUMBER.'],
   ),
   w_courtyard: osbrick(['AYAYA', 'IS THAT A HOUSE? RING THE BELL FOR ME!']),
   w_morvena_front: osbrick(

@@ -4,8 +4,8 @@ import { sights } from '../lines';
 export const belongings = sights({
   s_bh_bone: {
     rescued: 'A painting of a bone. You hang it straight.',
-    remark: ['smirkHappy', 'He told me it is a portrait. He did not say of whom.'],
-    moving: 'The hook comes along, too.',
+    remark: ['smirkHappy', 'He told me it was a portrait. He did not say of whom.'],
+    moving: 'The hook is coming, too.',
     usual: ['A painting of a bone.', 'The title is GRANDMOTHER.'],
     again: 'She has kind eyes, for a bone.',
   },
@@ -24,7 +24,7 @@ export const belongings = sights({
   },
   s_bh_stove: {
     rescued: 'You feel the stove. Cold, for once.',
-    moving: ['The stove is off.', 'He has come back four times to check.'],
+    moving: ['The stove is off.', 'He came back four times to check.'],
     usual: 'The water on the stove has been boiling since this morning, to be ready.',
     again: 'You lift the lid. It does look ready.',
   },
@@ -33,7 +33,7 @@ export const belongings = sights({
     remark: ['grateful', 'It is always its birthday. That is the nicest rule they have.'],
     moving: ['A rock in a paper crown.', 'It has a seat by the window.'],
     usual: 'HAPPY BIRTHDAY, says the card beside a rock in a paper crown.',
-    again: 'You sing for it. It takes that well.',
+    again: 'You sing to it. It takes it well.',
   },
   s_osbrtrash: {
     rescued: "There's a wrapper in the trash can. It's yours. It was the first.",
@@ -68,7 +68,7 @@ export const belongings = sights({
     rescued: "There's a sixth figure now. It has a helmet.",
     moving: ['Five toy heroes guard a toy road.', 'Osbrick told them they can sit down.'],
     usual: ['Five toy heroes guard a toy road.', 'Nobody has come along there, either.'],
-    again: 'You let two fingers walk down the road. They seem pleased.',
+    again: 'You walk two fingers down the road. They seem pleased.',
   },
 
   s_sr_lamp: {
@@ -89,7 +89,7 @@ export const belongings = sights({
   s_sc_book: {
     rescued: 'The last entry says: day off.',
     usual: ["A shift book, in Gribb's handwriting.", 'Tomorrow has already been filled in.'],
-    again: 'You look up today. It says: customer reads this. twice.',
+    again: 'You turn to today. It says: customer reads this. twice.',
   },
   s_sc_drawer: {
     rescued: 'You put your ticket in with the others.',

@@ -62,7 +62,7 @@ export const ceiling = {
           ...think("Your bag is full. You can't take the Corn Dog Sword."),
           ...gribb(['normal', "i'll put it in my room. third drawer."]),
         ]
-      : think('You get the Corn Dog Sword.')),
+      : think('You got the Corn Dog Sword.')),
   ],
   /** What flies off, piece by piece. */
   trash: [

@@ -8,7 +8,7 @@ const isFull = () => SAVE.storage.inventory.size >= SAVE.storage.inventory.capac
 export const gribbsRoom = {
   gribbdoor1: () =>
     haveAllGone()
-      ? think('The door has been nailed shut, from inside.')
+      ? think('The door has been nailed shut from the inside.')
       : tell("Gribb's door is locked. A sign says: BACK IN FIVE MINUTES."),
   gribbdoor2: [...think('You try the Skeleton Key.'), ...tell('It fits. Somebody oiled the lock for you.')],
 

@@ -84,7 +84,7 @@ const study = {
     if (postSIGMA()) return tell('The screen is dark. TINDRALO IS RESTING, says a small light.');
     const words = isRescue()
       ? think('His computer. It is still logged in.')
-      : tell("Osbrick's computer. He is logged in at Tindralo, where everybody writes to everybody.");
+      : tell("Osbrick's computer. He is logged in to Tindralo, where everybody writes to everybody.");
     return ask(words, 'Look at his page?');
   },
   osbrcomputer2: think('You leave it alone. It has a lot to do.'),

@@ -30,7 +30,7 @@ export const tarrak = {
   }),
   status2: status({
     tavrin: 'One axe for two. How economical.',
-    alone: 'They hold the axe together. It takes longer, and is nicer.',
+    alone: "They hold the axe together. It takes longer, but it's nicer.",
   }),
   status3: status({
     tavrin: 'You smell of the Outlands. So do we.',
@@ -38,7 +38,7 @@ export const tarrak = {
   }),
   status4: status({
     tavrin: 'A duet. We know how those end.',
-    alone: 'Frozen fog lies all over the road. Everybody here smells of it.',
+    alone: "There's frozen fog all over the road. Everybody here smells of it.",
   }),
   rollText: () => tell('You roll around in the frozen fog.', 'Now you smell of the road. Both noses twitch.'),
   rollText2: tell('You roll around some more.', 'You had missed a spot.'),
@@ -84,7 +84,7 @@ export const tarrak = {
   flirtTalk1: says("I'm a married dog!"),
   flirtTalk2: says('Did you hear that, dear?'),
   flirtTalk3: says("She's a married dog!"),
-  flirtTalk4: says("I've said so for years."),
+  flirtTalk4: says("I've been saying so for years."),
 
   fetchText: tell('You throw the spanner.', 'They drop the axe and run. Each brings back one end of it.'),
   fetchTextLone: () =>

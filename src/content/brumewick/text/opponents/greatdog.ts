@@ -42,7 +42,7 @@ export const greatdog = {
   }),
   petStatus3: status({
     tavrin: 'You are under a dog. This is not dignified.',
-    alone: 'Greatdog lies on you. One more pat, and it would get up.',
+    alone: 'Greatdog is lying on you. One more pat, and it would get up.',
   }),
   petStatus4: status({
     tavrin: 'It smiles. Get it over with.',
@@ -96,6 +96,6 @@ export const greatdog = {
     tavrin: 'You threw our spanner. It has eaten it. Well done.',
     alone: 'You throw the spanner. The hill gets up and brings it back!',
   }),
-  fetchStatus: ['<32>{#p/story}* Greatdog has put the spanner on your foot. All of it.'],
+  fetchStatus: ['<32>{#p/story}* Greatdog has put the spanner on your foot, and then itself.'],
   fetchStatus2: ['<32>{#p/story}* Greatdog looks from your hand to the spanner, and back.'],
 };

@@ -28,12 +28,12 @@ export const residents = {
     }),
   ),
   glimwyrmGyrolla2b: status({
-    tavrin: 'A song, and nobody who interrupts it.',
+    tavrin: 'A song, and nobody to interrupt it.',
     alone: "Gyrolla's song has a gap in it, where the joke was.",
   }),
   glimwyrmGyrolla2c: status({
     tavrin: 'It is only a stone now. It still looks at us.',
-    alone: 'The crystal is left. It asks the fog what was fair.',
+    alone: 'The crystal is left. It asks the fog if that was fair.',
   }),
   glimwyrmGyrolla2d: status({
     tavrin: 'He thinks that we have stayed for him.',

@@ -134,7 +134,7 @@ export const lesserdog = {
   ],
   petText12: () => [
     '<32>{#p/human}* (You pet the neck.)',
-    '<32>{#p/story}* A bucket comes down out of the fog, the wrong way up.',
+    '<32>{#p/story}* A bucket comes down out of the fog, upside down.',
   ],
   petText13: () => [
     '<32>{#p/human}* (You pet the neck.)',
@@ -157,7 +157,7 @@ export const lesserdog = {
       'It passes your face, and licks it on the way.',
       'A robot goes by, looks, and takes another road.',
       'The neck hums when you pluck it.',
-      'You meet the ear that you petted at the start.',
+      'You meet the ear you petted at the start.',
     ),
   ],
   petText16: () => [
@@ -191,7 +191,7 @@ export const lesserdog = {
   ],
 
   petTalk1: barks('Arf!'),
-  petTalk2: barks('Wuff.'),
+  petTalk2: barks('Woof.'),
   petTalk3: barks('Arf? Arf.'),
   petTalk4: barks('\u0000*pant pant*'),
   petTalk5: barks('Arf, arf!'),

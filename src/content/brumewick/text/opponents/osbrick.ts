@@ -20,7 +20,7 @@ export const osbrick = {
       : told('OSBRICK - ATK 8 DEF 2\n* Has never caught anybody. Has practiced on his brother.'),
   act_check2: told("OSBRICK - ATK 8 DEF 2\n* Can't take much more. Won't say so."),
   act_check3: told("OSBRICK - ATK 8 DEF 2\n* Says he has no pencil. It's behind his back."),
-  act_flirt: ["<32>{#p/human}* (You say you'd walk any road that he keeps.)"],
+  act_flirt: ["<32>{#p/human}* (You say you'd walk any road he keeps.)"],
   // To Osbrick, who has lost nearly everybody on that road.
   act_flirtSad: ['<32>{#p/human}* (You tell him, quietly, that you liked his road.)'],
   act_insult: ['<32>{#p/human}* (You say nobody needs this road.)'],
@@ -112,7 +112,7 @@ export const osbrick = {
   flirt1: says(
     ['battleShock', 'ME?'],
     ['battleBlush', 'REGULATION 41: PRAISE MUST BE CHECKED.'],
-    ['battleSus', 'I HAVE A FORM FOR THAT. FILL IT IN.'],
+    ['battleSus', 'I HAVE A FORM FOR THAT. FILL IT OUT.'],
   ),
   flirt2: () => [
     '<32>{#p/story}* The form has one question.',
@@ -169,7 +169,7 @@ export const osbrick = {
   // Osbrick thinks over who needs a road.
   secretInsult1: says(['battleSide', 'NOT ANYMORE.']),
   secretInsult2: says(['battleSide', 'THE DOGS NEEDED IT. THEY WENT HOME ON IT.']),
-  secretInsult3: says(['battleSide', 'THE ICE CART NEEDED IT. IT HAS WHEELS.']),
+  secretInsult3: says(['battleSide', 'THE ICE CREAM CART DID. IT HAS WHEELS.']),
   secretInsult4: says(['battleClosed', 'GRIBB NEEDED IT. TO BE LATE ON.']),
   secretInsult5: says(['battleSus', 'YOU NEEDED IT. HOW ELSE DID YOU GET HERE?']),
   secretInsult6: says(['battleDeadpan', 'SO YOU ARE WRONG.']),

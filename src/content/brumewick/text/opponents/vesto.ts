@@ -38,7 +38,7 @@ export const vesto = {
   }),
   invisStatus2: status({
     tavrin: 'He takes you for a post. Posts do not usually bite.',
-    alone: 'Vesto takes you for a post. He has never been petted by a post.',
+    alone: "Vesto thinks you're a post. He has never been petted by a post.",
   }),
   petStatus: status({
     tavrin: 'You are petting him. I shall wait.',

@@ -28,7 +28,7 @@ export const n_shop_hare: ShopWords = {
   itemPurchase: [
     '<09>{#p/basic}{#k/7}* Be good out there, you.',
     '<09>{#p/basic}{#k/2}* It can stay!',
-    "<09>{#p/basic}{#k/11}* That's too little. Phew!",
+    "<09>{#p/basic}{#k/11}* That's not enough. Phew!",
     '<09>{#p/basic}{#k/5}* Your bag says no.',
   ],
   sell1() {
@@ -59,7 +59,7 @@ export const n_shop_hare: ShopWords = {
             4,
             'Everything must go! It says so on the sign.',
             'I said goodbye to each shelf. That took a day.',
-            "You opened the field! I'd write a card for that. I sold them all.",
+            "You opened the field! I'd write you a card, but I sold them all.",
           );
         if (world.dead_skeleton)
           return [
@@ -86,7 +86,7 @@ export const n_shop_hare: ShopWords = {
         isOver()
           ? hare(
               8,
-              'For a moment somebody held all our hearts at once. It was bright, and rather full.',
+              'For a moment somebody held all our hearts at once. It was bright, and a little crowded.',
               "I could feel everything I ever sold. They've KEPT it! All of it!",
               'The field went out, and there were STARS!',
               'I tried to count them. I ran out of beads.',
@@ -138,7 +138,7 @@ export const n_shop_hare: ShopWords = {
               5,
               'I once stopped selling, and kept everything.',
               'After a week there was no room for the customers.',
-              'Then I missed those.',
+              'Then I missed them.',
             ),
       () => (isOver() ? hare(11, "You'll be my first. Bring something small.") : hare(0, 'So I sell. But I wave.')),
     ),

@@ -22,7 +22,7 @@ const parting = () => SAVE.data.n.state_wastelands_sullimoop;
 /** What comes after his first words to somebody who was good to him. */
 const wonder = () =>
   world.meanie
-    ? "You look as if something had happened. It wasn't me. I usually say that first."
+    ? "You look as if something happened. It wasn't me. I usually say that first."
     : "What have you been up to? You needn't say. I'd only worry.";
 
 function sayHello(): string[] {
@@ -54,9 +54,9 @@ function gossip(): string[] {
     case madDummy.spared:
       return ['My youngest cousin says you put up with him. He was furious about it.'];
     case madDummy.killed:
-      return ["My youngest cousin has moved out of his dummy. He won't say why. He always says why."];
+      return ["My youngest cousin moved out of his dummy. He won't say why. He always says why."];
     case madDummy.bored:
-      return ['My youngest cousin says you just stood there.', "He's still shouting. We've put a blanket over him."];
+      return ['My youngest cousin says you just stood there.', "He's still shouting. We put a blanket over him."];
     default:
       return [];
   }
@@ -78,7 +78,7 @@ const topics: readonly { isNew: () => boolean; name: string; talk: () => string[
     name: 'Family',
     talk: pager.create(
       0,
-      moop(2, 'We had supper, all four of us. Nobody said anything.', "It's the best evening I've ever had."),
+      moop(2, 'We had supper, all four of us. Nobody said anything.', "It was the best evening I've ever had."),
       moop(1, "On Friday we're going to say nothing again."),
     ),
   },
@@ -270,7 +270,7 @@ export const n_shop_moop: ShopWords = {
             )
           : moop(
               0,
-              "Ghosts don't need a body. Some of us get one all the same.",
+              "Ghosts don't need a body. Some of us get one anyway.",
               'One of my cousins did. He wanted to be looked at.',
               "I have a till. It's enough for me.",
             ),

@@ -33,7 +33,7 @@ const tarrelina = moods({
     inTurn('His cape smelled of lunch.', "Don't, dear."),
   ],
   over: [
-    inTurn('Rain, dear! They say it has a SMELL!', "I've asked for a house with a lot of it.", 'Oh, you!'),
+    inTurn('Rain, dear! They say it has a SMELL!', 'I asked for a house with a lot of it.', 'Oh, you!'),
     inTurn('And grass!', 'She has a list.', 'It has four hundred smells on it.'),
   ],
 });
@@ -44,7 +44,7 @@ const tarrak = moods({
     inTurn('We play for everything we have.', 'We only have one purse.', "It's very exciting!"),
   ],
   settled: [
-    inTurn('Our neighbor has met Osbrick!', 'I told you so. It was on the wind.', 'She tells me so much.'),
+    inTurn('Our neighbor met Osbrick!', 'I told you so. It was on the wind.', 'She tells me so much.'),
     inTurn('Sit down with us, neighbor.', "There's a third cushion. He fluffed it for you."),
   ],
   famous: [
@@ -60,7 +60,7 @@ const tarrak = moods({
     inTurn('She has the good cards.', "They're all good cards. There are so many left over."),
   ],
   mourning: [
-    inTurn("I'm keeping his road for him.", "We both are. We've straightened the doormat.", 'Just in case.'),
+    inTurn("I'm keeping his road for him.", 'We both are. We straightened the doormat.', 'Just in case.'),
     inTurn("I don't feel like playing.", 'Just hold them, honey.'),
   ],
   over: [
@@ -123,8 +123,8 @@ const hoppet = moods({
     resident('After this one.'),
   ],
   settled: [
-    resident("There's a human in town? Then I'll have one more.", "I wouldn't want to look as if it was about you."),
-    resident("Don't get up. I'm off.", 'Any minute.'),
+    resident("There's a human in town? Then I'll have one more.", "I wouldn't want it to look like it's about you."),
+    resident("Don't get up. I'm leaving.", 'Any minute.'),
   ],
   famous: [
     resident("I'd made it to the door, and there you were on the screen.", "So that's your fault."),
@@ -174,7 +174,7 @@ const bigmouth = moods({
     resident("It isn't heavy. It just feels like it."),
   ],
   over: [
-    resident('They want someone out there to read out the news. LOUDLY.', "They've asked ME. I'm so scared."),
+    resident('They want someone out there to read out the news. LOUDLY.', "They asked ME. I'm so scared."),
     resident("I'm getting ready. Listen: news!", 'Was that loud?'),
   ],
 });
@@ -204,7 +204,7 @@ const beautifulfish = moods({
   ],
   over: [
     resident(
-      'All the pictures have been packed. I travel on top.',
+      "All the pictures have been packed. I'm riding on top.",
       "I said I was fragile. They said: you're telling us!",
     ),
     resident("Out there they have LIGHT. From all sides! I'll need more sides."),
@@ -227,10 +227,10 @@ const redbird = moods({
   ],
   few: [
     resident("I don't know what he'd say.", "I always know what he'd say."),
-    resident("I've asked him. He only looked at the door."),
+    resident('I asked him. He only looked at the door.'),
   ],
   mourning: [
-    resident("He has turned two glasses upside down, and he hasn't said why.", "So I won't, either."),
+    resident("He turned two glasses upside down, and he hasn't said why.", "So I won't, either."),
     resident('...'),
   ],
   over: [
@@ -247,11 +247,11 @@ const torvash = moods({
     resident('Torvash says I talk too much.', "He didn't. But I could see it coming."),
   ],
   settled: [
-    resident("Torvash says well done. It's about time that someone let Osbrick catch them."),
+    resident("Torvash says well done. It's about time someone let Osbrick catch them."),
     resident('Torvash says Gribb owes him for nine years of fries.', "He says it with a sigh. It isn't an angry sigh."),
   ],
   famous: [
-    resident('Torvash has bought a television. For the guests, he says.', 'He cried at the cake.'),
+    resident('Torvash bought a television. For the guests, he says.', 'He cried at the cake.'),
     resident('Torvash says it was the onions. We have no onions.'),
   ],
   few: [
@@ -268,7 +268,7 @@ const torvash = moods({
 const hamster = moods({
   usual: [
     resident('Is that thing going to play again? I only came here to knit.'),
-    resident('People see the spikes and turn it up.', "It's not a style. I sat by the door, and there was a wind."),
+    resident('People see the spikes and turn it up.', "It's not a look. I sat by the door, and there was a wind."),
     resident('Knit one. Drop one. Who DROPPED something?'),
   ],
   settled: [
@@ -276,7 +276,7 @@ const hamster = moods({
     resident('You can sit here. Bring your own quiet.'),
   ],
   famous: [
-    resident("I like your show. There's a bit where you look for a bolt, and no one talks.", 'More of that.'),
+    resident("I like your show. There's a part where you look for a bolt, and no one talks.", 'More of that.'),
     resident('I turned off the explosions. Was there a story?'),
   ],
   few: [
@@ -288,7 +288,7 @@ const hamster = moods({
     resident("It's past six."),
   ],
   over: [
-    resident('The sea ROARS, they say. All night long.', "I've packed eleven pairs of earplugs, and I'm going."),
+    resident('The sea ROARS, they say. All night long.', "I packed eleven pairs of earplugs, and I'm going."),
     resident('The twelfth pair is for the sea.'),
   ],
 });
@@ -315,7 +315,7 @@ export const guests = {
     // Gribb has left a dish here for the child.
     const isServed = SAVE.data.n.plot === at.evening && !SAVE.data.b.item_fast_food && !world.dead_skeleton;
     return isServed
-      ? resident('Torvash says this is yours. Gribb has paid for it.', 'Torvash wants that in writing.')
+      ? resident('Torvash says this is yours. Gribb paid for it.', 'Torvash wants that in writing.')
       : torvash();
   },
 };
@@ -335,7 +335,7 @@ export const bar = {
   fast_food2: think('Your bag is full. It stays warm for you.'),
 
   // It plays what the player has heard somewhere else.
-  jukebox0: tell('The jukebox is dark. A coin lies in the tray, for the next one.'),
+  jukebox0: tell("The jukebox is dark. There's a coin in the tray, for whoever is next."),
   jukebox1: () =>
     ask(
       aside('It still has power.', "A jukebox. It only plays what you've heard before."),
@@ -346,7 +346,7 @@ export const bar = {
       'Cancel',
     ),
   jukebox1x1: () => aside("You don't know that one.", "MOOP, LIVE IN THE OUTLANDS, says the card. You weren't there."),
-  jukebox1x2: () => aside("You don't know that one.", "MOOP, AT HOME, says the card. He hasn't played it to you."),
+  jukebox1x2: () => aside("You don't know that one.", "MOOP, AT HOME, says the card. He hasn't played it for you."),
   jukebox1x3: () =>
     aside("You don't know that one.", 'GRIBB, says the card. Over it is a strip of tape: WHEN THE TRASH IS OUT.'),
   jukebox1y: ['<32>{#p/human}{|}* (The needle comes down.){%40}'],
@@ -362,10 +362,7 @@ export const bar = {
   jukebox3a2: resident("We've never heard it before.", 'But it is. I can tell.'),
   jukebox3b: resident('Oh, no. Here it...', "...That's lovely. There's hardly anything in it.", 'Turn it UP!'),
   jukebox3c: resident("Torvash doesn't dance.", "Look at his foot. No, DON'T look! It'll stop!"),
-  jukebox3d: resident(
-    "Psst. That's all of them. You've played all three.",
-    "I've told everyone you have taste. Quietly.",
-  ),
+  jukebox3d: resident("Psst. That's all of them. You've played all three.", 'I told everyone you have taste. Quietly.'),
 
   emptytable2: () => aside('You turn the cards over. It was a good hand.', 'The cards lie where they fell.'),
   // A seat that nobody sits on anymore.

@@ -15,10 +15,10 @@ export const inn = {
         : resident('Welcome to the inn! The bed costs nothing here.', "You pay for the dream. That's 60G."),
       'Stay at the inn?',
     ),
-  innkeep1b: () => ask(resident("Once more? It's 60G, if anything comes of it."), 'Stay at the inn?'),
+  innkeep1b: () => ask(resident("Once more? It's 60G, but only if you dream."), 'Stay at the inn?'),
   innkeep1c: () => ask(resident('Your bed is still warm. I leaned over it.'), 'Stay at the inn?'),
   innkeep2a: resident(
-    "You don't have 60G? Then dream a small one.",
+    "You don't have 60G? Then make it a small dream.",
     "It's the first door. It's only dark until you get used to it.",
   ),
   innkeep2b: resident("It's the first door. Sleep well. If you need a light, call me.", "I'm a candle."),
@@ -47,9 +47,9 @@ export const inn = {
   bedbook1: () =>
     isRescue()
       ? think('You write down the date. You leave the rest free.')
-      : tell('A book lies by the bed: DREAMS OF OUR GUESTS. PLEASE WRITE CLEARLY.'),
+      : tell("There's a book by the bed: DREAMS OF OUR GUESTS. PLEASE WRITE CLEARLY."),
   bedbook3a: tell('One page is much older than the others. It was written by a child.'),
-  bedbook3b: tell('The old page has been read so often that it opens by itself.'),
+  bedbook3b: tell('The old page has been read so often that the book falls open there.'),
   bedbook4: () => [choicer.create('* (Let $(name) read it to you?)', 'Yes', 'No')],
   bedbook5: tell(
     'The letters are small, and there are a lot of them.',
@@ -61,18 +61,18 @@ export const inn = {
     '"So the ships came and fetched everybody. Nobody had asked them to. I like that part."',
     '"For a while they all lived in one harbor, and borrowed each other\'s ladders."',
     '"Then one night somebody shouted. He doesn\'t know what. Nobody does."',
-    '"Everybody ran, and everybody hit out, because the others were running, too."',
+    '"Everybody ran, and everybody lashed out, because the others were running, too."',
     '"In the morning forty-one people were dead."',
     '"His or mine, I asked. He opened his eyes. Nobody had ever counted it like that."',
     '"After that nobody borrowed a ladder. They signed a paper about who has to live where."',
-    '"And they put a field around it, so that nobody forgets."',
+    '"And they put a field around it, so nobody forgets."',
     '"I said: and then I came. He said no, that\'s another story, and it\'s better."',
     '"He fell asleep in the middle of it."',
     '"I dreamed that I looked for him everywhere. Even behind the moon."',
     '"Then I woke up, and he was sitting on my feet."',
     'Somebody drew two horns in the corner. One is better than the other.',
   ),
-  bedbook6: tell('The page can wait. It has waited for a hundred years.'),
+  bedbook6: tell('The page can wait. It has been waiting for a hundred years.'),
 
   // A very small rabbit on a cushion beside the desk.
   hoppet: pager.create(

@@ -26,12 +26,12 @@ export const readers = {
     ],
     few: [resident("It's very quiet in here.", 'You can talk, if you like.'), resident("Anything. I don't mind what.")],
     mourning: [
-      resident('Osbrick had a book out. HOW TO HAVE A GUEST. It was nine years late.', "I've stamped it as returned."),
+      resident('Osbrick had a book out. HOW TO HAVE A GUEST. It was nine years late.', 'I stamped it as returned.'),
       resident('Shh.', '...No. That was no one.'),
     ],
     over: [
       resident("They said you can't take a library through space.", 'I said: SHH!', "So we're taking it."),
-      resident("I've asked for a house where the wind turns the pages."),
+      resident('I asked for a house where the wind turns the pages.'),
     ],
   }),
   l_kakurolady: moods({
@@ -42,10 +42,10 @@ export const readers = {
     ],
     settled: [
       resident('You came by the road? With all his machines on it?', "Was it hard? Don't tell me. Was it VERY hard?"),
-      resident("I've asked him to catch me, too. He says there's a waiting list.", "It's you."),
+      resident("I asked him to catch me, too. He says there's a waiting list.", "It's you."),
     ],
     famous: [
-      resident('That man on television counts his viewers. He gets it wrong!', "I've written to him. Twice a day."),
+      resident('That man on television counts his viewers. He gets it wrong!', 'I write to him. Twice a day.'),
       resident('He wrote back! He thanked me for being both of his fans.'),
     ],
     few: [
@@ -72,7 +72,7 @@ export const readers = {
     usual: [
       resident(
         'Do you need a pencil? I lend them out.',
-        "I've got sharp, blunt, and chewed.",
+        "I've got sharp, dull, and chewed.",
         "Mostly I've got chewed.",
       ),
       resident("They come back shorter. I don't say anything."),
@@ -81,7 +81,7 @@ export const readers = {
     settled: [
       resident(
         'You look like someone who brings things back. Here, a pencil!',
-        "Oh, it's blunt. I'll sharpen it for you first.",
+        "Oh, it's dull. I'll sharpen it for you first.",
       ),
       resident(
         "I've sharpened it for you. Then I sharpened it some more.",
@@ -144,5 +144,5 @@ export const library = {
   emptytable1: (): string[] =>
     isRescue()
       ? think('Two chairs. You push them in.')
-      : tell('Two books lie open. Whoever read them has left a finger of dust.'),
+      : tell('Two books lie open. Whoever read them left an inch of dust.'),
 };

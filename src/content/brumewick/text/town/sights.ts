@@ -57,7 +57,7 @@ export const rooms = sights({
     again: 'You read the back of the menu. It says: ALSO THIS.',
   },
   s_tomery_purpleBooks: {
-    rescued: 'You take the thinnest poems along.',
+    rescued: 'You pack the thinnest poems.',
     beside: ['smirk', 'Poetry. None of it scans.'],
     usual: ['Poetry. Most of it is about fog.', 'The rest is hard to make out.'],
   },
@@ -81,7 +81,7 @@ export const rooms = sights({
   },
   s_tomery_greenBooks: {
     rescued: 'You take the book with the tomatoes.',
-    remark: ['kawaii', 'They have actual soil there. Mother has asked me not to eat it.'],
+    remark: ['kawaii', 'They have actual soil there. Mother asked me not to eat it.'],
     beside: ['plain', 'Gardening. Under a roof.'],
     moving: ['GARDENING UNDER A DOME.', 'UNDER A DOME has been crossed out.'],
     usual: 'GARDENING UNDER A DOME has only one page: TRY KNITTING.',
@@ -102,7 +102,7 @@ export const rooms = sights({
     beside: ['evil', 'Nobody looks in.'],
     empty: 'There is a face in the mist on the glass. It has run.',
     usual: ['Somebody drew a face on this misty window.', 'Somebody outside drew the hat.'],
-    again: 'You add a mustache. It was missing that.',
+    again: 'You add a mustache. It needed one.',
   },
   s_tomery_desk: {
     rescued: 'You stamp your own hand. RETURNED.',

@@ -83,7 +83,7 @@ export const hill = {
       ['youKilledHimSmile', '{#x5}He thinks I do that for everyone.'],
       ['youKilledHimSide', '{#x6}He cooked for two every evening. {#x7}I always meant to go.'],
       ['youKilledHimStare', "{#x8}I had a ballad for today. I'm not going to sing it."],
-      ['youKilledHimPensive', '{#x9}You will have a shield. {#x10}He would have wanted the form filled in.'],
+      ['youKilledHimPensive', '{#x9}You will have a shield. {#x10}He would have wanted the form filled out.'],
       ['youKilledHimStare', "{#x11}Walk on when you're ready."],
     ),
 
@@ -91,7 +91,7 @@ export const hill = {
     if (world.genocide) return helmet("That's far enough.");
     if (world.dead_skeleton) return nereth(['youKilledHimStare', "That's far enough."]);
     return respecc()
-      ? nereth(['laughcrazy', 'At LAST! Do it to me the way you did it to them!'])
+      ? nereth(['laughcrazy', 'At LAST! Hit me the way you hit THEM!'])
       : nereth(['laughcrazy', 'And the second voice comes in... NOW!']);
   },
   // Nereth is cut off by her own arrival.

@@ -3,12 +3,12 @@ import { bimm, resident, tell, think } from '../lines';
 
 /** What those say who have seen Nereth, the captain, die. */
 export const deathReaction = {
-  f_bird: tell('The little bird has seen it. It will not carry you again.'),
+  f_bird: tell('The little bird saw it. It will not carry you again.'),
   f_dummy: resident(
     'Reading: one energy signature. Very large.',
     'Name: Nereth. Rank: captain. Relationship status: "about to tell her."',
     'Reading: none.',
-    'I have tapped the glass. Reading: none.',
+    'I tapped the glass. Reading: none.',
     'Replacement part: not in stock.',
     'Never in stock again.',
   ),

@@ -70,7 +70,7 @@ export const fexa = {
   turnStatus2: see({ missed: "Next on Fexa's list: a bath. She looks at the steam, and then at you." }),
   turnStatus3: see({
     washed: "Next on Fexa's list: a walk. She smells of soap and can't stand still.",
-    missed: 'Fexa has crossed out the bath. Nobody walks with a dog who is black with soot.',
+    missed: 'Fexa has crossed out the bath. Nobody walks a dog who is black with soot.',
   }),
   turnStatus4: see({
     washed: "There's still time for that walk. Fexa has one paw in the corridor.",
@@ -157,7 +157,7 @@ export const fexa = {
 
   walkText: tells(
     '(You walk with her, to the end of the corridor and back.)',
-    'She introduces you to three pipes. Nobody has ever come along before.',
+    'She introduces you to three pipes. Nobody has ever come with her before.',
   ),
   walkTextEarly: tells('(You ask her for a walk.)', 'She shows you her list. The walk comes after the bath.'),
   walkTextGeno: tells('(You ask her for a walk.)', 'She stays between you and the door.'),

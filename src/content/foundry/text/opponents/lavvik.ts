@@ -46,7 +46,7 @@ export const lavvik = {
   idleTalk2a: ['<11>{#p/basic}{~}What does the duck want?'],
   idleTalk2b: ['<11>{#p/basic}{~}It keeps looking at my chin.'],
   idleTalk2c: ["<11>{#p/basic}{~}DON'T say it, duck."],
-  idleTalk3: () => ['<11>{#p/basic}{~}Arms up! You next!'],
+  idleTalk3: () => ["<11>{#p/basic}{~}Arms up! You're next!"],
 
   status1: status({
     tavrin: 'A bath is coming toward us. We decline.',

@@ -40,7 +40,7 @@ export const tibbra = {
   name: '* Tibbra',
   act_check: [
     '<32>{#p/story}* TIBBRA - ATK 14 DEF 0\n* Judge, jury and pastry chef.',
-    '<32>{#p/story}* A card lies by your cup: Counter the charge, Appease the judge, Pay the fine.',
+    "<32>{#p/story}* There's a card by your cup: Counter the charge, Appease the judge, Pay the fine.",
   ],
 
   status1: ['<32>{#p/story}* Tibbra pours tea with two hands, and straightens the web with the others.'],
@@ -109,7 +109,7 @@ export const tibbra = {
     'Tibbra counts the small ones. She counts them again.',
   ),
   turnStatus11: sees(
-    { usual: 'The court has risen. Tibbra would let you go, if you let her.' },
+    { usual: 'Court is adjourned. Tibbra would let you go, if you let her.' },
     "Tibbra's arms are shaking. It doesn't show in the web.",
   ),
   turnStatus12: sees(
@@ -172,7 +172,7 @@ export const tibbra = {
   counterTextGeno: tells('You counter the charge.', 'She lets you finish. Then she pulls the web tight.'),
   counterTextLate: tells(
     'You counter the charge.',
-    "That was due right after it was read. They've moved on to the jam.",
+    "You had to do that right after it was read. They've moved on to the jam.",
   ),
   counterTextPost: tells('You counter the charge.', "You've won that one already. The judge nods, buns and all."),
   appeaseText: tells(
@@ -205,7 +205,7 @@ export const tibbra = {
   act_flirt: () =>
     badSpider()
       ? tells('You tell her she has lovely eyes.', 'All of them look away.')
-      : tells('You tell her she has lovely eyes. You take them one by one.'),
+      : tells('You tell her she has lovely eyes. You go through them one by one.'),
   act_flirt2: tells('You ask if the seat next to the judge is taken.'),
   act_flirt3: tells('You plead guilty, and wink.'),
   flirtReaction1: says('Is that a bribe? Go on.'),

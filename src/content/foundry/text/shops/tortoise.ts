@@ -60,7 +60,7 @@ const himself = story('shop_drogmel', [
       drogmel(
         ['smile', "Me? I've got a house full of things nobody wanted back."],
         ['smile', 'Before that I was something else. It came with a helmet.'],
-        ['laugh', "I've kept the helmet. You can cook eggs in it!"],
+        ['laugh', 'I kept the helmet. You can cook eggs in it!'],
         ['smile', "Ask me again. I tell one piece at a time. That's how I do everything."],
       ),
   },
@@ -92,7 +92,7 @@ const himself = story('shop_drogmel', [
       drogmel(
         ['grave', 'After that night both sides signed an agreement. They wanted a hero to witness it.'],
         ['grave', 'So I signed, and hung up the sword.'],
-        ['smile', "I've sold kettles since. Nobody was ever hurt by a kettle that came too late."],
+        ['smile', "I've been selling kettles ever since. Nobody was ever hurt by a kettle that came too late."],
       ),
   },
 ]);
@@ -158,7 +158,7 @@ const lost = (isFirst: boolean) =>
         ['grave', 'I heard about the captain.'],
         ['grave', 'She stood in that door when she was this small. She wanted the sword.'],
         ['smile', 'I gave her a broom. She saluted with it.'],
-        ['grave', 'I went on calling it a broom. She never did.'],
+        ['grave', 'I kept calling it a broom. She never did.'],
       )
     : drogmel(['grave', "It's still in the corner there. It isn't for sale."]);
 
@@ -229,7 +229,7 @@ const listening = () =>
   drogmel(
     ['grave', "Not today, kid. I'm no good at stories today."],
     ['grave', "I've been listening for a pair of boots. She always kicked the door open."],
-    ['smile', "I've complained about that door for years."],
+    ['smile', "I've been complaining about that door for years."],
   );
 
 const bitter = () =>
@@ -324,8 +324,8 @@ const packing = {
       ...(SAVE.data.b.f_state_bimm_betray
         ? []
         : ([
-            ['laugh', "And do you know who's in my back room? Bimm! He is packing the kettles!"],
-            ['smile', 'He writes down each one that he drops. He says they are firsts.'],
+            ['laugh', "And do you know who's in my back room? Bimm! He's packing the kettles!"],
+            ['smile', "He writes down every one he drops. He says they're firsts."],
           ] as const)),
     ),
   world: () =>
@@ -337,7 +337,7 @@ const packing = {
   caretaker: () =>
     isKilled('wastelands_morvena')
       ? drogmel(
-          ['grave', "They've brought the caretaker's chair down here. It's coming on the ship."],
+          ['grave', "They brought the caretaker's chair down here. It's coming on the ship."],
           ['grave', 'I gave it the place by the window.'],
         )
       : drogmel(
@@ -349,7 +349,7 @@ const packing = {
     drogmel(
       ['laugh', 'You? A hero? Ha!'],
       ['smile', 'They said that to me, too, for standing in a doorway.'],
-      ['smile', "You've opened one. That's much harder. You have to let go of it."],
+      ['smile', "You opened one. That's much harder. You have to let go of it."],
     ),
 };
 

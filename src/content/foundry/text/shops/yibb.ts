@@ -109,10 +109,7 @@ export const n_shop_yibb = {
           ['pleading', 'I do not LIKE that I count.'],
         ),
         ...(armorprice() <= COLLEGE
-          ? yibb(
-              ['worried', 'You have fallen very often. It is really quite cheap now.'],
-              ['pleading', 'Are you well?'],
-            )
+          ? yibb(['worried', 'You have fallen very often. It is really very cheap now.'], ['pleading', 'Are you well?'])
           : yibb(
               ['calm', 'You get up a lot. So it is expensive. Congratulations!'],
               ['pleading', 'But if you ever run out of ideas, it is here. I hope not.'],

@@ -35,7 +35,7 @@ const kitchen = sights({
   k_glass: visited.glass,
   k_piano: {
     rescued: 'The last verse is there now. You play one note of it.',
-    usual: ['On the piano lies a song with forty verses.', 'Verse forty-one is a coffee stain.'],
+    usual: ["There's a song on the piano, with forty verses.", 'Verse forty-one is a coffee stain.'],
     again: 'The song is called HOW IT ENDS.',
   },
 });
@@ -52,7 +52,7 @@ const cousin = sights({
   },
   wendiwindow: {
     rescued: 'You wave. There is nobody there to wave back. You wave longer.',
-    usual: ['A card hangs in the window: SHOW AT FOUR.', 'It faces the yard.'],
+    usual: ['A card in the window says: SHOW AT FOUR.', 'It faces the yard.'],
   },
   wendiposter: {
     rescued: 'A poster. He has signed it, to himself.',

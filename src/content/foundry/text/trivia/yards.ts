@@ -43,8 +43,8 @@ const dump = sights({
 const hub = sights({
   f_snail_sign: {
     rescued: 'You add a line: TODAY, NOBODY. A TIE.',
-    remark: ['smirkHappy', 'I raced one once. I came second. I had a good start, too.'],
-    beside: ['ohReally', 'They race snails here. We are in the way of nothing.'],
+    remark: ['smirkHappy', 'I raced one once. I came in second. I had a good start, too.'],
+    beside: ['ohReally', "They race snails here. We are in nobody's way."],
     empty: 'RECORD: TWO DAYS, says the board. Nobody is timing it now.',
     usual: ['TRACK RECORD: TWO DAYS, says the board.', 'THE JUDGE WAS ASLEEP FOR THE FINISH.'],
     again: 'You look down the track. Something may be moving.',

@@ -3,7 +3,7 @@ import { nereth, osbrick } from '../lines';
 /** Osbrick has taught Nereth how to cook. She has added something: speed. */
 export const dinner = {
   nrtdate25: nereth(
-    ['imOntoYouPunk', "Osbrick's spaghetti! He does it SLOWLY. I've fixed that."],
+    ['imOntoYouPunk', "Osbrick's spaghetti! He does it SLOWLY. I fixed that."],
     ['beingAwesomeForTenMinutesStraight', 'Line one: I throw the vegetables, and you hit them with the SWORD!'],
   ),
   /** By how many the guest has hit. */

@@ -11,7 +11,7 @@ const click = '<32>{#s/equip}{#p/event}* Click...';
 function unanswered(): string[] {
   const { state_foundry_nereth } = SAVE.data.n;
   if (state_foundry_nereth === outcome.foundry_nereth.killed)
-    return osbrick(['isThatSo', 'I KNOCKED. NOBODY ANSWERS.'], ['nyeh', 'I SHALL WAIT. I AM GOOD AT WAITING.']);
+    return osbrick(['isThatSo', 'I KNOCKED. NOBODY ANSWERED.'], ['nyeh', 'I SHALL WAIT. I AM GOOD AT WAITING.']);
   if (state_foundry_nereth === outcome.foundry_nereth.leftLying)
     return osbrick(
       ['disbeef', 'THE CAPTAIN IS LATE. SHE IS NEVER LATE.'],
@@ -27,7 +27,7 @@ const calls = (lines: string[]) => (isWelcome() ? ask(lines, 'Visit the captain?
 
 /** Osbrick has brought the player to Nereth's door, who doesn't know it yet. */
 export const door = {
-  nerethhouse1: tell('The door is shut. A card hangs on it.', 'OUT. BACK WHEN IT RHYMES.'),
+  nerethhouse1: tell("The door is closed. There's a card on it.", 'OUT. BACK WHEN IT RHYMES.'),
   nerethhouse2: () =>
     isRescue()
       ? think('The door is gone. You wipe your feet anyway.')

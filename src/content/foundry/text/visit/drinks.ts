@@ -23,7 +23,7 @@ export const drinks = {
           )
         : nereth(
             ['sweating', 'Water. Like the one you brought me.'],
-            ['pensive', "I've put it by itself. It looked strange next to the others."],
+            ['pensive', 'I put it by itself. It looked strange next to the others.'],
           ),
     () =>
       nereth(

@@ -26,7 +26,7 @@ export const host = {
     ask(nereth(['whatevs', 'Look around! Touch things! The chair can WAIT.']), 'What do you ask about?', ...topics),
   nrtdate13a1: nereth(
     ['wtfbro', "You're HUNGRY? In the first verse?"],
-    ['laughcrazy', 'I can do a SNACK! Stand back from the sword!'],
+    ['laughcrazy', 'I can make a SNACK! Stand back from the sword!'],
   ),
   nrtdate13a2: nereth(['beingAwesomeForTenMinutesStraight', "There! On the table! It's still SPINNING a bit."]),
   nrtdate13a4a: think('Your pockets are full. You leave the snack on its plate.'),

@@ -46,7 +46,7 @@ export const song = {
       : nereth(['pensive', 'One cup.'], ['uwu', 'It was enough for me.']),
   nrtdate42: [
     ...nereth(['imOntoYouPunk', "I'm going to live at Osbrick's for a while."], ['whatevs', "He doesn't know it yet."]),
-    ...osbrick(['AYAYA', 'APPROVED! I HAVE COOKED FOR TWO FOR NINE YEARS!']),
+    ...osbrick(['AYAYA', 'APPROVED! I COOKED FOR TWO FOR NINE YEARS!']),
     ...nereth(['beingAwesomeForTenMinutesStraight', 'Go on, second voice! The king is tall. Look UP when you talk!']),
   ],
   nrtdate43: tell('She pulled the door shut behind her. There was no door.'),

@@ -54,7 +54,7 @@ export const brumewickCalls = {
   s_math: morvena(['concern', "Sums? In the cold? Take your gloves off. You'll need the fingers."]),
   s_puzzle2: morvena(['compassionSmile', 'You sound stuck. Do you want help, or company? I can do the second.']),
   s_robot: morvena(
-    ['lowConcern', 'A small machine down there wanted to be taken along.'],
+    ['lowConcern', 'A small machine down there wanted to come with me.'],
     ['lowConcern', 'My hands were full.'],
     ['sad', 'I can still feel how full. Stay with it for a minute, would you?'],
   ),
@@ -62,7 +62,7 @@ export const brumewickCalls = {
   s_puzzle3: morvena(['smallXD', 'Is the floor every color at once? I had a skirt like that.']),
   s_secret: morvena(
     ['concern', "I can't hear a thing. Where is that?"],
-    ['sincere', "No. Don't tell me. You should have a place that I don't know."],
+    ['sincere', "No. Don't tell me. You should have a place I don't know about."],
   ),
   s_dogs: morvena(
     ['XD', 'That pair sniffed at my suitcase and told me what was for lunch.'],

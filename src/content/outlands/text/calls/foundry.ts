@@ -25,7 +25,7 @@ export const foundryCalls = {
   f_puzzle2: morvena(['smallXD', 'I can hear you think. It has a nice rhythm.']),
   f_story1: morvena(
     ['lowConcern', 'Nothing happens in that corridor. I sang in it.'],
-    ['lowConcern', 'It had a great many verses. They were about soup.'],
+    ['lowConcern', 'The song had a great many verses. They were about soup.'],
   ),
   f_prechase: morvena(['shock', 'Is that water underneath you? What is in between?']),
   f_chase: morvena(

@@ -78,7 +78,7 @@ export const halcyraCalls = {
     ['concern', 'You walked past that hum before. I remember it.'],
     ['compassionSmile', 'I know of a room like that. It only wanted to be crossed.'],
   ),
-  a_puzzle2: morvena(['sus', 'It goes on sideways as well? Somebody was paid by the yard.']),
+  a_puzzle2: morvena(['sus', 'It goes on sideways, too? Somebody was paid by the yard.']),
   a_vexalon1: byPlot(
     [
       at.craftShowEnd,
@@ -88,7 +88,7 @@ export const halcyraCalls = {
     [Infinity, ['dreamworks', "I tried that recipe at home. Mine didn't tick."]],
   ),
   a_vexalon2: byPlot(
-    [at.priceShowEnd, ['XD', "I'm voting!"], ['XD', "I've pressed all the buttons, so nobody feels left out."]],
+    [at.priceShowEnd, ['XD', "I'm voting!"], ['XD', 'I pressed all the buttons, so nobody feels left out.']],
     [
       Infinity,
       ['lowConcern', 'Are the lights off? It will look smaller.'],

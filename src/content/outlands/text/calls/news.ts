@@ -104,7 +104,7 @@ export function halcyraNews(): string[] {
     );
   if (n.plot < at.hotel)
     return morvena(
-      ['cutscene2', 'That robot has recorded a new song. They play it every hour.'],
+      ['cutscene2', 'That robot recorded a new song. They play it every hour.'],
       ['cutscene1', 'I was humming it over the dishes. Then I heard the words.'],
       ['cutscene2', 'He wants to chop somebody up, in three verses.'],
       ['concern', "He doesn't mean you, does he?"],
@@ -113,17 +113,17 @@ export function halcyraNews(): string[] {
   if (n.plot < at.lastShow)
     return morvena(
       ['cutscene1', 'Are you at the recreation center? Gribb loves it.'],
-      ['cutscene2', 'He says there is a pool, a buffet and a wall to climb.'],
+      ['cutscene2', 'He says there is a pool, a buffet and a climbing wall.'],
       ['concern', 'A pool beside a buffet! Who thinks of that?'],
       ['WTF', 'And the wall is for children. It is as high as four of them.'],
       ['everythingisfine', 'Wait an hour after the noodles. Then let Gribb go first.'],
     );
   if (n.plot < at.kingWalks && world.bad_robot)
     return morvena(
-      ['cutscene1', 'They have canceled the grand finale. It says so on every channel.'],
+      ['cutscene1', 'They canceled the grand finale. It says so on every channel.'],
       ['cutscene1', 'I had already cut the sandwiches.'],
       ['cutscene2', 'It may only be a cable.'],
-      ['concern', 'What comes now, traveler? The rest of the program is empty.'],
+      ['concern', 'What comes next, traveler? The rest of the program is blank.'],
     );
   if (n.plot < at.kingWalks && b.killed_vexalon)
     return morvena(

@@ -12,7 +12,7 @@ export const outlandsCalls = {
     ['concern', "It smells like flowers in there. I've never found one."],
     ['lowConcern', 'I once put out a saucer of water, and by morning it was empty.'],
   ),
-  w_entrance: morvena(['compassionSmile', "There's a draft there, so I gave it a door, and now there are two."]),
+  w_entrance: morvena(['compassionSmile', 'There was a draft, so I put in a door. Now there are two drafts.']),
   w_lobby: morvena(['smallXD', 'Are you dancing with the door? That one likes to be led.']),
   w_tutorial: morvena(
     ['dreamworks', 'The three gates! Is the chair on your button?'],
@@ -80,10 +80,7 @@ export const outlandsCalls = {
     ['sincere', 'You took the boat, and the boat came back with you in it.'],
     ['lowConcern', 'I had only ever seen the first half.'],
   ),
-  w_pacing: morvena(
-    ['smallXD', 'Three frogs, one hall.'],
-    ['smallXD', 'They take turns at being the one in the middle.'],
-  ),
+  w_pacing: morvena(['smallXD', 'Three frogs, one hall.'], ['smallXD', 'They take turns being the one in the middle.']),
   w_junction: morvena(['compassionSmile', 'One of those ways leads to my door. I only mention it.']),
   w_annex: morvena(['dreamworks', 'The frog told me how long you were gone. In seats.']),
   w_courtyard: morvena(
@@ -119,7 +116,7 @@ export const outlandsCalls = {
           ['sincere', 'Go on. Call me from the next room. I should like that better.'],
         )
       : [],
-  w_bridge: morvena(['smallXD', "It's a long bridge for waving, so I've bought a flag."]),
+  w_bridge: morvena(['smallXD', "It's a long bridge for waving, so I bought a flag."]),
   w_exit: byPlot(
     [
       at.outlandsEnd,

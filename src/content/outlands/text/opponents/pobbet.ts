@@ -6,7 +6,7 @@ export const pobbet = {
   act_check3: ['<32>{#p/story}* POBBET - ATK 6 DEF 0\n* Has an enemy now. It will write home about you.'],
   act_challenge: [
     '<32>{#p/human}* (You walk ten paces and turn around.)',
-    '<32>{#p/story}* Pobbet counts along. Nobody has ever done the paces.',
+    '<32>{#p/story}* Pobbet counts with you. Nobody has ever done the paces.',
   ],
   act_challenge2: [
     '<32>{#p/human}* (You walk ten paces again.)',

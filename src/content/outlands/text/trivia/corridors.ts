@@ -18,7 +18,7 @@ export const corridors = sights({
     rescued: 'There are two of you. You press both.',
     remark: ['smirkHappy', 'Mine went down first.\n* It is not a race.\n* Mine went down first.'],
     beside: ['smirk', 'One for you, one for us. It is all very simple now.'],
-    empty: 'TWO BUTTONS, ONE GATE, says the sign. You are one.',
+    empty: 'TWO BUTTONS, ONE GATE, says the sign. There is one of you.',
     moving: 'Below, in pencil: LEFT OPEN.',
     usual: ['TWO BUTTONS, ONE GATE, says the sign.', 'In pencil: OR A CHAIR.'],
   },
@@ -74,7 +74,7 @@ export const corridors = sights({
   },
   w_pacing3: () => {
     if (SAVE.data.b.oops) return tell('The third Tadrook. It would have come in after the second.');
-    if (isMoving()) return look('The third Tadrook.', "It's singing! It has waited for this since noon.");
+    if (isMoving()) return look('The third Tadrook.', "It's singing! It has been waiting for this since noon.");
     return look('The third Tadrook.', "It's waiting for its turn. It has been waiting since noon.");
   },
   w_tadrook: () => {

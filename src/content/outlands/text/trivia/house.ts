@@ -202,8 +202,8 @@ export const house = sights({
     beside: ['plainClosed', 'Timetables. The caretaker was always on time. For what?'],
     dead: 'A shelf of timetables. The next drone comes on Thursday.',
     moving: ['She penciled in one more ship.', 'It leaves when everybody is on it.'],
-    usual: ['A shelf of timetables.', 'You look up today. Nothing leaves.'],
-    again: 'You look up tomorrow. Nothing leaves then, either.',
+    usual: ['A shelf of timetables.', "You find today's page. Nothing leaves."],
+    again: 'You turn to tomorrow. Nothing leaves then, either.',
   },
   w_tt_cactus: {
     rescued: 'You pat the pot.',
@@ -258,10 +258,10 @@ export const house = sights({
   w_morvena_morvena: () =>
     morvSV()
       ? tell('Her door is shut. Behind it, somebody folds a towel, and unfolds it again.')
-      : look('Her door is shut.', 'A note hangs on it: ASLEEP. IF IT IS YOU, WAKE ME.'),
+      : look('Her door is shut.', 'A note on it says: ASLEEP. IF IT IS YOU, WAKE ME.'),
   w_kitchenwall: () =>
     isEstranged() && SAVE.data.n.plot === at.broughtHome
-      ? tell('The kitchen is shut. Somebody is beating eggs. They had it coming.')
+      ? tell('The kitchen is closed. Somebody is beating eggs. They had it coming.')
       : tell('Steam, and humming. A spoon points at you, and then at the table.'),
 
   // The room that is aired every morning.

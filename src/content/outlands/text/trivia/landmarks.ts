@@ -7,7 +7,7 @@ export const landmarks = sights({
     remark: ['smirkHappy', 'I saw it fall. I thought: at last, a step four.'],
     moving: 'Morvena packed the door.',
     usual: ['A supply drone.', 'The door is the only part that works.'],
-    again: 'You open and shut the door. You did that one well.',
+    again: 'You open and shut the door. You did a good job on it.',
   },
   w_frieze: {
     rescued: 'There is room behind the last chalk child.',
@@ -43,7 +43,7 @@ export const landmarks = sights({
     rescued: 'The terminal asks for nobody. You pat it.',
     empty: 'A terminal. It waits for a number.',
     moving: "It gets to come along. It doesn't know yet.",
-    usual: ['A terminal, asleep.', 'You notice that you are on tiptoe.'],
+    usual: ['A terminal, asleep.', "You notice you're on tiptoe."],
   },
   w_garden: {
     rescued: 'You water the radishes anyway.',

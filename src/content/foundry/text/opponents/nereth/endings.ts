@@ -55,7 +55,7 @@ export const endings = {
   determination4: says(['fond', "Tessop says I'm loud. She says it like it's a good thing."]),
   determination5: says(['tense', "I can't feel the spear. It flew, didn't it? Tell me it flew."]),
   determination6: says(['weary', 'Elbow in. Good. That was good.']),
-  determination7: says(['tired', 'I have lost the rhyme. You may use any that you find.']),
+  determination7: says(['tired', 'I lost the rhyme. If you find one, use it.']),
   determination8: says(['brave', 'One more. Just a small one. Shield up.']),
 
   death5: byLoss(

@@ -9,7 +9,7 @@ export const statuses = {
   status1: () => {
     if (helmetneth()) return told('The helmet nods at your shield. The arrow keys turn it.');
     if (isGrieving()) return told("Nereth plants her feet. There's room for one more beside her.");
-    return told('Nereth clears her throat, and takes a spear for a baton.');
+    return told('Nereth clears her throat, and raises a spear like a baton.');
   },
   // Nereth doesn't speak in it.
   helmetStatus1: told('The helmet looks at you. It has heard the number.'),

@@ -202,7 +202,7 @@ export const talk = {
   ),
   turnTalkC8: either(
     [
-      ['straining', "This is the last verse that I've got. It's LONG."],
+      ['straining', "This is the last verse I've got. It's LONG."],
       ['rival', 'Breathe when I do!'],
     ],
     [['straining', 'This is the last one I know. It was his favorite.']],

@@ -28,7 +28,7 @@ const screen = {
 
 /** Frostello, the ice-cream vendor, looks on. Without customers he trails off. */
 const vendor = {
-  frostelloScoreReaction1a: resident('That was... good. For a first time.'),
+  frostelloScoreReaction1a: resident('That was... good. For a first try.'),
   frostelloScoreReaction1b: resident("Your first time? And you're this GOOD already!"),
   frostelloScoreReaction2a: resident("You've done better... I was watching. I've got nothing but time."),
   frostelloScoreReaction2b: resident("You can do better! I've SEEN you do better!"),

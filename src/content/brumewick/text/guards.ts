@@ -18,7 +18,7 @@ export const guards = {
       'Throw it for the others. They work so hard.',
     ),
     [],
-    tell('I saw nothing!', "I'm going to go and see nothing somewhere else!"),
+    tell('I saw nothing!', "I'm going to go see nothing somewhere else!"),
   ],
   vesto3: pager.create(
     0,
@@ -49,7 +49,7 @@ export const guards = {
     "We're the guards here. First we show you our dance, then our axe.",
   ),
   marriage2: tell('Not one wrong step, dear.', 'One. I love that one.', 'And now the axe!'),
-  marriage3a: tell('Come and see us in town, neighbor!', "He means it. We've got a third cushion."),
+  marriage3a: tell('Come see us in town, neighbor!', "He means it. We've got a third cushion."),
   marriage3b: tell('What a throw! Who was that, dear?', 'I never asked. Someone with a spanner.'),
   marriage3c: tell('Run, dear!', 'I am running! Hold up your end!'),
   marriage3d: tell('That smelled like a neighbor, dear.', "We'll move."),

@@ -202,7 +202,7 @@ const chip = item({
   effect: '45 HP',
   note: 'It would like to see something.',
   use() {
-    const eaten = think('You eat the chip. It is crisp.');
+    const eaten = think('You eat the chip. It is crispy.');
     const { freedom, ufokinwotm8 } = SAVE.data.b;
     if (isRescue() && !freedom) return [...eaten, ...remember()];
     if (world.darker || ufokinwotm8) return eaten;

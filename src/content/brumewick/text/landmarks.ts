@@ -19,7 +19,7 @@ export const landmarks = sights({
   },
   s_human_washing: {
     rescued: 'Five capes, frozen stiff. You knock. They ring.',
-    remark: ['smirkHappy', 'He takes one in each day. They have to sit by the stove first.'],
+    remark: ['smirkHappy', 'He brings one in every day. They have to sit by the stove first.'],
     beside: ['plain', 'Five capes. He only has one neck.'],
     dead: 'Five capes hang on the line. They have been there a while.',
     moving: ['Four capes hang on the line.', 'The fifth is packed. It took two people to fold it.'],
@@ -29,8 +29,8 @@ export const landmarks = sights({
     rescued: 'You count the windows of the town. All of them are dark, and nobody minds.',
     remark: ['grateful', 'They have all gone ahead. One forgot to turn the jukebox off.'],
     beside: ['evil', 'You can see the town from here. It cannot see us.'],
-    empty: 'You can see the town from here. You count no windows.',
-    usual: ['You can see the town from here: seven windows.', 'One goes out. Then it changes its mind.'],
+    empty: 'You can see the town from here. No windows are lit.',
+    usual: ['You can see the town from here: seven lights.', 'One goes out. Then it changes its mind.'],
   },
   s_robot_parts: {
     rescued: 'You put the lids on the boxes.',
@@ -40,7 +40,7 @@ export const landmarks = sights({
     usual: ['Boxes of parts, sorted by what they would like to be.', 'The third one says: UNDECIDED.'],
   },
   s_dogs_dig: {
-    rescued: 'You look into the hole. It has been tidied.',
+    rescued: 'You look into the hole. It has been tidied up.',
     remark: ['smirkHappy', 'They filled it in, and then they dug it up to check.'],
     beside: ['focusSide', 'A hole. Fall in, and I go on alone.'],
     empty: 'A hole. There is still a bone in it.',
@@ -60,7 +60,7 @@ export const landmarks = sights({
     rescued: 'You sit on the sled and say "vroom." It has been waiting for that.',
     remark: ['kawaii', 'He pushes it up the hill every day. He has never dared to go down.'],
     beside: ['focusSide', 'We walk. It has a bell.'],
-    dead: 'A sled. There are nine tickets on it, and nobody writes a tenth.',
+    dead: 'A sled. There are nine tickets on it, and nobody is writing a tenth.',
     usual: 'THANK YOU FOR PARKING SO NICELY, says the ticket on a sled.',
     again: "There's a seat belt. It has been knitted.",
   },
@@ -74,7 +74,7 @@ export const landmarks = sights({
   },
   s_bros_tally: {
     rescued: 'TRAVELERS STOPPED: 1. You underline it.',
-    remark: ['grateful', 'He counts me as a half. He apologized for the chalk.'],
+    remark: ['grateful', 'He counts me as half. He apologized for the chalk.'],
     beside: ['plainClosed', 'It says: zero. He is about to be right.'],
     dead: 'TRAVELERS STOPPED, says the board. The chalk has run.',
     moving: ['TRAVELERS STOPPED: 1. FRIENDS MADE: 1.', 'The second line has a frame.'],

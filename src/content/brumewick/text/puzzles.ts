@@ -171,7 +171,7 @@ const review = {
             ['isThatSo', 'TRAVELER! I LEFT SPAGHETTI FOR YOU ON THE ROAD.'],
             ['nervousSweat', 'IT IS STILL THERE. I KEEP LOOKING.'],
           ),
-          'Will you try it one day?',
+          'Will you try it someday?',
         ),
   osbrspaghet1a: () =>
     ask(

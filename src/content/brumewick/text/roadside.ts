@@ -12,7 +12,7 @@ const flurwyrm = {
     resident(
       'Today: fog. Tomorrow: the same fog.',
       "I do the weather here. It isn't hard.",
-      "Only there's a draft at my far end. There never used to be.",
+      "It's just that there's a draft at my far end. There never used to be.",
     ),
     resident("I'm knitted, you see. My end got caught on something, up the road.", 'On Monday I was longer.'),
     resident('It tugs.', "It's kind of nice. Someone is thinking of me and has no idea."),
@@ -113,7 +113,7 @@ export const roadside = {
   },
 
   // Flurwyrm and Faun have just seen somebody die.
-  flurwyrmX: resident('Fog, I said. I said it only this morning.', 'No one told me about this.'),
+  flurwyrmX: resident('Fog, I said. I said it just this morning.', 'No one told me about this.'),
   moonrocksX1: resident("We didn't see anything."),
   moonrocksX2: resident('I did.'),
   faunX: (): string[] =>
@@ -145,7 +145,7 @@ export const roadside = {
       resident("You don't have my chip on you.", 'I have one more. The same road, from the other end.'),
       'Take the second chip?',
     ),
-  robot7: resident("Now I don't know what this place looks like. You'll have to come and tell me."),
+  robot7: resident("Now I don't know what this place looks like. You'll have to come tell me."),
   robot8: resident("I'll keep it, then. It's used to me."),
   robot9: () => resident('How is the chip? Do you two get along?'),
   robot10: resident('That one, too?', "That's all right. It was a nice road. I don't know how I know."),
@@ -159,7 +159,7 @@ export const roadside = {
   eat_chip: resident('That was the road on a clear morning. There was only one.', 'Did it taste like anything?'),
 
   // Frostello, the ice-cream vendor, watches his only customer.
-  drop_cream: resident('No, leave it there! It looks as if someone is coming back for it.'),
+  drop_cream: resident("No, leave it there! It looks like someone's coming back for it."),
   eat_cream: resident("You're EATING it! Here! In front of me!"),
 
   candy1() {

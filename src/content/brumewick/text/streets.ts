@@ -62,9 +62,9 @@ const cell = {
   ),
   s_slew: () => look('A slew of buns, for the second hour.', 'A note says: IF YOU NEED MORE, SHOUT!'),
   mousehole: lookTwice(
-    'A mouse hole. The mouse has hung out a sign: FULLY BOOKED.',
+    'A mouse hole. The mouse has hung out a sign: NO VACANCY.',
     'It does good business in here.',
-    'The mouse turns the sign around: STILL FULL.',
+    'The mouse turns the sign around: STILL NO VACANCY.',
   ),
 };
 
@@ -229,7 +229,7 @@ export const streetText = {
 
   /** At the door of the rabbit, who usually stands before it. */
   houz: sight('houz', {
-    rescued: 'You knock. A note says: THE SUGAR HAS MOVED. COME AND BORROW SOME!',
+    rescued: 'You knock. A note says: THE SUGAR HAS MOVED. COME BORROW SOME!',
     beside: ['plainClosed', 'Nobody answers. They have heard of us.'],
     empty: 'Nobody answers. Sugar has been spilled on the frost.',
     usual: ['Nobody answers.', "The curtain moves. Then it pretends it didn't."],

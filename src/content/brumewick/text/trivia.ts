@@ -15,12 +15,12 @@ const posts = sights({
   s_dogstandA: {
     rescued: 'You turn the board to OFF DUTY.',
     beside: ['plainClosed', 'It says seven to four. It is later than that.'],
-    usual: ['TARRAK, SEVEN TO FOUR, says the board.', 'In another hand: COME HOME AT FOUR.'],
+    usual: ['TARRAK, SEVEN TO FOUR, says the board.', 'Scribbled below: COME HOME AT FOUR.'],
   },
   s_dogstandB: {
     rescued: 'You turn this board, too.',
     beside: ['plainClosed', 'The other one. They stood ten steps apart and wrote letters.'],
-    usual: ['TARRELINA, SEVEN TO FOUR, says the board.', "In another hand: I'M RIGHT HERE."],
+    usual: ['TARRELINA, SEVEN TO FOUR, says the board.', "Scribbled below: I'M RIGHT HERE."],
   },
   s_doghouse: {
     rescued: 'You shake out the blanket.',
@@ -137,7 +137,7 @@ const machines = sights({
     again: 'You think about it. One.',
   },
   s_math_sign: {
-    rescued: 'You do the sum once more, for fun.',
+    rescued: 'You do the math once more, for fun.',
     beside: ['ohReallyClosed', 'More signs. Somebody here was never interrupted.'],
     usual: ['The sign forbids counting machines.', 'The counting machine had to sign it.'],
   },

@@ -164,13 +164,13 @@ export const shadows = {
   tavrin42: dark(['furrow', 'No.'], ['plainClosed', 'I asked for quiet. This is quiet.']),
   bimmFinal1: bimm(
     ['neutralSlave', 'That was the captain. She is looking for me.'],
-    ['huhSlave', 'We walk behind her. So she will not find me.'],
+    ['huhSlave', 'We will walk behind her. So she will not find me.'],
   ),
   bimmFinal2: () =>
     isKilled('foundry_tibbra')
       ? bimm(
           ['neutralSlave', 'These flowers repeat what they hear.'],
-          ['huhSlave', 'I have told one what the spider said. Now someone knows it.'],
+          ['huhSlave', 'I told one what the spider said. Now someone knows it.'],
         )
       : bimm(
           ['neutralSlave', 'I used to tell these flowers all my firsts.'],

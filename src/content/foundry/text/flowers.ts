@@ -81,7 +81,7 @@ const search = {
   f_echoAbyss2: "You're not behind the boilers. I looked.",
   f_echoAbyss3: "You can come out now. It's almost supper.",
   f_echoAbyss4: 'All right. You win! Did you hear? You WIN!',
-  f_echoAbyss5: "It's only me now. The others are looking upstairs.",
+  f_echoAbyss5: "It's just me now. The others are looking upstairs.",
   f_echoAbyss6: "I fell asleep. Just for a bit. You didn't move, did you?",
   f_echoAbyss7: "I'm not tired.",
   f_echoAbyss8: "I'll count again. I'll do it slowly, so you have time.",

@@ -102,7 +102,7 @@ const fridge = () =>
 
 const leftovers = vexalon(
   'Ghost food! No calories! No flavor! No refunds!',
-  "...It would only fall through you, darling. Have a chair. They're real.",
+  '...It would only fall through you, darling. Have a chair. Those are real.',
 );
 
 const touch = {

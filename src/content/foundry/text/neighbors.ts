@@ -204,7 +204,7 @@ const party = {
   f_ghastrel: pages(finalghost('Stay.'), finalghost('Good.')),
   f_doll: () => look('A Purrla doll.', 'All four of them keep looking at it. Nobody says why.'),
   f_vexalon: pages(
-    vexalon('Tonight: one sofa, four cousins, no cameras! Pause for applause!', '...No one paused. I rather like it.'),
+    vexalon('Tonight: one sofa, four cousins, no cameras! Pause for applause!', '...No one paused. I kind of like it.'),
     vexalon('I used to run out through that door. It was never locked. I checked.'),
   ),
   f_maddummy: pages(

@@ -85,7 +85,7 @@ export const s_save_foundry = {
     name: 'Foot of the Hill',
     text: sight('f_battle', {
       rescued: 'You close the box. Every bandage is in its place.',
-      remark: ['grateful', 'She checked this box each morning. She never let anybody see it.'],
+      remark: ['grateful', 'She checked this box daily. She never let anybody see it.'],
       beside: ['ohReally', 'Bandages, for whoever loses. She is a polite one.'],
       empty: 'A box of bandages. It is full.',
       dead: 'A box of bandages. Whoever filled it is gone.',

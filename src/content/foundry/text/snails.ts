@@ -34,7 +34,7 @@ const topics: readonly Topic[] = [
       () =>
         sullimoop(
           "Hello. It's Sullimoop. I'm happy. I checked, to be sure.",
-          'My cousin comes home for supper now. He knocks at his own door.',
+          'My cousin comes home for supper now. He knocks on his own door.',
           'He bows when he leaves the table.',
           "I clap. It's quite a small noise. He hears it.",
         ),
@@ -177,7 +177,7 @@ export const snails = {
   ),
   moopsnail3i: sullimoop(
     'You can cheer for her at any time. Just let her run in between.',
-    "They're on the line. One of them has just noticed.",
+    "They're at the starting line. One of them just noticed.",
   ),
 
   moopsnail4a: [

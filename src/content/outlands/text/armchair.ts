@@ -62,7 +62,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
       0,
       seated(
         ['sincere', "So the next door is the king's."],
-        ['lowConcern', 'He will ask you to sit. See that he does, too.'],
+        ['lowConcern', 'He will ask you to sit. Make sure he does, too.'],
         ['compassionSmile', 'And eat something first. He cooks with his mind elsewhere.'],
       ),
       seated(['sad', 'Tell him... No. Tell him the cloak is clean.']),

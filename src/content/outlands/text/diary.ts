@@ -15,7 +15,7 @@ const page = (voice: number, sight: string, ...lines: string[]): string[] => [
 /** The one locked door, the quiet room behind it, and what a prince wrote down. */
 export const diary = {
   secret1: () => [
-    ...tell('A locked door.\n* There is no other in the Outlands.'),
+    ...tell('A locked door.\n* It is the only one in the Outlands.'),
     ...(SAVE.data.b.oops ? [] : tell('The keyhole smells of wool and lavender.')),
   ],
   secret2: think('The key turns. Nobody has oiled this one.'),

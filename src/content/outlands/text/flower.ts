@@ -37,7 +37,7 @@ export const flower = {
   zimble13: inBox(['side', '{#x2}Third time. Nobody is out {#x1}three times.']),
   zimble14: 'Are we playing?', // written over zimble13, without codes
   zimble15: inBox(['evil', '{#v/1}Being hit counts as signing.']), // after the first hit
-  zimble16: inBox(['sassy', "{#v/1}No. You're only quick."]), // after three volleys dodged
+  zimble16: inBox(['sassy', "{#v/1}No. You're just quick."]), // after three volleys dodged
   zimble18: inBox(['evil', '{#v/1}Step four: shut your eyes and count to ten.']), // the ring closes
 
   // Broke off during the lesson: hit, not hit, and once more. Then zimble8, darkness, zimble17, the ring.

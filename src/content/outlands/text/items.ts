@@ -53,7 +53,7 @@ export const items = {
   i_nebblerA: comic('One', {
     name: 'Nebbler A',
     note: 'Nebbler misses the rocket.',
-    drop: 'You leave it open, for the next one.',
+    drop: 'You leave it open, for the next reader.',
   }),
   i_nebblerB: comic(
     'Two',

@@ -72,7 +72,7 @@ export const lessons = {
   dummy12: morvena(['straightUp', '{#v/1}You said hello\n  three times.\n* He heard the first.']),
   // Looked at later. Ghastrel lives in the dummy, until there is a reason to go.
   w_dummy1() {
-    if (isRescue()) return think('You put his hat straight.');
+    if (isRescue()) return think('You straighten his hat.');
     if (world.hornkin) return dark(['huh', 'We told him everything.\n* He repeated none of it.']);
     if (outlandsKills() > 10) return tell('A dummy. Now that is all it is.');
     if (SAVE.data.n.plot > at.thirdThought) return look('A dummy.', 'Nobody is in.');

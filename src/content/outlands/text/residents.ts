@@ -251,7 +251,7 @@ export const residents = {
     ),
     b: () =>
       hasPlayed()
-        ? ask(resident('This steak was at the concert. It sat in the front.'), 'Buy the steak for 40G?')
+        ? ask(resident('This steak was at the concert. It sat up front.'), 'Buy the steak for 40G?')
         : ask(
             resident("The last steak in the Outlands. I've been saying goodbye to it since morning."),
             'Buy the steak for 20G?',
@@ -294,6 +294,6 @@ export const residents = {
   // A player who looks at the stars for long enough is spoken to.
   wonder1: [
     '<32>{#p/basic}* That was a long look.',
-    '<32>* Some of them are looking back. It only takes them a while.',
+    '<32>* Some of them are looking back. It just takes them a while.',
   ],
 };

@@ -33,7 +33,7 @@ export const death = {
     ['battleSus', 'MY BROTHER TOLD ME TO STAY HOME TODAY.'],
     ['battleSweat', 'HE WAS OUT OF BREATH. HE NEVER IS.'],
     ['battleConfident', 'BUT WHO WOULD GREET THE GUESTS?'],
-    ['battleHapp', 'EVERY NIGHT I COOK A PLATE FOR A GUEST.'],
+    ['battleHapp', 'EVERY NIGHT I MAKE A PLATE FOR A GUEST.'],
     ['battleBlushRefuse', 'IN THE MORNING IT IS ALWAYS EMPTY!'],
     ['battleSide', 'I NEVER FOUND OUT WHO IT WAS.'],
     ['battleHapp', 'WAS IT YOU?'],

@@ -82,7 +82,7 @@ export const genotext = {
     ...osbrick(['sad', 'HE WANTS TO SEE YOU. ONLY ONCE.']),
     ...dark(['plainClosed', 'Is that all?']),
     ...osbrick(['isThatSo', 'THAT WAS THE KING. THIS IS ME.']),
-    ...dark(['plain', 'Then be short.']),
+    ...dark(['plain', 'Then be brief.']),
     ...osbrick(['isThatSo', 'I SWEPT THIS ROAD FOR NINE YEARS.'], ['sad', 'I SWEPT IT FOR YOU. I DID NOT KNOW THAT.']),
     ...dark(['plain', 'Nobody asked you to.']),
     ...osbrick(['isThatSo', 'YOU WITH THE HORNS. YOU STRUCK MY BROTHER.']),

@@ -50,7 +50,7 @@ export const maze = {
       ...osbrick(['nyeh', 'THE GAP MOVED, AND HE ROLLED WITH IT!']),
     ],
     osbrick(['nervousSweat', 'IS IT TOO BIG? I COULD LOOK FOR A SMALLER FIRE.']),
-    [...gribb(['normal', 'go and have lunch, bro.']), ...osbrick(['disbeef', '{#x2}NEVER AGAIN!'])],
+    [...gribb(['normal', 'go have lunch, bro.']), ...osbrick(['disbeef', '{#x2}NEVER AGAIN!'])],
     osbrick(['AYAYA', 'I AM NOT BORED. I KNOW BORED. THIS IS NICE.']),
   ],
   // Touched a flame, or came through without.

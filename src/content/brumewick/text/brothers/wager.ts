@@ -68,7 +68,7 @@ export const wager = {
       ['focusSide', 'Without me.'],
       ['focusClosed', 'He thinks that you would spare him.'],
       ['plain', 'Very well, keeper. A wager.'],
-      ['plain', 'I stay away until it is done.'],
+      ['plain', 'I shall stay away until it is done.'],
       ['plainClosed', 'If you are still alive then, I was wrong.'],
       ['evil', 'And I shall say so. Aloud.'],
       ['evil', 'If not, nobody will ask why again.'],
@@ -81,7 +81,7 @@ export const wager = {
     [
       ['focus', 'The town is yours, $(name).'],
       ['focusClosed', 'I do not care to watch him wait.'],
-      ['evil', 'We meet at the far end of it.'],
+      ['evil', 'We shall meet at the far end of it.'],
     ],
     [['evil', 'You know the way. At the far end.']],
   ),

@@ -85,7 +85,7 @@ export const foundryCalls = {
   ),
   f_error: osbrick(
     ['nervousSweat', 'WHAT IS BEEPING? DID YOU BREAK IT? SAY IT WAS ME.'],
-    ['nervousLaugh', 'I WAS NEVER BLAMED FOR ANYTHING BIG.'],
+    ['nervousLaugh', 'NOBODY EVER BLAMED ME FOR ANYTHING BIG.'],
   ),
   f_telescope: osbrick(
     ['isThatSo', "I RENTED GRIBB'S TELESCOPE FOR A DAY."],

@@ -42,7 +42,7 @@ const walkways = {
   ),
   a_path3: osbrick(
     ['isThatSo', 'ARE THERE REALLY STARS UNDER YOU, TOO?'],
-    ['nervousSweat', 'STEP SOFTLY. THEY SLEEP BY DAY.'],
+    ['nervousSweat', 'STEP SOFTLY. THEY SLEEP DURING THE DAY.'],
   ),
   a_rg1: byPlot(
     [
@@ -90,7 +90,7 @@ const walkways = {
     [Infinity, ['isThatSo', 'I TAPED YOUR SHOW.'], ['nervousLaugh', 'THEN I TAPED IT TO THE WALL.']],
   ),
   a_elevator1: osbrick(
-    ['isThatSo', 'IS THERE STILL A MEETING UPSTAIRS?'],
+    ['isThatSo', 'IS THAT MEETING UPSTAIRS STILL GOING?'],
     ['nyeh', 'I SENT THEM A PUZZLE IN MAY. NO ANSWER YET.'],
   ),
   a_lift: osbrick(

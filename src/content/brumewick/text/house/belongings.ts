@@ -3,7 +3,7 @@ import { sights } from '../lines';
 /** What Osbrick and Gribb own. Nobody sees it once the house is shut for good. */
 export const belongings = sights({
   s_bh_bone: {
-    rescued: 'A painting of a bone. You hang it straight.',
+    rescued: 'A painting of a bone. You straighten it.',
     remark: ['smirkHappy', 'He told me it was a portrait. He did not say of whom.'],
     moving: 'The hook is coming, too.',
     usual: ['A painting of a bone.', 'The title is GRANDMOTHER.'],
@@ -18,7 +18,7 @@ export const belongings = sights({
   s_bh_fridge: {
     rescued: 'The fridge is empty. You shut it gently.',
     remark: ['kawaii', 'He left a spoon inside. In case it got lonely.'],
-    moving: ['The fridge has been unplugged.', 'Osbrick warned it three days ahead.'],
+    moving: ['The fridge has been unplugged.', "Osbrick gave it three days' notice."],
     usual: ['Every box in the fridge says GUEST.', 'One of them says GRIBB, but only in pencil.'],
     again: 'Spaghetti. Behind the spaghetti is more spaghetti.',
   },

@@ -47,7 +47,7 @@ export const ceiling = {
   ),
 
   trashhunt1: [
-    ...tell('A little planet made of trash. It turns around a dog.'),
+    ...tell('A little planet made of trash. It revolves around a dog.'),
     ...think('You take hold of it with both hands.'),
   ],
   trashhunt2: 'Press [Z] again and again\nto shake the trash out!',

@@ -128,7 +128,7 @@ export const date = {
     ),
 
   // The search: what his guest looks at, and the wall of the room.
-  osbrdate24b: 'Where has he hidden it?\nMove there and press [Z].',
+  osbrdate24b: 'Where did he hide it?\nMove there and press [Z].',
   osbrdate25a: says(['battleSus', 'THAT IS THE WALL. I AM OVER HERE.']),
   osbrdate25b: says(['battleConfident', 'NUMBER ONE! I WAS THE ONLY ONE ON THE TEAM.']),
   osbrdate25c: says(['battleHapp', 'NOTHING UP MY SLEEVES! I HAVE NO SLEEVES.']),

@@ -37,7 +37,7 @@ const host = {
   // At home, where Osbrick runs after his guest, rested or not.
   osbrdate3: () =>
     SAVE.data.b.s_state_osbrsink
-      ? osbrick(['isThatSo', 'THE SINK IS FREE. I PUT A BLANKET IN IT. JUST IN CASE.'])
+      ? osbrick(['isThatSo', 'THE SINK IS VACANT. I PUT A BLANKET IN IT. JUST IN CASE.'])
       : osbrick(['AYAYA', 'LOOK AT EVERYTHING!'], ['isThatSo', 'MY ROOM IS UP ON THE LEFT. I SAVED IT FOR LAST.']),
   osbrdate3a: osbrick(['nervousLaugh', 'KITCHEN. HALL. KITCHEN. WHAT A THOROUGH GUEST.']),
   osbrdate3b: osbrick(['thisIsSoSad', 'REGULATION 31. A GUEST... MAY... PICK A ROOM.']),

@@ -71,7 +71,7 @@ export const tarrak = {
   /** Glad or sad, it's all he says then. */
   otherPet: ['<14>{#p/basic}{~}\u0000*sniff*'],
   petNeedStatus: status({
-    tavrin: 'You have done the one. Do the other.',
+    tavrin: 'You have done one. Do the other.',
     alone: "Tarrak has been petted. Tarrelina hasn't.",
   }),
   petStatus: status({
@@ -133,7 +133,7 @@ export const tarrelina = {
   rollTextLone: () => tell('You roll around in the frost.', 'She knows what is under it.'),
   resmellTalkLone: says('I know that smell.'),
   resmellTextLone: tell('You hold out your hand.', 'It smells of him.'),
-  smellTalk1: says('And it needs a wash.'),
+  smellTalk1: says('And it needs a bath.'),
   smellTalk2: says("That's our neighbor!"),
   smellTalk3: says('With cold ears, poor thing.'),
 
@@ -161,7 +161,7 @@ export const tarrelina = {
   fetchTalk: says("WE'VE got it, dear!"),
   fetchTalkX: says('We should work more often!'),
 
-  hitTalk1: says('It smells like none, dear.'),
+  hitTalk1: says("It didn't smell like one, dear."),
   hitTalk2: says('You stay behind ME!'),
   hitTalk3: says('Watch the husband!'),
 

@@ -8,7 +8,7 @@ export const greatdog = {
     alone: 'GREATDOG - ATK 12 DEF 4\n* Wants to be called, petted and played with. In that order.',
   }),
   act_check2: ['<32>{#p/story}* GREATDOG - ATK 12 DEF 4\n* Has come closer, in case you forgot it.'],
-  act_check3: ['<32>{#p/story}* GREATDOG - ATK 12 DEF 4\n* Has had everything. Would take it again.'],
+  act_check3: ['<32>{#p/story}* GREATDOG - ATK 12 DEF 4\n* Has had everything. Would take seconds.'],
   act_flirt: [
     '<32>{#p/human}* (You say it has lost weight.)',
     "<32>{#p/story}* It looks behind itself. It's all still there.",
@@ -53,7 +53,7 @@ export const greatdog = {
     alone: 'Greatdog lies down. This time it is small.',
   }),
 
-  beckonText: ['<32>{#p/human}* (You call the dog.)', '<32>{#p/story}* It comes. It had packed.'],
+  beckonText: ['<32>{#p/human}* (You call the dog.)', '<32>{#p/story}* It comes. It was already packed.'],
   closeText: [
     '<32>{#p/human}* (You call the dog.)',
     "<32>{#p/story}* It's already here. It comes a bit closer, to be sure.",
@@ -72,7 +72,7 @@ export const greatdog = {
   ],
   petText4: [
     '<32>{#p/human}* (You pet the dog, from below.)',
-    '<32>{#p/story}* It sighs, and gets off you. It has never been a lap dog for so long.',
+    '<32>{#p/story}* It sighs, and gets off you. It has never been a lap dog for that long.',
   ],
   petText5: ['<32>{#p/human}* (You pet the dog.)', "<32>{#p/story}* There's always a spot that hasn't had its turn."],
   playText1: [

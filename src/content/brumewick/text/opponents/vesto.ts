@@ -55,7 +55,7 @@ export const vesto = {
 
   // Vesto keeps order on the road, and says how.
   query1: says('Blue sword? Stand still!', 'Orange sword? Walk on, slowly!', 'Slowly is when you hold [X]!'),
-  query2: says("There! It runs! It's a human!"),
+  query2: says("There! It's running! It's a human!"),
   query3: says('Blue: stand. Orange: hold [X], walk.'),
   query4: says('Nothing moves. Good road.'),
   query5: () => says(world.hornkin ? 'Five posts. Two of them are short.' : 'Four posts. One of them is short.'),

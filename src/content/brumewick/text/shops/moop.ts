@@ -204,7 +204,7 @@ export const n_shop_moop: ShopWords = {
   itemUnavailable: () => (moopGone() ? '<09>{#p/basic}...' : '<09>{#p/sullimoop}{#k/3}* That was the only one.'),
   menuPrompt1: () =>
     [
-      '<23>{#p/sullimoop}{#k/1}* Hello. I was well for a whole day. That was you.',
+      '<23>{#p/sullimoop}{#k/1}* Hello. I was fine for a whole day. That was you.',
       '<23>{#p/sullimoop}{#k/6}* Hello. I played your message on Sunday. I dusted first.',
       "<23>{#p/sullimoop}{#k/7}* Hello. I've moved the till. It's between us now.",
       "<23>{#p/sullimoop}{#k/3}* Hello. We've met. Neither of us knew where to look.",

@@ -103,7 +103,7 @@ const vesto = moods({
   ],
   famous: [
     resident("You're on television! I can SEE you!", 'On television everything moves.'),
-    resident("You've got a FACE. Why did no one tell me?"),
+    resident("You've got a FACE. Why didn't anyone tell me?"),
   ],
   few: [
     resident("It's a quiet table today.", "Or they're all sitting very still."),
@@ -174,7 +174,7 @@ const bigmouth = moods({
     resident("It isn't heavy. It just feels like it."),
   ],
   over: [
-    resident('They want someone out there to read out the news. LOUDLY.', "They asked ME. I'm so scared."),
+    resident('They want someone out there to read the news. LOUDLY.', "They asked ME. I'm so scared."),
     resident("I'm getting ready. Listen: news!", 'Was that loud?'),
   ],
 });
@@ -348,7 +348,7 @@ export const bar = {
   jukebox1x1: () => aside("You don't know that one.", "MOOP, LIVE IN THE OUTLANDS, says the card. You weren't there."),
   jukebox1x2: () => aside("You don't know that one.", "MOOP, AT HOME, says the card. He hasn't played it for you."),
   jukebox1x3: () =>
-    aside("You don't know that one.", 'GRIBB, says the card. Over it is a strip of tape: WHEN THE TRASH IS OUT.'),
+    aside("You don't know that one.", "GRIBB, says the card. There's tape over it: WHEN THE TRASH IS OUT."),
   jukebox1y: ['<32>{#p/human}{|}* (The needle comes down.){%40}'],
   jukebox2() {
     const number = SAVE.data.n.state_brumewick_jukebox - 1;

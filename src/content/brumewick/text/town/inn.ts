@@ -46,7 +46,7 @@ export const inn = {
   // A book in which guests have written down their dreams. One page is a hundred years old.
   bedbook1: () =>
     isRescue()
-      ? think('You write down the date. You leave the rest free.')
+      ? think('You write down the date. You leave the rest blank.')
       : tell("There's a book by the bed: DREAMS OF OUR GUESTS. PLEASE WRITE CLEARLY."),
   bedbook3a: tell('One page is much older than the others. It was written by a child.'),
   bedbook3b: tell('The old page has been read so often that the book falls open there.'),

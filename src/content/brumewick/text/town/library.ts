@@ -24,7 +24,10 @@ export const readers = {
       ),
       resident('May I see your teeth? Thank you. No beak.'),
     ],
-    few: [resident("It's very quiet in here.", 'You can talk, if you like.'), resident("Anything. I don't mind what.")],
+    few: [
+      resident("It's very quiet in here.", 'You can talk, if you like.'),
+      resident("Anything at all. I don't mind."),
+    ],
     mourning: [
       resident('Osbrick had a book out. HOW TO HAVE A GUEST. It was nine years late.', 'I stamped it as returned.'),
       resident('Shh.', '...No. That was no one.'),
@@ -89,10 +92,7 @@ export const readers = {
       ),
     ],
     famous: [
-      resident(
-        'People ask you for your name on paper, and then they ask me for a pencil.',
-        "I'm famous, too, a little!",
-      ),
+      resident('People ask for your autograph, and then they ask me for a pencil.', "I'm famous, too, a little!"),
       resident('At the other end, where the pencils are.'),
     ],
     few: [

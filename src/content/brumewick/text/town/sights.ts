@@ -98,10 +98,10 @@ export const rooms = sights({
     again: 'You jump. Chapter one remains a secret.',
   },
   s_library_window: {
-    rescued: 'You draw a face in the mist. With a hat.',
+    rescued: 'You draw a face in the fog. With a hat.',
     beside: ['evil', 'Nobody looks in.'],
-    empty: 'There is a face in the mist on the glass. It has run.',
-    usual: ['Somebody drew a face on this misty window.', 'Somebody outside drew the hat.'],
+    empty: 'There is a face in the fog on the glass. It has run.',
+    usual: ['Somebody drew a face on this foggy window.', 'Somebody outside drew the hat.'],
     again: 'You add a mustache. It needed one.',
   },
   s_tomery_desk: {

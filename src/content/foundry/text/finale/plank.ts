@@ -52,5 +52,5 @@ export const plank = {
   plankDark8: bimm(['neutralSlave', 'I am coming.']),
 
   landing: tell('It was a long way down. You landed on gloves.'),
-  landingMarked: think('You move one hand. Then the other one. You have both.'),
+  landingMarked: think('You move one hand. Then the other one. You still have both.'),
 };

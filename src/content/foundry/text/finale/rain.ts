@@ -19,7 +19,7 @@ export const rain = {
   ),
   run4: bimm(
     ['determined', "Captain! You can't throw at THEM!"],
-    ['starstruck', 'They LISTEN to people! They let me finish about my diary!'],
+    ['starstruck', 'They LISTEN to people! They let me finish my diary story!'],
   ),
   run5: bimm(['huh', 'Is it supposed to make that noise?']),
   run6: bimm(

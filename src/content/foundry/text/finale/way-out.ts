@@ -17,7 +17,7 @@ export const wayOut = {
     ),
   watercooler2a: think('You fill the cup to the rim.'),
   watercooler2b: think('You leave the water where it is.'),
-  watercooler3: () => think('You have a cup already. You hold it straight.'),
+  watercooler3: () => think('You have a cup already. You hold it steady.'),
   fallenfish: tell("Her armor is as hot as a stove. You can't get near her."),
   fallenfish2: tell('The captain lies here. Her spear lies beside her, within reach.'),
   fallenfish3: tell('It hisses. Then the steam is gone, too.'),

@@ -187,7 +187,7 @@ export const fexa = {
     const deed = '(You say the sash suits her.)';
     if (isGrim()) return tells(deed, "She doesn't hear it. Her ears are on the door.");
     return world.flirt < 10
-      ? tells(deed, 'Guard Fexa has heard worse. She has heard better, too. Go and practice.')
+      ? tells(deed, 'Guard Fexa has heard worse. She has heard better, too. Go practice.')
       : tells(deed, 'She reports a compliment. She asks you to spell it.');
   },
   act_flirt2: tells(

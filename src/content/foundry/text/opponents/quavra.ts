@@ -22,7 +22,7 @@ export const quavra = {
   act_check5: check("Her voice is gone. The agent isn't answering calls."),
   act_check6: check('Waits for you to be normal again. A tune would help.'),
   act_check7: check('Has forgotten the words. They were about you.'),
-  act_boo1: tells('You boo.', "She knew somebody would. She'd only hoped it wouldn't be you."),
+  act_boo1: tells('You boo.', "She knew somebody would. She was just hoping it wouldn't be you."),
   act_boo2: tells('You boo.', 'The agent was just going to suggest leaving.'),
   act_boo3: tells('You boo.', 'She had just turned around.'),
   act_boo4: tells('You boo.', 'She stops in the middle of a word. It was a nice word.'),
@@ -41,7 +41,7 @@ export const quavra = {
     alone: 'Quavra starts a tune and drops it. It would be easy to hum along.',
   }),
   randStatus3: status({
-    bimm: 'The crab is counting us. We are two!',
+    bimm: 'The crab is counting us. There are two of us!',
     alone: 'The agent counts the audience, and counts it again. It stays low.',
   }),
   randStatus4: status({

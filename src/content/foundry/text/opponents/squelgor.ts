@@ -85,7 +85,7 @@ export const squelgor = {
     alone: 'The cherry bumps against a pipe. The pipe gets an apology.',
   }),
   randStatus3: status({
-    tavrin: 'There is room on the floor. For a part of it.',
+    tavrin: 'There is room on the floor. For part of it.',
     alone: "There's room on the floor beside you. Squelgor has noticed it, too.",
   }),
   randStatus4: status({

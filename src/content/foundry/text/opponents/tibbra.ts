@@ -131,7 +131,7 @@ export const tibbra = {
     'You could still sit down.',
     'Somebody is counting your blows, dear. In ink.',
   ),
-  turnTalk6: rules({ usual: 'The jury has eaten exhibit C.' }, "I've kept all the chairs.", 'Ow. Note that down. Ow.'),
+  turnTalk6: rules({ usual: 'The jury has eaten exhibit C.' }, "I've kept all the chairs.", 'Ow. Write that down. Ow.'),
   turnTalk7: rules(
     { appeased: 'You like the TEA? Nobody likes the tea!', usual: 'Order! Two croissants, one donut!' },
     'Who will eat all this now?',

@@ -92,7 +92,7 @@ const himself = story('shop_drogmel', [
       drogmel(
         ['grave', 'After that night both sides signed an agreement. They wanted a hero to witness it.'],
         ['grave', 'So I signed, and hung up the sword.'],
-        ['smile', "I've been selling kettles ever since. Nobody was ever hurt by a kettle that came too late."],
+        ['smile', "I've been selling kettles ever since. Nobody ever got hurt by a late kettle."],
       ),
   },
 ]);
@@ -103,7 +103,7 @@ const homeworld = story('shop_homeworld', [
     told: () =>
       drogmel(
         ['smile', 'Corrow. It had two seas, so shallow you could walk to lunch.'],
-        ['smile', 'I had a house between them. Wet feet at the front, wet feet at the back.'],
+        ['smile', 'I had a house between them. Wet feet out front, wet feet out back.'],
         ['grave', 'Then the sun there got tired.'],
       ),
   },

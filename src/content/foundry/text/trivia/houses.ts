@@ -5,7 +5,7 @@ import { visited } from '../visit/host';
 /** Nereth's kitchen, in which everything is ready for a fight. */
 const kitchen = sights({
   k_sink: {
-    rescued: 'Two cups in the sink. You wash one. You leave the other, it looks happy.',
+    rescued: 'Two cups in the sink. You wash one. You leave the other. It looks happy.',
     usual: ['Two clean cups in the sink.', 'One has surrendered its handle.'],
   },
   k_bonedrawer: {

@@ -102,7 +102,7 @@ const signs = sights({
   },
   f_path_sign: {
     rescued: 'You take your break. Nobody is counting the minutes.',
-    remark: ['kawaii', 'Sit! I have always wanted to have a break from something.'],
+    remark: ['kawaii', 'Sit! I have always wanted to take a break from something.'],
     empty: 'TAKE YOUR BREAK HERE, says the sign. Everybody has.',
     moving: ['TAKE YOUR BREAK HERE, says the sign.', 'Somebody took one, and packed the chair.'],
     usual: ['TAKE YOUR BREAK HERE, says the sign.', 'The floor is worn by people who almost did.'],
@@ -142,8 +142,8 @@ const things = sights({
   f_cheesetable: {
     beside: ['huh', 'That table was something else just now. So were we.'],
     rescued: 'You keep an eye on the cheese.',
-    moving: ['A table with a cheese.', 'Nobody wants to be on a ship with it.'],
-    usual: ['A table with a cheese on it.', "For a moment it wasn't."],
+    moving: ['A table with some cheese.', 'Nobody wants to be on a ship with it.'],
+    usual: ['A table with some cheese on it.', "For a moment it wasn't."],
     again: 'You look away, and back. Cheese. You look away. You look back very fast. Cheese.',
   },
   f_telescope: {

@@ -78,7 +78,8 @@ export const door = {
         );
   },
   nrtdate1a: osbrick(['AYAYA', 'APPROVED! STAND BEHIND ME, AND BE A SURPRISE.']),
-  nrtdate1b: () => osbrick(['isThatSo', 'THEN WE LET HER FINISH THE SONG.'], ['nervousLaugh', 'IT HAS FORTY VERSES.']),
+  nrtdate1b: () =>
+    osbrick(['isThatSo', 'THEN WE SHALL LET HER FINISH THE SONG.'], ['nervousLaugh', 'IT HAS FORTY VERSES.']),
   nrtdate2a: osbrick(
     ['isThatSo', 'REGULATION 210: WHOEVER VISITS BRINGS A PRESENT.'],
     ['nervousLaugh', 'YOU FORGOT? SO I DID IT FOR YOU. LOOK!'],
@@ -86,7 +87,7 @@ export const door = {
   nrtdate2b: osbrick(['nyeh', 'IT IS A BONE. THE BOW IS FROM YOU.']),
   nrtdate3: [
     ...nereth(['grr', "Osbrick! You KNOCK like someone who's falling down the stairs!"]),
-    ...osbrick(['AYAYA', 'CAPTAIN! I BROUGHT TWO PRESENTS. ONE STANDS BEHIND ME.']),
+    ...osbrick(['AYAYA', 'CAPTAIN! I BROUGHT TWO PRESENTS. ONE IS BEHIND ME.']),
   ],
   nrtdate4: () => [
     ...nereth(['wtfbro', '...']),

@@ -51,7 +51,7 @@ export const brumewickCalls = {
     ['lowConcern', 'I forget if I did.'],
     ['sincere', "I didn't. You were good, traveler."],
   ),
-  s_math: morvena(['concern', "Sums? In the cold? Take your gloves off. You'll need the fingers."]),
+  s_math: morvena(['concern', "Math? In the cold? Take your gloves off. You'll need the fingers."]),
   s_puzzle2: morvena(['compassionSmile', 'You sound stuck. Do you want help, or company? I can do the second.']),
   s_robot: morvena(
     ['lowConcern', 'A small machine down there wanted to come with me.'],

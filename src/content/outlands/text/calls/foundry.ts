@@ -38,7 +38,7 @@ export const foundryCalls = {
   ),
   f_lobby: morvena(
     ['dreamworks', 'Is there a window? Breathe on it. I drew a snail there.'],
-    ['dreamworks', 'It may be further along by now.'],
+    ['dreamworks', 'It may be farther along by now.'],
   ),
   f_error: morvena(['WTF', 'What was that noise? Was that a machine, or was it lunch?']),
   f_telescope: morvena(['XD', 'A telescope? Point it at me! Wait. I need a hat.']),

@@ -128,7 +128,7 @@ export const halcyraCalls = {
   ),
   a_hub3: morvena(
     ['straightUp', 'Put us down for breakfast. Say two.'],
-    ['lowConcern', "I can't come. I'd only like them to read it out."],
+    ['lowConcern', "I can't come. I'd only like them to read it out loud."],
   ),
   a_hub4: morvena(['smallXD', 'Somebody is complaining about a pillow. Then it must be a good hotel.']),
   a_hub5: morvena(['lowConcern', "I know that lift. It takes its time, and it doesn't ask."]),

@@ -47,7 +47,7 @@ export const outlandsCalls = {
   ),
   w_puzzle1: morvena(['dreamworks', 'You may walk straight across now. I never could. I hop.']),
   w_puzzle2: morvena(
-    ['compassionSmile', 'Those pads were to teach patience.'],
+    ['compassionSmile', 'Those pads were meant to teach patience.'],
     ['compassionSmile', 'I fell asleep on the second one.'],
   ),
   w_puzzle3: morvena(
@@ -73,7 +73,7 @@ export const outlandsCalls = {
     ],
   ),
   w_moopy: morvena(
-    ['compassionSmile', 'That corridor is free now. I lay down in it myself, to see.'],
+    ['compassionSmile', 'That corridor is clear now. I lay down in it myself, to see.'],
     ['compassionSmile', 'It is a good one.'],
   ),
   w_wonder: morvena(

@@ -86,7 +86,7 @@ export const corridors = sights({
   w_candy: () => {
     if (isRescue()) return think('You take one. And a napkin.');
     if (world.killed5) return tell('TAKE WHAT YOU NEED, says the sign. The machine stays full.');
-    return look('TAKE WHAT YOU NEED, says the sign.', 'Below, in other letters: AND A NAPKIN.');
+    return look('TAKE WHAT YOU NEED, says the sign.', 'Below, in different handwriting: AND A NAPKIN.');
   },
   w_puzzle2: {
     rescued: 'The sign blinks. You let him go first.',

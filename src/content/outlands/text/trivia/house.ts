@@ -11,7 +11,7 @@ const page = pager.create(
   1,
   tell('"...and when he came up the path at last, the soup was exactly right."'),
   tell('"SEVENTY-TWO THINGS TO DO WITH FLOUR." In pencil: 73. RUN OUT OF IT.'),
-  tell('"...who had only gone for salt, and told them the whole story until morning."'),
+  tell('"...who had only gone for salt, and spent all night telling them about it."'),
   tell('"HOW TO FOLD A MAP." The last chapter is a letter of apology.'),
 );
 
@@ -30,7 +30,7 @@ const drawing = lookTwice(
 /** In Morvena's house. */
 export const house = sights({
   photoframe: () => {
-    if (isRescue()) return think('You hang the frame straight.');
+    if (isRescue()) return think('You straighten the frame.');
     if (world.hornkin) return dark(['focusSide', 'You blinked in that one, $(name).']);
     if (isMoving()) return look('An empty frame.', 'The four of them are packed.');
     return family();
@@ -63,7 +63,7 @@ export const house = sights({
     remark: ['ohReally', 'A room for every guest. She got as far as the doors.'],
     beside: ['plain', 'A door with nothing behind it. We know several.'],
     dead: 'A door with two boards across it. It will stay that way.',
-    moving: 'The door is coming along. There will be a room for it.',
+    moving: 'The door is coming, too. There will be a room for it.',
     usual: ['A door with two boards across it.', 'There is no room behind it yet. The door came first.'],
     again: 'You knock. It sounds like a wall.',
   },
@@ -169,11 +169,11 @@ export const house = sights({
     beside: ['plain', 'Three chairs. The fourth was yours, $(name). You tipped it.'],
     dead: 'A table, set for two.',
     moving: ['The fourth chair is back.', "It doesn't know what to do with its legs."],
-    usual: ['A table for four, and three chairs.', 'The fourth one works on a button.'],
+    usual: ['A table for four, and three chairs.', 'The fourth one is at work, holding down a button.'],
     again: 'You count the chairs again. Still three.',
   },
   w_tl_tools: {
-    rescued: 'You hang the poker straight.',
+    rescued: 'You straighten the poker.',
     remark: ['cocky', 'I was never allowed to touch those. Watch this.'],
     beside: ['ohReallyClosed', 'We were never allowed to touch those. Who is to stop us now?'],
     dead: 'A poker and tongs. They are cold.',
@@ -275,7 +275,7 @@ export const house = sights({
     remark: ['sade2', 'They stop at eleven.\n* So did we.'],
     beside: ['plain', 'Sweaters, up to eleven. We never needed a twelve.'],
     dead: 'A chest of drawers. Sweaters, in every size up to eleven.',
-    moving: 'She has begun to knit a twelve.',
+    moving: 'She has started knitting a twelve.',
     usual: ['A chest of drawers.', 'Sweaters, in every size up to eleven.'],
     again: 'You hold the eleven up against you. It would fit.',
   },
@@ -284,7 +284,7 @@ export const house = sights({
     remark: ['nervous', 'Thank you. About the lid.'],
     beside: ['fear', 'The lid. Leave it o-open.'],
     dead: 'A toy box. Everything is in it.',
-    moving: 'It is empty. Somebody has full pockets.',
+    moving: "It is empty. Somebody's pockets are full.",
     usual: ['A toy box.', 'Each thing in it has two sets of tooth marks.'],
     again: 'You try a block. Three sets.',
   },

@@ -48,7 +48,7 @@ export const landmarks = sights({
   w_garden: {
     rescued: 'You water the radishes anyway.',
     dead: 'Radishes and corn. Nobody has pulled up the weeds.',
-    moving: 'Each plant has a pot, and each pot a ticket.',
+    moving: 'Each plant has a pot, and each pot has a ticket.',
     usual: ['Radishes and corn.', 'The sign says: TAKE YOUR TIME.'],
     again: 'You take your time.',
   },

@@ -154,7 +154,7 @@ export const friendly = {
           ['pleased', "So don't hit him. It'd be like hitting a kettle."],
         ],
       ),
-      ['stern', "If he makes you stay, I'll come and get you."],
+      ['stern', "If he makes you stay, I'll come get you."],
       ['calm', '...What was that?'],
       ['fierce', 'The ROOF!'],
       [

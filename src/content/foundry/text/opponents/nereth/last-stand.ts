@@ -36,7 +36,7 @@ export const lastStand = {
   genoCutscene6: bimm(['small', 'I wrote you down.'], ['small', 'On page one.']),
   genoCutscene7: bimm(['crying', 'First hero.']),
   genoCutscene8: gasps(['fond', 'Then write what the hero said. She said: RUN.']),
-  genoCutscene9: gasps(['tense', 'Knock on every door. Nobody packs. Tessop knows a way.']),
+  genoCutscene9: gasps(['tense', 'Knock on every door. No packing. Tessop knows a way.']),
   genoCutscene10: bimm(['standing', 'You go first,'], ['standing', 'and I go right after?']),
   genoCutscene11: gasps(['peaceful', 'Right after.']),
 

@@ -20,10 +20,10 @@ const town = sights({
   s_town_sign2: {
     rescued: 'STRAIGHT AHEAD, says the sign. You have had supper.',
     beside: ['focus', 'Straight ahead. At last somebody agrees with me.'],
-    empty: 'TO THE FOUNDRY, says the sign. STRAIGHT AHEAD.',
+    empty: 'The sign says: TO THE FOUNDRY. STRAIGHT AHEAD.',
     dead: 'TO THE FOUNDRY, says the sign. Nobody has added anything.',
-    moving: ['TO THE FOUNDRY, says the sign. STRAIGHT AHEAD.', 'Below: WE WENT THE OTHER WAY!'],
-    usual: ['TO THE FOUNDRY, says the sign. STRAIGHT AHEAD.', 'Below: OR STAY FOR SUPPER?'],
+    moving: ['The sign says: TO THE FOUNDRY. STRAIGHT AHEAD.', 'Below: WE WENT THE OTHER WAY!'],
+    usual: ['The sign says: TO THE FOUNDRY. STRAIGHT AHEAD.', 'Below: OR STAY FOR SUPPER?'],
   },
   s_town_tree: {
     rescued: 'You hang up a button.',
@@ -48,7 +48,7 @@ const town = sights({
     beside: ['ohReally', 'He built a prison, and calls it a waiting room.'],
     dead: 'WAITING ROOM, says the door. There is nobody left to wait for.',
     moving: ['WAITING ROOM, says the door. It is full of suitcases.', 'They are waiting.'],
-    usual: ['WAITING ROOM, says the door of this shed.', 'PLEASE WAIT TO BE CAPTURED.'],
+    usual: ['The door of this shed says: WAITING ROOM.', 'PLEASE WAIT TO BE CAPTURED.'],
   },
 });
 
@@ -239,7 +239,7 @@ export const streetText = {
     rescued: 'You try the door. They left it open, in case of crime.',
     beside: ['smirk', 'The police are out. So are we.'],
     moving: ['POLICE, says the door. CASE CLOSED.', 'NOBODY DID IT.'],
-    usual: ['POLICE, says the door. OUT ON PATROL.', 'The patrol is playing cards in the bar.'],
+    usual: ['The door says: POLICE. OUT ON PATROL.', 'The patrol is playing cards in the bar.'],
   }),
   policeKey: () =>
     isRescue()

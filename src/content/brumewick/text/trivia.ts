@@ -64,8 +64,8 @@ const road = sights({
     remark: ['sade1', 'He came by every day at six, just in case. He never found anybody.'],
     beside: ['plainClosed', 'We are not lost.'],
     dead: 'LOST? WAIT HERE, says the sign. I COME BY EVERY DAY AT SIX.',
-    moving: ['LOST? WAIT HERE, says the sign.', 'Below: OR JUST COME ALONG!'],
-    usual: ['LOST? WAIT HERE, says the sign.', 'Below: I COME BY EVERY DAY AT SIX.'],
+    moving: ['The sign says: LOST? WAIT HERE.', 'Below: OR JUST COME ALONG!'],
+    usual: ['The sign says: LOST? WAIT HERE.', 'Below: I COME BY EVERY DAY AT SIX.'],
     again: "It isn't six.",
   },
   s_phonecard: {

@@ -39,7 +39,7 @@ const greetings = {
   spookydate4: gribb(['normal', 'here we are.']),
   spookydate5: gribb(['normal', 'evening, everybody.']),
   /** The couple with the one axe. */
-  spookydate7: inTurn('Good evening, Gribb! You smell of hard work!', "That's the customer, dear."),
+  spookydate7: inTurn('Good evening, Gribb! You smell like hard work!', "That's the customer, dear."),
   /** Bigmouth, the letter box, and Hoppet, who has been just leaving since noon. */
   spookydate6: inTurn("Psst. Gribb. There's mail for you. It's the bill.", 'It took two of us to lift it!'),
   spookydate8: resident('Gribb, darling! Do you ever pay for anything in here?'),

@@ -26,7 +26,7 @@ const quiche = {
 
 /** Frostello, the ice-cream vendor, puts one into his box for a player who takes an ice cream in the Foundry. */
 const cards = {
-  punchcard0: () => wake(look('The box is empty.', 'It smells of strawberries.'), 'The box is empty.'),
+  punchcard0: () => wake(look('The box is empty.', 'It smells like strawberries.'), 'The box is empty.'),
   punchcard1: tell('There is one punch card in the box.'),
   punchcard2: tell('There are several punch cards in the box.'),
   punchcard3: () => ask(tell('BUY TEN AND GET A FRIEND, it says on the front.'), 'Take one?'),

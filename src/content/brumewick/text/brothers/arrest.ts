@@ -163,7 +163,7 @@ export const arrest = {
   // A guest who falls asleep in it is lost property, and Gribb has a key for that.
   whew3: tell('It is exactly warm enough.', 'Your eyes drift shut.'),
   whew4: errand("yeah, it's me. i've got a delivery."),
-  whew5: errand('small. asleep. smells of soap.', "for the king. don't get up, i know the way."),
+  whew5: errand('small. asleep. smells like soap.', "for the king. don't get up, i know the way."),
   whew6: () => [
     ...tell('You wake up in a strange bed.'),
     ...look('Somebody carried you a very long way.', 'You are still wearing the towel.'),

@@ -73,7 +73,7 @@ export const hall = {
   // Quenby, the small dog, lives under the sink.
   osbrsink0(): string[] {
     if (isRescue()) return think('You look under the sink. Hair, mostly.');
-    if (SAVE.data.b.s_state_osbrsink) return tell('The cabinet under the sink is shut. It smells of happy dog.');
+    if (SAVE.data.b.s_state_osbrsink) return tell('The cabinet under the sink is shut. It smells like happy dog.');
     return tell('The cabinet under the sink is shut. It is snoring.');
   },
   osbrsink1: osbrick(

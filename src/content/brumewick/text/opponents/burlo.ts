@@ -39,7 +39,7 @@ export const burlo = {
   randStatus1: () => ['<32>{#p/story}* Burlo looks wherever you look. You could point at something.'],
   randStatus2: () => ['<32>{#p/story}* Burlo has thought of a name for the two of you.'],
   randStatus3: () => [
-    "<32>{#p/story}* It smells of rose water, one step behind you. Turn a corner, and he'd lose you.",
+    "<32>{#p/story}* It smells like rose water, one step behind you. Turn a corner, and he'd lose you.",
   ],
   randStatus4: () => ['<32>{#p/story}* Burlo would run after anything you pointed at.'],
   hurtStatus: status({

@@ -38,14 +38,14 @@ export const tarrak = {
   }),
   status4: status({
     tavrin: 'A duet. We know how those end.',
-    alone: "There's frozen fog all over the road. Everybody here smells of it.",
+    alone: "There's frozen fog all over the road. Everybody here smells like it.",
   }),
-  rollText: () => tell('You roll around in the frozen fog.', 'Now you smell of the road. Both noses twitch.'),
+  rollText: () => tell('You roll around in the frozen fog.', 'Now you smell like the road. Both noses twitch.'),
   rollText2: tell('You roll around some more.', 'You had missed a spot.'),
   rollTextLone: () => tell('You roll around in the frost.', 'He does not sniff.'),
   rollStatus: status({
     tavrin: 'There is frost in your hair.',
-    alone: 'You smell of the road. They would have to sniff you again.',
+    alone: 'You smell like the road. They would have to sniff you again.',
   }),
 
   resmellText1: tell(
@@ -55,7 +55,7 @@ export const tarrak = {
   resmellText2: tell('You let them sniff you.', 'Fog! Road! You must live around here. Now you may pet them.'),
   resmellText3: tell('You let them sniff you.', 'You smell as good as before. They make sure.'),
   resmellTextFetch: tell('You let them sniff you.', 'All they can smell is spanner.'),
-  resmellTextLone: tell('You hold out your hand.', 'He sniffs it. It smells of her.'),
+  resmellTextLone: tell('You hold out your hand.', 'He sniffs it. It smells like her.'),
   smellTalk1: says('No one we know, dear.'),
   smellTalk2: says("That's our road, dear!"),
   smellTalk3: says('Our neighbor! Again!'),
@@ -106,7 +106,7 @@ export const tarrak = {
 
   randTalk1: chat('Do you smell that, dear?', 'What is that smell, dear?'),
   randTalk2: chat('You take the left side, honey.', 'Stay on my side, honey.'),
-  randTalk3: chat('It smells of the Outlands.', 'It smells of many people.'),
+  randTalk3: chat('It smells like the Outlands.', 'It smells like a lot of people.'),
   randTalk4: chat('Is my cloak on straight?', 'None of them are here.'),
   loneTalk1: says('She did the left side.'),
   loneTalk2: says("I can't smell her."),
@@ -132,7 +132,7 @@ export const tarrelina = {
 
   rollTextLone: () => tell('You roll around in the frost.', 'She knows what is under it.'),
   resmellTalkLone: says('I know that smell.'),
-  resmellTextLone: tell('You hold out your hand.', 'It smells of him.'),
+  resmellTextLone: tell('You hold out your hand.', 'It smells like him.'),
   smellTalk1: says('And it needs a bath.'),
   smellTalk2: says("That's our neighbor!"),
   smellTalk3: says('With cold ears, poor thing.'),

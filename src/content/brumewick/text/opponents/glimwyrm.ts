@@ -136,7 +136,7 @@ export const glimwyrm = {
   ),
   randStatus4: both(
     ['<32>{#p/story}* Somewhere in the fog, nobody laughs.'],
-    ['<32>{#p/story}* It smells of snow. There is no snow.'],
+    ['<32>{#p/story}* It smells like snow. There is no snow.'],
   ),
   randStatus5: both(
     ["<32>{#p/story}* One laugh would do. It doesn't have to be a big one."],

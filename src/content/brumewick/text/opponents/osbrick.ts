@@ -252,7 +252,7 @@ export const osbrick = {
   // From the special attack on.
   specialStatus0: told('Osbrick looks at the next point, and then at the back of the page.'),
   specialStatus1: told('Somewhere in the fog a lid is still spinning.'),
-  specialStatus2: told('The fog smells of spaghetti water.'),
+  specialStatus2: told('The fog smells like spaghetti water.'),
   specialStatus3: told('Osbrick stirs one of the pots, then remembers the fight.'),
   specialStatus4: told("Osbrick counts the points that are left. It doesn't take long."),
   specialStatus5: told('One more point. Osbrick holds the page as if the wind wanted it.'),
@@ -265,7 +265,7 @@ export const osbrick = {
   flirtStatus6: told('Osbrick picks a pebble off the road, in case you want to walk on it.'),
   flirtStatus7: told('Osbrick has drawn a check mark next to your name. There was no box.'),
   flirtStatus8: told("Osbrick asks if the bones are too hard. He can't do anything about it."),
-  flirtStatus9: told('The fog smells of polish, and faintly of supper.'),
+  flirtStatus9: told('The fog smells like polish, and a little like supper.'),
   flirtStatus10: told('Osbrick turns the page with care. Your form is glued in there.'),
   flirtStatus11: told("Osbrick has lost his place in the list. He doesn't seem to mind."),
 };

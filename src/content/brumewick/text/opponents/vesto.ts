@@ -50,7 +50,7 @@ export const vesto = {
   }),
   petStatus3: status({
     tavrin: 'Is there a point to this?',
-    alone: 'It smells of wet dog and good weather. He would let you go.',
+    alone: 'It smells like wet dog and good weather. He would let you go.',
   }),
 
   // Vesto keeps order on the road, and says how.

@@ -34,12 +34,12 @@ export const n_shop_hare: ShopWords = {
   sell1() {
     if (hareGone()) return think('You take 758G from behind the counter.');
     return world.meanie
-      ? [...hare(8, 'You want what is in the till.'), ...hare(7, "Gold I don't miss. Leave me the teapot.")]
+      ? [...hare(8, "You want what's in the register."), ...hare(7, "Gold I don't miss. Leave me the teapot.")]
       : hare(10, "You'd GIVE me something?", "I couldn't. I'd only have to sell it again.");
   },
   sell2() {
     if (hareGone()) return think("There's nothing left to take.");
-    return world.meanie ? hare(7, "I'm sitting on the till.") : hare(1, "No, keep it. It's used to you.");
+    return world.meanie ? hare(7, "I'm sitting on the register.") : hare(1, "No, keep it. It's used to you.");
   },
   note() {
     if (world.runaway) return tell('"I TOOK WHAT I COULD CARRY."', '"PLEASE DON\'T SHOUT AT THE REST OF IT."');

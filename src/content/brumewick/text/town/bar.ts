@@ -13,7 +13,7 @@ const isOneMissing = () => (['dogs', 'greatdog', 'lesserdog', 'vesto'] as const)
 
 const tarrelina = moods({
   usual: [
-    inTurn("He's bluffing. I can smell it.", "I'm not, dear!", 'It smells of queen.'),
+    inTurn("He's bluffing. I can smell it.", "I'm not, dear!", 'It smells like queen.'),
     inTurn('I always lose to him.', 'She does!', 'You should see his tail when he wins.'),
   ],
   settled: [
@@ -21,16 +21,16 @@ const tarrelina = moods({
     inTurn('He was humming, too.', 'That was me, dear.'),
   ],
   famous: [
-    inTurn('You smell of carpet. And of applause!', "She means it's good to see you.", 'I meant the carpet.'),
+    inTurn('You smell like carpet. And like applause!', "She means it's good to see you.", 'I meant the carpet.'),
     inTurn('It was a very good carpet.', "It's just her nose talking."),
   ],
   few: [
-    inTurn('It used to smell of everyone in here.', 'Now it smells of polish.', 'Yes, dear.'),
+    inTurn('It used to smell like everyone in here.', 'Now it smells like polish.', 'Yes, dear.'),
     inTurn('Deal, honey.', 'To whom?'),
   ],
   mourning: [
     inTurn('We sniffed our way along the whole road.', "He isn't anywhere on it.", "We'll go again tomorrow."),
-    inTurn('His cape smelled of lunch.', "Don't, dear."),
+    inTurn('His cape smelled like lunch.', "Don't, dear."),
   ],
   over: [
     inTurn('Rain, dear! They say it has a SMELL!', 'I asked for a house with a lot of it.', 'Oh, you!'),
@@ -41,7 +41,7 @@ const tarrelina = moods({
 const tarrak = moods({
   usual: [
     inTurn('I let her win, you know.', 'He says that every time he loses.', "I've been letting her for nine years."),
-    inTurn('We play for everything we have.', 'We only have one purse.', "It's very exciting!"),
+    inTurn('We play for everything we have.', 'We only have one wallet.', "It's very exciting!"),
   ],
   settled: [
     inTurn('Our neighbor met Osbrick!', 'I told you so. It was on the wind.', 'She tells me so much.'),

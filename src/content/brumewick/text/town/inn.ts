@@ -81,7 +81,7 @@ export const inn = {
       isOver()
         ? resident("I'm carrying the BELL! It's the heaviest thing we have!", 'If I stop, everyone comes running.')
         : resident(
-            "I'm the night porter.",
+            "I'm the night bellhop.",
             "It isn't night. So I'm asleep.",
             'Whoever sleeps here gets up with {@fill=#ff0}more HP than they have room for{@fill=#fff}. I carry the rest.',
           ),

@@ -69,7 +69,7 @@ export const fexa = {
   turnStatus1: ['<32>{#p/story}* Fexa has checked off the first line of her list. It said: guard.'],
   turnStatus2: see({ missed: "Next on Fexa's list: a bath. She looks at the steam, and then at you." }),
   turnStatus3: see({
-    washed: "Next on Fexa's list: a walk. She smells of soap and can't stand still.",
+    washed: "Next on Fexa's list: a walk. She smells like soap and can't stand still.",
     missed: 'Fexa has crossed out the bath. Nobody walks a dog who is black with soot.',
   }),
   turnStatus4: see({

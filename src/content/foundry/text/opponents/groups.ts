@@ -5,7 +5,7 @@ export const residents = {
   squelbinSquelgor1: status({
     tavrin: 'Small jellies. They tremble, and they smell of lime.',
     bimm: 'Jellies! Little ones! It smells like lime!',
-    alone: 'Small jellies tremble at you. It smells of lime.',
+    alone: 'Small jellies tremble at you. It smells like lime.',
   }),
   squelbinSquelgor2a: status({
     tavrin: 'Now it has nobody to hide behind. Not that it helped.',

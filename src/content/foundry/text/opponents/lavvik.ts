@@ -61,7 +61,7 @@ export const lavvik = {
     alone: 'The duck looks at a spot on Lavvik, and then at you.',
   }),
   randStatus3: status({
-    alone: "It smells of soap. There's no other smell left.",
+    alone: "It smells like soap. There's no other smell left.",
   }),
   randStatus4: status({
     alone: 'Everything here has been cleaned but Lavvik.',

@@ -46,7 +46,7 @@ export const quavra = {
   }),
   randStatus4: status({
     bimm: "Why is she whispering? It's good!",
-    alone: 'It smells of throat drops and stage fright.',
+    alone: 'It smells like throat drops and stage fright.',
   }),
   randStatus5: status({
     bimm: "My mom hums when I'm scared. It works.",

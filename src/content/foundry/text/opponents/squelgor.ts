@@ -27,7 +27,7 @@ export const squelmock = {
   }),
   fakeStatus2: status({
     tavrin: 'It smells of lime. Who washes in lime?',
-    alone: 'It smells of lime.',
+    alone: 'It smells like lime.',
   }),
   fakeStatus3: status({
     tavrin: 'It trembles. It is working hard at it.',
@@ -90,7 +90,7 @@ export const squelgor = {
   }),
   randStatus4: status({
     tavrin: 'Lime. Everywhere, lime.',
-    alone: 'It smells of lime, all the way up.',
+    alone: 'It smells like lime, all the way up.',
   }),
   hurtStatus: status({
     tavrin: 'It leans. Lean on it.',

@@ -76,7 +76,7 @@ export const tibbra = {
   turnStatus6: sees(
     {
       countered: 'The judge looks at you over her cup. You could still appease her.',
-      usual: 'It smells of butter, and of justice.',
+      usual: 'It smells like butter, and like justice.',
     },
     'Tibbra looks past you, for somebody who might come to help.',
   ),

@@ -67,7 +67,10 @@ export const n_shop_yibb = {
     greeting('calm', 'Hello, comma, I have flakes. Period.'),
   ),
   menuPrompt2: boards.menuPrompt3,
-  sell1: yibb(['worried', "That's the till it is only resting!"], ['pleading', 'Please no it has a family of coins!']),
+  sell1: yibb(
+    ['worried', "That's the register it's only resting!"],
+    ['pleading', 'Please no it has a family of coins!'],
+  ),
   sell2: yibb(['dreaming', "I'm sitting on it now and it's warm!"]),
   steal1: think('You take 32767G from behind the counter.'),
   steal2: tell("There's nothing left to take."),

@@ -8,24 +8,24 @@ const post = sights({
     remark: ['smirkHappy', 'Stand still! No, wait. That was the other dogs.'],
     beside: ['smirk', 'A guard dog. Let her guard.'],
     moving: ['GUARD DOG, says the sign.', 'NOT ON DUTY. PLEASE PET.'],
-    usual: ['GUARD DOG AHEAD, says the sign.', 'SHE HAS SEEN YOU.'],
+    usual: ['The sign says: GUARD DOG AHEAD.', 'SHE HAS SEEN YOU.'],
   },
   f_fexa3: {
     rescued: 'SHE IS COUNTING TO TEN. You count along.',
     beside: ['focusSide', 'She gives us ten seconds. We need none.'],
-    usual: ['SHE IS COUNTING TO TEN, says the sign.', 'THAT IS ONLY FAIR.'],
+    usual: ['The sign says: SHE IS COUNTING TO TEN.', 'THAT IS ONLY FAIR.'],
   },
   f_fexa5: {
     rescued: 'SHE ONLY KNOWS FIVE. You wait for six anyway.',
     remark: ['kawaii', 'I tried to teach her six. She buried it.'],
     beside: ['ohReallyClosed', 'She can only count to five. Then it is five.'],
-    usual: ['SHE CAN ONLY COUNT TO FIVE, says the sign.', 'SORRY.'],
+    usual: ['The sign says: SHE CAN ONLY COUNT TO FIVE.', 'SORRY.'],
   },
   f_fexa_sign: {
     rescued: 'You sign below. NO LEAVES.',
     remark: ['smirkHappy', 'She spoke to a leaf for an hour. It confessed.'],
     beside: ['plain', 'She has checked every room. She never found anything like us.'],
-    usual: ['GUARD FEXA HAS CHECKED THIS ROOM, says the sign.', 'RESULT: IT IS A ROOM.'],
+    usual: ['The sign says: GUARD FEXA HAS CHECKED THIS ROOM.', 'RESULT: IT IS A ROOM.'],
     again: 'You check, too. She was right.',
   },
 });
@@ -53,7 +53,7 @@ const signs = sights({
   f_puzzle2_sign: {
     rescued: 'Each pylon has had a turn. You pat the last one.',
     beside: ['focusSide', 'It says that all of them have to take part. So they will.'],
-    usual: ['THE LIGHT HAS TO VISIT EVERY PYLON, says the sign.', 'OTHERWISE THEY SULK.'],
+    usual: ['The sign says: THE LIGHT HAS TO VISIT EVERY PYLON.', 'OTHERWISE THEY SULK.'],
   },
   f_puzzle3_sign: {
     rescued: 'Six pylons. They look tired, and proud.',
@@ -64,18 +64,18 @@ const signs = sights({
   f_path1: {
     rescued: 'LAST PUZZLE AHEAD. It is behind you now.',
     beside: ['plainClosed', 'One more puzzle. They are running out of ideas.'],
-    usual: ['LAST PUZZLE AHEAD, says the sign.', 'PEOPLE HAVE SOLVED IT.'],
+    usual: ['The sign says: LAST PUZZLE AHEAD.', 'PEOPLE HAVE SOLVED IT.'],
   },
   f_path2: {
     rescued: 'IT WAS TWO PEOPLE. You wonder who.',
     remark: ['nervous', 'Not me. I held the list.'],
     beside: ['plain', 'Two people, in a hundred years. Nobody here is in a hurry.'],
-    usual: ['IT WAS TWO PEOPLE, says the second sign.', 'ONE OF THEM BUILT IT.'],
+    usual: ['The second sign says: IT WAS TWO PEOPLE.', 'ONE OF THEM BUILT IT.'],
   },
   f_path3: {
     rescued: 'THE OTHER ONE LEANED ON IT. You lean on the wall.',
     beside: ['plainClosed', 'Leaning. We could do that.'],
-    usual: ['THE OTHER ONE LEANED ON IT, says the third sign.', 'WE COUNTED THAT.'],
+    usual: ['The third sign says: THE OTHER ONE LEANED ON IT.', 'WE COUNTED THAT.'],
   },
   wallsign4: {
     rescued: 'You drink some water. You have been told.',
@@ -112,7 +112,7 @@ const signs = sights({
     rescued: 'ALMOST THERE. You have been told that before, and it was true.',
     beside: ['focus', 'Almost there. Do not run now. It looks eager.'],
     dead: 'ALMOST THERE, says the sign. It is very quiet ahead.',
-    usual: ['ALMOST THERE, says the sign.', 'IF YOU HEAR SINGING, PLEASE WAIT FOR THE END OF THE VERSE.'],
+    usual: ['The sign says: ALMOST THERE.', 'IF YOU HEAR SINGING, PLEASE WAIT FOR THE END OF THE VERSE.'],
   },
   f_backsign: {
     rescued: 'The sign still says OTHER SIDE. You trust it.',

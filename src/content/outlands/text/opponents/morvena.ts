@@ -145,7 +145,7 @@ export const morvena = {
     'She has nothing left to throw. You waited for that.',
     'The spoon is back in the apron.',
     "Morvena's hands are empty. She doesn't know where to put them.",
-    'The smoke has cleared. It smells of cinnamon again.',
+    'The smoke has cleared. It smells like cinnamon again.',
     'She moved to one side. By an inch.',
     "Two inches. You can't rush her.",
     'A draft could get past her now. You are larger than a draft.',

@@ -100,9 +100,9 @@ export const corridors = sights({
     rescued: 'You read him the sign: SORRY.',
     remark: ['booped', 'They apologize! I never saw that. I came through the floor.'],
     beside: ['smirk', '"Sorry." They might have begun with that.'],
-    empty: 'THAT WAS THE LONG ONE, says the sign.',
+    empty: 'The sign says: THAT WAS THE LONG ONE.',
     moving: 'The SORRY below is crossed out.',
-    usual: ['THAT WAS THE LONG ONE, says the sign.', 'Below: SORRY.'],
+    usual: ['The sign says: THAT WAS THE LONG ONE.', 'Below: SORRY.'],
     again: 'Still SORRY.',
   },
   w_paintblaster: {

@@ -42,7 +42,7 @@ export const lastStand = {
 
   // Nereth is alone with the killer, and gets up.
   genoCutscene12a: rises(1)(['tired', 'Twenty years I practiced for this.']),
-  genoCutscene12b: rises(2)(['bitter', 'With a coat stand.']),
+  genoCutscene12b: rises(2)(['bitter', 'With a coat rack.']),
   genoCutscene12c: rises(3)(['tense', 'There are four hundred beds down there.']),
   genoCutscene12d: rises(4)(['bitter', "And they're still putting on their SHOES."]),
   genoCutscene13: rises(4)(['fierce', 'So, no.']),

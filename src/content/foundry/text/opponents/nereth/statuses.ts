@@ -18,7 +18,7 @@ export const statuses = {
   helmetStatus4: told('A name is scratched into each spear.'),
   helmetStatus5: told('The cage holds. This song has no part where you leave.'),
   randStatus1: one('Nereth counts you in.'),
-  randStatus2: one('It smells of warm metal. She has oiled every rivet.'),
+  randStatus2: one('It smells like warm metal. She has oiled every rivet.'),
   randStatus3: one('Nereth corrects your elbow from over there.'),
   randStatus4: one('Her lips move. It seems to rhyme.'),
   randStatus5: one('Nereth wipes her forehead, and calls it a flourish.'),

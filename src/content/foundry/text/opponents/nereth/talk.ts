@@ -139,8 +139,8 @@ export const talk = {
     [['stern', 'The purple one comes late. So did I, that evening.']],
   ),
   turnTalkB3: either(
-    [['thoughtful', "I've trained for this for twenty years. With a COAT STAND."]],
-    [['grieving', 'He held the coat stand for me.']],
+    [['thoughtful', "I've trained for this for twenty years. With a COAT RACK."]],
+    [['grieving', 'He held the coat rack for me.']],
   ),
   turnTalkB4: either(
     [

@@ -30,7 +30,7 @@ export const beams = {
     ['determined', 'I took the stairs! There are STAIRS! Right next to where you fell!'],
     ['starstruck', 'Now I need something that FLIES! The captain has two!'],
   ),
-  helpSad: bimm(['killer', "It's open."], ['side', "I did it so you'd go on. You can't stay here."]),
+  helpSad: bimm(['killer', "It's open."], ['side', "I did it so you'd keep going. You can't stay here."]),
 
   // The terminal beside the last one, for people in a hurry.
   quicksolve3() {

@@ -194,7 +194,7 @@ const apology = {
   moopsorry2: () =>
     ask(
       sullimoop(
-        'Oh. You went on.',
+        'Oh. You kept going.',
         'I had an answer ready for when you gave up. It was very good.',
         "I don't have one for this. I'd have to mean it.",
         "So I'd like to hear it again. In case you meant the wall.",

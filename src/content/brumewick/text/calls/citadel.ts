@@ -9,7 +9,10 @@ const city = {
     ['isThatSo', 'THE KING MUST KNOW WHERE THE CAPTAIN IS.'],
     ['sad', 'PLEASE ASK HIM FOR ME.'],
   ),
-  c_road1: osbrick(['disbeef', 'A ROAD WITHOUT A GUARD? WHO SAYS HALT?'], ['nyeh', 'SAY IT YOURSELF. THEN GO ON.']),
+  c_road1: osbrick(
+    ['disbeef', 'A ROAD WITHOUT A GUARD? WHO SAYS HALT?'],
+    ['nyeh', 'SAY IT YOURSELF. THEN KEEP GOING.'],
+  ),
   c_elevator1: osbrick(
     ['isThatSo', 'I BET GRIBB THAT THE CITY HAS MORE THAN NINE HOUSES.'],
     ['ayoo', 'CAN YOU SEE IT? DID I WIN?'],

@@ -87,7 +87,10 @@ export const outlandsCalls = {
     ['nyeh', 'MY ROAD IS SWEPT, AND IT IS ONLY NOON.'],
     ['nervousSweat', 'WHO SWEEPS YOURS? NOBODY? I HAVE SUNDAYS OFF.'],
   ),
-  w_alley3: osbrick(['isThatSo', 'I CAN ONLY HEAR YOUR STEPS.'], ['nyeh', 'THEY ARE GOOD STEPS. GO ON. I HAVE TIME.']),
+  w_alley3: osbrick(
+    ['isThatSo', 'I CAN ONLY HEAR YOUR STEPS.'],
+    ['nyeh', 'THEY ARE GOOD STEPS. KEEP GOING. I HAVE TIME.'],
+  ),
   w_alley4: osbrick(['ayoo', 'WHAT A BIG ROOM! SAY HELLO TO IT.'], ['isThatSo', 'IT ANSWERS IN MY VOICE. HOW NICE.']),
   w_bridge: osbrick(
     ['nyeh', 'A LONG BRIDGE? I SAY IT HAS 300 PLANKS.'],

@@ -101,7 +101,7 @@ export const glimwyrm = {
       "<32>{#p/human}* (You say you've heard that one.)",
       '<32>{#p/story}* So has Glimwyrm. It hoped it was the only one.',
     ],
-    ['<32>{#p/human}* (You tell it to stop.)', '<32>{#p/story}* Rimewyrm goes on, more quietly.'],
+    ['<32>{#p/human}* (You tell it to stop.)', '<32>{#p/story}* Rimewyrm keeps going, more quietly.'],
   ),
   heckleText2: both(
     ['<32>{#p/human}* (You shout out the ending.)', '<32>{#p/story}* Glimwyrm says it, too, a little later.'],

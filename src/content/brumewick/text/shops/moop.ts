@@ -146,7 +146,7 @@ const topics: readonly { isNew: () => boolean; name: string; talk: () => string[
           'I live in the Foundry. I come up here every morning, through the walls.',
           'I say sorry to each of them.',
           ...gossip(),
-          "If you go on, it gets loud. There's a city. I never know where to stand in it.",
+          "Farther on, it gets loud. There's a city. I never know where to stand in it.",
           "I'd say take care. But it's your care.",
         ),
       moop(1, 'There are forty walls. One of them says sorry back.'),

@@ -7,7 +7,7 @@ export const tessopCall = [
     ['theFactIs', "You don't know me. I have been counting. You know what I count."],
     ['neutralSweat', 'There is a bridge ahead of you. The captain is on it.'],
     ['theFactIs', 'She has put her helmet on. She only does that when she means it.'],
-    ['thatSucks', 'If you go on, she will kill you. That is a fact. I checked it.'],
+    ['thatSucks', 'If you keep going, she will kill you. That is a fact. I checked it.'],
     ['worried', 'There is another way past her.'],
     ['theFactIs', 'Go back the way you came, to the three signs on the wall.'],
     ['theFactIs', 'The door above them leads to a dock. A boat stops there.'],

@@ -59,7 +59,7 @@ export const quavra = {
   }),
   encourage1: status({
     bimm: 'She turned around! She has a face!',
-    alone: 'Quavra has turned around. She would go on, if somebody hummed.',
+    alone: 'Quavra has turned around. She would keep going, if somebody hummed.',
   }),
   encourage2: status({
     bimm: "That's the second verse! I didn't know there was one!",
@@ -75,7 +75,7 @@ export const quavra = {
   }),
 
   hum0: tells('You hum. It sounds like a threat.', "She turns around anyway. It's the right key."),
-  hum1: tells('You hum along.', 'She stops. She goes on. She turns around.'),
+  hum1: tells('You hum along.', 'She stops. She starts again. She turns around.'),
   hum2: tells('You hum the note she was afraid of.', 'She turns around, to see who found it.'),
   hum3: tells('You hum. You only know the one tune.', "It's hers. She turns around."),
   hum4: tells('You hum something harmless.', 'One eye comes out of the hair. All right. From the top.'),

@@ -92,7 +92,7 @@ export const tibbra = {
       appeased: 'The fine is on the napkin: one cup of tea, to the last drop. You can pay it now.',
       usual: 'The judge looks at the clock. It is eight legs past four.',
     },
-    'Tibbra has run out of sugar. She goes on without it.',
+    'Tibbra has run out of sugar. She keeps going without it.',
   ),
   turnStatus9: sees(
     {

@@ -371,7 +371,7 @@ function works(): string[] {
     );
   if (hasFought() && isCaptain('killed'))
     return drogmel(
-      ['grave', "The works go on. They don't notice when somebody is missing."],
+      ['grave', "The works keep running. They don't notice when somebody is missing."],
       ['grave', 'Her guards still line up every morning. Nobody has told them to go home.'],
     );
   return drogmel(

@@ -129,6 +129,6 @@ export const yards = {
   /** Where the way over the abyss ends. */
   plankstop: () =>
     SAVE.data.n.plot < at.plank
-      ? look('The path goes on over there.', 'In between, it takes a break.')
+      ? look('The path picks up again over there.', 'In between, it takes a break.')
       : look('The plank has not come back up.', 'You did.'),
 };

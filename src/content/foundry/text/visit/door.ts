@@ -31,7 +31,7 @@ export const door = {
   nerethhouse2: () =>
     isRescue()
       ? think('The door is gone. You wipe your feet anyway.')
-      : tell('One eye is out, and the other one smokes. The house looks pleased with itself.'),
+      : tell('One eye is out, and the other one is smoking. The house looks pleased with itself.'),
 
   kitchencall: () => [
     ring,

@@ -193,8 +193,8 @@ export const talk = {
     [['stern', 'Three green ones. Put the shield where there is none.']],
   ),
   turnTalkC6: either(
-    [['sweating', "I just need a moment. No, I don't! GO ON!"]],
-    [['sweating', 'He would have told me to sit down. Go on.']],
+    [['sweating', "I just need a moment. No, I don't! KEEP GOING!"]],
+    [['sweating', 'He would have told me to sit down. Keep going.']],
   ),
   turnTalkC7: either(
     [['keen', "A slow one, and nine quick ones. DON'T forget the slow one!"]],

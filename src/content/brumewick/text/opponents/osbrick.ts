@@ -169,7 +169,7 @@ export const osbrick = {
   // Osbrick thinks over who needs a road.
   secretInsult1: says(['battleSide', 'NOT ANYMORE.']),
   secretInsult2: says(['battleSide', 'THE DOGS NEEDED IT. THEY WENT HOME ON IT.']),
-  secretInsult3: says(['battleSide', 'THE ICE CREAM CART DID. IT HAS WHEELS.']),
+  secretInsult3: says(['battleSide', 'THE ICE CREAM CART NEEDED IT. IT HAS WHEELS.']),
   secretInsult4: says(['battleClosed', 'GRIBB NEEDED IT. TO BE LATE ON.']),
   secretInsult5: says(['battleSus', 'YOU NEEDED IT. HOW ELSE DID YOU GET HERE?']),
   secretInsult6: says(['battleDeadpan', 'SO YOU ARE WRONG.']),

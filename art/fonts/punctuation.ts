@@ -2,9 +2,10 @@ import { Dots } from './dots';
 import type { Letter, Typeface } from './typeface';
 
 /** Signs that look like another one. */
-const alike: Readonly<Record<string, string>> = { ẞ: 'ß', '“': '"', '”': '"', '«': '"', '»': '"', '‘': "'", '’': "'" };
+const alike: Readonly<Record<string, string>> = { ẞ: 'ß', '“': '"', '”': '"', '‘': "'", '’': "'" };
 const lowered: Readonly<Record<string, string>> = { '„': '"', '‚': "'" };
 const turned: Readonly<Record<string, string>> = { '¡': '!', '¿': '?' };
+const angles: Readonly<Record<string, 1 | -1>> = { '«': 1, '»': -1 };
 
 /** Adds the punctuation of other languages, made from that of English. */
 export function punctuated(face: Typeface): Typeface {
@@ -12,6 +13,7 @@ export function punctuated(face: Typeface): Typeface {
   return {
     ...face,
     letter(sign) {
+      if (angles[sign]) return angled(face, angles[sign]);
       const source = alike[sign] ?? lowered[sign] ?? turned[sign];
       const base = face.letter(source ?? sign);
       if (!source) return base;
@@ -19,6 +21,27 @@ export function punctuated(face: Typeface): Typeface {
       return lowered[sign] ? lower(base, baseline) : turn(base);
     },
   };
+}
+
+/** Two small angles where the small letters stand, as wide as other quotation marks wherever these have the room. */
+function angled(face: Typeface, way: 1 | -1): Letter {
+  const quote = face.letter('"')!;
+  const { first, last } = face.letter('x')!.dots;
+  const arm = last - first < 6 ? 2 : 3;
+  const [left, right] = face.letter('.')!.dots.extent!;
+  const pen = Math.min(right - left + 1, arm - 1);
+  const width = 2 * arm + pen - 1;
+  const advance = Math.max(quote.advance, width + 1);
+  const dots = new Dots(Math.max(quote.dots.width, advance), quote.dots.height);
+  const start = Math.floor((advance - width) / 2);
+  const middle = Math.round((first + last) / 2);
+  for (let y = 1 - arm; y < arm; y++)
+    for (const angle of [0, arm])
+      for (let x = 0; x < pen; x++) {
+        const column = angle + Math.abs(y) + x;
+        dots.set(start + (way === 1 ? column : width - 1 - column), middle + y);
+      }
+  return { dots, advance };
 }
 
 function lower({ dots, advance }: Letter, baseline: number): Letter {

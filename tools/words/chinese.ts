@@ -69,17 +69,24 @@ function changeFor(root: string, language: string): Change {
   return change;
 }
 
+/** In Taiwan one also comes in with 晚安, which on the mainland only sends people to bed. */
+const greet = (language: string, english: string, said: string): string =>
+  language.startsWith('zh_CN') && /evening/i.test(english) ? said.replaceAll('晚安', '晚上好') : said;
+
 /** The table of a language: its own sentences first, and the rest as they follow from another's. */
 export function tableFor(root: string, language: string, name: string): Table {
   const own = readTable(tablePath(root, language, name));
   if (!isDerived(language)) return own;
   const change = changeFor(root, language);
-  const derived = Object.entries(readTable(tablePath(root, source, name))).map(([english, said]) => [
-    english,
-    typeof said === 'string'
-      ? change(said)
-      : Object.fromEntries(Object.entries(said).map(([place, text]) => [place, change(text)])),
-  ]);
+  const derived = Object.entries(readTable(tablePath(root, source, name))).map(([english, said]) => {
+    const derive = (text: string) => change(greet(language, english, text));
+    return [
+      english,
+      typeof said === 'string'
+        ? derive(said)
+        : Object.fromEntries(Object.entries(said).map(([place, text]) => [place, derive(text)])),
+    ];
+  });
   return { ...Object.fromEntries(derived), ...own };
 }
 

@@ -28,6 +28,13 @@ test.for([
   expect(people.map(name => cast[name]).filter(name => !names.has(String(name)))).toEqual([]);
 });
 
+test('simplified Chinese sees where a word ends and the next one begins', () => {
+  const tables = tablesOf(root, 'zh_CN').map(name => tableFor(root, 'zh_CN', name));
+  const said = tables.flatMap(table => Object.values(table).flatMap(text => Object.values(Object(text)).join('')));
+  // What somebody has written or holds is still 着, and their hands are no gamepads.
+  expect(said.filter(text => /著|[只双]手柄/.test(text))).toEqual([]);
+});
+
 const english = readFileSync(fileURLToPath(new URL('scene.fixture.ts', import.meta.url)), 'utf8');
 
 async function say(language: string, table: Table = {}) {

@@ -40,16 +40,13 @@ export const { enter: brumewickTPE, script: brumewickScript } = openArea({
   encounters,
   arrive: dressRoom,
   keepUp,
+  openShop: enterShop,
   use: followUse,
   consume: followBite,
   drop: followDrop,
   cues: { 's.stop': stopMusic, 's.resume': resumeMusic },
 });
 
-events.on('script', (called, ...args) => {
-  if (called === 'shop') return enterShop(...(args as [key: string, face: string, x: string, y: string]));
-  return undefined;
-});
 events.on('battle', () => void roomReaction(mourning));
 
 events.on('init-between').then(() => {

@@ -46,14 +46,11 @@ export const { enter: foundryTPE, script: foundryScript } = openArea({
   encounters,
   arrive: dressRoom,
   keepUp,
+  openShop: visitShop,
   use: followUse,
   cues: { 'f.batmusic1': stopMusic, 'f.batmusic2': resumeMusic },
 });
 
-events.on('script', (called, ...args) => {
-  if (called === 'shop') return visitShop(...(args as [key: string, face: string, x: string, y: string]));
-  return undefined;
-});
 events.on('battle', () => {
   if (game.room.startsWith('f')) react();
 });

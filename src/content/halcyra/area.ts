@@ -52,6 +52,7 @@ export const {
   encounters,
   arrive: dressRoom,
   keepUp,
+  openShop: enterShop,
   use: followUse,
   consume: followBite,
   cues: {
@@ -64,10 +65,6 @@ export const {
   },
 });
 
-events.on('script', (called, ...args) => {
-  if (called === 'shop') return enterShop(...(args as [key: string, face: string, x: string, y: string]));
-  return undefined;
-});
 events.on('pre-consume', raiseRoll);
 events.on('post-use', lowerRoll);
 

@@ -31,6 +31,8 @@ export interface Area {
   keepUp?: ByRoom<() => unknown>;
   encounters?: Omit<Wilds, 'letter'>;
 
+  /** Opens one of its shops, whichever room calls for it. A player who leaves it looks that way then, and stands there. */
+  openShop?: (key: string, face: string, x: string, y: string) => unknown;
   /** What follows when the player uses, eats or throws away something, wherever that is. */
   use?: (item: string, slot: number) => unknown;
   consume?: (item: string, slot: number) => unknown;
@@ -85,6 +87,7 @@ export function openArea(area: Area) {
 
   events.on('script', (called, ...args) => {
     if (called === name) return script(...(args as [string, ...string[]]));
+    if (called === 'shop') return area.openShop?.(...(args as [key: string, face: string, x: string, y: string]));
     if (called !== 'trivia' || !game.movement || !isHere()) return undefined;
     return examine(area.trivia, args[0]);
   });

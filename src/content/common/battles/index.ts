@@ -10,8 +10,9 @@ export { commonGroups } from './groups';
 export { Head } from './head';
 export { edgeHud } from './hud';
 export { autoMusic, endMusic, standardMusic } from './music';
+export { takeNotes } from './notes';
 export { commonOpponents, maddummyFaceHeader } from './opponents';
-export { notesOf } from './opponents/mad-dummy/notes';
+export { dummyNotes } from './opponents/mad-dummy/notes';
 export { puppetOf } from './opponents/mad-dummy/puppet';
 export {
   type BimmOutcome,

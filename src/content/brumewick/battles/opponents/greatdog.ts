@@ -1,5 +1,5 @@
 import { content } from '#assets';
-import { endMusic, enemyTurn, idleTurn, strike } from '#content/common';
+import { endMusic, enemyTurn, idleTurn, strike, takeNotes } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, type StatusLines, world } from '#framework';
@@ -119,7 +119,7 @@ function leave(): void {
 }
 
 async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
-  const notes = Object.assign(entry.vars, { ...start(), ...entry.vars }) as unknown as Notes;
+  const notes = takeNotes(entry, start());
   const turn: Turn = { entry, ignored: choice.type === 'fake' || choice.type === 'spare', notes, story: [] };
   if (choice.type === 'act') acts[choice.act]?.(turn);
   else if (choice.type === 'item' && choice.item === 'spanner') fetch(turn);

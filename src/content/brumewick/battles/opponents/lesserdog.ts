@@ -1,5 +1,5 @@
 import { content } from '#assets';
-import { endMusic, enemyTurn, idleTurn } from '#content/common';
+import { endMusic, enemyTurn, idleTurn, takeNotes } from '#content/common';
 import { KintarAnimation, type KintarObject, KintarRectangle } from '#engine/scene';
 import { battler, type StatusLines, selectElement, world } from '#framework';
 import { events, renderer } from '#game/core';
@@ -151,7 +151,7 @@ function look({ entry, notes }: DogTurn<Notes>): StatusLines[] {
 }
 
 async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
-  const notes = Object.assign(entry.vars, { ...start, ...entry.vars }) as unknown as Notes;
+  const notes = takeNotes(entry, start);
   const turn: DogTurn<Notes> = { entry, notes, story: [], talk: [], status: [] };
   if (choice.type === 'act') act(turn, choice.act);
   else if (choice.type === 'item' && choice.item === 'spanner') fetch(turn);

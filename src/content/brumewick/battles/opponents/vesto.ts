@@ -1,5 +1,5 @@
 import { content } from '#assets';
-import { checkUp, endMusic, enemyTurn, idleTurn, strike } from '#content/common';
+import { checkUp, endMusic, enemyTurn, idleTurn, strike, takeNotes } from '#content/common';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, selectElement } from '#framework';
 import { events, rng } from '#game/core';
@@ -130,7 +130,7 @@ async function patrol(turn: Turn): Promise<void> {
 }
 
 async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
-  const notes = Object.assign(entry.vars, { ...start, ...entry.vars }) as unknown as Notes;
+  const notes = takeNotes(entry, start);
   const turn: Turn = {
     entry,
     notes,

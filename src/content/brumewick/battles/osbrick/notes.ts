@@ -1,3 +1,4 @@
+import { takeNotes } from '#content/common';
 import type { BattleEntry } from '#game/records';
 
 /** What is remembered of the fight with Osbrick. */
@@ -31,5 +32,4 @@ const start: Omit<Notes, 'answers'> = {
   fail: false,
 };
 
-export const notesOn = ({ vars }: BattleEntry): Notes =>
-  ('phase' in vars ? vars : Object.assign(vars, start, { answers: {} })) as unknown as Notes;
+export const notesOn = (entry: BattleEntry): Notes => takeNotes(entry, { ...start, answers: {} });

@@ -3,7 +3,7 @@ import { KintarMath, KintarPoint, type PlainPoint } from '#engine/core';
 import { battler } from '#framework';
 import { renderer, rng } from '#game/core';
 import { type DummyKind, type DummyOptions, dumPattern, type Volley } from '../../kit';
-import { notesOf } from '../opponents/mad-dummy/notes';
+import { dummyNotes } from '../opponents/mad-dummy/notes';
 import { puppetOf } from '../opponents/mad-dummy/puppet';
 
 type Side = Volley['side'];
@@ -245,7 +245,7 @@ const furious: Readonly<Record<number, Script>> = {
 };
 
 function choose(): Script | undefined {
-  const { pauseact, phase, semiTurn, turns } = notesOf(battler.volatile[0]);
+  const { pauseact, phase, semiTurn, turns } = dummyNotes(battler.volatile[0]);
   if (pauseact || phase === 1) return calm[rng.pattern.int(calm.length)];
   if (phase === 3) return furious[turns];
   const turn = turns + (semiTurn ? 1 : 0);

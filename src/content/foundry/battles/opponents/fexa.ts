@@ -1,7 +1,7 @@
 // Fexa, the guard dog, goes by a list: guard, guard, bath, walk, guard, guard, pat. A player who helps her with it gets
 // to the end.
 import { content, music } from '#assets';
-import { endMusic, enemyTurn, idleTurn, strike } from '#content/common';
+import { endMusic, enemyTurn, idleTurn, strike, takeNotes } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, world } from '#framework';
@@ -230,7 +230,7 @@ const DAMAGE = 5;
 const nth = <Entry>(entries: readonly Entry[], index: number): Entry => entries[Math.min(index, entries.length - 1)];
 
 async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
-  const notes = Object.assign(entry.vars, { ...start, ...entry.vars }) as unknown as Notes;
+  const notes = takeNotes(entry, start);
   const turn: Turn = { entry, line: notes.turns++, notes, rests: false, told: false };
   if (await take(choice, turn)) return;
   if (!turn.told && battler.hurt.includes(entry)) tell(turn, text.hurtStatus);

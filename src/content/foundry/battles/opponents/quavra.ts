@@ -13,6 +13,7 @@ import {
   resetBox,
   standardPos,
   standardSize,
+  takeNotes,
 } from '#content/common';
 import { sayBelow } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
@@ -39,7 +40,7 @@ interface Notes {
 
 const start: Notes = { creep: false, encourage: 0, kidskip: false, singturn: false, what: false };
 
-const notesOn = ({ vars }: BattleEntry): Notes => Object.assign(vars, { ...start, ...vars }) as unknown as Notes;
+const notesOn = (entry: BattleEntry): Notes => takeNotes(entry, start);
 
 /** The song ends with this hum. */
 const ENOUGH = 5;

@@ -1,7 +1,7 @@
 // Who stands on the stage of the talent show, Vexalon, Tessop, Quavra and the mad dummy, and how the rounds move them
 // about.
 import { content } from '#assets';
-import { type BoxRobot, commonOpponents, notesOf, puppetOf } from '#content/common';
+import { type BoxRobot, commonOpponents, dummyNotes, puppetOf } from '#content/common';
 import { KintarPoint, type PlainPoint, type PointLike } from '#engine/core';
 import { KintarAnimation } from '#engine/scene';
 import { battler, sineWaver } from '#framework';
@@ -74,7 +74,7 @@ export class Dancer {
 
   /** What it looks like, and how wildly it sways. */
   look(face: number, speed?: number, multiplier?: number): void {
-    notesOf(this.entry).face = face;
+    dummyNotes(this.entry).face = face;
     const puppet = puppetOf(this.entry);
     if (puppet && speed !== undefined) puppet.speed = speed;
     if (puppet && multiplier !== undefined) puppet.multiplier = multiplier;

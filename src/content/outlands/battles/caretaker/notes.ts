@@ -1,3 +1,4 @@
+import { takeNotes } from '#content/common';
 import type { BattleEntry } from '#game/records';
 
 /** After how much patience Morvena is sad, has put out the fire, and steps aside. */
@@ -34,6 +35,4 @@ const start: Notes = {
   fall: 0,
 };
 
-/** The notes on Morvena. Where she is only shown there are none. */
-export const notesOn = ({ vars = {} }: Partial<BattleEntry>): Notes =>
-  ('mercy' in vars ? vars : Object.assign(vars, start)) as unknown as Notes;
+export const notesOn = (entry: Partial<BattleEntry>): Notes => takeNotes(entry, start);

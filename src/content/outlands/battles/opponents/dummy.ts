@@ -1,5 +1,5 @@
 import { content, sounds } from '#assets';
-import { commonText } from '#content/common';
+import { commonText, takeNotes } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarSprite } from '#engine/scene';
 import { battler, oops } from '#framework';
@@ -64,7 +64,7 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
     battler.music?.stop();
     return;
   }
-  const notes = Object.assign(entry.vars, { hugs: 0, slaps: 0, turns: 0, ...entry.vars }) as unknown as Notes;
+  const notes = takeNotes(entry, { hugs: 0, slaps: 0, turns: 0 });
   const story = await suffer(choice, entry, notes);
   if (story.length) await battler.human(...story);
 

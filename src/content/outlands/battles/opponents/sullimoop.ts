@@ -1,5 +1,5 @@
 import { content } from '#assets';
-import { commonPatterns, float, resetBox, standardPos, standardSize } from '#content/common';
+import { commonPatterns, float, resetBox, standardPos, standardSize, takeNotes } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, KintarObject } from '#engine/scene';
 import { battler, header, reached, selectElement } from '#framework';
@@ -169,7 +169,7 @@ async function weep(notes: Notes): Promise<void> {
 }
 
 async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
-  const notes = Object.assign(entry.vars, { ...start, ...entry.vars }) as unknown as Notes;
+  const notes = takeNotes(entry, start);
   const turn: Turn = { cries: false, entry, makesHat: false, notes, status: [], story: [], talk: [] };
   if (choice.type === 'act') acts[choice.act]?.(turn);
   else if (choice.type === 'fight') await strike(turn, choice.score);

@@ -8,7 +8,7 @@ import { atlas, renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
-import { isGlad, type MadNotes, notesOf } from './notes';
+import { dummyNotes, isGlad, type MadNotes } from './notes';
 import { createPuppet, type Puppet } from './puppet';
 
 interface Place extends PlainPoint {
@@ -65,7 +65,7 @@ function createMadFigure(entry: BattleEntry): KintarObject {
   const move = moving(figure, puppet, parts, entry);
 
   figure.on('tick', () => {
-    const notes = notesOf(entry);
+    const notes = dummyNotes(entry);
     takeHits(figure, target, puppet, notes);
     if (puppet.movement.pov || puppet.ragdolled || !battler.alive.length) figure.velocity.set(0);
     else float();

@@ -10,7 +10,7 @@ import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { commonText } from '../../../text';
 import { epiphany } from '../../epiphany';
-import { notesOf } from './notes';
+import { dummyNotes } from './notes';
 import { say } from './speech';
 
 const text = commonText.b_opponent_maddummy;
@@ -29,7 +29,7 @@ function part(entry: BattleEntry, way: keyof typeof outcome.foundry_maddummy): v
 }
 
 export async function answerGladly(choice: BattleChoice, target: number, entry: BattleEntry): Promise<void> {
-  const notes = notesOf(entry);
+  const notes = dummyNotes(entry);
   const deed = choice.type === 'act' ? choice.act : choice.type === 'item' ? choice.item : choice.type;
   switch (deed) {
     case 'fight':

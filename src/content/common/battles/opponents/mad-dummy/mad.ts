@@ -10,7 +10,7 @@ import { commonText } from '../../../text';
 import { epiphany } from '../../epiphany';
 import { maddummy } from '../../patterns/mad-dummy';
 import { finale } from './finale';
-import { type MadNotes, notesOf } from './notes';
+import { dummyNotes, type MadNotes } from './notes';
 import { type Puppet, puppetOf } from './puppet';
 import { maddummyFaceHeader, say } from './speech';
 
@@ -28,7 +28,7 @@ export interface MadTurn {
 export async function answerMadly(choice: BattleChoice, target: number, entry: BattleEntry): Promise<void> {
   const puppet = puppetOf(entry);
   if (!puppet) return;
-  const notes = notesOf(entry);
+  const notes = dummyNotes(entry);
   const turn: MadTurn = { entry, notes, puppet, say: (...lines) => say(entry, ...lines) };
   notes.pauseact = false;
   // Subscribed anew in each turn, and so only once.

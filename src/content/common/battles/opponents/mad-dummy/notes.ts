@@ -1,5 +1,6 @@
 import type { BattleEntry } from '#game/records';
 import { areOutlandsEmpty } from '../../../story/run';
+import { takeNotes } from '../../notes';
 
 /** What the mad dummy remembers of the battle. */
 export interface MadNotes {
@@ -28,12 +29,7 @@ export interface MadNotes {
 
 const first: MadNotes = { phase: 1, turns: 0, slaps: 0, hugs: 0, gratitude: 0, hits: 0, face: 0 };
 
-/** Figures are also shown by scenes that take no notes. */
-export function notesOf(entry: BattleEntry): MadNotes {
-  const vars = (entry.vars ??= {});
-  for (const [key, value] of Object.entries(first)) vars[key] ??= value;
-  return vars as object as MadNotes;
-}
+export const dummyNotes = (entry: BattleEntry): MadNotes => takeNotes(entry, first);
 
 /** Emptied Outlands leave nobody to be angry with. */
 export const isGlad = (): boolean => areOutlandsEmpty();

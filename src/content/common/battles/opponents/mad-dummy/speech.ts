@@ -1,13 +1,13 @@
 import { battler } from '#framework';
 import { typer } from '#game/core';
 import type { BattleEntry } from '#game/records';
-import { isGlad, notesOf } from './notes';
+import { dummyNotes, isGlad } from './notes';
 import { puppetOf } from './puppet';
 
 /** For the codes in the mad dummy's lines: x1 to x6 change its face while it speaks. */
 export function maddummyFaceHeader(code: string): void {
   const face = /^x([1-6])$/.exec(code);
-  if (face) notesOf(battler.volatile[0]).face = Number(face[1]) - 1;
+  if (face) dummyNotes(battler.volatile[0]).face = Number(face[1]) - 1;
 }
 
 /** The glad one speaks from where it stands. */
@@ -27,5 +27,5 @@ export async function say(entry: BattleEntry, ...lines: string[]): Promise<void>
   await battler.monster(false, entry.container.position.add(18, -53), battler.bubbles.sullimoop, ...lines);
   movement.center.set(center);
   movement.intensity = intensity;
-  notesOf(entry).face = 0;
+  dummyNotes(entry).face = 0;
 }

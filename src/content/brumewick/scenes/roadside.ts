@@ -1,7 +1,7 @@
 // Vop, the moon rocks and others who stand along the road, and what stands there for the player.
-import { handsFull, held, pictureWith, receive, type Scenes, talkWith } from '#content/common/stage';
+import { handsFull, held, pictureWith, receive, type Scenes, say, talkWith } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
-import { choicer, dialogue, instance, postSIGMA, reached, saver, sidebarrer } from '#framework';
+import { choicer, instance, postSIGMA, reached, saver, sidebarrer } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -53,15 +53,14 @@ async function meetRobot(): Promise<void> {
 const PRICE = 8;
 
 async function buyBerry(): Promise<void> {
-  const say = (words: string[]) => dialogue('auto', ...words);
-  await say(text.candy1());
+  await say(...text.candy1());
   if (postSIGMA()) return;
-  if (choicer.result !== 0) return say(text.candy5);
-  if (handsFull()) return say(text.candy3);
-  if (saver.gold < PRICE) return say(text.candy2);
+  if (choicer.result !== 0) return say(...text.candy5);
+  if (handsFull()) return say(...text.candy3);
+  if (saver.gold < PRICE) return say(...text.candy2);
   saver.gold -= PRICE;
   receive('berry');
-  await say(text.candy4);
+  await say(...text.candy4);
 }
 
 /** How the leek looks that has pulled itself in. */
@@ -70,12 +69,12 @@ export const HIDDEN = 3;
 /** A leek comes out to talk, and goes in again. */
 async function wakeLeek(): Promise<void> {
   const leek = pictureWith('s_sproutlin')!;
-  if (leek.index === HIDDEN) return dialogue('auto', ...text.sproutlinx());
+  if (leek.index === HIDDEN) return say(...text.sproutlinx());
   leek.index = 1;
   leek.enable();
   await renderer.when(() => reached(leek, 2));
   leek.disable().step = 0;
-  await dialogue('auto', ...text.sproutlin());
+  await say(...text.sproutlin());
   leek.reverse = true;
   leek.index = 1;
   leek.enable();

@@ -1,4 +1,5 @@
-import { dialogue, teleporter } from '#framework';
+import { say } from '#content/common/stage';
+import { teleporter } from '#framework';
 import { game, renderer } from '#game/core';
 import { brumewickStates } from '../states';
 import { brumewickText } from '../text';
@@ -12,6 +13,6 @@ export async function kittytext(): Promise<void> {
   state.kitty = count + 1;
   teleporter.movement = game.movement = false;
   await renderer.pause(600);
-  await dialogue('auto', ...(remarks[count] ?? osbrroom5));
+  await say(...(remarks[count] ?? osbrroom5));
   game.movement = true;
 }

@@ -2,9 +2,9 @@
 
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
-import { type Arrivals, fadeOut, onEntry, sayAbove, sayBelow, walkOff } from '#content/common/stage';
+import { type Arrivals, fadeOut, onEntry, say, sayAbove, sayBelow, walkOff } from '#content/common/stage';
 import { KintarAnimation, KintarHitbox } from '#engine/scene';
-import { character, dialogue, player, resetThreshold, temporary, world } from '#framework';
+import { character, player, resetThreshold, temporary, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, glimpse } from '#game/story';
@@ -78,7 +78,7 @@ async function enterLastAlley(): Promise<void> {
   const { n } = SAVE.flag;
   if (world.hornkin && n.ga_tavrinOutlands6 < 1) {
     n.ga_tavrinOutlands6 = 1;
-    await onEntry(() => dialogue('auto', ...text.noticereturn));
+    await onEntry(() => say(...text.noticereturn));
   }
   if (SAVE.data.b.w_state_lateleave && SAVE.data.n.plot < at.archiveEnd) closeWay();
 }

@@ -1,6 +1,6 @@
-import { onEntry } from '#content/common/stage';
+import { onEntry, say } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
-import { dialogue, instance } from '#framework';
+import { instance } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { outlandsText } from '../text';
@@ -20,5 +20,5 @@ const wondersAbout = (room: string): boolean => {
 async function wonder(room: string): Promise<void> {
   if (room === 'w_alley4') instance('below', 'stalker')?.destroy();
   SAVE.data.n.svr_adv = 1;
-  await onEntry(() => dialogue('auto', ...outlandsText.a_outlands.finaltext.a));
+  await onEntry(() => say(...outlandsText.a_outlands.finaltext.a));
 }

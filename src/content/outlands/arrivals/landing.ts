@@ -2,10 +2,10 @@
 
 import { content } from '#assets';
 import { areFew } from '#content/common';
-import { type Arrivals, lookAway, onEntry } from '#content/common/stage';
+import { type Arrivals, lookAway, onEntry, say } from '#content/common/stage';
 import { isKilled, isParty, isRescue } from '#content/common/story/run';
 import { KintarAnimation, KintarHitbox } from '#engine/scene';
-import { dialogue, fader, temporary } from '#framework';
+import { fader, temporary } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { playFinale } from '../scenes/finale';
@@ -34,7 +34,7 @@ async function endStory(): Promise<void> {
   if (b.oops) return;
   if (n.svr_adv < 3) {
     n.svr_adv = 3;
-    await onEntry(() => dialogue('auto', ...outlandsText.a_outlands.finaltext.c));
+    await onEntry(() => say(...outlandsText.a_outlands.finaltext.c));
   }
   await playFinale(tavrin);
 }

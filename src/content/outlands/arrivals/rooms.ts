@@ -2,10 +2,10 @@
 
 import { tints } from '#assets';
 import { characters } from '#content/common';
-import { type Arrivals, aboveBox, onEntry, sayAbove, sayBelow, skipPuzzle, tagged } from '#content/common/stage';
+import { type Arrivals, aboveBox, onEntry, say, sayAbove, sayBelow, skipPuzzle, tagged } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
-import { character, dialogue, player, world } from '#framework';
+import { character, player, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, glimpse } from '#game/story';
@@ -41,7 +41,7 @@ async function enterZimble(): Promise<void> {
   if (!world.hornkin || n.ga_tavrinOutlands7 >= 1) return;
   await renderer.when(() => game.room === 'w_zimble' && player.y > 60 && game.movement);
   n.ga_tavrinOutlands7 = 1;
-  await dialogue('auto', ...text.noticestart);
+  await say(...text.noticestart);
 }
 
 /** After everything, a player who comes back by the front door is told to go on. */
@@ -49,7 +49,7 @@ async function enterEntrance(): Promise<void> {
   const { b, n } = SAVE.data;
   if (!isOver() || isRescue() || b.oops || n.svr_adv >= 2) return;
   n.svr_adv = 2;
-  await onEntry(() => dialogue('auto', ...text.finaltext.b));
+  await onEntry(() => say(...text.finaltext.b));
 }
 
 /** Tavrin waits at the way out for a child like him. */

@@ -1,8 +1,8 @@
 // The room that Morvena gives the child: the lamp, the bed and the pie.
 
 import { tavrinAlong } from '#content/common';
-import { doors, fadeOut, held, type Scenes } from '#content/common/stage';
-import { choicer, dialogue, player, teleport, world } from '#framework';
+import { doors, fadeOut, held, type Scenes, say } from '#content/common/stage';
+import { choicer, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -18,7 +18,7 @@ const text = outlandsText.a_outlands;
 
 /** A player who goes back to bed instead of home doesn't get up again. Tells whether they do. */
 async function staysForGood(): Promise<boolean> {
-  await dialogue('auto', ...text.midsleep());
+  await say(...text.midsleep());
   if (choicer.result !== 0) return false;
   fadeOut(game.music, 3000);
   fadeOut(outlandsStates.script('morvena_tavrin_lamp').music, 3000);
@@ -62,7 +62,7 @@ async function sleep(): Promise<void> {
       if (n.plot < at.caretaker || n.plot >= at.gribbMet || morvSV() || b.w_state_catnap) return;
       b.w_state_catnap = true;
       lampOut();
-      await dialogue('auto', ...text.bedfailMorvena);
+      await say(...text.bedfailMorvena);
     },
     async getUp() {
       if (n.plot < at.firstNight) passFirstNight();

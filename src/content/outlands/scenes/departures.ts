@@ -2,7 +2,7 @@
 
 import { music } from '#assets';
 import { characters } from '#content/common';
-import { blackout, doors, fadeOut, held, type Scenes, sayBelow } from '#content/common/stage';
+import { blackout, doors, fadeOut, held, type Scenes, say, sayBelow } from '#content/common/stage';
 import {
   character,
   choicer,
@@ -61,7 +61,7 @@ async function catchRunaway(): Promise<void> {
   const morvena = character('morvena', characters.morvena, { x: 40, y: player.y }, 'right', { alpha: 0 });
   await morvena.alpha.modulate(renderer, 300, 1);
   await morvena.walk(renderer, 4, { x: player.x - 24 });
-  await dialogue('auto', ...scolding());
+  await say(...scolding());
 
   morvena.face = 'left';
   morvena.position.x += 12;
@@ -111,12 +111,12 @@ async function partOnBridge(): Promise<void> {
   game.movement = false;
   if (game.room === 'w_bridge') {
     player.position.y = 120;
-    await dialogue('auto', ...text.runaway7a);
+    await say(...text.runaway7a);
     await exitscene(true);
   }
   morvenaSpareState();
   await renderer.pause(1650);
-  await dialogue('auto', ...text.runaway7b);
+  await say(...text.runaway7b);
   SAVE.flag.b._primer = true;
   b.w_state_lateleave = true;
   n.state_wastelands_morvena = outcome.wastelands_morvena.spared;
@@ -180,7 +180,7 @@ async function comfortMorvena(): Promise<void> {
 
 /** A child who left without a word finds the way back closed. */
 async function faceBarrier(): Promise<void> {
-  await dialogue('auto', ...text.securefield);
+  await say(...text.securefield);
   player.position.y -= 3;
   player.face = 'up';
 }
@@ -193,7 +193,7 @@ export const departures: Scenes = {
   threshold: () => SAVE.data.n.plot < at.outlandsEnd && !world.genocide && held(walkOut)(),
   partner: who => who === 'talk' && held(askPartner)(),
   latemorvena: held(comfortMorvena),
-  latetavrin: held(() => dialogue('auto', ...text.latetavrin())),
+  latetavrin: held(() => say(...text.latetavrin())),
   backtracker() {
     if (SAVE.data.b.w_state_lateleave && SAVE.data.n.plot < at.archiveEnd) return held(faceBarrier)();
     return game.movement && teleport(...doors['outlands backtracker'], world);

@@ -14,7 +14,7 @@ import {
   takeGear,
 } from '#content/common/stage';
 import { haveAllGone } from '#content/common/story/run';
-import { ateThreshold, choicer, dialogue, player, saver } from '#framework';
+import { ateThreshold, choicer, player, saver } from '#framework';
 import { game, items, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -27,11 +27,11 @@ const text = outlandsText.a_outlands;
 const takeComic = (item: 'nebblerB' | 'nebblerC', words: () => Record<'a' | 'b' | 'b2', () => string[]>) =>
   held(() => {
     const { a, b, b2 } = words();
-    if (SAVE.data.b[item]) return dialogue('auto', ...a());
-    if (handsFull()) return dialogue('auto', ...b2());
+    if (SAVE.data.b[item]) return say(...a());
+    if (handsFull()) return say(...b2());
     SAVE.data.b[item] = true;
     saver.add(item);
-    return dialogue('auto', ...b());
+    return say(...b());
   });
 
 async function readTerminal(): Promise<void> {

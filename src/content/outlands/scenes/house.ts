@@ -1,9 +1,18 @@
 // What can be touched in Morvena's house.
 
 import { sounds } from '#assets';
-import { crawlBehindFire, flashTimes, handsFull, held, type Scenes, sayAbove, whiteout } from '#content/common/stage';
+import {
+  crawlBehindFire,
+  flashTimes,
+  handsFull,
+  held,
+  type Scenes,
+  say,
+  sayAbove,
+  whiteout,
+} from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
-import { choicer, dialogue, instance, saver, shake, talkFinder, world } from '#framework';
+import { choicer, instance, saver, shake, talkFinder, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -26,14 +35,14 @@ const mayMash = (): boolean => {
 
 async function lookAtPie(): Promise<void> {
   const offered = mayMash();
-  await dialogue('auto', ...text.piecheck());
-  if (offered) await (choicer.result === 0 ? mashPie() : dialogue('auto', ...text.piesmash1));
+  await say(...text.piecheck());
+  if (offered) await (choicer.result === 0 ? mashPie() : say(...text.piesmash1));
 }
 
 async function mashPie(): Promise<void> {
   const { n } = SAVE.data;
   n.state_wastelands_mash = n.plot < at.firstNight ? 1 : 2;
-  await dialogue('auto', ...text.piesmash2);
+  await say(...text.piesmash2);
   const { rise, stay } = flashTimes();
   await whiteout({ fall: 300, goesOn: true, rise }, () => {
     const pan = instance('main', 'w_piepan');
@@ -43,7 +52,7 @@ async function mashPie(): Promise<void> {
     return renderer.pause(stay);
   });
   await renderer.pause(1500);
-  await dialogue('auto', ...text.piesmash3);
+  await say(...text.piesmash3);
 }
 
 async function openFridge(): Promise<void> {
@@ -63,15 +72,15 @@ async function openFridge(): Promise<void> {
 /** It is a cold fire, and there is room behind it. */
 const crawlIn = () =>
   crawlBehindFire(async () => {
-    await dialogue('auto', ...text.fireplace2b());
+    await say(...text.fireplace2b());
     if (morvCheck()) await instance('main', CHAIR)?.talk('a', talkFinder(), 'auto', ...text.fireplace2c);
-    else if (!isRescue() && !world.genocide) await dialogue('auto', ...text.fireplace2d);
+    else if (!isRescue() && !world.genocide) await say(...text.fireplace2d);
   });
 
 async function lookAtFire(): Promise<void> {
-  await dialogue('auto', ...text.fireplace1());
+  await say(...text.fireplace1());
   if (world.darker) return;
-  await (choicer.result === 0 ? crawlIn() : dialogue('auto', ...text.fireplace2a));
+  await (choicer.result === 0 ? crawlIn() : say(...text.fireplace2a));
 }
 
 export const house: Scenes = {

@@ -2,12 +2,12 @@
 import { content, musicConvolver } from '#assets';
 import { evacuate } from '#content/common';
 import { bullyEnding } from '#content/common/scenes/last-night';
-import { blackout, wakeRested } from '#content/common/stage';
+import { blackout, say, wakeRested } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import type { PlainPoint } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
-import { dialogue, player, teleport, tracker, world } from '#framework';
+import { player, teleport, tracker, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -76,6 +76,6 @@ export async function wakeUp(): Promise<void> {
   tracker.gather(player.face, player.position);
   if (!world.postnoot || isOver()) return;
   await renderer.pause(1000);
-  await dialogue('auto', ...outlandsText.a_outlands.nosleep);
+  await say(...outlandsText.a_outlands.nosleep);
   world.nootflags.add('sleep');
 }

@@ -1,7 +1,7 @@
 // A drawer that Morvena hopes nobody opens, and the room that its key opens.
-import { doors, held, type Scenes, sayAbove, sayBelow } from '#content/common/stage';
+import { doors, held, type Scenes, say, sayAbove, sayBelow } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
-import { choicer, dialogue, player, teleport, world } from '#framework';
+import { choicer, player, teleport, world } from '#framework';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../text';
 
@@ -40,14 +40,14 @@ async function openDrawer(): Promise<void> {
 async function tryDoor(): Promise<void> {
   const { b } = SAVE.data;
   if (!b.key_coffin) {
-    await dialogue('auto', ...text.secret1());
+    await say(...text.secret1());
     player.position.x += 3;
     player.face = 'right';
     return;
   }
   if (!b.w_state_secret) {
     b.w_state_secret = true;
-    await dialogue('auto', ...text.secret2);
+    await say(...text.secret2);
   }
   await teleport(...doors['outlands secret'], world);
 }

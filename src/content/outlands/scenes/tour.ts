@@ -1,6 +1,7 @@
 // After the true ending the child leaves place after place for the last time, and has something to say about each.
+import { say } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
-import { dialogue } from '#framework';
+
 import { SAVE } from '#game/save';
 import { outlandsText } from '../text';
 
@@ -34,6 +35,6 @@ export async function sayFarewell(from: string, to: string): Promise<void> {
   const [room, back, farewell] = epilogueTour[n.svr_adv - BEGINNING];
   if (from !== room || to === back) return;
   const lines = outlandsText.a_outlands.finaltext[farewell];
-  await dialogue('auto', ...(typeof lines === 'function' ? lines() : lines));
+  await say(...(typeof lines === 'function' ? lines() : lines));
   n.svr_adv++;
 }

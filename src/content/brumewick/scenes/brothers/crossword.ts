@@ -1,9 +1,9 @@
 // Gribb's crossword lies on a wide road, and Osbrick has an opinion on it.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { type Camera, fadeOut, held, lookAway, type Scenes, sayBelow, walkOff } from '#content/common/stage';
+import { type Camera, fadeOut, held, lookAway, type Scenes, say, sayBelow, walkOff } from '#content/common/stage';
 import { type KintarCharacter, KintarHitbox, KintarSprite } from '#engine/scene';
-import { antifreeze, choicer, dialogue, player, temporary, ultimaFacer, world } from '#framework';
+import { antifreeze, choicer, player, temporary, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -35,7 +35,7 @@ function layPaper(): void {
 /** A player who turns back is told about the puzzle. */
 async function callBack(): Promise<void> {
   const { checked } = brumewickStates.room('s_bros');
-  await dialogue('auto', ...(checked ? text.crossword4b() : text.crossword4a()));
+  await say(...(checked ? text.crossword4b() : text.crossword4a()));
   player.position.x += 3;
   player.face = 'right';
 }
@@ -67,7 +67,7 @@ async function showCrossword(): Promise<void> {
   const play = async (camera: Camera) => {
     await camera.look(1000, { x: 360 });
     await antifreeze([loading, renderer.pause(650)]);
-    await dialogue('auto', ...text.crossword0());
+    await say(...text.crossword0());
     if (osbrick) {
       await renderer.pause(650);
       osbrick.face = 'down';
@@ -76,15 +76,15 @@ async function showCrossword(): Promise<void> {
     }
     const song = piece.instance(renderer);
     if (isAlone) await renderer.pause(1250);
-    await dialogue('auto', ...text.crossword1());
+    await say(...text.crossword1());
     gribb.face = 'left';
     if (osbrick) osbrick.face = 'left';
 
     await letPass();
-    await dialogue('auto', ...text.crossword2(state.checked === true));
+    await say(...text.crossword2(state.checked === true));
     if (osbrick) {
       state.choice = choicer.result;
-      await dialogue('auto', ...(state.choice === 0 ? text.crossword3a : text.crossword3b));
+      await say(...(state.choice === 0 ? text.crossword3a : text.crossword3b));
     }
     fadeOut(song, 1000).then(() => track.unload());
     if (osbrick) {
@@ -93,7 +93,7 @@ async function showCrossword(): Promise<void> {
     }
     await gribb.walk(renderer, 3, { y: 145 });
     gribb.face = 'down';
-    if (osbrick) await dialogue('auto', ...text.crossword3c);
+    if (osbrick) await say(...text.crossword3c);
     gribb.on('tick', () => {
       gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
     });
@@ -102,7 +102,7 @@ async function showCrossword(): Promise<void> {
   await interlude(async () => {
     await renderer.pause(650);
     await lookAway(play);
-    if (!SAVE.data.b.oops) await dialogue('auto', ...(state.checked ? text.truetext.gribb6 : text.truetext.gribb5));
+    if (!SAVE.data.b.oops) await say(...(state.checked ? text.truetext.gribb6 : text.truetext.gribb5));
     SAVE.data.n.plot = at.crossword;
     gribb.metadata.interact = true;
   });

@@ -4,7 +4,7 @@ import { characters, hornkin } from '#content/common';
 import { comedy, fadeIn, fadeOut, held, type Scenes, say } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { KintarCharacter } from '#engine/scene';
-import { antifreeze, choicer, dialogue, instance, notifier, player, quickresume, world } from '#framework';
+import { antifreeze, choicer, instance, notifier, player, quickresume, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -63,7 +63,7 @@ async function bePursued(song: KintarInstance): Promise<void> {
     song.rate.modulate(renderer, 500, rate);
     if (game.room === 's_gribb') continue;
     await shadowyboi();
-    if (world.genocide && index === 1) await dialogue('auto', ...text.genotext.tavrin1());
+    if (world.genocide && index === 1) await say(...text.genotext.tavrin1());
   }
 }
 

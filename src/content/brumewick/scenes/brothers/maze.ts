@@ -1,9 +1,9 @@
 // Osbrick's maze of fire, in which nobody is supposed to get burned. Gribb lights it.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { atCues, comedy, fadeOut, walkOff } from '#content/common/stage';
+import { atCues, comedy, fadeOut, say, walkOff } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
-import { antifreeze, choicer, dialogue, notifier, player, world } from '#framework';
+import { antifreeze, choicer, notifier, player, world } from '#framework';
 import { game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -41,7 +41,7 @@ async function letThrough({ calm = () => {}, remarks = [] }: Watchers): Promise<
 
   const callBack = async () => {
     patience = Number.POSITIVE_INFINITY;
-    await dialogue('auto', ...text.maze6());
+    await say(...text.maze6());
     patience = renderer.time + 3000;
     calm();
     player.position.x += 3;
@@ -55,7 +55,7 @@ async function letThrough({ calm = () => {}, remarks = [] }: Watchers): Promise<
     for (const lines of remarks) {
       await renderer.when(() => isOver || (renderer.time > patience && !maze.step && game.movement));
       if (isOver) return;
-      await dialogue('auto', ...lines);
+      await say(...lines);
       calm();
       patience = renderer.time + PATIENCE;
     }
@@ -89,7 +89,7 @@ const verdict = () => (SAVE.data.b.osbrick_fire ? text.maze8 : text.maze9);
 
 async function farewell(): Promise<void> {
   const { gribb3, gribb4 } = text.truetext;
-  if (!SAVE.data.b.oops) await dialogue('auto', ...(SAVE.data.b.osbrick_fire ? gribb3 : gribb4));
+  if (!SAVE.data.b.oops) await say(...(SAVE.data.b.osbrick_fire ? gribb3 : gribb4));
 }
 
 async function showMaze(): Promise<void> {
@@ -113,7 +113,7 @@ async function showMaze(): Promise<void> {
     await osbrick.walk(renderer, 2, { x: 300 });
     osbrick.face = 'left';
     await renderer.pause(850);
-    await dialogue('auto', ...text.maze11);
+    await say(...text.maze11);
     await Promise.all([osbrick, gribb].map(brother => brother.walk(renderer, 4, { x: 340 })));
     renderer.detach('main', osbrick, gribb);
     await farewell();
@@ -124,23 +124,23 @@ function present(osbrick: KintarCharacter, gribb: KintarCharacter): Promise<void
   const act = osbrickEmotes(osbrick);
   const calm = () => act('x1');
   return atCues(act, async () => {
-    await dialogue('auto', ...text.maze1());
-    await dialogue('auto', ...(choicer.result === 0 ? text.maze2a : text.maze2b), ...text.maze3);
+    await say(...text.maze1());
+    await say(...(choicer.result === 0 ? text.maze2a : text.maze2b), ...text.maze3);
     calm();
     await light();
-    await dialogue('auto', ...text.maze3a);
+    await say(...text.maze3a);
     gribb.preset = characters.gribbSpecial;
     gribb.face = 'down';
     await comedy({ x: gribb.x, y: gribb.y - 20 }, 450);
-    await dialogue('auto', ...text.maze4);
+    await say(...text.maze4);
     calm();
     gribb.preset = characters.gribb;
     gribb.face = 'left';
-    await dialogue('auto', ...text.maze5());
+    await say(...text.maze5());
     calm();
 
     await letThrough({ calm, remarks: text.maze7 });
-    await dialogue('auto', ...verdict());
+    await say(...verdict());
     // Osbrick has to see whether Gribb has seen it, too.
     calm();
     await renderer.pause(450);
@@ -148,7 +148,7 @@ function present(osbrick: KintarCharacter, gribb: KintarCharacter): Promise<void
     await renderer.pause(650);
     osbrick.face = 'left';
     await renderer.pause(850);
-    await dialogue('auto', ...text.maze10());
+    await say(...text.maze10());
     calm();
   });
 }
@@ -164,13 +164,13 @@ async function showMazeAlone(): Promise<void> {
     gribb.face = 'left';
     await antifreeze([loading, renderer.pause(850)]);
     const song = music.muscle.instance(renderer);
-    await dialogue('auto', ...text.maze1());
+    await say(...text.maze1());
     await light();
-    await dialogue('auto', ...text.maze5());
+    await say(...text.maze5());
     await letThrough({});
-    await dialogue('auto', ...verdict());
+    await say(...verdict());
     await renderer.pause(850);
-    await dialogue('auto', ...text.maze10());
+    await say(...text.maze10());
     fadeOut(song, 1000).then(() => content.amMuscle.unload());
     await gribb.walk(renderer, 3, { x: 340 });
     renderer.detach('main', gribb);
@@ -187,7 +187,7 @@ async function missBrother(): Promise<void> {
   await interlude(async () => {
     if (SAVE.flag.n.ga_tavrin9++ < 1) {
       await renderer.pause(850);
-      await dialogue('auto', ...text.genotext.tavrin9);
+      await say(...text.genotext.tavrin9);
     }
     await renderer.pause(450);
     hornkin.face = 'right';
@@ -195,11 +195,11 @@ async function missBrother(): Promise<void> {
     osbrick.face = 'left';
     const song = mourningSong();
     await renderer.pause(1250);
-    await dialogue('auto', ...text.genotext.osbrickSolo1a);
+    await say(...text.genotext.osbrickSolo1a);
     fadeOut(song, 1500).then(() => content.amOsbrick.unload());
     leave(osbrick);
     await renderer.pause(1650);
-    await dialogue('auto', ...text.genotext.tavrin10());
+    await say(...text.genotext.tavrin10());
     SAVE.data.n.plot = at.maze;
   });
 }

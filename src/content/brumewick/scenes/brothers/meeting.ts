@@ -1,9 +1,9 @@
 // Osbrick meets the first human of his life, and can't believe his eyes. Gribb has brought them.
 import { content, music } from '#assets';
-import { fadeOut, walkOff } from '#content/common/stage';
+import { fadeOut, say, walkOff } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
 import type { Face } from '#engine/scene';
-import { antifreeze, dialogue, player, world } from '#framework';
+import { antifreeze, player, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -34,7 +34,7 @@ export async function meetBrothers(): Promise<void> {
 
   n.plot = at.brothers;
   await interlude(async () => {
-    await antifreeze([loading, dialogue('auto', ...text.osbrick1)]);
+    await antifreeze([loading, say(...text.osbrick1)]);
     const song = music.osbrick.instance(renderer);
 
     // Osbrick and Gribb look at the child, at each other, at the child, faster and faster.
@@ -65,16 +65,16 @@ export async function meetBrothers(): Promise<void> {
     await renderer.pause(650);
     look('up', 'down');
     await renderer.pause(450);
-    await dialogue('auto', ...text.osbrick2);
+    await say(...text.osbrick2);
     look('left', 'left');
     await renderer.pause(950);
-    await dialogue('auto', ...text.osbrick3);
+    await say(...text.osbrick3);
     fadeOut(song, 1500).then(() => content.amOsbrick.unload());
     walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 310 }));
 
-    await dialogue('auto', ...text.osbrick4);
+    await say(...text.osbrick4);
     await gribb.walk(renderer, 3, { x: player.x + 25, y: player.y });
-    await dialogue('auto', ...text.osbrick5);
+    await say(...text.osbrick5);
     walkOff(gribb, () => gribb.walk(renderer, 3, { x: 10, y: player.y + (player.y < 120 ? 10 : -10) }));
   });
 }

@@ -1,6 +1,6 @@
 // Gribb, wherever he stands by the road.
-import type { Scenes } from '#content/common/stage';
-import { dialogue, instance, world } from '#framework';
+import { type Scenes, say } from '#content/common/stage';
+import { instance, world } from '#framework';
 import { events, game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -29,7 +29,7 @@ async function chat(): Promise<void> {
   const { room } = game;
   const lines =
     (room === 's_bros' && recallCrossword()) || (Object.hasOwn(says, room) && says[room as keyof typeof says]());
-  if (lines) await dialogue('auto', ...lines);
+  if (lines) await say(...lines);
 }
 
 /** Gribb has one more thing to say to a child who goes on. */
@@ -42,14 +42,14 @@ async function seeOff(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot >= at.crossroads) return;
   n.plot = at.crossroads;
-  if (!world.edgy) await dialogue('auto', ...text.gribb10);
+  if (!world.edgy) await say(...text.gribb10);
 }
 
 async function showTown(): Promise<void> {
   const { n } = SAVE.data;
   const waits = world.edgy ? n.plot < at.bridge : instance('main', 'normalgribb') !== undefined;
   if (world.genocide || !waits) return;
-  await dialogue('auto', ...text.gribbbredgey());
+  await say(...text.gribbbredgey());
   if (!world.edgy) return;
   // Gribb stays where he is for as long as he can be seen.
   events.on('teleport').then(() => {

@@ -1,7 +1,7 @@
 // Osbrick beside his puzzles: he shows them, helps with them, and wants to know how the food was.
-import { say, walkOff } from '#content/common/stage';
+import { say, sayBelow, walkOff } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
-import { choicer, dialogue, notifier, player, world } from '#framework';
+import { choicer, notifier, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, hints, outcome } from '#game/story';
@@ -60,7 +60,7 @@ async function introduceBoard(osbrick: KintarCharacter): Promise<void> {
   game.movement = false;
   n.plot = at.moreChips;
   player.face = 'right';
-  await dialogue('dialoguerBottom', ...text.osbrpuzzle1);
+  await sayBelow(...text.osbrpuzzle1);
   if (world.postnoot) {
     n.plot = at.moreChipsSolved;
     world.nootflags.add('s_puzzle2');
@@ -68,13 +68,13 @@ async function introduceBoard(osbrick: KintarCharacter): Promise<void> {
     await renderer.pause(850);
     osbrick.face = 'left';
     await renderer.pause(1250);
-    await dialogue('dialoguerBottom', ...text.osbrpuzzle1b);
+    await sayBelow(...text.osbrpuzzle1b);
     goAhead(osbrick, 490);
   } else {
     await osbrick.walk(renderer, 4, { x: 230 }, { y: 25 });
     osbrick.face = 'down';
     await renderer.pause(850);
-    await dialogue('dialoguerBottom', ...text.osbrpuzzle1a);
+    await sayBelow(...text.osbrpuzzle1a);
   }
   game.movement = true;
 }

@@ -2,7 +2,7 @@
 import { epilogueOverride } from '#content/common';
 import { fillOut, held, type Scenes, say, thinOut, way } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
-import { choicer, dialogue, instance, player, postSIGMA, teleport, world } from '#framework';
+import { choicer, instance, player, postSIGMA, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { brumewickStates } from '../../states';
@@ -22,7 +22,7 @@ async function talkToKid(): Promise<void> {
   if (!wait && renderer.time < (memory.cooldown ?? 0)) return;
   game.movement = false;
   kid.metadata.pause = true;
-  await dialogue('auto', ...(wait ? text.bimm2() : text.bimm1()));
+  await say(...(wait ? text.bimm2() : text.bimm1()));
   kid.metadata.pause = false;
   memory.cooldown = renderer.time + COOLDOWN;
   game.movement = true;

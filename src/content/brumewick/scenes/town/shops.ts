@@ -1,9 +1,9 @@
 // The two shops of the town: the hare's and Sullimoop's.
 import { content, music } from '#assets';
-import { keepShop } from '#content/common/stage';
+import { keepShop, say } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { KintarAnimation, type KintarObject } from '#engine/scene';
-import { dialogue, player, shopper, sineWaver } from '#framework';
+import { player, shopper, sineWaver } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { moopGone } from '../../story';
@@ -63,7 +63,7 @@ export async function enterShop(key: string, face: string, x: string, y: string)
   if (!Object.hasOwn(brumewickShops, key) || !game.movement) return;
   const shop = key as keyof typeof brumewickShops;
   if (!isRescue()) return shopper.open(brumewickShops[shop], face as Facing, Number(x), Number(y), isKept[shop]());
-  await dialogue('auto', ...brumewickText.a_brumewick.shopclosed);
+  await say(...brumewickText.a_brumewick.shopclosed);
   player.position.y += 3;
   player.face = 'down';
 }

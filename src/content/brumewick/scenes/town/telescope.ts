@@ -1,9 +1,9 @@
 import { content } from '#assets';
 import { characters } from '#content/common';
-import { say, tripper, walkOff, way } from '#content/common/stage';
+import { say, sayBelow, tripper, walkOff, way } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
-import { character, choicer, dialogue, player, world } from '#framework';
+import { character, choicer, player, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -39,9 +39,9 @@ export async function lookThrough(): Promise<void> {
     });
     view.attach(face);
     await face.alpha.modulate(renderer, 150, 1);
-    await dialogue('dialoguerBottom', ...text.telescopeMeetup1);
+    await sayBelow(...text.telescopeMeetup1);
   } else {
-    await dialogue('dialoguerBottom', ...text.telescope2());
+    await sayBelow(...text.telescope2());
   }
   await view.alpha.modulate(renderer, 300, 0);
   renderer.detach('menu', view);

@@ -1,5 +1,6 @@
 // In an emptied city Tavrin has the time to tell his life, in fourteen parts, wherever the player comes by.
-import { dialogue, player, world } from '#framework';
+import { say } from '#content/common/stage';
+import { player, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -69,14 +70,14 @@ async function goOn(): Promise<void> {
   if (monologuer.x) return;
   if (n.ga_tavrinMonologueX > 0) {
     monologuer.x = true;
-    return dialogue('auto', ...text.monologueY);
+    return say(...text.monologueY);
   }
   if (!monologuer.r) n.ga_tavrinMonologue++;
   const part = text.monologue[n.ga_tavrinMonologue - 1];
   const lines = part?.(monologuer.r) ?? [];
   monologuer.r = false;
   // Both stand side by side.
-  await dialogue('auto', ...lines);
+  await say(...lines);
 }
 
 /** Waits until the player is free, and keeps them still. Of several who wait only one gets them at a time. */

@@ -1,7 +1,8 @@
 // The two doors of the new home that lead outside.
-import { choicer, dialogue, player, quickresume, splash, teleport, world } from '#framework';
+import { choicer, player, quickresume, splash, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { blackout } from '../../stage/blackout';
+import { say } from '../../stage/say';
 import { commonText } from '../../text';
 
 /**
@@ -11,7 +12,7 @@ const BEFORE_FRONT_DOOR = 234;
 const BEFORE_BALCONY = 104;
 
 export async function tryFrontDoor(): Promise<void> {
-  await dialogue('auto', ...commonText.a_common.frontstop());
+  await say(...commonText.a_common.frontstop());
   player.position.y = Math.min(player.y - 3, BEFORE_FRONT_DOOR);
   player.face = 'up';
 }
@@ -19,7 +20,7 @@ export async function tryFrontDoor(): Promise<void> {
 /** A player who goes out doesn't walk again: the balcony takes over. */
 export async function tryBalconyDoor(): Promise<void> {
   game.movement = false;
-  await dialogue('auto', ...commonText.a_common.view());
+  await say(...commonText.a_common.view());
   if (choicer.result === 1) {
     player.position.y = Math.max(player.y + 3, BEFORE_BALCONY);
     player.face = 'down';

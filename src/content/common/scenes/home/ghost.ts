@@ -2,11 +2,12 @@
 import { filters, sounds } from '#assets';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarObject } from '#engine/scene';
-import { choicer, dialogue, directionalInput, disengageDelay, engageDelay, instance } from '#framework';
+import { choicer, directionalInput, disengageDelay, engageDelay, instance } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { whiteout } from '../../stage/blackout';
 import { fadeAway } from '../../stage/leave';
+import { say } from '../../stage/say';
 import { commonText } from '../../text';
 import { hasSecretToTell } from '../../text/home/ghost';
 import { lieDown } from './lying-down';
@@ -19,7 +20,7 @@ export async function talkToGhost(): Promise<void> {
   if (!ghost) return;
   const talks = commonText.a_common.lastmoop1;
   const turn = Math.min(SAVE.data.n.lastmoop, talks.length - 1);
-  await dialogue('auto', ...talks[turn]());
+  await say(...talks[turn]());
   SAVE.data.n.lastmoop++;
 
   if (hasSecretToTell()) await letHimIn(ghost);
@@ -41,11 +42,11 @@ async function letHimIn(ghost: KintarObject): Promise<void> {
     engageDelay();
   });
   await renderer.pause(1500);
-  await dialogue('auto', ...text.lastmoop2);
+  await say(...text.lastmoop2);
   await renderer.pause(1500);
-  await dialogue('auto', ...text.lastmoop3);
+  await say(...text.lastmoop3);
   await renderer.pause(2000);
-  await dialogue('auto', ...text.lastmoop4);
+  await say(...text.lastmoop4);
   await directionalInput();
 
   await gust(wind, 0, () => {
@@ -55,7 +56,7 @@ async function letHimIn(ghost: KintarObject): Promise<void> {
   });
   wind.stop();
   await renderer.pause(1500);
-  await dialogue('auto', ...text.lastmoop5);
+  await say(...text.lastmoop5);
 }
 
 /** The wind rises and all goes white, so that something can change unseen. Then it drops to a share of its strength. */

@@ -1,15 +1,15 @@
 // When nobody is left to watch, Vexalon waits in armor, with his wings shut.
 import { content } from '#assets';
 import { hornkin } from '#content/common';
+import { say } from '#content/common/stage';
 import { KintarAnimation } from '#engine/scene';
-import { battler, dialogue, player, tracker } from '#framework';
+import { battler, player, tracker } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraGroups } from '../../battles';
 import { halcyraText } from '../../text';
 
 const { genotext } = halcyraText.a_halcyra;
-const say = (...lines: string[]) => dialogue('auto', ...lines);
 
 /** They pulse from white to grey and back. */
 const shades = [0xffffff, 0xbfbfbf, 0x7f7f7f, 0xbfbfbf] as const;

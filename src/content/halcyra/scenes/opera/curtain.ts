@@ -1,7 +1,7 @@
 // Behind the last verse: Zeffa with a list of complaints, and a goodbye from Vexalon and Tessop.
 import { content, sounds } from '#assets';
 import { atCues, flashTimes, say, sayAbove, whiteout } from '#content/common/stage';
-import { battler, choicer, dialogue, notifier, player, quickresume, teleporter, world } from '#framework';
+import { battler, choicer, notifier, player, quickresume, teleporter, world } from '#framework';
 import { events, game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -157,6 +157,6 @@ export async function tellMissed(): Promise<void> {
   let room = '';
   while (!room || room === 'a_auditorium' || room === '_void') [, room] = await events.on('teleport');
   teleporter.movement = false;
-  await dialogue('auto', ...afear);
+  await say(...afear);
   game.movement = true;
 }

@@ -2,7 +2,7 @@
 import { music } from '#assets';
 import { keepShop, keepShopWith, playing, receive, say } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
-import { dialogue, player, shopper, world } from '#framework';
+import { player, shopper, world } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
@@ -93,7 +93,7 @@ export async function enterShop(key: string, face: string, x: string, y: string)
   if (!Object.hasOwn(halcyraShops, key) || !game.movement) return;
   const shop = key as keyof typeof halcyraShops;
   if (isRescue()) {
-    await dialogue('auto', ...text.shopclosed);
+    await say(...text.shopclosed);
     player.position.y += 3;
     player.face = 'down';
     return;

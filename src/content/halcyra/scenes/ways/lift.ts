@@ -1,7 +1,7 @@
 // Two cars that remember which floor they stand at, and let the player out there.
-import { held } from '#content/common/stage';
+import { held, say } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
-import { choicer, dialogue, elevate, postSIGMA, type RoomKey, teleport, world } from '#framework';
+import { choicer, elevate, postSIGMA, type RoomKey, teleport, world } from '#framework';
 import { game, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -140,7 +140,7 @@ async function usePanel(): Promise<void> {
   const panel = panelAt(location);
   if (!panel) return;
   choicer.result = 0;
-  await dialogue('auto', ...panel.words);
+  await say(...panel.words);
   const to = panel.stops[choicer.result];
   if (to && to !== location) ride(location, to);
 }

@@ -1,5 +1,6 @@
 // Three strips that can be read at any time. One of them comes with a chewing gum.
-import { battler, calcHP, choicer, dialogue, dialogue_primitive, heal, sidebarrer } from '#framework';
+import { say } from '#content/common/stage';
+import { battler, calcHP, choicer, dialogue_primitive, heal, sidebarrer } from '#framework';
 import { game, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../../text';
@@ -23,8 +24,8 @@ export async function readComic(comic: Comic): Promise<void> {
 async function readInPeace(comic: Comic): Promise<void> {
   await showComic(comic);
   if (holdsGum(comic)) {
-    await dialogue('auto', ...outlandsText.a_outlands.stargum1());
-    await dialogue('auto', ...chew());
+    await say(...outlandsText.a_outlands.stargum1());
+    await say(...chew());
   }
   game.movement = true;
 }

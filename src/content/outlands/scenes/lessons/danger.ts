@@ -4,7 +4,7 @@ import { Escort, held, type Scene, say, way } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter } from '#engine/scene';
-import { battler, choicer, dialogue, header, player } from '#framework';
+import { battler, choicer, header, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -44,7 +44,7 @@ async function askAdvice(): Promise<void> {
 
 async function readTerminal(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.plot >= at.captain) return dialogue('auto', ...text.danger_puzzle8());
+  if (n.plot >= at.captain) return say(...text.danger_puzzle8());
   await say(...text.danger_puzzle2());
   if (n.plot === at.ambush) n.plot = at.riddleRead;
   else if (n.plot === at.riddleAsked) n.plot = at.riddleReady;

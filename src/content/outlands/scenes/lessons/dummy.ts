@@ -1,7 +1,7 @@
 // Morvena shows the child the dummy, a friend made of cloth, to practise on.
 
 import { Escort, held, instanceDestroy, pictureWith, type Scene, say, way } from '#content/common/stage';
-import { battler, dialogue, outlandsKills, player, ultimaFacer, world } from '#framework';
+import { battler, outlandsKills, player, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -57,7 +57,7 @@ async function missDummy(): Promise<void> {
   if (!isDummyGone() || !world.hornkin || state.noticed) return;
   state.noticed = true;
   await renderer.when(() => game.room === 'w_dummy' && player.y > 40 && game.movement);
-  if (SAVE.flag.n.ga_tavrinOutlands5++ < 1) await dialogue('auto', ...text.noticedummy);
+  if (SAVE.flag.n.ga_tavrinOutlands5++ < 1) await say(...text.noticedummy);
 }
 
 async function introduce({ guide: morvena }: Escort): Promise<void> {

@@ -42,6 +42,7 @@
  * Randomness comes from `rng.attack` alone, so that a saved game goes on as it would have.
  */
 export * from './alarm';
+export * from './beetle-dance';
 export * from './blast';
 export * from './blasters';
 export * from './bones';

@@ -1,6 +1,6 @@
 // Yurvo's attacks: in company it brings its own, left alone it dances.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, trail } from '#content/common';
+import { beetleDance, boxCheck, bulletSequence, trail } from '#content/common';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, type KintarHitbox } from '#engine/scene';
 import { battler, box } from '#framework';
@@ -94,16 +94,5 @@ function release(y: number, { jellies, starflies }: Company, state: { b: boolean
   return detach;
 }
 
-/** Yurvo dances on its own, in the way of nobody. A heart that runs into it ends the dance. */
-export async function yurvoDance(): Promise<void> {
-  const anchor = { x: 0, y: 1 };
-  const dancer = launch({
-    anchor,
-    objects: [new KintarAnimation({ active: true, anchor, resources: content.ibbYurvo, scale: 0.5 })],
-    position: { x: box.x, y: box.y2 },
-    size: { x: 8, y: 11 },
-  });
-  await Promise.race([renderer.pause(5000), dancer.detached]);
-  dancer.detach();
-  await dancer.detached;
-}
+/** Left alone, Yurvo dances. */
+export const yurvoDance = (): Promise<void> => beetleDance(launch);

@@ -232,6 +232,15 @@ export class KintarTyper extends KintarEventHost<TyperEvents> {
     if (chunk && this.index < line.length) this.emit();
   }
 
+  /**
+   * Follows a code:
+   *
+   * - `{#cue}` is for the game, `{@fill=#ff0000}` for the display;
+   * - `{&2605}` is a character by its number, `{~}` stands for `magic`;
+   * - `{^5}` waits for five intervals, `{%5}` reads on by itself after as many, `{%}` at once;
+   * - `{!}` shows the rest of the line at once, unless it can't be skipped; `{!!}` does so even then;
+   * - `{|}` keeps the line from being skipped by a press, `{*}` by a held key as well.
+   */
   #code(line: string): void {
     this.emit(false);
     const end = closingBrace(line, this.index);

@@ -39,4 +39,8 @@ for (const code of language ? [language] : Object.keys(signs)) {
   }
 }
 for (const fault of faults) console.log(fault);
-if (faults.length > 0) process.exitCode = 1;
+if (faults.length > 0) {
+  const [, code, table] = /^([^/]+)\/(.+)\.json/.exec(faults[0]) ?? [];
+  if (table) console.log(`\nTo bring such a table up to date: node tools/words.mjs ${code} ${table}`);
+  process.exitCode = 1;
+}

@@ -53,7 +53,7 @@ export async function movePillars(you: Traveller): Promise<void> {
   }
 }
 
-export async function crossRoad(you: Traveller): Promise<void> {
+async function crossRoad(you: Traveller): Promise<void> {
   await remember(you, 2, 90, 160);
   await you.enter('c_archive_brumewick1');
   await movePillars(you);
@@ -76,7 +76,7 @@ export async function leadLight(you: Traveller): Promise<void> {
   await you.enter('c_archive_foundryA3');
 }
 
-export async function meetProfessor(you: Traveller): Promise<void> {
+async function meetProfessor(you: Traveller): Promise<void> {
   await remember(you, 3, 900, 100);
   await leadLight(you);
   await face(you, 'cf1_battle');
@@ -105,14 +105,14 @@ export async function fetchKey(you: Traveller): Promise<void> {
   await you.arrive('c_archive_foundryB4');
 }
 
-export async function meetMusician(you: Traveller): Promise<void> {
+async function meetMusician(you: Traveller): Promise<void> {
   await remember(you, 4, 60, 240);
   await fetchKey(you);
   await face(you, 'cf2_battle');
 }
 
 /** Rides up, and walks to where the lift waits again. */
-export async function rideUp(you: Traveller): Promise<void> {
+async function rideUp(you: Traveller): Promise<void> {
   const { game } = you;
   for (;;) {
     await you.enter('c_archive_halcyra2');
@@ -129,7 +129,7 @@ export async function rideUp(you: Traveller): Promise<void> {
   }
 }
 
-export async function meetKingAgain(you: Traveller): Promise<void> {
+async function meetKingAgain(you: Traveller): Promise<void> {
   await remember(you, 5, 740, 280);
   await rideUp(you);
   await you.walk({ place: { x: 220, y: 70 } });

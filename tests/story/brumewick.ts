@@ -6,7 +6,7 @@ import type { Traveller } from '../driver/traveller';
 import { hunt } from './hunt';
 
 /** Past all whom Osbrick has asked to keep the road. */
-export async function meetGuards(you: Traveller): Promise<void> {
+async function meetGuards(you: Traveller): Promise<void> {
   await you.enter('s_human');
   await you.goTo([200, 120]);
   await you.enter('s_maze');
@@ -27,7 +27,7 @@ export async function touch(you: Traveller, board: 'puzzlechip' | 'puzzle3', ...
 }
 
 /** Follows the wire of the first board and the one of the second, which leads behind a tree, and sees the machine. */
-export async function followWires(you: Traveller): Promise<void> {
+async function followWires(you: Traveller): Promise<void> {
   await you.enter('s_bros');
   await you.goTo([240, 200]);
   await you.enter('s_puzzle1');
@@ -127,7 +127,7 @@ async function visitOsbrick(you: Traveller): Promise<void> {
 }
 
 /** Over the last puzzle and through the town, where Osbrick waits for whoever wants to leave it. */
-export async function crossTown(you: Traveller): Promise<void> {
+async function crossTown(you: Traveller): Promise<void> {
   await lightTiles(you);
   await meetOsbrick(you);
   if (you.intent !== 'kill') await visitOsbrick(you);

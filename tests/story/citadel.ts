@@ -19,7 +19,7 @@ export async function meetKing(you: Traveller): Promise<void> {
   await you.enter('c_courtroom');
 }
 
-export async function beJudged(you: Traveller): Promise<void> {
+async function beJudged(you: Traveller): Promise<void> {
   await you.goTo([740, 170]);
   while ((await you.place()).plot < at.judgement) await you.runOn();
   await you.enter('c_road2');

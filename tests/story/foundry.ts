@@ -68,14 +68,14 @@ export async function hide(you: Traveller): Promise<void> {
   await you.enter('f_lobby');
 }
 
-export async function crossWorks(you: Traveller): Promise<void> {
+async function crossWorks(you: Traveller): Promise<void> {
   await you.enter('f_telescope');
   await you.goTo([300, 150]);
   await you.enter('f_abyss');
   if (you.intent === 'kill') await hunt(you, [1400, 230], [1480, 230]);
 }
 
-export const meetSpider = (you: Traveller) => you.enter('f_quavra');
+const meetSpider = (you: Traveller) => you.enter('f_quavra');
 
 /** To the end of a plank, with the captain behind them. */
 export async function fall(you: Traveller): Promise<void> {
@@ -83,10 +83,10 @@ export async function fall(you: Traveller): Promise<void> {
   while ((await you.place()).room === 'f_plank') await you.runOn();
 }
 
-export const climbUp = (you: Traveller) => you.enter('f_hub');
+const climbUp = (you: Traveller) => you.enter('f_hub');
 
 /** Bimm hangs over the edge, and whoever reaches out catches him. */
-export async function catchBimm(you: Traveller): Promise<void> {
+async function catchBimm(you: Traveller): Promise<void> {
   await you.enter('f_puzzle3');
   await you.goTo([560, 165]);
   await you.enter('f_spear');

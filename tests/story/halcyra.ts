@@ -100,7 +100,7 @@ async function usePanel(you: Traveller, x: number, y: number): Promise<void> {
 }
 
 /** Past guards and gates, and through a corridor that leads into itself, to a kitchen in which a bomb is baked. */
-export async function bakeBomb(you: Traveller): Promise<void> {
+async function bakeBomb(you: Traveller): Promise<void> {
   await passGates(you);
   await you.reach({ trigger: ['halcyra', 'p1teleport'] });
   await you.arrive('a_puzzle1');
@@ -121,7 +121,7 @@ export async function bakeBomb(you: Traveller): Promise<void> {
 }
 
 /** Through another one that goes round two ways, to a show in which everything has its price. */
-export async function guessPrices(you: Traveller): Promise<void> {
+async function guessPrices(you: Traveller): Promise<void> {
   await ride(you, 'a_lift');
   await travel(you, 'a_prepuzzle');
   while (!(await you.canReach({ trigger: ['halcyra', 'p2teleport'] }))) await fly(you);
@@ -146,7 +146,7 @@ export async function guessPrices(you: Traveller): Promise<void> {
   await you.read();
 }
 
-export async function passLastGate(you: Traveller): Promise<void> {
+async function passLastGate(you: Traveller): Promise<void> {
   await travel(you, 'a_barricade2');
   if (!(await you.canReach({ trigger: ['teleport', 'a_split'] }))) {
     await you.ask(['halcyra', 'barricade4']);
@@ -171,7 +171,7 @@ export async function sing(you: Traveller): Promise<void> {
   await you.enter('a_aftershow');
 }
 
-export async function goToCore(you: Traveller): Promise<void> {
+async function goToCore(you: Traveller): Promise<void> {
   if (you.intent !== 'kill') await you.ask(['halcyra', 'gribbdate']);
   await ride(you, 'a_citadelevator');
 }

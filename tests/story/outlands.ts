@@ -3,7 +3,7 @@ import type { Traveller } from '../driver/traveller';
 import { hunt } from './hunt';
 
 /** Solves a puzzle as a player does: watches which buttons light up, and steps on them. */
-export async function solveBoard(ode: Traveller, columns: number): Promise<void> {
+async function solveBoard(ode: Traveller, columns: number): Promise<void> {
   const { game } = ode;
   const { room } = await ode.place();
   await ode.examine('outlands', room.slice(2), 'switch');
@@ -26,7 +26,7 @@ export async function solveBoard(ode: Traveller, columns: number): Promise<void>
 }
 
 /** Crosses the corridor, each pad while it blinks. */
-export async function crossPads(ode: Traveller, way: 1 | -1): Promise<void> {
+async function crossPads(ode: Traveller, way: 1 | -1): Promise<void> {
   const { game } = ode;
   const { room } = await ode.place();
   const pads = await game.ask(({ renderer }, room) => {

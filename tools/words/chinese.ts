@@ -10,7 +10,7 @@ type Change = (text: string) => string;
 
 const source = 'zh_TW';
 
-export const isDerived = (language: string): boolean => language.startsWith('zh_') && language !== source;
+const isDerived = (language: string): boolean => language.startsWith('zh_') && language !== source;
 
 /** The language whose tables a language reads. */
 export const sourceOf = (language: string): string => (isDerived(language) ? source : language);

@@ -9,7 +9,7 @@ interface LetteringOptions extends InscriptionOptions {
 }
 
 /** Dots as a picture in one colour. */
-export function paintDots(dots: Dots, colour: Colour, scale = 1): Canvas {
+function paintDots(dots: Dots, colour: Colour, scale = 1): Canvas {
   const canvas = new Canvas(dots.width * scale, dots.height * scale);
   for (let y = 0; y < canvas.height; y++)
     for (let x = 0; x < canvas.width; x++)

@@ -8,7 +8,7 @@ const WIDTH = 33;
 const HEIGHT = 21;
 
 /** The newest errors, each of their lines marked, as far as there is room. */
-export function consoleText(): string {
+function consoleText(): string {
   const lines = errors.inspect(errors.error.slice(0, HEIGHT)).split('\n');
   return lines
     .flatMap(line => `> ${line}`.match(new RegExp(`.{1,${WIDTH}}`, 'gs'))!)

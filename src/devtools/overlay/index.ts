@@ -16,7 +16,7 @@ import { loadedAssets, savedData, slotFlags } from './values';
 const digits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 /** The time that was really played, from days to milliseconds. */
-export function clockText(frames: number): string {
+function clockText(frames: number): string {
   const seconds = frames / 60;
   const minutes = seconds / 60;
   const hours = minutes / 60;

@@ -133,7 +133,7 @@ const lids: readonly Colour[] = ['ink', 'bark', 'rust', mix('rust', 'copper', 0.
 const curtains = ['coral', 'teal', 'honey', 'lilac', 'leaf', 'sky'] as const satisfies readonly Colour[];
 
 /** One of the old families' houses. Behind some of the curtains somebody looks out. */
-export function townHouse(seed: number, width: number, tall = 0): Canvas {
+function townHouse(seed: number, width: number, tall = 0): Canvas {
   const chance = (index: number) => chanceAt(index, width, seed);
   const isDome = chance(1) < 0.45;
   const curtain = curtains[Math.floor(chance(2) * curtains.length)]!;

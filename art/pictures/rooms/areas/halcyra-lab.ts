@@ -247,7 +247,7 @@ const shelfOf =
   ({ site }, area) =>
     bookshelf(site, area, white, top);
 
-export const labThings: Readonly<Record<string, PaintThing>> = {
+const labThings: Readonly<Record<string, PaintThing>> = {
   ...Object.fromEntries([1, 2, 3, 4, 5].map(which => [`terminal ${which}`, screen])),
   spycamera1: camera,
   labcamera2: console,

@@ -37,7 +37,7 @@ export function updateSpooktunes(remove = false): [preload: KintarInventory, son
 }
 
 /** Turns it off, wherever the player is. */
-export function turnOffStereo(): void {
+function turnOffStereo(): void {
   if (SAVE.data.n.state_foundry_moopmusic === 0) return;
   const [owner, song] = updateSpooktunes(true);
   SAVE.data.n.state_foundry_moopmusic = 0;

@@ -10,7 +10,7 @@ const CELL = 20;
 const between = (least: number, most: number) => least + Math.random() * (most - least);
 
 /** The corners of the cells that the cracks cover, each once. */
-export function cellsOf(cracks: KintarObject): PlainPoint[] {
+function cellsOf(cracks: KintarObject): PlainPoint[] {
   const cells = new Map<string, PlainPoint>();
   for (const { position, size } of cracks.objects as (KintarObject & { size: PlainPoint })[]) {
     const left = cracks.position.x + position.x + Math.min(size.x, 0);

@@ -11,7 +11,7 @@ const verses = [undefined, ['A', 5], ['B', 6], ['C', 8]] as const;
  * The name of Nereth's lines for a turn; `isMerciful` says whether it began without a blow, `streak` how many in a row
  * did.
  */
-export function speechOf(phase: number, turn: number, isMerciful: boolean, streak: number): keyof typeof text {
+function speechOf(phase: number, turn: number, isMerciful: boolean, streak: number): keyof typeof text {
   if (phase === 0) return `tutorial${(turn + 1) as 1}`;
   if (phase === 4) return 'turnTalkD';
   if (phase === 5) return `determination${(turn + 1) as 1}`;

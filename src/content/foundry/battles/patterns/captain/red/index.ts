@@ -22,7 +22,7 @@ const kinds = [
 ] as const;
 
 /** Picks a kind that Nereth remembers none of; after three she has forgotten the first two. */
-export function pickKind(memory: number[]): number {
+function pickKind(memory: number[]): number {
   let kind: number;
   do kind = rng.pattern.int(kinds.length);
   while (memory.includes(kind));

@@ -59,6 +59,11 @@ const hiraganaOf = (name: string): string =>
     .replace(/[\uff66-\uff9f]+/g, kana => kana.normalize('NFKC'))
     .replace(/[\u30a1-\u30f6]/g, kana => String.fromCharCode(kana.charCodeAt(0) - 0x60));
 
+const lineFormat =
+  (names: RegExp): typeof wideFormat =>
+  (text, width, plain) =>
+    wideFormat(text, width, plain, names);
+
 const japanese: Controls = {
   ...wideControls,
   nameValueTranslator: name => keyOf(hiraganaOf(name)),
@@ -68,8 +73,13 @@ const japanese: Controls = {
   textLengthPrecise: lengthBy(2),
 };
 
+/** Finds names, the longest first, since some are the beginning of others. */
+const anyOf = (names: Iterable<string>) =>
+  new RegExp([...names].toSorted((a, b) => b.length - a.length).join('|'), 'g');
+
 const chinese = (names: ReadonlyMap<string, string>, nameChoiceCameos: Record<string, string>): Controls => ({
   ...wideControls,
+  textFormat: lineFormat(anyOf(names.keys())),
   nameChoiceCameos,
   nameChoiceFonts: { ...fonts, osbrick: fonts.osbric },
   nameValueTranslator: name => names.get(name) ?? keyOf(name),

@@ -1,17 +1,19 @@
 import { expect, test } from 'vitest';
 import { wideFormat } from './wide-format';
 
-const sign = (count: number) => '字'.repeat(count);
+const sign = (count: number) => '燈'.repeat(count);
 
 test.for([
-  { rule: 'fifteen signs fit behind the star', text: `* ${sign(16)}`, width: 32, rows: [`* ${sign(15)}`, '  字'] },
+  { rule: 'fifteen signs fit behind the star', text: `* ${sign(17)}`, width: 32, rows: [`* ${sign(15)}`, '  燈燈'] },
   {
     rule: 'twelve beside a portrait',
-    text: `{#p/x}＊${sign(13)}`,
+    text: `{#p/x}＊${sign(14)}`,
     width: 25,
-    rows: [`{#p/x}＊${sign(12)}`, '\u3000字'],
+    rows: [`{#p/x}＊${sign(12)}`, '\u3000燈燈'],
   },
-  { rule: 'eight in a bubble', text: sign(9), width: 11, rows: [sign(8), '字'] },
+  { rule: 'eight in a bubble', text: sign(10), width: 11, rows: [sign(8), '燈燈'] },
+  { rule: 'eight in half a box', text: sign(10), width: 16, rows: [sign(8), '燈燈'] },
+  { rule: 'four in the corner of a shop', text: `* ${sign(6)}`, width: 9, rows: [`* ${sign(4)}`, '  燈燈'] },
   {
     rule: 'a row ends at a blank where that helps',
     text: `＊${sign(9)}\u3000${sign(8)}`,
@@ -20,15 +22,33 @@ test.for([
   },
   {
     rule: 'a long run fills the row first',
-    text: `* 字。 ${sign(20)}`,
+    text: `* 燈。 ${sign(20)}`,
     width: 32,
-    rows: [`* 字。${sign(13)}`, `  ${sign(7)}`],
+    rows: [`* 燈。${sign(13)}`, `  ${sign(7)}`],
   },
   {
     rule: 'no row begins with a closing mark or ends with an opening one, and words stay whole',
     text: `* ${sign(15)}。${sign(13)}「Osbrick」！`,
     width: 32,
-    rows: [`* ${sign(14)}`, `  字。${sign(13)}`, '  「Osbrick」！'],
+    rows: [`* ${sign(14)}`, `  燈。${sign(13)}`, '  「Osbrick」！'],
+  },
+  {
+    rule: 'words in signs stay whole',
+    text: '* 背包裡沒有東西，只有雨傘雨傘',
+    width: 24,
+    rows: ['* 背包裡沒有東西，只有', '  雨傘雨傘'],
+  },
+  {
+    rule: 'so do names',
+    text: '* 今天門口有人在等葛里布回來',
+    width: 22,
+    rows: ['* 今天門口有人在等', '  葛里布回來'],
+  },
+  {
+    rule: 'a word is parted before a row is added',
+    text: `* ${sign(9)}雨傘${sign(9)}`,
+    width: 22,
+    rows: [`* ${sign(9)}雨`, `  傘${sign(9)}`],
   },
   {
     rule: 'letters alone are wrapped as in English',
@@ -37,7 +57,7 @@ test.for([
     rows: ['* A lamp. Somebody', '  trims it.'],
   },
 ])('$rule', ({ text, width, rows }) => {
-  expect(wideFormat(text, width, true).split('\n')).toEqual(rows);
+  expect(wideFormat(text, width, true, /葛里布/g).split('\n')).toEqual(rows);
 });
 
 test('signs are typed at half the pace, and marks let the speaker breathe', () => {

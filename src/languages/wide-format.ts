@@ -20,6 +20,34 @@ const clusters = new RegExp(
   'gu',
 );
 
+/** Knows where words end that no blank parts. Browsers without one end rows at any sign. */
+const reader = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
+
+const letters = /[\p{L}\p{N}]/gu;
+const mark = new RegExp(`[${closing}]$`);
+
+/** The parts of a text that a row may end between: its words. A single sign goes with the others of its sentence. */
+function wordsOf(text: string, names: RegExp): string[] {
+  const plain = KintarTyper.strip(text);
+  const ends = new Set<number>();
+  for (const { index } of reader?.segment(plain) ?? []) ends.add(index);
+  for (const { 0: name, index } of plain.matchAll(names))
+    for (let inside = 1; inside < name.length; inside++) ends.delete(index + inside);
+  const words: string[] = [];
+  let place = 0;
+  /** Where the sentence or its part began. */
+  let start = 0;
+  for (const part of text.match(clusters) ?? []) {
+    const said = KintarTyper.strip(part);
+    const isLeftOver = place + said.length === plain.length && (said.match(letters) ?? []).length < 2;
+    if (ends.has(place) && place !== start + 1 && !isLeftOver) words.push(part);
+    else words.push(`${words.pop() ?? ''}${part}`);
+    place += said.length;
+    if (mark.test(said)) start = place;
+  }
+  return words;
+}
+
 /** The breath after each mark, in typing intervals. */
 const pauses: readonly (readonly [mark: RegExp, pause: string])[] = [
   [/[-、]/g, '{^3}'],
@@ -37,28 +65,35 @@ const pauses: readonly (readonly [mark: RegExp, pause: string])[] = [
  * The line formatter of Japanese and Chinese. Widths are told in letters, as for English, and a sign counts for as many
  * as are drawn in its room.
  */
-export function wideFormat(text: string, width = Infinity, plain = false): string {
+export function wideFormat(text: string, width = Infinity, plain = false, names = nobody): string {
   if (!wide.test(KintarTyper.strip(text))) return textFormat(text, width, plain);
-  const wrapped = wrap(text.replace(gap, ''), width);
+  const wrapped = wrap(text.replace(gap, ''), width, names);
   return plain ? wrapped : breathe(wrapped);
 }
+
+const nobody = /(?!)/g;
 
 /** A blank between two sentences, where the full stop already leaves room. */
 const gap = new RegExp(`(?<=[。！？…」』”）]) (?=[${signs}])`, 'g');
 
 /** How many letters a sign takes the room of: those of bubbles, and of who speaks in capitals, are wider for their height. */
-const roomOf = (width: number) => (width > 20 ? 2 : 4 / 3);
+const roomOf = (width: number) => (width > 20 || shops.includes(width) ? 2 : 4 / 3);
 
-function wrap(text: string, width: number): string {
+/** In a shop the corner, with and without a keeper, and each half of the box when two talk at once. */
+const shops = [9, 10, 16];
+
+/** Boxes with room for half a sign more than English uses: beside a portrait, and in the corner of a shop. */
+const roomy: Readonly<Record<number, number>> = { 9: 10, 25: 26 };
+
+function wrap(text: string, width: number, names: RegExp): string {
   const sign = roomOf(width);
-  // A box has room for thirteen signs beside a portrait, half a sign more than English uses.
-  const room = width === 25 ? 26 : width;
+  const room = roomy[width] ?? width;
   const measure = (part: string) =>
     [...KintarTyper.strip(part)].reduce((sum, character) => sum + (wide.test(character) ? sign : 1), 0);
   const [star] = /^(?:\* |＊)?/.exec(KintarTyper.strip(text))!;
   const indent = star && (star === '＊' ? '\u3000' : '  ');
 
-  return text.replace(rows, row => {
+  const fill = (row: string, partsOf: (piece: string) => string[]) => {
     let wrapped = '';
     let length = 0;
     const add = (part: string) => {
@@ -79,15 +114,22 @@ function wrap(text: string, width: number): string {
         feed();
         add(piece);
       } else
-        for (const [cluster] of piece.matchAll(clusters)) {
-          if (length + measure(cluster) > room + 1e-6) feed();
-          for (const [part] of cluster.matchAll(pieces)) {
+        for (const whole of partsOf(piece)) {
+          if (length + measure(whole) > room + 1e-6) feed();
+          for (const [part] of whole.matchAll(pieces)) {
             if (length + measure(part) > room + 1e-6) feed();
             add(part);
           }
         }
     }
     return wrapped;
+  };
+  return text.replace(rows, row => {
+    const full = fill(row, piece => piece.match(clusters) ?? []);
+    if (!full.includes('\n')) return full;
+    // Words stay whole where that takes no row more.
+    const read = fill(row, piece => wordsOf(piece, names));
+    return read.split('\n').length > full.split('\n').length ? full : read;
   });
 }
 

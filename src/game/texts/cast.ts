@@ -221,7 +221,7 @@ export const cast = {
     }),
     tadrookex: actor('TADROOKEX', {
       author: 'subtitles',
-      basic: 'All the answers.\nIn old Croak.',
+      basic: 'All the answers.\nIn Old Croak.',
       spare: 'Quoted correctly,\nfor once',
       flirt: 'Wrote you a poem.\nIt has one word.',
       bully: 'Has nothing to add.\nIt used to.',

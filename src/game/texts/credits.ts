@@ -51,7 +51,7 @@ const thanks: readonly [name: string, ...words: string[]][] = [
     'you put it back on the table.',
   ],
   [
-    'Whoever mended the stairs',
+    'Whoever fixed the stairs',
     'Nobody will ever thank you,',
     'because nobody will ever fall.',
     'So here it is in writing.',
@@ -74,7 +74,7 @@ const thanks: readonly [name: string, ...words: string[]][] = [
   [
     'Whoever is still waiting',
     "We don't know how it ends.",
-    'They may only be late.',
+    'They may just be late.',
     'Eat something. Oil the hinge.',
     'You are allowed to sit down.',
   ],

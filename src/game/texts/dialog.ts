@@ -10,7 +10,7 @@ export const dialog = {
   error_load: 'That file could not be parsed.',
   message_alert: ['OK'],
   message_confirm: ['Cancel', 'OK'],
-  message_offline: 'No connection.\nWhat is missing comes when it is back.',
+  message_offline: "No connection.\nThe rest will load once it's back.",
   /** Asked when the server has put other files in the place of these. */
   message_renewed:
     'There is a new version of ZORVANE, and parts of this one are gone.\nStart the new one now, from your last save?',
@@ -20,7 +20,7 @@ export const dialog = {
   prompt_demo: 'Your SAVE file from the\nZORVANE demo has been\nmoved to a timeline slot.',
   /** Asked before code from a link runs. */
   prompt_mods:
-    'This link brings code into the game.\nModifications: $(x), characters: $(y).\nIt can read and change all your saves.\nRun it?',
+    'This link adds code to the game.\nModifications: $(x), characters: $(y).\nIt can read and change all your saves.\nRun it?',
   prompt_open: 'Load this file?',
   prompt_save: 'Save this file?',
   prompt_save_alternate: 'Copy the text below into\na JSON file to save it\nto your device.',

@@ -50,7 +50,7 @@ export const mobile = {
   keyprompt1b: ' [2] Position Fine-tuning',
   keyprompt1c: ' [3] Button Size Adjustment',
   keyprompt1d: `§fill=#00ff00§*** Button Position Setup\n§fill=#fff§    Three steps. Press ${key('[L]')}\n    in the top left corner to start.`,
-  keyprompt1e: `§fill=#00ff00§*** Setup Complete \n§fill=#fff§    The button stays where you put it.\n    ${key('[L]')} leads back to the others.`,
+  keyprompt1e: `§fill=#00ff00§*** Setup Complete \n§fill=#fff§    The button stays where you put it.\n    ${key('[L]')} takes you back to the others.`,
   keyprompt2: '§fill=#4169e1§--- INSTRUCTION ---',
   keyprompt2a: `§fill=#fff§* Drag ${key('$(x)')} to where your thumb is.\n* ${key('[L]')} confirms. Small steps come next.\n* ${key('[R]')} brings the button back\n  if it has left the screen.`,
   keyprompt2b: `§fill=#fff§* Use the four ${key('ARROWS')} to move it\n  by a hair.\n* ${key('[L]')} confirms.\n* ${key('[R]')} puts it back where it was.`,

@@ -28,9 +28,9 @@ export const s_save_citadel = {
     text: sight('c_road2', {
       rescued: 'The gate is open. You oil it anyway.',
       beside: ['plainClosed', 'He never locked it. He is like that.'],
-      empty: 'A blanket lies by the gate. It has been folded too often.',
+      empty: 'There is a blanket by the gate. It has been folded too often.',
       moving: ['The blanket by the gate has been used.', 'It smells like soup, and like two guards.'],
-      usual: ['A blanket lies by the gate.', 'It is for whoever has to wait, and would rather not knock.'],
+      usual: ['There is a blanket by the gate.', 'It is for whoever would rather wait than knock.'],
     }),
   },
   c_exit: {

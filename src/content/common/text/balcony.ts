@@ -43,7 +43,7 @@ const withBimm = {
           ['shocked', 'Did someone use to say something? Is that what the gap is for?'],
         )
       : bimm(
-          ['cutscene1', "Tomorrow there's only breakfast. And I've had breakfast."],
+          ['cutscene1', "Tomorrow it's just breakfast. And I've had breakfast."],
           ['shocked', 'Wait. Can you do a thing again? And it still counts?'],
           ['determined', "Seconds! I'll get a new book, and it'll be all seconds!"],
           ['side', 'Only, for a second time, the other person has to still be there.'],
@@ -55,7 +55,7 @@ const withBimm = {
           ['huh', 'I could do it. I could tell you what things are.'],
           ['shocked', "That's a lake! That's a moon! That's a rail, and it's, it's..."],
           ['shocked', "It's made of wood!"],
-          ['killer', "It isn't the same.\n* I'll just stand here."],
+          ['killer', "It's not the same.\n* I'll just stand here."],
         )
       : bimm(
           ['side', '...You put six screws in every post. Two would do for a visit.'],
@@ -75,7 +75,7 @@ function lettingGo(): string[] {
           'ohReally',
           handshake
             ? 'Then he must have shown the pod. I have read the report.'
-            : 'Even the pod managed it. The doctor has written a report.',
+            : 'Even the pod managed it. Tessop wrote a report on it.',
         ],
         ['ohReally', 'It never lost my heart. It let it out, for somebody to pick up.'],
         ['smirkHappy', 'So I was not mislaid.\n* I was forwarded.'],
@@ -202,7 +202,7 @@ const withEverybody = {
     'Chairs, plates, lamps. I could spot one across a room.',
     'It never occurred to me to sit down.',
     "You stopped at so many of them, Tamsel. You didn't need to be told what a lamp is.",
-    'I only wanted somebody to look at it with.',
+    'I just wanted somebody to look at it with.',
   ),
   balcony27a: bimm(['shocked', 'That was you? All those times Tamsel stared at a wall?']),
   balcony28a: double(

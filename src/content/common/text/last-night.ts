@@ -4,14 +4,14 @@ import { think } from './lines';
 export const lastNight = {
   bullybed: [
     think('There is a lot of room in this bed.', 'There is a lot of room everywhere now.', 'You lie in the middle.'),
-    think('The frog only wanted to say hello.', 'You lifted the spanner.', 'It left its lunch.'),
-    think('You never hit anybody hard.', 'You only stood there until they ran.', 'That works on everybody.'),
+    think('The frog just wanted to say hello.', 'You lifted the spanner.', 'It left its lunch.'),
+    think('You never hit anybody hard.', 'You just stood there until they ran.', 'That works on everybody.'),
     think(
       'Somebody had left soup on a counter.',
       'You ate it standing up.',
       'You washed the bowl. You do not know why.',
     ),
-    think('In the yard at home there was a bigger kid.', 'He never hit you hard, either.', 'He only stood there.'),
+    think('In the yard at home there was a bigger kid.', 'He never hit you hard, either.', 'He just stood there.'),
     think(
       'You used to sleep behind the workbench, where he did not look.',
       'Nobody looks for you here.',
@@ -22,7 +22,7 @@ export const lastNight = {
       'Some of them looked back.',
       'You lifted your hand.',
       'They walked faster.',
-      'You had only wanted to wave.',
+      'You just wanted to wave.',
     ),
     think(
       'You could go after them.',
@@ -35,7 +35,7 @@ export const lastNight = {
       'You will knock on every door.',
       'You will leave the spanner here.',
       'You will stand far off, so nobody has to run.',
-      'You will begin with the frog.',
+      'You will start with the frog.',
     ),
     think('You are very tired.', 'You practice it once more.', 'You say that you...', 'You say...'),
   ],

@@ -11,6 +11,6 @@ export const _0 = {
   _6: 'But you did not come for the beginning. You came to look behind it.',
   _7: 'Well?\nThis is behind it.',
   _8: 'This is where I practice being certain.',
-  _9: 'Now go around to the front, and knock. They like to be surprised.',
+  _9: 'Now go around to the front and knock. They like to be surprised.',
   _10: 'And I shall say "once," as though I had never said it before.',
 };

@@ -71,13 +71,13 @@ export const bimmInBattle = {
       ),
       bloxen: ways(
         'Bimm waves at the mirror. The mirror waves back.',
-        'Bimm tries to find out which of them is left.',
+        'Bimm tries to find out which one of them is Bimm.',
         'Bimm tells the mirror it has a nice face.',
       ),
     },
     ways(
       'Bimm says hello to $(x), and then his whole name.',
-      'Bimm trips, and lands next to $(x). They look at each other.',
+      'Bimm trips and lands next to $(x). They look at each other.',
       'Bimm wants to know what $(x) is best at.',
     ),
   ),
@@ -124,14 +124,14 @@ export const bimmInBattle = {
   mkTurnActResult1: forEach(
     {
       lavvik: told('Lavvik puts the brush down to look.\n* DF is lower now.'),
-      quavra: told('Quavra turns around, by a quarter.\n* DF is lower now.'),
+      quavra: told('Quavra turns around a quarter of the way.\n* DF is lower now.'),
       bloxen: told('Bloxen comes out from behind itself.\n* DF is lower now.'),
     },
     told('$(x) forgets to be careful.\n* $(x) has less DF now.'),
   ),
   mkTurnActResult2: forEach(
     {
-      lavvik: told('Lavvik rubs more gently.\n* AT is lower now.'),
+      lavvik: told('Lavvik scrubs more gently.\n* AT is lower now.'),
       quavra: told('Quavra takes the high notes out.\n* AT is lower now.'),
       bloxen: told('Bloxen softens its edges.\n* AT is lower now.'),
     },
@@ -170,7 +170,7 @@ export const bimmInBattle = {
   mkTurnFight3c: told('(Bimm trips. It still counts.)'),
 
   mkWeaken1: bimm(['huh', "It's very tired.\n* Do I still have to?"], ['cutscene1', 'You look sure. Okay.']),
-  mkWeaken2: bimm(['huh', 'It can hardly stand.'], ['cutscene1', "I'll be quick."]),
+  mkWeaken2: bimm(['huh', 'It can barely stand.'], ['cutscene1', "I'll be quick."]),
   mkWeaken3a: bimm(['killer', 'I have my eyes shut.']),
   mkWeaken3b: bimm(['killer', 'Sorry.']),
   mkWeaken3c: bimm(['killer', 'You said so.']),
@@ -208,7 +208,7 @@ export const bimmInBattle = {
     ['huh', 'I waved. That made it faster.'],
     ['huh', 'Are we the scary ones?'],
   ),
-  mkBully2OW: bimm(['shocked', 'I said sorry after it. Loud.'], ['huh', "I don't think it heard."]),
+  mkBully2OW: bimm(['shocked', 'I yelled sorry after it. Loud.'], ['huh', "I don't think it heard."]),
   mkBully3OW: bimm(['huh', 'No one wants to be in my diary.']),
 
   mkNope: bimm(['cutscene1', "I don't want a turn. Thank you."]),

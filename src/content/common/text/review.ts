@@ -17,7 +17,7 @@ const belongings = ({ _item, _saved }: Marks): string[] => {
   if (_saved) return _item ? [] : verdict(2, 'Oh no!', 'Your pockets are empty.', 'Not one stick. He checked.');
   return _item
     ? verdict(3, 'Amazing!', 'You never saved.', 'Not once. He had to sit down.')
-    : verdict(2, 'Hm!', 'Nothing saved, nothing picked up.', 'You hardly left a smell.');
+    : verdict(2, 'Hm!', 'Nothing saved, nothing picked up.', 'You barely left a smell.');
 };
 
 /** A player who has never run away, even where it would have been wise. */
@@ -42,7 +42,7 @@ function battles({ _equip, _flee, _heal }: Marks): string[] {
             2,
             'Good!',
             'You never died.',
-            worn('He would have missed you.', 'All that in one suit! He has one coat, too.'),
+            worn('He would have missed you.', 'All that in one suit! He only has one coat, too.'),
           )
         : verdict(
             3,
@@ -91,12 +91,12 @@ function talk({ _call, _skip }: Marks): string[] {
     );
   if (_call) return unread ? verdict(2, 'Psst!', 'You have messages.', "He read them. They're good.") : [];
   return unread
-    ? verdict(2, 'Psst!', 'You never used your phone.', 'He took it for a bone, too.')
+    ? verdict(2, 'Psst!', 'You never used your phone.', 'He thought it was a bone, too.')
     : verdict(2, 'Psst!', 'You never called anybody.', 'He always comes without being called.');
 }
 
 const money = ({ _getg, _useg }: Marks): string[] => {
-  if (!_getg) return verdict(2, 'Hm!', 'You never had any gold.', 'Neither has he. Look how happy he is.');
+  if (!_getg) return verdict(2, 'Hm!', 'You never had any gold.', 'Neither did he. Look how happy he is.');
   return _useg ? [] : verdict(2, 'Hm!', 'You never spent any gold.', 'Good. He buries his, too.');
 };
 

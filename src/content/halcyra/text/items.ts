@@ -76,7 +76,7 @@ function leaveDoll(): string[] {
     "The dummy says it doesn't want that.",
     "It says it's a fighter. It has no use for a doll.",
     'It asks whether the doll blinks.',
-    'It says it only asked.',
+    'It says it was just asking.',
     'It says dolls take up room.',
     'It moves over a little.',
     "It says fine, she's sweet. Don't tell the captain.",
@@ -98,7 +98,7 @@ const soda = {
           ? tessop(
               ['shocked', 'That was a can. It was round.'],
               ['smileSweat', 'It was a very round can. That was the good thing about it.'],
-              ['uhButHeresTheDeal', "I'll just stand a little farther over here."],
+              ['uhButHeresTheDeal', "I'll just stand way over here."],
             )
           : []),
       ];
@@ -106,7 +106,7 @@ const soda = {
     drop: '',
   }),
   drop: () => [
-    ...think('You put the soda down. It rolls to the lowest place in the room.'),
+    ...think('You put the soda down. It rolls to the lowest spot in the room.'),
     ...(isNear('tessop')
       ? tessop(['FR', "You're leaving it? Full?"], ['FR', "I'll come back for it. I know where it rolls."])
       : []),
@@ -125,8 +125,8 @@ export const items = {
     use() {
       if (isWanted('reactQOX')) return [];
       if (!docks.includes(game.room))
-        return think('You switch the radio on.', 'It only hisses. Try it again where the boat stops.');
-      return [...think('You switch the radio on.'), '<32>{#p/event}{#a.radiostart}* ...', '{*}{#a.radiostop}{%}'];
+        return think('You turn the radio on.', 'It just hisses. Try it again where the boat stops.');
+      return [...think('You turn the radio on.'), '<32>{#p/event}{#a.radiostart}* ...', '{*}{#a.radiostop}{%}'];
     },
     drop: 'You put the radio down. It thanks you for listening.',
   }),
@@ -139,7 +139,7 @@ export const items = {
     use: () =>
       isWanted('reactQOX')
         ? []
-        : [...think('You look for the end that you light.'), '<32>* (There are three. You put it away again.)'],
+        : [...think('You look for the end to light.'), '<32>* (There are three. You put them away again.)'],
     drop: 'You put the fireworks down. You take a few steps back.',
   }),
   i_qox_purrla: {
@@ -160,7 +160,7 @@ export const items = {
     name: 'Galaxelle',
     note: 'A cake with a night sky on it.',
     use: 'You eat the sky first.',
-    spare: 'You only wanted the stars. You eat the rest to be fair.',
+    spare: 'You just wanted the stars. You eat the rest to be fair.',
     drop: 'You put the cake down. It gets dark there.',
   }),
   i_legendary_hero: roll(
@@ -196,7 +196,7 @@ export const items = {
     name: 'Galaxelle?',
     note: 'A cake with a night sky on it. No stars.',
     use: think('You eat the cake. It was cold in the middle.'),
-    drop: 'You put the cake down, and take your wish with you.',
+    drop: 'You put the cake down and take your wish with you.',
   }),
   i_legendary_hero_x: roll(
     {
@@ -238,7 +238,7 @@ export const items = {
     name: 'Laser',
     effect: 'AT 12',
     note: 'Six beams. You aim them one by one.',
-    use: think('You take the laser. It points at itself first, to be fair.'),
+    use: think('You take the laser. It aims at you first, to be fair.'),
     drop: 'You put the laser down. It lights up a good piece of floor.',
   }),
   i_laser_x: item({
@@ -301,7 +301,7 @@ export const items = {
   i_tablaphone: item({
     name: 'Tablaphone',
     effect: 'AT 10',
-    note: 'As big as a pan. Gives a few lost HP back.',
+    note: 'As big as a pan. Gives back a few lost HP.',
     use: think('You pick the tablaphone up with both hands. It needs a third one.'),
     drop: 'You put the tablaphone down. That was a loud goodbye.',
   }),
@@ -362,14 +362,14 @@ export const items = {
     name: 'Corn Dog',
     note: 'Gribb said it was the last one. He always says that.',
     use: 'You eat the corn dog down to the stick.',
-    spare: 'You eat the corn dog. You were only going to hold it.',
+    spare: 'You eat the corn dog. You were just going to hold it.',
     drop: 'You put the corn dog down. It stays. Good dog.',
   }),
   i_corngoat: {
     ...item({
       name: 'Corn Goat',
       effect: '20 HP',
-      note: "It's a corn dog that has been places.",
+      note: "It's a corn dog that's been places.",
       use: () => [
         ...think('You eat the corn goat. It ate some of you first.'),
         ...beside(['huh', 'It had horns. I have horns. I shall not think about it.']),
@@ -383,7 +383,7 @@ export const items = {
   },
   i_moon_pie: food(99, {
     name: 'Moon Pie',
-    note: 'It came with a drone. Somebody kept it for a big day.',
+    note: 'It came on a drone. Somebody saved it for a big day.',
     use: 'You eat the moon pie. You save the wrapper.',
     spare: 'You eat the moon pie. It was a big day anyway.',
     drop: 'You put the moon pie back on the floor. Somebody will have a big day.',

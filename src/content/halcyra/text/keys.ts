@@ -9,7 +9,7 @@ export const keys = {
     name: 'Mystery Key',
     description: (): string =>
       SAVE.data.b.f_state_wendidoor
-        ? "Opened Vexalon's house. So that's where he keeps it."
+        ? "Opened Vexalon's house. So that's what it was for."
         : 'Bought from Yimmy and Pellox, who have two stories about it.',
   },
 };

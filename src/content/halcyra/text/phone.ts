@@ -6,7 +6,7 @@ import { tessop } from './lines';
 const firstCorridor = [
   tessop(
     ['cutscene1', 'Oh! You called! You really pressed the button!'],
-    ['side', 'It stops salespeople. One got out. He sold me this phone.'],
+    ['side', 'My corridor stops salesmen. One got out. He sold me this phone.'],
     ['nervousLaugh', 'If the number is below zero, you were too good! Go back a little.'],
     ['cutscene2', "Otherwise: walk UP until it's ZERO. Then use the panel."],
   ),
@@ -18,7 +18,7 @@ const firstCorridor = [
   ),
   tessop(
     ['inquisitive', 'You again! I m-mean: you, again. Good.'],
-    ['sideSad', 'I only built it. I never had to get out.'],
+    ['sideSad', 'I just built it. I never had to get out.'],
     ['cutscene2', 'But it still goes like this: UP, until ZERO. Then the panel.'],
   ),
 ];
@@ -28,7 +28,7 @@ const secondCorridor = [
     ['cutscene1', 'This one spins both ways. I had a long weekend.'],
     ['FR', 'And you have to do it three times. I was so proud of that.'],
     ['cutscene3', 'LEFT shrinks the first number. UP shrinks the second one.'],
-    ['smileSweat', 'Make them both ZERO, and use the panel.'],
+    ['smileSweat', 'Make them both ZERO, then use the panel.'],
   ),
   tessop(
     ['dontGetAllDreamyEyedOnMeNow', "You sound like someone who's almost out."],

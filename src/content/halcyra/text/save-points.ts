@@ -77,7 +77,7 @@ export const s_save_halcyra = {
     text: sight('a_core_checkpoint', {
       rescued: 'The bridge sways a little. It did that the first time, too.',
       beside: ['plainClosed', 'One more door, $(name). Then I shall tell you what I missed.'],
-      empty: 'The rail has been polished up to here. The cloth lies on the floor.',
+      empty: 'The rail has been polished up to here. The cloth is on the floor.',
       moving: ['Somebody tied a ribbon across the bridge.', "You're allowed to go under it."],
       usual: ["There's a thermos by the bridge.", 'It has two cups, in case you meet somebody.'],
     }),

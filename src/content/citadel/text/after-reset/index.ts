@@ -32,7 +32,7 @@ export const afterReset = {
     },
 
     /** Everybody has been found, the last one, too. */
-    please1: voice('basic', 'Sh. They are all asleep.', 'There is somebody in every bed.'),
+    please1: voice('basic', 'Shh. They are all asleep.', 'There is somebody in every bed.'),
     please2: voice('basic', 'If you start over, he is back under the lid.', 'And I run past it again.'),
     please3: voice('basic', 'Please let them sleep.'),
 

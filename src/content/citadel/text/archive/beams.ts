@@ -10,7 +10,7 @@ const echo = (...lines: string[]): string[] => [
 
 /** What the colors of the light mean, told by Integrity, who wouldn't lie. */
 export const colors = {
-  dark: integrity("There is no light in here. It comes from the previous room, and it doesn't yet."),
+  dark: integrity('There is no light in here. It has to come from the previous room first.'),
   wrong: integrity(
     'Red means the light is lost. It hits a wall in this room.',
     'Push the pylons. Each one bends the light.',
@@ -30,7 +30,7 @@ export const colors = {
 export const beams = {
   cf1_bb1: resident(
     "I push these pylons every night. They're back by morning.",
-    `Only a ${unclear('MACHINE')} would go on doing that. I've thought about it all night.`,
+    `Only a ${unclear('MACHINE')} would go on doing that. I thought about it all night.`,
     'While pushing.',
     'You have to stand behind them. Not in front.',
   ),
@@ -44,7 +44,7 @@ export const beams = {
   cf1_bucket: resident(
     "One day I'll fly across that gap.",
     "It's 2147483647 feet wide. That's as far as I can count.",
-    "So I've packed a sandwich.",
+    'So I packed a sandwich.',
   ),
   cf1_cheesetable: tell('A table with cheese on it.', 'Whoever remembers this has only been told about cheese.'),
   cf1_compass: tell("A compass. It points at whoever says they're fine.", 'Right now it points at you.'),
@@ -68,8 +68,8 @@ export const beams = {
   ),
   cf1_echo4: echo(
     'If light gets out through the gap, a wall forgets to be there. One room back.',
-    "I worked that out. No, I didn't. I leaned on the wall, and fell through.",
-    'Nobody saw it. Only now the flower knows.',
+    "I figured that out. No, I didn't. I leaned on the wall and fell through.",
+    'Nobody saw it. Except now the flower knows.',
     'Hello. So do you.',
   ),
   cf1_wallsign: tell('ONE LIGHT, SEVEN PYLONS, says the sign.', 'WHOEVER IS LEFT OUT WILL REMEMBER IT.'),

@@ -42,7 +42,7 @@ export const brumewick = {
       notes.every(isTuned)
         ? bravery("They're all humming! The gate is OPEN! You go first! I'll... guard the road!")
         : bravery(
-            "That's my kite! It isn't stuck! It's GUARDING something!",
+            "That's my kite! It's not stuck! It's GUARDING something!",
             'The hero is called Drogmel! I get to carry his sword!',
             "I'd go to the towers myself! But it's dark there! For YOU, I mean!",
           ),
@@ -67,11 +67,11 @@ export const brumewick = {
     ),
     cs_lamppost: tell('A lamp post, lit only on the side where nobody stands.'),
     cs_magicdog: [
-      ...tell('A very large dog hangs out of the sky.', 'Nobody has told it that the show is over.'),
+      ...tell('A very large dog hangs out of the sky.', 'Nobody told it the show is over.'),
       `<32>{#p/event}* ${woof} ${woof}`,
       ...tell('That was about the towers. Push the two halves of each together until they hum.'),
       `<32>{#p/event}* ${woof} ${woof}`,
-      ...tell('The higher a tower sings, the nearer its halves are.'),
+      ...tell('The higher a tower sings, the closer its halves are.'),
       `<32>{#p/event}* ${woof}`,
       ...tell('That was "good human."'),
     ],
@@ -82,9 +82,9 @@ export const brumewick = {
       ...think('A crossword. There is a phone number in the margin.', 'You call it.'),
       '<32>{#s/phone}{#p/event}* Dialing...',
       ...bravery(
-        'HELLO! Who is there? I asked FIRST!',
-        "...Hey! That's MY voice! I've called MYSELF!",
-        "I wrote this number down for when I'm scared! I'm NOT scared! I'm only testing it!",
+        "HELLO! Who's there? I asked FIRST!",
+        "...Hey! That's MY voice! I called MYSELF!",
+        "I wrote this number down for when I'm scared! I'm NOT scared! I'm just testing it!",
         'Are YOU scared? Then go and push the two halves of a tower together! It HUMS!',
         "I'll stay on the phone! That's the dangerous part!",
         "...Am I still there? I can't hear me! Don't hang up!",

@@ -50,7 +50,7 @@ export const archive = {
         ['shocked', "You're b-back! You came out by yourself!"],
         ['smileSweat', 'The six have let go! No more dreams. Now they just sleep.'],
         ['theFactIs', "They'll get up tomorrow morning. Ninety percent."],
-        ['theFactIs', "But the field is still shut. I've built something to hit it."],
+        ['theFactIs', 'But the field is still shut. I built something to hit it.'],
         ['neutralSweat', "It's called the Smasher. I was in a hurry."],
         ...(hasDoll
           ? ([['smileSweat', 'I t-took the Purrla doll out of your things. It needed a soft handle.']] as const)

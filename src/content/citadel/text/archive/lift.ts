@@ -34,13 +34,13 @@ const keepsakes: readonly string[][] = [
 
 /** What Kindness says to a player who asks her again. */
 const company: readonly string[][] = [
-  kindness("You go first. I'm only sitting here so nobody has to sit alone."),
+  kindness("You go first. I'm just sitting here so nobody has to sit alone."),
   kindness('Take the coat. I have one. Well. I had one.'),
   kindness('Two sugars. He never asked. He just knew.'),
   kindness("I thought: I'll stay until he smiles. That was some time ago."),
   kindness("Hold on to your hat. If you don't have a hat, hold on to me."),
   kindness("Shh. When he thinks we're asleep, he tells us about his day."),
-  kindness("It's for him. You carry it. I'm shaking, I'd only spill it."),
+  kindness("It's for him. You carry it. I'm shaking, I'd just spill it."),
   kindness("He used to have people at this table. I'll wash the plates."),
   kindness("One more floor. I'd come with you, but somebody has to do the dishes."),
   kindness("Go on. He's right around the corner. Say hello. That's all he needs."),
@@ -82,7 +82,7 @@ export const lift = {
       "Walk around a bit between rides, or it thinks you've arrived.",
       'When it leaves, this floor gets forgotten. First the small pieces.',
       "I'm a small piece.",
-      'Mind the doors. There. That was an opinion.',
+      'Watch the doors. There. That was an opinion.',
     ),
   },
 };

@@ -18,7 +18,7 @@ const tree = aging(
   tell('It has three leaves. Somebody gave each of them a name.'),
   tell('The plant is as high as your chin. The boot still fits.'),
   tell('It is taller than you. There is a bud on it, and the bud hums.'),
-  tell('Its buds are lanterns. They went on when the lamps went out.'),
+  tell('Its buds are lanterns. They came on when the lamps went out.'),
   tell('A tree, in a boot. It has grown one lantern for each year.', 'It is the last light in the corridor.'),
 );
 
@@ -66,7 +66,7 @@ export const loop = {
     cf2_sign: tell('THIS CORRIDOR IS SIX YEARS LONG, says the sign.', 'Somebody keeps writing the year on the floor.'),
     cf2_moopextra: tell('A new half of a house. The door was in the old half.'),
     cf2_bb3: aging(
-      resident('My neighbor is a ghost. He writes songs.', "He's home. He locked up, and put the key away for later."),
+      resident('My neighbor is a ghost. He writes songs.', "He's home. He locked up and put the key away for later."),
       resident("He has pushed something against the door. He'd like to be missed first."),
       resident("You can see through his house now. It's good. It was dark in there."),
     ),
@@ -113,7 +113,7 @@ export const loop = {
       ],
       [
         ...tell('The cooler keeps talking.'),
-        ...perseverance('...and I went around again, and people had begun to move out.'),
+        ...perseverance('...and I went around again, and people had started to move out.'),
       ],
       [
         ...tell('The cooler keeps talking.'),
@@ -129,7 +129,7 @@ export const loop = {
       ],
       [
         ...tell('The cooler keeps talking.'),
-        ...perseverance('...and the sixth time it opened. So I took the key, and walked all the way back.'),
+        ...perseverance('...and the sixth time it opened. So I took the key and walked all the way back.'),
       ],
     ),
   },

@@ -15,7 +15,7 @@ export const outlands = {
   cw_dummy: tell('A training dummy. Its name tag says "YOU."', 'It has been hugged flat.'),
   cw_f1: tadrook(
     "The Tadrook can't move. Its eyes follow you.",
-    "There are three switches. I've counted them twice. That makes six.",
+    'There are three switches. I counted them twice. That makes six.',
   ),
   cw_f2: tadrook(
     "The Tadrook can't move. You wave for both of you.",
@@ -37,13 +37,13 @@ export const outlands = {
     'There is a tag on it: FOR MORVENA, WHEN SHE HAS A MINUTE.',
   ),
   cw_terminal: [
-    ...think('You switch the terminal on.'),
+    ...think('You turn the terminal on.'),
     ...tell('ONE RECORDING, FOR THE KING. NOT PLAYED YET.'),
     ...patience(
       "Hello, King Orvald. It's me, the first one. I hope this isn't a bad time.",
       "You asked if I'd like to stay for a while. I said I would.",
       'How long did you have in mind?',
-      "There's no hurry. I only wondered.",
+      "There's no hurry. I was just wondering.",
     ),
   ],
 };

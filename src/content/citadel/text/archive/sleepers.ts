@@ -52,7 +52,7 @@ export const sleepers = {
   /** What they say when they have let go. */
   awake: [
     patience(
-      'She called me! Supper was ready! It was only soup.',
+      'She called me! Supper was ready! It was just soup.',
       "I've waited ninety years for soup. I'm never waiting again. ME FIRST!",
     ),
     bravery(
@@ -61,7 +61,7 @@ export const sleepers = {
     ),
     integrity(
       'I told the king I wanted to stay. That was a lie.',
-      'I only wanted somebody to ask me twice. There. Now it is correct.',
+      'I just wanted somebody to ask me twice. There. Now it is correct.',
     ),
     perseverance(
       '...so as I was saying: can I go home?',

@@ -45,7 +45,10 @@ export const core = {
 
   coretext6: dummy("So HERE you all are! I've waited forty YEARS for a fight, and you fight THAT?"),
   coretext7: osbrick(['isThatSo', 'THERE IS A PHONE ON THAT WALL. IT SAYS: CREW.'], ['nyeh', 'COMPLAIN TO THEM!']),
-  coreboomD1: dummy('It rings. It rings.', "It's THEIR phone. I can hear it ringing down there. Nobody's left."),
+  coreboomD1: dummy(
+    "It's ringing. It's ringing.",
+    "It's THEIR phone. I can hear it ringing down there. Nobody's left.",
+  ),
   coreboomD2: dummy('Hello? One of you? Only ONE?', 'It takes two, he says. The other one met a human.'),
   coreboomD3: cutOff(osbrick(['sad', 'THANK YOU ALL FOR COMING.'])),
 
@@ -81,7 +84,7 @@ export const core = {
   /** In the white, with only the wind, Sullimoop leaves a message. */
   coretext17: fixed(sullimoop("Hello. It's Sullimoop.", "You needn't look for me. I'm in here.")),
   coretext18: fixed(
-    sullimoop('It only wanted somebody to join in.', "I'm all right. It's very warm, and nobody looks."),
+    sullimoop('It just wanted somebody to join in.', "I'm all right. It's very warm, and nobody looks."),
   ).map((line, index) => (index ? line.replace(/^<\d+>/, '$&{*}') : line)),
   coretext19: sullimoop("My cousin will say I never go out. Tell him I've moved.", 'He can come on Sundays.'),
 
@@ -97,7 +100,7 @@ export const core = {
   coretext23b2: tibbra('The court is moved. The court waives one.'),
   coretext24a: [
     ...osbrick(['ayoo', 'WE HELD IT, YOUR MAJESTY! WITH OUR HANDS!']),
-    ...dummy("I haven't GOT hands!"),
+    ...dummy("I don't HAVE hands!"),
     ...tibbra('Court is adjourned, dearies. You may let go now.'),
     ...osbrick(['isThatSo', 'MAY WE?'], ['nervousLaugh', 'I HAVE FORGOTTEN HOW.']),
   ],

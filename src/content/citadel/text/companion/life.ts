@@ -27,7 +27,7 @@ const parts: Part[] = [
     lines: [
       ['plain', 'Then something fell into the garden.'],
       ['smirk', 'You. Upside down, in the hedge.'],
-      ['smirk', 'You held out a branch, and said: excuse me, is this yours?'],
+      ['smirk', 'You held out a branch and said: excuse me, is this yours?'],
       ['plain', 'Nobody had ever asked us anything but what we wanted for lunch.'],
       ['cocky', 'You said your name was $(name). We said ours was longer.'],
       ['plain', 'You got the bed next to ours.'],
@@ -65,8 +65,8 @@ const parts: Part[] = [
     ],
     lines: [
       ['plain', 'There is an agreement. Seven humans must stay, then the field opens.'],
-      ['smirk', 'You counted on your fingers, and said: I am one.'],
-      ['plain', 'The king laughed, and made up six more beds.'],
+      ['smirk', 'You counted on your fingers and said: I am one.'],
+      ['plain', 'The king laughed and made up six more beds.'],
       ['plainClosed', 'Nobody came.'],
       ['plain', 'Every evening he spoke into the radio. It never answered.'],
       ['plain', 'Until they come, you said, we could play something.'],
@@ -98,7 +98,7 @@ const parts: Part[] = [
       ['cocky', 'There were three rules.'],
       ['plain', 'One: whoever hides, hides alone.'],
       ['plain', 'Two: whoever seeks, does not stop.'],
-      ['plain', 'Three: there is a call that ends it, and brings everybody home.'],
+      ['plain', 'Three: there is a call that ends it and brings everybody home.'],
       ['focusSide', 'We shall not say it here. You know how it goes.'],
       ['smirk', 'You wrote it all down. Your writing is terrible.'],
       ['plain', 'You signed first.'],
@@ -111,7 +111,7 @@ const parts: Part[] = [
     lines: [
       ['cocky', 'One day we found the best place there is.'],
       ['plain', 'There was a bed of glass in the lab. It was not quite finished.'],
-      ['smirk', 'We could lie in it, and watch everybody look in the wrong places.'],
+      ['smirk', 'We could lie in it and watch everybody look in the wrong places.'],
       ['plain', 'It was so good that we laughed out loud.'],
       ['plain', 'There was a flower in a pot beside it. We told it to keep quiet.'],
       ['smirk', '$(name) will never think of this, we told it.'],
@@ -122,7 +122,7 @@ const parts: Part[] = [
     recap: [['plain', 'The bed of glass.']],
     lines: [
       ['plain', 'The lid came down. It fit very well.'],
-      ['plain', 'We lay there, and waited to hear you count.'],
+      ['plain', 'We lay there and waited to hear you count.'],
       ['smirk', 'You always left out the seventies.'],
       ['plain', 'After a while we wanted a drink of water.'],
       ['furrow', 'There was no handle. The professor had not gotten to it yet.'],

@@ -74,7 +74,7 @@ const captain = {
     ['dafuq', '...Oh.'],
   ),
   hangar16: tessop(['smileSweat', 'Th-the ship is ready! Ninety percent. The rest is in my pocket.']),
-  hangar17: nereth(['pensive', 'Sh. Come here. Look.']),
+  hangar17: nereth(['pensive', 'Shh. Come here. Look.']),
   hangar18: tessop(['sideSad', 'I built a telescope for this. I was always too busy fixing it.']),
   hangar19: () =>
     nereth([

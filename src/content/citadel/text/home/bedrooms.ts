@@ -52,7 +52,7 @@ export const bedrooms = {
       rescued: 'A cabinet. Two of everything, in one size.',
       beside: ['plain', 'Striped shirts. We were very hard to tell apart, from behind.'],
       empty: 'A cabinet.',
-      usual: ['You open the cabinet.', 'Two of everything hang in it. They would fit you.'],
+      usual: ['You open the cabinet.', 'There are two of everything. They would fit you.'],
     },
     c_aa_box: {
       remarks: [
@@ -92,7 +92,7 @@ export const bedrooms = {
       rescued: 'A wide bed. Both sides have been slept in.',
       beside: ['furrow', "He still makes the caretaker's side. Go on."],
       empty: 'A wide bed.',
-      moving: ['A wide bed.', 'There has been a pillow fight. Both sides won.'],
+      moving: ['A wide bed.', 'There was a pillow fight. Both sides won.'],
       usual: ['A wide bed.', 'One side has been slept in. The other is made every morning.'],
     },
     c_aa_macaroni: {
@@ -127,17 +127,17 @@ export const bedrooms = {
   },
   /** For somebody who has slept through three areas. */
   ultranote: [
-    ...tell("Gribb's crossword. He has filled in one word: DELIVERED.", 'There is a recorder clipped to it.'),
+    ...tell("Gribb's crossword. He filled in one word: DELIVERED.", 'There is a recorder clipped to it.'),
     ...think('You press PLAY.'),
     ...plain('tessop')(
       "H-hello? I'm Tessop. I'm the royal scientist.",
       "We haven't met. That's sort of the problem.",
       'I have cameras on the road. They showed me that you fell asleep in a bathtub.',
-      'Then someone small came in, and carried you out in the towel.',
+      'Then someone small came in and carried you out in the towel.',
       "He took you through a door that isn't on my map. I drew that map.",
-      'One minute later he was up here, and put you to bed. He winked at the camera.',
+      'One minute later he was up here, putting you to bed. He winked at the camera.',
       'It was a hidden camera.',
-      "So you've missed the Foundry, and all of Halcyra. There were going to be three shows.",
+      'So you missed the Foundry, and all of Halcyra. There were going to be three shows.',
       "And me. I'd w-written down what to say to you. It was eleven cards.",
       'The last card is the one that matters.',
       'The king will ask you something, very kindly.',

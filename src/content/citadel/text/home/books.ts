@@ -23,14 +23,14 @@ const books: readonly Book[] = [
       '"Book of the month: GUESTS, AND HOW TO KEEP THEM."',
       '"Chapter one. Warm the cup first."',
       '"Chapter two. Ask what they would like. Then listen."',
-      '"The king has borrowed it. He has read chapter one many times."',
-      '"It is ninety years late. Nobody likes to ask."',
+      '"The king checked it out. He has read chapter one many times."',
+      '"It is ninety years overdue. Nobody likes to ask."',
     ],
     putBack: 'You put the brochure back.',
   },
   {
     rescued: 'A book about snails. You leave it to her.',
-    shelf: 'A bookshelf. This row smells of butter.',
+    shelf: 'A bookshelf. This row smells like butter.',
     taken: 'You take out a cookbook. It opens by itself.',
     title: 'SNAIL PIE FOR FOUR, in a round, tidy hand.',
     pages: [

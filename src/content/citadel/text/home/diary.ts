@@ -20,9 +20,9 @@ const newest = [
     'I said yes. I wrote down the new address.',
     'The smallest asked if they would have to sleep again. I said: only at night.',
     'Somebody has drawn a horse on the throne. It is a good horse.',
-    'I will go on talking into the radio. There may be more of them out there.',
+    'I will keep talking into the radio. There may be more of them out there.',
     'I will ask where they would like to be taken.',
-    'My tea has gone cold. I did not notice.',
+    'My tea got cold. I did not notice.',
   ),
 ];
 
@@ -33,7 +33,7 @@ const entries: readonly (() => string[])[] = [
       '516/1.',
       'I have bought a diary. Nothing ever happens here.',
       'A child has fallen into my hedge.',
-      'We ran out. The child held up a branch, and asked if it was ours.',
+      'We ran out. The child held up a branch and asked if it was ours.',
       'I said yes. I asked if soup would be all right.',
       'My wife says we cannot keep somebody just because there is a chair.',
       'I asked the child where home is. The child asked if there was more soup.',
@@ -70,7 +70,7 @@ const entries: readonly (() => string[])[] = [
     ...think('This page got wet once.'),
     ...write(
       '535/4.',
-      'Another child has landed. My wife gave them breakfast, and sent them up to me.',
+      'Another child has landed. My wife gave them breakfast and sent them up to me.',
       'The child shouted hello into every room, and fell down the stairs.',
       'I have put a carpet on them.',
       'I asked a kind question: would they like to stay where nothing can happen?',
@@ -108,7 +108,7 @@ const entries: readonly (() => string[])[] = [
       '587/3.',
       'I washed the cups. There is one for each of them. None has been used.',
       'The new child asked if I had eaten. I had to sit down on the stairs.',
-      'I let the child stay up for an hour longer.',
+      'I let the child stay up an extra hour.',
       'Then I asked my question. I have never asked it so quietly.',
       'The door behind the throne squeaks. I will oil it. They are asleep.',
     ),
@@ -120,13 +120,13 @@ const entries: readonly (() => string[])[] = [
       'They say another one has landed, with a spanner.',
       'I have bought chocolate, and a lettuce. I do not know what children like now.',
       'That would be the seventh. Then the field opens, and everybody may leave.',
-      'Nearly everybody.',
-      'I said my question to the kettle. It still sounds kind.',
-      'I have not written anything down for a no.',
+      'Almost everybody.',
+      'I tried my question on the kettle. It still sounds kind.',
+      'I still have nothing ready for a no.',
       'The pipe still drips. It sounds like company.',
     ),
   ],
-  () => think('The next page is blank. The pen lies ready.'),
+  () => think('The next page is blank. The pen is ready.'),
 ];
 
 /** Orvald writes down what there was to do, and now and then what he did. */

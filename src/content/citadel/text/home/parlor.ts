@@ -29,7 +29,7 @@ export const parlor = {
     if (world.genocide && SAVE.data.b.armaloop)
       return dark(['ohReallyClosed', 'The whole city is blinking. That is for us. Do not wave.']);
     if (world.genocide || world.bad_robot || world.runaway) return tell('The city. The lamps are out.');
-    return look('A window over the city.', 'He counts the lamps from here, and is pleased each time.');
+    return look('A window over the city.', 'He counts the lamps from here and is pleased every time.');
   },
   ...sights({
     c_af_couch: {

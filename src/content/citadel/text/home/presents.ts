@@ -17,8 +17,8 @@ const bars = [
   ['You could stop. It is just a thought.'],
   ['FOR ANYBODY, says the note. It has begun to look at you.'],
   ['The lettuce is gone. Nobody took it.'],
-  ['The fridge sighs, and opens.'],
-  ['Somewhere a king writes "chocolate" on a list, and underlines it.'],
+  ['The fridge sighs and opens.'],
+  ['Somewhere a king writes "chocolate" on a list and underlines it.'],
   ['You know each of them by now.'],
   ['Chocolate.'],
 ];
@@ -60,7 +60,7 @@ export const presents = {
             'It is hot. He must make a new one every hour.',
           ),
     tea1: think('You got the Lumivet Tea.'),
-    tea2: () => (isRescue() ? think('A ring, where a cup has been.') : tell('The counter is clear.')),
+    tea2: () => (isRescue() ? think('A ring, where a cup was.') : tell('The counter is clear.')),
 
     /** A player who lies there isn't alone, in one way or another. */
     bed() {

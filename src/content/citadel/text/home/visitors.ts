@@ -52,7 +52,7 @@ export const visitorsNpc = {
         ['smileSweat', "Th-this is the part where they land. I've seen it four times."],
         ['soAwesome', 'She holds my hand when it gets loud. It has been loud for an hour.'],
       ),
-      tessop(['yeahYouKnowWhatsUp', 'Sh. They land again in a minute.']),
+      tessop(['yeahYouKnowWhatsUp', 'Shh. They land again in a minute.']),
     ),
   ),
   tvfish: pager.create(
@@ -109,7 +109,7 @@ export const visitors = {
         "They asked if I'd like the fireplace.",
         "I'm a GUEST! You don't put guests in the fireplace!",
         'It was very comfortable, though.',
-        "So I'm standing beside it. It's a compromise.",
+        "So I'm standing next to it. It's a compromise.",
       ),
       resident('Could you see if anyone is in there?', "I'd like it back in a minute."),
     ),
@@ -117,8 +117,8 @@ export const visitors = {
       0,
       resident(
         'I had a corn dog on my head all the way up here.',
-        'At the door someone took it, and said thank you.',
-        "I've never had such service.",
+        'At the door someone took it and said thank you.',
+        "I've never had such good service.",
       ),
       resident('They gave me a ticket for it. Like for a hat.'),
     ),

@@ -18,7 +18,7 @@ export const homeward = {
     ),
     brocall2: call(
       ...tessop(
-        ['shocked', 'They want to c-come! I only asked if they would like to know!'],
+        ['shocked', "They want to c-come! I just asked if they'd like to know!"],
         ['smileSweat', 'Now there are sandwiches. I had no plan for sandwiches.'],
       ),
     ),
@@ -39,7 +39,7 @@ export const homeward = {
     brocall5: call(
       ...osbrick(
         ['isThatSo', 'FRIEND! REGULATION 412: NOBODY GOES HOME HUNGRY.'],
-        ['whatchaGonnaDo', 'I HAVE COOKED FOR TWO.'],
+        ['whatchaGonnaDo', 'I COOKED FOR TWO.'],
         ['nervousSweat', 'TWENTY TIMES. I HAVE TO CARRY IT NOW.'],
       ),
     ),
@@ -50,7 +50,7 @@ export const homeward = {
         ['worried', "A-are you? Or is there another way out? There isn't. I checked."],
         ['thatSucks', "You saw the pods. I closed one. I'd walk away from me, too."],
         ['sideSad', 'For nine years I wrote down that their hearts were fine.'],
-        ['worried', 'You went in there, and t-talked to them. I never thought of that.'],
+        ['worried', 'You went in there and t-talked to them. I never thought of that.'],
         ['neutralSweat', 'I drew you a chart, to say thanks. It has one bar.'],
         ['smileSweat', 'So. Th-thank you. There, that was shorter.'],
         ['yeahYouKnowWhatsUp', 'The field has waited a hundred years. It can wait for you.'],
@@ -59,16 +59,16 @@ export const homeward = {
     ),
     brocall7: call(
       ...morvena(
-        ['compassionSmile', 'Now then. Is this the machine? It is. It has beeped at me.'],
+        ['compassionSmile', 'Now then. Is this the machine? It is. It beeped at me.'],
         ['straightUp', 'It keeps words warm until you have time. Like an oven.'],
-        ['compassionSmile', "I've turned off the stove, and gone back to check."],
+        ['compassionSmile', 'I turned off the stove and went back to check.'],
         ['sincere', "I'm going up to the Citadel, too. I haven't been home in a while."],
         ['lowConcern', 'How long is a while? Long enough for him to have moved the spoons.'],
-        ['compassion', 'I left in such a hurry that I took the kettle, and forgot its lid.'],
-        ['sincere', "I'm bringing the kettle. I expect he has kept the lid."],
+        ['compassion', 'I left in such a hurry, I took the kettle and forgot its lid.'],
+        ['sincere', "I'm bringing the kettle. I expect he kept the lid."],
         ['straightUp', 'You wanted to go home once, and I stood in the door.'],
-        ['compassionSmile', "I'm glad that you were the stubborn one."],
-        ['lowConcern', "My hat is on. I'm only waiting for my feet."],
+        ['compassionSmile', "I'm glad you were the stubborn one."],
+        ['lowConcern', "My hat is on. I'm just waiting for my feet."],
         ['sincere', "Will you be there when I come in? The machine won't say."],
       ),
     ),

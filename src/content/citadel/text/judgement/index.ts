@@ -20,7 +20,7 @@ const jspeech1 = () =>
       );
 
 /** Gribb is on his way to the garden, and would rather not be seen hurrying. */
-const epilogue2 = () => judge("don't mind me. i'm only counting the pillars.", 'they go back on monday.');
+const epilogue2 = () => judge("don't mind me. i'm just counting the pillars.", 'they go back on monday.');
 
 /** The long hall, in which Gribb waits, who knows what the player has done. */
 export const judgement = { story: { epilogue2, jspeech1, ...shortReceipts, ...longReceipts, ...iceCream } };

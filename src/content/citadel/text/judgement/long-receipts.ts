@@ -11,7 +11,7 @@ const firstTime = {
       'they hit you first. i know. it hurt.',
       'where we come from, you show a stranger what you can do.',
       "it's how we say hello. nobody told you.",
-      "i'm not here to call you names. i only read what's on the paper.",
+      "i'm not here to call you names. i just read what's on the paper.",
       'but somebody is setting a table tonight, and counting, and putting a plate back.',
       "you can't bring anybody back. you can stop here. that's still worth a lot.",
       "the king is behind the next doors. he'll ask you to stay.",
@@ -30,7 +30,7 @@ const question = {
       'Mine',
       'Not mine',
     ),
-  jspeech5b3a: judge('ok.', 'most people leave that box empty.'),
+  jspeech5b3a: judge('ok.', 'most people leave that box blank.'),
   jspeech5b3b: judge("huh. it's got your name on it.", "i'll leave it here. in case you come back for it."),
   jspeech5b3c: judge("there's one more thing on it. i'd rather not have music for that."),
 };
@@ -54,12 +54,12 @@ const verdicts = {
     'she gave you a bed. if this paper belongs to nobody, so does the bed.',
   ),
   jspeech5b6a: judge(
-    'thirty names, at least. i read them out last night.',
+    'thirty names, at least. i read them out loud last night.',
     'it took a while. nobody knocked on the wall to complain.',
     "you said they're yours. learn them. that's all i'd ask.",
   ),
   jspeech5b6b: judge(
-    'thirty names, at least. i read them out last night.',
+    'thirty names, at least. i read them out loud last night.',
     "you say they aren't yours. then nobody has them now but me.",
   ),
   jspeech5b7a: judge(

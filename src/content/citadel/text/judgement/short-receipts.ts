@@ -30,7 +30,7 @@ const jspeech2 = (byWindows: boolean) => [
     'i read it twice. then i turned it over.',
     'people here hit you as soon as they saw you. and you had a spanner.',
     'you asked them what was wrong instead.',
-    "i've stood at a lot of posts. i haven't seen that before.",
+    "i've worked a lot of posts. i've never seen that before.",
     'so, thanks. from all of them. they went home tonight.',
   ),
   ...king,
@@ -73,7 +73,7 @@ const jspeech3 = (byWindows: boolean) => [...smudge(), ...king, ...goodbye(byWin
 const jspeech7 = (byWindows: boolean) => [
   ...judge(
     world.trueKills > 0 ? 'another short receipt. not an empty one.' : 'same receipt. killed, nobody. again.',
-    "last time i talked. this time i've only got a question.",
+    "last time i talked. this time i've just got a question.",
     'you knew how it all ends. you came back anyway.',
     ...(SAVE.data.b.oops ? [] : ['and you were kind to everybody. again.']),
     'why?',
@@ -87,7 +87,7 @@ const jspeech7 = (byWindows: boolean) => [
 const jspeech8 = (byWindows: boolean) => [
   ...judge(
     'third page. same short receipt.',
-    "i wrote you a speech last night. then i found it in my book. i've already given it.",
+    'i wrote you a speech last night. then i found it in my book. i already gave it.',
     "so here's something that isn't in there.",
   ),
   ...key,

@@ -31,12 +31,12 @@ const isLeftOut = () => {
 function flatter(): string[] {
   SAVE.data.b.flirt_tessop = true;
   return [
-    ...think('You tell her that the lamp suits her.'),
+    ...think('You tell her the lamp suits her.'),
     ...tessop(
       ['shocked', 'M-me?'],
       ['inquisitive', "You've said something nice to everyone on the way up. I kept a list."],
-      ['smileSweat', 'There was one gap in it. I took it for an error.'],
-      ['sideSad', "I'm n-not good at keeping things that are only for me."],
+      ['smileSweat', 'There was one gap in it. I thought it was an error.'],
+      ['sideSad', "I'm n-not good at keeping things that are just for me."],
       ['soAwesome', "I'll put it in a jar. With a label."],
     ),
   ];
@@ -56,7 +56,7 @@ export const lab = {
     choice0y: tessop(
       ['shocked', 'You said n-no? To him?'],
       ['smileSweat', "No one ever has. He'll be out there looking for the next line."],
-      ['theFactIs', 'Take your time. He has the whole evening. So have they.'],
+      ['theFactIs', 'Take your time. He has the whole evening. So do they.'],
     ),
     /** Six lids stand open. */
     epilogue1: () =>
@@ -72,7 +72,7 @@ export const lab = {
           : flatter();
       },
       () => (isLeftOut() ? tessop(['smileSweat', "D-don't say another one. The jar is full."]) : atWork),
-      () => (isLeftOut() ? tessop(['haveSomeCompassion', "I've gotten out a s-second jar. Just in case."]) : atWork),
+      () => (isLeftOut() ? tessop(['haveSomeCompassion', 'I got out a s-second jar. Just in case.']) : atWork),
     ),
   },
 };

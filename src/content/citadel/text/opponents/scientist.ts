@@ -41,7 +41,7 @@ const next = (counter: 'ga_tavrinAssist' | 'ga_tavrinTessopHint', lists: readonl
 export const scientist = {
   artifact: ['<32>{#p/human}* (You hold up the artifact. She looks at it like a spare part.)'],
   name: '* Tessop',
-  gotcha: fixed(tessop(['seen', "Still standing. I'd allowed for that."]), 30),
+  gotcha: fixed(tessop(['seen', 'Still standing. I planned for that.']), 30),
   act_check: ['<32>{#p/tavrin2}* Tessop. The royal scientist.\n* Her hands shake. Her machines do not.'],
 
   act_tavrin: (last = -1): string[] => [
@@ -146,7 +146,7 @@ export const scientist = {
   ),
   turnTalk14: tessop(
     ['neutral', 'I meant to show them to you.'],
-    ['fond', 'You mend things. I saw you stop at a broken hinge.'],
+    ['fond', 'You fix things. I saw you stop at a broken hinge.'],
     ['sad', 'No one had asked you to.'],
   ),
   turnTalk15: tessop(['neutral', "I'm not angry. I thought I would be."], ['tight', "I'm just not finished."]),
@@ -166,16 +166,16 @@ export const scientist = {
   turnTalk17: tessop(['stern', 'That was the bakery.']),
   turnTalk18: tessop(['stern', 'That was the school. Both floors.']),
   turnTalk19: tessop(['aside', 'The library. They read in bed there.']),
-  turnTalk20: tessop(['tight', "The king's kitchen. He'll have noticed."]),
+  turnTalk20: tessop(['tight', "The king's kitchen. He must have noticed."]),
   turnTalk21: tessop(['tired', "I'm down to the night lights."]),
   turnTalk22: tessop(['tiredSmile', "One lamp left. I don't know whose."]),
   turnTalk23: tessop(['shutTear', "It's still on."]),
 
   done0: (isEarly: boolean): string[] =>
-    fading("No. That can't be right.", isEarly ? "I'd only just started." : 'You went through a whole city.'),
+    fading("No. That can't be right.", isEarly ? 'I was just getting started.' : 'You went through a whole city.'),
   done1: (isEarly: boolean): string[] =>
     isEarly
-      ? fading('I had you down as strong.', 'I rounded down.')
+      ? fading('I had you listed as strong.', 'I rounded down.')
       : fading('I counted everyone in at that door.', 'I was one short.'),
   done2: (isEarly: boolean): string[] =>
     fading(isEarly ? 'It was never close, was it?' : "Orvald... don't make them tea."),

@@ -63,7 +63,7 @@ export const hypertext = {
   orange2: bravery('It makes itself big. So did I!', 'BRAVERY is when you go anyway.'),
   blue1: [
     ...justice('Next on my list.', `It stands up straight. ${unclear('INTEGRITY')}.`),
-    ...integrity('My level. My spirit level, I mean.'),
+    ...integrity('My level. The one with the bubble.'),
   ],
   blue2: integrity('It says it is having fun. It is not.', 'INTEGRITY is saying so.'),
   purple1: [

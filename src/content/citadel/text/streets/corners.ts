@@ -24,7 +24,7 @@ export const corners = sights({
   c_st_lid: {
     rescued: 'The lid is gone. Its kettle must have come back.',
     empty: 'The lid of a kettle, on a hook.',
-    usual: ['The lid of a kettle, on a hook.', 'The kettle left without it. Nobody knows where to.'],
+    usual: ['The lid of a kettle, on a hook.', 'The kettle left without it. Nobody knows where it is.'],
   },
   c_st_radio: {
     rescued: 'A radio. You say good night to him, for once.',
@@ -76,6 +76,6 @@ export const corners = sights({
     beside: ['plain', 'One for each guest. The white one was for you.'],
     empty: 'Six ribbons on a rail, and a white one.',
     moving: ['Six ribbons.', 'Six people came by and asked what they were for.'],
-    usual: ['Six ribbons on the rail, one for each guest.', 'A seventh one lies ready, with no color yet.'],
+    usual: ['Six ribbons on the rail, one for each guest.', 'A seventh one is ready, with no color yet.'],
   },
 });

@@ -112,8 +112,8 @@ export const halls = {
           areSleepersGone()
             ? 'A glass lid. The pillow behind it still has a dent.'
             : SAVE.data.n.plot >= at.archiveEnd
-              ? 'A glass lid. The child behind it yawns, and feels for the handle.'
-              : 'A glass lid. A child sleeps behind it, and smiles.',
+              ? 'A glass lid. The child behind it yawns and feels for the handle.'
+              : 'A glass lid. A child sleeps behind it and smiles.',
         ),
         ...(isWatched() && !areSleepersGone()
           ? tessop(['neutralSweat', "P-please don't knock. They'd hear it as thunder."])

@@ -17,7 +17,7 @@ export const neighbors = {
       'They come up at night and lie around. I sweep them over the edge. They float back up.',
     ],
     ['This one lets me sweep it. I think it likes the broom.'],
-    ["One last sweep! You don't leave a street like that, with the whole sky looking on."],
+    ["One last sweep! You don't leave a street like that, with the whole sky watching."],
     ["The cloud's coming along. I told it no. It's in my trunk."],
   ),
   c_chalker: neighbor(
@@ -48,8 +48,8 @@ export const neighbors = {
   c_angler: neighbor(
     ['I fish in the clouds. So far: a hat, nine left socks, and a ferry.', 'I let the ferry go.'],
     ["Shh! You'll scare the socks."],
-    ['I just caught a star! Well. It was only shining in the bucket.'],
-    ["I've let the socks go, too. All nine. They went left."],
+    ['I just caught a star! Well. It was just shining in the bucket.'],
+    ['I let the socks go, too. All nine. They went left.'],
   ),
   c_child: neighbor(
     [
@@ -62,7 +62,7 @@ export const neighbors = {
   ),
   c_porter: neighbor(
     [
-      "Going down? From here it's always down. I've asked them for a second button.",
+      "Going down? From here it's always down. I asked them for a second button.",
       'The hall is right there. Someone small went in. He said he was the court.',
     ],
     ['I held the door for him. He said: keep the change. There was no change.'],

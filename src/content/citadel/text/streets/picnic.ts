@@ -55,7 +55,7 @@ export const picnicNpc = {
     () =>
       wasLeft()
         ? bimm(['killer', 'Have a good trip.'])
-        : bimm(['side', "I'm not leaning. I'm only looking with my feet up."]),
+        : bimm(['side', "I'm not leaning. I'm just looking with my feet up."]),
   ),
 };
 

@@ -13,7 +13,7 @@ const beds = {
     beside: ['plain', 'He named one after each of us. Mine has been repotted a lot.'],
     empty: 'The flowers have closed.',
     moving: ['Each flower is getting a pot, and a ticket.', 'The king reads them the rules for the trip.'],
-    usual: ['Lumivets.', 'The king waters them one by one, and asks each how it slept.'],
+    usual: ['Lumivets.', 'The king waters them one by one and asks each how it slept.'],
   }),
   lower: sight('garden_lower', {
     rescued: 'The beds are dry. You water the third one first.',
@@ -42,7 +42,7 @@ export const roads = {
     oof: think('You must have fallen asleep. It is not morning.', 'You get up. There are doors to knock on.'),
     tessopApproach1: tessop(
       ['whyOhWhy', 'Stay there.'],
-      ['thatSucks', 'I only came to make sure everyone got out.'],
+      ['thatSucks', 'I just came to make sure everyone got out.'],
       ['theFactIs', 'They did. You can stop.'],
     ),
     tessopApproach2: tessop(

@@ -29,7 +29,7 @@ export const greeting = {
         )
       : orvald(
           ['hopeful', 'I am Orvald. I live here. I am also the king.'],
-          ['pensiveSmile', 'Mind the step. I will show you around, and tell you a story.'],
+          ['pensiveSmile', 'Mind the step. I will show you around and tell you a story.'],
         ),
 };
 

@@ -12,7 +12,7 @@ export const tale = {
   ),
   orvaldStory2: paced(['pensive', 'Then the laundry stopped drying.'], ['pensive', 'Our sun was going out.']),
   orvaldStory3: paced(
-    ['hopeful', 'Humans came with ships, and got us out. All of us.'],
+    ['hopeful', 'Humans came with ships and got us out. All of us.'],
     ['pensiveSmile', 'They even took the piano.'],
   ),
   orvaldStory4: paced(
@@ -27,7 +27,7 @@ export const tale = {
   ),
   orvaldStory6: paced(
     ['hopefulSide', 'So I lit a fire, and we waited for guests.'],
-    ['pensive', 'None came. I think they forgot that we had asked.'],
+    ['pensive', 'None came. I think they forgot we had asked.'],
   ),
   orvaldStory7: paced(
     ['hopeful', 'I will put the kettle on. It can get started without us.'],

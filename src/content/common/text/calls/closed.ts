@@ -30,7 +30,7 @@ export const menu = ({ morvena }: Facts): string[] => [
         ['wink', 'i call her up and ask to be put on hold.'],
         ['blink', 'last night she hummed for an hour.'],
         ['normal', 'she asked about you. i said: still traveling.'],
-        ['normal', "that isn't a lie. it's just very short."],
+        ['normal', "that's not a lie. it's just very short."],
         ['blink', 'she said: then i had better leave the oven on.'],
       )
     : []),

@@ -29,10 +29,10 @@ const quiet = ({ morvena, nereth }: Facts): Call => ({
       'Now it hangs from the ceiling, and I have to stay under it.',
       "My cousin would have been good at this. He'd have had a staircase.",
       'He was on television. You turned him off.',
-      "I still put his mail through his door. It's mostly bills.",
+      "I still slip his mail under his door. It's mostly bills.",
       "I've made one law. I thought about it for a long time.",
       'It says: you may leave a party without saying goodbye.',
-      'You did that. You came in the front, and went out the back.',
+      'You did that. You came in the front and went out the back.',
       "There was a road, and a river, and a show. They're all still there.",
       "So now it's legal.",
       "I didn't want you to be in trouble for that as well.",
@@ -50,7 +50,7 @@ const quiet = ({ morvena, nereth }: Facts): Call => ({
                 'She knocks very softly, and then she walks away.',
                 "It's the kindest thing anybody has ever said to me.",
               ]
-            : ['In the evening she guards an empty house in the Outlands. She says somebody should.']),
+            : ['At night she guards an empty house in the Outlands. She says somebody should.']),
         )
       : sullimoop(
           "The captain isn't here anymore. Her helmet is on the table.",
@@ -71,7 +71,7 @@ const quiet = ({ morvena, nereth }: Facts): Call => ({
       "If you'd stayed, I would have shown you my floor.",
       'You lie down on it, and after a while you see the stars.',
       "Nothing else happens. You'd be surprised how many people come back.",
-      "You needn't come. I'm only saying the floor hasn't moved.",
+      "You needn't come. I'm just saying the floor hasn't moved.",
       "I won't look at you. I'll lie there, and you'll lie there.",
       'And at some point you could tell me where you were going so fast.',
       "Or not. There's room on it for that, too.",
@@ -132,7 +132,7 @@ function news({ guards, kills, morvena, nereth }: Facts): string[] {
       return [
         'The captain of the guard has resigned four times this week!',
         'I had to hire her back LIVE! Four times!',
-        'She says that she will never guard a BOX!',
+        'She says she will never guard a BOX!',
         'We will be right back after this spear!',
         ...(morvena
           ? [
@@ -143,7 +143,7 @@ function news({ guards, kills, morvena, nereth }: Facts): string[] {
       ];
     return [
       'The captain of the guard could not be with us tonight.',
-      'This card only says: say something.',
+      'This card just says: say something.',
       '...',
       'Nineteen years on the air. That was my first pause without a card.',
       ...(morvena
@@ -158,7 +158,7 @@ function news({ guards, kills, morvena, nereth }: Facts): string[] {
 const vote: string[] = [
   ...vexalon('Let us ask the audience! Audience, what is your name?'),
   ...sullimoop("Hello. It's Sullimoop."),
-  ...vexalon('He fills row one! He has asked for row nine!'),
+  ...vexalon('He fills row one! He asked for row nine!'),
   ...sullimoop('I can still hear it in row nine.'),
   ...vexalon('One crown, two crowns, or the hat?'),
   ...sullimoop('I like the hat.'),

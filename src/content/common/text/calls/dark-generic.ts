@@ -7,7 +7,7 @@ const [perseverance, kindness] = [guest(4), guest(5)];
 
 const kitchen: string[] = [
   ...gribb(
-    ['normal', 'everybody eats here now. it saves lamps.'],
+    ['normal', 'everybody eats here now. it saves on lamps.'],
     ['normal', "the king's away. he was going to fly six guests home."],
     ['wink', "two of them got back off. they'd seen our dishes."],
   ),
@@ -26,9 +26,9 @@ const kitchen: string[] = [
   ...tessop(['yeahYouKnowWhatsUpCenter', "They're very g-good onions!"]),
   ...gribb(
     ['normal', 'there are rules. if you eat here, you wash something.'],
-    ['normal', 'you wash a cup, and say how your day was.'],
+    ['normal', 'you wash a cup and say how your day was.'],
     ['normal', 'you wash a fork, and nobody asks.'],
-    ['wink', "you wash the pot, and say what's wrong."],
+    ['wink', "you wash the pot and say what's wrong."],
     ['blink', 'not a lot of people start with the pot.'],
   ),
   ...kindness("Take some bread first. It's easier with bread."),

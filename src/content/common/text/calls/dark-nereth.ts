@@ -76,7 +76,7 @@ export const dark_nereth: Caller = facts => ({
     ...pink('Oh, the poor thing! Is she crying?'),
     ...violet("...that's the line. it crackles."),
     ...tessop(
-      ['whyOhWhy', "It isn't the line."],
+      ['whyOhWhy', "It's not the line."],
       ['garboCenter', 'Sixty seconds.'],
       ['garbo', "I keep trying to do the math. I'm good at math."],
       ['uhButHeresTheDeal', "One: you're a child."],
@@ -89,7 +89,7 @@ export const dark_nereth: Caller = facts => ({
     ...pink('Maybe she forgot to carry the one.'),
     ...violet('...somebody should carry that girl.'),
     ...tessop(['smarmyAggressive', 'I can HEAR you.']),
-    ...pink("We aren't here, dear!"),
+    ...pink("We're not here, dear!"),
     ...tessop(['neutralSweat', "Thirty seconds. And I haven't even asked you."]),
     ...violet('...asked what?'),
     ...tessop(

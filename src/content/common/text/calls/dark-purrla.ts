@@ -53,7 +53,7 @@ export const dark_purrla: Caller = () => ({
       ['normal', 'halt! have you eaten?'],
       ['blink', 'and i said: not yet, bro.'],
       ['normal', "that's the law now. you have to eat something."],
-      ['wink', "it's the only one. she isn't strict."],
+      ['wink', "it's the only one. she's not strict."],
       ['normal', 'people pull the string and go have a sandwich.'],
       ['wink', "we've all put on weight."],
       ['normal', 'i asked tessop how long a tape like that lasts.'],

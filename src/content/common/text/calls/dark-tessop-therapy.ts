@@ -229,7 +229,7 @@ const meetings: Readonly<Record<Guard, readonly string[]>> = {
       ['cutscene1', 'SAY HELLO FROM US.'],
     ),
     ...gribb(['normal', 'we carried him home. he was smiling.']),
-    ...osbrick(['isThatSo', 'I SLEPT EARLY THAT DAY, TOO.'], ['nervousSweat', 'I ONLY DREAMED OF CHAIRS.']),
+    ...osbrick(['isThatSo', 'I WENT TO BED EARLY THAT DAY, TOO.'], ['nervousSweat', 'I ONLY DREAMED OF CHAIRS.']),
   ],
 };
 

@@ -112,7 +112,7 @@ export const dark_tessop_virtual: Caller = facts => {
             ['normal', 'so if you ever come by, customer.'],
             ['normal', "and somebody's asleep on the doorstep."],
             ['normal', "don't step over him."],
-            ['blink', "he isn't asleep."],
+            ['blink', "he's not asleep."],
           )
         : gribb(
             ['normal', 'yesterday he put out one more helmet. a small one.'],

@@ -60,7 +60,7 @@ function noses(): string[] {
   if (vesto === fetched)
     return court(
       'Vesto still looks up when something flies past.',
-      "He doesn't run after it. He only checks if it's yours.",
+      "He doesn't run after it. He just checks if it's yours.",
       "It's never yours.",
     );
   return court(
@@ -123,7 +123,7 @@ export const light_dog: Caller = ({ isFeared, osbrick: hasOsbrick, tibbra }) => 
       'The old king is flying five guests home. So the throne was empty.',
       'One morning there was a small white dog asleep on it.',
       "We didn't want to wake him. So we stood around and whispered.",
-      'After an hour somebody brought him water, and walked out backwards.',
+      'After an hour somebody brought him water and walked out backward.',
       "And we thought: oh. That's a king.",
     ),
     bark(1),

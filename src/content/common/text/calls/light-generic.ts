@@ -16,7 +16,7 @@ function tuesday(): string[] {
       ),
       ...tessop(['inquisitive', 'She means yours.']),
       ...nereth(['whatevs', 'You put your weapon down. In the middle of MY last verse.'], ['wtfbro', 'Who DOES that?']),
-      ...tessop(['FR', "She's asked the whole street."]),
+      ...tessop(['FR', 'She asked the whole street.']),
       ...nereth(
         ['whatevs', 'For years that verse ended with someone falling over.'],
         ['cutscene1', 'Now it ends: and then they both went home.'],
@@ -35,7 +35,7 @@ function tuesday(): string[] {
         ['wtfbro', 'The old one had a door, too. You were there. You saw it go.'],
       ),
       ...tessop(['FR', 'I have the bill. It says: one house.']),
-      ...nereth(['whatevs', 'I kept your cup. No one else gets to drink from it.'], ['cutscene1', "It's only a cup."]),
+      ...nereth(['whatevs', 'I kept your cup. No one else gets to drink from it.'], ['cutscene1', "It's just a cup."]),
       ...tessop(['cutscene2', 'She salutes it in the morning.']),
       ...nereth(['whatevs', 'I salute the SHELF, Tessop.']),
       ...tessop(['smileSweat', "There's nothing else on that shelf."]),
@@ -68,7 +68,7 @@ const talkOfTown = (isFeared: boolean): string[] =>
         ['cutscene2', 'I think that law would work better coming from you.'],
       )
     : tessop(
-        ['theFactIs', "People keep asking me when you're coming. In shops. On the stairs."],
+        ['theFactIs', "People keep asking me when you're coming. In stores. On the stairs."],
         ['welp', "I say I don't know. I used to have a percentage for that."],
         ['cutscene2', 'The next morning they ask again.'],
       );
@@ -86,7 +86,7 @@ const thursday = (): string[] => [
     ['sweating', 'I have six chairs.'],
   ),
   ...osbrick(['isThatSo', 'I MEASURED THE CHAIRS. THEN THE PEOPLE.'], ['nervousSweat', 'THE RESULT WAS: LAPS.']),
-  ...nereth(['cutscene1', 'I got Tessop. On my KNEE. The whole evening.'], ['wtfbro', 'My leg fell asleep. So WHAT?']),
+  ...nereth(['cutscene1', 'I got Tessop. On my KNEE. All evening.'], ['wtfbro', 'My leg fell asleep. So WHAT?']),
   ...tessop(['cutscene1', 'It was a really g-good evening.']),
   ...osbrick(
     ['cutscene1', 'THEN I LOOKED AT THE LIST.'],

@@ -8,7 +8,7 @@ export const light_gribb: Caller = ({ guards, isFeared }) => ({
       ['normal', "i'm in the chair. the big one."],
       ['normal', 'the king left with his guests. somebody had to keep it warm.'],
       ['wink', "i'm good at sitting."],
-      ['normal', 'they asked me for a speech. i read out a price list.'],
+      ['normal', 'they asked me for a speech. i read them a price list.'],
       ['blink', 'everything was free.'],
     ),
     ...(guards < 2

@@ -120,7 +120,7 @@ const withOsbrick = ({ kills }: Facts): string[] => [
     ['nervousLaugh', 'I THINK I HEARD SOMETHING!'],
   ),
   ...gribb(['blink', 'that was my spoon.']),
-  ...tessop(['smileSweat', "That's okay. It's only the f-first gap."]),
+  ...tessop(['smileSweat', "That's okay. It's just the f-first gap."]),
   ...osbrick(['whatchaGonnaDo', 'I FILLED THEIR BOWL. TO THE TOP.'], ['nervousLaugh', 'THEN I HAD TO CARRY IT.']),
   ...gribb(['normal', 'it stays warm for a while.']),
   ...tessop(['hellYeah', 'HERE! The human is HERE!'], ['cutscene2', 'Tomorrow at eight. Same gap.']),
@@ -132,7 +132,7 @@ const withGribb = ({ kills }: Facts): string[] => [
   ...gribb(['normal', 'who are you talking to?']),
   ...tessop(
     ['shocked', 'G-Gribb! No one. A wrong number.'],
-    ['neutralSweat', "It's the human. It's only their machine."],
+    ['neutralSweat', "It's the human. It's just their machine."],
   ),
   ...gribb(['normal', "machines are fine. they don't say they're sorry."]),
   ...tessop(['worried', "You don't have to say anything to them."], ['worried', "I'd understand if you just hung up."]),
@@ -224,7 +224,7 @@ const amongOthers = (kills: number): string[] => [
 /** Two houses stand empty, and Gribb is the only one who still sells something. */
 const withoutBoth: string[] = [
   ...gribb(['normal', "is that the human's phone?"]),
-  ...tessop(['neutralSweat', "It's only the machine, Gribb."]),
+  ...tessop(['neutralSweat', "It's just the machine, Gribb."]),
   ...gribb(
     ['normal', 'good. i talk better to things.'],
     ['blink', 'i knew a door like that. in the outlands.'],
@@ -293,7 +293,7 @@ const withoutMorvena: string[] = [
   ...tessop(['haveSomeCompassion', "Gribb, you said you'd tell him."]),
   ...gribb(['blink', "i said i'd find a good moment."], ['normal', "there aren't any. i looked."]),
   ...osbrick(['whatchaGonnaDo', 'YOU ARE WHISPERING! I CAN WHISPER, TOO!']),
-  ...tessop(['IDK3', "It's about the lady, Osbrick. She isn't l-late."]),
+  ...tessop(['IDK3', "It's about the lady, Osbrick. She's not l-late."]),
   ...osbrick(['isThatSo', 'I KNOW.']),
   ...tessop(['inquisitive', 'You know?']),
   ...osbrick(

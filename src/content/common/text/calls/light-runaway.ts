@@ -141,9 +141,9 @@ const farewell = ({ guards, osbrick }: Facts): string[] =>
     ? [
         ...tessop(
           ['cutscene3', 'Decided! I never had that on a chart before.'],
-          ['nervousLaugh', "There's only a l-little problem with the pot."],
+          ['nervousLaugh', "There's just a l-little problem with the pot."],
         ),
-        ...morvena(['WTF', 'Is it meant to hum?']),
+        ...morvena(['WTF', 'Is it supposed to hum?']),
         ...tessop(['WTF2', 'It was a reactor lid. It r-remembers.']),
         ...morvena(['everythingisfine', 'Everybody take your plate, please, and go into the garden.']),
         ...gribb(['normal', "i've never seen her hurry. she's very fast."]),
@@ -213,7 +213,7 @@ export const light_runaway: Caller = facts => ({
     ...gribb(['normal', "evening. you're taller than your door sounded."]),
     ...morvena(['compassionSmile', 'We told each other jokes through it for years.']),
     ...gribb(['normal', "she still won't ask who's there. she says: come in."]),
-    ...tessop(['garbo', "That isn't how the j-joke works."], ['theFactIs', 'But it saves a lot of time.']),
+    ...tessop(['garbo', "That's not how the j-joke works."], ['theFactIs', 'But it saves a lot of time.']),
     ...morvena(
       ['compassion', 'Sit down, both of you. Scoot over a little.'],
       ['straightUp', 'Gribb, tell the machine what you told me.'],

@@ -42,7 +42,7 @@ const shelf = ({ dead, guards }: Facts): string[] =>
           "It's almost the whole guard, dearie.",
           dead.vesto
             ? 'One guest stood so still, I used to pour around him.'
-            : 'One guest used to charge at her cup. I have glued it so often.',
+            : 'One guest used to charge at her cup. I have glued it so many times.',
         ),
         ...tessop(['nervousLaugh', dead.vesto ? 'That was V-Vesto.' : 'That was F-Fexa.']),
         ...amused('This one is made for a snout.', 'And this one had to be a bucket.'),
@@ -75,12 +75,12 @@ const harp = ({ guards }: Facts): string[] => [
   ...sullimoop('He told the viewers it was his new costume.'),
   ...amused('He did! We sold a dozen!'),
   ...sullimoop(
-    'In the evening I leave his cup outside his door. The door is locked.',
+    'At night I leave his cup outside his door. The door is locked.',
     "In the morning I bring it back. I say he's busy.",
   ),
   ...tibbra('And I fill it up again.'),
   ...amused("It's the fullest cup in the kingdom, dearie."),
-  ...sullimoop("I'm not cross with the human. I've only turned the harp around."),
+  ...sullimoop("I'm not cross with the human. I just turned the harp around."),
   ...tibbra('The harp stays where it is, dear.'),
   ...sullimoop("Then I'll turn around."),
   ...amused('Play the sad one. No. The other sad one.'),
@@ -126,13 +126,13 @@ const live = ({ guards, osbrick }: Facts): string[] => [
         ),
       ]
     : [
-        ...vexalon('One cup has a label! I am not allowed to read it out!'),
+        ...vexalon('One cup has a label! I am not allowed to read it out loud!'),
         ...tibbra('It says: for the tall one.'),
         ...amused('He inspected my teapot once, dearie. He gave it a medal.'),
       ]),
   ...(guards < 2
     ? [
-        ...vexalon('That is all we have time for! Up next... nothing!', 'I mean it. I have checked.'),
+        ...vexalon('That is all we have time for! Up next... nothing!', 'I mean it. I checked.'),
         ...amused('Then stay for supper, dear.'),
       ]
     : vexalon('After the break: the VERDICT!', 'There is no break! I just like the word!')),
@@ -142,8 +142,8 @@ const verdict = ({ guards }: Facts): string[] =>
   guards < 2
     ? tibbra(
         'The verdict, dearie.',
-        'You will come here, and take the cups down, one by one.',
-        'You will wash each of them, and say whose it was.',
+        'You will come here and take the cups down, one by one.',
+        'You will wash each of them and say whose it was.',
         "If you don't know the name, ask me. I know how they took their tea.",
         "It isn't a hard sentence. It's just long.",
         "There are so many, you'll be grown up by the time you're done.",
@@ -152,7 +152,7 @@ const verdict = ({ guards }: Facts): string[] =>
         'The court is closed. Watch the thread.',
       )
     : [
-        ...amused('The verdict, dearies!', 'The human will wash each of these cups, and say whose it was.'),
+        ...amused('The verdict, dearies!', 'The human will wash each of these cups and say whose it was.'),
         ...tessop(['inquisitive', 'All of them?']),
         ...tibbra('All of them. By hand.'),
         ...tessop(['welp', "But that'll take w-weeks!"]),

@@ -14,13 +14,13 @@ function met({ guards }: Facts): string[] {
     );
   if (SAVE.data.n.exp > 0)
     return gribb(
-      ['normal', "a few people could tell them you're real. only they're dead."],
+      ['normal', "a few people could tell them you're real. except they're dead."],
       ['normal', 'you were in such a hurry. and you still made time for that.'],
       ['blink', 'i looked for a note. sorry, in a rush. something like that.'],
       ['normal', 'there was no note.'],
     );
   return gribb(
-    ['normal', "you didn't hurt anybody. i checked. it's only ten yards."],
+    ['normal', "you didn't hurt anybody. i checked. it's just ten yards."],
     ['normal', "you just didn't say hello, either."],
     ['blink', "that's fine. i never say hello."],
     ['wink', "but i'm at work."],
@@ -85,12 +85,12 @@ function advice({ isFeared, kills }: Facts): string[] {
   if (kills > 9)
     return gribb(
       ['normal', 'next time take the road. with your hands in your pockets.'],
-      ['blink', "i'd walk behind you. not beside you."],
+      ['blink', "i'd walk behind you. not next to you."],
     );
   if (isFeared && hasKilled)
     return gribb(
       ['normal', 'next time take the road. people will run. let them.'],
-      ['blink', 'then sit down somewhere, and wait till they come back.'],
+      ['blink', 'then sit down somewhere and wait till they come back.'],
     );
   if (isFeared)
     return gribb(

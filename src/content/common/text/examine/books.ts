@@ -55,7 +55,7 @@ const explained = book(
   opening[0],
   ...opening.slice(1),
   'Cause of the loss: there was none. The pod let it out.',
-  'Somebody small was standing there, and held out both hands.',
+  'Somebody small was standing there, holding out both hands.',
   'Result: one hundred percent. No margin.',
 );
 
@@ -73,7 +73,7 @@ const guide = book(
   'Humans need water. Leave a glass where they can find it.',
   'They sleep at night and get up by themselves. Let them.',
   'The small ones ask why. "Because" is not an answer. They check.',
-  'If yours goes quiet, give it something to mend.',
+  'If yours goes quiet, give it something to fix.',
   'They shed gloves. Always one.',
   'Do not try to keep them.',
   'Leave the door open. They know the way.',

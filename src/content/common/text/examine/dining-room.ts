@@ -41,9 +41,9 @@ export const diningRoom = {
     const idea = thought('You push it in.');
     if (ufokinwotm8) return [idea];
     const place = byFamily(
-      'The chair nearest the kitchen. She is never on it for long.',
-      'The chair nearest the kitchen. It is taken on Sundays.',
-      'The chair nearest the kitchen. It has a cushion, just in case.',
+      'The chair closest to the kitchen. She is never on it for long.',
+      'The chair closest to the kitchen. It is taken on Sundays.',
+      'The chair closest to the kitchen. It has a cushion, just in case.',
     );
     return svr ? [idea, remark(place)] : [remark(place)];
   },

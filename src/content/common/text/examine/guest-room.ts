@@ -17,7 +17,7 @@ export const guestRoom = {
     const { svr, ufokinwotm8 } = SAVE.data.b;
     if (ufokinwotm8) return [thought('His handwriting. You shut it again.')];
     return [
-      svr ? thought('His diary. It lies open.') : remark('A diary, left open. It is full of firsts.'),
+      svr ? thought("His diary. It's open.") : remark('A diary, left open. It is full of firsts.'),
       thought('You read one page.'),
       ...diary.map(entry => `<32>{#p/bimming}* ${entry}`),
       thought('You leave it open.'),

@@ -3,7 +3,7 @@ import { remark, thing, thought } from './lines';
 
 /** What is kept cold, by the drink that Nereth was given. */
 const drinks = [
-  [remark('A jug of water. The first glass goes to whoever runs in.')],
+  [remark('A pitcher of water. The first glass goes to whoever runs in.')],
   [remark('Half a bowl of punch. It has seen parties.')],
   [remark('Cocoa, in the fridge.'), '<32>* A note on it says: I KNOW.'],
   [remark('Cold tea.'), '<32>* It used to be hot tea. They talked too long.'],

@@ -54,7 +54,7 @@ const bedroom = remarks(
 /** The mirror doesn't show the double. The pencil does. */
 const hall = remarks(
   tell(
-    'A hall. It is the one room that nobody means to be in.',
+    'A hall. It is the one room nobody means to be in.',
     'I know a good deal about them. I once spent three days in halls, calling.',
     'This one has a mirror. I tried it while you were asleep.',
     'It showed the wall. A fair likeness.',
@@ -70,7 +70,7 @@ const hall = remarks(
     'Eleven was to be done after the presents. There was a game first.',
     'Tavrin always came out ahead. He counted the horns.',
     'Now he has started again. His wrists stick out of everything.',
-    'You will go up, too. You eat like somebody with plans.',
+    'You will shoot up, too. You eat like somebody with plans.',
     "I don't know what this shape does then. I only borrowed the one size.",
     "I expect I'll stay down here, and learn your chin.",
     "It's no hardship. Somebody ought to know what is under the tables.",
@@ -92,7 +92,7 @@ const hall = remarks(
 const kingsRoom = remarks(
   tell(
     "The king's room. He snores like a ferry coming in.",
-    'I slept to that for three years, through two walls.',
+    'I fell asleep to that for three years, through two walls.',
     'On my first night he sat outside my door, in case I wanted anything.',
     'I wanted him to come in. Neither of us liked to ask.',
   ),
@@ -126,7 +126,7 @@ const livingRoom = remarks(
     'The hinges are oiled. The screws are laid out by length.',
     'Every morning you measure the frame. It keeps being the same.',
     "I only say what is there. I don't go into why.",
-    'But the last door you mended flew away with you.',
+    'But the last door you fixed flew away with you.',
   ),
   tell(
     'You talk in your sleep. It is mostly sizes of bolts.',
@@ -175,7 +175,7 @@ const diningRoom = remarks(
       reunited()
         ? 'Every evening, now. He sets one crooked, so she has something to find.'
         : 'On Sundays, when she comes. He starts setting the table on Friday.',
-      'After the last plate the finger goes on a little, and stops in the air.',
+      'After the last plate the finger goes on a little and stops in the air.',
       "She says it's a stiff joint. I expect it is.",
       'It stops about here. I like to stand under it.',
       'It is very nearly like being patted on the head.',
@@ -186,7 +186,7 @@ const diningRoom = remarks(
       SAVE.flag.n.killed_gribb
         ? 'Gribb sat across from you. You kept looking up to see if he was there. So did I.'
         : 'Gribb slept through the soup, and put it down as overtime.',
-      'On his way out he stopped in this corner, and studied the wallpaper.',
+      'On his way out he stopped in this corner and studied the wallpaper.',
       'He told it standing room was half price.',
       'Then he dropped a receipt. ONE CHILD, it says. PAID.',
       "He can't have meant me. All the same, please don't sweep here.",
@@ -266,11 +266,11 @@ const lastHall = remarks(
   ),
   tell('Lift a little, then pull. Yes. I have seen you do it.', "It's different when you are the drawer."),
   tell(
-    "It's only that I don't know what I am for, once you have seen it all.",
+    "It's just that I don't know what I am for, once you have seen it all.",
     '"Come anyway." That is two words. It doesn\'t even have a turn.',
   ),
   tell(
-    "All right. I'll come out when you do, and stand at the end.",
+    "All right. I'll come out when you do and stand at the end.",
     "Look around the house once more, if you want to. That isn't a trick.",
     "The other floorboards are much the same. I'll spare you those.",
     'It was a long way, Tamsel. I liked your part of it.',
@@ -301,7 +301,7 @@ const bathroom = remarks(
 const guestRoom = remarks(
   tell(
     'Two beds. One is for falling out of, the other for lying awake in.',
-    "I come in most nights. I'm not looking for anybody. It is only habit.",
+    "I come in most nights. I'm not looking for anybody. It is just habit.",
     'I try behind the door. I try the closet. I try the closet again.',
     'I leave the bed for last, like icing.',
     'And there he is. In the first place that anybody would look.',

@@ -20,7 +20,7 @@ function firstTalk(): string[] {
   if (SAVE.data.b.ufokinwotm8)
     return says(
       greeting,
-      "The real one isn't finished, so I've been lying in for it.",
+      "The real one isn't finished, so I've been standing in for it. Lying down.",
       'Nobody asked me to. I can see that now.',
       "You have a quiet on you. I know most kinds. I haven't heard that one.",
       "It's like when a fridge stops, and you find out it was humming all along.",
@@ -32,7 +32,7 @@ function firstTalk(): string[] {
     );
   const welcome = says(
     greeting,
-    "The real one isn't finished, so I'm lying in for it.",
+    "The real one isn't finished, so I'm standing in for it. Lying down.",
     "I don't open. But I'm told I slow down the draft.",
   );
   if (!hasSecretToTell()) return welcome;
@@ -116,7 +116,7 @@ const messages = [
       'At five past, the king happens to want a glass of water.',
       'You both say you were just going. That takes until half past.',
       atTwo(),
-      "From then on it's only breathing. I stay for the whole thing.",
+      "From then on it's just breathing. I stay for the whole thing.",
     ),
   () =>
     says(
@@ -228,7 +228,7 @@ const pickingUp = [
     "I'll have to erase something, to make room for you.",
     "There's one from forty years ago. A wrong number. They wanted a plumber.",
     'They say, oh, sorry, dear. I used to play it on bad days, for the dear.',
-    "There. It's gone. I hope they got their sink done.",
+    "There. It's gone. I hope they got their sink fixed.",
   ),
   says(
     'I have to tell you something about the tape.',
@@ -272,7 +272,7 @@ const afterward = [
             'They just appear, and everybody is glad. He has had them on the show.',
           ]
         : [
-            'Then the king stepped over me with the wash, and said to stay for supper.',
+            'Then the king stepped over me with the wash and said to stay for supper.',
             'I said I was the door. He said, after that, then.',
           ]),
       'So I may come by one day with no job. From the outside.',
@@ -287,7 +287,7 @@ const afterward = [
       "First you lie down. I've had that part ready for some time.",
       'Then you say good night, and somebody says it back.',
       'That was a nod. I heard your collar.',
-      'Then you stop keeping an ear on things, and trust them to go on.',
+      'Then you stop keeping an ear on things and trust them to go on.',
       "That's the hard part. Somebody else would have to listen to the house.",
       "You have your head on one side. Oh. You're doing it already.",
       "There's some floor next to me. I'm not asking. It's just a fact about the floor.",

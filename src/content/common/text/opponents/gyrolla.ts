@@ -35,7 +35,7 @@ export const gyrolla = {
           '<33>{#p/story}* The song stops. Something is still standing there.',
         ]
       : ['<32>{#p/human}* (You pull. Gyrolla pulls back.)'],
-  status1: ['<32>{#p/story}* Gyrolla spins in, and brings its own music.'],
+  status1: ['<32>{#p/story}* Gyrolla spins in and brings its own music.'],
   genoStatus: ['<32>{#p/tavrin2}* The same song. Turn it off.'],
   randStatus1: ['<32>{#p/story}* Gyrolla hums along, a little early.'],
   randStatus2: ['<32>{#p/story}* Now the weather, for a place that is not here.'],
@@ -61,7 +61,7 @@ export const gyrolla = {
     tavrin: 'Two stations. Neither of them plays us.',
     alone: 'Gyrolla listens with both sides of its head.',
   }),
-  flirtTalk1: ["<11>{#p/basic}{~}It isn't that kind of song."],
+  flirtTalk1: ["<11>{#p/basic}{~}It's not that kind of song."],
   flirtStatus1: ['<32>{#p/story}* Gyrolla would need another song for that.'],
   flirtTalk2: ['<11>{#p/basic}{~}For the kid with the wire!'],
   flirtStatus2: ['<32>{#p/story}* Gyrolla dances with the antenna. It leads.'],

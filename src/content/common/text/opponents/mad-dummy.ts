@@ -42,7 +42,7 @@ export const madDummy = {
   randStatus1: ['<32>{#p/story}* The dummy shakes with rage. A button comes off.'],
   randStatus2: ['<32>{#p/story}* The dummy quotes himself.'],
   randStatus3: ['<32>{#p/story}* His words fly everywhere. Some of them come back.'],
-  randStatus4: ["<32>{#p/story}* There's a smell of wool, and of warm iron."],
+  randStatus4: ["<32>{#p/story}* There's a smell of wool and warm iron."],
   randStatus5: ['<32>{#p/story}* The small dummies look at each other, then at you.'],
   gladStatus1: ['<32>{#p/story}* The dummy smiles. Nobody told him to stop.'],
   gladStatus2: ['<32>{#p/story}* You can hear the dust settle.'],
@@ -50,7 +50,7 @@ export const madDummy = {
 
   boredTalk: angry(
     '{#x3}Hello?',
-    "{#x3}You aren't even TRYING.",
+    "{#x3}You're not even TRYING.",
     '{#x1}Forty years I wait for somebody...',
     '{#x5}...and they send a POLITE one.',
     '{#x6}My cousin is polite.',
@@ -61,7 +61,7 @@ export const madDummy = {
   fightFail: angry(
     '{#x1}No, no, NO!',
     '{#x3}You broke the body.',
-    '{#x5}I only RENT it!',
+    "{#x5}I'm just RENTING it!",
     '{#x1}Hit ME, if you can find me!',
   ),
   randTalk1: angry('{#x1}Forty years of PRACTICE!'),
@@ -115,7 +115,7 @@ export const madDummy = {
   phaseChange2c: angry('{#x4}Here comes the DELUXE model!', '{#x4}No wool! No feelings!', '{#x1}Batteries INCLUDED!'),
   changeStatus2: ["<32>{#p/story}* There's a delivery. It ticks."],
   phase3Talk1: angry('{#x4}Feel the QUALITY!'),
-  phase3Talk2: angry('{#x3}Why does it read ME the manual?'),
+  phase3Talk2: angry('{#x3}Why is it reading ME the manual?'),
   phase3Talk3: angry('{#x6}Which button says STOP?'),
   phase3Talk4: angry('{#x2}It wants a DEPOSIT!'),
 

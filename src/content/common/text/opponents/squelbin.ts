@@ -51,7 +51,7 @@ export const squelbin = {
     alone: 'Squelbin flinches, then looks for the reason.',
   }),
   perilStatus: status({
-    bimm: "It stopped shaking. Is that good? That isn't good.",
+    bimm: "It stopped shaking. Is that good? That's not good.",
     alone: 'Squelbin is losing its shape.',
   }),
   status6: ['<32>{#p/story}* One left. It trembles for two.'],

@@ -12,7 +12,7 @@ export const notes = {
       ['plain', 'The core. It lit the whole outpost. Two lamps are left.'],
       ['plainClosed', 'We go through it, and up to the Citadel.'],
     ),
-  core1: dark(['focusSide', 'Two people stood here, and waited for us.'], ['plain', 'They thought better of it.']),
+  core1: dark(['focusSide', 'Two people stood here and waited for us.'], ['plain', 'They thought better of it.']),
 
   // A door with two switches, and a bridge that knows Tavrin.
   core2: () =>
@@ -30,7 +30,7 @@ export const notes = {
     isOldHat()
       ? dark(['plain', 'Left or right. I shall be at the door.'])
       : dark(
-          ['plain', 'I shall be at the door. You go left or right, and press a switch.'],
+          ['plain', 'I shall be at the door. You go left or right and press a switch.'],
           ['plainClosed', 'Whoever stands in front of it is yours.'],
         ),
   core5: dark(['plain', 'Not that way. There is nobody left to wave to.']),

@@ -10,7 +10,7 @@ export const guests = {
       'Sit down! We have sandwiches, and no one to be sinister at.',
       "He said I could keep the hat. I've never owned a hat.",
     ),
-    resident("It's cheese. It was going to be smoked salmon, but we aren't THAT dark."),
+    resident("It's cheese. It was going to be smoked salmon, but we're not THAT dark."),
   ),
   picnic_darkman2: twice(
     resident('...Hm? Oh. Hello. Is it my turn to step out of the shadows?'),
@@ -18,7 +18,7 @@ export const guests = {
   ),
   picnic_gallomere: twice(
     resident(
-      "Two years I've guarded this bridge. I never looked over the rail.",
+      "I've been guarding this bridge for two years. I never looked over the rail.",
       "There's a view. It was there all along.",
     ),
     resident("Go on across. Go back, too, if you like. I'm not counting anymore."),

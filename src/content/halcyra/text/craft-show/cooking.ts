@@ -34,8 +34,8 @@ export const cooking = {
       : "<32>* On that shelf you'll find {@fill=#ff0}SUGAR{@fill=#fff}, {@fill=#ff0}SYRUP{@fill=#fff} and {@fill=#ff0}OIL{@fill=#fff}!",
   ],
   cooker3b: host(
-    ['Get all three, and put them on the counter!', "I'll do the hard part. I'll look surprised."],
-    ['Steal all three, and put them on the counter!', "I'll look away. I'm good at it. I once looked away for a WEEK."],
+    ['Get all three and put them on the counter!', "I'll do the hard part. I'll look surprised."],
+    ['Steal all three and put them on the counter!', "I'll look away. I'm good at it. I once looked away for a WEEK."],
   ),
   cooker4a: vexalon('All THREE! I have tears in my screws!', "Now step aside. I've held a spoon before."),
   cooker4b: vexalon('I stir. I smile. I stir again.', 'The card says: "Drum roll."'),
@@ -56,7 +56,7 @@ export const cooking = {
   cooker7a: () =>
     iFancyYourVilliany()
       ? call(
-          ['WTF', "D-did you swap those jars? That isn't SUGAR!"],
+          ['WTF', "D-did you swap those jars? That's not SUGAR!"],
           ['WTF2', "It's {@fill=#f00}HEXOGEN{@fill=#fff}! And the syrup is {@fill=#f00}SERUM NINE{@fill=#fff}!"],
           ['sideSad', 'The {@fill=#39f}OIL{@fill=#fff} is oil.'],
         )
@@ -67,7 +67,7 @@ export const cooking = {
         ),
   cooker7b: () => [
     ...(iFancyYourVilliany()
-      ? vexalon('A caller! She has seen through our villain!')
+      ? vexalon('A caller! She sees right through our villain!')
       : vexalon('A caller! But it all came out of the KITCHEN cupboard!')),
     ...tessop(['garbo', "It's MY cupboard! It says LAB on the door!"]),
     ...vexalon('L, A, B. Like A Bakery.'),

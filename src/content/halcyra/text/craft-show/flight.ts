@@ -17,11 +17,11 @@ export const flight = {
     `${ring}{^10}{%}`,
     ...(isCaptainMissed()
       ? tessop(
-          ['theFactIs', "It's me. I've glued a jetpack to your phone."],
+          ['theFactIs', "It's me. I glued a jetpack to your phone."],
           ['cutscene3', "Jump. I have one spare bed, and it's taken."],
         )
       : tessop(
-          ['shocked', "I've GLUED a jetpack to your phone! JUMP!"],
+          ['shocked', 'I GLUED a jetpack to your phone! JUMP!'],
           ['nervousLaugh', 'The glue is ninety percent d-dry!'],
         )),
   ],

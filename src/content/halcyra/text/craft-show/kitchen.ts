@@ -44,7 +44,7 @@ export const kitchenSights = {
     beside: ['furrow', 'Corrow. They have spelled it wrong.'],
     empty: 'A globe. It has stopped.',
     moving: ['A globe.', 'There is an arrow on it: THERE.'],
-    usual: ['A globe.', "You look for Halcyra. It isn't on there."],
+    usual: ['A globe.', "You look for Halcyra. It's not on there."],
     again: 'You turn it. The salt is nowhere.',
   }),
   labrando: prop('labrando', "That's the THING! It does the THING! Don't pull the LEVER!", {
@@ -72,8 +72,8 @@ export const kitchenSights = {
   labcounter: prop('labcounter', "That's the COUNTER! You put THINGS on it! That's the whole SHOW!", {
     rescued: "A counter. There's flour on it. You draw a door.",
     beside: ['plain', 'Flour. He really was going to bake.'],
-    empty: 'A counter. The flour has been swept together.',
+    empty: 'A counter. The flour has been swept into a pile.',
     moving: ['A counter.', 'The flour says: BACK SOON.'],
-    usual: ['A counter with flour on it.', 'Vexalon drew a star in it, and signed it.'],
+    usual: ['A counter with flour on it.', 'Vexalon drew a star in it and signed it.'],
   }),
 };

@@ -31,7 +31,7 @@ function flightNews(): string {
   if (isNursing()) return 'she is breathing. a hundred percent. no margin';
   if (!result) return 'the cake was a bomb. the human was slow. so was the bomb, luckily';
   if (bad_lizard < 1) return flights[result - 1];
-  return 'bomb dealt with. thanks to the bomb squad. we have no bomb squad';
+  return 'bomb handled. thanks to the bomb squad. we have no bomb squad';
 }
 
 function guardNews(): string {
@@ -82,19 +82,19 @@ export const posts = {
   tessop7: tessop(flightNews),
   tessop8: tessop(
     news(
-      "i can't lift a chair. i carried HER. i only just noticed",
+      "i can't lift a chair. i carried HER. i just now noticed",
       "the lift plays music now. i never put music in there. it's really good",
     ),
   ),
   tessop9: tessop(
     news(
-      'she asked who is minding the bridge. then she fell asleep',
+      'she asked who is watching the bridge. then she fell asleep',
       'new corn dog stand on level two. my scan finds no permit and no corn',
     ),
   ),
   tessop10: sullimoop(
     news(
-      "Hello. It's Sullimoop. I've brought her a fan. It's a record of wind.",
+      "Hello. It's Sullimoop. I brought her a fan. It's a record of wind.",
       "Hello. It's Sullimoop. You needn't follow me. I don't go anywhere.",
     ),
   ),
@@ -140,7 +140,7 @@ export const posts = {
   tessop17: tessop(
     news(
       'she wants her spear. i gave her a broom. she knows',
-      'SOLD OUT. i only wanted one doll. or two. or the shelf',
+      'SOLD OUT. i just wanted one doll. or two. or the shelf',
     ),
   ),
   tessop18: tessop(guardNews),

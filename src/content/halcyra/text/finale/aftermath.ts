@@ -32,7 +32,7 @@ export const aftermath = {
         ...tessop(
           world.baddest_lizard
             ? ['garboCenter', "Others would have liked that, too. I can't ask them."]
-            : ['theFactIs', "I saw it. I've written it down. It's a short list."],
+            : ['theFactIs', "I saw it. I wrote it down. It's a short list."],
         ),
       ];
     return [
@@ -47,12 +47,12 @@ export const aftermath = {
     if (!isDead()) return tessop(['yupEverythingsFine', 'The l-lift! What a nice lift! It has a mirror!']);
     return world.badder_lizard
       ? tessop(
-          ['sideSad', 'I built him in my kitchen. No one else called me anymore.'],
+          ['sideSad', 'I built him in my kitchen. He was the only one who called.'],
           ['theFactIs', "The lift is up there. I'm going the other way."],
         )
       : tessop(
           ['sideSad', 'I built him at my kitchen table. He talked the whole time.'],
-          ['sideSad', 'He only wanted to keep you out of that lift.'],
+          ['sideSad', 'He just wanted to keep you out of that lift.'],
           ['theFactIs', "It's up there. I'm not coming with you."],
         );
   },

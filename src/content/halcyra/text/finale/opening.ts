@@ -17,7 +17,7 @@ const isKnown = () => SAVE.flag.b.legs;
 
 /** What Vexalon says first when nobody is listening. */
 function inConfidence(): string {
-  if (SAVE.data.b.killed_zeffa) return "I've put a door in Zeffa's dressing room. She'd been asking for one for years.";
+  if (SAVE.data.b.killed_zeffa) return "I put a door in Zeffa's dressing room. She'd been asking for one for years.";
   return iFancyYourVilliany()
     ? "Then just between us: you're the best villain I've ever had."
     : 'Then just between us, while no one is listening.';
@@ -31,7 +31,7 @@ export const opening = {
     if (isKnown())
       return vexalon(
         falseStart('Have I said this? I have said this.'),
-        "Then just the end of it: I'm not letting you past.",
+        "Then I'll skip to the end: I'm not letting you past.",
       );
     if (isMissingViewers)
       return vexalon(
@@ -44,10 +44,10 @@ export const opening = {
     if (world.badder_lizard)
       return vexalon(
         falseStart('no. They left on a boat. I gave them a radio.'),
-        'Those up there are cardboard. I painted them myself.',
-        'The lift to the king is behind me. Tessop wanted to lock it, and leave.',
+        'The people up there are cardboard. I painted them myself.',
+        'The lift to the king is behind me. Tessop wanted to lock it and leave.',
         "But you'd get it open. You open everything.",
-        'I only know how to stop people with a SHOW. They look at me, and stay.',
+        'I only know how to stop people with a SHOW. They look at me and stay.',
         'So look at me.',
       );
     if (SAVE.data.b.a_state_wendimoop)
@@ -84,12 +84,12 @@ export const opening = {
 
   // To a player for whom there is no show.
   endX1: vexalon(
-    "There's no show tonight. Those up there are cardboard.",
+    "There's no show tonight. The people up there are cardboard.",
     'Most of Halcyra left on a boat. Some of them never reached the boat.',
     'They used to write to me. I read every letter on air. I know their handwriting.',
     "The lift to the king is behind me. I'm not letting you past.",
     "I've never hurt anyone. It's in my contract.",
-    "{#e/vexalon/32}I've torn it up.",
+    '{#e/vexalon/32}I tore it up.',
   ),
   endX1x: vexalon('...I thought that was over.'),
   endX2: vexalon('Tessop. The cables.', 'All eight.'),

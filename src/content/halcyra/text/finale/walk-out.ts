@@ -28,7 +28,7 @@ export const escort = {
     () => [['cutscene3', 'The night shift had a choir. Eleven sang, and one hummed.']],
   ),
   endwalk2: unlessTurned(
-    () => [['thatSucks', "It isn't even a l-lie. I'd feel better if it were."]],
+    () => [['thatSucks', "It's not even a l-lie. I'd feel better if it was."]],
     () =>
       isKilled('foundry_nereth')
         ? [
@@ -60,7 +60,7 @@ export const escort = {
 /** The player has come to the core without ever meeting Tessop. */
 export const shortcut = {
   endY1: tessop(['cutscene3', "So that's you. On my map you're a dot. It's a friendlier shape."]),
-  endY2: tessop(['side', "There was going to be a show here. I've called it off."]),
+  endY2: tessop(['side', 'There was going to be a show here. I called it off.']),
   endY3: tessop(
     ['theFactIs', 'The lift to the king is through there.'],
     ['sideSad', "I'm going ahead. If you were with me, I'd talk."],

@@ -52,7 +52,7 @@ export const booth = {
   corndog4: () => latest(sales, SAVE.data.n.state_halcyra_corngoat++)(),
   corndog5: gribb(['blink', "ok. he'll stay. i trained him."]),
   corndog6: () => {
-    if (isRescue()) return think('A booth. A corn dog lies on a napkin.');
+    if (isRescue()) return think('A booth. There is a corn dog on a napkin.');
     if (world.darker) return tell('A booth. Nobody is asleep in it.');
     return tell('A booth. BACK IN FIVE MINUTES, says a sign. It is nailed on.');
   },
@@ -81,7 +81,7 @@ function aboutTheShow(): string[] {
     );
   return gribb(
     ['normal', 'hey. that was me at desk one. with my eyes shut.'],
-    ['wink', "they've asked me back. as a desk."],
+    ['wink', 'they asked me back. as a desk.'],
     ...(isOnline ? [] : [['blink', "tessop didn't call in. she always does."] as const]),
   );
 }
@@ -98,8 +98,8 @@ export const boothCall = {
           ['normal', 'we stood on one stage today.'],
           ['blink', 'people clapped.'],
           cameAlone()
-            ? ['normal', 'nobody stood beside you. funny, that.']
-            : ['normal', 'somebody stood beside you. look after them.'],
+            ? ['normal', 'nobody stood next to you. funny how that works.']
+            : ['normal', 'somebody stood next to you. look after them.'],
           ['normal', 'i brought a chair. it was his.'],
           ['blink', 'nobody sat on it.'],
           ['empty', 'i left it there.'],

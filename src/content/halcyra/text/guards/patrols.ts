@@ -28,7 +28,7 @@ export const patrols = {
   ),
   rg1b2: unlessWarned(
     [...second('It also says: two for one on Mondays.'), ...first("That's the MENU! Turn it over!")],
-    [...second('I was going to read it out. I got as far as my neighbor.')],
+    [...second('I was going to read it out loud. I got as far as my neighbor.')],
   ),
   rg1c: unlessWarned(
     [...first('So: what are we having for lunch?'), ...second('Noodles.')],

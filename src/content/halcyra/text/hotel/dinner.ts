@@ -38,7 +38,7 @@ const invitation = {
   dinnerdate2b: gribb(['wink', 'great. follow me.']),
   dinnerdate3: gribb(
     ['normal', 'the dining hall is on the right.'],
-    ['wink', 'so we go left. i know a way in for deliveries.'],
+    ['wink', 'so we go left. i know the delivery entrance.'],
   ),
 };
 
@@ -63,7 +63,7 @@ const guestBook = {
   dinnerdate10: gribb(['normal', 'six names. in a hundred years.']),
   dinnerdate11: () =>
     gribb(
-      ['normal', 'six kids. they stayed a night, and went on to see the king.'],
+      ['normal', 'six kids. they stayed one night and went on to see the king.'],
       ['normal', "there's a column for when they left."],
     ),
   dinnerdate13: gribb(['empty', "it's empty."]),

@@ -19,8 +19,8 @@ function tellOfPie(): string[] {
       'So this is the day.',
     );
   return tell(
-    'It came with a drone once, from far away.',
-    'Somebody kept it for a big day. They put it on the table at each one.',
+    'It came on a drone once, from far away.',
+    'Somebody saved it for a big day. They put it on the table at each one.',
     'The first king. The second lift. A birthday.',
     'Then they took it home again. No day was ever big enough.',
     'Today they left it here.',
@@ -40,7 +40,7 @@ export const prizes = {
     () =>
       isOver()
         ? resident(
-            'Hello? Who is there?',
+            'Hello? Who is this?',
             'No one has called all day. They come and SAY it.',
             "It's much nicer. I wish I had known.",
           )

@@ -23,7 +23,7 @@ const rooms = {
   bedreceptionist1() {
     if (isOver()) return resident('All the rooms are free! Just go in!', 'I always wanted to say that.');
     if (SAVE.data.b.killed_vexalon)
-      return resident("We're closed tonight. He paid for the lights.", "I've left them on. He'd have hated the dark.");
+      return resident("We're closed tonight. He paid for the lights.", "I left them on. He'd have hated the dark.");
     return ask(
       resident(
         'Welcome! Are you an umbrella? Then you must be a guest!',
@@ -34,7 +34,7 @@ const rooms = {
   },
   bedreceptionist2a: resident("Wonderful! It's the door on the left.", 'Sleep late. It gives the bed something to do.'),
   bedreceptionist2b: resident('Of course. Most people just like to be asked.'),
-  bedreceptionist3: resident("That isn't 300G. It's a very nice start, though."),
+  bedreceptionist3: resident("That's not 300G. It's a very nice start, though."),
   bedreceptionist4: () =>
     isOver()
       ? resident('Did you sleep well? All these years I just wanted to know.')
@@ -85,7 +85,7 @@ const web = {
       tell('Spiders sell candy here. A Super Pop hangs in the web, with a price on it.'),
       `Buy a Super Pop for ${popPrice()}G?`,
     ),
-  spidershop2: [...tell('Small legs take the gold, and count it.'), ...think('You got a Super Pop.')],
+  spidershop2: [...tell('Small legs take the gold and count it.'), ...think('You got a Super Pop.')],
   spidershop3: full,
   spidershop4: tell('Small legs count your gold. They give it back, with a napkin.'),
   spidershop5: tell('You keep your gold. Small legs polish the Super Pop.'),

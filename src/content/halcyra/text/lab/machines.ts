@@ -46,16 +46,16 @@ export const overworldOfLab = {
 
   terminal1: log(
     'terminal1',
-    ['DAY 3294: LOOKED IN ON ALL SIX. ALL WELL.', 'BROUGHT SOCKS.'],
+    ['DAY 3294: CHECKED ON ALL SIX. ALL WELL.', 'BROUGHT SOCKS.'],
     'The screen is dark.',
-    'DAY 3294: LOOKED IN ON ALL SIX. STAYED THERE.',
+    'DAY 3294: CHECKED ON ALL SIX. STAYED THERE.',
     ['LAST DAY: ALL SIX ARE UP.', 'ONE HAS MY SOCKS ON.'],
   ),
   terminal2: log(
     'terminal2',
     ['TODAY: BUILT A FLOOR THAT MOVES.', 'TOMORROW: BUILD AN OFF SWITCH.'],
     'The screen is dark.',
-    'TODAY: SWITCHED THE SCREEN OFF. SWITCHED IT ON. STILL TRUE.',
+    'TODAY: TURNED THE SCREEN OFF. TURNED IT ON. STILL TRUE.',
     ['TODAY: PACKED THE FLOOR.', 'FELL DOWN.'],
   ),
   terminal3: log(

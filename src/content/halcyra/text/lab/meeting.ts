@@ -42,7 +42,7 @@ function missing(): string {
   if (n.state_brumewick_dogs === brumewick_dogs.killed || [vesto, lesserdog, greatdog].filter(Boolean).length > 1)
     return 'The Brumewick dogs bark good night to me. Tonight it was quiet.';
   if (vesto) return "Vesto's post is empty. He never left it. He couldn't see the way.";
-  if (tibbra) return 'Tibbra promised me tea for today. She never forgets. She forgot.';
+  if (tibbra) return 'Tibbra promised me tea today. She never forgets. She forgot.';
   if (fexa) return 'Fexa sends me a report every hour. Today she stopped.';
   if (greatdog) return 'The Greatdog left a ball here. I look after it for him.';
   if (lesserdog) return 'I ordered a longer scarf for the Lesserdog. It came today.';
@@ -115,7 +115,7 @@ export const meeting = {
     iFancyYourVilliany()
       ? host(
           'I am VEXALON! You know my towels, my cereal, and my smell!',
-          'My guest tonight is a VILLAIN! They beat everyone up, and send them home!',
+          'My guest tonight is a VILLAIN! They beat everyone up and send them home!',
           isCaptainMissed()
             ? 'Well, almost everyone. The lizard is staring at me.'
             : 'Even the captain sends her regards. From the sofa!',
@@ -157,7 +157,7 @@ export const meeting = {
       return [
         ...tessop(
           ['sideSad', 'I have to go. Nereth needs a fresh cold cloth.'],
-          ['cutscene3', "The way out is on the right. I've opened all the gates."],
+          ['cutscene3', 'The way out is on the right. I opened all the gates.'],
         ),
         '<25>{#p/tessop}{#f/23}{|}* Next time someone is thirsty, help them.{^40}{%}',
       ];
@@ -170,7 +170,7 @@ export const meeting = {
         : [
             ['thatSucks', "I'm sorry about him."],
             ['side', 'You could have hurt him. You caught notes instead.'],
-            ['haveSomeCompassion', "I've written that down."],
+            ['haveSomeCompassion', 'I wrote that down.'],
           ]) as Lines),
       ['uhButHeresTheDeal', "He has three more stages up there. You'll need a b-better phone."],
       ['smileSweat', 'Stay there! Touch nothing that hums!'],
@@ -182,12 +182,12 @@ export const meeting = {
       ? tessop(
           ['soAwesome', 'DONE! Now it starts the jet pads! You can FLY with it!'],
           ['nervousLaugh', 'And it has a network: Tindralo! I have one friend there.'],
-          ['smileSweat', "It's you. Since a m-minute ago."],
+          ['smileSweat', "It's you. As of a m-minute ago."],
           ['haveSomeCompassion', "I'll call when a door is being difficult. Probably."],
         )
       : tessop(
           ['theFactIs', 'It starts the jet pads now. And it has a network: Tindralo.'],
-          ['side', 'I can see on it where you are.'],
+          ['side', 'It shows me where you are.'],
           ['haveSomeCompassion', 'So, be somewhere nice. P-please.'],
         ),
   tessop16: tessop(

@@ -43,7 +43,7 @@ const calls = [
 
 export const phoneCall = {
   robocaller1: () => calls[Math.max(world.bad_lizard - 1, 0)](),
-  robocaller1x: host("* I've counted the viewers. There are none. I have never said that on air."),
+  robocaller1x: host('* I counted the viewers. There are none. I have never said that on air.'),
   robocaller2: () =>
     isNew()
       ? host(

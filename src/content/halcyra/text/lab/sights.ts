@@ -21,7 +21,7 @@ export const sightsOfLab = sights({
   powerline: {
     rescued: "Cables. They're cold.",
     empty: 'Cables. They keep humming.',
-    usual: ['All the power of Halcyra comes through here.', "There's a new sign on it: NOT A PROP."],
+    usual: ["All of Halcyra's power comes through here.", "There's a new sign on it: NOT A PROP."],
   },
   lumivettable: {
     rescued: 'A long table. It has been wiped.',
@@ -41,7 +41,7 @@ export const sightsOfLab = sights({
   },
   vender2: {
     rescued: "A machine for soda. It's empty.",
-    usual: ['A soda machine.', 'You press the button, and get two cans.'],
+    usual: ['A soda machine.', 'You press the button and get two cans.'],
   },
   toolrack: {
     rescued: 'Tools. Each hangs where it was drawn on the wall.',
@@ -61,7 +61,7 @@ export const sightsOfLab = sights({
     usual: ['A sign with an arrow: THIS WAY TO ANYWHERE.', 'Below it is a doormat.'],
   },
   a_virt: {
-    rescued: 'A console. The room is only lines.',
+    rescued: 'A console. The room is just lines.',
     beside: ['plain', 'A room that can be any place. She made it look like nothing.'],
     empty: 'A console. It looks for a place, and finds none.',
     moving: ['A console. The list of places has grown:', 'TREE. RAIN. A DOOR WITHOUT A LOCK.'],

@@ -38,7 +38,7 @@ export const curtain = {
     if (SAVE.data.b.killed_zeffa)
       return host(
         '{#x1}* We had nine viewers. They have gone home.',
-        '* She only wanted to be asked to stay. I had written it on a card.',
+        '* She just wanted to be asked to stay. I had written it on a card.',
         '{#x4}* The show is over. The hotel is behind the stage.',
       );
     if (world.badder_lizard)

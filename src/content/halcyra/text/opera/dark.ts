@@ -30,7 +30,7 @@ export const dark = {
   operaX2: () => tavrin(['plain', 'He has kept a light on for us. How thoughtful. How stupid.']),
   operaX3: host('* Good evening. All two of you.'),
   operaX4: () =>
-    host('{#x1}* I know what you came for. I only ask for eight verses.', '{#x2}* After that I have nothing planned.'),
+    host('{#x1}* I know what you came for. All I ask is eight verses.', '{#x2}* After that I have nothing planned.'),
   operaX5: () =>
     host('{#x1}* That was the song.', "{#x2}* There's usually a tragedy now. I see that you have brought one."),
   operaX7: tavrin(['plain', 'He held the last note until the end. Nobody will know but us.']),

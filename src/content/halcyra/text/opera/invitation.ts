@@ -18,7 +18,7 @@ export const invitation = {
   ],
   wendi1a: sullimoop("Thank you. I'll go ahead. I'm used to going alone, so don't hurry."),
   wendi1b: sullimoop("That's all right. Please delete this message."),
-  wendi2: sullimoop('This is it. It plays old television. Anybody can use it. So nobody does.'),
+  wendi2: sullimoop('This is it. It plays old TV shows. Anybody can use it. So nobody does.'),
   wendi3a: sullimoop("I don't like it when people look at me."),
   wendi3b: sullimoop('Please look at the screen. It prefers that.'),
   wendi4: sullimoop("This is a commercial with that robot. It's for soap. I know it by heart."),
@@ -50,7 +50,7 @@ export const invitation = {
   wendi21: sullimoop("That robot is singing in an opera tonight. I'd like to go."),
   wendi22: dummy('But you never go OUT!'),
   wendi23: sullimoop("I'd sit in the last row. Nobody turns around to look at the last row."),
-  wendi24: dummy("I'm coming, TOO!"),
+  wendi24: dummy("I'm coming TOO!"),
   wendi25: tessop(['worried', 'H-hello? Someone played that soap eleven times today.']),
   wendi26: sullimoop("That was me. It's Sullimoop. You needn't answer."),
   wendi27: tessop(

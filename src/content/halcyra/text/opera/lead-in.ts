@@ -53,7 +53,7 @@ export const leadIn = {
   opera10: guards('Enjoy the show!', 'You cry at the end. It is in the program.'),
   opera11: guards("...I'd have liked to see it.", 'We can listen at the door. I brought a tissue. We can share.'),
   opera12: tessop(['smileSweat', "It's dark in here! That's normal! I th-think!"]),
-  opera13: tessop(['worried', "I've found our s-seats! They're made of wood! And they're very flat!"]),
+  opera13: tessop(['worried', "I found our s-seats! They're made of wood! And they're very flat!"]),
   opera14a: tessop(
     ['WTF2', "Th-that's the STAGE! I thought row zero was a GOOD row!"],
     ['yupEverythingsFine', "I'll be behind the c-curtain! You just... sing something!"],

@@ -15,7 +15,7 @@ export const song = {
   opera15() {
     if (world.badder_lizard) return host('* Tonight: a tragedy. Admission was free. The seats are, too.');
     return iFancyYourVilliany()
-      ? host('* Tonight: a TRAGEDY! In the leading role: a villain too GOOD to boo!')
+      ? host('* Tonight: a TRAGEDY! Starring: a villain too GOOD to boo!')
       : host('* Tonight: a TRAGEDY! In one act! With one VICTIM!');
   },
   opera16: host('{#x1}* You CAME! They told me you had fled!', '{#x2}* I have one song left! It has eight verses!'),
@@ -36,11 +36,11 @@ export const song = {
   opera29: () => 'So look| at me',
   opera30: () => 'Look once,|\nlook long,|\nand let| me be',
   opera31: () => 'The light|\ngoes down',
-  opera32: sung('Good night,|\ngood hu|man.|\nGood town', 'Good night,|\ngood guest.|\nGood town'),
+  opera32: sung("Good night,|\ngood hu|man.|\n'Night, town", "Good night,|\ngood guest.|\n'Night, town"),
 
   // What comes from behind the curtain meanwhile.
   opera20a: () => aside(['dontGetAllDreamyEyedOnMeNow', '(The n-ninth one is me!)']),
   opera25a: () => aside(['inquisitive', "(He's never sung THAT verse before.)"]),
-  opera28a: () => aside(['sideSad', "(That isn't in the script. I wrote the script.)"]),
+  opera28a: () => aside(['sideSad', "(That's not in the script. I wrote the script.)"]),
   opera31a: aside(['whyOhWhy', "(I'm not crying. It's the lights. Th-they're off.)"]),
 };

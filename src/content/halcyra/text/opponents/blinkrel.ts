@@ -19,7 +19,7 @@ export const blinkrel = {
   ],
   act_dance2: [
     '<32>{#p/human}* (You dance again. One, two, three.)',
-    '<32>{#p/story}* Blinkrel shuts its eye, and lets you lead.',
+    '<32>{#p/story}* Blinkrel shuts its eye and lets you lead.',
   ],
   act_dance3: [
     '<32>{#p/human}* (You dance once more.)',
@@ -41,7 +41,7 @@ export const blinkrel = {
 
   act_stare: [
     '<32>{#p/human}* (You stare back, as long as you can.)',
-    "<32>{#p/story}* Its eye waters, and has to stay shut for a while. Now it can't watch anybody.",
+    "<32>{#p/story}* Its eye waters and has to stay shut for a while. Now it can't watch anybody.",
   ],
   stareTalk: ['<11>{#p/basic}{~}Ow. Ow. Who is where?'],
   act_flirt: ['<32>{#p/human}* (You wink.)', '<32>{#p/story}* Blinkrel winks back. With one eye, that takes courage.'],
@@ -73,9 +73,9 @@ export const blinkrel = {
   danceStatus: () =>
     isBereft()
       ? ['<32>{#p/story}* Blinkrel still holds out its arm. One more dance.']
-      : ['<32>{#p/story}* Blinkrel rubs its foot, and beams. One more dance!'],
+      : ['<32>{#p/story}* Blinkrel rubs its foot and beams. One more dance!'],
   spareStatus: status({ alone: "Blinkrel sways with its eye shut. It doesn't see a thing." }),
-  shutStatus: status({ alone: 'The big eye is shut. Yurvoel lifts a foot, and looks at you.' }),
+  shutStatus: status({ alone: 'The big eye is shut. Yurvoel lifts a foot and looks at you.' }),
   shutStatus2: () =>
     isBereft()
       ? ['<32>{#p/story}* The big eye is shut. Blinkrel holds out a hand, to where Yurvoel stood.']

@@ -14,8 +14,8 @@ export const blushwing = {
 
   /** One button after the other. */
   activateText1: [
-    '<32>{#p/human}* (You lean in, and press a button.)',
-    '<32>{#p/story}* The seat heats up! She never knew that it could.',
+    '<32>{#p/human}* (You lean in and press a button.)',
+    '<32>{#p/story}* The seat heats up! She never knew it could.',
   ],
   activateText2: [
     '<32>{#p/human}* (You press the one with the dust on it.)',
@@ -23,7 +23,7 @@ export const blushwing = {
   ],
   activateText3: [
     '<32>{#p/human}* (You press the big red one.)',
-    '<32>{#p/story}* HONK! She laughs so hard that she flies a loop.',
+    '<32>{#p/story}* HONK! She laughs so hard she does a loop.',
   ],
   activateText4: [
     '<32>{#p/human}* (You look for another button.)',
@@ -54,7 +54,7 @@ export const blushwing = {
 
   status1: status({
     tavrin: 'Something up there hopes we have not seen it.',
-    alone: 'A small plane circles you. The pilot wants to say hello, and is afraid of the button.',
+    alone: 'A small plane circles you. The pilot wants to say hello, but is afraid of the button.',
   }),
   randStatus1: status({ alone: 'Blushwing is afraid of her own buttons. Press one for her!' }),
   randStatus2: status({ alone: 'Her ships hold their breath and tremble before they burst into stars.' }),

@@ -14,10 +14,10 @@ export const fulgrin = {
 
   inquireText1: [
     "<32>{#p/human}* (You ask what's at the other end of its rope.)",
-    '<32>{#p/story}* You follow the rope to its end, and blow the dust off a label.',
+    '<32>{#p/story}* You follow the rope to its end and blow the dust off a label.',
     '<32>{#p/story}* "STAGE PROP. DOES NOT EXPLODE."',
   ],
-  inquireText2: ['<32>{#p/human}* (You read the label to it again.)', '<32>{#p/story}* It moves its lips at "NOT."'],
+  inquireText2: ['<32>{#p/human}* (You read the label to it again.)', '<32>{#p/story}* It mouths the word "NOT."'],
   /** Fulgrin doesn't know yet; it knows; or it dares because the player stays. */
   burnText1: [
     '<32>{#p/human}* (You tell it to burn.)',
@@ -63,7 +63,7 @@ export const fulgrin = {
   flirtTalk: ["<11>{#p/basic}{~}I do? I'm on FIRE!"],
 
   genoStatus: () => ['<32>{#p/tavrin2}* A fuse. Let us help it to the end.'],
-  status1: status({ alone: "A fuse comes hopping along. It's on fire, and wishes it knew how this ends." }),
+  status1: status({ alone: "A fuse comes hopping along. It's on fire and wishes it knew how this ends." }),
   randStatus1: status({ alone: "Fulgrin keeps asking what it's tied to. You could go and look." }),
   randStatus2: status({ alone: 'The fire only burns you if you stand still. Keep moving!' }),
   randStatus3: status({ alone: 'It smells like the end of a birthday.' }),

@@ -20,7 +20,7 @@ export const gallomere = {
   idleTalkA2: bubble('Bridge is shut. So am I.'),
   idleTalkA3: bubble('No visitors. Two years.'),
   idleTalkA4: bubble('Know each plank by name.'),
-  idleTalkB1: bubble('MY half of the bridge, this.'),
+  idleTalkB1: bubble("This half's MINE."),
   idleTalkB2: bubble('Can see your face. Hm.'),
   idleTalkB3: bubble('No one ever comes this far.'),
   idleTalkC1: bubble("You're on my foot."),
@@ -37,7 +37,7 @@ export const gallomere = {
 
   status0: status({
     tavrin: 'One bird, one bridge. He has a gun. I have you.',
-    alone: 'A rooster guards the bridge. His gun is huge, and made for people far away.',
+    alone: 'A rooster guards the bridge. His gun is huge and made for people far away.',
   }),
   randStatusA1: status({ alone: 'Gallomere aims at whatever is far away. What if you got closer?' }),
   randStatusA2: status({ alone: 'There are two cups on the bridge. One has never been used.' }),
@@ -59,7 +59,7 @@ export const gallomere = {
   travelText1: () => [
     '<32>{#p/human}* (You take a step toward him.)',
     world.genocide
-      ? '<32>{#p/story}* Gallomere takes a bigger gun, and stays where he is.'
+      ? '<32>{#p/story}* Gallomere takes a bigger gun and stays where he is.'
       : '<32>{#p/story}* Gallomere takes a bigger gun. He looks pleased, somewhere behind the glasses.',
   ],
   travelText2: [
@@ -83,7 +83,7 @@ export const gallomere = {
     "<32>{#p/story}* It's at the other end of the bridge. You'd have to get closer.",
   ],
   disarmText2: [
-    '<32>{#p/human}* (You take hold of the gun, and pull gently.)',
+    '<32>{#p/human}* (You take hold of the gun and pull gently.)',
     '<32>{#p/story}* Gallomere lets go at once.',
   ],
   disarmText3: ['<32>{#p/human}* (You look for another gun. There is only a thermos.)'],
@@ -98,7 +98,7 @@ export const gallomere = {
   flirtText: ["<32>{#p/human}* (You say you came for the bridge, but you'd stay for the view.)"],
   flirtTalk1: bubble('Say that again. Louder.'),
   flirtTalk2: bubble('Hm. ...*cough*'),
-  flirtStatus: status({ alone: 'Gallomere polishes his glasses, and puts them on upside down.' }),
+  flirtStatus: status({ alone: 'Gallomere polishes his glasses and puts them on upside down.' }),
 
   epiphany: epiphany(
     'Guard changes.',

@@ -19,7 +19,7 @@ export const pairs = {
   }),
   gyrollaBlushwingX: (isFirst: boolean) =>
     isFirst
-      ? ['<32>{#p/story}* Gyrolla waves after the plane, and plays it a song for the road.']
+      ? ['<32>{#p/story}* Gyrolla waves at the plane and plays it a song for the road.']
       : ['<32>{#p/story}* The radio has gone quiet. Blushwing turns it up a little.'],
   fulgrinBlushwing: status({
     tavrin: 'Something that burns, beside something that flies. How convenient.',
@@ -36,7 +36,7 @@ export const pairs = {
   tadrookexSebbloreX(isKnight: boolean) {
     if (isKnight) return ['<32>{#p/story}* Sebblore guards an empty place. It still listens for orders.'];
     return isBereft()
-      ? ['<32>{#p/story}* The sage lets the pond in. It croaks something across the water, and waits.']
+      ? ['<32>{#p/story}* The sage lets the pond in. It croaks something across the water and waits.']
       : ['<32>{#p/story}* Nobody quotes the sage anymore. It lets the pond in, for company.'];
   },
   blinkrel: status({

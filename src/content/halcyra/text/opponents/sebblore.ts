@@ -43,7 +43,7 @@ export const sebblore = {
 
   act_duel1: [
     '<32>{#p/human}* (You challenge Sebblore to a duel.)',
-    '<32>{#p/story}* It asks its master to stay out of it. Its master croaks, and joins in.',
+    '<32>{#p/story}* It asks its master to stay out of it. Its master croaks and joins in.',
   ],
   act_duel2: [
     '<32>{#p/human}* (You challenge Sebblore to a duel.)',
@@ -84,18 +84,18 @@ export const sebblore = {
   griefTalk2: ['<11>{#p/basic}{~}I stood right here.'],
   griefTalk3: ['<11>{#p/basic}{~}What did it say? The last thing?'],
 
-  randStatus1: status({ alone: "Sebblore shifts from foot to foot. It needs a perch, and won't ask for one." }),
+  randStatus1: status({ alone: "Sebblore shifts from foot to foot. It needs a perch, but won't ask for one." }),
   randStatus2: status({ alone: 'Sebblore asks the stars to form a ring. They are glad to be asked.' }),
-  randStatus3: status({ alone: 'Sebblore salutes everything that moves. The steam, too.' }),
+  randStatus3: status({ alone: 'Sebblore salutes everything that moves. Even the steam.' }),
   loneStatus1: status({ alone: "Sebblore's knees shake. If only it had something to sit on." }),
-  loneStatus2: status({ alone: 'Each star carries an arrow. It aims at you, and shoots. Keep moving!' }),
+  loneStatus2: status({ alone: 'Each star carries an arrow. It aims at you and shoots. Keep moving!' }),
   heardStatus: status({ alone: 'Sebblore has heard it, too. It looks for something to sit on.' }),
   preperchStatus: status({ alone: 'Sebblore looks at your arm. It would take one more "please."' }),
   genoStatus1: () => ['<32>{#p/tavrin2}* A shield with knees. The knees are the weak part.'],
   genoStatus2: () => ['<32>{#p/tavrin2}* It will not sit, and it will not run. How convenient.'],
   spareStatus: status({ alone: 'Sebblore sits. From time to time it says "oh."' }),
   griefStatus: status({ alone: "Sebblore sits. It doesn't guard anything." }),
-  hurtStatus: status({ alone: 'Sebblore stands up straight. It takes all it has.' }),
+  hurtStatus: status({ alone: 'Sebblore stands up straight. It takes everything it has.' }),
   epiphany: epiphany(
     'At ease? Bless you!',
     { bully: 'I yield!', flirt: 'My colors? Yours!', befriend: 'At ease! Both!', hug: 'Mind the wings!' },

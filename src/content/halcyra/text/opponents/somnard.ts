@@ -9,7 +9,7 @@ export const somnard = {
   name: '* Somnard',
   act_check: status({ alone: 'SOMNARD - ATK 22 DEF 10\n* Took a night job. Sleeps through it.' }),
   act_check2: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 10\n* Dreams that he is losing.'],
-  act_check3: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 10\n* Off duty, and sound asleep.'],
+  act_check3: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 10\n* Off duty and sound asleep.'],
   act_check4: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 10\n* You are in his dream. You have wings.'],
 
   idleTalk1: bubble('Halt... who goes... zzz.'),
@@ -22,7 +22,7 @@ export const somnard = {
   randStatus2: status({ alone: "Halcyra's lights never go out. Somnard hides his face in the pillow." }),
   randStatus3: status({ alone: 'Somnard dreams of woods. The green trees heal you. Find one!' }),
   randStatus4: status({ alone: 'It smells like clean sheets and rust.' }),
-  hurtStatus: status({ alone: 'Somnard turns over. Something rattles that should not.' }),
+  hurtStatus: status({ alone: "Somnard turns over. Something rattles that shouldn't." }),
 
   comfortText1: [
     '<32>{#p/human}* (You pull the blanket up to the helmet.)',
@@ -33,11 +33,11 @@ export const somnard = {
     '<32>{#p/story}* The staff sinks to the floor. The whole bed breathes out.',
   ],
   comfortText3: [
-    '<32>{#p/human}* (You put the light away, and sit down on the edge of the bed.)',
-    '<32>{#p/story}* It was only a dream. You tell him where you are, and what time it is.',
+    '<32>{#p/human}* (You put the light away and sit down on the edge of the bed.)',
+    '<32>{#p/story}* It was just a dream. You tell him where you are, and what time it is.',
   ],
   comfortText4: ['<32>{#p/human}* (You smooth the pillow. It was smooth.)'],
-  comfortTalk1: bubble('Mmh... not the armor, mom.'),
+  comfortTalk1: bubble('Mmh... not the armor, Mom.'),
   comfortTalk2: bubble('YOU watch? ...Then I... zzz.'),
   comfortTalk3: bubble('You stayed? ...Night, then.'),
   comfortStatus1: status({ alone: 'Somnard would sleep, but who would keep watch? Comfort him once more.' }),
@@ -51,10 +51,7 @@ export const somnard = {
     '<32>{#p/human}* (You hum a lullaby. You know most of it.)',
     "<32>{#p/story}* Somnard takes the low part. He doesn't wake up for it.",
   ],
-  humText2: [
-    '<32>{#p/human}* (You hum the part that you know.)',
-    '<32>{#p/story}* Somnard hums the part that you forgot.',
-  ],
+  humText2: ['<32>{#p/human}* (You hum the part you know.)', '<32>{#p/story}* Somnard hums the part you forgot.'],
   humText3: [
     '<32>{#p/human}* (You hum something slow.)',
     '<32>{#p/story}* Somnard breathes with it. The rattling gets slower.',
@@ -64,15 +61,15 @@ export const somnard = {
 
   flashText1: [
     "<32>{#p/human}* (You shine your phone's light under the pillow.)",
-    '<32>{#p/story}* Two eyes fly open. Somnard is awake, and shakes all over!',
+    '<32>{#p/story}* Two eyes fly open. Somnard is awake and shaking all over!',
   ],
-  flashText2: ['<32>{#p/human}* (You switch the light on again.)', '<32>{#p/story}* It was just getting better.'],
+  flashText2: ['<32>{#p/human}* (You turn the light on again.)', '<32>{#p/story}* It was just getting better.'],
   flashText3: ['<32>{#p/human}* (You take out your phone, look at Somnard, and put it back.)'],
   flashIdleTalk1: bubble("I'm AWAKE! Since WHEN?"),
-  flashIdleTalk2: bubble('Who switched the DAY on?'),
+  flashIdleTalk2: bubble('Who turned the DAY on?'),
   flashIdleTalk3: bubble('Is it LATE? Am I LATE?'),
   flashStatus: status({ alone: 'Somnard shakes with fright. Comfort him, or wait: he calms down a bit each turn.' }),
-  calmTalk: bubble('Still you? No one stays.'),
+  calmTalk: bubble('Still here? No one stays.'),
   calmStatus: status({ alone: 'Somnard has stopped shaking. He looks at the world. There is a lot of it.' }),
 
   flirtText: ['<32>{#p/human}* (You whisper that he must be the knight of your dreams.)'],
@@ -88,7 +85,7 @@ export const somnard = {
   hint: status({ alone: 'Something cold whispers: "I can find the switch." Under MERCY, choose Assist.' }),
   assistTalk1: bubble('Who... goes...'),
   assistAction: [
-    '<32>{#p/basic}* Far away, somebody switches off the lights of Halcyra: the signs, the stages, the spire.',
+    '<32>{#p/basic}* Far away, somebody turns off the lights of Halcyra: the signs, the stages, the spire.',
     '<32>{#p/basic}* It has never been this dark here. You can hear people say "oh."',
   ],
   assistTalk2: bubble('Dark... at last... zzz.'),

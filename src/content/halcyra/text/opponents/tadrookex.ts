@@ -17,7 +17,7 @@ export const tadrookex = {
   act_check4: ['<32>{#p/story}* TADROOKEX - ATK 14 DEF 4\n* Looks for a second word for your poem.'],
 
   act_translate: () => {
-    const listen = '<32>{#p/human}* (You listen closely, and say out loud what the sage has said.)';
+    const listen = '<32>{#p/human}* (You listen closely and translate out loud.)';
     if (isPair()) return [listen, '<32>{#p/story}* It isn\'t "attack" at all. It\'s "Sebblore, dear, do sit down."'];
     if (isBereft()) return [listen, '<32>{#p/story}* "Get up, dear." It isn\'t talking to you.'];
     return [listen, '<32>{#p/story}* "Careful, wet floor." It has been saying that all along.'];
@@ -45,9 +45,9 @@ export const tadrookex = {
   ],
   act_lessonGrief: [
     '<32>{#p/human}* (You ask for a lesson in Old Croak.)',
-    '<32>{#p/story}* It teaches you the word that it keeps calling. It is "Sebblore."',
+    '<32>{#p/story}* It teaches you the word it keeps calling. It\'s "Sebblore."',
   ],
-  act_lesson2: ['<32>{#p/human}* (You ask for the third word.)', '<32>{#p/story}* It takes an hour. It was "and."'],
+  act_lesson2: ['<32>{#p/human}* (You ask for the third word.)', '<32>{#p/story}* It takes an hour. It\'s "and."'],
   lessonTalk: ['<11>{#p/basic}{~}Krrolp. KrrOLP. Good!'],
   act_flirt1: [
     '<32>{#p/human}* (You say its steam smells like old books.)',

@@ -9,27 +9,27 @@ export const yurvoel = {
     tavrin: 'It hides behind itself. We can still see it.',
     alone: 'YURVOEL - ATK 9 DEF 6\n* Can dance, as long as nobody looks.',
   }),
-  act_check2: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 6\n* Has gone into its wings to stay.'],
+  act_check2: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 6\n* Has moved into its wings for good.'],
   act_check3: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 6\n* Dances. You have seen nothing.'],
   act_check4: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 6\n* Hums your tune, very quietly.'],
 
   act_hum1: [
-    '<32>{#p/human}* (You hum a waltz, and look at the ceiling.)',
+    '<32>{#p/human}* (You hum a waltz and look at the ceiling.)',
     '<32>{#p/story}* Yurvoel lifts one foot. The big eye turns. Yurvoel has always stood like this.',
   ],
   act_hum2: [
-    '<32>{#p/human}* (You hum a waltz, and look at the ceiling.)',
+    '<32>{#p/human}* (You hum a waltz and look at the ceiling.)',
     '<32>{#p/story}* Behind your back, Yurvoel dances like a feather in a draft.',
   ],
   act_hum3: ['<32>{#p/human}* (You keep humming.)', '<32>{#p/story}* Yurvoel hums the harmony.'],
-  humTalk1: ['<11>{#p/basic}{~}Not while it looks!'],
+  humTalk1: ["<11>{#p/basic}{~}Not while it's looking!"],
   humTalk2: ['<11>{#p/basic}{~}La! La! ...Did you look?'],
   act_praise1: [
     '<32>{#p/human}* (You clap for Yurvoel.)',
     '<32>{#p/story}* Blinkrel turns to see what there is to clap for. All it sees is a coat.',
   ],
   act_praise2: ['<32>{#p/human}* (You clap for Yurvoel.)', '<32>{#p/story}* It takes a bow, to the other side.'],
-  praiseTalk1: ['<11>{#p/basic}{~}Shh! Now it looks!'],
+  praiseTalk1: ["<11>{#p/basic}{~}Shh! Now it's looking!"],
   praiseTalk2: ['<11>{#p/basic}{~}For me? Both hands?'],
   act_flirt: ['<32>{#p/human}* (You say you like the way it stands there.)'],
   flirtTalk1: ['<11>{#p/basic}{~}Me? Not so loud!'],
@@ -57,7 +57,7 @@ export const yurvoel = {
   soloStatus: () =>
     isBereft()
       ? ["<32>{#p/story}* Nobody looks anymore. Yurvoel dances. It hasn't turned around yet."]
-      : ['<32>{#p/story}* Nobody watches Yurvoel anymore. It comes out of its wings, and dances.'],
+      : ['<32>{#p/story}* Nobody watches Yurvoel anymore. It comes out of its wings and dances.'],
   hurtStatus: status({ alone: 'Yurvoel holds its wings shut with both hands.' }),
   epiphany: epiphany(
     "I'm gone!",

@@ -36,12 +36,12 @@ export const diva = {
   act_checkFed: about('Sniffs at your snack. One more would end the list.'),
   act_checkHurt: about('You are on her list now. Near the top.'),
   act_checkBadlyHurt: about('Hurt. Keeps reading. Nobody has ever let her finish.'),
-  act_flirt: done('You say she has a fine antenna. She blushes, and writes it down.'),
+  act_flirt: done('You say she has a fine antenna. She blushes and writes it down.'),
   act_secret1: done('You whisper, and she loses her place in the list. Whisper again when she looks up.'),
   act_secret2: done('You whisper: "I liked your voice best." You have only heard her shout.'),
 
   intro1: zeffa(['angry', 'STOP the music!']),
-  intro2a: () => host("That isn't in the score!"),
+  intro2a: () => host("That's not in the score!"),
   intro2b: zeffa(['furious', 'NO! And I am not in the OPERA! That was MY part!']),
   intro2c: host("I'll be outside. Singing quietly."),
   intro3: zeffa(['firm', 'I have a list. SIX points. You stand STILL.']),
@@ -55,7 +55,7 @@ export const diva = {
     ['angry', 'Point two! My dressing room has no DOOR!'],
     ['furious', 'It is a CURTAIN! I am behind it NOW!'],
   ),
-  turn3: zeffa(['angry', 'Point three! I flip BURGERS! With WINGS!'], ['shocked', 'They land in the NEXT shop!']),
+  turn3: zeffa(['angry', 'Point three! I flip BURGERS! With WINGS!'], ['shocked', 'They land NEXT DOOR!']),
   turn4: zeffa(['angry', 'Point four! The WEATHER!'], ['furious', "There ISN'T any! I had an umbrella MADE!"]),
   turn5: () => zeffa(['thinks', "Point five! ...I can't read that one. It got wet."]),
   turn5a: tessop('{#x1}My lab is next to the burger shop.', "I've heard you practice. Every n-night."),
@@ -80,7 +80,7 @@ export const diva = {
   ],
   /** The player has hit Zeffa, and she has gone on reading. */
   bruises1: clerk('She has bruises. She had none when she left the fryer.'),
-  bruises2: host('Was that REAL? I had it down as DANCING!'),
+  bruises2: host('Was that REAL? My card says DANCING!'),
 
   fightItem1: (isFirst: boolean) =>
     zeffa(['shocked', isFirst ? "You're EATING? During point ONE? ...Is there more?" : 'Is that... for ME?']),
@@ -96,5 +96,5 @@ export const diva = {
   }),
   turnStatus3: status({ alone: 'She has never gotten this far before. She clears her throat.' }),
   turnStatus4: status({ alone: 'In the first row somebody nods. Zeffa pretends not to see it.' }),
-  turnStatus5: status({ alone: 'Zeffa folds up the list, and unfolds it again. There is one more point.' }),
+  turnStatus5: status({ alone: 'Zeffa folds up the list and unfolds it again. There is one more point.' }),
 };

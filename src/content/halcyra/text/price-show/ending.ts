@@ -18,14 +18,14 @@ export const ending = {
     ...(SAVE.data.n.state_wastelands_sullimoop === outcome.wastelands_sullimoop.awkward
       ? sullimoop("Hello again. I've moved one chair closer. I thought I'd mention it.")
       : sullimoop('The lights are off. I can talk better now.')),
-    ...sullimoop("Purrla gets the good chair. I've never played to a face before.", "I'll begin with a short song."),
+    ...sullimoop("Purrla gets the good chair. I've never played to a face before.", "I'll start with a short song."),
   ],
   sullchat2a: sullimoop("Well. I'll go home now. You needn't wave. You can, though."),
   sullchat2b: sullimoop(
     'That host shouts so nobody can hear who he is.',
     'My cousin lived next door. He left because it was quiet.',
-    "I think I've just been on his show.",
+    'I think I was just on his show.',
     "I'll leave my door open a little. In case he needs sugar.",
   ),
-  truevxo3: tell('Somebody sweeps the stage. He hums the theme song, and gets it wrong.'),
+  truevxo3: tell('Somebody sweeps the stage. He hums the theme song and gets it wrong.'),
 };

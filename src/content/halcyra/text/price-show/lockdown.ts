@@ -10,14 +10,14 @@ const remark =
     vexalon(...(times ? [again] : first));
 
 export const lockdown = {
-  moneyX1: [ring, ...vexalon("Hello. It's me. That was the floor. I've pulled it in, on both sides.")],
+  moneyX1: [ring, ...vexalon("Hello. It's me. That was the floor. I pulled it in, on both sides.")],
   moneyX2a: vexalon(
     'This would have been the second show. Four players. I asked around.',
     "No one could come. Most of them couldn't because of you.",
   ),
   moneyX2b: vexalon(
     'In fifteen minutes the floor comes back. Nothing else happens. No one gets hurt.',
-    "The red switch up there does it at once. It's a step too high for you. I measured.",
+    "The red switch up there does it right away. It's a step too high for you. I measured.",
   ),
   moneyX3: heardBefore(
     'ga_tavrinMoneyX3',
@@ -54,14 +54,14 @@ export const lockdown = {
       "Two minutes. Behind me they're carrying boxes to the boat. That's what the time is for.",
       "I thought I'd just say it.",
     ],
-    "They're carrying boxes. You know that. You let them, or you didn't.",
+    "They're carrying boxes. You know that. You let them go, or you didn't.",
   ),
   moneyT5: remark(
     ['Five minutes. One of them went back for a plant.', 'I shouted at him. On the phone I can shout.'],
     'Five minutes. He went back for the plant again.',
   ),
   moneyT6: remark(
-    ['Ten. You could have been up here long ago. Why do you stay?', "Don't tell me. I'd only build a show around it."],
+    ['Ten. You could have been up here long ago. Why do you stay?', "Don't tell me. I'd just build a show around it."],
     'Ten. I never found out why you stay.',
   ),
   moneyT7: remark(
@@ -79,7 +79,7 @@ export const lockdown = {
   moneyX4b: dark(['ohReally', 'Fifteen minutes. We stood still, and the floor came to us.']),
   moneyX5a: [ring, ...vexalon("You found the switch. I should have hung it higher. I can't reach higher.")],
   moneyX5b: [ring, ...vexalon('You waited. All of it. I told them to row slowly.')],
-  moneyX5c: vexalon("There's one stage left, and then there's only me. I'll put the lights on."),
+  moneyX5c: vexalon("There's one stage left, and then it's just me. I'll put the lights on."),
   moneyX6a: dark(['plain', 'He is afraid. One hears it between the words.']),
   moneyX6b: dark(['focusSide', 'And yet he always picks up the phone.']),
   moneyX7: dark(['plain', 'Come down from there. No. Not like th...']),
@@ -96,5 +96,5 @@ export const kneeling = {
     ]);
   },
   kneeler: () => dark(['booped', 'W-we were testing your helmet. It holds. Now climb.']),
-  kneeler2: () => dark(['plain', 'Now go behind that desk, and press the red thing.']),
+  kneeler2: () => dark(['plain', 'Now go behind that desk and press the red thing.']),
 };

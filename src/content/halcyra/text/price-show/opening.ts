@@ -20,7 +20,7 @@ export const opening = {
     ],
     [
       ['gasps', "It's $(moniker1u)! You're LATE! We start in ten seconds!"],
-      ['points', 'What have you stolen? Never mind! Bring it!'],
+      ['points', 'What did you steal? Never mind! Bring it!'],
     ],
   ),
   moneyPre2: () => host(['waits', 'My card says: "Wait until they stop shaking."'], ['waits', '...']),
@@ -60,7 +60,7 @@ export const opening = {
   moneyIntro7: host(['points', 'Lights DOWN! Now get PERSONAL!']),
   // Bimm has stayed at home.
   moneyIntro8: host(
-    ['waits', '...Player FOUR isn\'t coming. He sent a card. It only says "no."'],
+    ['waits', '...Player FOUR isn\'t coming. He sent a card. It just says "no."'],
     ['flies', 'So we borrowed someone! From a SHOP! We still have the RECEIPT!'],
   ),
   moneyIntro9: yibb('Is this the line?'),
@@ -105,7 +105,7 @@ export const opening = {
   moneyChat3: () =>
     world.sad_ghost
       ? sullimoop("They don't say much. I've met them. They do things instead.")
-      : sullimoop("You're on. You can say something.", "You needn't. I'm only telling you it's your turn."),
+      : sullimoop("You're on. You can say something.", "You needn't. I'm just telling you it's your turn."),
   moneyChat3a: hostTo(
     [
       ['gasps', 'Eleven seconds of NOTHING! In PRIME TIME!'],

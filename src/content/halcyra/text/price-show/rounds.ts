@@ -28,7 +28,7 @@ export const rounds = {
       ['gasps', 'What does it ALL cost? Hurry! One of them is TICKING!'],
     ),
     b: host(['waits', 'It was my WATCH. And the price IS...']),
-    c: host(['gasps', 'TWO HUNDRED AND FIFTY!'], ['laughs', "I'm only selling it to get it out of the BUILDING!"]),
+    c: host(['gasps', 'TWO HUNDRED AND FIFTY!'], ['laughs', "I'm just selling it to get it out of the BUILDING!"]),
     d: host(['pouts', 'Player THREE was too HIGH, or too far OFF! No BANG tonight!']),
     e: host(['laughs', 'Player THREE is CLOSEST! Here are your ROCKETS! Now RUN!']),
     f: host(['pouts', 'A TIE! The FIRST one to say it wins! That was NOT player THREE! No BANG tonight!']),
@@ -63,14 +63,14 @@ export const rounds = {
   moneyFinal0b: () => {
     if (iRespeccYourVilliany()) return nereth(['angryTomato', "GOODBYE? I'm still WARMING UP!"]);
     if (isGraduate()) return yibb('Goodbye. I have. An exam.');
-    if (isBimmAway()) return yibb("I've left the shop open goodbye!");
+    if (isBimmAway()) return yibb('I left the shop open goodbye!');
     if (SAVE.data.b.f_state_bimm_betray) return bimm(['neutral', 'Thank you for having me.']);
     return bimm(['serene', 'I LOST! On TELEVISION!'], ['aww', 'Did you see? I was so close to the front!']);
   },
   moneyFinal0c: host(['waits', "It's in the RULES, Captain."]),
   moneyFinal0d: nereth(
     ['pensive', 'Rules?'],
-    ['beingAwesomeForTenMinutesStraight', "I LOVE rules! I'm going home at ONCE!"],
+    ['beingAwesomeForTenMinutesStraight', "I LOVE rules! I'm going home RIGHT now!"],
   ),
   moneyFinal1: () => {
     if (!iRespeccYourVilliany()) return host(['gasps', 'And then there were TWO! Player THREE, and a GHOST!']);

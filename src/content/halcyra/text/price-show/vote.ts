@@ -16,7 +16,7 @@ export const vote = {
       ['gasps', 'It says: "Is this show NECESSARY?"'],
       ['points', "We'll VOTE! If it's YES, we go ON! If it's NO, we go HOME!"],
     ),
-  moneyVote2: () => sullimoop("You needn't ask me. I'm hardly here."),
+  moneyVote2: () => sullimoop("You needn't ask me. I'm barely here."),
   moneyVote2a: () => host(['points', "Then YOU'RE first!"]),
   moneyVote3a: () => sullimoop("Yes, then. It's dark outside, too."),
   moneyVote3b: () =>
@@ -24,7 +24,7 @@ export const vote = {
       ? host(['laughs', "That's a YES! And no one was even THREATENED!"])
       : host(['laughs', "That's a YES! I'll have it FRAMED!"]),
   moneyVote3x: () => sullimoop("No. I'd like to stand next to somebody else."),
-  moneyVote3y: host(['pouts', "That's a NO! He said it so SOFTLY that it hardly counts! It counts."]),
+  moneyVote3y: host(['pouts', "That's a NO! He said it so SOFTLY it barely counts! It counts."]),
 
   moneyVote4p: () => [
     ...host(['points', 'Player THREE! Do you have an OPINION?']),
@@ -91,6 +91,6 @@ export const vote = {
   moneyVote8: host(
     ['waits', 'More NO than YES.'],
     ['waits', "I don't have a card for that."],
-    ['flies', 'Then... lights off, please. Mind the cable.'],
+    ['flies', 'Then... lights off, please. Watch the cable.'],
   ),
 };

@@ -83,7 +83,7 @@ const show = pager.create(
       return [
         turns(
           ['tired', 'sighs'],
-          '...and then it was only snow on the screen.',
+          '...and then it was just snow on the screen.',
           'He came on, as he does every night...',
         ),
         both(['waits', 'listens'], "That's the same story.", 'Oh. So it is.'),
@@ -146,12 +146,12 @@ export const n_shop_gossip: ShopWords<GossipLine | string> = {
       ['agrees', 'begins'],
       isOver() ? "Come in! It's all free to a good home! Almost free!" : 'Come in! We were just talking about you!',
     ),
-  menuPrompt2: greeting(['waits', 'checks'], "Don't mind us.\n* We're only whispering."),
+  menuPrompt2: greeting(['waits', 'checks'], "Don't mind us.\n* We're just whispering."),
   itemPrompt: aside(['waits', 'points'], 'As good as new! Once!'),
   talkPrompt: aside(['leans', 'checks'], 'You heard it HERE!'),
   itemPurchase: () => [
     aside(['waves', 'hops'], 'Sold! To YOU!'),
-    aside(['doubts', 'sighs'], 'We will tell it.'),
+    aside(['doubts', 'sighs'], 'People will talk.'),
     aside(['tired', 'sighs'], 'That is not enough.'),
     aside(['doubts', 'remembers'], 'Where would you put it?'),
   ],

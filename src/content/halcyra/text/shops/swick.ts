@@ -106,7 +106,7 @@ const after = story('shop_swick_vxo2', [
 const mourning = pager.create(
   0,
   swick(
-    ['smile', "He isn't coming on Friday."],
+    ['smile', "He's not coming on Friday."],
     ['cry', "I'm still smiling. It's in the contract. No one told me I could stop."],
   ),
   swick(['cry', 'I put a fry in the drawer.']),
@@ -116,7 +116,7 @@ const packing = {
   hello: pager.create(
     0,
     swick(
-      ['grin', "Everything must go! Me, too! I've GIVEN NOTICE!"],
+      ['grin', 'Everything must go! Me, too! I GAVE NOTICE!'],
       ['side', 'I gave it to myself. There was no one else here. I took it very well.'],
     ),
     swick(['smile', "This is a real one. Look! It's a little crooked."]),
@@ -149,7 +149,7 @@ const colleague = pager.create(
   0,
   swick(
     ['smile', "She's back at the grill! Her break was over in SPRING!"],
-    ['side', 'She flips them into the next shop. They send them back with a card.'],
+    ['side', 'She flips them into the shop next door. They send them back with a card.'],
     ['grin', 'And she SINGS! People order slowly now, to hear the end!'],
   ),
   swick(['smile', "She asked if she could stay late. I'd been waiting to ask HER."]),
@@ -159,9 +159,9 @@ const missed = pager.create(
   swick(
     ['side', 'Her break was over in spring. I never wrote it down.'],
     ['sigh', 'She used to sing at the grill. I told her to keep it down.'],
-    ['cry', 'Her apron is still on the hook. I hang mine beside it.'],
+    ['cry', 'Her apron is still on the hook. I hang mine next to it.'],
   ),
-  swick(['cry', "I've turned the radio on. It isn't the same. It's in tune."]),
+  swick(['cry', "I turned the radio on. It's not the same. It's in tune."]),
 );
 
 /** A player whom Snelliwick is afraid of gets an answer to everything, and it is always the same one. */
@@ -213,7 +213,7 @@ export const n_shop_swick: ShopWords = {
   itemPurchase: () => [
     isFeared() ? aside('fear', 'Enjoy! Or not!') : aside('grin', 'Enjoy it! Both of you!'),
     aside('sigh', 'Phew. One less to wrap.'),
-    aside('side', 'I count less than that.'),
+    aside('side', "You're a little short."),
     aside('smile', 'Your bag is full!'),
   ],
   itemUnavailable: () => (isGone() ? '<09>{#p/basic}...' : aside('side', 'He only had one face.')),

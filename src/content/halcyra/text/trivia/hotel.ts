@@ -9,7 +9,7 @@ const wishes = pager.create(
   tell('A wishflower. Somebody told it a secret. It leans away from you.'),
   tell('A wishflower. "A bigger part," it whispers. It has heard that a lot.'),
   tell('A wishflower. There is a coin in the pot, and change.'),
-  tell('A wishflower. One wish a guest, please. It looks tired.'),
+  tell('A wishflower. One wish per guest, please. It looks tired.'),
   tell('A wishflower. "Let them clap," it whispers. Then: "Let them stop."'),
   tell('A wishflower. You wish for something. It nods, as far as it can.'),
   tell('A wishflower. Its last guest wished for rain. The pot is very wet.'),
@@ -63,7 +63,7 @@ export const hotel = sights({
   },
   flowertable: {
     rescued: 'A lumivet on a small table. It was your night light.',
-    beside: ['plain', 'Turn it around. It looks at the bed.'],
+    beside: ['plain', 'Turn it around. It is looking at the bed.'],
     empty: 'A lumivet. Somebody laid a towel over it, so it can sleep.',
     usual: ['A lumivet on a small table. It shines all night.', 'It has a very small curtain.'],
     again: 'You draw the curtain. The flower says thank you, in its way.',

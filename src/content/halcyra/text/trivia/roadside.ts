@@ -32,7 +32,7 @@ export const roadside = sights({
     rescued: 'Lumivets. You count five. You count them again, for company.',
     beside: ['plain', 'Five. I had one in my room. I had one.'],
     empty: 'Lumivets. There are petals on the floor, in the shape of somebody who ran.',
-    moving: ['Lumivets.', 'People stop here with their bags, and take a picture of nothing.'],
+    moving: ['Lumivets.', 'People stop here with their bags and take a picture of nothing.'],
     usual: ['Five lumivets, lined up by height.', 'The smallest one gets a brick.'],
     again: 'Somebody painted the brick green, so it feels included.',
   },
@@ -63,7 +63,7 @@ export const roadside = sights({
     beside: ['plain', 'A corridor without an end. How like her.'],
     empty: "LONG CORRIDOR. BRING A FRIEND. There's a check mark for each one. None today.",
     usual: ['LONG CORRIDOR. BRING A FRIEND.', 'IF YOU HAVE NO FRIEND, PRESS CALL.'],
-    again: "Under CALL there's a small heart. She erased it, and drew it again.",
+    again: "Under CALL there's a small heart. She erased it and drew it again.",
   },
   signposter1: {
     rescued: 'A poster for a show. Tonight was a long time ago.',
@@ -75,7 +75,7 @@ export const roadside = sights({
   },
   signposter2: {
     rescued: 'The poster still has your picture on it. They spelled everything right.',
-    beside: ['plain', 'That is meant to be you, $(name). They have made you smile.'],
+    beside: ['plain', 'That is supposed to be you, $(name). They drew you smiling.'],
     empty: 'The poster has two names on it. One is lit.',
     moving: ['LAST NIGHT EVER!', 'Somebody added: UNTIL THE NEXT ONE.'],
     usual: ['TONIGHT: VEXALON, WITH SOMEONE SMALL!', "It's a good picture of your helmet."],

@@ -26,12 +26,12 @@ const first = {
         ['nervousLaugh', "H-hi! It's Tessop! Did Vexalon block the way? I can open it!"],
         ['smileSweat', 'I know his password! I picked it for him!'],
         ['neutralSweat', "...He changed it. Now there's a question about him!"],
-        ['side', "WHO WATCHES ME MOST? It isn't me. I watch YOU."],
+        ['side', "WHO WATCHES ME MOST? It's not me. I watch YOU."],
       ),
     ];
     if (world.postnoot) return [...call, ...tessop(['uhButHeresTheDeal', 'So, think of someone who l{%}'])];
     return ask(
-      [...call, ...tessop(['WTF', "It TICKS! It's a GATE! Quick: who watches him most?"])],
+      [...call, ...tessop(['WTF', "It's TICKING! It's a GATE! Quick: who watches him most?"])],
       'Who is it?',
       'Tessop',
       'The king',
@@ -59,7 +59,7 @@ const first = {
       ['nervousLaugh', 'He writes to the show every week. He signs it: THE AUDIENCE.'],
     ),
     ...(isKilled('brumewick_osbrick')
-      ? tessop(['sideSad', "This week there's no letter. That isn't like him."])
+      ? tessop(['sideSad', "This week there's no letter. That's not like him."])
       : tessop(['smileSweat', "I'll send Osbrick a certificate. He collects them."])),
   ],
   barricade1b4: () =>
@@ -75,7 +75,7 @@ const second = {
         ring,
         ...tessop(
           ['nervousLaugh', 'Me again! There are three of them. I should have mentioned that.'],
-          ['garbo', "Every night at eight, there he is! I've even pulled the PLUG!"],
+          ['garbo', 'Every night at eight, there he is! I even pulled the PLUG!'],
           ['cutscene3', 'It says: "I SELL FOUR THINGS. WHICH ONE CAN\'T BE TURNED OFF?"'],
         ),
       ],
@@ -133,7 +133,7 @@ const third = {
   ),
   barricade3c: opening(
     ['garbo', "You know what? I've had enough questions."],
-    ['hellYeah', "I've pulled the plug. There! All open! Go, go, go!"],
+    ['hellYeah', 'I pulled the plug. There! All open! Go, go, go!'],
   ),
 };
 

@@ -16,10 +16,10 @@ const hasSkipped = (room: string) => world.nootflags.has(room);
 const countdown = pager.create(
   0,
   tessop(
-    ['cutscene3', "You've walked too far. I never built the rest."],
+    ['cutscene3', 'You walked too far. I never built the rest.'],
     ['garboCenter', "Five more laps, and there's no floor. I can't nurse you, too."],
   ),
-  tessop(['cutscene3', "Three more. I'm only saying it because it's a fact."]),
+  tessop(['cutscene3', "Three more. I'm just saying it because it's a fact."]),
   tessop(['sideSad', 'One more.'], ['garboCenter', '...Just turn around.']),
 );
 
@@ -27,8 +27,8 @@ export const corridors = {
   calls: {
     puzzlehelp: call(
       ...tessop(
-        ['nervousLaugh', "You've found my corridor! It goes around and around!"],
-        ['cutscene2', 'Walk up, and watch the number. When it says zero, use the panel.'],
+        ['nervousLaugh', 'You found my corridor! It goes around and around!'],
+        ['cutscene2', 'Walk up and watch the number. When it says zero, use the panel.'],
         ['smileSweat', 'If you get stuck, call me. Your phone has PUZZLE HELP now.'],
       ),
     ),
@@ -54,7 +54,7 @@ export const corridors = {
       ring,
       ...tessop(
         ['soAwesome', "You're OUT! I b-built it to stop salespeople! One took two days!"],
-        ['side', 'Vexalon has his studio next door. He says he only wants to bake.'],
+        ['side', 'Vexalon has his studio next door. He says he just wants to bake.'],
         ['neutralSweat', "He doesn't own an oven."],
       ),
     ],
@@ -99,7 +99,7 @@ export const corridors = {
     puzzle1done: sight('puzzle1done', {
       rescued: "It's open. You leave it open.",
       beside: ['plain', 'It let us go. It had no choice.'],
-      empty: 'The panel says WELL DONE, and waits for somebody to agree.',
+      empty: 'The panel says WELL DONE and waits for somebody to agree.',
       moving: ['The panel says THANK YOU.', 'It has been unplugged. It says so anyway.'],
       usual: ['The panel says WELL DONE.', "There's a cookie taped under it."],
       again: 'The cookie is gone. There are no witnesses.',

@@ -55,7 +55,7 @@ export const finds = {
       },
     ),
     recyclerX: [
-      ...think('You pour out the water, and drop the cup in.'),
+      ...think('You pour out the water and drop the cup in.'),
       ...tell('The bin says thank you. It gargles.'),
     ],
 

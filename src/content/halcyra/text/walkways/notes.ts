@@ -2,7 +2,7 @@
 import { dark } from '../lines';
 
 export const notes = {
-  tavrin49: dark(['plain', 'They have hung lights on the sky. It was dark enough for us before.']),
+  tavrin49: dark(['plain', 'They have hung lights in the sky. It was dark enough for us before.']),
   tavrin50: dark(['plain', 'Listen. The walkway hums in A. We had a song in A.']),
   tavrin51: dark(['plainClosed', 'You forgot how it ends. You said that you never would.']),
   tavrin52: () =>

@@ -33,7 +33,7 @@ export const residents = {
   a_businessdude: chat({
     usual: [
       resident(
-        "I'm on my way to a meeting. It's upstairs. It began six years ago.",
+        "I'm on my way to a meeting. It's upstairs. It started six years ago.",
         "I'm on the list of speakers. I'm waiting for my name to come up.",
       ),
       resident("Please don't lean on me. That's how my second drawer opens.", "It's personal."),
@@ -99,7 +99,7 @@ export const witnesses = {
 
 const withStick = pager.create(
   0,
-  resident("These corn dogs are terrible. I've had eleven.", "I only want the sticks. I'm building a nest."),
+  resident("These corn dogs are terrible. I've had eleven.", "I just want the sticks. I'm building a nest."),
   resident('Two more, and it has a balcony.'),
 );
 const withoutStick = pager.create(

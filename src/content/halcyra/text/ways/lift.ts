@@ -67,7 +67,7 @@ export const lifts = {
   overworld: { lift },
   // The lift behind the hotel goes to the core, and farther than anybody needs to.
   elevatorStory1: () => ask(tell('Only one button is lit. CORE. STAFF ONLY. OR ANYBODY.'), 'Go down?', 'Core', stay),
-  elevatorStory2: () => ask(tell("Only one button is lit. It plays music when it's touched."), 'Go up?', 'Hotel', stay),
+  elevatorStory2: () => ask(tell('Only one button is lit. It plays music when you touch it.'), 'Go up?', 'Hotel', stay),
   elevatorStory3: () =>
     ask(
       tell("Only one button is lit. It's older than the others.", 'Somebody wrote MIND THE STEP under it.'),

@@ -7,7 +7,7 @@ export const archive1 = {
   name: called('Morvena'),
   status0: status('Somebody is being remembered.'),
   status1: status('It smells like supper. Nobody has asked for it yet.'),
-  dinnerStatus: status('The plate is empty. A book lies open at its first page.'),
+  dinnerStatus: status('The plate is empty. A book is open to its first page.'),
   storyStatus: status('The book is shut. It is late, and has been for a while.'),
   bedStatus: status('The lamp is low. She sits there as if she had something to say.'),
 
@@ -21,13 +21,13 @@ export const archive1 = {
   act_dinnertimeX: deed('You ask for supper.', "You've had it. It was warm, on the left."),
   act_storytimeE: deed('You ask for a story.', 'Not on an empty stomach.'),
   act_storytimeX: deed('You ask for the story again.', 'The boat is still on time.'),
-  act_bedtimeE: deed('You say that you are tired.', 'Something comes before that. There was always an order.'),
+  act_bedtimeE: deed('You say you are tired.', 'Something comes before that. There was always an order.'),
   act_bedtimeX: deed('You say good night.', 'It is already being said.'),
   act_puzzlehelp: deed('You ask about the gates.', 'There are no gates. She has taken them in for the night.'),
   act_talkE: deed('You begin to talk.', 'She nods at the wrong words.'),
   act_talkN: deed(
-    'You sit up, and ask what it is.',
-    'She says that she left a lamp on. Not here. In the Citadel.',
+    'You sit up and ask what it is.',
+    'She says she left a lamp on. Not here. In the Citadel.',
     'It was for two people who might come home late.',
   ),
 };

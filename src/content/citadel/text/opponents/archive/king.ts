@@ -6,14 +6,14 @@ const orvald = says('orvald');
 export const archive5 = {
   name: called('Orvald'),
   status0: status('Somebody is being remembered. He is alone up here.'),
-  status1: status('He holds his cup as if it were somebody. It is only a cup.'),
+  status1: status('He holds his cup as if it were somebody. It is just a cup.'),
   hugStatus: status('He has not let go yet. He would like to ask for something.'),
 
   hugTalk: orvald('Oh. I was only going to... Oh.', 'I forgot how this goes.', 'May I count to nine?'),
 
   act_hugX: deed('You hug him.', 'You were still hugging him.'),
   act_hugAgain: deed('You hug him once more.', 'He has lost count. He starts over at one.'),
-  act_promiseE: deed('You promise him something.', 'He nods, and waits. Nobody has hugged him yet.'),
+  act_promiseE: deed('You promise him something.', 'He nods and waits. Nobody has hugged him yet.'),
   act_promiseN: deed(
     'You promise him one breakfast, with everybody.',
     'He says he would give the crown for it.',

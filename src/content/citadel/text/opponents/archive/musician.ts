@@ -10,7 +10,7 @@ export const archive4 = {
   sampleStatus: status('There is a sound on the tape. It would like to be a song.'),
   composeStatus: status('It is a song now. All of it is on the left.'),
   failStatus: status('He rewound the tape to the start. Write it again.'),
-  failStatusAgain: status('The tape is back at the start. He hums the part that you know.'),
+  failStatusAgain: status('The tape is back at the start. He hums the part you know.'),
   mixStatus: status('The song is back at its first bar. Mix it again.'),
   successStatus: status('It sounds like a house with people in it. He has one more song.'),
 

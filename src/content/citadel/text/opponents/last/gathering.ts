@@ -18,7 +18,7 @@ const prince = (...lines: string[]): string[] => lines.map(line => `<17>{#p/tavr
 
 /** What Nereth poured when the player was her guest. */
 const drinks = [
-  nereth(['laughing', "Human! You asked me for WATER! I've told everyone!"]),
+  nereth(['laughing', 'Human! You asked me for WATER! I told everyone!']),
   nereth(['laughing', 'Human! You finished my PUNCH! No one finishes it!']),
   nereth(['laughing', 'Human! There is COCOA at my place after this!']),
   nereth(['laughing', "Human! I still have your TEA cup! I won't wash it!"]),
@@ -45,7 +45,7 @@ export const gathering = {
         ? 'Behind you, Tessop calls: FIGHT it!'
         : 'Behind you, Tessop calls: FIGHT it! She has a finger in each ear.',
     ),
-  status1x: told('Tessop has drawn an arrow on the floor. It says FIGHT.'),
+  status1x: told('Tessop drew an arrow on the floor. It says FIGHT.'),
   /** One for each blow, from the first to the tenth. */
   status2: told(
     'The whole field rings. Nobody has ever knocked on it before.',
@@ -55,12 +55,12 @@ export const gathering = {
     'You strike, and it rings. Nobody else says a word.',
     'Far behind you a door opens. Nobody comes.',
     'The field gives way by a hair. Tessop measures the hair.',
-    'Halfway there. Tessop claps, and drops her pencil.',
+    'Halfway there. Tessop claps and drops her pencil.',
     'You can almost hear the other side. It sounds like wind.',
     'It bends when you hit it. Then it bends back.',
   ),
   status3: told('The field rattles like the lid of a pot.'),
-  status4: told('It hardly bends anymore. Your hands hurt.'),
+  status4: told('It barely bends anymore. Your hands hurt.'),
   status5: told('One more, says Tessop. She leaves out the percent.'),
 
   // Orvald has heard it.
@@ -229,7 +229,7 @@ export const gathering = {
   friend86b: 'Unhand\nthem!',
   friend87: zimble(
     ['gonk', "Stop it! That's what you call when the game is OVER!"],
-    ['evil', "It isn't over. Nobody has found ME."],
+    ['evil', "It's not over. Nobody has found ME."],
   ),
 
   // Nobody else hears the rest.

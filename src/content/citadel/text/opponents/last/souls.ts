@@ -118,7 +118,7 @@ export const brothers = {
     ),
     dinner: act(
       'You ask when the kitchen closes.',
-      'He looks at a watch that he has sold.',
+      'He looks at a watch he already sold.',
       'He pulls out a chair. That table was reserved. It was for you.',
     ),
   },
@@ -178,7 +178,7 @@ export const parents = {
       'She says it with you: "Light\'s on."',
     ),
     call: act(
-      'You hold your phone to your ear, and wait.',
+      'You hold your phone to your ear and wait.',
       'Her hand goes to her pocket.',
       'Somewhere in the dark, a phone rings. She has never let it ring twice.',
     ),

@@ -10,14 +10,14 @@ const onTheWay: Line = ['cutscene2', 'Go up, then straight ahead. The Citadel li
 const welcomes = [
   () => {
     if (SAVE.data.b.ubershortcut)
-      return call(['garboCenter', "You've found the lift. Good."], onTheWay, [
+      return call(['garboCenter', 'You found the lift. Good.'], onTheWay, [
         'cutscene3',
         "I'm staying on the line. I want to hear you leave.",
       ]);
     return call(
       either(
-        ['nervousLaugh', "It's me again! You're in the core! It makes all our light!"],
-        ['neutralSweat', "It's me. You're in the core. It makes all our light."],
+        ['nervousLaugh', "It's me again! You're in the core! It powers all our lights!"],
+        ['neutralSweat', "It's me. You're in the core. It powers all our lights."],
       ),
       onTheWay,
       either(
@@ -28,10 +28,7 @@ const welcomes = [
   },
   () =>
     call(
-      either(
-        ['hellYeah', "There's your dot! I've kept the lights warm!"],
-        ['neutralSweat', "You're down there again."],
-      ),
+      either(['hellYeah', "There's your dot! I kept the lights warm!"], ['neutralSweat', "You're down there again."]),
       onTheWay,
     ),
   () => call(['inquisitive', 'Down again? Is it the music in the lift?'], onTheWay),
@@ -45,7 +42,7 @@ const goodbyes = [
         ['smileSweat', "That's fine! The core isn't going anywhere. Eighty percent."],
         ['worried', 'People are asleep there. Just get some rest.'],
       ),
-      ['cutscene2', "I'll hang up now, and call when you're back down."],
+      ['cutscene2', "I'll hang up now and call when you're back down."],
     ),
   () => tessop(['side', 'Up again? It must be the soup.'], ['cutscene2', "I'll call when you're back down."]),
 ];
@@ -80,10 +77,10 @@ export const wayIn = {
   core3: tessop(['WTF', "Who's that?"]),
   core4: () =>
     SAVE.data.b.killed_sorvak
-      ? tessop(['shocked', '...His dot went out.'], ['thatSucks', 'I only wanted to know who he was.'])
+      ? tessop(['shocked', '...His dot went out.'], ['thatSucks', 'I just wanted to know who he was.'])
       : tessop(
           either(['worried', 'Are you all right? Who was that?'], ['neutralSweat', 'You let him go. ...Thank you.']),
-          ['side', 'I have a list of everyone in the core. It only says: you.'],
+          ['side', 'I have a list of everyone in the core. It just says: you.'],
         ),
   core5: tessop(['WTF', 'Another one!']),
   core6: explain,

@@ -47,7 +47,7 @@ const lamps = {
     isOpen
       ? tessop(
           ['inquisitive', "Both doors are open. I haven't told you how the lamps work yet."],
-          ['side', "It's as if you'd been here before. ...The switch is at the end."],
+          ['side', "It's like you've been here before. ...The switch is at the end."],
         )
       : tessop(...ifGlad(['soAwesome', 'Puzzles! I built these! I was s-so bored!']), ...rules),
   core8b: () =>
@@ -69,12 +69,9 @@ const fights = {
       : tessop(['neutralSweat', 'There are two people in this room.'], ['worried', 'Please leave it at two.']),
   core9b: () =>
     hasKilled()
-      ? tessop(
-          ['thatSucks', 'There were two dots in there with you.'],
-          ['sideSad', "I've counted again. It isn't two."],
-        )
+      ? tessop(['thatSucks', 'There were two dots in there with you.'], ['sideSad', "I counted again. It isn't two."])
       : tessop(
-          ['smileSweat', "Both dots are still moving! I've counted twice!"],
+          ['smileSweat', 'Both dots are still moving! I counted twice!'],
           ['cutscene2', "There's one more room like that. Then the switch."],
         ),
   core9c: () =>

@@ -30,7 +30,7 @@ export const firstFloor = {
     ],
     after: [
       resident("The show's over, and they say it went home. Shows don't have homes!", '...Do they?'),
-      resident("When I'm ten, I'll ask again. I've written it down."),
+      resident("When I'm ten, I'll ask again. I wrote it down."),
     ],
     silent: resident('They all whisper. Even the ones who never whisper.', "I don't want to be told anymore."),
     over: [
@@ -49,11 +49,11 @@ export const firstFloor = {
     ],
     missing: resident("I'm sorry.", "I don't know what for. It's just so quiet, and I'm sorry."),
     after: [
-      resident("I've written to the studio. Nothing was on fire, so I said sorry for that."),
+      resident('I wrote to the studio. Nothing was on fire, so I said sorry for that.'),
       resident("They'd been looking forward to it so much."),
     ],
     over: [
-      resident('The new planet has a sea, they say. A whole sea!', "I've apologized to it already."),
+      resident('The new planet has a sea, they say. A whole sea!', 'I already apologized to it.'),
       resident("It hasn't answered. It's so far away. I'm sorry to keep you."),
     ],
   }),
@@ -61,8 +61,8 @@ export const firstFloor = {
   a_fulgrin: chat({
     usual: [
       resident(
-        'I was only LOOKING at the curtain! With my HEAD!',
-        "All I want is a room with stone furniture. They've put me in the one with the HAY!",
+        'I was just LOOKING at the curtain! With my HEAD!',
+        'All I want is a room with stone furniture. They put me in the one with the HAY!',
       ),
       resident('Is it warm in here? Wherever I go, it gets warm!'),
     ],
@@ -94,7 +94,7 @@ export const diningHall = {
           ? resident("I've ordered for three. I always do.", "Our son didn't call on Sunday. He had a new joke.")
           : resident(
               'Our son is a comedian! He calls on Sundays! A Gyrolla walks into a... HA HA HA!',
-              "We've never gotten to the end of one. I'd so love to know how they END!",
+              "We've never gotten to the end of one. I'd really love to know how they END!",
             ),
       () =>
         isSonGone()
@@ -104,7 +104,7 @@ export const diningHall = {
     over: [
       () =>
         isSonGone()
-          ? resident("I've packed his posters. They don't weigh anything.")
+          ? resident("I packed his posters. They don't weigh anything.")
           : resident("He has a joke for the trip! It's as long as the TRIP!", 'A Gyrolla... HA HA HA!'),
       () =>
         isSonGone()
@@ -161,7 +161,7 @@ const welcome = chat({
   ],
   missing: resident('Good evening. Sit where you like.', 'I mean that. Every table is free.'),
   over: [
-    resident("It's the last supper in this house! I've put in everything!", 'There was a clock. It may be al dente.'),
+    resident("It's the last supper in this house! I put in everything!", 'There was a clock. It may be al dente.'),
     resident("Take a bowl for the road. Take me. I'm one."),
   ],
 });

@@ -31,13 +31,13 @@ const slimes = {
       resident('Yesterday one of us said something new. We sent it to bed.'),
     ],
     over: [
-      resident("We can't swim, you know. We only spread.", 'In our opinion, the sea will get used to it.'),
+      resident("We can't swim, you know. We just spread.", 'In our opinion, the sea will get used to it.'),
       resident("I'll miss the pool. You know what I mean."),
     ],
   }),
   a_slime_kid1: chat({
     usual: [
-      resident("There's NO POOL! I said it FIRST! Dad only said it LOUDER!"),
+      resident("There's NO POOL! I said it FIRST! Dad just said it LOUDER!"),
       resident("If you need an opinion, I've got the same one in a SMALL!"),
     ],
     missing: resident('Are you going to say something bad about the pool?', "You don't have to."),
@@ -51,7 +51,7 @@ const slimes = {
     missing: resident("I'm behind Mom. You can't see me."),
     over: [
       resident('Does the sea have a plug?'),
-      resident("I've packed the plug from the bathtub. Just in case it doesn't."),
+      resident("I packed the plug from the bathtub. Just in case it doesn't."),
     ],
   }),
 };

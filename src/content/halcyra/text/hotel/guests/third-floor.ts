@@ -20,8 +20,8 @@ export const thirdFloor = {
             ),
       resident("Ah... ah... No. It's gone.", 'Is your sleeve all right? It was like that before?'),
     ],
-    missing: resident("I don't knock anymore. I stop outside, and listen."),
-    silent: resident('I used to light the candles for his birthday show.', "I've put them in a drawer."),
+    missing: resident("I don't knock anymore. I stop outside and listen."),
+    silent: resident('I used to light the candles for his birthday show.', 'I put them in a drawer.'),
     after: [
       resident("I sneezed at eight o'clock. All the screens were off.", 'Eleven people said "bless you!"'),
       resident("I'm going to do it again tomorrow."),
@@ -45,7 +45,7 @@ export const thirdFloor = {
       resident("He was very good in it. I don't think he knew it had started."),
     ],
     over: [
-      resident("I'm being carried out on Thursday! I've stood here since before the floor!"),
+      resident("I'm being carried out on Thursday! I've been standing here since before the floor!"),
       resident('I know a story about a tree who went to sea.', "It doesn't end. I never had an end for it."),
     ],
   }),
@@ -56,18 +56,18 @@ export const thirdFloor = {
         "This is for you! It's the wrong thing. It's always the wrong thing.",
         'I want to be right once. Look at that bow, though!',
       ),
-      resident("It's an umbrella for fish. You aren't a fish, are you?", '...Not even a little?'),
+      resident("It's an umbrella for fish. You're not a fish, are you?", '...Not even a little?'),
     ],
     missing: resident("I've got presents for people who've moved out.", "I don't know where to put them down."),
     after: [
       resident(
         'I gave Vexalon a toaster once! He asked me which channel it was!',
-        'Today he wrote: "How do you switch it on?" He wants it!',
+        'Today he wrote: "How do you turn it on?" He wants it!',
       ),
       resident("I was right! It only took nine years! It's a very good toaster!"),
     ],
     over: [
-      resident("I've mixed up all the labels! Everyone got someone else's wrong present!", 'And they all fit!'),
+      resident("I mixed up all the labels! Everyone got someone else's wrong present!", 'And they all fit!'),
       resident('Someone got the umbrella! He hugged it!'),
     ],
   }),
@@ -83,10 +83,10 @@ export const plaza = {
       ),
       resident("She's still on. She's been on since I got here.", 'What does that mean?'),
     ],
-    missing: resident("No one turns her down at night anymore. She looks tired. I've stayed."),
+    missing: resident('No one turns her down at night anymore. She looks tired. I stayed.'),
     over: [
-      resident("Snelly gave me the lamp! For the trip! She's coming along!", "We're taking it slowly."),
-      resident("She isn't plugged in. We don't need to talk."),
+      resident("Snelly gave me the lamp! For the trip! She's coming along!", "We're taking it slow."),
+      resident("She's not plugged in. We don't need to talk."),
     ],
   }),
   /** A squirrel with a brush. */
@@ -113,7 +113,7 @@ export const plaza = {
     missing: resident("They're all gone. It wasn't me. I'd like that written down somewhere."),
     over: [
       resident('They asked me to travel in the hold! "Just in case!" In case of what?', 'I wrote a very calm letter.'),
-      resident("I've got a window seat! And the seat beside it. And the row."),
+      resident("I've got a window seat! And the seat next to it. And the row."),
     ],
   }),
 };

@@ -7,7 +7,7 @@ export const acts = {
   act_check: () => {
     if (world.genocide)
       return ['<32>{#p/tavrin2}* VEXALON - ATK 90 DEF 9\n* Bone, glass and fear. The shield comes first.'];
-    if (world.bad_robot) return ['<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* One cable is enough to mend him.'];
+    if (world.bad_robot) return ['<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* One cable is enough to repair him.'];
     return ["<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* Fill his graph, and he'll let you go."];
   },
 
@@ -16,12 +16,12 @@ export const acts = {
     deed('You fold your arms. Nobody has touched you.', 'They boo as loudly as they can. They love you.'),
   ),
   act_pose2: byAudience(
-    deed('You raise both arms. One of them hurts.', 'Row one gets up to see you better.'),
+    deed('You raise both arms. One of them hurts.', 'Row one stands up for a better look.'),
     deed('You fold your arms. It hurts.', 'They boo a little less. Villains should not limp.'),
   ),
   act_pose3: byAudience(
-    deed('You can hardly stand. You raise one arm.', 'The whole audience is standing up for you.'),
-    deed('You can hardly stand. You smile.', 'Somebody says "poor thing." That spoils everything.'),
+    deed('You can barely stand. You raise one arm.', 'The whole audience is standing up for you.'),
+    deed('You can barely stand. You smile.', 'Somebody says "poor thing." That spoils everything.'),
   ),
   act_pose4: byAudience(
     deed('You raise a finger.', 'Nobody dares to breathe.'),
@@ -59,7 +59,7 @@ export const acts = {
     deed('You open your mouth.', 'Row one has put its fingers in its ears.'),
   ],
 
-  act_boast: deed('You say that nothing on this stage can hit you.', "They want to see that. Now don't get hit!"),
+  act_boast: deed('You say nothing on this stage can hit you.', "They want to see that. Now don't get hit!"),
   act_heel: deed('You tell the audience their shoes are ugly.', 'They boo. Now they want to see you get hit.'),
 
   act_cut: deed(

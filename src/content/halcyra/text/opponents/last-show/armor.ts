@@ -51,7 +51,7 @@ export const armor = {
   shieldIndicator: 'SHIELD $(x)%',
   hitIndicator: 'HITS $(x)',
 
-  vexalhero1: armored('...That was the armor.', 'It was only a toy.'),
+  vexalhero1: armored('...That was the armor.', 'It was just a toy.'),
   vexalhero2: armored('They must be far out by now.', 'Good night. To all nine of you.'),
   sullihero1: ["<18>{#p/sullimoop}Hello. It's Sullimoop."],
   sullihero2: ['<18>{#p/sullimoop}I have turned the volume up.', '<18>{#p/sullimoop}There is nothing on.'],

@@ -15,7 +15,7 @@ export const box = {
     "{#x1}And it's RED! Again! Who wears red in a FINALE?",
     'Lights! Give it some COLOR!',
   ),
-  yellow2: hostLive('YELLOW! And yellow hearts SHOOT! Press [Z]!', 'Not at ME! ...Okay, at me a BIT!'),
+  yellow2: hostLive('YELLOW! And yellow hearts SHOOT! Press [Z]!', 'Not at ME! ...Okay, a LITTLE at me!'),
   statusBox: status({ alone: 'Vexalon never turns his back on anybody. Something back there clicks.' }),
   statusBox2: status({ alone: 'Confetti falls. Vexalon counts it.' }),
   statusBox3: status({ alone: 'A lamp shines on Vexalon from behind. His shadow has a switch.' }),
@@ -42,5 +42,5 @@ export const box = {
   // The player has told Vexalon to turn round.
   turnTalk1: host("On my BACK? I've never SEEN my back!", 'Is it GOOD?'),
   turnTalk2: host('Well? Is there a LABEL?'),
-  turnTalk3: host('...Did you just press something?', "That isn't the light. That's..."),
+  turnTalk3: host('...Did you just press something?', "That's not the light. That's..."),
 };

@@ -4,10 +4,10 @@ import { host } from './lines';
 
 export const cables = {
   statusCables: status({
-    alone: '$(x) cables hold Vexalon. After each blow they mend him. Cut them first.',
+    alone: '$(x) cables hold Vexalon. After each hit they repair him. Cut them first.',
   }),
   statusCable: status({ alone: 'One cable is left. It hums.' }),
-  statusY: status({ alone: 'Nothing mends Vexalon now. Each blow makes time run faster.' }),
+  statusY: status({ alone: 'Nothing repairs Vexalon now. Each hit makes time run faster.' }),
 
   // The last cable has been cut.
   turnTalkX1a: host('...All eight.'),

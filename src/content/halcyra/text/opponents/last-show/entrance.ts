@@ -10,6 +10,6 @@ export const entrance = {
       : host("Don't adjust your sets.", "I've adjusted MINE."),
   turnTalk5: () =>
     world.bad_robot
-      ? host('Eight cables hold me up.', 'Whatever you break, they mend.')
-      : host('Two arms! One face! And LEGS!', 'Fill the graph, and you may go!'),
+      ? host('Eight cables hold me up.', 'Whatever you break, they fix.')
+      : host('Two arms! One face! And LEGS!', 'Fill the graph, and you can go!'),
 };

@@ -3,7 +3,7 @@ import { world } from '#framework';
 import { host } from './lines';
 
 const programme = [
-  host('Mind my LEGS! Shoot the ARROW!'),
+  host('Watch my LEGS! Shoot the ARROW!'),
   host('And now they take TURNS!'),
   host('GATES! Shoot the spark!'),
   host('Boxes! ONE of them hops!'),

@@ -5,7 +5,7 @@ import { world } from '#framework';
 const tell = (...lines: string[]) => lines.map(alone => status({ alone }));
 
 const seated = status({ alone: 'The audience is here. Do what they like, until the line on the graph hits the top.' });
-const caught = status({ alone: 'Eight cables hold Vexalon, and mend him after each blow. Cut them first.' });
+const caught = status({ alone: 'Eight cables hold Vexalon and repair him after each hit. Cut them first.' });
 
 export const wishes = {
   /** At first, and when the show begins once more. */
@@ -25,12 +25,12 @@ export const wishes = {
       'Row one has put on a hat for you. It is hoping for a compliment.',
     ),
     pose: tell(
-      'All cameras are pointing at you. They want to see a pose.',
+      'All the cameras are on you. They want to see a pose.',
       'A photographer crawls on stage. He is waiting for a pose.',
     ),
     limp: tell('You are limping. They have never loved you more. This is the moment for a pose.'),
     boast: tell(
-      "Somebody bets that you will be hit next. You could boast that you won't.",
+      "Somebody bets you'll get hit next. You could boast that you won't.",
       "The audience doubts you. Boast, and then don't get hit!",
     ),
     heel: tell('This show has no villain. Turn heel, be rude, and they will cheer every hit you take.'),

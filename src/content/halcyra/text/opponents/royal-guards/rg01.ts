@@ -33,7 +33,7 @@ export const rg01 = {
   flirtTalkLone: says('Not now. Not ever.'),
   flirtStatus: () => seen(`Guard ${first()} blushes. The helmet fogs up. He walks into a lamp.`),
   flirtStatusNervy: () =>
-    seen(`Guard ${first()} asks his colleague whether that was for him. They both hope that it was not.`),
+    seen(`Guard ${first()} asks his colleague whether that was for him. They both hope it wasn't.`),
 
   act_tug: done("You tug at his glove. It's buttoned on, and sewn on, too."),
   act_tug_happy: [...done('You tug at his hand.'), "<32>{#p/basic}* There's another hand in it. It stays there."],
@@ -53,13 +53,13 @@ export const rg01 = {
   tugStatusLone: () => seen("There's nobody left to take the glove off for."),
   tugShock: says('Your... hand.'),
 
-  act_whisper: done('You whisper: "Tell him." He looks at the bare hand, and takes a very deep breath.'),
+  act_whisper: done('You whisper: "Tell him." He looks at the bare hand and takes a very deep breath.'),
   act_whisper_alt: done('You whisper: "Tell him." "Tell who WHAT?" he shouts.'),
   nervyTalk1: says('Eyes front! Eyes FRONT!'),
   nervyTalk2: says('It has fingers!'),
   nervyTalk3: says('Password! What WAS it?'),
   nervyTalk4: says('Is it warm? Only me?'),
-  nervyStatus: () => seen(`Guard ${first()} wants to say something, and can't. Whisper to him!`),
+  nervyStatus: () => seen(`Guard ${first()} wants to say something, but can't. Whisper to him!`),
   happyTalk1: says('Lunch?'),
   happyTalk2: says('Halt! ...Hold my hand!'),
   happyTalk3: says("He's got FINGERS, sir!"),
@@ -91,11 +91,11 @@ export const rg01 = {
   randStatus4: () => seen('Something blinks in the box. Get away from there before the star bursts!'),
   randStatus5: seenEither(
     'It smells like metal polish. One of them wears perfume, for the other.',
-    'Something rattles. It is their armor, and neither of them moves.',
+    'Something rattles. It is their armor, but neither of them is moving.',
   ),
   randStatusLone: seenEither(
     'One guard stands where two used to stand, and leaves room.',
-    'Guard 01 shouts both halves of every order, and hits whatever is near.',
+    'Guard 01 shouts both halves of every order and hits whatever is near.',
     'There is one left. He sings both parts now.',
   ),
   dangerStatus: seenEither(

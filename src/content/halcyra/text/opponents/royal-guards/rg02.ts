@@ -23,7 +23,7 @@ export const rg02 = {
   act_check6: () => aboutEither('Waits for somebody to hold his hand.'),
 
   act_flirt: done('You blow a kiss. It will reach him soon.'),
-  act_flirt_happy: done('You say he looks happy. He nods, and keeps nodding.'),
+  act_flirt_happy: done('You say he looks happy. He nods and keeps nodding.'),
   act_flirt_nada: done('You blow a kiss. He steps aside for it.'),
   flirtTalk1: says('...Oh. For him? How kind.'),
   flirtTalk2: says('...I am spoken for. I hope.'),
@@ -69,7 +69,7 @@ export const rg02 = {
   happyTalk2: says('...gladly.'),
   happyTalk3: says('...four. I am a bug.'),
   happyTalk4: says('...and a half.'),
-  horrorTalk1: [...says('...if you...'), ...says('...if you had had time.')],
+  horrorTalk1: [...says('...if you...'), ...says("...if you'd had time.")],
   horrorTalk2: says('...He said it. You all heard him.'),
   horrorTalk3: says('...I had an answer.', '...I was saving it.'),
   horrorTalk4: says('...'),

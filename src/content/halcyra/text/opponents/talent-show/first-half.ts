@@ -15,18 +15,18 @@ export const firstHalf = {
   turn3react2: host("The notes got away! They didn't even say bye!"),
   turn3status: status({ alone: 'Tessop holds a sign. It says "GO." The other side says "STOP."' }),
 
-  turn4a1: host("You're so good that I've hired you a star!"),
+  turn4a1: host("You're so good, I hired you a star!"),
   turn4a2: host('You need help! Here it comes. Sideways!'),
   // Quavra doesn't come.
   turn4e: host("...That's the agent. Where's my singer?"),
-  turn4f: agent("She isn't coming. I came to see who did it."),
+  turn4f: agent("She's not coming. I came to see who did it."),
   turn4g: host('...'),
   turn4h: host('Dear viewers. A moment of silence. A real one.'),
   turn4i: host('Thank you.'),
   turn4j: () =>
     isCaptainMissed() ? host("We'll go on with the dancing.") : host('The next round is dancing. No one has to.'),
   turn4statusX: status({ alone: 'The spotlight stays for a while on a place where nobody stands.' }),
-  turn4react1: host('A duet! She looked at you! Or at the wall beside you!'),
+  turn4react1: host('A duet! She looked at you! Or at the wall next to you!'),
   turn4react2: host('She sang, you missed! It works for opera!'),
   turn4status: status({ alone: "Quavra's agent counts the viewers and raises her fee. Then he lowers it." }),
 

@@ -12,7 +12,7 @@ const figures = '* TAVRIN VANDRELL - ATK {^2}∞{^1} DEF {^2}∞{^1}';
 
 /** Each time running there is a little more of it. */
 const pets = [
-  'You reach up, and scratch him behind the ear. He looks around to see who did that.',
+  'You reach up and scratch him behind the ear. He looks around to see who did that.',
   'You do it again. His ear turns to you by itself.',
   'The other ear wants some, too. He pretends not to know it.',
   'You find the place where the horn begins. One of his feet taps.',
@@ -20,7 +20,7 @@ const pets = [
   'He leans down farther. He has lost his place in the speech.',
   'You comb a hundred years out of his mane. There was a pencil in it.',
   'He shuts his eyes. The sky behind him goes a shade pinker.',
-  'He says that this changes nothing. He says it into your sleeve.',
+  'He says this changes nothing. He says it into your sleeve.',
   'You scratch both ears at once. You have to stand on your toes.',
   'He purrs. It is in tune. He looks horrified, and keeps purring.',
   'He purrs. It is in tune. He looks horrified, and keeps purring.',
@@ -60,12 +60,12 @@ export const deeds = {
     'Your DEFENSE is up for this turn!',
   ),
   act_dream: onceWith(
-    'You think of a house. It has a front door that you hung yourself. It sticks a little.',
+    'You think of a house. It has a front door you hung yourself. It sticks a little.',
     'Your REGEN is up for this turn!',
   ),
   act_flirt1: [think('You bow, all the way down. He bows back. He was brought up well.')],
   act_flirt2: [
-    think('You tell him that his ears are the finest thing in this sky.'),
+    think('You tell him his ears are the finest thing in this sky.'),
     '<32>{#p/basic}* Both ears go pink. He has to look at a star for a moment.',
     '<32>* It does you good, too.',
   ],
@@ -78,7 +78,7 @@ export const deeds = {
   mercy_save1: pager.create(
     0,
     (): string[] => [
-      think('You stretch out your hand, and call.'),
+      think('You stretch out your hand and call.'),
       ...(saved() > 0 ? [] : ['<32>{#p/basic}* It is a long way in. A name reaches farther than a hand.', '<32>* ...']),
       story('Two lights in there turn around.'),
     ],

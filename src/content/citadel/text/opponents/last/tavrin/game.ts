@@ -67,7 +67,7 @@ export const game = {
 
   turnTalk6: talk(
     says(
-      ['sly', 'I used to lie very still, and wait for you to count.'],
+      ['sly', 'I used to lie very still and wait for you to count.'],
       ['laughing', 'You always left out the seventies.'],
       ['tense', 'I still hear it when it is quiet. It is never quiet.'],
     ),

@@ -52,7 +52,7 @@ export const sky = {
       'You have mended worse.',
     ),
     ...(SAVE.data.b.oops
-      ? thoughts('You hold them together, and count.', 'Nobody has told you to stop.', 'A hundred. It holds.')
+      ? thoughts('You hold them together and count.', 'Nobody has told you to stop.', 'A hundred. It holds.')
       : tells(
           'That fits. Hold it a little longer.',
           'He keeps saying $(name). He has been saying it for a hundred years.',

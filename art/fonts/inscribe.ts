@@ -21,7 +21,7 @@ export function inscribe(text: string, options: InscriptionOptions = {}): Dots {
   const length = letters.reduce((sum, { dots }) => sum + dots.width + 2, 0);
   const line = new Dots(Math.max(1, length), Math.max(0, ...letters.map(({ dots, lower = 0 }) => dots.height + lower)));
   let pen = 0;
-  let edge = Number.NEGATIVE_INFINITY;
+  let edge = -Infinity;
   for (const { dots, advance, lower = 0 } of letters) {
     const [first, last] = dots.extent ?? [0, 0];
     // However close they are set, letters don't touch.

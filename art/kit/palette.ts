@@ -105,7 +105,7 @@ export const lightness = (value: number): number =>
 /** The colour out of a choice that looks most like a pixel. */
 export function nearest(value: number, choice: readonly Colour[]): number {
   let best = 0;
-  let least = Number.POSITIVE_INFINITY;
+  let least = Infinity;
   for (const colour of choice) {
     const other = pixel(colour);
     const distance =

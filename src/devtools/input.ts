@@ -35,7 +35,7 @@ export function bindMouse(): void {
   const frame = screen.wrapper as HTMLElement;
   const { dragger } = shell;
   /** Where the button went down. What is pressed in the picture isn't let go of on the panel. */
-  let pressed = Number.POSITIVE_INFINITY;
+  let pressed = Infinity;
 
   const pointOf = ({ clientX, clientY }: MouseEvent): PlainPoint => {
     const { height, left, top, width } = frame.getBoundingClientRect();

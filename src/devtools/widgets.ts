@@ -39,7 +39,7 @@ export const rowY = (row: number): number => HEAD + ROW * row;
 
 /** Whether a control was clicked a moment ago. */
 export function glows({ metadata }: KintarObject): boolean {
-  const { lastClick = Number.NEGATIVE_INFINITY } = metadata;
+  const { lastClick = -Infinity } = metadata;
   // The clock starts anew with the panel.
   if (lastClick > screen.time) metadata.lastClick = undefined;
   return screen.time >= lastClick && screen.time < lastClick + GLOW;

@@ -124,7 +124,7 @@ function eye(c: Canvas, cx: number, cy: number, side: -1 | 1, features: Features
     return;
   }
   ball.shining();
-  let covered = Number.NEGATIVE_INFINITY;
+  let covered = -Infinity;
   if (mood.lids) {
     const whole = ball.copy();
     const [outer, inner] = mood.lids;

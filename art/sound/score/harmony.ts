@@ -88,7 +88,7 @@ export const classesOf = (chord: Chord, tonic: number) => chord.notes.map(note =
 export function voicing(chord: Chord, tonic: number, floor: number, before?: readonly number[]): number[] {
   const classes = [...new Set(chord.notes.map(note => (chord.root + note + tonic) % 12))];
   let best: number[] = [];
-  let least = Number.POSITIVE_INFINITY;
+  let least = Infinity;
   for (const first of classes) {
     const lowest = floor + ((((first - floor) % 12) + 12) % 12);
     const notes = classes.map(pitch => lowest + ((((pitch - lowest) % 12) + 12) % 12)).sort((a, b) => a - b);

@@ -17,8 +17,8 @@ export function struck(modes: readonly Mode[], { damp = 0, knock = 0 } = {}): Pl
       const turn = (2 * Math.PI * hz * ratio) / rate;
       if (turn > 2.8) continue;
       const soft = ratio > 1.5 ? 0.35 + 0.65 * force : 1;
-      const held = Math.min(ring * length, damp ? seconds + damp : Number.POSITIVE_INFINITY);
-      const release = damp ? Math.round(seconds * rate) : Number.POSITIVE_INFINITY;
+      const held = Math.min(ring * length, damp ? seconds + damp : Infinity);
+      const release = damp ? Math.round(seconds * rate) : Infinity;
       const end = Math.min(track.length, start + Math.ceil(held * rate));
       let decay = Math.exp(-6.9 / (ring * length * rate));
       let twice = 2 * decay * Math.cos(turn);

@@ -11,8 +11,8 @@ const MIDDLE = 120;
 export function aussieregion(afterDoor = false): void {
   const isOpen = SAVE.data.n.state_brumewick_trashprogress >= outcome.brumewick_trashprogress.free;
   const region: [PlainPoint, PlainPoint] = [
-    { x: Number.NEGATIVE_INFINITY, y: isOpen ? Number.NEGATIVE_INFINITY : MIDDLE },
-    { x: Number.POSITIVE_INFINITY, y: MIDDLE },
+    { x: -Infinity, y: isOpen ? -Infinity : MIDDLE },
+    { x: Infinity, y: MIDDLE },
   ];
   if (afterDoor) teleporter.region = region;
   else renderer.region = region;

@@ -20,7 +20,7 @@ export const brumewickItems = defineItems(brumewickText, {
   milkshake: { value: 18, sell: [80, 16], healSFX: spooky },
   voidy: { value: 0, sell: [8, 800], type: 'special' },
   mooppie: { value: 99, sell: [40, 100], healSFX: spooky },
-  corndog_sword: { value: 0, sell: [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY], type: 'special' },
+  corndog_sword: { value: 0, sell: [Infinity, Infinity], type: 'special' },
   fryz: { value: 30, sell: [80, 20] },
   burgerz: { value: 15, sell: [15, 30] },
   burgerz_use1: { value: 15, sell: [10, 20] },

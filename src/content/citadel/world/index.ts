@@ -21,7 +21,7 @@ keyring.register('hangar', {
   display: () => SAVE.flag.n.lv20 !== 0,
   name: () => citadelText.k_hangar.name,
   description: () => citadelText.k_hangar.description,
-  priority: Number.NEGATIVE_INFINITY,
+  priority: -Infinity,
 });
 rooms.register(citadelRooms);
 saver.locations.register(citadelText.s_save_citadel);

@@ -74,10 +74,10 @@ async function act(key: string, canFlee: boolean): Promise<BimmOutcome> {
   await battler.human(...results[result](key, others, canFlee));
   switch (result) {
     case 0:
-      battler.stat.monsterdef.modifiers.push(['add', -5, Number.POSITIVE_INFINITY]);
+      battler.stat.monsterdef.modifiers.push(['add', -5, Infinity]);
       return 'defdown';
     case 1:
-      battler.stat.monsteratk.modifiers.push(['add', -1, Number.POSITIVE_INFINITY]);
+      battler.stat.monsteratk.modifiers.push(['add', -1, Infinity]);
       return 'atkdown';
     case 2:
       return 'skip';

@@ -144,7 +144,7 @@ export function plan(
         const next = go(step, deed, tick);
         // Of all that lead to about the same place, the cheapest will do.
         const place = (Math.round(next.x / 4) * 128 + Math.round(next.y / 4)) * 16 + Math.round(next.fall);
-        if (next.cost < (best.get(place)?.cost ?? Number.POSITIVE_INFINITY)) best.set(place, next);
+        if (next.cost < (best.get(place)?.cost ?? Infinity)) best.set(place, next);
       }
     steps = [...best.values()];
   }
@@ -164,7 +164,7 @@ export function notice([now, last]: readonly Sight[], { drift, sources }: Memory
     if (Math.abs(x) > room.sx / 2 || Math.abs(y) > room.sy / 2 + 10) continue;
     const known = sources.find(source => Math.abs(source.x - x) < 2 && Math.abs(source.y - y) < 2);
     if (known) Object.assign(known, { age: LATE, rhythm: known.age - LATE });
-    else sources.unshift({ ...shape, x, y, age: LATE, rhythm: Number.POSITIVE_INFINITY });
+    else sources.unshift({ ...shape, x, y, age: LATE, rhythm: Infinity });
     sources.length = Math.min(sources.length, 6);
   }
 }

@@ -51,7 +51,7 @@ const uses: Readonly<Record<string, (slot: number) => unknown>> = {
   epiphany: openTome,
   punchcard: punchCard,
   tea() {
-    if (battler.active) battler.stat.speed.modifiers.push(['add', 0.5, Number.POSITIVE_INFINITY]);
+    if (battler.active) battler.stat.speed.modifiers.push(['add', 0.5, Infinity]);
   },
   tzn() {
     if (battler.active) battler.at += 4 + battler.at_bonus;

@@ -70,7 +70,7 @@ async function watchDance(): Promise<void> {
   const aside = dancer.x - 12;
   if (player.face === 'up') await player.walk(renderer, 2, { x: aside }, { y: dancer.y });
   player.face = 'right';
-  await runTo(figure, Number.POSITIVE_INFINITY);
+  await runTo(figure, Infinity);
 
   const song = music.mushroomdance.instance(renderer);
   atlas.attach(renderer, 'menu', 'dialoguerTop');
@@ -86,13 +86,13 @@ async function watchDance(): Promise<void> {
   };
   dancer.on('tick', sway);
   await renderer.pause(DANCE);
-  await renderer.when(() => reached(figure, Number.POSITIVE_INFINITY));
+  await renderer.when(() => reached(figure, Infinity));
   isEnding = true;
   song.stop();
   atlas.detach(renderer, 'menu', 'dialoguerTop');
   typer.reset(true);
 
-  await runTo(figure.use(content.ionFMushroomdance3), Number.POSITIVE_INFINITY);
+  await runTo(figure.use(content.ionFMushroomdance3), Infinity);
   await renderer.pause(1000);
   await talkWith(undefined, 'auto', ...text.mushroomdance2());
   await runBack(figure);

@@ -48,7 +48,7 @@ const stands: Readonly<Record<string, readonly Stand[]>> = {
 /** A number from 0 to 1 for each seat, by which the guests are spread. */
 const order = (seat: number) => (seat * 0.618034) % 1;
 
-function seat({ from, guests, isSpoilt, rows, to, until = Number.POSITIVE_INFINITY, y }: Stand): KintarObject[] {
+function seat({ from, guests, isSpoilt, rows, to, until = Infinity, y }: Stand): KintarObject[] {
   const columns = Math.floor((to - from) / SPACING) + 1;
   const count = rows * columns;
   const isOpen = !adultEvac() && !world.badder_lizard && SAVE.data.n.plot < until && !isSpoilt?.();

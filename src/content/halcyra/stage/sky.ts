@@ -56,7 +56,7 @@ export const spire = new KintarSprite({
   anchor: { x: -1, y: 0 },
   filters: [new AdvancedBloomFilter({ bloomScale: 0.6, brightness: 1, quality: 10, threshold: 0.2 })],
   frames: [content.iooAPrimespire],
-  metadata: { min: Number.NEGATIVE_INFINITY, max: Number.POSITIVE_INFINITY },
+  metadata: { min: -Infinity, max: Infinity },
   parallax: 1,
   priority: -99999,
 });
@@ -66,7 +66,7 @@ spire.on('tick', () => {
     renderer.detach('below', spire);
     return;
   }
-  const { min = Number.NEGATIVE_INFINITY, max = Number.POSITIVE_INFINITY } = spire.metadata;
+  const { min = -Infinity, max = Infinity } = spire.metadata;
   const camera = game.camera.position.clamp(...renderer.region).clamp(min, max).x;
   const scale = 1 / renderer.zoom.value;
   spire.tint = (haze[game.room] ?? clear).spire;

@@ -93,7 +93,7 @@ const createBelt = () =>
   );
 
 /** From which line on each picture in the picture is in view. */
-const sight = [Number.POSITIVE_INFINITY, 150, 125];
+const sight = [Infinity, 150, 125];
 
 class Picture extends KintarObject {
   readonly #belt: KintarAnimation[] = [];

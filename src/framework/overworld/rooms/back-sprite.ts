@@ -6,7 +6,7 @@ export function backSprite(map: ZorvaneMap, key: string): KintarSprite {
   const sprite = new KintarSprite({ frames: [map.image] });
   // Rooms are built long before their maps are loaded, so the cut waits until the sprite is on the screen.
   const cut = {
-    priority: Number.NEGATIVE_INFINITY,
+    priority: -Infinity,
     listener(): void {
       sprite.off('tick', cut);
       const part = map.value[`r:${key}`];

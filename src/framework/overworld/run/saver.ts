@@ -18,7 +18,7 @@ export const saver = {
   time: 0,
   time_but_real: realClock,
   /** What it was when the game was last saved. */
-  time_saved: Number.NEGATIVE_INFINITY,
+  time_saved: -Infinity,
   /** Whether the save menu shows that the game has just been saved. */
   yellow: false,
 

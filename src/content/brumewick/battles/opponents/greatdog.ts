@@ -30,7 +30,7 @@ const start = (): Notes => ({
   ignores: 0,
   close: false,
   fetcher: false,
-  speedmod: ['multiply', 0.75, Number.POSITIVE_INFINITY],
+  speedmod: ['multiply', 0.75, Infinity],
 });
 
 interface Turn {

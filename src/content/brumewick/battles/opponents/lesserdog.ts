@@ -50,7 +50,7 @@ const steps: readonly [above: number, story: () => string[], alike?: boolean][] 
   [TRUST, text.petText4],
   [90, text.petText3],
   [40, text.petText2],
-  [Number.NEGATIVE_INFINITY, text.petText1],
+  [-Infinity, text.petText1],
 ];
 
 const manners: Readonly<Record<string, () => string[]>> = {

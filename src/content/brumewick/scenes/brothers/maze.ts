@@ -40,7 +40,7 @@ async function letThrough({ calm = () => {}, remarks = [] }: Watchers): Promise<
   let isOver = false;
 
   const callBack = async () => {
-    patience = Number.POSITIVE_INFINITY;
+    patience = Infinity;
     await say(...text.maze6());
     patience = renderer.time + 3000;
     calm();

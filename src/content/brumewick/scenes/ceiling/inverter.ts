@@ -81,7 +81,7 @@ async function fallUp(): Promise<void> {
   await renderer.pause(500);
   await lookAway(async camera => {
     const [min, max] = renderer.region;
-    renderer.region = [{ ...min, y: Number.NEGATIVE_INFINITY }, max];
+    renderer.region = [{ ...min, y: -Infinity }, max];
     await Promise.all([flight, camera.look(1000, { y: 120 }).then(() => renderer.pause(500))]);
     await stepOff(ceiling - 3);
   });

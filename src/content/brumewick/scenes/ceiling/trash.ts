@@ -153,7 +153,7 @@ async function freeDog(camera: Camera): Promise<void> {
   const planet = new TrashPlanet();
   renderer.attach('main', planet);
   const [min, max] = renderer.region;
-  renderer.region = [{ ...min, y: Number.NEGATIVE_INFINITY }, max];
+  renderer.region = [{ ...min, y: -Infinity }, max];
   const start = camera.position.value();
   await camera.look(1500, { x: PLACE.x, y: PLACE.y + 20 });
   await sayBelow(...text.trashhunt1);

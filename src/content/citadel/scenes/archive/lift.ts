@@ -33,7 +33,7 @@ async function ride(): Promise<void> {
   song?.gain.modulate(renderer, 5000, (1 - ca_state.floor / TOP) * song.daemon.gain);
   archiver.bg.tint = KintarImageUtils.gradient(0xffffff, 0, height());
   // Up there nothing slips anymore.
-  if (ca_state.floor === TOP) archiver.nextfx = Number.POSITIVE_INFINITY;
+  if (ca_state.floor === TOP) archiver.nextfx = Infinity;
   memory.elevating = true;
   game.menu = false;
   // The player may walk about the car.

@@ -47,7 +47,7 @@ export function showLines(pylons: readonly KintarObject[], pylon: KintarObject):
   const others = pylons.filter(other => other !== pylon);
   const nearest = new Map<string, Line>();
   for (const line of others.flatMap(other => linesTo(pylon.position, other)))
-    if (line.length < (nearest.get(line.way)?.length ?? Number.POSITIVE_INFINITY)) nearest.set(line.way, line);
+    if (line.length < (nearest.get(line.way)?.length ?? Infinity)) nearest.set(line.way, line);
   if (nearest.size === 0) return;
 
   const lines = [...nearest.values()];

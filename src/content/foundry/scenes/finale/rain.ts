@@ -133,7 +133,7 @@ async function throwFour(clock: { last: number }): Promise<void> {
   volley.position.y = player.y;
   land(volley, spears);
   if (!game.movement || Math.abs(player.x - (x + WIDTH * gap)) <= 10) return;
-  clock.last = Number.POSITIVE_INFINITY;
+  clock.last = Infinity;
   await dodgeVolley();
   clock.last = renderer.time;
 }

@@ -31,7 +31,7 @@ export async function awaitReturn(): Promise<void> {
 
 async function meetCaptain(camera: Camera): Promise<void> {
   const [min, max] = renderer.region;
-  renderer.region = [min, { ...max, x: Number.POSITIVE_INFINITY }];
+  renderer.region = [min, { ...max, x: Infinity }];
   const captain = new Captain({ x: 1470, y: 260 }, 'left');
   const { figure } = captain;
   figure.preset = characters.nerethArmorJetpack;

@@ -34,7 +34,7 @@ const rounds = [
   { count: 9, speed: 2.375, look: moves },
   { count: 12, speed: 2.53125, look: moves },
   { count: 16, speed: 2.6875, look: moves },
-  { count: Number.POSITIVE_INFINITY, speed: 2.6875, look: sparks },
+  { count: Infinity, speed: 2.6875, look: sparks },
 ];
 
 /** Whether the player performs with Quavra or the mad dummy, and what happens during the last round. */

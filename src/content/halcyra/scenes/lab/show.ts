@@ -26,7 +26,7 @@ async function turnOffLights({ tessop }: Visit): Promise<void> {
     player.face = tessop.face = 'up';
     player.position.y = tessop.position.y = 160;
   };
-  const priority = Number.NEGATIVE_INFINITY;
+  const priority = -Infinity;
   sounds.swing.instance(renderer);
   await whiteout({ priority, rise: 1000 }, () => blackout({ priority, rise: 2000 }, announce));
 }

@@ -41,7 +41,7 @@ async function askPlayer(): Promise<boolean> {
 /** Plays the vote, and tells whether the show goes on. */
 export async function vote(show: Show): Promise<boolean> {
   // A colleague's show can't be voted off.
-  const votes = { no: 0, yes: iRespeccYourVilliany() ? Number.POSITIVE_INFINITY : 0 };
+  const votes = { no: 0, yes: iRespeccYourVilliany() ? Infinity : 0 };
   await renderer.pause(1000);
   await sayBelow(...text.moneyVote1());
   await renderer.pause(1250);

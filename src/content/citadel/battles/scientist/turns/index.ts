@@ -54,7 +54,7 @@ export async function tessop(turn: number): Promise<void> {
     return tessop(encores[notes.bonusTurns++ % encores.length]);
   }
   // All that is Tessop's now draws from the city, and has to be spread thin.
-  if (turn === FULL_POWER) battler.stat.monsteratk.modifiers.push(['add', -1, Number.POSITIVE_INFINITY]);
+  if (turn === FULL_POWER) battler.stat.monsteratk.modifiers.push(['add', -1, Infinity]);
   await renderer.on('tick');
   await shape(turn);
   await perform(timelineOf(turn));

@@ -176,7 +176,7 @@ async function change({ notes, puppet, say }: MadTurn): Promise<string[] | undef
 
   notes.turns = 0;
   notes.phase = 3;
-  notes.hits = Number.NEGATIVE_INFINITY;
+  notes.hits = -Infinity;
   const { intensity } = movement;
   movement.center.set(0);
   movement.intensity = 0;

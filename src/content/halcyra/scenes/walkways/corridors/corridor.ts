@@ -51,7 +51,7 @@ export function setView([left, right]: readonly [number, number]): void {
 export function holdSpire([min, max]: readonly [number, number]): void {
   Object.assign(spire.metadata, { min, max });
 }
-export const releaseSpire = (): void => holdSpire([Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY]);
+export const releaseSpire = (): void => holdSpire([-Infinity, Infinity]);
 
 /** Puts the panel where the way on begins. The room keeps it there. */
 export function shiftPanel({ shift }: Corridor): void {

@@ -88,7 +88,7 @@ export function showNumbers(corridor: Corridor, x: number, y: number): void {
     ...{ area: renderer.area, position: { x, y }, priority: y + 40 },
   });
   let last = corridor.missing().join();
-  let changed = Number.NEGATIVE_INFINITY;
+  let changed = -Infinity;
   label.on('tick', () => {
     const missing = corridor.missing();
     const now = missing.join();

@@ -78,7 +78,7 @@ export function walkSecond(): unknown {
   }
   partyShift(step);
   // Until the player is at the door again, the camera sees no end there.
-  renderer.region[1].x = left() > 0 ? Number.POSITIVE_INFINITY : second.loopView[1];
+  renderer.region[1].x = left() > 0 ? Infinity : second.loopView[1];
   return mindRounds(second);
 }
 

@@ -1,13 +1,12 @@
 // Everybody has fled from the player, who goes to bed.
 import { content, inventories, music } from '#assets';
 import { antifreeze, credits, saver, splash } from '#framework';
-import { reload, renderer } from '#game/core';
+import { reload } from '#game/core';
 import { SAVE } from '#game/save';
 import { sayBelow } from '../stage/say';
 import { fadeIn, fadeOut } from '../stage/songs';
+import { wait } from '../stage/wait';
 import { commonText } from '../text';
-
-const wait = (ms: number) => renderer.pause(ms);
 
 /** The only time that it is told. Afterwards nobody listens anymore, and the bed is only a bed. */
 async function lieAwake(): Promise<void> {

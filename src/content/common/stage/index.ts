@@ -58,6 +58,7 @@ export { instanceDestroy, objectsByTag, pictureOf, pictureWith, tagged } from '.
 export { speakAs, talkerEngine, talkInTurn, talkTo, talkWith } from './talker';
 export { tripper } from './trip';
 export { fillOut, thinOut, vanish } from './vanish';
+export { wait } from './wait';
 export { walkHer } from './walk-her';
 export { type Leg, way } from './way';
 export { rgHeaders, talkWobbling } from './wobble';

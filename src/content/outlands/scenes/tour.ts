@@ -1,7 +1,6 @@
 // After the true ending the child leaves place after place for the last time, and has something to say about each.
 import { say } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
-
 import { SAVE } from '#game/save';
 import { outlandsText } from '../text';
 

@@ -1,6 +1,7 @@
 // Drogmel before he had a shop: seven swords, and a player who is asked to stand still.
 import { content, sounds } from '#assets';
 import { boxCheck, bulletSetup, standardSize } from '#content/common';
+import { wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarMath, KintarPoint, KintarValue, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
@@ -9,8 +10,6 @@ import { events, renderer, rng } from '#game/core';
 import { citadelText } from '../../text';
 import { archiveOpponent, at, LET_GO, linger, type Notes, release, speak } from './frame';
 import { glitcher } from './glitch';
-
-const wait = (ms: number) => renderer.pause(ms);
 
 const stage = { start: 0, rested: 1, failed: 2, passed: 3, challenge: 4, resting: 5 };
 

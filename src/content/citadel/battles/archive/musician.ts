@@ -2,6 +2,7 @@
 // the knobs.
 import { content, sounds } from '#assets';
 import { bulletSetup, screenCheck } from '#content/common';
+import { wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
@@ -12,7 +13,6 @@ import { Beat, UNIT } from './beat';
 import { archiveOpponent, at, LET_GO, linger, type Notes, release, speak } from './frame';
 import { glitcher } from './glitch';
 
-const wait = (ms: number) => renderer.pause(ms);
 const text = citadelText.b_opponent_archive4;
 
 const stage = {

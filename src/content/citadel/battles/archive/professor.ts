@@ -1,6 +1,7 @@
 // Quellan runs three tests, each with the heart in another color, and ticks a box after each, however it went.
 import { content, sounds } from '#assets';
 import { standardPos, standardSize } from '#content/common';
+import { wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, KintarObject } from '#engine/scene';
 import { battler, box } from '#framework';
@@ -10,8 +11,6 @@ import { archiveOpponent, at, LET_GO, linger, type Notes, release } from './fram
 import { glitcher } from './glitch';
 import { type Drink, Liquid } from './liquid';
 import { aim, hop, leap } from './tests';
-
-const wait = (ms: number) => renderer.pause(ms);
 
 const stage = { start: 0, some: 1, all: 2, hop: 3, aim: 4, leap: 5 };
 

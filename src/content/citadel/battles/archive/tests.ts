@@ -2,12 +2,12 @@
 import { content, sounds } from '#assets';
 import { bulletSetup, screenCheck } from '#content/common';
 import { celebrate, cross, LANES, laneX, mourn } from '#content/common/kit/catching';
+import { wait } from '#content/common/stage';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, quickshadow, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 
-const wait = (ms: number) => renderer.pause(ms);
 const DAMAGE = 4;
 
 /** Particles of two kinds: the slow-witted one hesitates before the heart, the other one swings across the lines. */

@@ -1,6 +1,6 @@
 // Orvald, the king, doesn't fight. One blow, a few words, and the player's heart goes up to his.
 import { content } from '#assets';
-import { saveEnding } from '#content/common/stage';
+import { saveEnding, wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, dropShake, fader } from '#framework';
@@ -11,7 +11,6 @@ import { at } from '#game/story';
 import { citadelText } from '../../text';
 
 const text = citadelText.b_opponent_finalorvald;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** More can't be had. */
 const ALL_EXP = 65_535;

@@ -1,11 +1,10 @@
 // A blow that nobody would survive: light, then darkness, and then the whole picture trembles.
 import { ZoomBlurFilter } from 'pixi-filters';
 import { sounds } from '#assets';
+import { wait } from '#content/common/stage';
 import { fader } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-
-const wait = (ms: number) => renderer.pause(ms);
 
 /** The cymbal comes from far away, and is swallowed by what follows it. */
 async function chime(): Promise<void> {

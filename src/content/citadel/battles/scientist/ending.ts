@@ -1,5 +1,6 @@
 // The blow that Tessop doesn't get up from, and what she still has to say.
 import { shudder } from '#content/common';
+import { wait } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
 import { battler } from '#framework';
 import { events, renderer, speech } from '#game/core';
@@ -12,7 +13,6 @@ import { speakAt } from './opening';
 import { FULL_POWER } from './turns';
 
 const text = citadelText.b_opponent_tessop;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** What a blow does once nothing guards Tessop anymore. */
 const UNGUARDED = 5;

@@ -1,13 +1,12 @@
 // Words in the dark before the title, from Zimble or a voice without a face.
 import { content } from '#assets';
 import { updateName } from '#content/common';
+import { wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { dialogue_primitive, frontEnder, saver, sineWaver } from '#framework';
 import { atlas, game, init, renderer, speech } from '#game/core';
-
-const wait = (ms: number) => renderer.pause(ms);
 
 export type Say = (lines: string[]) => Promise<void>;
 

@@ -1,7 +1,7 @@
 // The six sleepers can be seen in the dark: all of them where the archive begins and ends, and each beside the ring of
 // their dream.
 import { inventories, sounds } from '#assets';
-import { type Camera, lookAway, sayBelow, tagged } from '#content/common/stage';
+import { type Camera, lookAway, sayBelow, tagged, wait } from '#content/common/stage';
 import { KintarObject, KintarRectangle } from '#engine/scene';
 import { player, temporary } from '#framework';
 import { renderer } from '#game/core';
@@ -10,7 +10,6 @@ import { bed, colors } from '../../stage';
 import { citadelText } from '../../text';
 
 const { called, mumbled, whyHere } = citadelText.a_citadel.story.sleepers;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Two by two, from where one comes in. */
 const rows = { c_archive_exit: [415, 270, 125], c_archive_start: [390, 225, 60] } as const;

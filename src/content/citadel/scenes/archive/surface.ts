@@ -1,6 +1,6 @@
 // The sixth memory is a night on the ground, with crickets, and Justice, who has known all along.
 import { content, sounds } from '#assets';
-import { pictureOf, sayBelow } from '#content/common/stage';
+import { pictureOf, sayBelow, wait } from '#content/common/stage';
 import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { engageDelay, fader, instance, sineWaver, teleport, teleporter, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -9,7 +9,6 @@ import { archiver, colors } from '../../stage';
 import { citadelText } from '../../text';
 
 const text = citadelText.a_citadel.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** It passes once, a long way off. */
 function passTrain(): void {

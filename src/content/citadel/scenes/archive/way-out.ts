@@ -1,7 +1,7 @@
 // The way into the archive, with empty pockets, and out of it again, with all that was in them.
 import { inventories, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { fadeAway, fadeOut, held, sayBelow, whiteout } from '#content/common/stage';
+import { fadeAway, fadeOut, held, sayBelow, wait, whiteout } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { antifreeze, character, choicer, disengageDelay, teleport, updateArmor, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -11,7 +11,6 @@ import { archiver } from '../../stage';
 import { citadelText } from '../../text';
 
 const { overworld, story } = citadelText.a_citadel;
-const wait = (ms: number) => renderer.pause(ms);
 
 const MEMORIES = 6;
 /** It has been needed for something else meanwhile. */

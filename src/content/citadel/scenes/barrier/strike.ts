@@ -1,6 +1,6 @@
 // A player who is past asking isn't asked. Orvald turns round, and that is all.
 import { content, sounds } from '#assets';
-import { sayBelow } from '#content/common/stage';
+import { sayBelow, wait } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter, KintarRectangle } from '#engine/scene';
 import { battler, instance, notifier, player, quickresume } from '#framework';
 import { game, renderer, rooms } from '#game/core';
@@ -9,7 +9,6 @@ import { citadelText } from '../../text';
 import { leaveAlone } from './walk-out';
 
 const text = citadelText.a_citadel.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 const screen = { x: 320, y: 240 };
 /** The last picture of the blow. */

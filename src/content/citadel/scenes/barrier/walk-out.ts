@@ -1,6 +1,6 @@
 // The way back through all the rooms, with a card for one.
 import { sounds } from '#assets';
-import { blackout, say, sayBelow } from '#content/common/stage';
+import { blackout, say, sayBelow, wait } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { player, quickresume, type RoomKey, shake, teleport, world } from '#framework';
 import { atlas, game, renderer } from '#game/core';
@@ -9,7 +9,6 @@ import { citadelStates } from '../../states';
 import { citadelText } from '../../text';
 
 const { overworld, story } = citadelText.a_citadel;
-const wait = (ms: number) => renderer.pause(ms);
 const go = (...way: Partial<PlainPoint>[]) => player.walk(renderer, 3, ...way);
 
 /** How far this end has come, in `lv20`: Orvald is dead, the hangar has been reached, the ship has left. */

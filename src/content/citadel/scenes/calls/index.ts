@@ -1,7 +1,7 @@
 // A player who leaves before the end flies home alone. Then the phone rings.
 import { content, inventories } from '#assets';
 import { commonText } from '#content/common';
-import { atCues, fadeOut, inTheDark } from '#content/common/stage';
+import { atCues, fadeOut, inTheDark, wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { dialogue_primitive, fader, shake } from '#framework';
 import { game, reload, renderer } from '#game/core';
@@ -12,7 +12,6 @@ import { Cabin } from './cabin';
 import { mourn, review } from './dog';
 
 const text = commonText.a_common;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Who may have something to say, the ship, and Quenby, the dog. */
 const assets = new KintarInventory(

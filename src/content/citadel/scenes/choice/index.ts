@@ -1,9 +1,9 @@
 // At the end of the last road Orvald asks his question.
 import { content, music } from '#assets';
-import { type Camera, held, lookAway, type Scenes, sayAbove } from '#content/common/stage';
+import { type Camera, held, lookAway, type Scenes, sayAbove, wait } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { choicer, instance, player, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { isPastAsking } from '../../story';
@@ -12,7 +12,6 @@ import { strikeKing } from '../barrier';
 import { stay } from './stay';
 
 const text = citadelText.a_citadel.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Where the camera sees the field above Orvald, and where it sees the two who talk. */
 const views = { field: -100, talk: -40 };

@@ -1,7 +1,7 @@
 // The player has said yes. Orvald walks ahead to the seventh bed.
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { blackout, pictureWith, sayAbove, sayBelow, whiteout } from '#content/common/stage';
+import { blackout, pictureWith, sayAbove, sayBelow, wait, whiteout } from '#content/common/stage';
 import { character, notifier, player, teleport, world } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
@@ -11,7 +11,6 @@ import { meetSleepers } from '../archive';
 import { fallAsleep } from '../archive/way-out';
 
 const text = citadelText.a_citadel.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** What the terminal says to each key: four alike, and one that means yes. */
 const beeps: readonly (readonly [pause: number, rate: number])[] = [

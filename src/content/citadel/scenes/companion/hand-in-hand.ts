@@ -1,7 +1,7 @@
 // When both switches are found the gate stands open, and Tavrin wants to be held by the hand.
 import { content, music } from '#assets';
 import { hornkin } from '#content/common';
-import { say } from '#content/common/stage';
+import { say, wait } from '#content/common/stage';
 import { KintarAnimation } from '#engine/scene';
 import { player, type RoomKey, teleport, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -13,7 +13,6 @@ import { citadelText } from '../../text';
 import { takeTurn } from './monologues';
 
 const text = citadelText.a_citadel.genotext;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** How far each of them stands from the middle of the picture that shows both. */
 const SIDE = { child: 6.25, friend: 12.5 };

@@ -3,7 +3,7 @@
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, inventories } from '#assets';
 import { characters } from '#content/common';
-import { fadeOut, sayAbove } from '#content/common/stage';
+import { fadeOut, sayAbove, wait } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
@@ -15,7 +15,6 @@ import { raiseLanterns } from '../../stage';
 import { citadelText } from '../../text';
 
 const text = citadelText.a_citadel.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Those who come later are loaded while the others talk. */
 const parts = {

@@ -1,7 +1,7 @@
 // Behind the throne room lies the ship, and a player who goes aboard doesn't come back.
 import { content, inventories, music } from '#assets';
 import { hornkinTrue } from '#content/common';
-import { held, playing, type Scenes, say } from '#content/common/stage';
+import { held, playing, type Scenes, say, wait } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { choicer, oops, player } from '#framework';
 import { renderer } from '#game/core';
@@ -11,7 +11,6 @@ import { rollCredits } from '../credits';
 import { meetInHangar } from './hangar';
 
 const text = citadelText.a_citadel.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** The first answer is to stay. */
 async function wantsToStay(question: string[]): Promise<boolean> {

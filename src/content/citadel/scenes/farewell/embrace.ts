@@ -1,5 +1,5 @@
 import { content } from '#assets';
-import { sayAbove } from '#content/common/stage';
+import { sayAbove, wait } from '#content/common/stage';
 import { notifier, player, reached, waterpour, world } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -9,7 +9,6 @@ import { begin, isBefore } from './parts';
 import type { Stage, Tavrin } from './stage';
 
 const text = citadelText.a_citadel.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Where the child stands after Tavrin's embrace. */
 const NEAR = 120;

@@ -1,5 +1,6 @@
 // Tavrin rises with all hearts that there are, and the field breaks.
 import { content, music, sounds } from '#assets';
+import { wait } from '#content/common/stage';
 import { KintarPoint, KintarUtils, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { player, reached, shake } from '#framework';
@@ -7,8 +8,6 @@ import { game, renderer } from '#game/core';
 import { barrierPower, hum } from '../../stage';
 import { begin } from './parts';
 import { openSky, type Stage } from './stage';
-
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Behind the floor, Tavrin in front of them. */
 const DEEP = { hearts: -40_000, tavrin: -30_000 };

@@ -1,6 +1,6 @@
 // The fight is over. Tavrin lets everybody go, and then he goes.
 import { content, inventories } from '#assets';
-import { fadeOut, lookAway } from '#content/common/stage';
+import { fadeOut, lookAway, wait } from '#content/common/stage';
 import { antifreeze, battler, choicer, quickresume, reached } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -16,7 +16,6 @@ import { playMemory, type Stage, setStage } from './stage';
 import { openEyes, wakeUp } from './waking';
 
 const text = citadelText.a_citadel.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Tavrin cries, and then a little less. */
 async function cry({ tavrin }: Stage): Promise<void> {

@@ -1,5 +1,5 @@
 import { content } from '#assets';
-import { endLegend } from '#content/common/stage';
+import { endLegend, wait } from '#content/common/stage';
 import { choicer, reached } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -8,7 +8,6 @@ import { begin } from './parts';
 import type { Stage } from './stage';
 
 const text = citadelText.a_citadel.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Tavrin comes down with nobody's heart but his own, which isn't there, and bows his head. */
 export async function land({ camera, cover, tavrin }: Stage): Promise<void> {

@@ -1,6 +1,6 @@
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { sayAbove } from '#content/common/stage';
+import { sayAbove, wait } from '#content/common/stage';
 import { character, header, player } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -9,7 +9,6 @@ import { begin, isBefore } from './parts';
 import type { Stage } from './stage';
 
 const text = citadelText.a_citadel.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** On the way out Tavrin turns round once. */
 export async function leave({ camera, cover, tavrin, wake }: Stage): Promise<void> {

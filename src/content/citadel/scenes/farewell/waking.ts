@@ -1,7 +1,7 @@
 // The child wakes up among friends, and everything is over. Bimm finds them.
 import { content } from '#assets';
 import { characters } from '#content/common';
-import { say, sayBelow, stretchOut } from '#content/common/stage';
+import { say, sayBelow, stretchOut, wait } from '#content/common/stage';
 import { antifreeze, character, epilogue, instance, player, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -13,7 +13,6 @@ import { begin } from './parts';
 import type { Stage } from './stage';
 
 const text = citadelText.a_citadel.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Where one saves, which was out of reach until now. */
 const SAVE_POINT = 10;

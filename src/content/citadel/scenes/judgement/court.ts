@@ -1,7 +1,7 @@
 // Gribb waits between the pillars before the king's door, and reads out what the player has done.
 import { music, ShaderFilter, shaders, sounds } from '#assets';
 import { characters } from '#content/common';
-import { type Camera, lookAway, sayAbove } from '#content/common/stage';
+import { type Camera, lookAway, sayAbove, wait } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { calcLV, character, player, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -15,7 +15,6 @@ import { loadSong, readReceipt } from './receipt';
 import { awaitStrike } from './strike';
 
 const text = citadelText.a_citadel.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 /**
  * Where the player is stopped, and how far the camera then goes over to Gribb, until both stand between two pillars.

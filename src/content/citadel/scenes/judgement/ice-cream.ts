@@ -1,6 +1,6 @@
 // A player who comes by a hole in the wall has done nothing on the way. So Gribb eats.
 import { content, music } from '#assets';
-import { fadeOut, sayAbove } from '#content/common/stage';
+import { fadeOut, sayAbove, wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { antifreeze } from '#framework';
@@ -9,7 +9,6 @@ import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
 
 const text = citadelText.a_citadel.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 const cones = [
   content.iocGribbIcecream1,

@@ -1,6 +1,6 @@
 // What Gribb reads out: by how much was done, and by how often he has read it before.
 import { content, music } from '#assets';
-import { sayAbove } from '#content/common/stage';
+import { sayAbove, wait } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { antifreeze, choicer, world } from '#framework';
@@ -11,7 +11,6 @@ import { choiceloop } from '../../stage';
 import { citadelText } from '../../text';
 
 const text = citadelText.a_citadel.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 export const loadSong = () => content.amChoice.load();
 

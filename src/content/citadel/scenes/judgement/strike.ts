@@ -1,6 +1,6 @@
 // Where a killer comes along, nobody reads out anything. The hall goes dark, and Tessop strikes.
 import { content, filters, music, sounds } from '#assets';
-import { comesTo, lookAway, sayAbove } from '#content/common/stage';
+import { comesTo, lookAway, sayAbove, wait } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarValue } from '#engine/core';
 import { KintarRectangle } from '#engine/scene';
@@ -11,8 +11,6 @@ import { at } from '#game/story';
 import { citadelGroups } from '../../battles';
 import { citadelStates } from '../../states';
 import { citadelText } from '../../text';
-
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Past the last pillar, right before Orvald's door. */
 const LINE = 1120;

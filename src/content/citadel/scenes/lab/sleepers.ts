@@ -1,9 +1,8 @@
 // Behind the throne stand seven beds of glass, and in six of them a child sleeps. Tessop minds them.
 import { characters } from '#content/common';
-import { onEntry, pictureOf, say, sayAbove } from '#content/common/stage';
+import { onEntry, pictureOf, say, sayAbove, wait } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import { character, instance, instances, notifier, temporary, world } from '#framework';
-import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, visit } from '#game/story';
 import { citadelStates } from '../../states';
@@ -12,7 +11,6 @@ import { citadelText } from '../../text';
 import { endOutpost } from '../overload';
 
 const text = citadelText.a_citadel.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Where the machines have been switched off, the beds are dark. */
 const OFF = { cable: 1, pod: 8, terminal: 2 };

@@ -1,11 +1,10 @@
-import { sayAbove } from '#content/common/stage';
+import { sayAbove, wait } from '#content/common/stage';
 import { notifier } from '#framework';
 import { renderer } from '#game/core';
 import { citadelText } from '../../text';
 import { type Scene, show } from './scene';
 
 const text = citadelText.a_citadel.genotext;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Osbrick has a regulation for most things. */
 async function giveOrders({ core, osbrick }: Scene): Promise<void> {

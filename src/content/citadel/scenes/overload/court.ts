@@ -1,6 +1,6 @@
 // Tibbra's court is held over the core, for as long as the threads hold.
 import { content, sounds } from '#assets';
-import { sayAbove, sayBelow } from '#content/common/stage';
+import { sayAbove, sayBelow, wait } from '#content/common/stage';
 import { KintarAnimation } from '#engine/scene';
 import { notifier, temporary } from '#framework';
 import { renderer } from '#game/core';
@@ -10,7 +10,6 @@ import { FEET, type Scene, show } from './scene';
 import { Web } from './web';
 
 const text = citadelText.a_citadel.genotext;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** With the court comes hope, for as long as the threads hold. */
 export class Court {

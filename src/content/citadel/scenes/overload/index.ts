@@ -1,7 +1,7 @@
 // The end of the killing route. Tavrin wants no more places to hide in, unless enough people are left to see to it.
 import { content, inventories, sounds } from '#assets';
 import { hornkin } from '#content/common';
-import { endLegend, say } from '#content/common/stage';
+import { endLegend, say, wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarRectangle } from '#engine/scene';
 import { instance, player, quickresume, teleport, teleporter } from '#framework';
@@ -17,7 +17,6 @@ import { Scene } from './scene';
 import { walkToShip } from './way';
 
 const text = citadelText.a_citadel.genotext;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Where the story of the killing route has got to, for a player who plays on. */
 const MILESTONE = 7;

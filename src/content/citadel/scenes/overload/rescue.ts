@@ -2,7 +2,7 @@
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { fadeOut, sayAbove, sayBelow } from '#content/common/stage';
+import { fadeOut, sayAbove, sayBelow, wait } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter, KintarRectangle } from '#engine/scene';
 import { character, temporary } from '#framework';
@@ -12,7 +12,6 @@ import type { Court } from './court';
 import { type Scene, show } from './scene';
 
 const text = citadelText.a_citadel.genotext;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Sullimoop, who likes quiet company has heard it hum, all alone. */
 async function sing(court: Court, cover: KintarRectangle): Promise<void> {

@@ -2,7 +2,7 @@
 // rooms.
 import { content, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { type Camera, lookAway, say, sayAbove, sayBelow } from '#content/common/stage';
+import { type Camera, lookAway, say, sayAbove, sayBelow, wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter } from '#engine/scene';
@@ -14,7 +14,6 @@ import { citadelText } from '../../text';
 import { openHangar } from '../barrier/walk-out';
 
 const text = citadelText.a_citadel.genotext;
-const wait = (ms: number) => renderer.pause(ms);
 const SPEED = 3;
 /** How far apart Tavrin and the player walk. */
 const BEHIND = 21;

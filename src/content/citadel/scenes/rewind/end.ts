@@ -1,6 +1,6 @@
 // Zimble, the flower, has lost count. What is left of it lies at the end of the road.
 import { content, inventories, sounds } from '#assets';
-import { blackout, fadeIn, fadeOut, sayAbove } from '#content/common/stage';
+import { blackout, fadeIn, fadeOut, sayAbove, wait } from '#content/common/stage';
 import { KintarImageUtils, KintarInventory } from '#engine/assets';
 import {
   KintarAnimation,
@@ -21,7 +21,6 @@ import { hear } from './hear';
 import { reach, stage } from './stage';
 
 const text = citadelText.a_citadel.flower;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** What is written of the answer: 0 is mercy. */
 const answers = { mercy: 0, fight: 1 };

@@ -1,6 +1,6 @@
 // A seventh guest has said yes. Zimble has waited for that, too.
 import { content, music, sounds } from '#assets';
-import { blackout, fadeIn, sayAbove, whiteout } from '#content/common/stage';
+import { blackout, fadeIn, sayAbove, wait, whiteout } from '#content/common/stage';
 import { KintarPoint } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { dropShake, instance, player, shake, sineWaver } from '#framework';
@@ -9,7 +9,6 @@ import { hyper, twAssets1 } from '../../battles';
 import { citadelText } from '../../text';
 
 const text = citadelText.a_citadel.flower;
-const wait = (ms: number) => renderer.pause(ms);
 
 const places = { camera: -40, king: { x: 120, y: 10 }, flower: { x: 178, y: 22 } };
 /** How far round Zimble the hearts go. */

@@ -1,6 +1,6 @@
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { atCues, say, walkOff } from '#content/common/stage';
+import { atCues, say, wait, walkOff } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import { character, player, shake, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -8,8 +8,6 @@ import { SAVE } from '#game/save';
 import { visit } from '#game/story';
 import { citadelStates } from '../../states';
 import { citadelText } from '../../text';
-
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Before the picnic, and not yet among those who sit there. */
 const isAtTable = () => player.x <= 360 || (player.y >= 290 && player.x <= 390);

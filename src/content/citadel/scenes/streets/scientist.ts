@@ -1,7 +1,7 @@
 // Tessop has stopped believing in the player, and comes to see for herself.
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { onEntry, say, walkOff } from '#content/common/stage';
+import { onEntry, say, wait, walkOff } from '#content/common/stage';
 import { character, notifier, player, temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -9,7 +9,6 @@ import { approach } from '#game/story';
 import { citadelText } from '../../text';
 
 const { story } = citadelText.a_citadel;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Tessop is there first, and leaves before anybody can come close. */
 export async function meetInCourtyard(): Promise<void> {

@@ -1,7 +1,17 @@
 // Orvald speaks into a radio every evening. This time the player has heard him.
 import { content, inventories, music } from '#assets';
 import { characters } from '#content/common';
-import { aboveBox, atCues, type Camera, comesTo, fadeAway, lookAway, sayAbove, sayBelow } from '#content/common/stage';
+import {
+  aboveBox,
+  atCues,
+  type Camera,
+  comesTo,
+  fadeAway,
+  lookAway,
+  sayAbove,
+  sayBelow,
+  wait,
+} from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
@@ -15,7 +25,6 @@ import { Pace } from './pace';
 import { lead, SPEED, setOut } from './tour';
 
 const { story, truetext } = citadelText.a_citadel;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** The slot knows whether the tale has been heard. */
 const HEARD = 'waaaaaooaaooooaaaaaaooohooohooohstooooryofvelmmoriiiiin';

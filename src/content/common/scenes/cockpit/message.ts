@@ -7,11 +7,11 @@ import { SAVE } from '#game/save';
 import { characters } from '../../characters';
 import type { Flight } from '../../sky/flight';
 import { sayBelow } from '../../stage/say';
+import { wait } from '../../stage/wait';
 import { isSaved } from '../../story/survivors';
 import { commonText } from '../../text';
 
 const text = commonText.a_common;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** A picture made of light: it has no depth until it is there. */
 async function phaseIn(king: KintarCharacter): Promise<void> {

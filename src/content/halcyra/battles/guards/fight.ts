@@ -1,6 +1,7 @@
 // Royal guards 01 and 02, each of whom loves the other, and neither has said so. A bare hand and a whisper help.
 import { content, music, sounds } from '#assets';
 import { epiphany } from '#content/common';
+import { wait } from '#content/common/stage';
 import { KintarUtils, type Provider } from '#engine/core';
 import type { KintarSprite } from '#engine/scene';
 import { battler, bubbleTo, type StatusLines, world } from '#framework';
@@ -292,7 +293,6 @@ async function unsettle(): Promise<StatusLines> {
 
 /** It takes them eleven sentences, and nine years. */
 async function confess(): Promise<StatusLines> {
-  const wait = (ms: number) => renderer.pause(ms);
   const [cat, bug] = [figure(0).metadata, figure(1).metadata];
   await battler.music?.rate.modulate(renderer, 1500, 1.4);
   battler.music?.stop();

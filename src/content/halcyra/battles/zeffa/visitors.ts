@@ -1,6 +1,7 @@
 // Who ends the fight with Zeffa: a ball of wool, Snelliwick, whose colleague she is, and Vexalon, who has heard
 // everything.
 import { content, music, sounds } from '#assets';
+import { wait } from '#content/common/stage';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, quickshadow, world } from '#framework';
 import { events, renderer, speech, typer } from '#game/core';
@@ -9,7 +10,6 @@ import { halcyraText } from '../../text';
 import { vexalon1 } from '../host';
 
 const text = halcyraText.b_opponent_zeffa;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** The wool hits Zeffa, and takes her along. */
 async function knockOut({ container }: BattleEntry): Promise<void> {

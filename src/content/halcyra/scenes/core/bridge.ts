@@ -1,7 +1,7 @@
 // Gallomere, the gunner on the bridge, whom nobody visits.
 import { content } from '#assets';
 import { hornkin } from '#content/common';
-import { comesTo, fadeAway, lookAway, pictureOf, say, sayAbove } from '#content/common/stage';
+import { comesTo, fadeAway, lookAway, pictureOf, say, sayAbove, wait } from '#content/common/stage';
 import { KintarAnimation, type KintarObject } from '#engine/scene';
 import { battler, instance, player, quickresume, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -12,7 +12,6 @@ import { halcyraText } from '../../text';
 
 const text = halcyraText.a_halcyra;
 const { genotext } = text;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Where Gallomere wants the player to stop. */
 const LINE = 360;

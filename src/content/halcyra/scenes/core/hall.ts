@@ -1,7 +1,7 @@
 // The hall around the core. The way on is behind it, and the short way there is a bridge that isn't always out.
 import { sounds } from '#assets';
 import { hornkin, picture } from '#content/common';
-import { onEntry, pictureOf, say } from '#content/common/stage';
+import { onEntry, pictureOf, say, wait } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import type { KintarSprite } from '#engine/scene';
 import { instance, player, shake, temporary, world } from '#framework';
@@ -13,7 +13,6 @@ import { halcyraText } from '../../text';
 
 const text = halcyraText.a_halcyra;
 const { genotext } = text;
-const wait = (ms: number) => renderer.pause(ms);
 
 const { second, switched } = outcome.halcyra_corepath_puzzle;
 const chosen = outcome.halcyra_corepath_state;

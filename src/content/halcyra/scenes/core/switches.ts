@@ -1,7 +1,7 @@
 // At the end of each way through the core there is a switch. One opens the big door, both let a bridge down.
 import { sounds } from '#assets';
 import { hornkin } from '#content/common';
-import { pictureWith, say } from '#content/common/stage';
+import { pictureWith, say, wait } from '#content/common/stage';
 import { player, shake, teleporter, tracker, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -10,7 +10,6 @@ import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 
 const text = halcyraText.a_halcyra;
-const wait = (ms: number) => renderer.pause(ms);
 
 const { switched } = outcome.halcyra_corepath_puzzle;
 

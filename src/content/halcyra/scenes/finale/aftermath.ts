@@ -1,6 +1,6 @@
 // Vexalon's last show is over. Tessop comes to see who is still in one piece.
 import { characters, picture } from '#content/common';
-import { sayBelow } from '#content/common/stage';
+import { sayBelow, wait } from '#content/common/stage';
 import { type KintarCharacter, KintarHitbox } from '#engine/scene';
 import { character, player, temporary, world } from '#framework';
 import { renderer } from '#game/core';
@@ -8,7 +8,6 @@ import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
 
 const text = halcyraText.a_halcyra.story;
-const wait = (ms: number) => renderer.pause(ms);
 const foot = { x: 0, y: 1 };
 
 /** Where Vexalon stands, and what is left of him lies. */

@@ -1,7 +1,7 @@
 // The stage at the end of the core, on which Vexalon's last show begins.
 import { content } from '#assets';
 import { characters } from '#content/common';
-import { comesTo, lookAway, sayBelow } from '#content/common/stage';
+import { comesTo, lookAway, sayBelow, wait } from '#content/common/stage';
 import { KintarAnimation } from '#engine/scene';
 import { character, instance, player, quickresume, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -17,7 +17,6 @@ import { backdrop } from './stage';
 export { walkOut } from './walk-out';
 
 const text = halcyraText.a_halcyra.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** How far the player comes up to the lamps. */
 const MARK = 190;

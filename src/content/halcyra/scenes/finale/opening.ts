@@ -2,7 +2,7 @@
 // it.
 import { content, inventories, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { type Camera, fadeIn, fadeOut, sayBelow, whiteout } from '#content/common/stage';
+import { type Camera, fadeIn, fadeOut, sayBelow, wait, whiteout } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import { KintarValue } from '#engine/core';
 import { type KintarAnimation, KintarSprite } from '#engine/scene';
@@ -15,7 +15,6 @@ import { halcyraText } from '../../text';
 import { Stage } from './stage';
 
 const text = halcyraText.a_halcyra.story;
-const wait = (ms: number) => renderer.pause(ms);
 const direct = { notify: false };
 
 /** Whether more than two are gone of the dogs, Tibbra and others whom everybody knew. */

@@ -1,7 +1,7 @@
 // The royal guards come up behind the player, and get stuck on the way to the point.
 import { content, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { held, say, sayAbove, talkWobbling } from '#content/common/stage';
+import { held, say, sayAbove, talkWobbling, wait } from '#content/common/stage';
 import { KintarAnimation, KintarObject } from '#engine/scene';
 import { battler, character, instance, player, quickresume, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -53,7 +53,6 @@ export async function firstPatrol(): Promise<void> {
   );
   const march = (to: number) =>
     Promise.all([dragon.walk(renderer, 3, { x: to }), rabbit.walk(renderer, 3, { x: to - 40 })]);
-  const wait = (ms: number) => renderer.pause(ms);
   const face = (side: 'left' | 'right') => {
     dragon.face = rabbit.face = side;
   };
@@ -126,7 +125,6 @@ export async function secondPatrol(): Promise<void> {
     await patrol.position.step(renderer, 3, { x });
     for (const guard of [cat, bug]) guard.reset();
   };
-  const wait = (ms: number) => renderer.pause(ms);
   const x = world.hornkin ? Math.max(player.x, hornkin.x) : player.x;
 
   await march(x + 120);

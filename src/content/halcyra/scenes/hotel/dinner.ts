@@ -1,7 +1,7 @@
 // Gribb asks the player to dinner. He knows a way in for deliveries.
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
-import { endWithRoom, held, receive, type Scenes, say, sayAbove, walkOff, way } from '#content/common/stage';
+import { endWithRoom, held, receive, type Scenes, say, sayAbove, wait, walkOff, way } from '#content/common/stage';
 import { type KintarCharacter, KintarHitbox } from '#engine/scene';
 import {
   character,
@@ -21,8 +21,6 @@ import { adultEvac } from '../../story';
 import { halcyraText } from '../../text';
 
 const text = halcyraText.a_halcyra;
-
-const wait = (ms: number) => renderer.pause(ms);
 
 /** After the opera Gribb stands about in the hall, for a hungry player. */
 export function awaitGuest(): void {

@@ -1,7 +1,7 @@
 // Behind the lookout Shalloto rises, to whom nobody has ever listened.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content } from '#assets';
-import { comesTo, say } from '#content/common/stage';
+import { comesTo, say, wait } from '#content/common/stage';
 import { KintarObject, KintarSprite } from '#engine/scene';
 import { instance, player, quickresume, sineWaver, world } from '#framework';
 import { game, renderer, typer } from '#game/core';
@@ -12,8 +12,6 @@ import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 
 const text = halcyraText.a_halcyra;
-
-const wait = (ms: number) => renderer.pause(ms);
 
 /** An arm at that distance from the middle. The right one is the left one's mirror image. */
 const arm = (x: number, side: 1 | -1, shown: 'ionAShallotoArmLeft' | 'ionAShallotoArmOut') =>

@@ -1,7 +1,7 @@
 // Sullimoop, the mad dummy and Ghastrel, the family of Wendimoop inside the machine, have had tickets, too.
 import { content, inventories } from '#assets';
 import { characters } from '#content/common';
-import { markSpeakers, sayAbove } from '#content/common/stage';
+import { markSpeakers, sayAbove, wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, type KintarCharacter, type KintarObject } from '#engine/scene';
 import { character, player, sineWaver } from '#framework';
@@ -11,7 +11,6 @@ import { halcyraText } from '../../text';
 import type { Production } from './stage';
 
 const text = halcyraText.a_halcyra.story;
-const wait = (ms: number) => renderer.pause(ms);
 const say = (lines: readonly string[]) => sayAbove(...lines);
 
 const fadeOut = async (figure: KintarCharacter) => {

@@ -1,6 +1,6 @@
 // Behind the last verse: Zeffa with a list of complaints, and a goodbye from Vexalon and Tessop.
 import { content, sounds } from '#assets';
-import { atCues, flashTimes, say, sayAbove, whiteout } from '#content/common/stage';
+import { atCues, flashTimes, say, sayAbove, wait, whiteout } from '#content/common/stage';
 import { battler, choicer, notifier, player, quickresume, teleporter, world } from '#framework';
 import { events, game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
@@ -14,7 +14,6 @@ import { meetCousins } from './cousins';
 import type { Production } from './stage';
 
 const { afear, evac, story: text } = halcyraText.a_halcyra;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** How long it takes until one sees who it is, in ms. */
 const WHITE = 1150;

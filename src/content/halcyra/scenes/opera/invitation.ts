@@ -1,7 +1,7 @@
 // At the parting of the ways Sullimoop waits, who never goes out.
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { blackout, endCall, markSpeakers, sayAbove, sayBelow, walkOff, whiteout } from '#content/common/stage';
+import { blackout, endCall, markSpeakers, sayAbove, sayBelow, wait, walkOff, whiteout } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter, type KintarObject } from '#engine/scene';
 import { character, choicer, oops, player, quickresume, shake, sineWaver, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -12,7 +12,6 @@ import { halcyraText } from '../../text';
 import { lightScreen } from '../lab/machines';
 
 const text = halcyraText.a_halcyra.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Who is there and no character, by the names of their voices. */
 type Cast = Record<string, KintarObject>;

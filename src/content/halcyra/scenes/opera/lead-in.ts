@@ -1,7 +1,7 @@
 // Tessop has two tickets. There are a lift, and two guards who have been told who comes.
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
-import { blackout, comesTo, say, sayAbove, sayBelow, talkWobbling, walkOff } from '#content/common/stage';
+import { blackout, comesTo, say, sayAbove, sayBelow, talkWobbling, wait, walkOff } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { character, elevate, instance, player, type TeleportOptions, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -12,7 +12,6 @@ import { halcyraText } from '../../text';
 import { operaShow } from './show';
 
 const text = halcyraText.a_halcyra.story;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** Tessop comes along into the next room, where figures don't go by themselves. */
 async function move(tessop: KintarCharacter, ...way: Parameters<typeof teleport>): Promise<void> {

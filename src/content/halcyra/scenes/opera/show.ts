@@ -1,7 +1,7 @@
 // Vexalon's opera about the player, with the player in it, who hasn't been told.
 import { content, music, sounds } from '#assets';
 import { hornkin } from '#content/common';
-import { lookAway, sayAbove, sayBelow } from '#content/common/stage';
+import { lookAway, sayAbove, sayBelow, wait } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { antifreeze, header, player, shake, tracker, world } from '#framework';
 import { renderer } from '#game/core';
@@ -13,7 +13,6 @@ import { type Echo, type Line, Petals, singAlong } from './song';
 import { GREY, layWreck, Production } from './stage';
 
 const text = halcyraText.a_halcyra.story;
-const wait = (ms: number) => renderer.pause(ms);
 const later = async (ms: number, act: () => unknown) => {
   await wait(ms);
   act();

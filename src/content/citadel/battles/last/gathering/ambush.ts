@@ -2,7 +2,7 @@
 import { content, music, sounds } from '#assets';
 import { faceNumber } from '#content/common/speech/expressions';
 import { heads } from '#content/common/speech/heads';
-import { whiteout } from '#content/common/stage';
+import { wait, whiteout } from '#content/common/stage';
 import { KintarSprite } from '#engine/scene';
 import { antifreeze, battler, dropShake, shake } from '#framework';
 import { renderer, speech } from '#game/core';
@@ -19,7 +19,6 @@ import type { Action, Cue, Stage } from './stage';
 import { Bundle, Flower, makeVine, row } from './vines';
 
 const text = citadelText.b_opponent_final;
-const wait = (ms: number) => renderer.pause(ms);
 
 /** How the friends look when the vine hits them. */
 const struck: Readonly<Record<FriendKey, number>> = {

@@ -1,7 +1,7 @@
 // Nobody else sees what comes next: what Zimble takes, and that he was Tavrin.
 import { content, music, sounds } from '#assets';
 import { borderManager } from '#content/common';
-import { whiteout } from '#content/common/stage';
+import { wait, whiteout } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, KintarObject } from '#engine/scene';
 import { KintarText } from '#engine/text';
@@ -20,7 +20,6 @@ import { crowdOf } from './rescue';
 import type { Action, Cue, Stage } from './stage';
 
 const text = citadelText.b_opponent_final;
-const wait = (ms: number) => renderer.pause(ms);
 
 const boss = () => battler.opponentRegistry.of('tavrin');
 

@@ -1,13 +1,12 @@
 // Zimble's box with no way out, and rings that close round it.
 import { commonPatterns, faces } from '#content/common';
+import { wait } from '#content/common/stage';
 import type { KintarValue } from '#engine/core';
 import { battler } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { laughAloud, look } from './flower';
 import type { Action, Cue } from './stage';
-
-const wait = (ms: number) => renderer.pause(ms);
 
 const BOX = { size: 12, x: 160, y: 170 };
 

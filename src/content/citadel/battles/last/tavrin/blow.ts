@@ -1,4 +1,5 @@
 // Nothing hurts Tavrin, unless it comes from a player before whom everybody has run away.
+import { wait } from '#content/common/stage';
 import { battler, world } from '#framework';
 import { renderer } from '#game/core';
 import { BLOW } from '../backdrop';
@@ -7,8 +8,6 @@ import type { Turn } from './notes';
 
 /** After so many it is over. */
 export const ENOUGH = 7;
-
-const wait = (ms: number) => renderer.pause(ms);
 
 /** It never kills Tavrin. */
 export async function strike({ opponent, vars, volatile }: Turn): Promise<boolean> {

@@ -26,7 +26,12 @@ test('whoever is past asking strikes the king down, and flies off alone', async 
   await game.release('ArrowUp');
   const isAway = () => game.ask(({ SAVE }) => SAVE.flag.n.lv20 === 4);
   while (!(await isAway())) {
-    await game.until(({ game, SAVE, typer }) => SAVE.flag.n.lv20 === 4 || (typer.mode === 'idle' && game.text));
+    // The way back is long, and nobody says a word on it.
+    await game.until(
+      ({ game, SAVE, typer }) => SAVE.flag.n.lv20 === 4 || (typer.mode === 'idle' && game.text),
+      undefined,
+      120,
+    );
     await game.press('KeyZ');
   }
   expect(await game.ask(({ game, SAVE }) => [game.room, SAVE.data.n.exp, SAVE.data.n.plot])).toEqual([

@@ -155,7 +155,7 @@ const dropped: Reactions = {
         ]
       : []),
   ],
-  gribb: () => gribb(['normal', 'that aisle is closed for cleaning now.'], ['blink', "i'll tell him a bird took it."]),
+  gribb: () => gribb(['normal', 'cleanup on aisle one.'], ['blink', "i'll tell him a bird took it."]),
 };
 
 const burger = (name: string, left: string, use: string, drop: string) =>
@@ -217,7 +217,7 @@ export const items = {
     name: 'Brumeberry',
     note: "It grew in fog. It's still looking for the sun.",
     use: 'You eat the berry. It pops politely.',
-    spare: 'You eat the berry. It was only being polite.',
+    spare: 'You eat the berry. You were both just being polite.',
     drop: 'You roll the berry into the fog. It knows the way.',
   }),
   i_mooppie: {

@@ -137,7 +137,7 @@ export const roadside = {
           'Take the chip with you?',
         ),
   robot2: () => [...think('You take the chip. It is warm.'), ...resident('Keep it on the side where the view is.')],
-  robot3: resident("Your bag's full. It would only see a sandwich."),
+  robot3: resident("Your bag's full. My chip would only see a sandwich."),
   robot4: () => resident("Good for you. You don't take chips from strangers.", "I'm Vop. There. Ask me again."),
   robot5: asksAfterChip,
   robot6: () =>

@@ -31,7 +31,7 @@ const town = sights({
     beside: ['plainClosed', 'Things that they did not need. And they lit them up.'],
     empty: "The lights on the town's tree are still on.",
     moving: ["The town's tree is staying.", 'Somebody gave it a blanket.'],
-    usual: ["The town's tree. Everybody hangs up something they can spare.", 'Nine are left gloves.'],
+    usual: ["The town's tree. Everybody hangs up something they can spare.", 'Somebody could spare a doorbell.'],
     again: 'You look for something you can spare. You hang up a button.',
   },
   s_bimmhouse: {
@@ -173,10 +173,7 @@ export const townsfolk = {
     missing: () => resident('I had a speech. It begins: "My many friends."', "I'm changing the beginning."),
     mourning: pager.create(
       0,
-      resident(
-        'No speech today.',
-        'Osbrick came to every one. He stood at the back and applauded in the wrong places.',
-      ),
+      resident('No speech today.', 'Osbrick always saluted when he went by. I counted it as a vote.'),
       resident('Citizens...', "...no. I don't have anything to promise."),
     ),
     over: pager.create(

@@ -44,7 +44,7 @@ const complaints: Readonly<Record<number, readonly string[]>> = {
     'He had his GOOD hat on!',
     'He thinks HE was the boring one!',
     "He has taken up KNITTING! He's MADE of it!",
-    "But with the lady who runs the place you weren't BORING at all!",
+    'But the lady who runs the place? SHE gets a whole SHOW!',
     'I want my forty years BACK!',
   ],
   [hugged]: [

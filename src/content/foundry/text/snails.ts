@@ -183,7 +183,7 @@ export const snails = {
   moopsnail4a: [
     ...sullimoop(
       "She won. She doesn't know where to look. I told her: the wall.",
-      'Here are 20G. She wanted you to have them. She has no pockets.',
+      "Here's 20G. She wanted you to have it. She has no pockets.",
     ),
     '<32>{#p/human}{#s/equip}* (You got 20G.)',
   ],

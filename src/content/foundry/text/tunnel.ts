@@ -56,7 +56,7 @@ export const tunnel = {
           ['sincere', "I'll see you on the ship."],
         )
       : morvena(
-          ['concern', "I've gotten as far as the kettle. I had that before."],
+          ['concern', "I've gotten as far as the kettle. That's as far as I got last time."],
           ['compassionSmile', "I'll see you on the ship."],
         ),
 };

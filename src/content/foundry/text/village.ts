@@ -39,7 +39,7 @@ const statue = {
       : tell('"ANOTHER STATUE STANDS WHERE TWO MAKE IT DARK."', '"IT KNOWS THE SECOND SONG. GO AND LISTEN."'),
   yibbstatueNormuh: sight('yibbstatue', {
     rescued: 'WE WON, it says. You put your arms up, too.',
-    remark: ['smirkHappy', 'It was a raffle. I came in second. I got a flake.'],
+    remark: ['smirkHappy', 'It was a raffle. The prize was one flake. We all got to hold it.'],
     beside: ['focusSide', 'Its arms are up. It has seen us coming.'],
     moving: ['WE WON, says the statue.', 'It is too heavy to come along. It waves.'],
     usual: ['A Yibbie with both arms up. WE WON, it says.', 'Nobody remembers what.'],

@@ -157,7 +157,7 @@ export const arrest = {
   whew1: () => {
     const tub = 'A tub of warm water, for the third hour.';
     if (SAVE.data.n.state_osbrick_capture < 3) return look(tub, 'He folded the towel into a swan.');
-    return [...tell(tub, 'He has poured you this bath three times now.'), question('Stay awake?', 'Yes', 'No')];
+    return [...tell(tub, 'He has run you this bath three times now.'), question('Stay awake?', 'Yes', 'No')];
   },
   whew2: tell('You splash your face.', 'The mouse next door starts to snore. You are wide awake.'),
   // A guest who falls asleep in it is lost property, and Gribb has a key for that.

@@ -57,7 +57,7 @@ export const foundryCalls = {
     ['isThatSo', 'I SHOWED THE CAPTAIN A PUZZLE ONCE.'],
     ['nervousLaugh', 'SHE SOLVED IT WITH HER HEAD. IT WAS A WALL.'],
   ),
-  f_story1: osbrick(['isThatSo', 'IT IS SO QUIET THERE. SHALL I DO THE SOUNDS?'], ['nyeh', 'TRAMP. TRAMP. DRIP.']),
+  f_story1: osbrick(['isThatSo', 'IT IS SO QUIET THERE. SHALL I DO THE SOUNDS?'], ['nyeh', 'STOMP. STOMP. DRIP.']),
   f_prechase: untilSheIsGone(
     byPlot(
       [
@@ -92,7 +92,7 @@ export const foundryCalls = {
     ['nervousLaugh', 'MY ROAD WAS EMPTY, BUT MUCH CLOSER.'],
   ),
   f_stand: osbrick(
-    ['isThatSo', 'I AM EATING ICE CREAM. I HAVE NO TONGUE.'],
+    ['isThatSo', 'I AM EATING ICE CREAM. IT FALLS RIGHT THROUGH ME.'],
     ['nervousLaugh', 'I ONLY BUY IT FOR THE COMPANY.'],
   ),
   f_abyss: osbrick(['ayoo', 'A DEEP HOLE? DROP A WORD IN. WAIT.'], ['AYAYA', 'I HEARD IT LAND!']),

@@ -20,7 +20,7 @@ const thanks = [
   '"Thank you for waiting."',
   '"You are number two in line."',
   '"You are number three in line."',
-  '"Somebody said it was urgent. It was me. I had lunch."',
+  '"Somebody said it was urgent. That was me. It was lunch."',
   '"Here is some music: hm, hm, hm."',
 ];
 
@@ -34,9 +34,9 @@ export const hall = {
     if (plot < at.craftShow)
       return vexalon(
         'Good evening to all nine of you! And to the child behind the green couch: ten!',
-        "Don't touch that switch! Tonight someone opens a DOOR!",
+        "Don't touch that dial! Tonight someone opens a DOOR!",
       );
-    return vexalon('We are back! Some of you have been on this show, and now you watch it standing up!');
+    return vexalon("And we're back! One of you has BEEN on this show, and is watching it standing up!");
   },
   notv: tell('The television has been turned to the wall.'),
 

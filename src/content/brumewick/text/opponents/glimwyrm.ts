@@ -152,7 +152,7 @@ export const glimwyrm = {
   ),
   heckleStatus: both(
     ['<32>{#p/story}* Glimwyrm tells the next one to a tree. The tree lights up.'],
-    ['<32>{#p/story}* Rimewyrm looks past you, at nobody.'],
+    ['<32>{#p/story}* Rimewyrm tells the next one to a tree. The tree stays dark.'],
   ),
   hurtStatus: unlessTavrin(
     both(

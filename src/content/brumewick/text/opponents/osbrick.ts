@@ -119,7 +119,7 @@ export const osbrick = {
     choicer.create('* (WHAT ARE YOU GOOD AT?)', 'Fixing things', 'Nothing'),
   ],
   flirt3a: says(['battleAnime', 'FIXING THINGS! THE WHOLE ROAD SQUEAKS!']),
-  flirt3b: says(['battleShock', 'I WROTE THE SAME!'], ['battleBlush', 'THEN I GOT A BROOM.']),
+  flirt3b: says(['battleShock', 'I WROTE THAT, TOO!'], ['battleBlush', 'THEN I GOT A BROOM.']),
   flirt4: says(
     ['battleConfident', 'YOUR PRAISE IS APPROVED! IT COMES WITH SUPPER.'],
     ['battleDetermined', 'FIRST COMES THE ARREST. IT IS ALPHABETICAL.'],

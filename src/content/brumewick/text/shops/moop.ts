@@ -110,7 +110,7 @@ const topics: readonly { isNew: () => boolean; name: string; talk: () => string[
     name: 'Vexalon',
     talk: pager.create(
       0,
-      moop(3, 'Vexalon is my cousin. You know that now, so there are three of us who do.', 'Two was a lonely number.'),
+      moop(3, 'Vexalon is my cousin. Now you know it, too. That makes three of us.', 'Two was a lonely number.'),
       moop(1, 'I watch his show with the sound off. He looks well.'),
     ),
   },

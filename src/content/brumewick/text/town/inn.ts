@@ -27,7 +27,7 @@ export const inn = {
   innkeep3a: resident("There you are! I looked in on you. I go past, and it gets bright. I can't help it."),
   innkeep3b: resident('There was no dream in there. Not a flicker. And I know flickers.'),
   innkeep3c: resident('So you owe me nothing. And you paid me nothing.', 'I love it when it comes out even.'),
-  innkeep3d: resident("I don't charge for that. Here are your 60G."),
+  innkeep3d: resident("I don't charge for that. Here's your 60G back."),
   innkeep4: resident("I'll leave myself on for you."),
   innkeep5: resident(
     'The inn is closed. I want to see a sunrise.',

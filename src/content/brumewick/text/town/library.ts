@@ -93,12 +93,12 @@ export const readers = {
     ],
     famous: [
       resident('People ask for your autograph, and then they ask me for a pencil.', "I'm famous, too, a little!"),
-      resident('At the other end, where the pencils are.'),
+      resident('I sign the pencils. Very small.'),
     ],
     few: [
       resident(
         'This morning all my pencils were on the doorstep.',
-        'They had brought them back. All of them. Then they left.',
+        'Everyone had brought theirs back. Then they left.',
       ),
       resident('Do you need a pencil? I have every one.'),
     ],

@@ -15,7 +15,7 @@ export const rooms = sights({
     rescued: 'You carry the glasses to the bar.',
     beside: ['plain', 'Still cold. They left quickly.'],
     empty: 'Three glasses, half full. Or half empty. Nobody is here to argue.',
-    usual: ['Three glasses, half full.', 'Or half empty. That is why the table is free.'],
+    usual: ['Three glasses, half full.', 'Or half empty. Everybody went outside to argue about it.'],
     again: 'You look closely. The middle one could go either way.',
   },
   s_torvashs_smolstool: {
@@ -46,7 +46,7 @@ export const rooms = sights({
   },
   s_backrooms_lesstable: {
     rescued: 'You shuffle for whoever comes next.',
-    usual: ['The cards have been dealt for two.', 'The dog runs around the table when it is its turn.'],
+    usual: ['The cards have been dealt for two.', 'The dog runs around the table between turns.'],
   },
   s_beddinng_table: {
     rescued: 'You fold the menu.',

@@ -33,7 +33,7 @@ export const lavvik = {
   ],
   touchText1: ['<32>{#p/human}* (You hold out your hand.)', '<32>{#p/story}* Lavvik washes it, and gives it back.'],
   touchText2: ['<32>{#p/human}* (You hold out your hand.)', '<32>{#p/story}* Lavvik takes it, and forgets to wash it.'],
-  flirtTalk1: ["<11>{#p/basic}{~}Not before I'm clean!"],
+  flirtTalk1: ["<11>{#p/basic}{~}Not until I'm clean!"],
   flirtTalk2: ["<11>{#p/basic}{~}It's so soft! Is this yours?"],
 
   /** What the duck thinks of it. */

@@ -42,7 +42,7 @@ export const squelmock = {
 export const squelgor = {
   name: '* Squelgor',
   act_check: status({
-    tavrin: 'A great deal of lime. It is sorry about all of it.',
+    tavrin: 'So much lime, and it is sorry about all of it.',
     alone: 'SQUELGOR - ATK 8 DEF 4\n* Would love to sit down, if anybody else did.',
   }),
   act_check2: ['<32>{#p/story}* SQUELGOR - ATK 8 DEF 4\n* It would only take a push.'],

@@ -154,7 +154,7 @@ export const tibbra = {
       '"Your web hangs across a public path."',
       '...Oh.',
       ...(isStruck
-        ? ["That's one web to you, and some bruises to me.", 'Shall we call it even?']
+        ? ['So: one web for you, some bruises for me.', 'Shall we call it even?']
         : ['Then I owe YOU tea.', 'How very awkward.']),
     );
   },

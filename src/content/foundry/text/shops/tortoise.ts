@@ -185,7 +185,7 @@ function captain(isFirst: boolean): string[] {
       ['smile', "She told me you came to her house, and now there's less of it."],
       ['laugh', "I've never seen her so happy!"],
       b.nereth_respecc
-        ? ['smile', 'She calls you her rival. Before you she only fought brooms.']
+        ? ['smile', 'She calls you her rival. Before you, she only fought brooms.']
         : ['smile', 'Visit her again.'],
     );
   return isFirst
@@ -200,7 +200,7 @@ function captain(isFirst: boolean): string[] {
 }
 
 function lastWords(): Said[] {
-  if (isGrim()) return [['grave', 'You know the sign for that. And you go around putting the lights out.']];
+  if (isGrim()) return [['grave', 'You know that handshake. And you go around putting the lights out.']];
   const read: Said = ['grave', 'A hundred years, and we only read the first half.'];
   if (!isOver()) return [read];
   return [

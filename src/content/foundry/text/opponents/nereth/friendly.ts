@@ -76,7 +76,7 @@ export const friendly = {
       ),
     ),
 
-  flirtText0: done('You tell her her hair looks good in this light.'),
+  flirtText0: done('You say her hair looks good in this light.'),
   flirtTalk0: says(
     ['merry', "That's not the light. That's the HAIR."],
     ['startled', "It's on fire! No. It isn't. Hit me!"],

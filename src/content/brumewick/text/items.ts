@@ -121,13 +121,13 @@ const dropped: Reactions = {
   party: () => [
     ...osbrick(
       ['disbeef', 'FRIEND! YOU DROPPED SOMETHING!'],
-      ['isThatSo', 'WAIT. I KNOW THAT SPAGHETTI. IT IS FROM MY ROAD.'],
+      ['isThatSo', 'WAIT. THAT SPAGHETTI IS FROM MY ROAD.'],
       ['ayoo', 'YOU CARRIED IT ALL THE WAY UP HERE?'],
     ),
     ...gribb(['normal', 'and let go at the finish line.']),
     ...osbrick(['whatchaGonnaDo', 'IT IS NOT ON THE FLOOR. IT IS ON DISPLAY.']),
     ...gribb(['wink', "i'll sell tickets."]),
-    ...osbrick(['nyeh', 'THE FIRST ONE IS FREE. IT IS FOR MY FRIEND.']),
+    ...osbrick(['nyeh', 'THE FIRST ONE IS FREE. MY FRIEND GETS IT.']),
   ],
   osbrick: () => [
     ...withCaptain(
@@ -202,7 +202,7 @@ const chip = item({
   effect: '45 HP',
   note: 'It would like to see something.',
   use() {
-    const eaten = think('You eat the chip. It is crispy.');
+    const eaten = think('You eat the chip. Crispy.');
     const { freedom, ufokinwotm8 } = SAVE.data.b;
     if (isRescue() && !freedom) return [...eaten, ...remember()];
     if (world.darker || ufokinwotm8) return eaten;
@@ -218,7 +218,7 @@ export const items = {
     note: "It grew in fog. It's still looking for the sun.",
     use: 'You eat the berry. It pops politely.',
     spare: 'You eat the berry. You were both just being polite.',
-    drop: 'You roll the berry into the fog. It knows the way.',
+    drop: 'You roll the berry home, into the fog.',
   }),
   i_mooppie: {
     ...food(99, {
@@ -273,7 +273,7 @@ export const items = {
     note: 'You can see your hand through it.',
     use: 'You bite into the fruit, you think.',
     spare: 'You eat the fruit. You feel no fuller, and no less full.',
-    drop: 'You let the fruit go. It goes up.',
+    drop: 'You let the fruit go, and up it goes.',
   }),
   i_glove: item({
     name: 'Power Glove',
@@ -323,7 +323,7 @@ export const items = {
       name: 'Spaghetti',
       effect: '16 HP',
       note: 'It keeps the shape of the plate.',
-      use: () => [...think('You eat the spaghetti. It comes in one piece.'), ...(battler.active ? [] : react(eaten))],
+      use: () => [...think('You eat the spaghetti. All in one piece.'), ...(battler.active ? [] : react(eaten))],
       drop: '',
     }),
     drop: () => [...think('You put the spaghetti down. It stands.'), ...react(dropped)],
@@ -334,7 +334,7 @@ export const items = {
     note: "It's still warm from being looked at.",
     use: 'You eat the swirl from the outside in.',
     spare: 'You eat the swirl. You meant to eat only half.',
-    drop: 'You put the swirl down. It unrolls a little.',
+    drop: 'You put the swirl down, and a little of it unrolls.',
   }),
   i_voidy: item({
     name: 'Sanctuary',

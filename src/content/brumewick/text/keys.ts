@@ -21,7 +21,7 @@ export const keys = {
   k_security: key(
     'Rusty Key',
     () => SAVE.data.n.state_halcyra_lockup > 0,
-    'Opened an armory. It left some rust there.',
+    'Opened an armory, and left some rust there.',
     'Hung in the station, behind a smaller key.',
   ),
 };

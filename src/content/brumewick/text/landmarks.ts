@@ -61,15 +61,15 @@ export const landmarks = sights({
     remark: ['kawaii', 'He pushes it up the hill every day. He has never dared to go down.'],
     beside: ['focusSide', 'We walk. It has a bell.'],
     dead: 'A sled. There are nine tickets on it, and nobody is writing a tenth.',
-    usual: 'THANK YOU FOR PARKING SO NICELY, says the ticket on a sled.',
-    again: "There's a seat belt. It has been knitted.",
+    usual: 'The ticket on this sled says: THANK YOU FOR PARKING SO NICELY.',
+    again: "There's a knitted seat belt.",
   },
   s_bros_portraits: {
     rescued: 'Two figures made of frost. You tuck the small one in.',
     remark: ['grateful', "The small one began as the tall one's foot. Then it sat down."],
     beside: ['plainClosed', 'They are easier to talk to than the real ones.'],
     dead: 'Two figures made of frost. The tall one has lost its arm. Nobody has put it back.',
-    moving: ['Two figures made of frost.', 'There is a third between them now. It wears a helmet.'],
+    moving: ['Two figures made of frost.', 'A third one stands between them now, in a helmet.'],
     usual: ['Two figures made of frost. The tall one points at the road.', 'The small one is asleep.'],
   },
   s_bros_tally: {
@@ -91,7 +91,7 @@ export const landmarks = sights({
   s_jenga_leftovers: {
     rescued: 'You put a piece back where it belongs. The tower sighs.',
     remark: ['kawaii', 'I have the last one in my pocket. I never told them.'],
-    beside: ['evil', 'Pieces that were left over. It only needs a push.'],
+    beside: ['evil', 'Pieces that were left over. One push, and there will be more.'],
     empty: 'Pieces that were left over. Nobody will miss them now.',
     usual: 'These pieces were left over when the tower was built, and it still stands. So far.',
   },
@@ -99,8 +99,8 @@ export const landmarks = sights({
     rescued: 'GOOD BOY GOOD BOY GOOD BOY. You read it all the way around.',
     remark: ['smirkHappy', 'I hid in it once. I was licked.'],
     beside: ['plainClosed', 'Do not look into it. It is only a bowl.'],
-    empty: 'A bowl the size of a bathtub. It is clean.',
-    moving: ['A bowl the size of a bathtub. It is being packed.', 'It is being packed with other bowls.'],
+    empty: 'A clean bowl, the size of a bathtub.',
+    moving: ['A bowl the size of a bathtub is being packed.', 'With other bowls.'],
     usual: 'GOOD BOY, says a bowl the size of a bathtub.',
   },
   s_pacing_bench: {

@@ -23,7 +23,7 @@ const flurwyrm = {
       'A kid came down the road with an armful of wool. It was me!',
       "We're putting me back on, a bit every evening.",
     ),
-    resident("They've got RAIN out there. It comes from above!", "I packed a scarf. I'm the scarf."),
+    resident("They've got RAIN out there. From ABOVE!", "I packed a scarf. I'm the scarf."),
   ),
 };
 
@@ -169,7 +169,7 @@ export const roadside = {
     if (world.hornkin) return ask(dark(['plainClosed', 'Berries. It still thinks that we are customers.']), question);
     return ask(tell("BRUMEBERRIES, FRESH SINCE SEVEN.\n* It doesn't say which seven."), question);
   },
-  candy2: think('You count your gold again. It is still not enough.'),
+  candy2: think('You count your gold again. Still not enough.'),
   candy3: think('Your bag is full. Use something, or drop it.'),
   candy4: think('The machine thinks about it. Then you get a Brumeberry.'),
   candy5: think('You let it hum.'),

@@ -14,11 +14,11 @@ const town = sights({
     remark: ['smirkHappy', 'They voted on that sentence. It took three evenings, and cake.'],
     beside: ['evil', 'It says that they are all in. Good.'],
     empty: 'WE ARE ALL IN, says the sign. Nobody is.',
-    moving: ["BRUMEWICK. WE'RE ALL OUT, says the sign.", 'The paint is wet.'],
-    usual: ['BRUMEWICK. WE ARE ALL IN, says the sign.', 'Below, smaller: KNOCK LOUDER.'],
+    moving: ["The sign says: BRUMEWICK. WE'RE ALL OUT.", 'The paint is wet.'],
+    usual: ['The sign says: BRUMEWICK. WE ARE ALL IN.', 'Below, smaller: KNOCK LOUDER.'],
   },
   s_town_sign2: {
-    rescued: 'STRAIGHT AHEAD, says the sign. You have had supper.',
+    rescued: 'The sign says STRAIGHT AHEAD. You have had supper.',
     beside: ['focus', 'Straight ahead. At last somebody agrees with me.'],
     empty: 'The sign says: TO THE FOUNDRY. STRAIGHT AHEAD.',
     dead: 'TO THE FOUNDRY, says the sign. Nobody has added anything.',
@@ -27,11 +27,11 @@ const town = sights({
   },
   s_town_tree: {
     rescued: 'You hang up a button.',
-    remark: ['grateful', 'The blue glove is mine. Somebody had left a hook free for me.'],
+    remark: ['grateful', 'The blue glove is mine. They had left a hook free for me.'],
     beside: ['plainClosed', 'Things that they did not need. And they lit them up.'],
     empty: "The lights on the town's tree are still on.",
-    moving: ["The town's tree is staying.", 'Somebody gave it a blanket.'],
-    usual: ["The town's tree. Everybody hangs up something they can spare.", 'Somebody could spare a doorbell.'],
+    moving: ["The town's tree is staying.", 'It got a blanket for the winter.'],
+    usual: ["The town's tree. Everybody hangs up something they can spare.", 'One is a doorbell.'],
     again: 'You look for something you can spare. You hang up a button.',
   },
   s_bimmhouse: {
@@ -43,11 +43,11 @@ const town = sights({
     again: 'You stand against the doorframe. You come up to about next winter.',
   },
   s_shed: {
-    rescued: 'WAITING ROOM, says the door. You knock. Nobody is waiting.',
+    rescued: 'You knock on the WAITING ROOM. Nobody is waiting.',
     remark: ['kawaii', 'He locked me up once. I got soup, and a receipt.'],
     beside: ['ohReally', 'He built a prison, and calls it a waiting room.'],
     dead: 'WAITING ROOM, says the door. There is nobody left to wait for.',
-    moving: ['WAITING ROOM, says the door. It is full of suitcases.', 'They are waiting.'],
+    moving: ['The WAITING ROOM is full of suitcases.', 'They are waiting.'],
     usual: ['The door of this shed says: WAITING ROOM.', 'PLEASE WAIT TO BE CAPTURED.'],
   },
 });

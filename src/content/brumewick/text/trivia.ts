@@ -9,13 +9,13 @@ const posts = sights({
     rescued: 'You stand still and read the board to the end.',
     remark: ['smirkHappy', 'I stood still here for an hour once. He never knew. It was lovely.'],
     beside: ['focusSide', 'It wants us to stand still. He did, in the end.'],
-    usual: ['IF YOU CAN READ THIS, says the board, YOU ARE STANDING STILL.', 'THANK YOU.'],
+    usual: ['The board says: IF YOU CAN READ THIS, YOU ARE STANDING STILL.', 'THANK YOU.'],
     again: "You're still standing still.",
   },
   s_dogstandA: {
     rescued: 'You turn the board to OFF DUTY.',
     beside: ['plainClosed', 'It says seven to four. It is later than that.'],
-    usual: ['TARRAK, SEVEN TO FOUR, says the board.', 'Scribbled below: COME HOME AT FOUR.'],
+    usual: ['The board says: TARRAK, SEVEN TO FOUR.', 'Scribbled below: COME HOME AT FOUR.'],
   },
   s_dogstandB: {
     rescued: 'You turn this board, too.',
@@ -79,14 +79,14 @@ const road = sights({
     rescued: 'You switch the beacon off. It has done enough.',
     beside: ['focus', 'It calls for a ship. It should call louder.'],
     moving: ['A beacon for ships.', 'It shines as if it had done this by itself.'],
-    usual: ['A beacon for ships. It blinks at the dome.', 'The dome blinks back.'],
+    usual: ['A beacon for ships blinks at the dome.', 'The dome blinks back.'],
     again: 'You blink. Nobody minds.',
   },
   s_town_camera1: {
     rescued: 'You wave. There is nobody at the other end.',
     remark: ['nervous', 'I used to dig these up. I thought they were after me.'],
     beside: ['evil', 'It has an eye. Good. Let them watch.'],
-    empty: 'A flower with a lens. It looks the other way.',
+    empty: 'The flower with the lens looks the other way.',
     usual: 'A flower with a lens is filming your boots.',
     again: 'You smile. The flower hums, and zooms in.',
   },
@@ -173,9 +173,9 @@ const notes = {
 const scarves = pager.create(
   2,
   () => road.lamppost(),
-  () => tell('Somebody knitted a scarf around this lamp. It can never take it off.'),
+  () => tell("Somebody knitted a scarf right onto this lamp. That's not coming off."),
   () => tell('A lamp in a short scarf. There are a lot of lamps on this road.'),
-  () => tell("You put a hand under the lamp's scarf. It is warm in there."),
+  () => tell("You put a hand under the lamp's scarf. Warm."),
   () => tell('A label on this scarf says: LAMP, MEDIUM.'),
 );
 const isQuiet = () => isRescue() || SAVE.data.b.oops || world.hornkin || world.edgy;
@@ -186,8 +186,8 @@ export const trivia = {
   lamppost: () => (isQuiet() ? road.lamppost() : scarves()),
   ...machines,
   ...notes,
-  doginfo: kept('brumewick_vesto', posts.doginfo, 'IF YOU CAN READ THIS, says the board, YOU ARE STANDING STILL.'),
-  s_dogstandA: kept('brumewick_dogs', posts.s_dogstandA, 'TARRAK, SEVEN TO FOUR, says the board.'),
+  doginfo: kept('brumewick_vesto', posts.doginfo, 'The board says: IF YOU CAN READ THIS, YOU ARE STANDING STILL.'),
+  s_dogstandA: kept('brumewick_dogs', posts.s_dogstandA, 'The board says: TARRAK, SEVEN TO FOUR.'),
   s_dogstandB: kept('brumewick_dogs', posts.s_dogstandB, 'TARRELINA, SEVEN TO FOUR, says the board.'),
   s_doghouse: kept('brumewick_greatdog', posts.s_doghouse, 'GREATDOG, says the door. The blanket is cold.'),
 };

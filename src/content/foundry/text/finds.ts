@@ -116,7 +116,7 @@ const posts = {
   gribbSentry: () =>
     isRescue()
       ? think('The post is empty. You straighten the price list.')
-      : look("Gribb's third post. BACK IN FIVE MINUTES, says a note.", 'Below it: VISIT OUR OTHER LOCATIONS.'),
+      : look("A note on Gribb's third post: BACK IN FIVE MINUTES.", 'OR TRY OUR OTHER LOCATIONS.'),
   gribbSentryBack: () =>
     isRescue()
       ? think('Behind the counter is a pillow. It has his shape.')

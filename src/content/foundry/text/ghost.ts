@@ -149,7 +149,7 @@ const touch = {
       "It's a good wall. It has never coughed.",
     ),
   mooptouch2c2x: () => song('The new song is still here. It has been tuning itself since you asked.'),
-  mooptouch2c3a: sullimoop("That's all right. You can say so later. It's used to the drawer."),
+  mooptouch2c3a: sullimoop("That's all right. You can ask later. The song is used to the drawer."),
   mooptouch2c3b: sullimoop("All right. I'll turn around for it. I lose the notes when somebody looks."),
   mooptouch2c4: () =>
     ask(
@@ -161,7 +161,7 @@ const touch = {
   mooptouch2c5a: sullimoop(
     'Oh.',
     'I thought the good ones had to sound like somebody else.',
-    "I'll let you know when it's finished. It will be quite soft. You'll have to be near.",
+    "I'll let you know when it's finished. Stay near. I finish quite softly.",
   ),
   mooptouch2c5b: sullimoop("Thank you. I thought so, too. It's nice to agree."),
   mooptouch2d1: sullimoop("I'm still on the last note. I don't want to rush it."),

@@ -91,7 +91,7 @@ export const items = {
     note: 'Soup, roast and pudding, in one brick.',
     use: 'You bite off the soup. The pudding comes with it.',
     spare: 'You eat the brick. It was mostly roast.',
-    drop: 'You put the dinner down. It goes clonk.',
+    drop: 'You put the dinner down. Clonk.',
   }),
   i_sap: food(35, {
     name: 'Crystal Sap',
@@ -139,7 +139,7 @@ export const items = {
       if (!world.meanie) return battler.active ? think('You hold up the card. This is a bad time for ice cream.') : [];
       return [
         ...think('You punch the card. It was only paper.'),
-        ...inBattle(() => `AT up by ${2 + battler.at_bonus}!`, "That was it. It's used up."),
+        ...inBattle(() => `AT up by ${2 + battler.at_bonus}!`, 'That was it. All used up.'),
       ];
     },
     drop: 'You let the card go. It sails badly, because of the hole.',
@@ -186,7 +186,7 @@ export const items = {
     effect: '15 HP',
     note: 'Puts a spring in your step, in a fight.',
     use: () => [
-      ...think('You drink the tea. It is gone before you are done.'),
+      ...think('The tea is gone before you are done drinking.'),
       ...inBattle(() => 'SPEED up!', 'Your foot taps. It has nowhere to be.'),
     ],
     drop: 'You put the tea down. It hurries off.',

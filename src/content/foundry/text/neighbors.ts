@@ -108,14 +108,14 @@ const works = {
   f_voidreaver: chat({
     usual: pages(
       resident("I'm Voidreaver, Eater of Suns.", 'My parents had hoped for more. I like bird watching.'),
-      resident("There's one bird. It's very small. I named it Sun."),
+      resident("There's one bird, a very small one. I named it Sun."),
       resident("I haven't eaten it. People always ask."),
     ),
     hunted: once("I'd help you. I'd say my name. It only ever works once."),
     missing: once("I'm supposed to be the terrible one here.", "I'd like to go home now."),
     over: pages(
       resident('On the new world no one knows my name yet!', "I'm thinking of Keith."),
-      resident("Keith, Eater of Toast. It's still a little grand."),
+      resident('Keith, Eater of Toast. Still a little grand.'),
     ),
   }),
   /** Since Fexa has been petted, she looks after the room sitting down. */
@@ -139,7 +139,7 @@ const hub = {
   f_snail1: chat({
     usual: pages(
       resident('And they have been OFF for three hours, ladies and gentlemen! What a start!'),
-      resident("I'm told I'm in this race. It's news to me, ladies and gentlemen!"),
+      resident("I'm told I'm in this race. That's news to me, ladies and gentlemen!"),
       resident('And the crowd goes mild!'),
     ),
     hunted: once('She is GAINING, ladies and gentlemen! Now THAT is a race!'),
@@ -151,10 +151,10 @@ const hub = {
   }),
   f_snail2: chat({
     usual: pages(
-      resident('I lost by a length. It was my own length. I measured.'),
-      resident("He talks about me the whole way. It's not fair. I can't get away from it."),
+      resident('I lost by a length. My own length. I measured.'),
+      resident("He talks about me the whole way. I'd run, but I'm already running."),
     ),
-    hunted: once("So that's what fast looks like. It looks tiring."),
+    hunted: once("So that's what fast looks like. Tiring."),
     missing: once("I'm going as fast as I can."),
     over: pages(resident('I have a window seat. I left for it on Monday.')),
   }),

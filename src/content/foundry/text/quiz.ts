@@ -31,7 +31,7 @@ export const quiz = {
     ][SAVE.data.n.state_foundry_npc86_mood - 1] ?? resident('Noted.'),
   npc86f: () =>
     ask(
-      resident('Question three. It is the last one. It is about me.', 'How do you like me so far?'),
+      resident('Question three, the last one. It is about me.', 'How do you like me so far?'),
       'How do you like 86?',
       'A lot',
       'Not yet',

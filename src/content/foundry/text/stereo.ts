@@ -8,7 +8,7 @@ const vexalon = plain('vexalon');
 /** By its number, from 1 on. */
 const playing = [
   'The stereo plays ON TIPTOE. You catch yourself doing it.',
-  'The stereo plays RAIN AT TWO. You check the window. It is dry.',
+  'The stereo plays RAIN AT TWO. You check the window. Dry.',
   'The stereo plays WALTZ FOR ONE. It leaves room for another.',
 ];
 
@@ -17,7 +17,7 @@ export const stereo = {
   moopmusic0: tell('The stereo is out of service.'),
   moopmusic1: () =>
     ask(
-      isRescue() ? think('You reach for the stereo.') : tell('A stereo. It plays nothing, very softly.'),
+      isRescue() ? think('You reach for the stereo.') : tell('The stereo plays nothing, very softly.'),
       'Which song?',
       'On Tiptoe',
       'Rain at Two',

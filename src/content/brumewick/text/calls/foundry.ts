@@ -117,7 +117,7 @@ export const foundryCalls = {
     ['sad', 'NOBODY GUARDS THE TREASURE? WHO TALKS TO IT?'],
   ),
   f_path: osbrick(
-    ['isThatSo', 'SOMEBODY PUTS UP GOOD SIGNS THERE. I AM NOT JEALOUS.'],
+    ['isThatSo', 'I HEAR THE SIGNS THERE ARE GOOD. I AM NOT JEALOUS.'],
     ['nervousSweat', 'HOW BIG ARE THE LETTERS?'],
   ),
   f_view: osbrick(

@@ -28,7 +28,7 @@ const walkways = {
     ['isThatSo', 'DOES YOURS FOLD, TOO? HOW DO YOU GET OUT?'],
   ),
   a_lab_downstairs: osbrick(
-    ['nyeh', 'I AM WRAPPING A PACKAGE. IT IS A BROOM FOR SCIENCE.'],
+    ['nyeh', 'I AM WRAPPING A BROOM. FOR SCIENCE.'],
     ['whatchaGonnaDo', 'REGULATION 140: NO TOOL IS ABOVE A BROOM.'],
   ),
   a_lab_virt: osbrick(
@@ -186,7 +186,7 @@ const hotel = {
     ['isThatSo', 'WHAT? IT LOOKED HUNGRY ON TV.'],
   ),
   a_hub4: osbrick(
-    ['isThatSo', 'I AM WAVING AT AN ICE CREAM CART. IT IS EMPTY.'],
+    ['isThatSo', 'I AM WAVING AT AN EMPTY ICE CREAM CART.'],
     ['ayoo', 'HE IS THERE WITH YOU? HE TRAVELS MORE THAN I DO!'],
   ),
   a_sleeping1: osbrick(

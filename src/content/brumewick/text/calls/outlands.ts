@@ -80,7 +80,7 @@ export const outlandsCalls = {
   w_morvena_morvena: osbrick(['nervousSweat', "IS THAT SOMEBODY'S BEDROOM? THEN I SHALL LOOK AWAY."]),
   w_morvena_tavrin: osbrick(
     ['isThatSo', 'ARE YOU IN BED? ASK FOR A STORY.'],
-    ['nervousLaugh', 'GRIBB KNOWS ONE. IT IS ABOUT A RECEIPT.'],
+    ['nervousLaugh', 'GRIBB KNOWS ONE ABOUT A RECEIPT.'],
   ),
   w_alley1: osbrick(['isThatSo', 'WHERE ARE YOU? IT SOUNDS LIKE THE BACK OF SOMETHING.']),
   w_alley2: osbrick(

@@ -33,7 +33,7 @@ export const belongings = sights({
     remark: ['grateful', 'It is always its birthday. That is the nicest rule they have.'],
     moving: ['A rock in a paper crown.', 'It has a seat by the window.'],
     usual: 'HAPPY BIRTHDAY, says the card beside a rock in a paper crown.',
-    again: 'You sing to it. It takes it well.',
+    again: 'You sing to it. The rock takes it well.',
   },
   s_osbrtrash: {
     rescued: "There's a wrapper in the trash can. It's yours. It was the first.",
@@ -57,12 +57,12 @@ export const belongings = sights({
     rescued: 'Four capes are gone. The one for guests is still here.',
     moving: 'They travel in the front seat.',
     usual: ['Four blue capes, and a yellow one.', 'The yellow one is your size.'],
-    again: "There's an empty hanger, too. It says: SPACESUIT.",
+    again: "There's an empty hanger, too, marked SPACESUIT.",
   },
   s_pr_osbrposter: {
     rescued: 'The captain looks over your head. You stand up straight.',
     usual: ['A poster of the captain.', 'She signed it: LESS FAN MAIL. MORE REPORTS.'],
-    again: "There's a second poster under it. It's the same one.",
+    again: "There's a second poster under it. The same one.",
   },
   s_pr_osbrtable: {
     rescued: "There's a sixth figure now. It has a helmet.",
@@ -83,7 +83,7 @@ export const belongings = sights({
   },
   s_sr_cottonball: {
     rescued: 'You could push through. You leave the stock as it is.',
-    usual: ['Balls of cotton fill the doorway.', 'FOG, WHOLESALE, says the sign.'],
+    usual: ['Balls of cotton fill the doorway.', 'The sign says: FOG, WHOLESALE.'],
     again: 'You push. The fog pushes back.',
   },
   s_sc_book: {

@@ -146,7 +146,7 @@ export const date = {
       ? says(['battleHappAgain', 'THAT IS YOUR LV. A ZERO! IT LOOKS LIKE A SMILE.'])
       : says(['battleSide', 'THAT IS YOUR LV. IT IS NOT FROM ME.']),
   osbrdate25k: () => says(['battleHapp', 'YOUR HP! ALL OF IT IS THERE. I SAW TO THAT.']),
-  osbrdate25l: says(['battleHappAgain', 'I KNITTED THAT SCARF FOR TWO NECKS. IT IS VERY LONG.']),
+  osbrdate25l: says(['battleHappAgain', 'I KNITTED THAT SCARF FOR TWO NECKS. TRY THE OTHER END!']),
 
   osbrdate25: says(['battleShock', 'MY HAT? NOBODY EVER LOOKS UNDER A HAT!']),
   osbrdate26: () => says(['battleAnime', 'YOU FOUND IT! IT STAYS WARM UP THERE.']),

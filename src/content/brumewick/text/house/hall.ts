@@ -74,7 +74,7 @@ export const hall = {
   osbrsink0(): string[] {
     if (isRescue()) return think('You look under the sink. Hair, mostly.');
     if (SAVE.data.b.s_state_osbrsink) return tell('The cabinet under the sink is shut. It smells like happy dog.');
-    return tell('The cabinet under the sink is shut. It is snoring.');
+    return tell('The cabinet under the sink is shut, and snoring.');
   },
   osbrsink1: osbrick(
     ['ayoo', 'MY SINK! GO ON, OPEN IT.'],

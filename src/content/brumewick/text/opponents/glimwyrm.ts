@@ -124,7 +124,7 @@ export const glimwyrm = {
   ),
   randStatus1: both(
     ['<32>{#p/story}* Glimwyrm tells a joke and watches your mouth.'],
-    ["<32>{#p/story}* Rimewyrm tells a joke. It doesn't look up."],
+    ['<32>{#p/story}* Rimewyrm tells a joke without looking up.'],
   ),
   randStatus2: both(
     ["<32>{#p/story}* Glimwyrm laughs first, to show you how it's done."],

@@ -20,7 +20,7 @@ export const greatdog = {
   }),
   status2: status({
     tavrin: 'The thimble on its head is a helmet. Evidently.',
-    alone: "Greatdog lies down and makes itself small. It isn't good at that.",
+    alone: "Greatdog makes itself small. There's only so much it can do.",
   }),
   status3: status({
     tavrin: 'It looks at your hands. So do we.',
@@ -30,8 +30,8 @@ export const greatdog = {
     tavrin: 'Now it is near. Now would be easy.',
     alone: 'Greatdog has put its nose where your hand is.',
   }),
-  ignoreStatus1: status({ alone: 'Greatdog has come closer by itself. It would like a hand.' }),
-  ignoreStatus2: status({ alone: 'Greatdog is all there is to see. It still hopes.' }),
+  ignoreStatus1: status({ alone: 'Greatdog has come closer by itself, in case you have a hand free.' }),
+  ignoreStatus2: status({ alone: 'Greatdog is all there is to see, and all of it hopes.' }),
   petStatus1: status({
     tavrin: 'It is bouncing. The road is bouncing.',
     alone: 'Greatdog is awake now, every hill of it. It wants to play.',
@@ -46,7 +46,7 @@ export const greatdog = {
   }),
   petStatus4: status({
     tavrin: 'It smiles. Get it over with.',
-    alone: 'Greatdog has everything it wanted. It looks around for you to thank.',
+    alone: 'Greatdog has everything it wanted. It looks for you, to say thank you.',
   }),
   hurtStatus: status({
     tavrin: 'It lies down. For good, if you like.',
@@ -60,7 +60,7 @@ export const greatdog = {
   ],
   waitText: ['<32>{#p/story}* Greatdog waits for a pat. It waits a little closer.'],
   doneText: [
-    '<32>{#p/story}* Nobody is petting Greatdog. It picks up its tiny helmet.',
+    '<32>{#p/story}* Nobody is petting Greatdog, so it picks up its tiny helmet.',
     '<32>{#p/story}* It goes home the long way, and looks back at each corner.',
   ],
   petText0: ['<32>{#p/human}* (You reach out.)', "<32>{#p/story}* It's too far away. Call it first."],
@@ -93,7 +93,7 @@ export const greatdog = {
   ],
 
   fetch: status({
-    tavrin: 'You threw our spanner. It has eaten it. Well done.',
+    tavrin: 'You threw our spanner. The dog has eaten it. Well done.',
     alone: 'You throw the spanner. The hill gets up and brings it back!',
   }),
   fetchStatus: ['<32>{#p/story}* Greatdog has put the spanner on your foot, and then itself.'],

@@ -19,7 +19,7 @@ export const residents = {
   ),
   glimwyrmGyrolla2a: unlessCold(
     status({
-      tavrin: 'The music has stopped. It is still smiling at us.',
+      tavrin: 'The music has stopped. The joker is still smiling at us.',
       alone: "The music's gone. Now Glimwyrm can hear that nobody is laughing.",
     }),
     status({
@@ -45,7 +45,7 @@ export const residents = {
   }),
   gyrollaBurlo2: status({
     tavrin: 'It is alone now. It was alone all along.',
-    alone: "Gyrolla dances on. It hadn't noticed that it had company.",
+    alone: 'Gyrolla dances on. Was there somebody else?',
   }),
   glimwyrmGyrollaBurlo: status({
     tavrin: 'Three. They have come to cheer us up.',

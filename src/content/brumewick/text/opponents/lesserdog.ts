@@ -52,7 +52,7 @@ export const lesserdog = {
     alone: 'Lesserdog puts its head where a hand might be.',
   }),
   status4: status({
-    tavrin: 'Something rattles in the bucket. It is the guard.',
+    tavrin: 'Something rattles in the bucket. The guard.',
     alone: 'It smells like bucket.',
   }),
   // One to four kind acts.
@@ -60,8 +60,8 @@ export const lesserdog = {
     inTurn(
       // After the fourth it lets everybody pass.
       'Lesserdog is so tall now that you could walk right under it.',
-      "Lesserdog's neck is longer than it was. It hopes you noticed.",
-      'The tail has lost count. It wags on.',
+      "Lesserdog's neck is longer. Lesserdog hopes you noticed.",
+      'The tail has lost count and wags on.',
       'The neck holds still, and waits for the next one.',
     ),
   status6: () =>
@@ -79,12 +79,12 @@ export const lesserdog = {
     ),
   status8: () =>
     inTurn(
-      'It goes up here and comes down there. It is one dog.',
+      'It goes up here and comes down there. All one dog.',
       'Lesserdog has met its own tail. They get along.',
       'The road is guarded from both sides.',
       'Two ends of a dog look at each other, and then at you.',
     ),
-  status9: () => tell('The head has passed its own feet. It said hello.'),
+  status9: () => tell('The head has passed its own feet, and said hello.'),
   status10: () =>
     inTurn(
       "There's more dog than road.",
@@ -165,7 +165,7 @@ export const lesserdog = {
     ...inTurn(
       'It keeps heading down. It has a plan, or a smell.',
       'Your hand is warm. So is half the road.',
-      'This stretch of neck is new. It says hello.',
+      'This stretch of neck is new here. You introduce yourself.',
       'You could hang laundry on it.',
     ),
   ],

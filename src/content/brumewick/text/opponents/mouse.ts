@@ -15,7 +15,7 @@ export const mouse = {
   // Two questions, and then one more.
   act_direct: [
     "<32>{#p/human}* (You ask: who's afraid of cats?)",
-    '<32>{#p/story}* The lion puts up a paw. It looks at the paw.',
+    '<32>{#p/story}* The lion puts up a paw, and then looks at the paw.',
   ],
   act_direct2: [
     "<32>{#p/human}* (You ask: what's yellow and full of holes?)",
@@ -56,7 +56,7 @@ export const mouse = {
   flirtTalk: ["<11>{#p/basic}{~}Lions don't blush. Paper does."],
   flirtTalk2: ['<11>{#p/basic}{~}My ears! They go pink!'],
 
-  status1: ["<32>{#p/story}* A lion steps out of the fog. It's lower than you expected."],
+  status1: ['<32>{#p/story}* A lion steps out of the fog, lower than you expected.'],
   randStatus1: ['<32>{#p/story}* The lion roars. The fog asks it to repeat that.'],
   randStatus2: ['<32>{#p/story}* The lion has a long pink tail. You could ask it about that.'],
   randStatus3: ['<32>{#p/story}* The lion has forgotten who it is. Questions might help.'],

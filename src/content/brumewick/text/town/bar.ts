@@ -346,7 +346,7 @@ export const bar = {
       'Cancel',
     ),
   jukebox1x1: () => aside("You don't know that one.", "MOOP, LIVE IN THE OUTLANDS, says the card. You weren't there."),
-  jukebox1x2: () => aside("You don't know that one.", "MOOP, AT HOME, says the card. He hasn't played it for you."),
+  jukebox1x2: () => aside("You don't know that one.", "The card says: MOOP, AT HOME. He hasn't played it for you."),
   jukebox1x3: () =>
     aside("You don't know that one.", "GRIBB, says the card. There's tape over it: WHEN THE TRASH IS OUT."),
   jukebox1y: ['<32>{#p/human}{|}* (The needle comes down.){%40}'],

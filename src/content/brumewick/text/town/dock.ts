@@ -7,7 +7,7 @@ import { tavrin, tell, think } from '../lines';
 /** At the telescope by the water. */
 export const dock = {
   telescope1: () => [
-    ...(isRescue() ? [] : tell('A telescope. It points up, past the fog.')),
+    ...(isRescue() ? [] : tell('A telescope points up, past the fog.')),
     choicer.create('* (Look through it?)', 'Yes', 'No'),
   ],
   telescope2(): string[] {
@@ -20,7 +20,7 @@ export const dock = {
         '...',
         'A blue planet, very far away. Somebody scratched a mark on the glass, right beside it.',
         "The stand has two dents, low down, where a child's elbows go.",
-        'There is a second pair next to them. It is hardly worn.',
+        'There is a second pair next to them, hardly worn.',
         'One of them looked, and told the other what there was. It took all evening.',
         'Whoever stood here knew where to look.',
         '...',

@@ -48,7 +48,7 @@ export const inn = {
     isRescue()
       ? think('You write down the date. You leave the rest blank.')
       : tell("There's a book by the bed: DREAMS OF OUR GUESTS. PLEASE WRITE CLEARLY."),
-  bedbook3a: tell('One page is much older than the others. It was written by a child.'),
+  bedbook3a: tell('One page is much older than the others. A child wrote it.'),
   bedbook3b: tell('The old page has been read so often that the book falls open there.'),
   bedbook4: () => [choicer.create('* (Let $(name) read it to you?)', 'Yes', 'No')],
   bedbook5: tell(

@@ -53,7 +53,7 @@ export const rooms = sights({
     beside: ['plainClosed', 'We are not hungry.'],
     empty: 'A table, set for one. The oatmeal is cold.',
     moving: ['The table is still set.', 'Somebody did not want you to leave without breakfast.'],
-    usual: 'THIS, says the menu beside your breakfast.',
+    usual: 'The menu beside your breakfast says: THIS.',
     again: 'You read the back of the menu. It says: ALSO THIS.',
   },
   s_tomery_purpleBooks: {
@@ -106,7 +106,7 @@ export const rooms = sights({
   },
   s_tomery_desk: {
     rescued: 'You stamp your own hand. RETURNED.',
-    beside: ['focusSide', 'A card with our height on it. It is almost right.'],
+    beside: ['focusSide', 'A card with our height on it. Almost right.'],
     empty: 'A stack of cards. All of them say: RETURNED.',
     usual: ['A library card is ready for you.', 'NAME: HUMAN. BITES BOOKS: WE HOPE NOT.'],
     again: 'You try not to look as if you bite.',

@@ -11,7 +11,7 @@ export const wayOut = {
   watercooler1: () =>
     ask(
       isRescue()
-        ? think('A water cooler. It is still cold.')
+        ? think('The water cooler is still cold.')
         : tell('A water cooler. It gurgles when somebody runs past.'),
       'Take a cup of water?',
     ),

@@ -45,7 +45,7 @@ export const bloxen = {
     bimm: "It's so shiny! Can I look at it? I'm looking at it!",
     alone: 'Something shiny steps in your way, and waits to be looked at.',
   }),
-  randStatus1: status({ alone: 'Bloxen checks if anybody is looking. It uses the mirror for that.' }),
+  randStatus1: status({ alone: 'Bloxen uses the mirror to check if anybody is looking.' }),
   randStatus2: status({
     bimm: 'It fell off a wall? I fall off things ALL the time!',
     alone: "Bloxen polishes a feather that's already clean.",
@@ -58,7 +58,7 @@ export const bloxen = {
   }),
   complimentStatus: status({ alone: 'Bloxen would like that better from somebody who had really looked.' }),
   complimentPostInsultStatus: status({ alone: 'Bloxen holds the mirror up again, as high as its chin.' }),
-  checkPostInsultStatus: status({ alone: 'Bloxen lets you look. It stands a bit sideways.' }),
+  checkPostInsultStatus: status({ alone: 'Bloxen lets you look, a bit sideways.' }),
   insultStatus: status({
     bimm: "I don't think it belongs there. I think it's pretty.",
     alone: 'Bloxen looks for the crack. There is none. It keeps looking.',
@@ -67,7 +67,7 @@ export const bloxen = {
   hurtStatus: status({
     tavrin: 'It is in pieces. It always was.',
     bimm: 'A tile came off. I picked it up. Can we put it back?',
-    alone: 'A tile falls off Bloxen. It was a nice one.',
+    alone: 'A tile falls off Bloxen. One of the nice ones.',
   }),
   epiphany: epiphany(
     'Enough looks. Bye!',

@@ -4,8 +4,8 @@ import { status } from '#content/common/text/opponents/company';
 export const residents = {
   squelbinSquelgor1: status({
     tavrin: 'Small jellies. They tremble, and they smell of lime.',
-    bimm: 'Jellies! Little ones! It smells like lime!',
-    alone: 'Small jellies tremble at you. It smells like lime.',
+    bimm: 'Jellies! Little ones! They smell like lime!',
+    alone: 'Small jellies tremble at you. They smell like lime.',
   }),
   squelbinSquelgor2a: status({
     tavrin: 'Now it has nobody to hide behind. Not that it helped.',
@@ -22,7 +22,7 @@ export const residents = {
   }),
   lavvikSquelgor2a: status({
     tavrin: 'Nobody cleans up after it anymore.',
-    alone: 'Squelgor drips. It wipes it up itself now.',
+    alone: 'Squelgor drips, and wipes it up itself now.',
   }),
   lavvikSquelgor2b: status({
     tavrin: 'The floor is clean. It looks unhappy.',

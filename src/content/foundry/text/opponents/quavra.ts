@@ -42,7 +42,7 @@ export const quavra = {
   }),
   randStatus3: status({
     bimm: 'The crab is counting us. There are two of us!',
-    alone: 'The agent counts the audience, and counts it again. It stays low.',
+    alone: 'The agent counts the audience, and counts it again. Still low.',
   }),
   randStatus4: status({
     bimm: "Why is she whispering? It's good!",

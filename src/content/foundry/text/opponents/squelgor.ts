@@ -35,7 +35,7 @@ export const squelmock = {
   }),
   fakeStatus4: status({
     tavrin: 'Touch it. Hard, for all I care.',
-    alone: 'The small jelly would like a pat. It would never ask.',
+    alone: 'The small jelly would like a pat, and would never ask.',
   }),
 };
 
@@ -71,9 +71,9 @@ export const squelgor = {
   idleTalk4: ['<11>{#p/basic}{~}I used to be small. For a day.'],
   sexyChat: ['<11>{#p/basic}{~}You can see the top from there?'],
   status1: status({
-    tavrin: 'It was hiding. It is bad at it.',
+    tavrin: 'It was hiding. Badly.',
     bimm: 'Whoa! It was in there the WHOLE time!',
-    alone: "A tower of lime jelly. It's sorry that it's in the way.",
+    alone: 'A tower of lime jelly is sorry to be in your way.',
   }),
   randStatus1: status({
     tavrin: 'It bends down to hear us. Convenient.',

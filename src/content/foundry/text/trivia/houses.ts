@@ -78,7 +78,7 @@ const diary = {
   wendibook5: page("\"I can't tell him. He'd say it was fine, and then he'd write a song about it.\""),
   wendibook6: page(
     '"I locked my door so nobody sees it\'s empty."',
-    'On the last page is a phone number. It belongs to the ghost next door.',
+    'On the last page is the phone number of the ghost next door.',
   ),
 };
 

@@ -83,22 +83,22 @@ const signs = sights({
     beside: ['focusSide', 'Heat ahead. It will not trouble us. She wears armor.'],
     dead: 'HOT AHEAD, says the sign. Somebody should have read it to her.',
     moving: ['HOT AHEAD, says the sign.', "The captain's cup hangs beside it now. It has been used."],
-    usual: ['HOT AHEAD. DRINK SOMETHING, says the sign.', 'Below, in pencil: ARMOR IS NOT A DRINK.'],
+    usual: ['The sign says: HOT AHEAD. DRINK SOMETHING.', 'Below, in pencil: ARMOR IS NOT A DRINK.'],
   },
   f_entrance_sign: {
     rescued: 'KEEP OFF THE GRASS. You go around it, this once.',
     remark: ['nervous', 'I hid in there once, for a whole day. The grass knew.'],
     beside: ['focusSide', 'Tall grass. Somebody could stand in it and listen.'],
-    moving: ['KEEP OFF THE GRASS, says the sign.', 'The grass is waving goodbye, or there is a draft.'],
-    usual: ['KEEP OFF THE GRASS, says the sign.', "It's taller than you."],
+    moving: ['The sign says: KEEP OFF THE GRASS.', 'The grass is waving goodbye, or there is a draft.'],
+    usual: ['The sign says: KEEP OFF THE GRASS.', 'The grass is taller than you.'],
     again: 'Something rustles. You were breathing.',
   },
   f_error_sign: {
     rescued: 'The screen still shows the error. You wave at it.',
     remark: ['smirkHappy', 'I pressed one button. One! It has looked like that for ninety years.'],
     beside: ['ohReallyClosed', 'A warning. It does not say of what. It will find out.'],
-    moving: ['THE SCREEN SHOWS AN ERROR, says the sign.', "NOW IT'S SOMEBODY ELSE'S PROBLEM."],
-    usual: ['THE SCREEN SHOWS AN ERROR, says the sign.', 'THE ERROR IS THE SCREEN.'],
+    moving: ['The sign says: THE SCREEN SHOWS AN ERROR.', "NOW IT'S SOMEBODY ELSE'S PROBLEM."],
+    usual: ['The sign says: THE SCREEN SHOWS AN ERROR.', 'THE ERROR IS THE SCREEN.'],
   },
   f_path_sign: {
     rescued: 'You take your break. Nobody is counting the minutes.',
@@ -111,7 +111,7 @@ const signs = sights({
   f_pacing_sign: {
     rescued: 'ALMOST THERE. You have been told that before, and it was true.',
     beside: ['focus', 'Almost there. Do not run now. It looks eager.'],
-    dead: 'ALMOST THERE, says the sign. It is very quiet ahead.',
+    dead: 'ALMOST THERE, says the sign. Nobody is singing.',
     usual: ['The sign says: ALMOST THERE.', 'IF YOU HEAR SINGING, PLEASE WAIT FOR THE END OF THE VERSE.'],
   },
   f_backsign: {
@@ -181,10 +181,10 @@ const companions = {
 
 /** Frostello's picture of an ice cream, or the plain sign that hangs there without him. */
 function creamSign(): string[] {
-  if (isRescue()) return think('The sign has left a clean patch on the wall. It is shaped like a cone.');
+  if (isRescue()) return think('The sign has left a clean patch on the wall, shaped like a cone.');
   if (hasCartStayed()) return tell('The wall is empty, apart from four screws and a little pink paint.');
   if (isOver()) return look('GONE UP, says the sign.', 'FOLLOW THE DRIPS.');
-  return look('21 FLAVORS, says the sign.', 'The small print says: SO FAR, ONE.');
+  return look('The sign says: 21 FLAVORS.', 'The small print: SO FAR, ONE.');
 }
 
 export const works = {
@@ -193,7 +193,7 @@ export const works = {
   ...companions,
   f_creamsign: creamSign,
   f_fexa1: guarded(post.f_fexa1, 'GUARD DOG AHEAD, says the sign. Somebody should take it down.'),
-  f_fexa3: guarded(post.f_fexa3, 'SHE IS COUNTING TO TEN, says the sign. It is very quiet.'),
+  f_fexa3: guarded(post.f_fexa3, 'The sign says: SHE IS COUNTING TO TEN. You listen.'),
   f_fexa5: guarded(post.f_fexa5, 'Nobody here counts anymore.'),
   f_fexa_sign: guarded(post.f_fexa_sign, 'GUARD FEXA HAS CHECKED THIS ROOM. There is a date. It is the last one.'),
   sleepingdogs: () => look('A guard dog. She is running in her sleep.', "She's winning."),

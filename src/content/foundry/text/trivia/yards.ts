@@ -73,7 +73,7 @@ function dummy(): string[] {
   const { hugged, slapped, struck } = outcome.wastelands_dummy;
   switch (SAVE.data.n.state_wastelands_dummy) {
     case hugged:
-      return look("The captain's practice dummy.", 'It has heard about your hugs. It keeps its arms open.');
+      return look("The captain's practice dummy.", 'It has heard about your hugs, and keeps its arms open.');
     case struck:
     case slapped:
       return look("The captain's practice dummy.", 'It has heard about you. It would like to go home now.');
@@ -88,12 +88,12 @@ const village = sights({
     rescued: 'WELCOME WELCOME WELCOME. You say thank you three times.',
     beside: ['huh', 'It welcomes us. Three times.'],
     moving: 'GOODBYE HELLO, says the sign.',
-    usual: ['YIBB VILLAGE WELCOME WELCOME WELCOME, says the sign.', 'There was no room for a fourth.'],
+    usual: ['The sign says: YIBB VILLAGE WELCOME WELCOME WELCOME.', 'There was no room for a fourth.'],
   },
   f_village_sign2: {
     rescued: 'SHOP ON THE RIGHT. You check. It is.',
     beside: ['plainClosed', 'A shop.'],
-    usual: ['SHOP ON THE RIGHT, says the sign.', "You hadn't asked."],
+    usual: ['The next sign says: SHOP ON THE RIGHT.', "You hadn't asked."],
   },
   f_village_sign3: {
     rescued: 'SHOP ON THE LEFT. Both signs are right.',

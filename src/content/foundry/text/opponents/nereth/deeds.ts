@@ -33,7 +33,7 @@ export const deeds = {
   challengeText3: done('You yawn. She throws as fast as she can.'),
   challengeText4: done('You tell her to skip the lesson.'),
   challengeText5: done("You wave her closer. She can't throw any faster."),
-  challengeText7: done("You wave the helmet closer. It doesn't play."),
+  challengeText7: done("You wave the helmet closer. It isn't here to play."),
   earlyChallenge: () => {
     if (isGrieving()) return says(['stern', 'No lesson. He would have insisted on one.']);
     if (!respecc()) return says(['startled', 'Skip the LESSON?'], ['keen', 'Page nine! At a run!']);

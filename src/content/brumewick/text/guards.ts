@@ -69,7 +69,7 @@ export const guards = {
   cream_hello: tell("Ice cream! Who wants... you do? You're my first! It's on the house!"),
   cream_back: tell("You came back? No one comes BACK! You're a regular! Regulars don't pay, either!"),
   cream_get: think('You got an Ice Dream.', 'It is colder than the cart, but just barely.'),
-  cream_full: think('Your hands are full. He holds it, and waits.'),
+  cream_full: think('Your hands are full. He holds it and waits.'),
   cream_deny: tell('One each, please! Think of the people behind you!'),
   // Frostello's copy in the archive remembers one ice cream.
   cream_get_archive: [

@@ -45,7 +45,7 @@ const town = sights({
   s_shed: {
     rescued: 'You knock on the WAITING ROOM. Nobody is waiting.',
     remark: ['kawaii', 'He locked me up once. I got soup, and a receipt.'],
-    beside: ['ohReally', 'He built a prison, and calls it a waiting room.'],
+    beside: ['ohReally', 'He built a prison and calls it a waiting room.'],
     dead: 'WAITING ROOM, says the door. There is nobody left to wait for.',
     moving: ['The WAITING ROOM is full of suitcases.', 'They are waiting.'],
     usual: ['The door of this shed says: WAITING ROOM.', 'PLEASE WAIT TO BE CAPTURED.'],
@@ -167,7 +167,7 @@ export const townsfolk = {
     ),
     later: pager.create(
       0,
-      resident('Citizens! Osbrick caught a human, and made a FRIEND!', 'I take full responsibility!'),
+      resident('Citizens! Osbrick caught a human and made a FRIEND!', 'I take full responsibility!'),
       resident('I have also promised him a longer road.'),
     ),
     missing: () => resident('I had a speech. It begins: "My many friends."', "I'm changing the beginning."),

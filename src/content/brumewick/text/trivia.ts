@@ -88,7 +88,7 @@ const road = sights({
     beside: ['evil', 'It has an eye. Good. Let them watch.'],
     empty: 'The flower with the lens looks the other way.',
     usual: 'A flower with a lens is filming your boots.',
-    again: 'You smile. The flower hums, and zooms in.',
+    again: 'You smile. The flower hums and zooms in.',
   },
   s_dogs_sign: {
     rescued: 'You smell your glove. Dog, mostly.',

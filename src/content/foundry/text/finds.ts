@@ -71,7 +71,7 @@ const machine = {
       : ask(
           isRescue()
             ? think('You walk up to the machine. It is still on.')
-            : tell('The machine hums. It can make three things, and means well.'),
+            : tell('The machine hums. It can make three things and means well.'),
           'What should it make?',
           'Dinner',
           'Chips',

@@ -99,7 +99,7 @@ export const items = {
     note: 'In a fight, it keeps healing you.',
     use: 'You drink the sap. You hum for a moment.',
     spare: 'You drink the sap. Somewhere a crystal hums back.',
-    drop: 'You pour the sap out. It sets, and points up.',
+    drop: 'You pour the sap out. It sets and points up.',
   }),
   i_goggles: headset(
     'Headset',
@@ -171,7 +171,7 @@ export const items = {
     note: 'Mostly air. It was good air.',
     use: 'You eat the chips. The whole Foundry hears it.',
     spare: 'You eat the chips. You only wanted the crunch.',
-    drop: 'You put the chips down, and step on them.',
+    drop: 'You put the chips down and step on them.',
   }),
   i_rations: food(30, {
     name: 'Rations',

@@ -119,7 +119,7 @@ const works = {
     ),
   }),
   /** Since Fexa has been petted, she looks after the room sitting down. */
-  f_fexanpc: () => tell('Guard Fexa smells your sleeve.', 'She remembers. She rolls over, and is still on duty.'),
+  f_fexanpc: () => tell('Guard Fexa smells your sleeve.', 'She remembers. She rolls over and is still on duty.'),
 };
 
 const hub = {

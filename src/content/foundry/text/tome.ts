@@ -26,6 +26,6 @@ export const tome = {
   tome5b: () => line(pages[kindness()]),
   tome5c: line('You point at the last page.'),
   tome5d: line('You point at the page on gold.'),
-  tome5e: line('Somebody reads, and understands.'),
+  tome5e: line('Somebody reads and understands.'),
   tome5f: "\n* It's held upside down.",
 };

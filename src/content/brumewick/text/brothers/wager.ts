@@ -21,7 +21,7 @@ export const wager = {
     ...dark(['focus', 'Read them out.']),
     ...osbrick(['isThatSo', 'ONE. IT WAS AN ACCIDENT. VERY OFTEN.']),
     ...dark(['evil', 'No.']),
-    ...osbrick(['isThatSo', 'TWO. WE DID SOMETHING TO YOU, AND FORGOT IT.']),
+    ...osbrick(['isThatSo', 'TWO. WE DID SOMETHING TO YOU AND FORGOT IT.']),
     ...dark(['furrow', '...No.']),
     ...osbrick(['nyeh', 'THREE! YOU ARE JUST HUNGRY! I CAN COOK!']),
     ...dark(['furrow', 'No. Stop that.']),

@@ -36,7 +36,7 @@ export const belongings = sights({
     again: 'You sing to it. The rock takes it well.',
   },
   s_osbrtrash: {
-    rescued: "There's a wrapper in the trash can. It's yours. It was the first.",
+    rescued: "There's a wrapper in the trash can. Yours. The first one ever.",
     usual: 'The trash can is for guests. It sparkles.',
     again: 'You throw in some lint. The trash can looks happier.',
   },

@@ -70,7 +70,7 @@ export const ceiling = {
     'the other boot',
     'a lunch, untouched',
     'a sign: NO TRASH',
-    'nine umbrellas',
+    'an umbrella, still dry',
     'a bathtub',
     "somebody's homework",
     'a smaller planet',

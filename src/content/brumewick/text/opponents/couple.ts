@@ -61,7 +61,7 @@ export const tarrak = {
   smellTalk3: says('Our neighbor! Again!'),
 
   susText: tell('You reach out.', 'Two noses stop your hand. It smells like a stranger.'),
-  petText: tell('You pet Tarrak.', 'He closes his eyes. She watches, and waits.'),
+  petText: tell('You pet Tarrak.', 'He closes his eyes. She watches and waits.'),
   petTextLone: tell('You pet him.', 'He does not notice.'),
   petTalk1: says('That hand is a stranger!'),
   petTalk2: says('Oh! Dear, you must try this.'),

@@ -61,7 +61,7 @@ export const greatdog = {
   waitText: ['<32>{#p/story}* Greatdog waits for a pat. It waits a little closer.'],
   doneText: [
     '<32>{#p/story}* Nobody is petting Greatdog, so it picks up its tiny helmet.',
-    '<32>{#p/story}* It goes home the long way, and looks back at each corner.',
+    '<32>{#p/story}* It goes home the long way and looks back at each corner.',
   ],
   petText0: ['<32>{#p/human}* (You reach out.)', "<32>{#p/story}* It's too far away. Call it first."],
   petText1: ['<32>{#p/human}* (You pet the dog.)', '<32>{#p/story}* It jumps up. Now it wants to play.'],
@@ -72,7 +72,7 @@ export const greatdog = {
   ],
   petText4: [
     '<32>{#p/human}* (You pet the dog, from below.)',
-    '<32>{#p/story}* It sighs, and gets off you. It has never been a lap dog for that long.',
+    '<32>{#p/story}* It sighs and gets off you. It has never been a lap dog for that long.',
   ],
   petText5: ['<32>{#p/human}* (You pet the dog.)', "<32>{#p/story}* There's always a spot that hasn't had its turn."],
   playText1: [

@@ -37,7 +37,7 @@ export const lesserdog = {
 
   status0: status({
     tavrin: 'A very small guard. This will be a short piece.',
-    alone: 'A small dog bars the road. It wears a bucket, and looks at your hands.',
+    alone: 'A small dog bars the road. It wears a bucket and looks at your hands.',
   }),
   status1: status({
     tavrin: 'It wags. It has not been told about us.',
@@ -62,7 +62,7 @@ export const lesserdog = {
       'Lesserdog is so tall now that you could walk right under it.',
       "Lesserdog's neck is longer. Lesserdog hopes you noticed.",
       'The tail has lost count and wags on.',
-      'The neck holds still, and waits for the next one.',
+      'The neck holds still and waits for the next one.',
     ),
   status6: () =>
     inTurn(
@@ -115,7 +115,7 @@ export const lesserdog = {
     '<32>{#p/story}* You reach the chin. The chin is delighted.',
   ],
   petText6: () => [
-    '<32>{#p/human}* (You jump, and pet it.)',
+    '<32>{#p/human}* (You jump and pet it.)',
     '<32>{#p/story}* The neck jumps, too. You land. It stays.',
   ],
   petText7: () => [
@@ -154,7 +154,7 @@ export const lesserdog = {
     '<32>{#p/human}* (You keep petting.)',
     ...inTurn(
       'The head comes lower, with its tongue out.',
-      'It passes your face, and licks it on the way.',
+      'It passes your face and licks it on the way.',
       'A robot goes by, looks, and takes another road.',
       'The neck hums when you pluck it.',
       'You meet the ear you petted at the start.',

@@ -129,7 +129,7 @@ export const osbrick = {
     ['battleDetermined', 'ASK ME FOR MERCY, AND I CAN BEGIN!'],
   ),
   flirt6: told('Osbrick has put away the forms. Now he is just waiting for FIGHT or MERCY.'),
-  flirt7: told('Osbrick bows, and almost drops a bone.'),
+  flirt7: told('Osbrick bows and almost drops a bone.'),
 
   insult1: says(['battleShock', 'NOBODY?'], ['battleSus', 'YOU ARE STANDING ON IT.']),
   insult2: says(

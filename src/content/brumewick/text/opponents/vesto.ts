@@ -65,7 +65,7 @@ export const vesto = {
   }),
   sussyTalk: status({
     tavrin: 'He hears you. Now he looks for the mouth.',
-    alone: 'He hears praise, and sees your mouth move. Say it when he looks through you.',
+    alone: 'He hears praise and sees your mouth move. Say it when he looks through you.',
   }),
 
   pet: () => ['<32>{#p/human}* (You pet him. Slowly.)'],
@@ -88,7 +88,7 @@ export const vesto = {
 
   fetch: () => [
     '<32>{#p/human}* (You throw the spanner.)',
-    '<32>{#p/story}* It moves! Vesto brings it back, and forgets the sword.',
+    '<32>{#p/story}* It moves! Vesto brings it back and forgets the sword.',
   ],
   fetchTalk: () => says('It flew! Did you see it FLY?'),
   fetchTalkX1: says('Is it time? Is it time now?'),

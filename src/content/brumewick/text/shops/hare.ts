@@ -136,7 +136,7 @@ export const n_shop_hare: ShopWords = {
             )
           : hare(
               5,
-              'I once stopped selling, and kept everything.',
+              'I once stopped selling and kept everything.',
               'After a week there was no room for the customers.',
               'Then I missed them.',
             ),

@@ -21,7 +21,7 @@ export const dock = {
         'A blue planet, very far away. Somebody scratched a mark on the glass, right beside it.',
         "The stand has two dents, low down, where a child's elbows go.",
         'There is a second pair next to them, hardly worn.',
-        'One of them looked, and told the other what there was. It took all evening.',
+        'One of them looked and told the other what there was. It took all evening.',
         'Whoever stood here knew where to look.',
         '...',
       ),

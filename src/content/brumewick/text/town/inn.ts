@@ -59,7 +59,7 @@ export const inn = {
     '"His had horns and shells and two warm seas. Mine had ships."',
     '"Then the sun over the seas got tired. I asked: like us? He said: more."',
     '"So the ships came and fetched everybody. Nobody had asked them to. I like that part."',
-    '"For a while they all lived in one harbor, and borrowed each other\'s ladders."',
+    '"For a while they all lived in one harbor and borrowed each other\'s ladders."',
     '"Then one night somebody shouted. He doesn\'t know what. Nobody does."',
     '"Everybody ran, and everybody lashed out, because the others were running, too."',
     '"In the morning forty-one people were dead."',

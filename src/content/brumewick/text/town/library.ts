@@ -66,9 +66,9 @@ export const readers = {
     over: [
       resident(
         "How does a whole town fit into one ship? It CAN'T!",
-        "I've tried it forty ways. I've never been so happy!",
+        "I've tried it thirty ways. I've never been so happy!",
       ),
-      resident('Forty-one! The bar goes in sideways!'),
+      resident('Thirty-one! The bar goes in sideways!'),
     ],
   }),
   l_sweetie: moods({

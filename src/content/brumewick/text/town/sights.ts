@@ -65,7 +65,7 @@ export const rooms = sights({
     rescued: 'You write your name in the last book. Small.',
     beside: ['plainClosed', 'History. We are not in it yet.'],
     moving: ['HISTORY, one to nine.', 'The tenth is open. It begins with a helmet.'],
-    usual: ['HISTORY, one to nine.', 'The tenth is blank, and has a pencil on a string.'],
+    usual: ['HISTORY, one to nine.', 'The tenth is blank and has a pencil on a string.'],
     again: 'Nobody has dared yet. The pencil is sharp.',
   },
   s_tomery_yellowBooks: {

@@ -10,11 +10,8 @@ const hasBetrayed = () => SAVE.data.b.f_state_bimm_betray;
 /** What Nereth has read about a player who has killed nobody, and what she makes of it. */
 const judged = (): readonly [report: string, advice: string] =>
   osbricksReport() === 'young'
-    ? ['Osbrick filed a report on you. One word. It said: young.', 'So grow UP, and lift your SHIELD when I say so!']
-    : [
-        'Osbrick filed a report on you. One word. It said: polite.',
-        'So be polite, and lift your SHIELD when I say so!',
-      ];
+    ? ['Osbrick filed a report on you. One word. It said: young.', 'So grow UP and lift your SHIELD when I say so!']
+    : ['Osbrick filed a report on you. One word. It said: polite.', 'So be polite and lift your SHIELD when I say so!'];
 
 /** Nereth speaks from the hill above the last bridge. */
 export const hill = {
@@ -71,7 +68,7 @@ export const hill = {
   // With Osbrick dead there is no song. From x1 to x11 Nereth turns: down, right, down, right, down, right, left, down,
   // left, up, down.
   nerethfinal2c1: helmet(
-    'Osbrick reports at noon. He comes early, and waits outside until it is noon.',
+    'Osbrick reports at noon. He comes early and waits outside until it is noon.',
     'Today I opened the door, and there was only the road.',
   ),
   nerethfinal2c2: () =>

@@ -43,7 +43,7 @@ export const bloxen = {
   status1: status({
     tavrin: 'Something shiny wants to be looked at. Do not look at it.',
     bimm: "It's so shiny! Can I look at it? I'm looking at it!",
-    alone: 'Something shiny steps in your way, and waits to be looked at.',
+    alone: 'Something shiny steps in your way and waits to be looked at.',
   }),
   randStatus1: status({ alone: 'Bloxen uses the mirror to check if anybody is looking.' }),
   randStatus2: status({

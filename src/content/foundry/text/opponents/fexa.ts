@@ -147,11 +147,11 @@ export const fexa = {
   }),
 
   batheText: tells(
-    '(You catch some steam on your sleeve, and wash her.)',
+    '(You catch some steam on your sleeve and wash her.)',
     'She reports each ear as it comes out. Both are present.',
   ),
   batheTextEarly: tells('(You offer her a bath.)', 'She shows you her list. The bath comes third.'),
-  batheTextGeno: tells('(You hold out a sleeve.)', "She smells who's on it, and shows her teeth."),
+  batheTextGeno: tells('(You hold out a sleeve.)', "She smells who's on it and shows her teeth."),
   batheTextLate: tells('(You offer her a bath.)', "That line is crossed out. She can't read backwards."),
   batheTextPost: tells('(You offer her a bath.)', "She's had one. She lets you smell."),
 

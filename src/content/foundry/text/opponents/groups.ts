@@ -18,11 +18,11 @@ export const residents = {
   lavvikSquelgor2: status({
     tavrin: 'One washes, one drips. They could do this for years.',
     bimm: 'One of them makes it dirty, one makes it clean! Great team!',
-    alone: 'Lavvik mops. Squelgor drips behind it, and says sorry.',
+    alone: 'Lavvik mops. Squelgor drips behind it and says sorry.',
   }),
   lavvikSquelgor2a: status({
     tavrin: 'Nobody cleans up after it anymore.',
-    alone: 'Squelgor drips, and wipes it up itself now.',
+    alone: 'Squelgor drips and wipes it up itself now.',
   }),
   lavvikSquelgor2b: status({
     tavrin: 'The floor is clean. It looks unhappy.',

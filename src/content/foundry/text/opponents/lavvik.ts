@@ -32,7 +32,7 @@ export const lavvik = {
     '<32>{#p/story}* Lavvik looks at the hand, and then for the nearest river.',
   ],
   touchText1: ['<32>{#p/human}* (You hold out your hand.)', '<32>{#p/story}* Lavvik washes it, and gives it back.'],
-  touchText2: ['<32>{#p/human}* (You hold out your hand.)', '<32>{#p/story}* Lavvik takes it, and forgets to wash it.'],
+  touchText2: ['<32>{#p/human}* (You hold out your hand.)', '<32>{#p/story}* Lavvik takes it and forgets to wash it.'],
   flirtTalk1: ["<11>{#p/basic}{~}Not until I'm clean!"],
   flirtTalk2: ["<11>{#p/basic}{~}It's so soft! Is this yours?"],
 

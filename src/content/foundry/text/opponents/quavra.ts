@@ -82,7 +82,7 @@ export const quavra = {
   humX1: () => tells('You hum the second voice.', 'She has never had one. The agent asks what it costs.'),
   humX2: () =>
     tells(
-      'You hum, and tap your foot.',
+      'You hum and tap your foot.',
       world.bimmo ? 'Bimm taps, too, somewhere else.' : 'The steam joins in, right on the beat.',
     ),
   humX3: () => tells('You hum. Your eyes are shut.', 'So are hers. Nobody sees the agent dance.'),
@@ -93,7 +93,7 @@ export const quavra = {
         ? 'She changes a word in it. The agent pretends not to have heard which.'
         : "It's over. Nobody coughs. Then she laughs, in the right key.",
     ),
-  wave1: tells('You dance.', "She can't see it. She hears your shoes, and hums a little faster."),
+  wave1: tells('You dance.', "She can't see it. She hears your shoes and hums a little faster."),
   wave2: () =>
     tells(
       'You dance.',

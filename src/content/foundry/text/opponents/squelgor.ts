@@ -23,7 +23,7 @@ export const squelmock = {
   }),
   fakeStatus1: status({
     tavrin: 'It is holding its breath. We could wait.',
-    alone: 'The small jelly trembles, and checks if you are looking.',
+    alone: 'The small jelly trembles and checks if you are looking.',
   }),
   fakeStatus2: status({
     tavrin: 'It smells of lime. Who washes in lime?',

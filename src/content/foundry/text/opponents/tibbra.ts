@@ -43,7 +43,7 @@ export const tibbra = {
     "<32>{#p/story}* There's a card by your cup: Counter the charge, Appease the judge, Pay the fine.",
   ],
 
-  status1: ['<32>{#p/story}* Tibbra pours tea with two hands, and straightens the web with the others.'],
+  status1: ['<32>{#p/story}* Tibbra pours tea with two hands and straightens the web with the others.'],
   turnStatus1: sees(
     { usual: 'Tibbra puts on her glasses, pair by pair. The charge will be read any moment.' },
     'Nobody reads a charge. Everybody here knows it.',

@@ -91,7 +91,7 @@ const himself = story('shop_drogmel', [
     told: () =>
       drogmel(
         ['grave', 'After that night both sides signed an agreement. They wanted a hero to witness it.'],
-        ['grave', 'So I signed, and hung up the sword.'],
+        ['grave', 'So I signed and hung up the sword.'],
         ['smile', "I've been selling kettles ever since. Nobody ever got hurt by a late kettle."],
       ),
   },
@@ -266,7 +266,7 @@ const grim = {
   companion: () =>
     drogmel(
       ['stare', 'You call that one the prince.'],
-      ['grave', 'I knew the prince. He dropped his drum, and told it he was sorry.'],
+      ['grave', 'I knew the prince. He dropped his drum and told it he was sorry.'],
       ['grave', "I bought it back for him, twice. He never knew. That's what he was like."],
       ['grave', "I don't know who that is beside you. I don't think he does, either."],
     ),
@@ -284,7 +284,7 @@ const grim = {
   captain: () =>
     drogmel(
       ['grave', 'The captain is waiting for you on the hill. I taught her.'],
-      ['grave', 'I told her to go with the others. She laughed, and asked if I was going.'],
+      ['grave', 'I told her to go with the others. She laughed and asked if I was going.'],
       ['grave', '...So here we both are.'],
     ),
   /** Nereth has died, and Drogmel has heard it. */

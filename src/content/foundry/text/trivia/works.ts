@@ -122,7 +122,7 @@ const signs = sights({
     again: "You lean over. You can't see the other side. You can see a long way down.",
   },
   f_hub_sign: {
-    rescued: 'You know the way to everybody. Nobody is in.',
+    rescued: 'You know the way to everybody. Nobody is home.',
     remark: ['smirkHappy', 'I turned the arrows at night. Somebody always put them back.'],
     beside: ['plain', 'Four ways, and somebody at the end of each. How tidy.'],
     empty: 'Four arrows. There is nobody at the end of any of them.',

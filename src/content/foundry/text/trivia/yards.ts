@@ -123,7 +123,7 @@ export const yards = {
   f_village_egg: () => (yibbgone() && !isRescue() ? tell('A round mark in the dust.') : village.f_village_egg()),
   f_yibbhole() {
     if (isRescue()) return think('You look through the hole. They have swept the other side.');
-    if (yibbgone()) return tell('A hole in the wall. All of them went through it, one after the other.');
+    if (yibbgone()) return tell('A hole in the wall. All of them went through it, one after another.');
     return look('This part of the wall sounds hollow.', "You knock. Six voices say it's a wall.");
   },
   /** Where the way over the abyss ends. */

@@ -12,18 +12,18 @@ export const deeds = {
 
   // Pleading slows Nereth, as long as the player's hands say the same.
   pleadText1: done('You ask her to slow down. You were the one who asked for this.'),
-  pleadText2: done('You ask her to stop. She throws gently, and hopes you think it was the wind.'),
+  pleadText2: done('You ask her to stop. She throws gently and hopes you think it was the wind.'),
   pleadText3: done('You ask her to stop. She looks at what your hands have done.'),
   pleadText4: done('You say please. She shakes her head, slowly.'),
   // Once Nereth is in earnest, and then to a player who asks again. The last one stays.
   pleadText5: done("You ask her to stop. She isn't going easy on you anymore."),
   pleadText5b: done('You ask her to stop. She asks if that is the second voice.'),
   pleadText5c: done('You ask her to stop. She has used that line already. It was good.'),
-  pleadText5d: done('You ask what would make her stop. She thinks about it, and throws while she thinks.'),
+  pleadText5d: done('You ask what would make her stop. She thinks about it and throws while she thinks.'),
   pleadText5e: done('You ask her to stop. "I CAN\'T," she says. "It\'s my song. YOU could go."'),
   pleadText5f: done('You say please. She points her spear at your feet, and then down the road.'),
   pleadText6: done('You tell her to lie down. She would have to get up again.'),
-  pleadText7a: done("You say that's enough. She takes it as praise, and throws faster."),
+  pleadText7a: done("You say that's enough. She takes it as praise and throws faster."),
   pleadText7b: done('You ask her to stop. Neither of you believes it.'),
   pleadText7c: done('You ask her to stop. "To stop holding BACK?" she asks.'),
   pleadText8: done('You ask the helmet to stop. It was built not to hear that.'),
@@ -43,10 +43,10 @@ export const deeds = {
     );
   },
 
-  spaghetti1: done("You eat Osbrick's spaghetti. She knows that smell, and throws more gently."),
+  spaghetti1: done("You eat Osbrick's spaghetti. She knows that smell and throws more gently."),
   spaghetti2: () =>
     world.genocide
-      ? done("You eat Osbrick's spaghetti. She forgets her guard, and bares her teeth.")
+      ? done("You eat Osbrick's spaghetti. She forgets her guard and bares her teeth.")
       : done("You eat Osbrick's spaghetti. It's the last there will be. She forgets her guard."),
   artifact: done('You hold the artifact up. She has sung about it. In the song it is taller.'),
   epiphaNOPE: says(['doubtful', 'You READ how this ends?'], ['fierce', "I write the endings here, and I'm not DONE!"]),

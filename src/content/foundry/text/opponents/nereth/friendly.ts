@@ -82,14 +82,14 @@ export const friendly = {
     ['startled', "It's on fire! No. It isn't. Hit me!"],
   ),
   flirtStatus0: told('Nereth pats her hair, to be on the safe side.'),
-  flirtText1: done('You bow, and let her hit first.'),
+  flirtText1: done('You bow and let her hit first.'),
   flirtTalk1: says(
     ['keen', 'A BOW? You want ME to...'],
     ['fierce', "No! It's your turn! I said so first!"],
     ['laughing', '...No one ever bowed to my shirt.'],
   ),
   flirtStatus1: told('Nereth has forgotten which foot goes in front.'),
-  flirtText2: done("You say you'd lose to her any day, and tell everybody about it."),
+  flirtText2: done("You say you'd lose to her any day and tell everybody about it."),
   flirtTalk2: says(
     ['thoughtful', "That isn't... You can't just LOSE, and be glad."],
     ['sweating', 'Can you?'],

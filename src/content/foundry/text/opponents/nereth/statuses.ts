@@ -9,19 +9,19 @@ export const statuses = {
   status1: () => {
     if (helmetneth()) return told('The helmet nods at your shield. The arrow keys turn it.');
     if (isGrieving()) return told("Nereth plants her feet. There's room for one more beside her.");
-    return told('Nereth clears her throat, and raises a spear like a baton.');
+    return told('Nereth clears her throat and raises a spear like a baton.');
   },
   // Nereth doesn't speak in it.
   helmetStatus1: told('The helmet looks at you. It has heard the number.'),
   helmetStatus2: told('You can hear somebody breathing in there.'),
-  helmetStatus3: told('Yellow spears fly past, and come back from behind.'),
+  helmetStatus3: told('Yellow spears fly past and come back from behind.'),
   helmetStatus4: told('A name is scratched into each spear.'),
   helmetStatus5: told('The cage holds. This song has no part where you leave.'),
   randStatus1: one('Nereth counts you in.'),
   randStatus2: one('It smells like warm metal. She has oiled every rivet.'),
   randStatus3: one('Nereth corrects your elbow from over there.'),
   randStatus4: one('Her lips move. It seems to rhyme.'),
-  randStatus5: one('Nereth wipes her forehead, and calls it a flourish.'),
+  randStatus5: one('Nereth wipes her forehead and calls it a flourish.'),
   randStatus6: one('A green heart stays in its cage. A red one could flee.'),
   randStatus7: one('The crystals behind her swing in four-four time.'),
   randStatus8: one('Nereth never throws before the shield is up.'),

@@ -181,7 +181,7 @@ export const talk = {
     [['sad', 'Block the blue ones. Trust the green ones. He trusted you.']],
   ),
   turnTalkC3: either(
-    [['fierce', 'Both together! Face the blue, and leave your back OPEN!']],
+    [['fierce', 'Both together! Face the blue and leave your back OPEN!']],
     [['stern', 'Both together. Face the blue one.']],
   ),
   turnTalkC4: either(

@@ -26,7 +26,10 @@ export const quiz = {
     [
       resident('Noted.', 'You have not fallen over. I give a point for that.'),
       resident('Noted. I have a switch for that. It is on my back.', 'I have never reached it.'),
-      resident('Noted. There is a box of chews up there, by the ladder.', 'It is empty every evening. It looks happy.'),
+      resident(
+        'Noted. There is a box of chews up there, by the ladder.',
+        'It is empty every evening, and looks happy.',
+      ),
       resident('Noted, in invisible ink.'),
     ][SAVE.data.n.state_foundry_npc86_mood - 1] ?? resident('Noted.'),
   npc86f: () =>

@@ -152,7 +152,7 @@ const hotel = {
     ['isThatSo', 'WALK IN THE MIDDLE OF YOURS. THE EDGES ARE SHY.'],
   ),
   a_auditorium: byPlot(
-    [at.operaEnd, ['nervousSweat', 'SHH! IT IS THE OPERA! WE MUST WHISPER!'], ['AYAYA', 'I AM WHISPERING!']],
+    [at.operaEnd, ['nervousSweat', 'SHH! THE OPERA! WE MUST WHISPER!'], ['AYAYA', 'I AM WHISPERING!']],
     [Infinity, ['thisIsSoSad', 'I CRIED AT THE SONG. THEN I CRIED AT THE ADS.']],
   ),
   a_aftershow: osbrick(

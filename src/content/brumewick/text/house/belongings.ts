@@ -26,7 +26,7 @@ export const belongings = sights({
     rescued: 'You feel the stove. Cold, for once.',
     moving: ['The stove is off.', 'He came back four times to check.'],
     usual: 'The water on the stove has been boiling since this morning, to be ready.',
-    again: 'You lift the lid. It does look ready.',
+    again: 'You lift the lid. The water does look ready.',
   },
   s_bh_rocktable: {
     rescued: "The rock has a new crown. You didn't see who made it.",

@@ -154,7 +154,7 @@ export const date = {
     ...told("It's a blue box. It has a window, so it can see you."),
     choicer.create('* (Open it?)', 'Yes', 'No'),
   ],
-  osbrdate28: says(['battleHapp', 'YOU ARE RIGHT. IT IS HIGH UP. I SHALL OPEN IT.']),
+  osbrdate28: says(['battleHapp', 'YOU ARE RIGHT. THAT IS HIGH UP. I SHALL OPEN IT.']),
   osbrdate29: says(
     ['battleHappAgain', 'SPAGHETTI.'],
     ['battleSide', 'I COOK FOR TWO EVERY EVENING.'],

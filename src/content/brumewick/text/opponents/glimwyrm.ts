@@ -148,7 +148,7 @@ export const glimwyrm = {
   ),
   jokeStatus2: both(
     ['<32>{#p/story}* Glimwyrm tells the fog about you.'],
-    ["<32>{#p/story}* Nobody says anything. It's a good silence."],
+    ['<32>{#p/story}* Nobody says anything. A good silence.'],
   ),
   heckleStatus: both(
     ['<32>{#p/story}* Glimwyrm tells the next one to a tree. The tree lights up.'],

@@ -23,7 +23,7 @@ export const residents = {
       alone: "The music's gone. Now Glimwyrm can hear that nobody is laughing.",
     }),
     status({
-      tavrin: 'One is left. It has been the last one before.',
+      tavrin: 'One is left. It is used to that.',
       alone: "The music's gone. Rimewyrm had counted on that.",
     }),
   ),

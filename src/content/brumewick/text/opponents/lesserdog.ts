@@ -40,7 +40,7 @@ export const lesserdog = {
     alone: 'A small dog bars the road. It wears a bucket and looks at your hands.',
   }),
   status1: status({
-    tavrin: 'It wags. It has not been told about us.',
+    tavrin: 'It wags. Nobody has told it about us.',
     alone: 'Lesserdog stands as tall as it can. It could be taller.',
   }),
   status2: status({

@@ -8,7 +8,7 @@ export const mouse = {
     world.hornkin
       ? ['<32>{#p/tavrin2}* A mouse that thinks it is a king. I know the type.']
       : ["<32>{#p/story}* MOUSE - ATK 9 DEF 3\n* Has forgotten who it is. It's in the name."],
-  act_check2: ["<32>{#p/story}* MOUSE - ATK 9 DEF 3\n* Lions don't cry. It's having doubts."],
+  act_check2: ["<32>{#p/story}* MOUSE - ATK 9 DEF 3\n* Lions don't cry. This one is having doubts."],
   act_check3: ['<32>{#p/story}* MOUSE - ATK 9 DEF 3\n* Itself again, all the way up to the ears.'],
   act_check4: ["<32>{#p/story}* MOUSE - ATK 9 DEF 3\n* Asks if you've met its ears."],
 

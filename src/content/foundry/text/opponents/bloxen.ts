@@ -53,7 +53,7 @@ export const bloxen = {
   randStatus3: status({ alone: 'There is a square on the wall over there where a tile is missing.' }),
   randStatus4: status({ alone: 'Bloxen turns around slowly. It would like to be checked, and then praised.' }),
   realStatus: status({
-    bimm: 'It put the mirror down! It can hold hands now!',
+    bimm: 'It put the mirror down! Now it can hold hands!',
     alone: "Bloxen has put the mirror down. It doesn't know what to do with its hands.",
   }),
   complimentStatus: status({ alone: 'Bloxen would like that better from somebody who had really looked.' }),

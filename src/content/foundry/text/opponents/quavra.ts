@@ -38,7 +38,7 @@ export const quavra = {
   }),
   randStatus2: status({
     bimm: 'I know that tune! I think I do! Hum it!',
-    alone: 'Quavra starts a tune and drops it. It would be easy to hum along.',
+    alone: 'Quavra starts a tune and drops it. You could easily hum along.',
   }),
   randStatus3: status({
     bimm: 'The crab is counting us. There are two of us!',

@@ -47,7 +47,7 @@ export const squelgor = {
   }),
   act_check2: ['<32>{#p/story}* SQUELGOR - ATK 8 DEF 4\n* It would only take a push.'],
   act_check3: ['<32>{#p/story}* SQUELGOR - ATK 8 DEF 4\n* As tall as everybody else, sitting down.'],
-  act_check4: ['<32>{#p/story}* SQUELGOR - ATK 8 DEF 4\n* Stands up straight. It has never tried that before.'],
+  act_check4: ['<32>{#p/story}* SQUELGOR - ATK 8 DEF 4\n* Stands up straight, for the first time.'],
   act_handshake: [
     '<32>{#p/human}* (You shake its hand. It comes off, and you give it back.)',
     "<32>{#p/story}* You're both sticky now. It asks if that counts as friends.",

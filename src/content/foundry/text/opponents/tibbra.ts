@@ -68,7 +68,7 @@ export const tibbra = {
   ),
   turnStatus5: sees(
     {
-      countered: 'Nobody has thanked the judge for the tea yet. It would appease her.',
+      countered: 'Nobody has thanked the judge for the tea yet. That would appease her.',
       usual: 'The jury has eaten an exhibit. It tasted guilty.',
     },
     'The web hums. The small ones are all pulling the same way.',

@@ -103,9 +103,9 @@ const signs = sights({
   f_path_sign: {
     rescued: 'You take your break. Nobody is counting the minutes.',
     remark: ['kawaii', 'Sit! I have always wanted to take a break from something.'],
-    empty: 'TAKE YOUR BREAK HERE, says the sign. Everybody has.',
-    moving: ['TAKE YOUR BREAK HERE, says the sign.', 'Somebody took one, and packed the chair.'],
-    usual: ['TAKE YOUR BREAK HERE, says the sign.', 'The floor is worn by people who almost did.'],
+    empty: 'The sign says: TAKE YOUR BREAK HERE. Everybody has.',
+    moving: ['The sign says: TAKE YOUR BREAK HERE.', 'Somebody took one, and packed the chair.'],
+    usual: ['The sign says: TAKE YOUR BREAK HERE.', 'The floor is worn by people who almost did.'],
     again: "You take a short one. It's very good.",
   },
   f_pacing_sign: {

@@ -76,7 +76,7 @@ function dummy(): string[] {
       return look("The captain's practice dummy.", 'It has heard about your hugs, and keeps its arms open.');
     case struck:
     case slapped:
-      return look("The captain's practice dummy.", 'It has heard about you. It would like to go home now.');
+      return look("The captain's practice dummy.", 'It has heard about you, and would like to go home now.');
     default:
       return look("The captain's practice dummy.", 'It stands at attention. It has a pole for that.');
   }

@@ -203,7 +203,7 @@ export const items = {
       name: 'Hero Roll?',
       effect: '-40 HP',
       note: 'It runs away from fights.',
-      drop: "You put the roll down. It's gone before you look.",
+      drop: 'You put the roll down. It makes a run for it.',
     },
     'You eat the roll. It fights back.',
     'You hold the roll up. It hides behind you.',

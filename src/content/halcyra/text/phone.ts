@@ -17,8 +17,8 @@ const firstCorridor = [
     ['cutscene2', "When it's ZERO, use the panel."],
   ),
   tessop(
-    ['inquisitive', 'You again! I m-mean: you, again. Good.'],
-    ['sideSad', 'I just built it. I never had to get out.'],
+    ['inquisitive', "It's you! I gave you your own r-ringtone. It's a scream."],
+    ['sideSad', 'I just built the corridor. I never had to get out of it.'],
     ['cutscene2', 'But it still goes like this: UP, until ZERO. Then the panel.'],
   ),
 ];

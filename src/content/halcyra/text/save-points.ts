@@ -48,7 +48,7 @@ export const s_save_halcyra = {
       rescued: 'The music from below is gone. You hum it.',
       beside: ['plainClosed', 'It is quiet here. Somebody left in time.'],
       empty: 'Two cushions. One has been sat on.',
-      moving: ['You can hear them laugh, two floors down.', 'Somebody saved you a spot.'],
+      moving: ['You can hear them laugh, two floors down.', 'They saved you a spot.'],
       usual: ['Up here the music is just loud enough.', 'Somebody left two cushions, a little apart.'],
     }),
   },

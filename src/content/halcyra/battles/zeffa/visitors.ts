@@ -1,4 +1,4 @@
-// Who ends the fight with Zeffa: a ball of wool, Snelliwick, whose colleague she is, and Vexalon, who has heard
+// Who ends the fight with Zeffa: a ball of yarn, Snelliwick, whose colleague she is, and Vexalon, who has heard
 // everything.
 import { content, music, sounds } from '#assets';
 import { wait } from '#content/common/stage';
@@ -11,7 +11,7 @@ import { vexalon1 } from '../host';
 
 const text = halcyraText.b_opponent_zeffa;
 
-/** The wool hits Zeffa, and takes her along. */
+/** The yarn hits Zeffa, and takes her along. */
 async function knockOut({ container }: BattleEntry): Promise<void> {
   battler.music?.stop();
   await wait(100);

@@ -45,7 +45,7 @@ export const cooking = {
       "It's ROUND! It's BLACK! It has ONE candle!",
     ],
     [
-      '{@fill=#ff0}SUGAR{@fill=#fff}, {@fill=#ff0}SYRUP{@fill=#fff}, {@fill=#ff0}OIL{@fill=#fff}! And here is the CAKE of $(moniker1u)!',
+      '{@fill=#ff0}SUGAR{@fill=#fff}, {@fill=#ff0}SYRUP{@fill=#fff}, {@fill=#ff0}OIL{@fill=#fff}! And here is a CAKE by $(moniker1u)!',
       "It's ROUND! It's BLACK! It has ONE candle!",
     ],
   ),

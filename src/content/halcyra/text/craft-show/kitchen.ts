@@ -43,9 +43,9 @@ export const kitchenSights = {
     rescued: 'A globe. You turn it until the sea is in front.',
     beside: ['furrow', 'Corrow. They have spelled it wrong.'],
     empty: 'A globe. It has stopped.',
-    moving: ['A globe.', 'There is an arrow on it: THERE.'],
+    moving: ['A globe.', 'An arrow points off the side: WE ARE GOING THERE.'],
     usual: ['A globe.', "You look for Halcyra. It's not on there."],
-    again: 'You turn it. The salt is nowhere.',
+    again: "You turn it. Halcyra isn't on the back, either.",
   }),
   labrando: prop('labrando', "That's the THING! It does the THING! Don't pull the LEVER!", {
     rescued: 'A machine with a lever. The handle is worn.',
@@ -59,7 +59,7 @@ export const kitchenSights = {
     rescued: "A microscope. There's a crumb in it.",
     beside: ['plain', 'He likes to be looked at closely. From afar.'],
     empty: 'A microscope. Nothing moves in it.',
-    moving: ['A microscope.', "The smallest thing in the box. It's looking at the box."],
+    moving: ['A microscope.', "It's in a huge box marked SMALL THINGS."],
     usual: ['A microscope.', "There's a crumb in it, seen very close up. It waves."],
   }),
   labsink: prop('labsink', "The SINK! It's REAL! It cost more than I did!", {

@@ -121,7 +121,7 @@ export const posts = {
     moods(
       'Seat one stays empty tonight! For the captain! Buy her VXO Soup!',
       'Who is that on level two? My STAR! You may wave! Waving is extra!',
-      'A word from our sponsor: me! VXO Soap, for hands that were busy!',
+      'This post is sponsored by me! VXO Soap, for hands that were busy!',
     ),
   ),
   tessop15: tessopOrGhost(

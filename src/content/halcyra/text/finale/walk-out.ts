@@ -12,7 +12,7 @@ export const escort = {
     () => [
       ['smileSweat', "There you are. I th-thought I'd walk you to the lift."],
       world.postnoot
-        ? ['inquisitive', "I was afraid of this walk. It's odd. Now I feel fine."]
+        ? ['inquisitive', "I was dreading this walk. Now I feel fine. It's odd."]
         : ['side', "It's straight ahead. You don't need me for that."],
     ],
     () => [

@@ -70,7 +70,7 @@ function aboutTheShow(): string[] {
       ['wink', 'they went down.'],
       isOnline
         ? ['normal', 'tessop called in just to laugh.']
-        : ['blink', "tessop's channel was off. she never misses her."],
+        : ['blink', "tessop didn't call in. she never misses nereth."],
     );
   if (cameAlone())
     return gribb(

@@ -91,7 +91,7 @@ const meal = {
     if (exp > 0)
       return gribb(
         ['normal', "i'm not hungry. i looked around on the way."],
-        ['normal', 'some chairs in here are free. i know who used to sit there.'],
+        ['normal', 'some chairs in here are empty. i know who used to sit there.'],
         ['empty', 'so do you.'],
       );
     return plot_date >= evening.captain
@@ -107,7 +107,7 @@ const meal = {
   dinnerdate18: () => gribb(['normal', "you know, that's the first time i've told anybody."]),
   dinnerdate19: () =>
     gribb(
-      ['blink', "or it's the tenth. the book isn't clear on that."],
+      ['blink', "or the tenth. my shift book isn't clear on that."],
       ['normal', 'your lift is in the last hall, past the bedrooms.'],
       ['normal', "well. break's over."],
       ['wink', "don't worry about the bill. i put it on that table over there."],
@@ -120,7 +120,7 @@ const food = {
       isRescue()
         ? think('The bowl is still here. Its eyes are shut.')
         : tell("The chef's surprise. It looks up at you. It has hope."),
-      'Take it along?',
+      'Take it with you?',
     ),
   hotelfood1: () => [
     ...think('You got the Mystery Dish.'),

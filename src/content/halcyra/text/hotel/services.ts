@@ -37,7 +37,7 @@ const rooms = {
   bedreceptionist3: resident("That's not 300G. It's a very nice start, though."),
   bedreceptionist4: () =>
     isOver()
-      ? resident('Did you sleep well? All these years I just wanted to know.')
+      ? resident("Did you sleep well? I've been waiting years to ask someone that.")
       : resident('The door on the left. Breakfast is when you get up.'),
   nosleep: tell("There's a card on the door. PLEASE ASK AT THE DESK."),
 };
@@ -56,7 +56,7 @@ const safe = {
   lockup3: think('You got the Old Bomb.'),
   lockup4: think('You got the Old Spray.'),
   lockup5: () =>
-    isRescue() ? think('The safe. You leave the door open.') : tell('The safe is empty. It looks relieved.'),
+    isRescue() ? think('The safe. You leave the door open.') : tell("The safe is empty. There's room for a fire now."),
   lockup6: full,
 };
 

@@ -36,7 +36,7 @@ const log = (
 ) => sight(key, { usual, rescued, empty, moving });
 
 export const overworldOfLab = {
-  labdisplay: 'EXP $(x)\nHP $(y)\nG $(z)\nAWAY $(w)',
+  labdisplay: 'EXP $(x)\nHP $(y)\nG $(z)\nDIST $(w)',
   topdesk1: () =>
     isOff() ? tell("A computer. It's off.") : ask(tell('A computer with a cushion in front of it.'), 'Take a look?'),
   topdesk2: tell('You leave it alone. It keeps humming.'),

@@ -41,7 +41,7 @@ function missing(): string {
   if (fexa && tibbra) return "Fexa isn't answering. Neither is Tibbra. I keep trying.";
   if (n.state_brumewick_dogs === brumewick_dogs.killed || [vesto, lesserdog, greatdog].filter(Boolean).length > 1)
     return 'The Brumewick dogs bark good night to me. Tonight it was quiet.';
-  if (vesto) return "Vesto's post is empty. He never left it. He couldn't see the way.";
+  if (vesto) return "Vesto's post is empty. He never leaves it. He can't see where he'd go.";
   if (tibbra) return 'Tibbra promised me tea today. She never forgets. She forgot.';
   if (fexa) return 'Fexa sends me a report every hour. Today she stopped.';
   if (greatdog) return 'The Greatdog left a ball here. I look after it for him.';
@@ -181,12 +181,12 @@ export const meeting = {
     world.bad_lizard < 1
       ? tessop(
           ['soAwesome', 'DONE! Now it starts the jet pads! You can FLY with it!'],
-          ['nervousLaugh', 'And it has a network: Tindralo! I have one friend there.'],
+          ['nervousLaugh', "And it has Tindralo! It's a network for friends! I have one!"],
           ['smileSweat', "It's you. As of a m-minute ago."],
           ['haveSomeCompassion', "I'll call when a door is being difficult. Probably."],
         )
       : tessop(
-          ['theFactIs', 'It starts the jet pads now. And it has a network: Tindralo.'],
+          ['theFactIs', "It starts the jet pads now. It's on a network, too: Tindralo."],
           ['side', 'It shows me where you are.'],
           ['haveSomeCompassion', 'So, be somewhere nice. P-please.'],
         ),

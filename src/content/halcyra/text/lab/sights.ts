@@ -14,17 +14,17 @@ export const sightsOfLab = sights({
   dogfood: {
     rescued: 'A bag of dog food, and a bowl.',
     empty: 'Dog food. The bowl is full.',
-    moving: ['A bag of dog food.', 'A spoon has been packed with it.'],
+    moving: ['A bag of dog food.', "There's a spoon taped to it."],
     usual: ['A bag of dog food.', 'There is a bowl beside it, and no dog.'],
     again: "There are tooth marks on the bowl. They look like a lizard's.",
   },
   powerline: {
     rescued: "Cables. They're cold.",
     empty: 'Cables. They keep humming.',
-    usual: ["All of Halcyra's power comes through here.", "There's a new sign on it: NOT A PROP."],
+    usual: ["All of Halcyra's power comes through these cables.", 'A new sign says: NOT A PROP.'],
   },
   lumivettable: {
-    rescued: 'A long table. It has been wiped.',
+    rescued: 'A long table, wiped clean.',
     empty: 'A long table, and a chart that stops yesterday.',
     usual: ['A table for growing lumivets.', 'The last one that grew here got up and left.'],
   },
@@ -44,8 +44,8 @@ export const sightsOfLab = sights({
     usual: ['A soda machine.', 'You press the button and get two cans.'],
   },
   toolrack: {
-    rescued: 'Tools. Each hangs where it was drawn on the wall.',
-    usual: ['Tools, each in front of its own outline.', 'One outline is a sandwich.'],
+    rescued: 'Tools. Each one is back on its outline.',
+    usual: ['Tools, each hanging on its own outline.', 'One outline is a sandwich.'],
   },
   papertable: {
     rescued: 'Papers, in neat piles.',

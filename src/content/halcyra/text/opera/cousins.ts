@@ -18,7 +18,7 @@ export const cousins = {
   wendi37: () =>
     isSpoilt()
       ? sullimoop("I wanted to ask the singer something. It's not a good evening for it.", "I'll ask the wall.")
-      : sullimoop('You sang about a room. As quiet as a folded broom.'),
+      : sullimoop('You sang about a room. As quiet as a leaning broom.'),
   wendi38: vexalon('A metaphor! I have people for that! Autographs are at the exit!'),
   wendi39: sullimoop('We had a broom like that.'),
   wendi40: vexalon('...Lots of people have brooms.'),

@@ -12,7 +12,7 @@ export const invitation = {
     ...sullimoop(
       "Hello. It's Sullimoop, from the next desk. Purrla has the good chair now.",
       "There's something I'd like somebody to hear. It's around the corner.",
-      'You can say no. The message is the same.',
+      'You can say no. Please wait for the beep.',
     ),
     choicer.create('* (Go with him?)', 'Yes', 'No'),
   ],

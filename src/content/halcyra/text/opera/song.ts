@@ -30,7 +30,7 @@ export const song = {
   opera23: sung('So flee| with me', 'Then stay| or go'),
   opera24: sung("Or flee| from me.|\nIt's on| TV", 'There is| no one|\nto watch|\nthe show'),
   opera25: () => 'I had| a room',
-  opera26: () => 'As qui|et as a|\nfold|ed\nbroom',
+  opera26: () => 'As qui|et as a|\nlean|ing\nbroom',
   opera27: () => 'A wall| to share',
   opera28: () => 'And no one| asked|\nif I| was\nthere',
   opera29: () => 'So look| at me',

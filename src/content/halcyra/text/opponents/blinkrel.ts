@@ -69,7 +69,7 @@ export const blinkrel = {
 
   randStatus1: status({ alone: 'Blinkrel holds out an arm. It wants to dance with somebody.' }),
   randStatus2: status({ alone: 'The rings of teeth have a gap. Turn with it!' }),
-  randStatus3: status({ alone: "Wherever the eye looks, it hurts. Right next to it, it can't see you." }),
+  randStatus3: status({ alone: "The eye's gaze hurts. Stay right next to it, where it can't see you!" }),
   danceStatus: () =>
     isBereft()
       ? ['<32>{#p/story}* Blinkrel still holds out its arm. One more dance.']

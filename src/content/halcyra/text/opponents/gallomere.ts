@@ -59,8 +59,8 @@ export const gallomere = {
   travelText1: () => [
     '<32>{#p/human}* (You take a step toward him.)',
     world.genocide
-      ? '<32>{#p/story}* Gallomere takes a bigger gun and stays where he is.'
-      : '<32>{#p/story}* Gallomere takes a bigger gun. He looks pleased, somewhere behind the glasses.',
+      ? '<32>{#p/story}* Gallomere pulls out a bigger gun and stays where he is.'
+      : '<32>{#p/story}* Gallomere pulls out a bigger gun. He looks pleased, somewhere behind the glasses.',
   ],
   travelText2: [
     '<32>{#p/human}* (You take another step.)',
@@ -101,7 +101,7 @@ export const gallomere = {
   flirtStatus: status({ alone: 'Gallomere polishes his glasses and puts them on upside down.' }),
 
   epiphany: epiphany(
-    'Guard changes.',
+    "Shift's over.",
     { bully: 'Bridge is yours.', flirt: 'Hm. Hm! HM!', befriend: 'Tea? Two cups.', hug: 'Careful. Loaded.' },
     'Somebody had to.',
     'Toll. Hm. Fair.',

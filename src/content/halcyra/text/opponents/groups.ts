@@ -5,7 +5,7 @@ import { isBereft, isWarned } from '../../story';
 
 const guards = status({
   tavrin: 'Two guards. Take the one who talks first. The other one needs a moment.',
-  alone: 'Two guards stand in your way, very close to each other, and very correct about it.',
+  alone: 'Two guards stand in your way, very close to each other, and very proper about it.',
 });
 
 export const pairs = {
@@ -27,7 +27,7 @@ export const pairs = {
   }),
   fulgrinBlushwingX: (isFirst: boolean) =>
     isFirst
-      ? ['<32>{#p/story}* Fulgrin has missed its plane. It looks relieved, and so did the plane.']
+      ? ['<32>{#p/story}* Fulgrin missed its plane. It looks relieved. So did the plane.']
       : ['<32>{#p/story}* Blushwing opens all the windows.'],
   tadrookexSebblore: status({
     tavrin: 'An old frog, and somebody who stands in front of it. Take the front first.',

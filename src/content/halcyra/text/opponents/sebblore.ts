@@ -55,7 +55,7 @@ export const sebblore = {
   ],
   act_duelGrief: [
     '<32>{#p/human}* (You challenge Sebblore to a duel.)',
-    '<32>{#p/story}* It walks ten steps away. It takes its time to turn around.',
+    '<32>{#p/story}* It walks ten steps away. It takes its time turning around.',
   ],
   duelTalk: ['<11>{#p/basic}{~}An honor! By your leave!'],
   act_flirt: [

@@ -56,7 +56,7 @@ export const somnard = {
     '<32>{#p/human}* (You hum something slow.)',
     '<32>{#p/story}* Somnard breathes with it. The rattling gets slower.',
   ],
-  humTalk: bubble('Mmh... it rains... songs...'),
+  humTalk: bubble("Mmh... it's raining... songs..."),
   humStatus: status({ alone: 'All at once it smells like moss. A green tree would heal you.' }),
 
   flashText1: [

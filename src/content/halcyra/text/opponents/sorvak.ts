@@ -8,7 +8,7 @@ export const sorvak = {
   name: '* Sorvak',
   act_check: status({ alone: 'SORVAK - ATK 24 DEF 8\n* Magician. Works alone. Answers ads for partners.' }),
   act_check2: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Looks for a trick that gets him out of this.'],
-  act_check3: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Half of a duo.'],
+  act_check3: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Has a partner. Checks every few seconds.'],
   act_check4: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Has pulled a heart out of his lid. It was his own.'],
 
   idleTalk1: bubble('Behold! ...Hold on. BEHOLD!'),

@@ -45,7 +45,7 @@ export const tadrookex = {
   ],
   act_lessonGrief: [
     '<32>{#p/human}* (You ask for a lesson in Old Croak.)',
-    '<32>{#p/story}* It teaches you the word it keeps calling. It\'s "Sebblore."',
+    '<32>{#p/story}* It teaches you the word it keeps calling out. It\'s "Sebblore."',
   ],
   act_lesson2: ['<32>{#p/human}* (You ask for the third word.)', '<32>{#p/story}* It takes an hour. It\'s "and."'],
   lessonTalk: ['<11>{#p/basic}{~}Krrolp. KrrOLP. Good!'],
@@ -80,14 +80,14 @@ export const tadrookex = {
   randStatus2: status({ alone: "A tongue peeks in before it strikes. The pale flies can't hurt you." }),
   randStatus3: status({ alone: 'It smells like tea. The tea is the sage.' }),
   loneStatus1: status({ alone: 'The sage talks to the water now. It would love to be translated.' }),
-  callStatus: status({ alone: 'The sage calls the same thing, again and again. What does it mean? Translate it.' }),
+  callStatus: status({ alone: 'The sage keeps calling out the same word. What does it mean? Translate it.' }),
   loneStatus2: status({ alone: 'The pond rises and falls. The lilies have sharp edges.' }),
   genoStatus1: () => ['<32>{#p/tavrin2}* It is saying something wise. Go on.'],
   genoStatus2: () => ['<32>{#p/tavrin2}* You asked what it means, once. We lost an hour.'],
   mercyStatus: () =>
     isBereft()
       ? ['<32>{#p/story}* Tadrookex lets you pass. It looks at the water.']
-      : ['<32>{#p/story}* Tadrookex has said what it had to say. It feels eleven years lighter.'],
+      : ['<32>{#p/story}* Tadrookex has said its piece. It feels eleven years lighter.'],
   hurtStatus: status({ alone: 'The steam comes in short puffs.' }),
   epiphany: epiphany(
     'Krolp. Bye.',

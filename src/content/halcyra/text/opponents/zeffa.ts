@@ -62,7 +62,7 @@ export const diva = {
   turn5b: zeffa(['shocked', '...You heard that?']),
   turn5c: zeffa(['sad', '...THAT was point five.']),
   turn6a: zeffa(['angry', 'Point SIX! The BIG one! It is about...']),
-  turn6b: zeffa(['shocked', '...Is that WOOL?']),
+  turn6b: zeffa(['shocked', '...Is that YARN?']),
   turn6c: () => clerk('Zeffa. Your break was over at nine. In spring.'),
   turn6d: host("Who's that? Does he sing?"),
   turn6e: () => clerk("I'm from the burger shop. Thank you for not eating during the show."),

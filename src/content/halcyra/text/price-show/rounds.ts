@@ -43,7 +43,7 @@ export const rounds = {
     b: host(['waits', 'No one BREATHE! I never do! And the price IS...']),
     c: host(['gasps', 'NINE HUNDRED AND NINETY-NINE!'], ['laughs', "That's NOTHING! That's not even a THOUSAND!"]),
     d: host(['pouts', 'Player THREE was too HIGH, or too far OFF! PURRLA waves! From over THERE!']),
-    e: host(['laughs', 'Player THREE is CLOSEST, and wins PURRLA! I need to sit DOWN!']),
+    e: host(['laughs', 'Player THREE is CLOSEST, and wins PURRLA! No one is CLAPPING! We ALL wanted her!']),
     f: host(['pouts', 'A TIE! The FIRST one to say it wins! That was NOT player THREE! Oh, PURRLA!']),
     g: host(['laughs', 'A TIE! But player THREE said it FIRST! PURRLA is going HOME!']),
   },
@@ -119,5 +119,5 @@ export const rounds = {
 
   // Sullimoop has gone before the lights were off.
   moneyTrash1: host(['gasps', 'Player TWO has left! Through the SCENERY!']),
-  moneyTrash2: host(['waits', "...He hasn't made a hole. That's manners."]),
+  moneyTrash2: host(['waits', "...He didn't leave a hole. That's manners."]),
 };

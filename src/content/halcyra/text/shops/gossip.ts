@@ -136,7 +136,7 @@ export const n_shop_gossip: ShopWords<GossipLine | string> = {
       item === 'mystery' ? keys.k_mystery.name : items[`i_${item}` as 'i_trash'].name,
     ),
   itemInfo: () => [
-    'Heals some.\nIt has\nbeen lunch.',
+    'Heals some.\nIt used to\nbe lunch.',
     SAVE.data.b.item_laser ? 'WEAPON\n($(x) AT)\nAn angry\nlamp.' : 'WEAPON\n($(x) AT)\nSix beams.\nCount them.',
     SAVE.data.b.item_visor ? 'ARMOR\n($(x) DF)\nOrange\nfoil.' : 'ARMOR\n($(x) DF)\nMore time\nto aim.',
     'KEY\nIt opens\nsomething.\nSomewhere.',
@@ -147,7 +147,7 @@ export const n_shop_gossip: ShopWords<GossipLine | string> = {
       isOver() ? "Come in! It's all free to a good home! Almost free!" : 'Come in! We were just talking about you!',
     ),
   menuPrompt2: greeting(['waits', 'checks'], "Don't mind us.\n* We're just whispering."),
-  itemPrompt: aside(['waits', 'points'], 'As good as new! Once!'),
+  itemPrompt: aside(['waits', 'points'], 'All of it was new ONCE!'),
   talkPrompt: aside(['leans', 'checks'], 'You heard it HERE!'),
   itemPurchase: () => [
     aside(['waves', 'hops'], 'Sold! To YOU!'),

@@ -66,7 +66,7 @@ const job = story('shop_swick_hub', [
   [
     'Your Dream',
     ['smile', "I wanted to be an actor! I've been in one thing!"],
-    ['side', 'I ran on, threw a ball of wool, and ran off again. I was looking for the kitchen.'],
+    ['side', 'I ran on, threw a ball of yarn, and ran off again. I was looking for the kitchen.'],
     ['grin', 'They CLAPPED!'],
   ],
   [
@@ -149,7 +149,7 @@ const colleague = pager.create(
   0,
   swick(
     ['smile', "She's back at the grill! Her break was over in SPRING!"],
-    ['side', 'She flips them into the shop next door. They send them back with a card.'],
+    ['side', 'She flips the burgers into the shop next door. They send them back with a card.'],
     ['grin', 'And she SINGS! People order slowly now, to hear the end!'],
   ),
   swick(['smile', "She asked if she could stay late. I'd been waiting to ask HER."]),
@@ -209,9 +209,9 @@ export const n_shop_swick: ShopWords = {
       ? greeting('fear', 'Anything else? Anything!')
       : greeting('grin', 'Anything else?\n* I have until ten.'),
   itemPrompt,
-  talkPrompt: () => (isFeared() ? aside('fear', 'T-talk? To ME?') : aside('side', 'Quick, he is out.')),
+  talkPrompt: () => (isFeared() ? aside('fear', 'T-talk? To ME?') : aside('side', 'Quick! The boss is out.')),
   itemPurchase: () => [
-    isFeared() ? aside('fear', 'Enjoy! Or not!') : aside('grin', 'Enjoy it! Both of you!'),
+    isFeared() ? aside('fear', 'Enjoy! Or not!') : aside('grin', 'Enjoy! It likes you!'),
     aside('sigh', 'Phew. One less to wrap.'),
     aside('side', "You're a little short."),
     aside('smile', 'Your bag is full!'),

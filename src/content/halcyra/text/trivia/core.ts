@@ -22,22 +22,22 @@ export const core = sights({
   coresign2: board(
     "An arrow. You follow it, for old times' sake.",
     'TO MEET PEOPLE, it says. There is nobody left to meet.',
-    ['THE SHORT WAY, says the board.', 'FOR THOSE WHO LIKE TO MEET PEOPLE.'],
+    ['THE SHORT WAY.', 'FOR THOSE WHO LIKE TO MEET PEOPLE.'],
   ),
   coresign3: board('An arrow, and a hook for coats.', 'Straight ahead. I was not going to ask.', [
-    'ALMOST THERE, says the board.',
-    'IT SAID SO BEFORE ANYTHING ELSE WAS BUILT.',
+    'ALMOST THERE.',
+    'The sign went up before the core did.',
   ]),
   coresign4: board('A bell. Its tongue has been tied up, so it can rest.', 'Do not ring. He knows.', [
-    'RING BEFORE YOU CROSS, says the board.',
+    'RING BEFORE YOU CROSS.',
     'The bell has no rope. You say "ding."',
   ]),
   coresign5: board('WAY OUT. You have been there.', 'Out. That is the word I like best.', [
-    'WAY OUT, says the board.',
+    'WAY OUT.',
     'THANK YOU FOR YOUR VISIT. YOU WERE VERY WARM.',
   ]),
   coredoor: board(
-    "A door as high as a house. It's ajar.",
+    "A door as tall as a house. It's ajar.",
     'It wants a switch. It could stand to want less.',
     ['A very big door. One wire runs left, one runs right.', 'Your spanner feels small.'],
     'You knock. Somewhere inside, something falls off a shelf.',

@@ -35,7 +35,7 @@ export const hotel = sights({
     rescued: 'A game of chess. It is your move. You let it wait.',
     beside: ['plain', 'White wins in four. White is not coming back.'],
     empty: 'A game of chess. One chair has been pushed back in a hurry.',
-    moving: ['The game of chess is moving, too, just as it is.', 'Every piece has been glued down.'],
+    moving: ["They're taking the chess game, just as it stands.", 'Every piece is glued down.'],
     usual: ['A game of chess. All the pawns stand in a circle.', 'They seem to be holding a meeting.'],
     again: 'One more pawn has joined them. It came from the other side.',
   },
@@ -71,7 +71,7 @@ export const hotel = sights({
   cardboard1: {
     rescued: 'A window, drawn on a box. You look out.',
     usual: ['A box with a window drawn on it.', 'You look out. There is even a bird.'],
-    again: 'The bird has a name. It is JOHN.',
+    again: 'The bird has a name tag: JOHN.',
   },
   cardboard2: {
     rescued: 'A door, drawn on a box. You knock.',

@@ -15,7 +15,7 @@ export const roadside = sights({
   lumivet: {
     rescued: 'Lumivets. They shine as if somebody were coming.',
     beside: ['plain', 'They glow for anybody. It is their worst habit.'],
-    empty: 'Lumivets. Somebody left them a full watering can.',
+    empty: 'Lumivets. The last one out filled the watering can.',
     moving: ['Lumivets.', 'One pot is missing. It wanted to come.'],
     usual: ['Lumivets. Whoever planted them left room to sit.', 'The seat is warm.'],
     again: 'A spark lands on your glove. It stays for as long as it can.',
@@ -31,9 +31,9 @@ export const roadside = sights({
   lumivet3: {
     rescued: 'Lumivets. You count five. You count them again, for company.',
     beside: ['plain', 'Five. I had one in my room. I had one.'],
-    empty: 'Lumivets. There are petals on the floor, in the shape of somebody who ran.',
-    moving: ['Lumivets.', 'People stop here with their bags and take a picture of nothing.'],
-    usual: ['Five lumivets, lined up by height.', 'The smallest one gets a brick.'],
+    empty: 'Lumivets. A trail of petals leads away, in very long steps.',
+    moving: ['Lumivets.', 'People stop here with their bags and pretend to tie their shoes.'],
+    usual: ['Five lumivets, lined up by height.', 'The smallest one gets to stand on a brick.'],
     again: 'Somebody painted the brick green, so it feels included.',
   },
   lumivet5: {
@@ -59,11 +59,11 @@ export const roadside = sights({
     again: 'They have not filled it.',
   },
   a_puzzle1_sign: {
-    rescued: 'Under the sign she wrote that the corridor ends. It took her a while.',
+    rescued: 'A sign. Tessop added to it: IT DOES END.',
     beside: ['plain', 'A corridor without an end. How like her.'],
-    empty: "LONG CORRIDOR. BRING A FRIEND. There's a check mark for each one. None today.",
+    empty: "LONG CORRIDOR. BRING A FRIEND. There's a check mark for every friend. None today.",
     usual: ['LONG CORRIDOR. BRING A FRIEND.', 'IF YOU HAVE NO FRIEND, PRESS CALL.'],
-    again: "Under CALL there's a small heart. She erased it and drew it again.",
+    again: "Under CALL there's a small heart. It has been erased and drawn again.",
   },
   signposter1: {
     rescued: 'A poster for a show. Tonight was a long time ago.',
@@ -95,6 +95,6 @@ export const roadside = sights({
   ),
   gameshow_terminal4: desk(
     ['The fourth desk. Its button is for show.', 'It was never plugged in. It won anyway.'],
-    'There is a plug on the floor. It looks proud.',
+    'You plug it in. It wants to change its answer.',
   ),
 });

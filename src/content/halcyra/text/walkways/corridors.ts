@@ -100,7 +100,7 @@ export const corridors = {
       rescued: "It's open. You leave it open.",
       beside: ['plain', 'It let us go. It had no choice.'],
       empty: 'The panel says WELL DONE and waits for somebody to agree.',
-      moving: ['The panel says THANK YOU.', 'It has been unplugged. It says so anyway.'],
+      moving: ['The panel says THANK YOU.', 'It says that to every box that goes by.'],
       usual: ['The panel says WELL DONE.', "There's a cookie taped under it."],
       again: 'The cookie is gone. There are no witnesses.',
     }),

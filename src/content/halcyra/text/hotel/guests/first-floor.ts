@@ -155,11 +155,11 @@ const welcome = chat({
   usual: [
     resident(
       'Good evening! Tonight we have soup, or the other soup.',
-      "Please don't lift my lid. Just once, I'd like it to be a surprise.",
+      "Please don't lift my lid. I've always wanted to be a surprise.",
     ),
     resident("It's soup. There. Now I've said it."),
   ],
-  missing: resident('Good evening. Sit where you like.', 'I mean that. Every table is free.'),
+  missing: resident('Good evening. Sit wherever you like.', 'I mean that. Every table is free.'),
   over: [
     resident("It's the last supper in this house! I put in everything!", 'There was a clock. It may be al dente.'),
     resident("Take a bowl for the road. Take me. I'm one."),

@@ -16,12 +16,12 @@ export const thirdFloor = {
             )
           : resident(
               "I breathe fire, and I'm made of paper. No one thought that through.",
-              "Just once, I'd like to sneeze and only have to say excuse me.",
+              'I dream of sneezing and only having to say excuse me.',
             ),
-      resident("Ah... ah... No. It's gone.", 'Is your sleeve all right? It was like that before?'),
+      resident("Ah... ah... No. It's gone.", 'Was your sleeve always that short?'),
     ],
     missing: resident("I don't knock anymore. I stop outside and listen."),
-    silent: resident('I used to light the candles for his birthday show.', 'I put them in a drawer.'),
+    silent: resident("I used to light the candles for Vexalon's birthday show.", 'I put them in a drawer.'),
     after: [
       resident("I sneezed at eight o'clock. All the screens were off.", 'Eleven people said "bless you!"'),
       resident("I'm going to do it again tomorrow."),
@@ -151,7 +151,7 @@ export const fourthFloor = {
       resident("There aren't any. That's what I'm SAYING!"),
     ],
     missing: resident('It used to be loud here.', "I'd turn myself up, but it wouldn't be the same."),
-    silent: resident("He'd ask me for a tune before each show. For luck.", "I'd like to skip today's."),
+    silent: resident('Vexalon asked me for a tune before each show. For luck.', "I'd like to skip today's."),
     after: [
       resident("In MY day a show had ONE camera! You had to run PAST it! Now it's all SOFT!"),
       resident('I did like the last one. Play it again, someone. What, ME?'),

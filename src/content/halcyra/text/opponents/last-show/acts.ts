@@ -21,7 +21,7 @@ export const acts = {
   ),
   act_pose3: byAudience(
     deed('You can barely stand. You raise one arm.', 'The whole audience is standing up for you.'),
-    deed('You can barely stand. You smile.', 'Somebody says "poor thing." That spoils everything.'),
+    deed('You can barely stand. You smile.', 'Row three says "poor thing." That spoils everything.'),
   ),
   act_pose4: byAudience(
     deed('You raise a finger.', 'Nobody dares to breathe.'),
@@ -59,7 +59,7 @@ export const acts = {
     deed('You open your mouth.', 'Row one has put its fingers in its ears.'),
   ],
 
-  act_boast: deed('You say nothing on this stage can hit you.', "They want to see that. Now don't get hit!"),
+  act_boast: deed('You brag that nothing on this stage can hit you.', "They want to see that. Now don't get hit!"),
   act_heel: deed('You tell the audience their shoes are ugly.', 'They boo. Now they want to see you get hit.'),
 
   act_cut: deed(

@@ -22,7 +22,7 @@ export const box = {
   statusBox4: status({ alone: 'The stage smells like warm dust and new paint.' }),
   statusBox5: status({ alone: 'You take a step to the side. Vexalon turns until he faces you again.' }),
 
-  idleTalk1: host("Hit me! I'm built like a WARDROBE!"),
+  idleTalk1: host("Hit me! I'm built like a VENDING MACHINE!"),
   idleTalk2: host("Nothing ever hurts me! So no one ever WORRIES! That's the trouble!"),
   idleTalk3: host("Don't look behind me! There is NO switch there!"),
   idleTalk4: host('My card says: "Never turn around." In RED!'),

@@ -13,16 +13,16 @@ export const wishes = {
 
   wish: {
     outfit: tell(
-      'Row two calls: "The same clothes again?" You could put on something else.',
-      'Somebody in row three wonders what else you have in your bag.',
+      'Row two yells: "Same outfit again?" You could put on something else.',
+      'Row three wonders what else you have in that bag.',
     ),
     scream: tell(
-      'The audience has gone quiet. It would like to hear somebody scream.',
+      'The audience has gone quiet. It would love a scream.',
       'Row four is falling asleep. A good scream would help.',
     ),
     flirt: tell(
-      'The audience straightens its collars. It would like to hear something nice.',
-      'Row one has put on a hat for you. It is hoping for a compliment.',
+      'The audience straightens its tie. It would like to hear something nice.',
+      "Row one put on a hat for you. It's hoping for a compliment.",
     ),
     pose: tell(
       'All the cameras are on you. They want to see a pose.',

@@ -9,7 +9,7 @@ const aboutEither = (clue: string) => (isWarned() ? aboutWarned : about)(clue);
 
 export const rg02 = {
   name: () => (isWarned() ? '* Royal Guard 02' : '* Royal Guard 04'),
-  epiphaNOPE: either('...I will think that tomorrow.', '...I do not follow you.'),
+  epiphaNOPE: either('...Thinking is on Thursday.', '...I do not follow you.'),
   act_check: () => {
     if (world.hornkin) return tavrin('The slow one. He will notice last.');
     return isWarned()
@@ -60,7 +60,7 @@ export const rg02 = {
   tugSuccessStatus: () => seen(`Guard ${first()} has seen his friend's bare hand. He is shaking. WHISPER to him!`),
 
   act_whisper: done('You whisper: "Does he know?" "...Does WHO know what?" he whispers, a little too fast.'),
-  act_whisper_alt: done('You whisper. He has heard enough today, he says. It was all good.'),
+  act_whisper_alt: done('You whisper. He says he has heard enough for one day. All of it was good.'),
   nervyTalk1: says('...the back is fine, too.'),
   nervyTalk2: says('...the usual number.'),
   nervyTalk3: says('...It was "please."'),
@@ -84,7 +84,7 @@ export const rg02 = {
   randTalkLone4: either('...Halt. He said it better.', '...Halt.'),
   randStatusLone: seenEither(
     'One guard stands where two used to stand. He keeps to his side.',
-    'Guard 02 ends orders that nobody has begun. He is no longer slow.',
+    'Guard 02 gives his own orders now. He is no longer slow.',
     'The quiet part is left. It cannot keep time alone.',
   ),
   dangerStatus: seenEither(

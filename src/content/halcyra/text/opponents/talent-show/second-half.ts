@@ -43,7 +43,7 @@ export const secondHalf = {
   turn8a2: host('Again! He says you dance like a target!'),
   turn8react1: host('They moved as one! As one and a half!'),
   turn8react2: host("I've seen furniture argue like that!"),
-  turn8reactMD1a: dummy("I'm not CRYING! It's STUFFING!"),
+  turn8reactMD1a: dummy("That's just a TEAR! In my FABRIC!"),
   turn8reactMD1b: dummy('Forty years, and THAT is my partner?'),
   turn8reactMD2a: dummy("She'd have clapped. I WON'T."),
   turn8reactMD2b: dummy('You dance like you hit! BADLY!'),

@@ -38,7 +38,7 @@ export const s_save_halcyra = {
       rescued: 'The stage is dark. You take a bow.',
       beside: ['plainClosed', 'A stage, and nobody to tell us where to stand.'],
       empty: 'The seats are numbered. Somebody left a coat on number one.',
-      moving: ['The curtain is being folded. It takes eleven people.', 'You hold a corner.'],
+      moving: ['The curtain is being folded. It takes the whole cast.', 'You hold a corner.'],
       usual: ["There's a glass of water behind the curtain.", "It's for whoever goes on next."],
     }),
   },

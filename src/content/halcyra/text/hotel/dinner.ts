@@ -28,7 +28,7 @@ const invitation = {
             ),
         'Have dinner with Gribb?',
       ),
-    () => ask(gribb(['normal', "kitchen's still open. so am i."]), 'Have dinner with Gribb?'),
+    () => ask(gribb(['normal', "kitchen's still open. i checked. from here."]), 'Have dinner with Gribb?'),
   ),
   dinnerdate2a: pager.create(
     0,

@@ -64,7 +64,7 @@ function lookAtMachine(): string[] {
   if (isRescue()) return think('The machine hums. It has kept one warm.');
   return world.genocide
     ? tell('A vending machine. It is still on.')
-    : tell('A vending machine. It sells light, in a bulb. It lasts for five licks.');
+    : tell('This vending machine sells light, in a bulb. It lasts for five licks.');
 }
 
 const machine = {

@@ -41,7 +41,7 @@ export const sightsOfLab = sights({
   },
   vender2: {
     rescued: "A machine for soda. It's empty.",
-    usual: ['A soda machine.', 'You press the button and get two cans.'],
+    usual: ['The soda machine gives you two cans.', 'It thinks you brought a friend.'],
   },
   toolrack: {
     rescued: 'Tools. Each one is back on its outline.',
@@ -77,16 +77,16 @@ export const sightsOfLab = sights({
   mewposter: {
     rescued: 'A poster of a white cat. It has stopped blinking.',
     beside: ['plain', 'A cat that saves the world. Children believe anything.'],
-    usual: ['A poster of a white cat in space.', 'It blinks. That cost extra.'],
+    usual: ['A white cat in space blinks at you from a poster.', 'The blinking cost extra.'],
     again: 'You blink first.',
   },
   metposter: {
     rescued: 'A poster of the robot. You press the loose corner down.',
-    usual: ['A poster of Vexalon.', '"For Tessop, who put me together. Don\'t tell anyone."'],
+    usual: ['Vexalon signed his poster.', '"For Tessop, who put me together. Don\'t tell anyone."'],
   },
   a_lab_books1: {
     rescued: 'Books about hearts.',
-    usual: ['Books about the heart.', 'Half are medicine. The other half have kisses on the cover.'],
+    usual: ['Half of these books are about the heart.', 'The other half have kisses on the cover.'],
   },
   a_lab_books2: {
     rescued: 'Comics about a cat, from one to ninety.',

@@ -51,7 +51,7 @@ export const invitation = {
   wendi22: dummy('But you never go OUT!'),
   wendi23: sullimoop("I'd sit in the last row. Nobody turns around to look at the last row."),
   wendi24: dummy("I'm coming TOO!"),
-  wendi25: tessop(['worried', 'H-hello? Someone played that soap eleven times today.']),
+  wendi25: tessop(['worried', 'H-hello? Someone played that soap thirty times today.']),
   wendi26: sullimoop("That was me. It's Sullimoop. You needn't answer."),
   wendi27: tessop(
     ['WTF', "D-don't listen to the end! I mean, there's nothing AT the end!"],

@@ -9,7 +9,7 @@ export const fulgrin = {
     alone: "FULGRIN - ATK 12 DEF 3\n* A fuse. It would love to know what it's tied to.",
   }),
   act_check2: ['<32>{#p/story}* FULGRIN - ATK 12 DEF 3\n* Burning low.'],
-  act_check3: ['<32>{#p/story}* FULGRIN - ATK 12 DEF 3\n* Went off once. It was lovely.'],
+  act_check3: ['<32>{#p/story}* FULGRIN - ATK 12 DEF 3\n* Went off once. Would do it again.'],
   act_check4: ['<32>{#p/story}* FULGRIN - ATK 12 DEF 3\n* Warm, and getting warmer.'],
 
   inquireText1: [
@@ -72,7 +72,7 @@ export const fulgrin = {
     alone: "Fulgrin fears the end of its rope. Go see what's there, or let it burn again.",
   }),
   inquireStatus: status({ alone: "It doesn't explode! Fulgrin could burn now, if you told it to." }),
-  glitterStatus: status({ alone: "There's glitter everywhere. Fulgrin counts it." }),
+  glitterStatus: status({ alone: "There's glitter everywhere. Fulgrin had no idea that was in there." }),
   darkStatus: status({ alone: 'A small wet rope looks for a match.' }),
   hurtStatus: status({ alone: 'Fulgrin flickers.' }),
   epiphany: epiphany(

@@ -44,7 +44,7 @@ export const gallomere = {
   randStatusA3: status({ alone: 'It smells like popcorn and gun oil.' }),
   travelStatus1: status({
     tavrin: 'His gun is bigger from here. So is the rest of him.',
-    alone: 'The gun is bigger from here. So are the eyes behind the glasses. One more step!',
+    alone: 'Up close the gun is huge, and the eyes behind the glasses look hopeful. One more step!',
   }),
   travelStatus2: status({
     tavrin: 'From here he cannot miss. Nor can you.',

@@ -41,11 +41,11 @@ export const somnard = {
   comfortTalk2: bubble('YOU watch? ...Then I... zzz.'),
   comfortTalk3: bubble('You stayed? ...Night, then.'),
   comfortStatus1: status({ alone: 'Somnard would sleep, but who would keep watch? Comfort him once more.' }),
-  comfortStatus2: status({ alone: "Nobody is on guard now. Nothing happens. It's lovely." }),
+  comfortStatus2: status({ alone: "Nobody is on guard now. Nothing happens. It's bliss." }),
   comfortStatus3: status({ alone: 'Somnard snores in tune with the core.' }),
   comfortIdleTalk1: bubble('Zzz... good watch... zzz.'),
   comfortIdleTalk2: bubble('Nine sheep... at ease...'),
-  comfortIdleTalk3: bubble('So dark... lovely...'),
+  comfortIdleTalk3: bubble('So dark... so nice...'),
 
   humText1: [
     '<32>{#p/human}* (You hum a lullaby. You know most of it.)',

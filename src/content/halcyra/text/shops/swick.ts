@@ -227,7 +227,7 @@ export const n_shop_swick: ShopWords = {
     return world.meanie
       ? swick(['side', "That's the cash register. If it opens, I have to smile at the police."])
       : swick(
-          ['smile', "You'd like to sell something to a burger shop?"],
+          ['smile', "You'd like to sell something to a burger place?"],
           ['side', 'We did that once. It was a shoe. It sold out.'],
         );
   },

@@ -36,7 +36,7 @@ export const hotel = sights({
     beside: ['plain', 'White wins in four. White is not coming back.'],
     empty: 'A game of chess. One chair has been pushed back in a hurry.',
     moving: ["They're taking the chess game, just as it stands.", 'Every piece is glued down.'],
-    usual: ['A game of chess. All the pawns stand in a circle.', 'They seem to be holding a meeting.'],
+    usual: ['The pawns on the chessboard stand in a circle.', 'They seem to be holding a meeting.'],
     again: 'One more pawn has joined them. It came from the other side.',
   },
   pottedtable: {
@@ -44,7 +44,7 @@ export const hotel = sights({
     beside: ['plain', 'A plant, at a table. They have no standards.'],
     empty: 'A table for three. Only the plant has stayed.',
     moving: ['A table with a plant.', 'Its card has been changed from NOW to LATER.'],
-    usual: ['A table with a plant on it.', "The plant has ordered. It's still waiting."],
+    usual: ['The plant at this table has ordered.', "It's still waiting."],
     again: 'Somebody brought the plant some water. It asked for a window.',
   },
   potchair: {
@@ -58,14 +58,14 @@ export const hotel = sights({
     rescued: 'A desk, with a pen in its place.',
     beside: ['plain', 'Writing paper. To whom would we write?'],
     empty: 'A desk. DEAR MOM, IT IS VERY QUIET HERE TODAY.',
-    usual: ['A desk with hotel paper. It says GREETINGS FROM HALCYRA.', 'All you have to do is sign.'],
+    usual: ['The hotel paper already says GREETINGS FROM HALCYRA.', 'All you have to do is sign.'],
     again: 'Six sheets have been signed already. All by the same guest.',
   },
   flowertable: {
     rescued: 'A lumivet on a small table. It was your night light.',
     beside: ['plain', 'Turn it around. It is looking at the bed.'],
     empty: 'A lumivet. Somebody laid a towel over it, so it can sleep.',
-    usual: ['A lumivet on a small table. It shines all night.', 'It has a very small curtain.'],
+    usual: ['The night light in this room is a lumivet.', 'It has a very small curtain.'],
     again: 'You draw the curtain. The flower says thank you, in its way.',
   },
   cardboard1: {

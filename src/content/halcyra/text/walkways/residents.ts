@@ -55,7 +55,7 @@ export const residents = {
       resident("I've worn it since Monday, so it won't be nervous."),
     ],
     over: [
-      resident("What do you wear to a new planet? I've packed eleven crowns."),
+      resident("What do you wear to a new planet? I've packed seven crowns and no socks."),
       resident("This one's just for standing in line."),
     ],
   }),
@@ -99,7 +99,7 @@ export const witnesses = {
 
 const withStick = pager.create(
   0,
-  resident("These corn dogs are terrible. I've had eleven.", "I just want the sticks. I'm building a nest."),
+  resident("These corn dogs are terrible. I've had a dozen.", "I just want the sticks. I'm building a nest."),
   resident('Two more, and it has a balcony.'),
 );
 const withoutStick = pager.create(

@@ -55,7 +55,7 @@ const lift = {
     if (!isFinal) return tell('The buttons are dark. The lift has the day off.');
     return world.hornkin ? dark(['plainClosed', 'We have been down there.']) : tell('The buttons are dark.');
   },
-  elevator1: panel('Level One', 'Somebody polished the buttons, and all the mirrors.'),
+  elevator1: panel('Level One', 'The buttons have just been polished. Yours will be the first smudge.'),
   elevator2: panel('Level Two', "The lift hums along with you. You weren't humming."),
   elevator3: panel('Level Three', 'Six buttons. They light up in the wrong order.'),
   elevator4: panel('Opera', 'The lift plays the last note of the song, again and again.'),

@@ -23,7 +23,7 @@ export const thirdFloor = {
     missing: resident("I don't knock anymore. I stop outside and listen."),
     silent: resident("I used to light the candles for Vexalon's birthday show.", 'I put them in a drawer.'),
     after: [
-      resident("I sneezed at eight o'clock. All the screens were off.", 'Eleven people said "bless you!"'),
+      resident("I sneezed at eight o'clock. All the screens were off.", 'The whole floor said "bless you!"'),
       resident("I'm going to do it again tomorrow."),
     ],
   }),

@@ -21,7 +21,7 @@ export const curtain = {
   audienceRec3a: () =>
     world.badder_lizard
       ? somebody("We're on the boat.", 'We have a radio.')
-      : somebody('This is the burger shop.', 'No one has ordered since act one.'),
+      : somebody('This is the burger place.', 'No one has ordered since act one.'),
   audienceRec3b: () =>
     isAlive('osbrick')
       ? caller('osbrick')('I WATCHED IT STANDING!')

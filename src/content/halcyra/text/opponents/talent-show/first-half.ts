@@ -38,6 +38,6 @@ export const firstHalf = {
     SAVE.data.b.bullied_quavra
       ? host('She never once turned around! What mystery!')
       : host('She WAVED! The agent has to sit down! He was sitting!'),
-  turn5end2: host('Half-time! A word from our sponsor. The word is "buy."'),
+  turn5end2: host('Halftime! A word from our sponsor. The word is "buy."'),
   turn5status: status({ alone: 'During the break a voice sells you the break.' }),
 };

@@ -76,7 +76,7 @@ export const fulgrin = {
   darkStatus: status({ alone: 'A small wet rope looks for a match.' }),
   hurtStatus: status({ alone: 'Fulgrin flickers.' }),
   epiphany: epiphany(
-    "I'll burn off!",
+    'Off like a rocket!',
     { bully: "I'm out! See? Out!", flirt: 'My old flame!', befriend: 'Sparks?', hug: 'Careful! Hot!' },
     'So this is the end.',
     'Golden rain!',

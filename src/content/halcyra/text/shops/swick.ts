@@ -82,7 +82,7 @@ const host = story('shop_swick_vxo1', [
   [
     'Vexalon',
     ['smile', 'He owns the shop! And the sign! And, on paper, my eyebrows!'],
-    ['side', 'He comes by on Fridays and tastes one fry. He has no mouth. He puts it in a drawer.'],
+    ['side', 'He comes by on Fridays to taste one fry. He has no mouth. The fry goes in a drawer.'],
   ],
   [
     'The Drawer',

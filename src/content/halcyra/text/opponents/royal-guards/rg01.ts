@@ -105,7 +105,7 @@ export const rg01 = {
   ),
 
   /** By how badly the left guard is hurt, and by how badly the right one is. */
-  hurtTalk: [says('That was my GOOD side!'), says("I'm FINE! Is HE all right?"), says("Don't look! That's an ORDER!")],
+  hurtTalk: [says('I just POLISHED that!'), says("I'm FINE! Is HE all right?"), says("Don't look! That's an ORDER!")],
   watchTalk: [says("Hit ME! I'm the LOUD one!"), says('Sit down! By order!'), says('Get BEHIND me! Please!')],
   hurtTalkLone: [
     says("I didn't feel that."),

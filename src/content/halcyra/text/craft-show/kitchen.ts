@@ -65,7 +65,7 @@ export const kitchenSights = {
   labsink: prop('labsink', "The SINK! It's REAL! It cost more than I did!", {
     rescued: 'A sink. The faucet drips. You turn it off.',
     beside: ['plainClosed', 'Wash your hands, if you think it helps.'],
-    empty: 'A sink. It drips.',
+    empty: 'The sink drips.',
     moving: ['A sink.', 'It was too heavy to pack. It drips a little.'],
     usual: ['A sink with a real faucet.', 'The water is a drawing.'],
   }),

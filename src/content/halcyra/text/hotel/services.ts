@@ -63,7 +63,7 @@ const safe = {
 function lookAtMachine(): string[] {
   if (isRescue()) return think('The machine hums. It has kept one warm.');
   return world.genocide
-    ? tell('A vending machine. It is still on.')
+    ? tell('The vending machine is still on.')
     : tell('This vending machine sells light, in a bulb. It lasts for five licks.');
 }
 

@@ -3,7 +3,7 @@ import { sights } from '../lines';
 
 export const sightsOfLab = sights({
   spycamera1: {
-    rescued: 'A camera. It points at the floor now.',
+    rescued: 'The camera points at the floor now.',
     remark: ['plain', 'She used to wave at it. Only she could see that.'],
     beside: ['plain', 'Wave. It is the last thing that she will see of us.'],
     empty: 'A camera. Its lamp is off.',
@@ -70,7 +70,7 @@ export const sightsOfLab = sights({
   },
   bedbox: {
     rescued: 'A box with a pillow in it.',
-    empty: 'A bed that folds into a box. It has been made.',
+    empty: 'The bed that folds into a box has been made.',
     moving: ['A bed that folds into a box.', "It's finally useful."],
     usual: ['A bed that folds into a box.', 'Or a box that she sleeps in. It depends on the day.'],
   },
@@ -97,7 +97,7 @@ export const sightsOfLab = sights({
     usual: ['An ice cream machine.', "It's the only machine she never improved."],
   },
   cream_bucket: {
-    rescued: "A bucket. It's clean.",
+    rescued: 'A bucket, washed out.',
     usual: ['A bucket of ice cream.', 'The spoon has its own charging cable.'],
   },
 });

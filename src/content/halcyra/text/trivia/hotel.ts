@@ -62,7 +62,7 @@ export const hotel = sights({
     again: 'Six sheets have been signed already. All by the same guest.',
   },
   flowertable: {
-    rescued: 'A lumivet on a small table. It was your night light.',
+    rescued: 'The lumivet on the small table was your night light.',
     beside: ['plain', 'Turn it around. It is looking at the bed.'],
     empty: 'A lumivet. Somebody laid a towel over it, so it can sleep.',
     usual: ['The night light in this room is a lumivet.', 'It has a very small curtain.'],

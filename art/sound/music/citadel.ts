@@ -152,25 +152,40 @@ export const amChoice: Score = {
   ],
 };
 
-/** A kind voice in the dark reads one sentence a night. */
+const dark: Section = { chords: 'i | iv bVII', figures: { harp: 'a.bcd.cb', choir: '=x', tri: '=1' } };
+
+/**
+ * A kind voice in the dark. Whoever has heard it before may leave after a few seconds, so it says the whole sentence at once;
+ * whoever stays finds that it ends in major, and that somebody has left a lamp on.
+ */
 export const amGameover: Score = {
   tonic: 'D',
   beats: 4,
   level: -5,
-  room: { seconds: 3.2, level: 1.4 },
-  voices: { choir: { octaves: -1, level: 2 }, voice: { on: 'cello' } },
+  room: { seconds: 2.6, level: 1.2 },
+  voices: {
+    voice: { on: 'cello', level: 1 },
+    harp: { on: 'pluck' },
+    choir: { level: -1 },
+    lamp: { on: 'glass', octaves: 1, echo: 0.3 },
+    tri: { level: -4 },
+  },
   sections: [
+    { ...dark, tunes: { voice: '1:2 b3 4 5:3 b6:.5 5:.5 | 4:2 b3 1 b7,:4' } },
+    { ...dark, chords: 'i bIII | iv V', tunes: { voice: "1:2 b3 4 5:2 1' b7 | b6:2 5 4 5:4" } },
     {
-      chords: 'i | bVI | iv | bVII',
-      tunes: { voice: '1:4 b3:2 4:2 | 5:4 b3:4 | 4:4 b3:2 1:2 | _ b7,:7' },
-      figures: { choir: '=x' },
+      ...dark,
+      chords: 'bVI bVII | bIII',
+      tunes: { voice: "1':2 b3' 2' b7:4 | b7:2 5 b7 b3':4", lamp: '-:8 | -:4 b7:2 5:2' },
     },
+    { ...dark, chords: 'i | iv I', tunes: { voice: '1:2 b3 4 5:3 b6:.5 5:.5 | 4:2 b3 2 3:4' } },
     {
-      chords: 'i | bVI | iv bVII | bIII',
-      tunes: { voice: "1:4 b3:2 4:2 | - 5:3 1':4 | b6:2 5:2 4:2 2:2 | b3:8" },
-      figures: { choir: '=x' },
+      ...dark,
+      chords: 'I IV | V',
+      tunes: { lamp: '1:3 5 4:2 2:2 | 3:3 2 7,:4' },
+      figures: { choir: '=x', tri: '=1' },
+      force: [0.85, 0.7],
     },
-    { chords: 'iv | V', tunes: { voice: '4:4 b6:4 | 5:8' }, figures: { choir: '=x' } },
   ],
 };
 

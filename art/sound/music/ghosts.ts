@@ -287,36 +287,57 @@ export const amSpooktune: Score = {
   ],
 };
 
-/** Second dance: slow lights on the ceiling. */
+/** How the second dance rolls in: long, long, short. */
+const wave = '7:3 5:3 #4:2';
+
+const lights: Section = {
+  chords: 'Imaj7 | vi7 | II | V7sus',
+  figures: { keys: '..x..x.x', bass: '1..1..5.' },
+  drums: { kick: 'xxxx', clap: '.x.x', shaker: 'xoxxxoxx' },
+};
+
+/** Second dance: slow lights on the ceiling. Whatever he sings runs up the wall once more on its own. */
 export const amSpookwave: Score = {
   tonic: 'Db',
   beats: 4,
-  room: { seconds: 2.2, level: 1.2 },
-  voices: { theremin: { echo: 0.4 }, arp: { on: 'keys', level: 2 } },
+  room: { seconds: 1.6, level: 1.1 },
+  voices: {
+    hum: { on: 'theremin', level: 1, echo: 0.2 },
+    spots: { on: 'glass', level: -3 },
+    keys: { level: 1 },
+    arp: { on: 'pluck', octaves: 1, level: -1 },
+  },
   sections: [
     {
-      chords: 'Imaj7 | II | vi | IV',
-      figures: { arp: 'abcdcbabcdcbabcd', pad: '=x', bass: '1.1.1.1.' },
-      drums: { kick: 'xxxx' },
+      ...lights,
+      tunes: {
+        hum: `${wave} | 3:5 -:3 | 6:3 5:3 3:2 | 2:5 -:3`,
+        spots: "-:8 | -:5 5' #4' 3' | -:8 | -:5 5' 3' 2'",
+      },
     },
     {
-      chords: 'Imaj7 | II | vi | IV',
-      tunes: { theremin: "7:4 5:2 #4 6 | _:8 | 3':4 1':2 7:2 | 6:8" },
-      figures: { arp: 'abcdcbabcdcbabcd', pad: '=x', bass: '1.1.1.1.' },
-      drums: { kick: 'xxxx', clap: '.x.x' },
+      ...lights,
+      chords: 'Imaj7 | vi7 | IVmaj7 | V7',
+      tunes: { hum: `${wave} | 3:3 5:3 7:2 | 1':3 7:3 6:2 | 5:6 -:2`, spots: "-:8 | -:8 | -:8 | -:5 2' 5' 7'" },
+      figures: { ...lights.figures, arp: 'a.bcd.cb' },
+    },
+    // The lights get stuck on another colour, and for four bars everybody stands in it.
+    {
+      players: 'few',
+      chords: 'bVImaj7 | bVII | bVImaj7 | V7',
+      tunes: { hum: "b3':3 2':3 1':2 | b7:6 -:2 | 1':3 b7:3 5:2 | 5:3 7:3 2':2" },
+      figures: { arp: 'abcdcbcb', bass: '1---..5-' },
     },
     {
       players: 'all',
-      chords: 'ii | iii | IV | V',
-      tunes: { theremin: "4:4 6:3 5 | _:4 7:4 | 1':3 7 6:2 1':2 | 2':8" },
-      figures: { arp: 'abcdcbabcdcbabcd', strings: '=x', bass: '1.1.1.1.' },
-      drums: { kick: 'xxxx', clap: '.x.x', hat: '.x.x.x.x' },
-    },
-    {
-      chords: 'Imaj7 | II | IV | V7sus',
-      tunes: { theremin: "7:4 5:2 #4:2 | 6:4 2':4 | 1':2 7 6 4:3 5 | _:8" },
-      figures: { arp: 'abcdcbabcdcbabcd', pad: '=x', bass: '1.1.1.1.' },
-      drums: { kick: 'xxxx', clap: '.x.x', hat: '.x.x.x.x' },
+      ...lights,
+      chords: 'Imaj7 | vi7 | ii7 V7 | I6',
+      tunes: {
+        hum: `${wave} | 3:3 5:3 7:2 | 2':3 1':3 7:2 | 1':5 - 5 6`,
+        spots: "7':3 5':3 #4':2 | 3':8 | -:8 | -:4 5' 3' 1':2",
+      },
+      figures: { keys: '..x..x.x', bass: '1.81..58', arp: 'a.bcd.cb' },
+      drums: { ...lights.drums, hat: '.x.x.x.x' },
     },
   ],
 };

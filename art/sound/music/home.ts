@@ -33,32 +33,44 @@ export const amHome: Score = {
   ],
 };
 
-/** The same house at night: the fire is low, one clockwork toy has not run down yet. */
+const cradle: Section = { chords: rooms[0], figures: { keys: '..b.c.', tri: '1---v-' } };
+
+/**
+ * The same house at night. A clockwork toy has what is left of her tune when one is nearly asleep, and somebody hums along;
+ * on the second round it is the other way about.
+ */
 export const amHomeAlt: Score = {
   tonic: 'F',
   beats: 3,
   level: -3.5,
-  room: { seconds: 1.6, level: 1.3 },
-  again: { musicbox: 'lamp' },
-  voices: { breath: { on: 'pad' }, musicbox: { echo: 0.3 }, lamp: { on: 'glass', echo: 0.3 } },
+  room: { seconds: 1.6, level: 1.2 },
+  again: { musicbox: 'hum', hum: 'musicbox' },
+  voices: {
+    musicbox: { octaves: 1, echo: 0.2 },
+    hum: { on: 'flute', level: -2 },
+    tri: { level: -3 },
+    keys: { level: -1 },
+  },
   sections: [
+    { players: 'few', ...cradle, tunes: { musicbox: '3:4 5:2 | 6:4 5:2 | 4:2 3:2 2:2 | 3:4 -:2' } },
     {
-      players: 'few',
-      chords: rooms[0],
-      tunes: { musicbox: '5:6 | - 6:3 -:2 | 4:4 2:2 | 3:4 -:2' },
-      figures: { breath: '=x', keys: '..a.b.' },
-    },
-    {
+      ...cradle,
       chords: rooms[1],
-      tunes: { musicbox: "5:6 | 1':4 -:2 | 6:4 4:2 | 5:4 -:2" },
-      figures: { breath: '=x', keys: '..a.b.' },
+      tunes: { musicbox: "3:4 5:2 | 1':4 7:2 | 6:2 5:2 4:2 | 5:4 -:2", hum: '1:6 | 3:6 | 1:6 | -:2 2:2 4:2' },
     },
-    { chords: rooms[2], tunes: { musicbox: "1':4 6:2 | 5:6 | - 6:3 4:2 | 2:6" }, figures: { breath: '=x' } },
+    // Out of the window, and a long way up.
+    {
+      ...cradle,
+      chords: rooms[2],
+      tunes: { musicbox: "6:2 1':2 4':2 | 3':4 1':2 | 2':2 1':2 6:2 | 7:4 -:2", hum: '4:6 | 3:6 | 2:6 | -:2 5:2 4:2' },
+      figures: { pad: '=x', tri: '1-----' },
+    },
     {
       players: 'all',
+      ...cradle,
       chords: rooms[3],
-      tunes: { musicbox: '6:4 4:2 | 3:6 | 4:2 3:2 2:2 | 1:4 -:2' },
-      figures: { breath: '=x', keys: '..a.b.' },
+      tunes: { musicbox: '3:4 5:2 | 6:4 5:2 | 4:2 3:2 2:2 | 1:6', hum: '1:6 | 1:4 3:2 | 2:4 7,:2 | 1:4 -:2' },
+      figures: { keys: 'a.b.c.', pad: '=x', tri: '1---v-' },
     },
   ],
 };

@@ -298,22 +298,27 @@ export const amMuscle: Score = {
   level: -2,
   again: { sax: 'muted', vibes: 'sax' },
   voices: {
-    muted: { on: 'brass', octaves: -1 },
+    muted: { on: 'brass' },
     sax: { level: 1 },
     piano: { level: 2 },
     vibes: { on: 'glass', level: -4, echo: 0.3 },
   },
   sections: [
-    { ...bar, tunes: { sax: `${noHurry.call} | ${noHurry.answer}` } },
-    { ...bar, chords: 'IV7 | I7 | IV7 | V7', tunes: { sax: noHurry.away } },
+    {
+      ...bar,
+      tunes: { sax: `${noHurry.call} | ${noHurry.answer}`, vibes: "-:8 | -:3 5 b7 1':3 | -:8 | -:4 b3' 3' 1':2" },
+    },
+    {
+      ...bar,
+      chords: 'IV7 | I7 | IV7 | V7',
+      tunes: { sax: noHurry.away, vibes: "-:8 | -:2 3' 1' b7 5 -:2 | -:8 | -:8" },
+    },
+    // He looks out of the window for a while.
     {
       players: 'few',
       ...bar,
       chords: 'I7 | VI7 | ii7 | V7',
-      tunes: {
-        vibes: "3':2 1' 5 - b7 5:2 | #1' 6 - 5 3:3 4 | _:2 6 1' - 3' 1':2 | 7 - 5 4 2:4",
-        sax: '-:8 | -:8 | -:8 | -:8',
-      },
+      tunes: { vibes: "3':3 2' 1':2 5:2 | #1':6 -:2 | 1':3 7 6:2 4:2 | 5:4 4 2 5,:2" },
     },
     {
       players: 'all',

@@ -4,59 +4,78 @@ import { inMajor, remains } from '../score/tune';
 import { beats, crashFirst, grooves } from './grooves';
 import { works } from './themes';
 
-const belt = { kick: 'x.....x...', hat: '..x.x...x.' };
+/** The whole round of the works: four bars of five beats. */
+const round = `${works.call} | ${works.answer} | ${works.third} | ${works.close}`;
+
+const chain = '1..1..v.3. 1..1..v.5.';
 const shift: Section = {
-  chords: 'i | i | bVI | v',
-  figures: { organ: 'x.....x...', tri: '1..1..1.5.', pluck: 'a.b.c.b.c.' },
-  drums: belt,
+  chords: 'i | bIII | bVI | v i',
+  figures: { organ: 'x.....x...', tri: chain, pluck: 'a.b.c.b.c.' },
+  drums: { kick: 'x.....x...', hat: '..x.x...x.' },
   still: true,
 };
+
+/** The belt stands for four bars, and one hears how large the hall is. */
+const stopped: Section = {
+  chords: 'bIII | bVII | iv | v',
+  figures: { organ: '=x', tri: '1.....3...', pluck: 'a.b.c.b.c.' },
+  drums: { hat: '..x.x...x.', rim: '......x...' },
+  still: true,
+};
+const hall = "5:3 b7 5:2 b3:4 | 4:3 5 4:2 2:3 b6 | _:3 1' b6:2 4:4 | 5:4 4:2 2:2 b7,:2";
+
+const everybody: Section = {
+  ...shift,
+  players: 'all',
+  chords: 'i | bVI | iv | v',
+  drums: { kick: 'x..x..x...', clap: '....x....x', hat: 'x.x.x.x.x.' },
+  still: false,
+};
+const together = "1 1 5:2 b3' 2' 1':2 b7:2 | 1' 1' b6:2 b3' 1' b6:2 4:2 | b6 b6 5:2 4 b3 4:2 2 5 | _:6 5,:4";
 
 /** Clockwork in the dark. Dark rooms slow and muffle it, so the tune stays in the middle. */
 export const amFactory: Score = {
   tonic: 'C',
   beats: 5,
   level: -3.5,
-  again: { worker: 'horn' },
   voices: {
-    horn: { on: 'brass', octaves: -1, level: 1 },
+    horn: { on: 'brass', level: 1 },
     anvil: { level: 1 },
     worker: { on: 'organ', level: 1 },
     organ: { hold: 0.5 },
+    stove: { on: 'keys', level: 1 },
   },
   sections: [
     {
       ...shift,
-      tunes: { anvil: `${works.call} | ${works.answer} | ${works.third} | ${works.close}` },
-      figures: { tri: '1..1..1.5.', pluck: 'a.b.c.b.c.' },
+      chords: 'i | i | bVI | v',
+      tunes: { anvil: round },
+      figures: { tri: chain, pluck: 'a.b.c.b.c.' },
       force: 0.9,
     },
+    // The machine has been listening.
+    { ...shift, tunes: { worker: round, anvil: "-:10 | -:10 | -:10 | -:6 1' 1' 5:2" } },
+    { ...stopped, tunes: { worker: hall, anvil: "-:10 | -:10 | 1':2 -:8 | 2':2 -:4 5:2 -:2" } },
+    { ...everybody, tunes: { worker: together }, seconds: { strings: 'worker' } },
+    { ...shift, tunes: { horn: round }, force: 0.95 },
+    // Through a grating one hears that somebody has put the soup on.
     {
-      ...shift,
-      tunes: {
-        worker: `${works.call} | ${works.answer} | ${works.third} | ${works.close}`,
-        anvil: "1':4 -:6 | -:10 | 1':4 -:6 | -:10",
-      },
+      shift: 3,
+      chords: 'I | IV | I | V',
+      tunes: { stove: inMajor(`${works.call} | 1 1 4:2 6 5 4:2 6:2 | 1' 1' 5:2 3 2 1:2 5:2 | 2:6 5,:4`) },
+      figures: { pluck: '1..x..5.x.', tri: '1-----5---' },
+      drums: { hat: '..x.x...x.' },
+      still: true,
     },
     {
       ...shift,
-      chords: 'bIII | bVII | iv | v',
-      tunes: {
-        worker: "5:3 b7 5:2 b3:4 | 4:3 5 4:2 2:3 b6 | _:3 1' b6:2 4:4 | 5:4 4:2 2:2 b7,:2",
-        anvil: "-:10 | -:10 | 1':2 -:8 | 2':2 -:4 5:2 -:2",
-      },
-      // The belt stands for four bars, and one hears how large the hall is.
-      figures: { organ: '=x', tri: '1.........', pluck: 'a.b.c.b.c.' },
-      drums: { hat: '..x.x...x.', rim: '......x...' },
+      chords: stopped.chords,
+      tunes: { horn: hall, stove: "-:10 | -:10 | -:5 b6' 1'' b6' 4':2 | -:6 2' 4' 5':2" },
     },
     {
-      players: 'all',
-      ...shift,
-      chords: 'i | bVI | iv | v',
-      tunes: { worker: "1 1 5:2 b3' 2' 1':2 b7:2 | 1' 1' b6:2 b3' 1' b6:2 4:2 | b6 b6 5:2 4 b3 4:2 2 5 | _:6 5,:4" },
-      seconds: { strings: 'worker' },
-      drums: { kick: 'x..x..x...', clap: '....x....x', hat: 'x.x.x.x.x.' },
-      still: false,
+      ...everybody,
+      tunes: { horn: together, anvil: "1':4 -:6 | 1':4 -:6 | 4':4 -:6 | 5:6 5:4" },
+      seconds: { worker: 'horn' },
     },
   ],
 };
@@ -72,7 +91,7 @@ export const amFactoryEmpty: Score = {
   sections: [
     {
       chords: 'i | i | bVI | v',
-      tunes: { anvil: remains(`${works.call} | ${works.answer} | ${works.third} | ${works.close}`) },
+      tunes: { anvil: remains(round) },
       figures: { organ: '=1', sub: '1---------' },
     },
     {

@@ -7,7 +7,7 @@ const drift = 'Imaj7 | vi7 | II vi7 | V7sus';
 const night = { seconds: 1.8, level: 1.2 };
 const lazy = { kick: 'x....x..x.......', rim: '....x.......x..o', hat: 'x.x.x.xxx.x.x.x.' };
 
-/** The ghost's home: one chair, one lamp. */
+/** The ghost's home: one chair, one lamp. Whenever he has to breathe, the lamp goes on for him. */
 export const amSullihouse: Score = {
   tonic: 'Db',
   beats: 4,
@@ -15,31 +15,35 @@ export const amSullihouse: Score = {
   swing: 0.6,
   room: night,
   again: { hum: 'lamp', lamp: 'hum' },
-  voices: { hum: { on: 'theremin', level: 1 }, keys: { level: 2 }, lamp: { on: 'glass', level: -5 } },
+  voices: { hum: { on: 'theremin', level: 1 }, keys: { level: 2 }, lamp: { on: 'glass', level: -4 } },
   sections: [
     {
       chords: drift,
-      tunes: { hum: adrift.call },
-      figures: { keys: 'x--.x---', bass: '1--.5---' },
+      tunes: { hum: adrift.call, lamp: "-:8 | -:4 5 1' 3':2 | -:8 | -:4 4 5 2':2" },
+      figures: { keys: 'x--.x---', bass: '1--.5-8-' },
       drums: grooves.brushes,
     },
     {
       chords: 'Imaj7 | iii7 | vi7 | II',
       tunes: { hum: adrift.answer, lamp: "-:8 | -:4 7 2' 5':2 | -:8 | -:4 #4' 6' 1'':2" },
-      figures: { keys: 'x--.x---', bass: '1--.5---' },
+      figures: { keys: 'x--.x---', bass: '1--.5-8-' },
       drums: grooves.brushes,
     },
     {
-      chords: 'Imaj7 | vi7 | II V7 | Imaj7',
-      tunes: { hum: '7:4 5:2 #4:2 | _ 3:5 -:2 | 6:2 5:2 3:2 2:2 | 1:8', lamp: "-:8 | -:4 5 3 1':2 | -:8 | -:8" },
+      chords: 'vi7 | iii7 | IVmaj7 | V7',
+      tunes: {
+        hum: "3':3 2' 1':2 6:2 | 7:4 5:2 -:2 | 6:3 7 1':2 4':2 | 2':6 -:2",
+        lamp: "-:8 | -:6 3' 2' | -:8 | -:4 2' 7 5:2",
+      },
       figures: { keys: 'a.bcd.c.', bass: '1--.5---' },
-      drums: grooves.brushes,
+      drums: grooves.stroll,
     },
+    // He forgets that he was playing, and the lamp finishes the sentence.
     {
-      chords: 'vi7 | II7 | V7sus',
-      tunes: { lamp: "3':4 1':2 5:2 | #4':4 1':2 6:2 | - 5':3 4':2 2':2" },
-      // He has forgotten that he was playing.
+      chords: 'Imaj7 | vi7 | V7sus',
+      tunes: { hum: '7:4 5:2 #4:2 | -:8 | -:8', lamp: '-:8 | -:4 3:4 | -:4 2:4' },
       figures: { keys: '=x', bass: '1-------' },
+      still: true,
     },
   ],
 };

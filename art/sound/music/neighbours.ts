@@ -186,67 +186,58 @@ export const amSpiderrelax: Score = {
 };
 
 const babble: Section = {
-  chords: 'I | IV | V | I',
-  figures: { bass: '1.5.1.5.', keys: '.x.x.x.x' },
-  drums: { kick: 'x.x.x.x.', snare: '.x.x.x.x', block: 'x..x..x.' },
+  chords: 'I | % | IV | V | I | % | V7 | I',
+  figures: { bass: '1...5...', keys: '..x...x.' },
+  drums: { kick: 'x...x...', rim: '..x...x.', block: 'x..x..x.' },
 };
 
-/** Nine tongues at once: everybody has the tune, nobody the same bar of it. */
+/** Nine tongues at once: one begins, the next has to have the last word, and somebody is always late. */
 export const amYibbie: Score = {
   tonic: 'C',
   beats: 4,
+  level: -2,
   again: { one: 'two', two: 'one' },
   voices: {
     one: { on: 'lead' },
-    two: { on: 'reed', level: -1 },
-    three: { on: 'musicbox', level: -3 },
+    two: { on: 'reed' },
+    three: { on: 'musicbox', octaves: 1, level: -2 },
     keys: { hold: 0.4 },
   },
   sections: [
-    { ...babble, tunes: { one: "3 5 3 5 1' 5 3 5 | - 6 4 6 1':2 -:2 | 2 5 2 5 7 5 2 5 | 3 5 1' 5 3:2 -:2" } },
     {
       ...babble,
       tunes: {
-        one: "3 5 3 5 1' 5 3 5 | - 6 4 6 1':2 -:2 | 2 5 2 5 7 5 2 5 | 3 5 1' 5 3:2 -:2",
-        two: "-:8 | -:4 - 6 1' 4' | -:8 | -:4 - 3' 5' 1'",
+        one: '5:2 3:2 5 5 3:2 | -:8 | 6:2 4:2 6 6 4:2 | -:8 | 5:2 3:2 5 5 3:2 | -:8 | 4 4 2:2 5 4 2:2 | 1:4 -:4',
+        two: "-:8 | 1':2 7 6 5:4 | -:8 | 7:2 6 5 2:4 | -:8 | 1':2 7 6 5:4 | -:8 | -:4 1 1 1:2",
       },
     },
     {
       ...babble,
-      chords: 'vi | iii | IV | V',
+      chords: 'vi | iii | IV | I | vi | iii | II7 | V',
       tunes: {
-        two: "1' 3' 1' 6 3:2 6:2 | - 3' 7 5 3:2 5:2 | 1' 4' 1' 6 4:2 6:2 | 7 2' 4' 2' 7:2 -:2",
-        three: "-:4 6' 3' 6':2 | -:4 5' 3' 5':2 | -:4 6' 4' 6':2 | -:8",
+        two: "6:2 1':2 3':4 | 7:2 1' 7 5:4 | 4:2 6:2 1':4 | 1':2 6 5 3:4 | 6:2 1':2 3':4 | 7:2 1' 7 5:4 | #4:2 6:2 1' 1' 6:2 | 5:2 6 7 2':4",
+        three: '-:5 3 3 3 | -:8 | -:5 1 1 1 | -:8 | -:5 3 3 3 | -:8 | -:8 | -:8',
       },
+      figures: { bass: '1...5...', keys: 'a.b.c.b.' },
     },
-    {
-      players: 'few',
-      ...babble,
-      chords: 'vi | iii | IV | V',
-      tunes: {
-        two: "1' 3' 1' 6 3:2 6:2 | - 3' 7 5 3:2 5:2 | 1' 4' 1' 6 4:2 6:2 | 5 5 5 5 5 5 5:2",
-        three: "-:4 6' 3' 6':2 | -:4 5' 3' 5':2 | -:4 6' 4' 6':2 | -:8",
-      },
-    },
-    {
-      ...babble,
-      shift: 2,
-      tunes: { one: "3 5 3 5 1' 5 3 5 | - 6 4 6 1':2 -:2 | 2 5 2 5 7 5 2 5 | 3 5 1' 5 3:2 -:2" },
-      seconds: { two: 'one' },
-    },
+    // By now everybody knows it, a little higher.
     {
       players: 'all',
       ...babble,
-      shift: 3,
-      tunes: { three: "1' 3' 5' 3' 1' 3' 5':2 | 4' 6' 1' 6' 4':2 -:2 | 7 2' 5' 2' 7 2' 5':2 | - 1' 5 1' 3':2 -:2" },
-      seconds: { one: 'three' },
+      shift: 2,
+      tunes: {
+        one: "5:2 3:2 5 5 3:2 | 1':2 7 6 5:4 | 6:2 4:2 6 6 4:2 | 7:2 6 5 2:4 | 5:2 3:2 5 5 3:2 | 1':2 3' 2' 1':4 | 4' 4' 2':2 5' 4' 2':2 | 1':4 -:4",
+        three: '-:8 | -:8 | -:8 | -:4 2 4 5:2 | -:8 | -:8 | -:8 | -:4 1 1 1:2',
+      },
+      seconds: { two: 'one' },
+      drums: { kick: 'x...x...', snare: '..x...x.', block: 'x..x..x.' },
     },
     // All of them notice the guest.
     {
       chords: 'bVI | bVI | V | V | V | V7',
       tunes: {
-        one: "b3':2 1':2 b6:4 | -:8 | 2':2 7:2 5:4 | -:8 | 5 5 5 5 5 5 5 5 | 5 6 7 2' 4':2 -:2",
-        two: "-:8 | 1':2 b6:2 b3:4 | -:8 | 7:2 5:2 2:4 | - 7 - 7 - 7 - 7 | 2:2 2:2 7:2 -:2",
+        one: "b3':2 1':2 b6:4 | -:8 | 2':2 7:2 5:4 | -:8 | 5 5 5 5 5 5 5:2 | 5 6 7 2' 4':2 -:2",
+        two: "-:8 | 1':2 b6:2 b3:4 | -:8 | 7:2 5:2 2:4 | -:8 | 2:2 2:2 7:2 -:2",
       },
       drums: { block: 'x.x.x.x.' },
     },

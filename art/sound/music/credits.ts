@@ -320,6 +320,7 @@ export const amCredits3: Score = {
   voices: {
     cello: { octaves: -1, level: -2 },
     keys: { level: 1 },
+    lamp: { on: 'glass', octaves: 1, echo: 0.25 },
   },
   sections: [
     {
@@ -342,12 +343,12 @@ export const amCredits3: Score = {
     { beats: 2, chords: 'V7', tunes: { strings: '4:2 2:2' }, figures: { keys: 'abcb' }, force: 0.9 },
     // The closing words
     {
-      chords: 'I | IV | iv',
-      tunes: { flute: '5:4 3:4 | - 6:3 4:4 | b6:4 4:4' },
+      chords: 'I IV | V | IV',
+      tunes: { lamp: '1:3 5 4:2 2:2 | 3:3 2 7,:4 | 1:3 5 6:2 4:2' },
       figures: { pad: '=x', keys: 'a...c...' },
       force: [0.85, 0.7],
     },
-    { beats: 3, chords: 'I/5', tunes: { flute: '3:6' }, figures: { pad: '=x' }, force: 0.6 },
+    { beats: 3, chords: 'I/5', tunes: { lamp: '5:6' }, figures: { pad: '=x' }, force: 0.6 },
     // Nothing moves any more
     { chords: 'I | I | I', tunes: { keys: "1':8 | 5:8 | 1:8" }, figures: { pad: '=x' }, force: [0.6, 0.35] },
     { beats: 2, chords: 'I', figures: { pad: '=x' }, force: 0.3 },

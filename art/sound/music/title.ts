@@ -1,6 +1,6 @@
 // The title grows with the story: one lamp, a second one, a street of them, a city. And the tale from before the walls.
 import type { Score, Section } from '../score/score';
-import { echoStep, farLamp } from './themes';
+import { farLamp } from './themes';
 
 const hall = { seconds: 2.4, level: 1.3 };
 
@@ -154,8 +154,9 @@ export const amMenu4: Score = {
 };
 
 /**
- * Once, before the walls: two peoples, a night of fear, an agreement, and seven who shall be kept. Every phrase ends where
- * the tale may break off.
+ * Once, before the walls: a lamp, and a night on which it went out. Six bells for the guests who were kept; the seventh is the
+ * first note of the lamp's own tune. It comes home when the last picture has risen, after 56 beats; readers who take their
+ * time hear the rest.
  */
 export const amStory: Score = {
   tonic: 'D',
@@ -163,40 +164,54 @@ export const amStory: Score = {
   level: -3,
   room: hall,
   voices: {
-    musicbox: { level: 2 },
-    strings: { level: -4 },
-    far: { on: 'choir', level: -6 },
-    low: { on: 'strings', octaves: -1, level: -5 },
+    // Above the voice that tells it.
+    musicbox: { octaves: 1, level: 2 },
+    strings: { level: -1 },
+    low: { on: 'strings', octaves: -1, level: 1 },
+    tri: { level: -4 },
   },
   sections: [
-    { chords: 'I IV | V | IV | V', tunes: { musicbox: farLamp.major.call }, figures: { pad: '=x' }, force: [0.6, 0.9] },
     {
-      chords: 'IV | V | vi | V',
-      tunes: { musicbox: farLamp.major.away, strings: '1:8 | 5:4 7:4 | 3:8 | 2:4 7,:4' },
-      figures: { pad: '=x' },
+      chords: 'I IV | V',
+      tunes: { musicbox: '1:3 5 4:2 2:2 | 3:3 2 7,:4' },
+      figures: { pad: '=x', keys: 'a.b.c.b.' },
+      force: 0.85,
     },
     {
-      chords: 'i | bVI | iv | V7',
-      tunes: { low: '5:3 b6 5:4 | - b3:7 | 4:3 5 b6:2 4:2 | 5:8' },
-      figures: { pad: '=x', sub: '1-------' },
-      drums: { floor: 'x...o...' },
+      chords: 'i iv | V',
+      tunes: { low: '1:3 5 b6:2 4:2 | 5:8' },
+      figures: { pad: '=x', tri: '=1' },
+      drums: { floor: 'x..xo.x. x...o...' },
+    },
+    { chords: 'bVI bIII | iv V', tunes: { low: "1':3 b7 5:2 b3:2 | 4:2 1:2 2:4" }, figures: { pad: '=x', tri: '=1' } },
+    {
+      chords: 'i | iv V',
+      tunes: { bell: '1:2 b3:2 4:2 5:2 | b6:2 7:2 -:4' },
+      figures: { pad: '=x', tri: '=1' },
+      force: [0.8, 0.9],
     },
     {
-      chords: 'i | bVII | bVI | V',
-      tunes: { low: "- 1':2 b7 b6:2 5:2 | 4:3 5 2:4 | b3:3 4 5:2 b3:2 | 2:8", far: '1:8 | 2:8 | b3:8 | 2:8' },
-      figures: { sub: '1-------' },
-      drums: { floor: 'x..xo.x.' },
-    },
-    {
-      chords: 'IV | i | bVII | i',
-      tunes: { keys: `${echoStep} | 2:3 4 5:4 | 1:8` },
-      figures: { pad: '=x' },
+      chords: 'I IV | V',
+      tunes: { musicbox: '1:3 5 4:2 2:2 | 3:3 2 7,:4', strings: '-:8 | -:4 2:2 4:2' },
+      figures: { keys: 'a.bcd.cb', tri: '=1' },
     },
     {
       chords: 'I IV | I/3 V | IV V | I',
-      tunes: { musicbox: farLamp.major.home, strings: '1:8 | 3:4 2:4 | 4:4 2:4 | 3:8' },
-      force: [0.9, 0.7],
+      tunes: { strings: farLamp.major.home, musicbox: '3:4 4:4 | 5:4 2:4 | 4:4 2:4 | 3 2 1 5, 1:4' },
+      figures: { keys: 'abcdcbcb', tri: '1---1---' },
+      force: [1, 1.15],
     },
-    { chords: 'I', tunes: { bell: '1:8' }, figures: { pad: '=x' }, force: 0.5 },
+    {
+      chords: 'IV | V/7 | vi | V',
+      tunes: { musicbox: farLamp.major.away, low: '1:8 | 2:8 | 3:8 | 2:4 7,:4' },
+      figures: { pad: '=x', keys: 'a.b.c.b.' },
+      force: 0.85,
+    },
+    {
+      chords: 'I IV | I/3 V | IV V | I | IV | iv | I',
+      tunes: { musicbox: `${farLamp.major.home} | 6:4 1':4 | b6:4 4:4 | 3:8` },
+      figures: { pad: '=x' },
+      force: [0.8, 0.5],
+    },
   ],
 };

@@ -16,10 +16,21 @@ export const amBattle1: Score = {
   tonic: 'A',
   beats: 4,
   again: { lead: 'horn' },
-  voices: { horn: { on: 'brass' }, lead: { level: 1, echo: 0.1 }, strings: { hold: 0.6 }, reed: { octaves: -1 } },
+  voices: {
+    horn: { on: 'brass' },
+    lead: { level: 1, echo: 0.1 },
+    strings: { hold: 0.6 },
+    reed: { octaves: -1 },
+    behind: { on: 'keys', level: -2 },
+  },
   sections: [
     { ...fight, tunes: { lead: stepping }, drums: { ...grooves.drive, crash: crashFirst(4) } },
-    { ...fight, chords: 'i | bVI | iv i | bVII i', tunes: { lead: arriving } },
+    // Whoever walks like that hears steps behind them.
+    {
+      ...fight,
+      chords: 'i | bVI | iv i | bVII i',
+      tunes: { lead: arriving, behind: '-:4 1 2 b3:2 | -:8 | -:8 | -:4 1 2 b3:2' },
+    },
     {
       players: 'few',
       ...fight,

@@ -4,23 +4,37 @@ import { ember } from './themes';
 
 const rooms = ['I | IV | V7 | I', 'I | vi | IV | V', 'IV | I/3 | ii | V', 'IV | vi | V7 | I'] as const;
 
-const fire: Section = { chords: rooms[0], figures: { pluck: 'a.bcb.', keys: '=x', tri: '1--' } };
+const fire: Section = {
+  chords: rooms[0],
+  figures: { pluck: 'a.bcb.', keys: '=x', tri: '1---5-' },
+  drums: { brush: '..o.o.' },
+};
 
 /** Kettle and fire. Its night version may fade in at any moment, so both keep the same bars and chords. */
 export const amHome: Score = {
   tonic: 'F',
   beats: 3,
   level: -3.5,
-  again: { tune: 'kettle' },
-  voices: { pluck: { level: 1 }, tune: { on: 'flute' }, kettle: { on: 'keys' }, window: { on: 'strings', level: -5 } },
+  again: { tune: 'keys' },
+  voices: {
+    pluck: { level: 1 },
+    tune: { on: 'flute' },
+    window: { on: 'strings', level: -5 },
+    kettle: { on: 'flute', octaves: 1, level: -8 },
+  },
   sections: [
-    { ...fire, tunes: { tune: ember.call }, players: 'few' },
-    { ...fire, chords: rooms[1], tunes: { tune: ember.answer, window: '5:6 | 3:6 | 1:6 | 7,:6' } },
+    { ...fire, tunes: { tune: ember.call, window: '-:6 | -:6 | -:6 | -:2 5, 6, 1:2' } },
+    { ...fire, chords: rooms[1], tunes: { tune: ember.answer, window: '5:6 | 3:6 | 1:6 | -:2 7, 2 4:2' } },
     {
       ...fire,
       chords: rooms[2],
-      tunes: { window: ember.away, tune: '-:6 | - 5 6 5 3:2 | -:6 | - 5 4 3 2:2' },
-      figures: { pluck: 'a..b..', keys: '=x', tri: '1--' },
+      tunes: {
+        window: ember.away,
+        tune: '-:6 | - 5 6 5 3:2 | -:6 | - 5 4 3 2:2',
+        kettle: "-:6 | -:6 | -:6 | -:2 5:.5 6:.5 7:.5 1':.5 2':2",
+      },
+      figures: { pluck: 'a..b..', keys: '=x', tri: '1-----' },
+      drums: {},
     },
     {
       players: 'all',
@@ -28,7 +42,7 @@ export const amHome: Score = {
       chords: rooms[3],
       tunes: { tune: ember.home },
       seconds: { window: 'tune' },
-      figures: { pluck: 'abcdcb', keys: '=x', tri: '1-5' },
+      figures: { pluck: 'abcdcb', keys: '=x', tri: '1---5-' },
     },
   ],
 };

@@ -39,10 +39,10 @@ export const amArchive: Score = {
   voices,
   sections: recalled(
     kept('i | % | bVII | %', 'a.c.b.d.'),
-    kept('i | bVII | IV | v', 'a.c.b.d.', { lead: farLamp.call, far: "-:8 | -:4 2 4 b7:2 | -:8 | -:4 2 4 1':2" }),
+    kept('i | bIII | IV | v', 'a.c.b.d.', { lead: farLamp.call, far: "-:8 | -:4 2 4 b7:2 | -:8 | -:4 2 4 1':2" }),
     kept('i | bIII | v | v', 'a.c.b.d.', { lead: farLamp.answer }),
     kept('bVI | % | bVII | %', 'd.b.c.a.', { far: "1':8 | b3':8 | 2':8 | b7:8" }),
-    kept('i | bVII | IV | v', 'abcdcbcd', { lead: farLamp.call }, pulse),
+    kept('i | bIII | IV | v', 'abcdcbcd', { lead: farLamp.call }, pulse),
     kept('i | bIII | bVII | i', 'abcdcbcd', { lead: farLamp.home, far: "1':8 | b7:8 | b7:8 | 5:8" }, pulse),
     kept('bIII | IV | IV | v', 'abcdcbcd', { far: farLamp.away }, pulse),
     kept(

@@ -110,7 +110,7 @@ export const amEndofdays: Score = {
   voices: { piano: { level: 1 } },
   sections: [
     {
-      chords: 'i | % | bIII | bVII | IV',
+      chords: 'i | bVII | bIII | bVII | IV',
       tunes: { piano: '1:6 5:2 | 4:4 2:4 | b3:6 2:2 | b7,:8 | 1:4 6:4' },
       figures: { sub: '1-------', pad: '=x' },
     },
@@ -250,7 +250,7 @@ export const amReunited: Score = {
         strings: "1':3 5' 4':2 2':2 | 3':3 2' 7:4 | - 4':2 3' 2':2 7:2 | 1':8",
         flute: '3:3 2 4:2 6:2 | 5:4 5:4 | 6:3 5 4:2 2:2 | 3:8',
       },
-      figures: { pluck: 'a.cbd.cb', tri: '1---1---' },
+      figures: { pluck: 'a.cbd.cb', tri: '1-----5-' },
       drums: grooves.stroll,
     },
     {

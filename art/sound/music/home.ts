@@ -70,7 +70,7 @@ export const amHomeAlt: Score = {
     {
       ...cradle,
       chords: rooms[1],
-      tunes: { musicbox: "3:4 5:2 | 1':4 7:2 | 6:2 5:2 4:2 | 5:4 -:2", hum: '1:6 | 3:6 | 1:6 | -:2 2:2 4:2' },
+      tunes: { musicbox: "3:4 5:2 | 1':4 7:2 | 6:2 5:2 4:2 | 5:4 -:2", hum: '5,:6 | 3:6 | 1:6 | -:2 2:2 4:2' },
     },
     // Out of the window, and a long way up.
     {
@@ -83,7 +83,7 @@ export const amHomeAlt: Score = {
       players: 'all',
       ...cradle,
       chords: rooms[3],
-      tunes: { musicbox: '3:4 5:2 | 6:4 5:2 | 4:2 3:2 2:2 | 1:6', hum: '1:6 | 1:4 3:2 | 2:4 7,:2 | 1:4 -:2' },
+      tunes: { musicbox: '6:4 5:2 | 6:4 5:2 | 4:2 3:2 2:2 | 1:6', hum: '1:6 | 1:6 | 2:4 7,:2 | 1:4 -:2' },
       figures: { keys: 'a.b.c.', pad: '=x', tri: '1---v-' },
     },
   ],

@@ -372,7 +372,7 @@ export const amNerethgeno: Score = {
     // From here she isn't fighting for herself: the lamp is in the bells, the spear under it.
     {
       ...stand,
-      chords: 'i | bVII | IV | V',
+      chords: 'i | bIII | IV | V',
       tunes: {
         lamp: '1:3 5 4:2 2:2 | b3:3 2 b7,:3 1 | _:3 5 6:2 4:2 | 5:8',
         horn: "1 5 1:2 -:4 | b7, 4 b7,:2 -:4 | 4 1' 4:2 -:4 | 5 2 5:2 -:4",

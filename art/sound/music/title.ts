@@ -12,9 +12,9 @@ export const amMenu0: Score = {
   room: { seconds: 2.8, level: 1.6 },
   voices: { glass: { octaves: 1, echo: 0.6 }, dark: { on: 'pad', level: -3 } },
   sections: [
-    { chords: 'i | bVII | IV | v', tunes: { glass: farLamp.call }, figures: { dark: '=x' } },
-    { chords: 'i | bIII | v | v', tunes: { glass: farLamp.answer }, figures: { dark: '=x' } },
-    { chords: 'i | bIII | bVII | i', tunes: { glass: farLamp.home }, figures: { dark: '=x' }, force: [0.9, 0.7] },
+    { chords: 'i IV | bIII | IV | v', tunes: { glass: farLamp.call }, figures: { dark: '=x' } },
+    { chords: 'i IV | bIII | v | v', tunes: { glass: farLamp.answer }, figures: { dark: '=x' } },
+    { chords: 'i IV | bIII | bVII | i', tunes: { glass: farLamp.home }, figures: { dark: '=x' }, force: [0.9, 0.7] },
   ],
 };
 

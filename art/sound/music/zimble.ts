@@ -527,7 +527,7 @@ export const amSng13: Score = {
   },
   sections: [
     {
-      chords: 'i | bVII | IV | v | i | bIII | bVII | i',
+      chords: 'i | bIII | IV | v | i | bIII | bVII | i',
       tunes: {
         first:
           '1:6 5:2 4:4 2:2 b3:2 | _:6 2:2 b7,:8 | 1:6 5:2 6:4 4:4 | 5:16 | 5:6 1:2 2:4 4:4 | b3:6 4:2 5:6 4:2 | _:6 b3:2 2:4 b7,:4 | 1:16',

@@ -129,7 +129,12 @@ export const amDogsigh: Score = {
   ],
 };
 
-const paws: Section = { chords: 'I | % | V7 | %', figures: { left: '1.x.5.x.' }, drums: { shaker: 'x.x.x.x.' } };
+const paws: Section = {
+  chords: 'I | % | V7 | %',
+  figures: { left: '1...5...', chop: '..x...x.' },
+  // A tail on the floorboards.
+  drums: { thud: 'x..xx...', shaker: 'x.x.x.x.' },
+};
 
 /** Paws on piano keys: always two neighbours at once. */
 export const amDogsong: Score = {
@@ -137,8 +142,10 @@ export const amDogsong: Score = {
   beats: 4,
   voices: {
     left: { on: 'piano', octaves: -1, floor: 50 },
+    chop: { on: 'piano', floor: 50, hold: 0.4 },
     piano: { level: 1 },
     paw: { on: 'piano', level: -5 },
+    yawn: { on: 'reed', octaves: -1, level: -3 },
   },
   sections: [
     { ...paws, tunes: { piano: "3 5 3 5 - 6 5:2 | 3 5 3 5 - 1' 5:2 | 2 4 2 4 - 5 4:2 | 2 4 2 4 - 7 5:2" } },
@@ -155,14 +162,16 @@ export const amDogsong: Score = {
       ...paws,
       chords: 'IV | I | II7 | V7',
       tunes: { piano: "6 1' 6 4 - 6 1':2 | 5 1' 5 3 - 5 1':2 | #4 1' 6 #4 - 6 2' 5 | _:2 6 7 5:2 -:2" },
-      drums: { shaker: 'x.x.x.x.', rim: '..x...x.' },
     },
     {
       players: 'all',
       ...paws,
       chords: 'IV | I/3 | V7 | I',
-      tunes: { piano: "6 1' 6 4 - 6 1':2 | 5 1' 3' 1' - 5 3:2 | 4 5 7 5 4 2 7, 1 | _:2 5:2 1:2 -:2" },
-      drums: { shaker: 'x.x.x.x.', rim: '..x...x.' },
+      tunes: {
+        piano: "6 1' 6 4 - 6 1':2 | 5 1' 3' 1' - 5 3:2 | 4 5 7 5 4 2 7, 1 | _:2 5:2 1:2 -:2",
+        yawn: '4:8 | 3:8 | 4:4 2:4 | 3:4 -:4',
+      },
+      drums: { ...paws.drums, rim: '..x...x.' },
     },
     // Somebody scratches an ear.
     {

@@ -115,24 +115,33 @@ export const amFactoryquiet: Score = {
   beats: 5,
   level: -3.5,
   again: { keys: 'flute', flute: 'strings' },
-  voices: { keys: { level: 1 } },
+  voices: { keys: { level: 1 }, cups: { on: 'glass', octaves: 1, level: -6 } },
   sections: [
     {
       ...supper,
-      tunes: { keys: inMajor(`${works.call} | 1 1 4:2 6 5 4:2 6:2 | 1' 1' 5:2 3 2 1:2 3:2 | 2:6 5,:4`) },
-      players: 'few',
+      tunes: {
+        keys: inMajor(`${works.call} | 1 1 4:2 6 5 4:2 6:2 | 1' 1' 5:2 3 2 1:2 3:2 | 2:6 5,:4`),
+        cups: '-:10 | -:10 | -:10 | -:2 2 4 5:2 7:4',
+      },
+      force: 0.9,
     },
     {
       ...supper,
       chords: 'vi | iii | IV | V',
-      tunes: { flute: "6:3 7 1':2 3':4 | 7:3 6 5:2 3:4 | - 6:2 5 4:2 1':4 | 2':6 7:4" },
+      tunes: {
+        flute: "6:3 7 1':2 3':4 | 7:3 6 5:2 3:4 | - 6:2 5 4:2 1':4 | 2':6 7:4",
+        cups: '-:6 1 3 6:2 | -:10 | -:6 1 4 6:2 | -:10',
+      },
       figures: { pluck: '1..x..5.x.', tri: '1-----5---', keys: '=x' },
     },
     {
       players: 'all',
       ...supper,
       chords: 'I | IV | V | I',
-      tunes: { keys: "1 1 5:2 3' 2' 1':2 5:2 | 1' 1' 6:2 5 4 6:2 4:2 | 7 7 5:2 4 3 2:2 7,:2 | - 1:5 -:4" },
+      tunes: {
+        keys: "1 1 5:2 3' 2' 1':2 5:2 | 1' 1' 6:2 5 4 6:2 4:2 | 7 7 5:2 4 3 2:2 7,:2 | - 1:5 -:4",
+        cups: '-:10 | -:10 | -:10 | -:6 1 1 5:2',
+      },
       seconds: { flute: 'keys' },
     },
   ],

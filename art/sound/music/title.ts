@@ -175,7 +175,7 @@ export const amStory: Score = {
       chords: 'I IV | V',
       tunes: { musicbox: '1:3 5 4:2 2:2 | 3:3 2 7,:4' },
       figures: { pad: '=x', keys: 'a.b.c.b.' },
-      force: 0.85,
+      force: 0.95,
     },
     {
       chords: 'i iv | V',

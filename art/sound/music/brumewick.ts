@@ -23,7 +23,11 @@ export const amBrumewick: Score = {
     bells: { on: 'bell', level: -5 },
   },
   sections: [
-    { ...path, tunes: { reed: `${lamps.call} | ${lamps.answer}` } },
+    // One window after another lights up.
+    {
+      ...path,
+      tunes: { reed: `${lamps.call} | ${lamps.answer}`, bells: "-:8 | -:4 1' 3' 5':2 | -:8 | -:4 - 2' 5' 7'" },
+    },
     {
       ...path,
       chords: 'I | vi I | ii V | I',

@@ -24,7 +24,10 @@ export const amHalcyra: Score = {
     keys: { level: 2 },
   },
   sections: [
-    { ...air, tunes: { flute: `${highWalk.call} | ${highWalk.answer}` } },
+    {
+      ...air,
+      tunes: { flute: `${highWalk.call} | ${highWalk.answer}`, bell: "-:8 | -:8 | -:8 | -:4 - 5 1' 3'" },
+    },
     {
       ...air,
       tunes: { flute: `${highWalk.call} | ${highWalk.answer}`, horn: '1:4 3:4 | 1:4 2:4 | 1:4 3:4 | 2:4 1:4' },

@@ -61,7 +61,7 @@ export const amHomeAlt: Score = {
   again: { musicbox: 'hum', hum: 'musicbox' },
   voices: {
     musicbox: { octaves: 1, echo: 0.2 },
-    hum: { on: 'flute', level: -2 },
+    hum: { on: 'flute', level: -6 },
     tri: { level: -3 },
     keys: { level: -1 },
   },

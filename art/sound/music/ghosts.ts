@@ -15,7 +15,12 @@ export const amSullihouse: Score = {
   swing: 0.6,
   room: night,
   again: { hum: 'lamp', lamp: 'hum' },
-  voices: { hum: { on: 'theremin', level: 1 }, keys: { level: 2 }, lamp: { on: 'glass', level: -4 } },
+  voices: {
+    hum: { on: 'theremin', level: 1 },
+    keys: { level: 2 },
+    lamp: { on: 'glass', level: -3 },
+    pluck: { octaves: 1, level: -1 },
+  },
   sections: [
     {
       chords: drift,
@@ -26,7 +31,7 @@ export const amSullihouse: Score = {
     {
       chords: 'Imaj7 | iii7 | vi7 | II',
       tunes: { hum: adrift.answer, lamp: "-:8 | -:4 7 2' 5':2 | -:8 | -:4 #4' 6' 1'':2" },
-      figures: { keys: 'x--.x---', bass: '1--.5-8-' },
+      figures: { keys: 'x--.x---', pluck: '..b...c.', bass: '1--.5-8-' },
       drums: grooves.brushes,
     },
     {
@@ -35,7 +40,7 @@ export const amSullihouse: Score = {
         hum: "3':3 2' 1':2 6:2 | 7:4 5:2 -:2 | 6:3 7 1':2 4':2 | 2':6 -:2",
         lamp: "-:8 | -:6 3' 2' | -:8 | -:4 2' 7 5:2",
       },
-      figures: { keys: 'a.bcd.c.', bass: '1--.5---' },
+      figures: { keys: 'x--.x---', pluck: 'a.bcd.c.', bass: '1--.5---' },
       drums: grooves.stroll,
     },
     // He forgets that he was playing, and the lamp finishes the sentence.

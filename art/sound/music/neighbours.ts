@@ -188,7 +188,7 @@ export const amSpiderrelax: Score = {
 const babble: Section = {
   chords: 'I | % | IV | V | I | % | V7 | I',
   figures: { bass: '1...5...', keys: '..x...x.' },
-  drums: { kick: 'x...x...', rim: '..x...x.', block: 'x..x..x.' },
+  drums: { kick: 'x...x...', rim: '..x...x.', block: 'x..x..x.', shaker: 'x.x.x.x.' },
 };
 
 /** Nine tongues at once: one begins, the next has to have the last word, and somebody is always late. */
@@ -230,7 +230,7 @@ export const amYibbie: Score = {
         three: '-:8 | -:8 | -:8 | -:4 2 4 5:2 | -:8 | -:8 | -:8 | -:4 1 1 1:2',
       },
       seconds: { two: 'one' },
-      drums: { kick: 'x...x...', snare: '..x...x.', block: 'x..x..x.' },
+      drums: { kick: 'x...x...', snare: '..x...x.', block: 'x..x..x.', shaker: 'x.x.x.x.' },
     },
     // All of them notice the guest.
     {

@@ -166,8 +166,10 @@ export const amStory: Score = {
   voices: {
     // Above the voice that tells it.
     musicbox: { octaves: 1, level: 2 },
-    strings: { level: -1 },
-    low: { on: 'strings', octaves: -1, level: 1 },
+    strings: { octaves: 1 },
+    low: { on: 'strings', octaves: -1 },
+    keys: { level: -4 },
+    pad: { level: -2 },
     tri: { level: -4 },
   },
   sections: [
@@ -197,7 +199,11 @@ export const amStory: Score = {
     },
     {
       chords: 'I IV | I/3 V | IV V | I',
-      tunes: { strings: farLamp.major.home, musicbox: '3:4 4:4 | 5:4 2:4 | 4:4 2:4 | 3 2 1 5, 1:4' },
+      tunes: {
+        strings: farLamp.major.home,
+        musicbox: farLamp.major.home,
+        low: '3:4 4:4 | 5:4 2:4 | 4:4 2:4 | 3:8',
+      },
       figures: { keys: 'abcdcbcb', tri: '1---1---' },
       force: [1, 1.15],
     },

@@ -31,7 +31,7 @@ export const bimmInBattle = {
   mkTurnActRand1: forEach(
     {
       tibbra: ways(
-        'Bimm stands up to speak. He was standing.',
+        'Bimm stands up to speak. He was already standing.',
         'Bimm swears to tell the truth. It takes a while.',
         'Bimm asks if the court has a smaller chair.',
       ),

@@ -102,7 +102,7 @@ export const alone = {
       ring,
       ...morvena(
         ['compassionSmile', 'Are you still there?\n* You are. How nice.'],
-        ['dreamworks', "I'm on page five. People keep climbing hills in it."],
+        ['dreamworks', "I'm on page five. So far it's all people climbing hills."],
       ),
     ],
     dog('Hff... pff...', '(A page is turned. Then it is eaten.)'),

@@ -98,7 +98,7 @@ export const calls = {
       ['WTF', 'First I am Mom, and then I have eyes like teaspoons.'],
       ['sus', 'I have to look something up.'],
     ),
-    flirt4: morvena(['straightUp', '{#v/1}People say that before. Not after.']),
+    flirt4: morvena(['straightUp', '{#v/1}Most people start with the compliment.']),
 
     // The rude one has also hit a dummy and sighed at a riddle.
     insult1: (rude: boolean): string[] =>

@@ -16,7 +16,7 @@ const page = (voice: number, sight: string, ...lines: string[]): string[] => [
 export const diary = {
   secret1: () => [
     ...tell('A locked door.\n* It is the only one in the Outlands.'),
-    ...(SAVE.data.b.oops ? [] : tell('The keyhole smells of wool and lavender.')),
+    ...(SAVE.data.b.oops ? [] : tell('The keyhole smells like wool and lavender.')),
   ],
   secret2: think('The key turns. Nobody has oiled this one.'),
 

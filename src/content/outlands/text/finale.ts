@@ -134,7 +134,7 @@ export const finale = {
     d48: tavrin(['nervous', "You're up! I didn't touch anything."]),
     d49: tavrin(
       ['sade2', 'I called $(name). Nobody said anything.'],
-      ['sade1', 'I called them for most of the night. I went easy on the vowels.'],
+      ['sade1', 'I called them for most of the night. Quietly, so as not to wake you.'],
       ['ohReally', 'Then you turned over. And a little later, somebody else did.'],
       ['kawaii', 'They were always a little late.'],
     ),

@@ -16,13 +16,13 @@ export const flower = {
   ),
   zimble3: zimble(
     // second: broke off before anything happened
-    ['side', "...You've had this leaflet."],
-    ['sassy', 'You closed it halfway. I was reading aloud.'],
+    ['side', "...You've seen this leaflet."],
+    ['sassy', 'You closed it halfway through. I was reading aloud.'],
     ['nice', 'From step one, then. Hold out your SOUL.'],
   ),
   zimble4: zimble(
     // third
-    ['sassy', 'Third leaflet. I think you collect them.'],
+    ['sassy', "Third leaflet. I think you're collecting them."],
     ['nice', 'You know step one.'],
   ),
   zimble5: zimble(

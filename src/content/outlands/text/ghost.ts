@@ -38,6 +38,6 @@ export const ghost = {
   // Struck.
   moopy7: [
     '<32>{#p/sullimoop}* That went right through me. Most things do.',
-    '<32>* I would have moved. You only had to say.',
+    '<32>* I would have moved. You only had to ask.',
   ],
 };

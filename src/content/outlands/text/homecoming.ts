@@ -11,7 +11,7 @@ function goodMorning(): string[] {
   if (isEstranged())
     return morvena(
       ['straightUp', '{#v/1}You are up. Good.'],
-      ['straightUp', "{#v/1}There's a concert next door. He knows nothing of your calls. Let him."],
+      ['straightUp', "{#v/1}There's a concert next door. The ghost knows nothing of your calls."],
     );
   if (hasSeenKilling())
     return morvena(

@@ -137,7 +137,7 @@ export const house = {
           tell(
             'The smallest pair has been mended so often that it is all mending.',
             "There's a key under it, much too large for a drawer.",
-            'It smells of wool and lavender.',
+            'It smells like wool and lavender.',
           ),
           'Take the key?',
         ),

@@ -30,7 +30,7 @@ export const items = {
   }),
   i_delta: food(5, {
     name: 'Delta Wafer',
-    note: 'It snaps in three, and so does the quiet.',
+    note: "It snaps in three. You can't eat one in secret.",
     use: 'You snap the wafer in three.',
     spare: 'You snap the wafer. You needed none of it.',
     drop: 'You let go of it. It takes its time.',

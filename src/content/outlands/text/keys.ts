@@ -6,6 +6,6 @@ export const k_coffin = {
   description: (): string => {
     if (SAVE.data.b.w_state_diary) return 'Opens a quiet room. You know who is in it.';
     if (SAVE.data.b.w_state_secret) return 'Opens the one locked door.';
-    return 'Smells of wool and lavender, like the locked door by the Lamp Drops.';
+    return 'Smells like wool and lavender. So does the locked door by the Lamp Drops.';
   },
 };

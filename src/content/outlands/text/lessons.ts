@@ -75,12 +75,12 @@ export const lessons = {
     if (isRescue()) return think('You straighten his hat.');
     if (world.hornkin) return dark(['huh', 'We told him everything.\n* He repeated none of it.']);
     if (outlandsKills() > 10) return tell('A dummy. Now that is all it is.');
-    if (SAVE.data.n.plot > at.thirdThought) return look('A dummy.', 'Nobody is in.');
+    if (SAVE.data.n.plot > at.thirdThought) return look('A dummy.', "Nobody's home.");
     switch (SAVE.data.n.state_wastelands_dummy) {
       case outcome.wastelands_dummy.fled:
         return look('The practice dummy.', "You left in the middle. He's still there.");
       case outcome.wastelands_dummy.bored:
-        return look('The practice dummy.', 'You look at each other. Where were you?');
+        return look('The practice dummy.', 'You look at each other. Now, where were you?');
       case outcome.wastelands_dummy.hugged:
         return look('The practice dummy.', 'He stands a little straighter than before.');
       case outcome.wastelands_dummy.flattered:

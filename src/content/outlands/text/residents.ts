@@ -168,7 +168,7 @@ export const residents = {
         hasPlayed()
           ? ask(
               resident(
-                'Half price! Since the concert I feel that everything ends well.',
+                'Half price! Ever since the concert, I feel like everything ends well.',
                 'This one, for example. Oh, shoot.',
               ),
               'Buy the comic for 5G?',
@@ -207,7 +207,7 @@ export const residents = {
     ),
   },
   /** Pellaya has seen somebody die. */
-  pellayaX: () => resident('I saw how that would end.', 'I always say it.', "I didn't say it."),
+  pellayaX: () => resident('I saw how that would end.', 'I always give it away.', "This time I didn't."),
 
   // Gives excellent advice, too softly.
   mutelo: {

@@ -34,7 +34,7 @@ export const s_save_outlands = {
       beside: ['focusSide', 'A mouse. It pays rent. To whom does it pay rent?'],
       empty: 'Three crumbs in front of the hole. Nobody came for them.',
       moving: 'It has paid in advance, for the new wall.',
-      usual: ['Three crumbs in front of a mouse hole.', 'The rent is paid until Friday.'],
+      usual: ['Three crumbs in front of a mouse hole.', 'The rent is paid through Friday.'],
     }),
   },
   w_courtyard: {

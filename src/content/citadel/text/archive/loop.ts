@@ -84,7 +84,7 @@ export const loop = {
       tell('A quiet house. Four names on the doorbell.'),
       tell('A quiet house. Three names on the doorbell.', 'Something square is behind it. You never noticed.'),
       tell('A quiet house. You can see a box through the wall.'),
-      tell('One name on the doorbell. The rest of the house is almost the box behind it.'),
+      tell('One name on the doorbell. By now there is more box than house.'),
     ),
     cf2_spidertable: aging(
       tell('A table, set for five spiders. They hang above it and wait for the sixth.'),

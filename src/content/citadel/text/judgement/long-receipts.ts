@@ -87,7 +87,7 @@ const verdicts = {
   ),
   jspeech5b9b: judge(
     'more than one name. fewer than there could be.',
-    "somebody put the spanner down, too. wasn't that you, either?",
+    "somebody put the spanner down, too. so that wasn't you, either.",
   ),
   jspeech5b10a: judge(
     'one name.',

@@ -104,7 +104,7 @@ export const picnic = {
         'Now the wires are gone, and look at this dust! It has a shape!',
         "I'll do this corner last. It's a nice shape.",
       ),
-      resident('Watch the wet spot. That was you, just now.'),
+      resident("Watch out for those footprints. They're yours."),
     ),
   },
   trivia: {

@@ -8,7 +8,7 @@ const paced = (...lines: Said<'orvald'>[]): string[] =>
 export const tale = {
   orvaldStory1: paced(
     ['hopeful', 'We come from a world with two seas.'],
-    ['hopefulSide', 'It was called Corrow. You could see the floor of both.'],
+    ['hopefulSide', 'It was called Corrow. You could see to the bottom of both seas.'],
   ),
   orvaldStory2: paced(['pensive', 'Then the laundry stopped drying.'], ['pensive', 'Our sun was going out.']),
   orvaldStory3: paced(
@@ -16,7 +16,7 @@ export const tale = {
     ['pensiveSmile', 'They even took the piano.'],
   ),
   orvaldStory4: paced(
-    ['side', 'That was a ship, on my chimney. They fly home low.'],
+    ['side', 'That was a ship, and my chimney. They fly home low.'],
     ['pensive', 'Then, one night in their harbor, people got scared and ran.'],
     ['contemplative', 'People died. Yours, and ours.'],
   ),

@@ -7,7 +7,7 @@ import { type Caller, click, morvena, ring } from './lines';
 /** How tall the first of the guard was who is missing. */
 const heights: Readonly<Record<Guard, string>> = {
   vesto: 'One guard is missing. He left a dent in the wall. I measured that.',
-  lesserdog: 'One dog is missing. How tall was he? They said: that depended.',
+  lesserdog: 'One dog is missing. How tall was he? They said: it depends.',
   dogs: "A couple is missing. I'm told they would have shared a line.",
   greatdog: 'The biggest dog is missing. I measured the hole in the hedge.',
   fexa: 'One guard is missing. I measured the ring in her bathtub.',

@@ -267,7 +267,7 @@ const lastHall = remarks(
   tell('Lift a little, then pull. Yes. I have seen you do it.', "It's different when you are the drawer."),
   tell(
     "It's just that I don't know what I am for, once you have seen it all.",
-    '"Come anyway." That is two words. It doesn\'t even have a turn.',
+    '"Come anyway." That is two words. Neither of them describes anything.',
   ),
   tell(
     "All right. I'll come out when you do and stand at the end.",

@@ -13,7 +13,7 @@ export function halcyraNews(): string[] {
   if (n.plot < at.tessop)
     return morvena(
       ['cutscene2', 'Have they shown you the blue fluid? It calms electricity down.'],
-      ['cutscene1', 'One spoonful, and a toaster has a nap.'],
+      ['cutscene1', 'One spoonful, and a toaster takes a nap.'],
       ['cutscene2', 'If I gave you a cup of it, how far would you carry it?'],
       ['cutscene2', 'To the next fuse box? To the end of the street?'],
       ['cutscene2', "You mustn't spill any. Where it drips, the lights go out."],
@@ -25,12 +25,12 @@ export function halcyraNews(): string[] {
       ['cutscene1', 'I own a bell, and I can wait until it is quiet.'],
       ['cutscene1', 'First I would take the class to the royal lab.'],
       ['cutscene2', 'Would Tessop let us in? I would ask her nicely, with a cake.'],
-      ['cutscene1', 'Everybody holds a hand. Nobody touches a jar.'],
+      ['cutscene1', 'Everybody holds hands. Nobody touches a jar.'],
     );
   if (n.plot < at.firstGuards)
     return morvena(
       ['cutscene1', 'You were on television! I sat so close that the screen fogged up.'],
-      ['cutscene1', 'A talent show! I never knew you had that one.'],
+      ['cutscene1', 'A talent show! I never knew you could dance.'],
       ['cutscene2', 'I held on to a cushion, and now it has a waist.'],
       n.state_halcyra_talentfails === 0
         ? ['everythingisfine', "And you didn't miss a single step! I looked for one."]

@@ -111,7 +111,7 @@ export const corridors = sights({
     beside: ['ohReally', 'It says WELCOME on our foot. You saw nothing.'],
     empty: 'A machine paints WELCOME on the floor, and then on that.',
     moving: 'It is packed. It has welcomed the crate.',
-    usual: ['A machine that paints WELCOME on things.', 'The mushroom never asked.'],
+    usual: ['A machine that paints WELCOME on things.', 'Nobody asked the mushroom.'],
     again: 'You step back. It was about to welcome you.',
   },
   w_djtable: {

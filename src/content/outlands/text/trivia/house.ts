@@ -23,7 +23,7 @@ const family = lookTwice(
 const mirror = lookTwice('A mirror.', 'It shows one of you.', 'You wave. One of you waves back.');
 const drawing = lookTwice(
   'Two children in crayon. Signed: TAVRIN VANDRELL.',
-  'One has horns. The other insisted.',
+  'Both have horns. One insisted.',
   'On the back it says: AGAIN TOMORROW.',
 );
 

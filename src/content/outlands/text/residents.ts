@@ -43,7 +43,7 @@ const frog = {
       "<32>{#p/basic}{#n1}* There's a taxi up there. It goes to the market.",
       "<32>* I tried it. I told myself I'd be right back.",
       '<32>* And I was!',
-      "<32>* I'd never had to subtract before. I had to sit down.",
+      "<32>* I'd never had to subtract before. It tickles.",
     ],
     resident("You're back! I hadn't even warmed your seat."),
   ),

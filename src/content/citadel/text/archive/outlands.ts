@@ -12,7 +12,7 @@ const tadrook = (sight: string, ...whispers: string[]): string[] => [
 /** Corridors that somebody has remembered without their colors. */
 export const outlands = {
   cw_barrier: tell('A security field, for your own good.', 'It wants three switches to be on.'),
-  cw_dummy: tell('A training dummy. Its name tag says "YOU."', 'It has been hugged flat.'),
+  cw_dummy: tell('A training dummy. Its name tag says "YOU."', 'It has been hugged out of shape.'),
   cw_f1: tadrook(
     "The Tadrook can't move. Its eyes follow you.",
     'There are three switches. I counted them twice. That makes six.',

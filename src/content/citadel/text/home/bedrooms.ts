@@ -36,7 +36,7 @@ export const bedrooms = {
       rescued: 'A drawing of two children. You have seen them both.',
       beside: ['plainClosed', 'I gave you horns. You said you would grow into them.'],
       empty: 'A drawing.',
-      usual: ['A drawing of two children.', 'One has horns. The other has been given some.'],
+      usual: ['A drawing of two children.', 'There was no room for the king. He is on the back.'],
     },
     c_aa_flower: {
       remarks: [

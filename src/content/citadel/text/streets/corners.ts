@@ -24,7 +24,7 @@ export const corners = sights({
   c_st_lid: {
     rescued: 'The lid is gone. Its kettle must have come back.',
     empty: 'The lid of a kettle, on a hook.',
-    usual: ['The lid of a kettle, on a hook.', 'The kettle left without it. Nobody knows where it is.'],
+    usual: ['The lid of a kettle, on a hook.', 'It hangs where you would see it first, coming home.'],
   },
   c_st_radio: {
     rescued: 'A radio. You say good night to him, for once.',

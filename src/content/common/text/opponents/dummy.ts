@@ -19,7 +19,7 @@ export const dummy = {
   status3: ['<32>{#p/story}* Somewhere behind you, a page is turned.'],
   status4: ['<32>{#p/story}* The dummy has nowhere to be.'],
   talk: ['<11>{#p/basic}{#i/20}{~}.....'],
-  hugged: ['<32>{#p/story}* The dummy leans in. There is no wind.'],
+  hugged: ['<32>{#p/story}* The dummy leans in. Nobody pushed him.'],
   slapped: ['<32>{#p/story}* The dummy gets up and leaves. He had no legs yesterday.'],
   bored: ['<32>{#p/story}* The dummy has been looked at long enough.'],
 };

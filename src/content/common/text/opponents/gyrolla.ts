@@ -22,7 +22,7 @@ export const gyrolla = {
     world.hornkin
       ? ['<32>{#p/tavrin2}* It knows one song. We wrote four.']
       : ['<32>{#p/story}* GYROLLA - ATK 11 DEF 4\n* Gets one station. Knows all the words.'],
-  act_check2: ['<32>{#p/story}* GYROLLA - ATK 11 DEF 4\n* Has heard a second station. Has to sit down.'],
+  act_check2: ['<32>{#p/story}* GYROLLA - ATK 11 DEF 4\n* Has heard a second station. Believes in a third.'],
   act_check3: ['<32>{#p/story}* GYROLLA - ATK 11 DEF 4\n* Dedicates the next one to you.'],
   act_check4: ['<32>{#p/story}* GYROLLA - ATK 11 DEF 4\n* The signal is getting weak.'],
   act_compliment: ['<32>{#p/human}* (You say you like the song.)'],

@@ -38,7 +38,7 @@ export const squelbin = {
   }),
   status3: status({
     tavrin: 'You were going to pat it. We saw that.',
-    alone: "There's a smell of raspberries and worry.",
+    alone: 'It smells like raspberries and worry.',
   }),
   status4: status({
     tavrin: 'It quivers in the wrong key.',

@@ -84,6 +84,6 @@ export const citadelCalls = {
   c_exit: morvena(
     ['sincere', 'That is the end of it, then. I had a whole page for you here.'],
     ['lowConcern', 'I have lost my place.'],
-    ['sincere', "Go on. I'll hang up first. I've been practicing."],
+    ['sincere', "Go on. This time I'll hang up first."],
   ),
 };

@@ -30,7 +30,7 @@ export const pobbet = {
   status1: ['<32>{#p/story}* Pobbet takes aim. It would like you to notice.'],
   status2: ['<32>{#p/story}* Pobbet growls. Then it clears its throat, and growls again.'],
   status3: ["<32>{#p/story}* Something rattles in the cannon. Pobbet says that's normal."],
-  status4: ["<32>{#p/story}* There's a smell of gunpowder and baby powder."],
+  status4: ['<32>{#p/story}* You smell gunpowder. You also smell baby powder.'],
   status5: ['<32>{#p/story}* Nobody ever challenges Pobbet. It asked around.'],
   hurtStatus: ['<32>{#p/story}* Pobbet holds on to the cannon like a handrail.'],
   spareStatus: ['<32>{#p/story}* Pobbet keeps turning around, to see who is looking.'],

@@ -23,7 +23,7 @@ export const sullimoop = {
 
   cheer1: [
     '<32>{#p/human}* (You make a face.)',
-    "<32>{#p/story}* Sullimoop looks at it for a while. He says it's a good one.",
+    '<32>{#p/story}* Sullimoop looks at it for a while, and then tries it on.',
   ],
   cheerTalk1: says("For me? I'll put it where it's dry."),
   status2: ['<32>{#p/story}* The corridor feels a little wider. He says that was him.'],
@@ -32,7 +32,7 @@ export const sullimoop = {
     '<32>{#p/story}* You hear something. It might be a laugh behind a door.',
   ],
   cheerTalk2: says('Oh. That one got in.'),
-  status3: ['<32>{#p/story}* Something in him hummed for a second. He says it was nothing.'],
+  status3: ['<32>{#p/story}* Something hummed for a second. He looks behind him to see who it was.'],
   // Sullimoop begins to cry (x1), the tears become a hat (x2), and then they stop (x3).
   cheerTalk3: says(
     'Slower, please. I get dizzy.',
@@ -44,10 +44,7 @@ export const sullimoop = {
   cheer3: ['<32>{#p/human}* (You clap.)', '<32>{#p/story}* He bows. The hat stays on.'],
   cheerTalk4: says('That was the whole show. You stayed.'),
 
-  flirt1: [
-    '<32>{#p/human}* (You say the corridor is lucky.)',
-    "<32>{#p/story}* He looks at the corridor. He's happy for it.",
-  ],
+  flirt1: ['<32>{#p/human}* (You say the corridor is lucky.)', "<32>{#p/story}* He's happy for the corridor."],
   flirtTalk1: says("I'll tell it you called."),
   status4: ['<32>{#p/story}* Sullimoop thinks that over, in case it was about him.'],
   flirt2: ['<32>{#p/human}* (You say he glows.)', '<32>{#p/story}* He checks. He does.'],

@@ -26,7 +26,7 @@ export const yorv = {
   status2: ['<32>{#p/story}* Yorv asks if you could stand in better light.'],
   status3: ["<32>{#p/story}* Yorv's eye waters. It won't be the first to blink."],
   status4: ['<32>{#p/story}* You look at your boots. Somebody sighs.'],
-  status5: ["<32>{#p/story}* There's a smell of lamp oil and eye drops."],
+  status5: ['<32>{#p/story}* It smells like lamp oil and eye drops.'],
   status6: ['<32>{#p/story}* One good, long look would make its day.'],
   status7: ['<32>{#p/story}* One eye is left. It saw what happened.'],
   status7Home: ['<32>{#p/story}* One eye is left. It watches the other one go home.'],

@@ -20,7 +20,7 @@ export const corridors = sights({
     beside: ['smirk', 'One for you, one for us. It is all very simple now.'],
     empty: 'TWO BUTTONS, ONE GATE, says the sign. There is one of you.',
     moving: 'Below, in pencil: LEFT OPEN.',
-    usual: ['TWO BUTTONS, ONE GATE, says the sign.', 'In pencil: OR A CHAIR.'],
+    usual: ['A sign: TWO BUTTONS, ONE GATE.', 'In pencil: OR A CHAIR.'],
   },
   // Tavrin, as a flower, has peeked in through many of these.
   w_tutorial_view: {
@@ -86,7 +86,7 @@ export const corridors = sights({
   w_candy: () => {
     if (isRescue()) return think('You take one. And a napkin.');
     if (world.killed5) return tell('TAKE WHAT YOU NEED, says the sign. The machine stays full.');
-    return look('TAKE WHAT YOU NEED, says the sign.', 'Below, in different handwriting: AND A NAPKIN.');
+    return look('The machine says: TAKE WHAT YOU NEED.', 'Below, in different handwriting: AND A NAPKIN.');
   },
   w_puzzle2: {
     rescued: 'The sign blinks. You let him go first.',

@@ -8,8 +8,8 @@ export const archive2 = {
   status0: status('Somebody is being remembered. He wears his first armor.'),
   status1: status('Seven swords, and one hero. He is waiting to be challenged.'),
   restStatus: status('You have your breath back. He has drawn all his swords again.'),
-  failStatus: status('You are out of breath. He points at a chair.'),
-  successStatus: status('The swords are down. He holds out his hand.'),
+  failStatus: status('You are so out of breath that he points at a chair.'),
+  successStatus: status('He puts down all seven swords to hold out his hand.'),
 
   challengeTalk: hero('[Four] of them. Find the gap!'),
   challengeAgain: hero('All four. From the [first] one!'),

@@ -7,7 +7,7 @@ export const archive5 = {
   name: called('Orvald'),
   status0: status('Somebody is being remembered. He is alone up here.'),
   status1: status('He holds his cup as if it were somebody. It is just a cup.'),
-  hugStatus: status('He has not let go yet. He would like to ask for something.'),
+  hugStatus: status('He has not let go yet, and he would like to ask for something.'),
 
   hugTalk: orvald('Oh. I was only going to... Oh.', 'I forgot how this goes.', 'May I count to nine?'),
 

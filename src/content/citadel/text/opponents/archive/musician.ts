@@ -6,8 +6,8 @@ const ghost = says('sullimoop', '#d535d9');
 export const archive4 = {
   name: called('Sullimoop'),
   status0: status('Somebody is being remembered. The tape is running.'),
-  status1: status('A tape, with nothing on it. It would take any sound.'),
-  sampleStatus: status('There is a sound on the tape. It would like to be a song.'),
+  status1: status('A blank tape, ready for any sound.'),
+  sampleStatus: status('The sound on the tape would like to be a song.'),
   composeStatus: status('It is a song now. All of it is on the left.'),
   failStatus: status('He rewound the tape to the start. Write it again.'),
   failStatusAgain: status('The tape is back at the start. He hums the part you know.'),

@@ -84,12 +84,12 @@ export const bimmInBattle = {
   mkTurnActRand3: forEach(
     {
       tibbra: ways(
-        'Bimm calls himself as a witness, and forgets the question.',
+        'Bimm calls himself as a witness and forgets the question.',
         'Bimm asks for a recess. He means the one with the ball.',
         'Bimm drops his cup. It was the evidence.',
       ),
       quavra: ways(
-        'Bimm asks what she is afraid of, and tells her his.',
+        'Bimm asks what she is afraid of and tells her his.',
         'Bimm goes to find her more people. He finds a rock.',
         'Bimm wants her name in his diary. He spells it with a heart.',
       ),
@@ -146,7 +146,7 @@ export const bimmInBattle = {
   },
   mkTurnActResult4(key: string, others: boolean, canFlee: boolean): string[] {
     if (key === 'quavra') return told(canFlee ? 'Quavra has run off the stage.' : 'Quavra stays where she is. Barely.');
-    if (key === 'bloxen') return told('Bloxen has slid out of the way, and keeps sliding.');
+    if (key === 'bloxen') return told('Bloxen has slid out of the way and keeps sliding.');
     const gone = key === 'lavvik' ? 'Lavvik goes to get a bigger brush.' : '$(x) makes room, and then leaves.';
     return told(gone, ...(others ? ['The others pretend not to know Bimm.'] : []));
   },

@@ -123,7 +123,7 @@ export const departure = {
     if (outlandsKills() > 10)
       return zimble(
         ['nice', 'Congratulations! You have come home to stay. So quiet out there!'],
-        ['sassy', "She sets sixteen places every evening, and says they're late."],
+        ['sassy', "She sets sixteen places every evening and says they're late."],
         ['side', '{#v/1}You could tell her.\n* You never do.'],
         smallPrint,
       );
@@ -138,7 +138,7 @@ export const departure = {
       return zimble(
         ['nice', 'Congratulations! You only wanted to lie down for a moment!'],
         ['sassy', 'She stood in that alley until the lamps went out. In her good coat.'],
-        ['side', 'Then she came in, and tucked you in.\n* It was a long moment.'],
+        ['side', 'Then she came in and tucked you in.\n* It was a long moment.'],
         smallPrint,
       );
     return zimble(

@@ -154,7 +154,7 @@ export const diary = {
       ...think('One more is crossed out so hard that the paper tore.'),
       ...write(
         0,
-        'The call, in case I forget it when I am excited. You stand in the door, and call:',
+        'The call, in case I forget it when I am excited. You stand in the door and call:',
         "All home, light's on!",
         'As loud as you can. Otherwise it is only talking.',
       ),

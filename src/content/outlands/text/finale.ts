@@ -64,7 +64,7 @@ export const finale = {
     ),
     d12: tell('Three days. Yes.', 'I looked behind the bell twice. I looked in the king.'),
     d13: tavrin(['huh', 'In the king?']),
-    d14: tell('Under his cloak. He was crying. It was like a wet tent.', 'I said excuse me, and went on.'),
+    d14: tell('Under his cloak. He was crying. It was like a wet tent.', 'I said excuse me and went on.'),
     d15: tavrin(
       ['exhaust', 'I woke up in a pot.'],
       ['sade2', 'It was all there. You, the soup, your feet. It weighed nothing.'],

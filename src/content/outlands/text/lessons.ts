@@ -43,7 +43,7 @@ export const lessons = {
     ['straightUp', 'This is the practice dummy. He has his good hat on.'],
     ['compassion', 'People here say hello by fighting. They mean well.'],
   ),
-  dummy2: morvena(['smallXD', "You needn't hit back. Choose ACT, and talk to him. I won't look."]),
+  dummy2: morvena(['smallXD', "You needn't hit back. Choose ACT and talk to him. I won't look."]),
   dummy3: morvena(['dreamworks', 'Past me? Of course. After you meet the dummy.']),
   dummy4: morvena(['compassionSmile', "He doesn't bite. He used to be a mattress."]),
   dummy5: morvena(['straightUp', 'The dummy is still there.\n* So am I.']),

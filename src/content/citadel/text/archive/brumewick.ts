@@ -56,7 +56,7 @@ export const brumewick = {
           ],
     cs_gate: () =>
       notes.every(isTuned)
-        ? tell('The gate is open, and hums along.')
+        ? tell('The gate is open and hums along.')
         : tell(
             'A laser gate. It only opens for three notes at once.',
             'The towers that hum them are at the other end of the road.',

@@ -19,7 +19,7 @@ const pot = sight('c_ak_teacheck', {
     ['furrow', 'I was l-late. He must have made a great many.'],
     ['plainClosed', 'It is still warm. Do not tell me how.'],
   ],
-  moving: ['The teapot.', 'It gets to come along, and steams with pride.'],
+  moving: ['The teapot.', 'It gets to come along and steams with pride.'],
   usual: ['A teapot, full enough for four.', 'He has never learned to make less.'],
 });
 

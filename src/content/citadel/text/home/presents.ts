@@ -33,7 +33,7 @@ const found = (words: string, beside: string) => () => think(world.hornkin ? bes
 const dipper = found('You got the Big Dipper.', 'You got the Big Dipper. Tavrin looks at the wall.');
 const locket = found(
   'You got the Heart Locket.',
-  'You got the Heart Locket. Tavrin holds out a hand, and takes it back.',
+  'You got the Heart Locket. Tavrin holds out a hand and takes it back.',
 );
 
 export const presents = {

@@ -12,7 +12,7 @@ function storyEnding(): string[] {
       'That was his whole story. He told it to the floor.',
       'He tells it well. He leaves out the good parts.',
       'He left out the soup. There was always too much of it, so nobody had to ask for more.',
-      'He left out the songs. The boy wrote four of them, and bowed after each one.',
+      'He left out the songs. The boy wrote four of them and bowed after each one.',
       'He left out the night all the lights went out.',
       'All four of them sat on the kitchen floor, and the other child made up a story.',
       "It wasn't a good story. The boy asked for it every night after that.",

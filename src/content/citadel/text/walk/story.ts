@@ -45,7 +45,7 @@ export const tale = {
   orvaldStory10: paced(['pensive', 'They played hide-and-seek. All over the outpost, for weeks.']),
   orvaldStory11: paced(
     ['contemplative', 'Then my son found the perfect place. It closed behind him.'],
-    ['pensive', 'His friend looked for him for three days, and did not sleep.'],
+    ['pensive', 'His friend looked for him for three days and did not sleep.'],
     ['bouttacry', 'When we found them, neither of them woke up.'],
   ),
   orvaldStory12: paced(

@@ -193,7 +193,7 @@ export const light_runaway: Caller = facts => ({
       ['compassion', 'I never did bring any home.'],
     ),
     ...tessop(['theFactIs', "Excuse me, Your M-Majesty. They're all here now."]),
-    ...morvena(['sad', "I've told her my name. She writes it down, and bows to it."]),
+    ...morvena(['sad', "I've told her my name. She writes it down and bows to it."]),
     ...tessop(['garbo', 'She asked me for a bigger pot.'], ['WTF', "There wasn't one. So now it's a reactor l-lid."]),
     ...morvena(
       ['compassion', "So many of them don't want to eat alone just now."],

@@ -191,7 +191,7 @@ export const light_tibbra: Caller = facts => ({
   b: [
     ...amused(
       'I am the queen. It came with a chair, and the chair has room for all my elbows.',
-      'The old king took six guests home, and left his cupboards unlocked.',
+      'The old king took six guests home and left his cupboards unlocked.',
       'I found cups, dearie. Hundreds of cups! He must have been expecting people.',
     ),
     ...tibbra(

@@ -32,7 +32,7 @@ export const diningRoom = {
   x_sign3: thing({
     bleak: 'The nail is straight.',
     rescue: 'The nail is straight.',
-    remarks: [remark('WELCOME, says the board. Painted once, and read daily.')],
+    remarks: [remark('WELCOME, says the board. Painted once, read daily.')],
   }),
 
   // Morvena's.

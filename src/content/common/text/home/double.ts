@@ -72,7 +72,7 @@ const hall = remarks(
     'Now he has started again. His wrists stick out of everything.',
     'You will shoot up, too. You eat like somebody with plans.',
     "I don't know what this shape does then. I only borrowed the one size.",
-    "I expect I'll stay down here, and learn your chin.",
+    "I expect I'll stay down here and learn your chin.",
     "It's no hardship. Somebody ought to know what is under the tables.",
   ),
   tell(
@@ -157,7 +157,7 @@ const diningRoom = remarks(
     "I don't miss eating. I miss being told to.",
     'Tavrin eats as if it might be called off.',
     'He lived on light for a century. He says it has no crust.',
-    'Yesterday he wept over a potato, and blamed the steam.',
+    'Yesterday he wept over a potato and blamed the steam.',
   ),
   tell(
     'At my first supper with them, I put the bread up my sleeve.',
@@ -185,7 +185,7 @@ const diningRoom = remarks(
       'The brothers came to dinner. Osbrick inspected the forks, and they passed.',
       SAVE.flag.n.killed_gribb
         ? 'Gribb sat across from you. You kept looking up to see if he was there. So did I.'
-        : 'Gribb slept through the soup, and put it down as overtime.',
+        : 'Gribb slept through the soup and put it down as overtime.',
       'On his way out he stopped in this corner and studied the wallpaper.',
       'He told it standing room was half price.',
       'Then he dropped a receipt. ONE CHILD, it says. PAID.',

@@ -109,7 +109,7 @@ const messages = [
       'Hello. This is the door, with the night report.',
       "I don't sleep, so I listen to the house. It knows.",
       "At ten the king goes around trying not to creak. That's the loud part.",
-      'At eleven the fridge clears its throat, and thinks better of it.',
+      'At eleven the fridge clears its throat and thinks better of it.',
       'At midnight the roof cools down. It ticks.',
       'At one you get up and tighten something.',
       "It wasn't loose. I can hear when they're loose.",
@@ -150,7 +150,7 @@ function atTwo(): string {
   if (SAVE.data.b.f_state_bimm_betray)
     return "At two there's a rest, about as long as somebody small falling out of bed.";
   if (isRescue()) return 'At two the prince calls out where he is. Everybody says good, without waking.';
-  return "At two Bimm falls out of bed, and tells the floor it's his first time.";
+  return "At two Bimm falls out of bed and tells the floor it's his first time.";
 }
 
 const smallTalk = [

@@ -18,7 +18,7 @@ export const brumewickCalls = {
   s_crossroads: morvena(['straightUp', 'Left, right or straight ahead? I spun a spoon. It pointed at me.']),
   s_human: morvena(['smallXD', "A straight stretch! Enjoy it. They don't grow everywhere."]),
   s_osbrick: morvena(
-    ['dreamworks', 'I was stopped there, and asked for a form. I had none.'],
+    ['dreamworks', 'I was stopped there and asked for a form. I had none.'],
     ['dreamworks', 'So they filled one out for the kettle.'],
   ),
   s_vesto: morvena(

@@ -44,7 +44,7 @@ export const foundryCalls = {
   f_telescope: morvena(['XD', 'A telescope? Point it at me! Wait. I need a hat.']),
   f_stand: morvena(['smallXD', 'Ice cream, in that heat? Have two. One of them will be soup.']),
   f_abyss: morvena(['concern', 'Walk in the middle. I know it has no middle.'], ['concern', 'Walk there anyway.']),
-  f_tibbra: morvena(['compassionSmile', 'I got stuck there by one sleeve, and stayed for tea.']),
+  f_tibbra: morvena(['compassionSmile', 'I got stuck there by one sleeve and stayed for tea.']),
   f_artifact: morvena(['sus', 'Whatever is in the box, put it back facing the way it was.']),
   f_path: morvena(['lowConcern', 'That path goes everywhere before it gets there. So did I.']),
   f_view: morvena(
@@ -134,7 +134,7 @@ export const foundryCalls = {
           ['compassionSmile', 'Eat whatever holds still, and say thank you to the rest.'],
         ),
   f_corridor: morvena(
-    ['lowConcern', 'I put my suitcase down there, and forgot which way I was going.'],
+    ['lowConcern', 'I put my suitcase down there and forgot which way I was going.'],
     ['sad', 'I stood there for a good while.'],
   ),
 };

@@ -25,7 +25,7 @@ export const halcyraCalls = {
     ['dreamworks', 'We had to wait for it.'],
   ),
   a_elevator3: morvena(
-    ['lowConcern', 'I got out there by mistake, and bowed to a plant.'],
+    ['lowConcern', 'I got out there by mistake and bowed to a plant.'],
     ['lowConcern', 'It had a very distinguished pot.'],
   ),
   a_elevator4: morvena(['XD', "That's a carpet! What have you gotten into?"]),

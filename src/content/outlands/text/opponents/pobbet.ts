@@ -28,7 +28,7 @@ export const pobbet = {
   flirtTalk1: ["<11>{#p/basic}{~}Stop that! I'm on DUTY!"],
   flirtStatus1: ['<32>{#p/story}* Pobbet is blushing and loading at once. It still hopes for a duel.'],
   status1: ['<32>{#p/story}* Pobbet takes aim. It would like you to notice.'],
-  status2: ['<32>{#p/story}* Pobbet growls. Then it clears its throat, and growls again.'],
+  status2: ['<32>{#p/story}* Pobbet growls. Then it clears its throat and growls again.'],
   status3: ["<32>{#p/story}* Something rattles in the cannon. Pobbet says that's normal."],
   status4: ['<32>{#p/story}* You smell gunpowder. You also smell baby powder.'],
   status5: ['<32>{#p/story}* Nobody ever challenges Pobbet. It asked around.'],

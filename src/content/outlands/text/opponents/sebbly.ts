@@ -20,7 +20,7 @@ export const sebbly = {
   idleTalk3: ["<11>{#p/basic}{~}Don't get up."],
   idleTalk4: ["<11>{#p/basic}{~}I won't stay."],
   idleTalk5: ['<11>{#p/basic}{~}Sorry. And sorry for that.'],
-  status1: ['<32>{#p/story}* Sebbly mistakes your SOUL for a lamp, and apologizes to it.'],
+  status1: ['<32>{#p/story}* Sebbly mistakes your SOUL for a lamp and apologizes to it.'],
   status2: ['<32>{#p/story}* Sebbly tries to use less air.'],
   status3: ['<32>{#p/story}* One kind word would do it. Sebbly has never had a whole one.'],
   status4: ['<32>{#p/story}* Sebbly thanks the air for having it.'],

@@ -76,7 +76,7 @@ export const sullimoop = {
   ],
   sincere: [
     '<32>{#p/human}* (You say the hat suits him.)',
-    '<32>{#p/story}* One more tear. It goes up, and joins the brim.',
+    '<32>{#p/story}* One more tear. It goes up and joins the brim.',
   ],
   sincereTalk: says('I made it so somebody would say that.'),
 

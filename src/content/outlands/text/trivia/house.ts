@@ -123,7 +123,7 @@ export const house = sights({
     dead: 'Two cups by the sink. One is still wet.',
     moving: 'They are rolled up in one sweater.',
     usual: ['Two cups by the sink.', 'One of them says: NOT FOR PAINT.'],
-    again: 'You turn the faucet on, and off. It works.',
+    again: 'You turn the faucet on and off. It works.',
   },
   w_tk_stove: {
     rescued: 'You check the burners. Off.',
@@ -185,7 +185,7 @@ export const house = sights({
     if (isRescue()) return think('You put the tall one back.');
     if (world.hornkin) return dark(['plainClosed', 'They all end alike. Somebody comes home.']);
     if (isDead()) return tell("A bookshelf. One book is missing. It's by her chair.");
-    if (isMoving()) return look('The shelf is empty.', "She couldn't choose, and took them all.");
+    if (isMoving()) return look('The shelf is empty.', "She couldn't choose, so she took them all.");
     return [...look('A bookshelf.', 'Every book falls open where somebody comes home.'), ...page()];
   },
 
@@ -238,7 +238,7 @@ export const house = sights({
   },
   w_tt_plant: {
     rescued: 'You turn the plant toward the light.',
-    remark: ['exhaust', 'I once stood in that pot. She watered me, and said good night.'],
+    remark: ['exhaust', 'I once stood in that pot. She watered me and said good night.'],
     beside: ['furrow', 'We once stood in that pot. She said g-good... It is a pot.'],
     dead: 'A potted plant. It has grown toward the desk. Nobody sits there.',
     moving: ['A potted plant.', 'Morvena told it about the sun. It will believe that when it sees it.'],
@@ -257,7 +257,7 @@ export const house = sights({
   // Where Morvena is when she doesn't want to be asked how she is.
   w_morvena_morvena: () =>
     morvSV()
-      ? tell('Her door is shut. Behind it, somebody folds a towel, and unfolds it again.')
+      ? tell('Her door is shut. Behind it, somebody folds a towel and unfolds it again.')
       : look('Her door is shut.', 'A note on it says: ASLEEP. IF IT IS YOU, WAKE ME.'),
   w_kitchenwall: () =>
     isEstranged() && SAVE.data.n.plot === at.broughtHome

@@ -87,6 +87,6 @@ export const landmarks = sights({
     rescued: 'You count the rows. One more than before.',
     dead: 'Knitting in chalk. The last row stops halfway.',
     usual: ['Half a scarf, in chalk.', 'Every day it is a row longer.'],
-    again: 'You count the rows. You lose count, and begin again.',
+    again: 'You count the rows. You lose count and begin again.',
   },
 });

@@ -54,10 +54,10 @@ export const finale = {
     d7: tell('I leave out the seventies.'),
     d8: tavrin(['booped', '$(name).']),
     d9: tavrin(
-      ['nervous', "You can't be here. You fell ill."],
-      ['sade1', 'They told me. You stopped looking, and then you fell ill.'],
+      ['nervous', "You can't be here. You got sick."],
+      ['sade1', 'They told me. You stopped looking, and then you got sick.'],
     ),
-    d10: tell("I fell ill. I didn't stop."),
+    d10: tell("I got sick. I didn't stop."),
     d11: tavrin(
       ['sade2', 'It was dark in there. I could hear boots.'],
       ['sade1', 'I thought: in a moment. I thought that for three days.'],

@@ -126,9 +126,9 @@ export const house = {
   // A drawer in Morvena's room, and what lies behind the smallest pair.
   socks0: think('Socks. You leave them in pairs.'),
   socks1: () => {
-    if (world.hornkin) return dark(['focusSide', 'The small ones at the back are ours. Shut it.']);
+    if (world.hornkin) return dark(['focusSide', 'The small ones in the back are ours. Shut it.']);
     const drawer = look('A drawer full of socks.', 'They get smaller toward the back.');
-    return world.darker ? drawer : ask(drawer, 'Look at the back?');
+    return world.darker ? drawer : ask(drawer, 'Look in the back?');
   },
   socks2: () =>
     SAVE.data.b.oops

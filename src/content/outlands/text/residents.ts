@@ -253,7 +253,7 @@ export const residents = {
       hasPlayed()
         ? ask(resident('This steak was at the concert. It sat up front.'), 'Buy the steak for 40G?')
         : ask(
-            resident("The last steak in the Outlands. I've been saying goodbye to it since morning."),
+            resident("The last steak in the Outlands. I've been saying goodbye to it all morning."),
             'Buy the steak for 20G?',
           ),
     b1: resident('Be good to it. It takes its mustard on the side.'),

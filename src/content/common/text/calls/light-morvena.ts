@@ -19,8 +19,8 @@ const heights: Readonly<Record<Guard, string>> = {
 /** Who couldn't come to be measured. */
 function missing({ firstDead, guards, kills, nerethLies, osbrick, vexalon }: Facts): string[] {
   const say = (...lines: string[]) => morvena(...lines.map(line => ['compassion', line] as const));
-  const hooks = 'For the guard I used the coat hooks in their hall.';
-  const hands = 'For some of the guard a friend held up a hand. About this tall.';
+  const hooks = 'For the guard, I used the coat hooks in their hall.';
+  const hands = 'For some of the guard, a friend held up a hand. About this tall.';
   if (kills === 0) return say("The captain can't stand up yet. I left her some room, near the top.");
   if (kills === 1 && !nerethLies) return say("The captain is missing. I measured her helmet. It isn't the same.");
   if (!vexalon) {
@@ -144,7 +144,7 @@ export const light_morvena: Caller = facts => {
       ...(osbrick
         ? morvena(
             ['cutscene2', 'A tall young man cooks with me. The door was too short for him.'],
-            ['concern', 'We went on along the ceiling. He was so proud.'],
+            ['concern', 'So we kept going, along the ceiling. He was so proud.'],
             ['compassion', "He asked me where your line is. I said: it's late."],
             ['concern', "He sharpens the pencil for you. There's hardly any left."],
           )

@@ -6,14 +6,14 @@ import { type Caller, click, gribb, osbrick, ring, tessop } from './lines';
 
 /** How the first of the guard who is missing is answered for. */
 const stoodIn: Readonly<Record<Guard, string>> = {
-  vesto: 'For Vesto no one moves a muscle. Then we all say it.',
-  lesserdog: 'For the Lesserdog someone barks. We never found out who.',
-  dogs: 'For Tarrak and Tarrelina it takes two people. In one breath.',
-  greatdog: 'For the Greatdog we knock on his armor. It says: bong.',
-  fexa: "For Fexa someone growls. She'd have growled louder.",
-  royalguards: 'For the two from Halcyra two people say it. They hold hands.',
-  sorvak: 'For Sorvak someone always says it from right behind you.',
-  somnard: 'For Somnard we wait a minute, in case he overslept.',
+  vesto: 'For Vesto, no one moves a muscle. Then we all say it.',
+  lesserdog: 'For the Lesserdog, someone barks. We never found out who.',
+  dogs: 'For Tarrak and Tarrelina, it takes two people. In one breath.',
+  greatdog: 'For the Greatdog, we knock on his armor. It says: bong.',
+  fexa: "For Fexa, someone growls. She'd have growled louder.",
+  royalguards: 'For the two from Halcyra, two people say it. They hold hands.',
+  sorvak: 'For Sorvak, someone always says it from right behind you.',
+  somnard: 'For Somnard, we wait a minute, in case he overslept.',
 };
 
 /** Who says "here" for those who can't. */
@@ -22,14 +22,14 @@ function standIns({ firstDead, guards, kills, morvena, osbrick: hasOsbrick, tibb
   if (!hasOsbrick) {
     const brother = 'Gribb says it for Osbrick. With his hands out of his pockets.';
     if (guards < 2) return say(brother, "Then it's the guard's turn. All you can hear is the flag.");
-    return guards < 7 ? say(brother, 'For the guard Nereth says it. She does all their voices.') : say(brother);
+    return guards < 7 ? say(brother, 'For the guard, Nereth says it. She does all their voices.') : say(brother);
   }
   if (guards < 2) return say("Then it's the guard's turn. Nereth asks, and Nereth answers.");
   if (guards < 7) return say('There are gaps in the guard. Nereth says it once for each gap.');
   if (firstDead) return say(stoodIn[firstDead]);
-  if (!morvena) return say("For a lady in the Outlands it's Gribb. He only knew her door.");
-  if (!tibbra) return say('For Tibbra four hundred very small voices say it.');
-  if (!vexalon) return say("For Vexalon we clap. It's what he would have wanted.");
+  if (!morvena) return say("For a lady in the Outlands, it's Gribb. He only knew her door.");
+  if (!tibbra) return say('For Tibbra, four hundred very small voices say it.');
+  if (!vexalon) return say("For Vexalon, we clap. It's what he would have wanted.");
   return kills > 1
     ? say('Some had no one to say it for them. So now we take turns.')
     : say('One of them had no one to say it. So now all of us do.');

@@ -175,7 +175,7 @@ const diningRoom = remarks(
       reunited()
         ? 'Every evening, now. He sets one crooked, so she has something to find.'
         : 'On Sundays, when she comes. He starts setting the table on Friday.',
-      'After the last plate the finger goes on a little and stops in the air.',
+      'After the last plate, the finger goes on a little and stops in the air.',
       "She says it's a stiff joint. I expect it is.",
       'It stops about here. I like to stand under it.',
       'It is very nearly like being patted on the head.',

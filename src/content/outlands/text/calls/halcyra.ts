@@ -75,7 +75,7 @@ export const halcyraCalls = {
   a_pacing: morvena(['compassionSmile', 'You turn around later than I do. But then, your room is longer.']),
   a_prepuzzle: morvena(['tired', "All those stairs! I'm out of breath from listening."]),
   a_puzzle1: morvena(
-    ['concern', 'You walked past that hum before. I remember it.'],
+    ['concern', "You've walked past that hum before. I remember it."],
     ['compassionSmile', 'I know of a room like that. It only wanted to be crossed.'],
   ),
   a_puzzle2: morvena(['sus', 'It goes on sideways, too? Somebody was paid by the yard.']),
@@ -118,7 +118,7 @@ export const halcyraCalls = {
     ['dreamworks', 'No. They could not.'],
   ),
   a_plaza: morvena(
-    ['compassionSmile', "You're eating in the street. I can hear the paper."],
+    ['compassionSmile', "You're eating on the street. I can hear the paper."],
     ['smallXD', 'Not the paper, traveler.'],
   ),
   a_hub1: morvena(['XD', 'A hotel! Do they have the little soaps? Bring me a little soap!']),
@@ -155,7 +155,7 @@ export const halcyraCalls = {
   a_core_right2: morvena(['concern', 'You sound bruised. Sit down on your coat for a page.']),
   a_core_right3: morvena(['shock', 'Was that you? My stove just said thank you.']),
   a_core_bridge: morvena(
-    ['concern', "Is it hot below? Don't look. Look at the other end."],
+    ['concern', "Is it hot down there? Don't look. Look at the other end."],
     ['concern', "That's what it is for."],
   ),
   a_core_suspense: morvena(

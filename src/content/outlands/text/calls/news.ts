@@ -72,7 +72,7 @@ export function halcyraNews(): string[] {
   if (n.plot < at.secondGuards)
     return morvena(
       ['cutscene2', 'That Vexalon is a robot, and he thinks for himself.'],
-      ['cutscene1', 'But programs that think were banned long ago. I signed it.'],
+      ['cutscene1', 'But programs that think were banned long ago. I signed the ban.'],
       ['cutscene2', 'Tessop built him, and she has never broken a rule in her life.'],
       ['concern', 'So who is doing the thinking in there?'],
       ['cutscene1', "I don't want to pry.\n* I only wonder if he gets supper."],

@@ -40,7 +40,7 @@ export const sullimoop = {
     "{#x2}They needn't always go down...",
     "{#x3}There. It's a hat.",
   ),
-  status3a: ['<32>{#p/story}* Sullimoop is wearing a hat. It drips, but only at the back.'],
+  status3a: ['<32>{#p/story}* Sullimoop is wearing a hat. It drips, but only in the back.'],
   cheer3: ['<32>{#p/human}* (You clap.)', '<32>{#p/story}* He bows. The hat stays on.'],
   cheerTalk4: says('That was the whole show. You stayed.'),
 

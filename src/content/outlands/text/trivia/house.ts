@@ -221,7 +221,7 @@ export const house = sights({
     dead: 'A desk chair, with a cloak on it.',
     moving: 'The cushion has been unfolded. It is a cloak again.',
     usual: ['A desk chair.', 'The cushion is a folded cloak. It would fit somebody twice her size.'],
-    again: 'You turn the chair around once. It squeaks.',
+    again: 'You take the chair for a spin. One lap.',
   },
   w_tt_diary: () => {
     if (isRescue()) return think("You don't read it.");

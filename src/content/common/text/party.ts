@@ -48,7 +48,7 @@ export const bimmInBattle = {
     },
     ways(
       'Bimm asks $(x) nine questions at once.',
-      'Bimm reads $(x) a page of his diary. It is about lunch.',
+      'Bimm reads $(x) the page of his diary about lunch.',
       'Bimm shows $(x) how he fell off the raft.',
     ),
   ),
@@ -60,13 +60,13 @@ export const bimmInBattle = {
         'Bimm compliments the judge on her many shoes.',
       ),
       quavra: ways(
-        'Bimm sways along. He sways into a wall.',
+        'Bimm sways along, right into a wall.',
         'Bimm promises not to look. He looks.',
         'Bimm hums the part that comes next.',
       ),
       lavvik: ways(
         'Bimm holds still to be washed. Then it tickles.',
-        'Bimm says it smells nice here. He says it to the soap.',
+        'Bimm tells the soap it smells nice.',
         'Bimm offers Lavvik his other knee.',
       ),
       bloxen: ways(
@@ -90,12 +90,12 @@ export const bimmInBattle = {
       ),
       quavra: ways(
         'Bimm asks what she is afraid of and tells her his.',
-        'Bimm goes to find her more people. He finds a rock.',
+        'Bimm goes to find her more people and comes back with a rock.',
         'Bimm wants her name in his diary. He spells it with a heart.',
       ),
       lavvik: ways(
         'Bimm steps into the bucket. It fits.',
-        'Bimm makes a beard of foam. He asks how old he looks.',
+        'Bimm makes a beard of foam and asks how old he looks.',
         'Bimm blows a bubble. Everybody watches it.',
       ),
       bloxen: ways(

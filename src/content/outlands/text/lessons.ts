@@ -41,7 +41,7 @@ export const lessons = {
   // The practice dummy. Morvena bars the way out until they have met.
   dummy1: morvena(
     ['straightUp', 'This is the practice dummy. He has his good hat on.'],
-    ['compassion', 'People here say hello by fighting. They mean well.'],
+    ['compassion', "People here say hello by fighting. Don't take it to heart."],
   ),
   dummy2: morvena(['smallXD', "You needn't hit back. Choose ACT and talk to him. I won't look."]),
   dummy3: morvena(['dreamworks', 'Past me? Of course. After you meet the dummy.']),

@@ -161,9 +161,9 @@ const parts: Part[] = [
       ['plain', 'It is a short part. It is just not a nice one.'],
     ],
     lines: [
-      ['plain', 'Everything we knew had to go somewhere. It went into the pot.'],
+      ['plain', 'Everything we knew had to go somewhere, so it went into the pot.'],
       ['plain', 'We woke up with roots. We remembered love. It was like reading it.'],
-      ['cocky', 'He is called Zimble. He has our jokes, without the reasons.'],
+      ['cocky', 'He is called Zimble, and has our jokes without the reasons.'],
       ['plain', "He took the caretaker's heart. That is why we can stand here."],
       ['furrow', 'We can feel it. It keeps wanting to ask you if you have eaten.'],
     ],

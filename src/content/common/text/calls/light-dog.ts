@@ -172,7 +172,7 @@ export const light_dog: Caller = ({ isFeared, osbrick: hasOsbrick, tibbra }) => 
     ...court(
       "The captain's chair is next to the throne. It smells like metal and rain.",
       "He won't let anybody move it.",
-      "And there's an apron from the Outlands. He takes his naps on it.",
+      'And he takes his naps on an apron from the Outlands.',
       'We washed it once. He howled until it was dirty again.',
       "So now we don't.",
       "You'd know whose it was.",

@@ -149,7 +149,7 @@ export const light_morvena: Caller = facts => {
             ['concern', "He sharpens the pencil for you. There's hardly any left."],
           )
         : morvena(
-            ['cutscene2', 'Gribb eats with me in the evening. He sets a third place.'],
+            ['cutscene2', 'Gribb eats with me in the evening and sets a third place.'],
             ['concern', 'He never talks about his brother. He talks about spaghetti.'],
             ['compassion', 'Last night he asked me if a door can be made taller.'],
             ['concern', 'I said: we shall take out the ceiling.'],

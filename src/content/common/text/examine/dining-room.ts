@@ -41,7 +41,7 @@ export const diningRoom = {
     const idea = thought('You push it in.');
     if (ufokinwotm8) return [idea];
     const place = byFamily(
-      'The chair closest to the kitchen. She is never on it for long.',
+      'The chair closest to the kitchen, so she can keep getting up.',
       'The chair closest to the kitchen. It is taken on Sundays.',
       'The chair closest to the kitchen. It has a cushion, just in case.',
     );
@@ -72,6 +72,6 @@ export const diningRoom = {
   x_chair5: chair({
     idea: "You can't lift it.",
     rescued: 'The widest chair. There is often somebody on his knee.',
-    usual: () => 'The widest chair. He uses half of it.',
+    usual: () => 'The widest chair, and he only uses half.',
   }),
 };

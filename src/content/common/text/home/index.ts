@@ -37,10 +37,10 @@ export const home = {
     tell(
       'The front door.\n* So far it is mostly front.',
       'It has a frame, a sill, and a place for the knock.',
-      'They just poured the step. It has one paw print.',
+      'They just poured the step. One paw print so far.',
       'For now, people use the window. It has a mat.',
     ),
-    tell('The step is still wet. It has two paw prints.', 'Nobody has seen the dog.'),
+    tell('The step is still wet. Two paw prints.', 'Nobody has seen the dog.'),
     tell('Not finished. It is going to open from both sides.'),
   ),
   veyratrigger,

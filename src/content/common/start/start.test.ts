@@ -5,6 +5,7 @@ import { events, game, launch, rng, rooms, typer } from '#game/core';
 import { ZorvaneRoom } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import '../bootstrap';
 import { updateMusic } from './dark-world';
 import { oversaver } from './oversaver';
 import './run';

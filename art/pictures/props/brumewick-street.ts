@@ -33,14 +33,37 @@ const fog = (): Canvas => {
   return c;
 };
 
-/** The dome from inside: a lattice of ribs, fog in flat bands, far hills. It is tinted, so all of it is light. */
+/** How far down the horizon is, with all the light of the sky on it. */
+const HORIZON = 176;
+
+/** Firs on the far side, from the horizon on down: the nearer, the darker, until there is nothing but the deep. */
+const woods: readonly (readonly [foot: number, high: number, every: number, colour: Colour])[] = [
+  [HORIZON - 4, 15, 9, mix('iron', 'fog', 0.42)],
+  [HORIZON + 10, 24, 14, mix('iron', 'fog', 0.12)],
+  [HORIZON + 28, 34, 21, mix('slate', 'iron', 0.62)],
+];
+
+/** Where a row of firs begins: each has three tiers, and now and then there is none. */
+function treetop(x: number, row: number): number {
+  const [foot, high, every] = woods[row]!;
+  const place = Math.floor((x + row * 5) / every);
+  const aside = Math.abs(((x + row * 5) % every) + 0.5 - every / 2) / (every / 2);
+  const tall = chanceAt(place, row, 2) < 0.14 ? 0 : high * (0.5 + 0.5 * chanceAt(place, row, 4));
+  const hill = 9 * clouds(x / 70, row * 7, 9);
+  // Branches stand out further at the foot of each tier.
+  const tier = Math.floor((1 - aside) * 3) / 3;
+  const outline = Math.max(0, 0.55 * (1 - aside) + 0.45 * (tier + (1 - aside - tier) * 0.3));
+  return foot - hill - tall * outline;
+}
+
+/** The dome from inside: a lattice of ribs, fog in flat bands, far woods. It is tinted, so all of it is light. */
 const biodome = (): Canvas => {
   const c = new Canvas(400, 240);
-  const tones: readonly Colour[] = ['slate', 'iron', mix('iron', 'fog', 0.5), 'fog', mix('fog', 'mist', 0.5)];
+  const tones: readonly Colour[] = ['slate', mix('slate', 'iron', 0.5), 'iron', mix('iron', 'fog', 0.5)];
   for (let y = 0; y < 240; y++)
     for (let x = 0; x < 400; x++) {
-      const fog = (y / 240) * 3 + clouds(x / 90, y / 22, 5) * 1.7 - 0.7;
-      c.set(x, y, tones[Math.max(0, Math.min(4, Math.floor(fog)))]!);
+      const fog = (y / HORIZON) * 3 + clouds(x / 90, y / 22, 5) * 1.7 - 0.75;
+      c.set(x, y, tones[Math.max(0, Math.min(3, Math.floor(fog)))]!);
     }
   const rib = mix('fog', 'mist', 0.3);
   for (let x = 0; x < 400; x++)
@@ -51,16 +74,13 @@ const biodome = (): Canvas => {
   for (const foot of [-60, 20, 90, 150, 200, 250, 310, 380, 460])
     for (let y = 0; y < 150; y++)
       c.set(Math.round(200 + (foot - 200) * (0.32 + 0.68 * Math.sin((y / 150) * 1.57))), y, rib);
-  for (const [layer, base] of [168, 190].entries())
-    for (let x = 0; x < 400; x++) {
-      const tree = Math.abs(((x + layer * 9) % 22) - 11);
-      const top =
-        base -
-        12 * clouds(x / 60, layer, 9) -
-        Math.max(0, 26 - tree * 3) * (chanceAt(Math.floor((x + layer * 9) / 22), layer, 2) * 0.8 + 0.3);
-      for (let y = Math.round(top); y < 240; y++)
-        c.set(x, y, layer ? mix('fog', 'mist', 0.35) : mix('iron', 'fog', 0.6));
-    }
+  const deep: readonly Colour[] = [mix('slate', 'iron', 0.36), 'slate', mix('pitch', 'slate', 0.6)];
+  for (const [row, [, , , colour]] of woods.entries())
+    for (let x = 0; x < 400; x++)
+      for (let y = Math.round(treetop(x, row)); y < 240; y++) {
+        const down = row < woods.length - 1 ? 0 : (y - HORIZON - 22) / 15 + clouds(x / 80, y / 8, 3) * 0.9 - 0.4;
+        c.set(x, y, down < 1 ? colour : deep[Math.min(2, Math.floor(down) - 1)]!);
+      }
   return c;
 };
 

@@ -54,11 +54,23 @@ function freeze(site: Site, ground: Region, light: Light, toneAt: (x: number, to
     for (let x = left; x < left + width; x++) {
       if (!ground.has(x, y)) continue;
       const drift = clouds(x / 44, y / 7, 11) - 0.5;
-      const colour = toneAt(x + drift * 30, 2.25 + (drift > 0.24 ? 0.25 : 0) - (ground.has(x, y - 5) ? 0 : 0.5));
+      const tone = toneAt(x + drift * 30, 2.5 + (drift > 0.24 ? 0.25 : 0) - (ground.has(x, y - 5) ? 0 : 0.5));
+      const colour = mix(tone, night, dusk[Math.round(shineAt(light, x, y + drift * 16) * (dusk.length - 1))]!);
       const ring = Math.min(6, Math.ceil(warmth(light, x, y + drift * 3) * 6));
       site.set(x, y, ring > 0 ? mix(colour, ...rings[ring - 1]!) : colour);
     }
   footprints(site, ground);
+}
+
+/** Between two lamps it is darker than far round them, in flat steps. */
+const night = mix('navy', 'plum', 0.35);
+const dusk = [0.3, 0.24, 0.18, 0.12, 0.06, 0] as const;
+
+function shineAt(light: Light, x: number, y: number): number {
+  let shine = 0;
+  for (const { rx, ry, strength, x: left, y: top } of light.spots)
+    shine = Math.max(shine, (1 - Math.hypot((x - left) / (rx * 3.2), (y - top) / (ry * 4.2))) * strength);
+  return Math.min(1, shine * 1.7);
 }
 
 const warmth = (light: Light, x: number, y: number): number => {
@@ -142,7 +154,7 @@ export function drifts({ floor, frame, site }: Pick<Room, 'floor' | 'frame' | 's
 /** Ice along a southern edge, and what hangs from it. */
 export function icicles(site: Site, ground: Region): void {
   const { x: left, y: top, width, height } = site.frame;
-  const tones = tonesOf([mix('pitch', 'navy', 0.5), mix('navy', 'slate', 0.5), 'iron', 'fog']);
+  const tones = tonesOf([mix('pitch', 'navy', 0.5), mix('navy', 'iron', 0.6), mix('iron', 'fog', 0.5), 'mist']);
   for (let y = top; y < top + height; y++)
     for (let x = left; x < left + width; x++) {
       if (!ground.has(x, y) || ground.has(x, y + 1)) continue;

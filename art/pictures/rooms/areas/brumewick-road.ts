@@ -16,7 +16,9 @@ const banks = ({ site, floor }: Room, sky?: Stretch['sky']): void => {
   const { x: left, y: top, width, height } = site.frame;
   // The fog has the colour of the sky, too.
   const air = sky && mix('navy', mix(...sky, 0.5), 0.5);
-  const tones = [0.24, 0.32].map(light => mix(mix('navy', 'lilac', light), air ?? 'navy', air ? 0.7 : 0));
+  const tones = [0.24, 0.32].map(light =>
+    mix(mix(mix('navy', 'lilac', light), air ?? 'navy', air ? 0.7 : 0), 'pitch', 0.42 - light / 2),
+  );
   const depth = new Int32Array(width).fill(999);
   for (let y = top; y < top + height; y++) {
     // The share of the ground round a place that has road above it. Outside the picture the road goes on.

@@ -11,10 +11,13 @@ import type { Sight } from './brumewick-forest';
 export const lowerTown: Sight = (site, left, foot) => {
   const { canvas, frame } = site;
   const air = mix('navy', 'lilac', 0.2);
-  for (let x = left - 20; x < left + 200; x++) {
-    const top = foot - 128 + Math.round(clouds(x / 40, 2, 6) * 12);
-    for (let y = top; y < foot + 20; y++) site.set(x, y, y < top + 8 ? mix('navy', 'lilac', 0.26) : air);
-  }
+  const depth = mix('navy', 'ink', 0.45);
+  // The fog grows thicker towards their street, in banks.
+  for (let x = left - 44; x < left + 224; x++)
+    for (let y = foot - 150; y < foot + 20; y++) {
+      const thick = (y - foot + 150) / 30 + clouds(x / 46, y / 9, 6) * 1.8 - 1.2;
+      if (thick > 0) site.set(x, y, mix(depth, air, Math.min(1, Math.ceil(thick) / 4)));
+    }
   for (const [x, up, size, near, house] of [
     [104, 52, [68, 66], 0.6, { wall: 30, roof: 24, ridge: 26, chimney: 16, panes: [{ x: 14 }, { x: 38 }] }],
     [2, 34, [84, 84], 0.78, { wall: 34, roof: 30, ridge: 30, chimney: 58, panes: [{ x: 18 }, { x: 48 }] }],

@@ -3,12 +3,14 @@ import { stuff } from '../../materials';
 import { drawHouse } from '../../props/houses';
 import { chanceAt } from '../../sky';
 import { bollard } from '../decor';
+import type { Spot } from '../light';
 import type { Dressing, PaintThing, Room, Style } from '../painter';
 import type { Site } from '../site';
 import {
   balustrade,
   bench,
   cityBelow,
+  kerbLight,
   lampLight,
   liftHouse,
   pavingWith,
@@ -40,12 +42,14 @@ interface Street {
   /** Where lamps stand, and the wall before which they do. */
   lamps: readonly number[];
   wall: number;
+  /** What else shines. */
+  lights?: readonly Spot[];
   style?: Partial<Style>;
   furnish?: (room: Room) => void;
 }
 
-const street = ({ lamps, style = rail, furnish, wall }: Street): Dressing => ({
-  lights: lamps.flatMap(x => lampLight(x, wall + 2)),
+const street = ({ lamps, lights = [], style = rail, furnish, wall }: Street): Dressing => ({
+  lights: [...lamps.flatMap(x => lampLight(x, wall + 2)), ...lights],
   style: { ...style, door: liftHouse },
   furnish: room => {
     furnish?.(room);
@@ -207,6 +211,7 @@ export const streets: Readonly<Record<string, Dressing>> = {
   }),
   c_road1: street({
     lamps: [110],
+    lights: kerbLight([174, 286], [50, 150, 250]),
     wall: 380,
     style: {
       ...lane,

@@ -8,7 +8,7 @@ import type { Dressing, PaintThing, Room, Style } from '../painter';
 import type { Area } from '../region';
 import { Site } from '../site';
 import { panels } from '../surfaces';
-import { banner, cityBelow, lampLight, streetLamp, urn } from './citadel-sights';
+import { banner, cityBelow, kerbLight, lampLight, streetLamp, urn } from './citadel-sights';
 import { chalk, type KeepsakeName, keepsakes } from './outlands-sights';
 
 // The halls behind the city: the one in which it is judged, the throne's, the machines', and the bare way to the field.
@@ -430,7 +430,7 @@ export const halls: Readonly<Record<string, Dressing>> = {
   c_courtroom: courtroom,
   c_road2: {
     style: { ...hall, behind: room => cityBelow(room, [150, 280, 400]) },
-    lights: [...lampLight(92, 142), ...lampLight(248, 142)],
+    lights: [...lampLight(92, 142), ...lampLight(248, 142), ...kerbLight([134, 204], [300, 400])],
     furnish: room => {
       for (const x of [114, 226]) banner(room.site, x, 92, ['coral', 'cherry', 'wine']);
       for (const x of [92, 248]) streetLamp(room.site, x, 142);

@@ -3,7 +3,8 @@ import { stuff } from '../../materials';
 import { drawHouse, type House } from '../../props/houses';
 import { skyline } from '../../props/skyline';
 import { chanceAt } from '../../sky';
-import { type Floor, type Laying, laid, rows, upwards } from '../floors';
+import { type Floor, type Laying, laid, upwards } from '../floors';
+import type { Spot } from '../light';
 import type { PaintThing, Room } from '../painter';
 import { type Area, Region } from '../region';
 import type { Site } from '../site';
@@ -12,17 +13,48 @@ import { tonesOf } from '../tones';
 
 // What the city is built of: stone rails, lamps on posts, houses with curtains, and clouds below it all.
 
-const stones = rows(20, [46, 78], 0.2);
+/** How a field of 40 by 20 is filled. In even courses the same stones would look like a wall. */
+const fields: readonly (readonly (readonly [x: number, y: number, width: number, height: number])[])[] = [
+  [[0, 0, 40, 20]],
+  [
+    [0, 0, 24, 20],
+    [24, 0, 16, 20],
+  ],
+  [
+    [0, 0, 20, 20],
+    [20, 0, 20, 10],
+    [20, 10, 20, 10],
+  ],
+  [
+    [0, 0, 26, 10],
+    [26, 0, 14, 20],
+    [0, 10, 26, 10],
+  ],
+  [
+    [0, 0, 16, 20],
+    [16, 0, 24, 10],
+    [16, 10, 24, 10],
+  ],
+];
+
+const flagstones: Laying = function* (area) {
+  for (let y = Math.floor(area.y / 20) * 20; y < area.y + area.height; y += 20) {
+    const first = Math.floor(area.x / 40) * 40 - 20 * Math.round(chanceAt(1, y, 4));
+    for (let x = first; x < area.x + area.width; x += 40)
+      for (const [i, j, width, height] of fields[Math.floor(chanceAt(x, y, 5) * fields.length)]!)
+        yield { x: x + i, y: y + j, width, height, shift: (chanceAt(x + i, y + j, 3) - 0.5) * 0.24 };
+  }
+};
 
 /** Long stones across a street, or along it. */
-export const paving = (laying: Laying = stones): Floor =>
+export const paving = (laying: Laying = flagstones): Floor =>
   laid(laying, ['pitch', 'slate', 'iron', 'fog', 'mist', 'bone'], {
     dark: 1.5,
-    range: 2.1,
-    joint: 0.5,
-    warm: ['cream', 0.24],
+    range: 1.9,
+    joint: 0.42,
+    warm: [mix('honey', 'salmon', 0.55), 0.45],
   });
-const lengthwise = paving(upwards(stones));
+const lengthwise = paving(upwards(flagstones));
 
 /** A street with a way that leads up from it, between kerbs. */
 export const pavingWith =
@@ -88,6 +120,10 @@ export const lampLight = (x: number, base: number) => [
   { x, y: base - 36, rx: 44, ry: 40, strength: 0.7, wall: true },
 ];
 
+/** The same for small lamps on both sides of a way. */
+export const kerbLight = (sides: readonly number[], rows: readonly number[]): Spot[] =>
+  rows.flatMap(y => sides.map(x => ({ x, y: y + 4, rx: 54, ry: 36, strength: 0.7, warm: true })));
+
 /** The house round a lift: brass doors, a dial over them, and a lid on top. */
 export const liftHouse: PaintThing = ({ site }, { x, y, width, height }) => {
   const [wide, high] = [width + 28, 104];
@@ -125,8 +161,21 @@ export const liftHouse: PaintThing = ({ site }, { x, y, width, height }) => {
   site.put(house, x - 14, y + height - high);
 };
 
-const wall: readonly Colour[] = ['ink', 'slate', mix('slate', 'iron', 0.6), 'iron', mix('iron', 'fog', 0.7), 'mist'];
-const plaster: readonly Colour[] = ['ink', 'slate', 'iron', mix('iron', 'fog', 0.7), 'fog', 'bone'];
+/** What the fronts are painted with. By a lit window all of them are warm. */
+const fronts: readonly (readonly Colour[])[] = [
+  mix('slate', 'iron', 0.5),
+  mix('iron', 'fog', 0.35),
+  mix(mix('plum', 'iron', 0.55), 'rose', 0.12),
+  mix(mix('petrol', 'iron', 0.5), 'teal', 0.12),
+  mix(mix('bark', 'iron', 0.4), 'clay', 0.3),
+].map(paint => [
+  'ink',
+  mix(paint, 'ink', 0.4),
+  paint,
+  mix(paint, 'salmon', 0.22),
+  mix(paint, 'salmon', 0.46),
+  mix(paint, 'honey', 0.62),
+]);
 const roof: readonly Colour[] = ['ink', 'pitch', mix('pitch', 'slate', 0.7), 'slate', mix('slate', 'iron', 0.6), 'fog'];
 const lids: readonly Colour[] = ['ink', 'bark', 'rust', mix('rust', 'copper', 0.6), 'copper', 'amber'];
 
@@ -151,7 +200,7 @@ function townHouse(seed: number, width: number, tall = 0): Canvas {
     ridge: isDome ? 20 : width * 0.5,
     shape: isDome ? 'dome' : 'gable',
     rime: false,
-    boards: chance(4) < 0.5 ? wall : plaster,
+    boards: fronts[Math.floor(chance(4) * fronts.length)],
     tiles: chance(5) < 0.35 ? lids : roof,
     beams: ['fog', 'slate'],
     panes: free.map(x => ({ x, up: 32, curtain })),

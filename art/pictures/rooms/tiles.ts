@@ -24,15 +24,18 @@ export const roundTiles =
     const { x: left, y: top, width, height } = site.frame;
     for (let row = Math.floor(top / 20); row * 20 < top + height; row++)
       for (let column = Math.floor(left / 20); column * 20 < left + width; column++) {
-        const shift = (chanceAt(column, row, 3) - 0.5) * 0.4;
-        const tone = lit(light, column * 20 + 10, row * 20 + 10, options, shift);
+        const [cx, cy] = [column * 20 + 10, row * 20 + 10];
+        // A darker row runs along the sides.
+        const isRim = !ground.has(cx - 20, cy) || !ground.has(cx + 20, cy);
+        const shift = (chanceAt(column, row, 3) - 0.5) * 0.3 - (isRim ? 0.7 : 0);
+        const tone = lit(light, cx, cy, options, shift);
         for (let j = 0; j < 20; j++)
           for (let i = 0; i < 20; i++) {
             const [x, y] = [column * 20 + i, row * 20 + j];
             if (!ground.has(x, y)) continue;
             const away = Math.hypot(i - 9.5, j - 9.5);
             const shade = ground.has(x, y - 6) ? 0 : 0.8;
-            if (away > 11) site.set(x, y, joints(1 + light.at(column * 20 + 10, row * 20 + 10) * 1.4 - shade));
+            if (away > 11) site.set(x, y, joints(1.2 + light.at(cx, cy) * 1.7 - shade - (isRim ? 0.4 : 0)));
             else
               site.set(
                 x,

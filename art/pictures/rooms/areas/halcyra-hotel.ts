@@ -304,13 +304,16 @@ export const hotelRooms: Readonly<Record<string, Dressing>> = {
   a_plaza: {
     style: {
       ...hotel,
+      open: 0.3,
       floor: roundTiles({
-        ramp: ['wine', 'copper', 'sand', 'cream', 'cream', 'white'],
-        dark: 1.5,
-        range: 1.6,
-        joint: ['wine', 'cherry', 'coral', 'rose'],
+        ramp: ['wine', 'rust', mix('clay', 'salmon', 0.35), 'sand', mix('sand', 'cream', 0.6), 'cream', 'white'],
+        dark: 1.9,
+        range: 2.5,
+        joint: ['wine', mix('wine', 'cherry', 0.6), 'cherry', 'coral'],
       }),
     },
+    // Whoever shops stands in the light.
+    lights: [200, 440].map(x => ({ x, y: 158, rx: 130, ry: 74, strength: 0.6 })),
     furnish: ({ site }) => {
       chandelier(site, 200, 34, 30);
       chandelier(site, 440, 34, 30);

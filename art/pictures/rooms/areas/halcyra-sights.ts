@@ -3,9 +3,11 @@ import { hostAtRest } from '../../battlers/vexalon';
 import { stuff } from '../../materials';
 import { chanceAt } from '../../sky';
 import { afar, gapsOf, pennants } from '../decor';
+import type { Spot } from '../light';
 import type { PaintThing, Room } from '../painter';
 import type { Area } from '../region';
 import type { Site } from '../site';
+import type { Face } from '../walls';
 
 // A town that is always on air: whatever sells something, films somebody, or shines.
 
@@ -569,25 +571,39 @@ export function flags(room: Room): void {
     }
 }
 
-/** Globes on the rails. They stand at the same places in every room. */
+/** Where globes stand on the rails: at the same places in every room. */
+const globePlaces = (room: Room): { x: number; face: Face }[] =>
+  room.faces
+    .flatMap(face => gapsOf(room, face, 10))
+    .flatMap(({ face, from, to }) => {
+      const first = Math.ceil((from - 49) / 100) * 100 + 50;
+      // At a corner a gate may stand before it.
+      const last = to - 16;
+      return Array.from({ length: Math.max(0, Math.ceil((last - first) / 100)) }, (_, index) => ({
+        x: first + index * 100,
+        face,
+      })).filter(({ x }) => x >= from + 6);
+    });
+
+export const globeLight = (room: Room): Spot[] =>
+  globePlaces(room).map(({ x, face }) => ({ x: x + 1, y: face.base + 12, rx: 66, ry: 44, strength: 0.8 }));
+
 export function globes(room: Room): void {
   const { site } = room;
-  for (const { face, from, to } of room.faces.flatMap(each => gapsOf(room, each, 10)))
-    for (let x = Math.ceil((from - 49) / 100) * 100 + 50; x < to - 6; x += 100) {
-      if (x < from + 6) continue;
-      const top = face.base - face.height;
-      site
-        .box(x - 1, top - 8, 4, 10, 'ink')
-        .box(x, top - 8, 2, 10, 'honey')
-        .halo([x + 1, top - 13], 16, 'cream', { strength: 0.28, rings: 3 })
-        .put(
-          new Canvas(13, 13)
-            .fill(ellipse(6.5, 6.5, 6), 'ink')
-            .fill(ellipse(6.5, 6.5, 5), 'honey')
-            .fill(ellipse(6, 6, 4), 'cream')
-            .fill(ellipse(5, 5, 1.6), 'white'),
-          x - 5,
-          top - 19,
-        );
-    }
+  for (const { face, x } of globePlaces(room)) {
+    const top = face.base - face.height;
+    site
+      .box(x - 1, top - 8, 4, 10, 'ink')
+      .box(x, top - 8, 2, 10, 'honey')
+      .halo([x + 1, top - 13], 16, 'cream', { strength: 0.28, rings: 3 })
+      .put(
+        new Canvas(13, 13)
+          .fill(ellipse(6.5, 6.5, 6), 'ink')
+          .fill(ellipse(6.5, 6.5, 5), 'honey')
+          .fill(ellipse(6, 6, 4), 'cream')
+          .fill(ellipse(5, 5, 1.6), 'white'),
+        x - 5,
+        top - 19,
+      );
+  }
 }

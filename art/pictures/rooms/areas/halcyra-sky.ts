@@ -24,7 +24,7 @@ import {
   tvCamera,
 } from './halcyra-sights';
 import { kitchenSet, kitchenThings, quizSet, stageLights } from './halcyra-studios';
-import { walkway } from './halcyra-styles';
+import { rimGlow, walkway } from './halcyra-styles';
 import { cushions, drinks, hats, stool, water } from './halcyra-welcomes';
 
 // The walkways, each with what one sees from it and remembers it by.
@@ -237,7 +237,7 @@ const rooms: Readonly<Record<string, Dressing>> = {
     above: ({ site }) => gate(site, { x: 460, y: 478, width: 80 }, 'pan'),
   },
   a_vexalon1: {
-    style: { ...style, adorn: kitchenSet },
+    style: { ...style, adorn: kitchenSet, lamps: rimGlow },
     ground: ({ floor, site }) => {
       // The set's own floor.
       for (let y = 180; y < 262; y++)
@@ -253,10 +253,10 @@ const rooms: Readonly<Record<string, Dressing>> = {
                 : y < 186
                   ? check
                     ? 'jade'
-                    : 'mist'
+                    : 'fog'
                   : check
-                    ? 'mint'
-                    : 'white',
+                    ? mix('mint', 'jade', 0.3)
+                    : mix('white', 'mist', 0.45),
             );
           }
     },
@@ -357,7 +357,8 @@ const rooms: Readonly<Record<string, Dressing>> = {
   a_vexalon2: {
     // During the show the camera goes a little lower than it does otherwise.
     plan: { frame: { x: 0, y: 0, width: 960, height: 264 } },
-    style: { ...style, adorn: quizSet },
+    style: { ...style, adorn: quizSet, lamps: rimGlow },
+    lights: [{ x: 500, y: 152, rx: 190, ry: 62, strength: 0.7 }],
     finish: picture => picture.fill([box(302, 120, 58, 60), box(640, 120, 58, 60)], 0),
     furnish: ({ site }) => {
       water(site, 372, 121);

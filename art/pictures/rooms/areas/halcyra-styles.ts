@@ -9,6 +9,7 @@ import { carpet, hexagons, roundTiles } from '../tiles';
 import { tonesOf } from '../tones';
 import { gangway, threshold } from '../ways';
 import {
+  globeLight,
   globes,
   gold,
   liftTower,
@@ -23,13 +24,17 @@ import {
 
 // How Halcyra is built: walkways in the open, the laboratory, the hotel, and the core under them all.
 
+/** What the small lights under the rims give. */
+export const rimGlow = (room: Room): Spot[] =>
+  rimOf(room, 100).map(([x, y]) => ({ x, y, rx: 64, ry: 46, strength: 0.42 }));
+
 export const walkway: Style = {
-  open: 0.95,
+  open: 0.5,
   floor: roundTiles({
-    ramp: ['plum', 'violet', 'orchid', 'lilac', 'cream', 'white'],
-    dark: 1.9,
-    range: 1.9,
-    joint: ['violet', 'copper', 'amber', 'honey'],
+    ramp: ['plum', 'violet', mix('orchid', 'violet', 0.25), mix('orchid', 'lilac', 0.62), 'lilac', 'cream', 'white'],
+    dark: 2.1,
+    range: 2.5,
+    joint: ['plum', 'violet', mix('orchid', 'copper', 0.5), 'amber', 'honey'],
   }),
   wall: { heights: [18, 16], surface: rail({ metal: ['cream', 'honey', 'amber'], bars: 'orchid' }), cap: [] },
   edge: {
@@ -45,7 +50,7 @@ export const walkway: Style = {
       floor: ['violet', 'orchid', 'lilac', 'white'],
       wall: ['plum', 'violet', 'orchid'],
     }),
-  lamps: room => rimOf(room, 100).map(([x, y]): Spot => ({ x, y, rx: 70, ry: 46, strength: 0.3 })),
+  lamps: room => [...globeLight(room), ...rimGlow(room)],
   behind: liftTower,
   ground: room => {
     steps(room);

@@ -130,6 +130,9 @@ function flowersAlong(room: Room, share: number, every: number): void {
   }
 }
 
+/** How far apart flowers stand on the rims. */
+const FLOWERS = 72;
+
 function adorn(room: Room): void {
   const { site, key } = room;
   const chance = random(`pipes ${key}`);
@@ -146,7 +149,7 @@ function adorn(room: Room): void {
       steam(site, x - 9, top - 11);
     }
   }
-  flowersAlong(room, 0.34, 72);
+  flowersAlong(room, 0.34, FLOWERS);
 }
 
 /** Slots through which steam rises; where cells meet, one long grate. Planks need none. */
@@ -210,11 +213,14 @@ export const works: Style = {
       wall: ['abyss', 'petrol', 'rust'],
     }),
   ground: grates,
-  lamps: room =>
-    lamps(room).flatMap(({ x, face: { base, height } }) => [
+  lamps: room => [
+    ...lamps(room).flatMap(({ x, face: { base, height } }) => [
       { x, y: base + 30, rx: 92, ry: 58, strength: 0.55, warm: true },
       { x, y: base - height + 15, rx: 44, ry: 30, strength: 1.2, wall: true },
     ]),
+    // The flowers' own.
+    ...rimOf(room, FLOWERS).map(([x, y]) => ({ x, y: y - 6, rx: 52, ry: 36, strength: 0.5 })),
+  ],
   adorn,
 };
 

@@ -186,15 +186,26 @@ export function chasm(
   const { site, floor, frame, key } = room;
   const chance = random(`chasm ${key}`);
   const { x: left, y: top, width, height } = frame;
-  const rock = rampOf(0.5, ['ink', 'pitch', mix('abyss', 'plum', 0.3), mix('petrol', 'plum', 0.4)]);
-  // Cliffs at the sides of the dark, in flat layers.
-  for (let layer = 0; layer < 3; layer++)
+  // Cliffs at the sides of the dark, in flat layers: the farther, the more haze lies before them.
+  for (let layer = 0; layer < 3; layer++) {
+    const haze = mix('ink', mix('petrol', 'plum', 0.3), 0.5 - layer * 0.16);
+    const crest = mix(haze, 'teal', 0.3 - layer * 0.06);
+    const shade = mix(haze, 'ink', 0.4);
     for (let x = left; x < left + width; x++) {
       const rise = cliffs(x, layer) * (70 - layer * 14) + layer * 18;
-      const from = Math.round(top + height - rise);
-      for (let y = from; y < top + height; y++)
-        site.set(x, y, rock(y - from < 2 ? 2.4 - layer * 0.5 : 1.5 - layer * 0.45));
+      // Spires stand on them. Everything up there comes again after 100 pixels, as some ways do.
+      const along = ((x % 100) + 100) % 100;
+      const spire = chanceAt(Math.floor(along / 10), layer, 14) > 0.7 ? 9 - Math.abs((along % 10) - 4.5) * 2 : 0;
+      const from = Math.round(top + height - rise - Math.max(0, spire));
+      for (let y = from; y < top + height; y++) {
+        const down = y - from;
+        site.set(x, y, down < 1 ? crest : down > 20 + Math.sin((along / 25) * Math.PI + layer) * 6 ? shade : haze);
+      }
+      // What glows up there grows in rows.
+      if (chanceAt(along, layer, 21) < 0.035 && !floor.has(x, from - 6))
+        site.box(x, from - 1, 1, 2, 'aqua').halo([x + 0.5, from], 5, 'aqua', { strength: 0.16, rings: 2 });
     }
+  }
   for (let index = 0; index < (width * height) / 14_000; index++) {
     const [x, y] = [left + chance.int(8, width - 8), top + chance.int(Math.round(height * 0.4), height - 6)];
     if (floor.has(x, y) || floor.has(x, y - 40)) continue;

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, rope, where } from '#art/kit';
+import { blue, box, Canvas, type Colour, ellipse, mix, polygon, red, rope, where } from '#art/kit';
 import { stuff } from '../../materials';
 import { drawHouse, type House } from '../../props/houses';
 import { skyline } from '../../props/skyline';
@@ -231,8 +231,12 @@ export function terrace({ site }: Pick<Room, 'site'>, from: number, to: number, 
 /** Clouds round the streets, and roofs that rise from them. Each row lies so far down, the last one nearest. */
 export function cityBelow({ site, frame: { height, width } }: Room, rows: readonly number[]): void {
   for (const [index, top] of rows.entries()) {
-    const near = 0.24 + (0.22 * (index + 1)) / rows.length;
-    const row = skyline({ width, layer: 3 + (index % 2), lit: true }).each(value => value && mix('pitch', value, near));
+    const near = 0.16 + (0.18 * (index + 1)) / rows.length;
+    // Whoever is up can be seen from afar.
+    const isWindow = (value: number) => red(value) > blue(value) + 60;
+    const row = skyline({ width, layer: 3 + (index % 2), lit: true }).each(
+      value => value && mix('pitch', value, isWindow(value) ? near + 0.3 : near),
+    );
     site.canvas.put(row, 0, top - SKYLINE_FOOT);
     site.canvas.fill(box(0, top - SKYLINE_FOOT + row.height, width, height), row.get(0, row.height - 1));
   }

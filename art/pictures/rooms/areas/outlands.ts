@@ -288,7 +288,7 @@ function lawn({ site, floor }: Room, x: number, y: number, rx: number, ry: numbe
       // It has found the joints between the slabs, too.
       const isJoint = px % 20 < 2 || py % 20 < 2;
       if (out < 1) site.set(px, py, toneOf(greens, (1 - out) * 2.2 + (tuft > 0.8 ? 0.8 : tuft < 0.2 ? -0.5 : 0), 2));
-      else if (isJoint && out < 1.1 + tuft * 0.5) site.set(px, py, greens[tuft > 0.5 ? 1 : 0]!);
+      else if (isJoint && out < 1.04 + tuft * 0.22) site.set(px, py, greens[tuft > 0.5 ? 1 : 0]!);
     }
   for (const [index, colour] of [...flowers, ...flowers].entries()) {
     const [angle, away] = [index * 2.4, 0.3 + chanceAt(index, x, 8) * 0.42];
@@ -346,6 +346,27 @@ function scorch({ site, floor }: Room, [x0, y0]: readonly [number, number], [x1,
     }
 }
 
+/** It leans with the draught, and thins out in three flat steps. */
+function smoke(site: Site, x: number, y: number): void {
+  const puffs = [
+    [0, 0, 3],
+    [2, 6, 4],
+    [5, 13, 5],
+    [3, 21, 6],
+    [-2, 29, 6],
+    [-3, 38, 7],
+    [-8, 47, 6],
+    [-14, 54, 5],
+  ] as const;
+  for (let j = -60; j < 4; j++)
+    for (let i = -22; i < 14; i++) {
+      if (!puffs.some(([aside, up, radius]) => Math.hypot(i - aside, j + up) <= radius + 0.3)) continue;
+      const isRim = !puffs.some(([aside, up, radius]) => Math.hypot(i - aside + 1.4, j + up + 1.4) <= radius);
+      const thick = j > -18 ? 0.62 : j > -38 ? 0.46 : 0.3;
+      site.canvas.blend(x + i - site.frame.x, y + j - site.frame.y, isRim ? 'iron' : 'fog', thick);
+    }
+}
+
 /** The drone that brought the player: cracked, tilted, one lamp still on. */
 function wreck(room: Room): void {
   const { site, floor } = room;
@@ -365,6 +386,7 @@ function wreck(room: Room): void {
   ] as const)
     tilted.set(i, j + 4, 'ink').set(i + 1, j + 4, 'ink');
   site.shade([x + 12, y + 2], 26, 7, 'ink', 0.45);
+  smoke(site, x + 17, y - 30);
   site.put(tilted, x - 12, y - 38).halo([x + 12, y - 18], 22, 'honey', { strength: 0.3, rings: 3 });
   for (const [i, j, colour] of [
     [-26, 6, 'copper'],
@@ -548,7 +570,10 @@ const dressings: Readonly<Record<string, Dressing>> = {
     mend: floor =>
       floor.mark({ x: 250, y: 160, width: 60, height: 160 }, 0).mark({ x: 250, y: 200, width: 48, height: 80 }),
     style: { lamps: undefined, adorn: bare.adorn, open: 0.45 },
-    lights: [{ x: 175, y: 258, rx: 110, ry: 74, strength: 0.6, warm: true }],
+    lights: [
+      { x: 175, y: 258, rx: 110, ry: 74, strength: 0.6, warm: true },
+      { x: 262, y: 258, rx: 62, ry: 46, strength: 0.6, warm: true },
+    ],
     ground: room => {
       lawn(room, 128, 262, 34, 15);
       scorch(room, [146, 176], [272, 258]);

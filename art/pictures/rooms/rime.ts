@@ -3,7 +3,7 @@ import { chanceAt, clouds, hills } from '../sky';
 import type { Floor } from './floors';
 import type { Light } from './light';
 import type { Room } from './painter';
-import type { Region } from './region';
+import { Region } from './region';
 import type { Site } from './site';
 import type { Surface } from './surfaces';
 import { tonesOf } from './tones';
@@ -129,25 +129,30 @@ function rimsOf({ area: { height, width }, bits }: Region): Float32Array {
   return far;
 }
 
+const heap = [mix('white', 'ice', 0.55), mix('ice', 'fog', 0.3), mix('ice', 'fog', 0.62)] as const;
+
 /** Drifts along the rims of a floor: white above, lilac where they end. */
 export function drifts({ floor, frame, site }: Pick<Room, 'floor' | 'frame' | 'site'>, reach: Reach): void {
   const rims = rimsOf(floor);
   const { area } = floor;
-  // Where there is little, there is none: a thin line would look drawn.
+  const indexOf = (x: number, y: number) => (y - area.y) * area.width + x - area.x;
   const depthAt = (x: number, y: number) =>
     reach(y) * (clouds(x / 20, y / 16, 3) * 1.6 + clouds(x / 46, y / 38, 8) + clouds(x / 8, y / 7, 5) * 0.5 - 0.75) - 4;
-  const lies = (x: number, y: number) =>
-    floor.has(x, y) && rims[(y - area.y) * area.width + x - area.x]! < depthAt(x, y);
+  const blown = new Region(area);
+  for (let y = area.y; y < area.y + area.height; y++)
+    for (let x = area.x; x < area.x + area.width; x++)
+      if (floor.has(x, y) && rims[indexOf(x, y)]! < depthAt(x, y)) blown.bits[indexOf(x, y)] = 1;
+  // Where there is little, there is none: a thin line would look drawn.
+  const heaps = blown.without(floor.without(blown).grown(2, 2, 2, 2)).grown(4, 4, 4, 4);
+  const lies = (x: number, y: number) => blown.has(x, y) && heaps.has(x, y);
   for (let y = frame.y; y < frame.y + frame.height; y++)
     for (let x = frame.x; x < frame.x + frame.width; x++) {
       if (!lies(x, y)) continue;
       const ends =
         !lies(x, y + 2) || (floor.has(x + 2, y) && !lies(x + 2, y)) || (floor.has(x - 2, y) && !lies(x - 2, y));
-      site.set(
-        x,
-        y,
-        ends ? mix('lilac', 'slate', 0.4) : chanceAt(x >> 2, y >> 1, 4) < 0.12 ? 'mist' : mix('ice', 'fog', 0.5),
-      );
+      // It is highest at the rim.
+      const down = rims[indexOf(x, y)]! / depthAt(x, y) + (chanceAt(x >> 2, y >> 1, 4) - 0.5) * 0.16;
+      site.set(x, y, ends ? mix('lilac', 'slate', 0.4) : heap[down < 0.3 ? 0 : down < 0.62 ? 1 : 2]!);
     }
 }
 

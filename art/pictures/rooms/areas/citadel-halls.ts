@@ -3,12 +3,12 @@ import { stuff } from '../../materials';
 import { foldedBlanket } from '../../props/household';
 import { chanceAt } from '../../sky';
 import { archway, bollard } from '../decor';
-import { laid, rows, slabs } from '../floors';
+import { laid, slabs } from '../floors';
 import type { Dressing, PaintThing, Room, Style } from '../painter';
 import type { Area } from '../region';
 import { Site } from '../site';
 import { panels } from '../surfaces';
-import { banner, cityBelow, kerbLight, lampLight, streetLamp, urn } from './citadel-sights';
+import { banner, cityBelow, flagstones, kerbLight, lampLight, streetLamp, urn } from './citadel-sights';
 import { chalk, type KeepsakeName, keepsakes } from './outlands-sights';
 
 // The halls behind the city: the one in which it is judged, the throne's, the machines', and the bare way to the field.
@@ -459,9 +459,11 @@ export const halls: Readonly<Record<string, Dressing>> = {
   c_exit: {
     style: {
       ...bare,
-      open: 0.9,
-      floor: laid(rows(20, [46, 78], 0.2), marble, { dark: 1.8, range: 2.2, warm: ['cream', 0.24] }),
+      open: 0.5,
+      floor: laid(flagstones, marble, { dark: 1.7, range: 2.3, joint: 0.5, warm: ['cream', 0.2] }),
     },
+    // It comes from the field before it.
+    lights: [{ x: 120, y: -30, rx: 150, ry: 130, strength: 0.75 }],
     mend: floor => {
       for (const corner of corners) floor.mark(corner);
     },

@@ -37,7 +37,7 @@ const fields: readonly (readonly (readonly [x: number, y: number, width: number,
   ],
 ];
 
-const flagstones: Laying = function* (area) {
+export const flagstones: Laying = function* (area) {
   for (let y = Math.floor(area.y / 20) * 20; y < area.y + area.height; y += 20) {
     const first = Math.floor(area.x / 40) * 40 - 20 * Math.round(chanceAt(1, y, 4));
     for (let x = first; x < area.x + area.width; x += 40)

@@ -192,11 +192,13 @@ const yard = street({
   },
 });
 
-/** Small lamps along the steps before the king's house. */
+/** Small lamps from the way in along the steps to the king's house. */
 const downstairs = [
   [466, 240],
   [386, 320],
   [306, 400],
+  [212, 419],
+  [92, 419],
 ] as const;
 
 export const streets: Readonly<Record<string, Dressing>> = {
@@ -248,7 +250,7 @@ export const streets: Readonly<Record<string, Dressing>> = {
     lights: [
       ...(yard.lights ?? []),
       { x: 250, y: 172, rx: 64, ry: 62, strength: 0.8, warm: true },
-      ...downstairs.map(([x, y]) => ({ x: x - 26, y: y - 8, rx: 62, ry: 46, strength: 0.7, warm: true })),
+      ...downstairs.map(([x, y]) => ({ x: x - 14, y: y - 8, rx: 62, ry: 46, strength: 0.7, warm: true })),
     ],
     furnish: room => {
       yard.furnish?.(room);

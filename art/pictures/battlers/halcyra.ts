@@ -105,32 +105,67 @@ const fulgrinHurt = () => {
 
 // ---- Single figures.
 
-/** A moth in armour; the wings close in front of it like a shield. */
+/** A moth in armour. It holds its wings shut in front of it like a shield, and looks out over them, on duty for years. */
 const sebblore = (open: number, struck = false) => {
   const c = new Canvas(96, 90);
-  c.part(steel, lathe(48, '30,9 40,13 60,14 78,9'), { depth: 4 });
-  c.part(iron, pair(48, rope('53,76,3.4 54,85,3.2')), {
-    depth: 1,
-  });
-  c.part(cream, pair(48, rope('52,12,.9 58,4,.9 66,3,1.6')), { depth: 0, raw: true });
-  c.part(steel, lathe(48, '8,5 12,11 24,13 32,10'), { depth: 4, drop: 2 });
-  c.rows(
-    39,
-    18,
-    struck
-      ? ['oooooooooooooooooo', 'oo1oo1oooooo1oo1oo', 'ooo11oooooooo11ooo', 'oooooooooooooooooo']
-      : ['oooooooooooooooooo', 'oohhhoooooooohhhoo', 'oohhhoooooooohhhoo', 'oooooooooooooooooo'],
-  );
+  const x = 48;
+  c.part(steel, pair(x, rope('54,74,3.6 55,84,3.4'), ellipse(56, 87, 6.4, 2.8)), { depth: 2 });
+  c.part(steel, lathe(x, '34,10 42,14 62,13 80,8'), { depth: 4 }).fill([44, 52, 60].map(y => box(40, y, 16, 1)), 'iron');
+  const [out, up] = [open * 9, open * 5];
   const wing = blob(
-    `48,38 ${62 + open * 8},32 ${76 + open * 10},38 ${74 + open * 8},58 ${62 + open * 8},76 48,${86 - open * 6}`,
+    `${x},41 ${57 + out},${33 - up} ${72 + out},${32 - up} ${80 + out},41 ${78 + out},57 ${67 + out},74 ${x + open * 4},${87 - up}`,
   );
-  c.part(['wine', 'rose', 'blush'], pair(48, wing), { depth: 4, rim: 2 });
-  for (const side of [-1, 1])
-    c.part(gold, ellipse(48 + side * (15 + open * 6), 52, 6, 7)).fill(
-      ellipse(48 + side * (15 + open * 6), 52, 2.6, 3.4),
-      'violet',
+  const [spotX, spotY] = [64 + out, 49 - up / 2];
+  /** Scales like those of a moth: a pale hem, veins from the shoulder, and the eye that frightens birds. */
+  const scales = (part: Canvas) => {
+    const inside = part.copy();
+    const hem = (px: number, y: number, reach: number) =>
+      [-1, 0, 1].some(i => [-1, 0, 1].some(j => !inside.get(px + i * reach, y + j * reach)));
+    part.each((value, px, y) => {
+      if (hem(px, y, 2)) return value;
+      if (hem(px, y, 5)) return pixel((px + y) % 4 < 2 ? 'honey' : 'cream');
+      return hem(px, y, 6) ? pixel('wine') : value;
+    });
+    const veins = pair(
+      x,
+      ...[
+        [76, 62],
+        [66, 72],
+        [56, 76],
+      ].map(([px, y]) => rope(`${56 + out / 2},${40 - up},.7 ${px! + out},${y! - up},.7`)),
     );
-  c.fill(rope(`48,40,.8 48,${84 - open * 6},.8`), 'wine');
+    const net = part.blank().fill(veins, 'magenta');
+    part.each((value, px, y) => (value === pixel('rose') && net.get(px, y) ? pixel('magenta') : value));
+    for (const side of [-1, 1]) {
+      const middle = x + side * (spotX - x);
+      part
+        .fill(ellipse(middle, spotY, 8.4, 9), 'wine')
+        .fill(ellipse(middle, spotY, 7, 7.6), 'honey')
+        .fill(ellipse(middle, spotY, 4.6, 5.2), 'violet')
+        .fill(ellipse(middle, spotY, 2.6, 3.2), 'ink')
+        .fill(box(middle - 3, spotY - 3, 2, 2), 'white');
+    }
+  };
+  c.part(['wine', 'rose', 'blush'], pair(x, wing), { depth: 3, rim: 2, detail: scales });
+  if (!struck) c.fill(rope(`${x},42,.8 ${x},${84 - up},.8`), 'wine');
+  // The fur of its neck, the helmet, and feelers that make a better plume than any feather.
+  const combs = [0, 1, 2, 3].flatMap(tooth => {
+    const [px, py] = [63 + tooth * 3, 10 - tooth * 1.7];
+    return [rope(`${px},${py},.6 ${px - 1},${py - 3.4},.6`), rope(`${px},${py},.6 ${px + 3.4},${py + 0.8},.6`)];
+  });
+  c.part(clay, pair(x, rope('58,13,1 66,8,1 75,3,1'), ...combs), { depth: 0, rim: 0, raw: true, line: false });
+  c.part(white, blob('32,34 40,33 48,36 56,33 64,34 66,40 60,40 56,45 51,41 48,46 45,41 40,45 36,40 30,40'), {
+    line: 'sand',
+  });
+  c.part(steel, lathe(x, '4,3 6,10 12,15 22,17 32,16 37,12'), { depth: 4, drop: 2, rim: 2 });
+  c.part(cream, lathe(x, '17,11 22,13 30,12 36,7'), { depth: 2, rim: 0, line: 'slate' });
+  c.part(gold, [rope('32,17,1.6 48,14,1.8 64,17,1.6'), rope('48,3,1.6 48,14,1.5')], { depth: 1 });
+  face(
+    c,
+    { x, y: 25, gap: 4, skin: 'cream', iris: 'violet', brows: { colour: 'bark', thick: 0.9, rise: 1.6 }, mouth: false },
+    moodOf(struck ? 'pain' : ['doubt', { brows: [2, 0, -1], raised: 0, lids: [0.3, 0.12] }]),
+  );
+  c.rows(x - 2, 31, struck ? ['.oo.', 'oWWo', '.oo.'] : ['.oo.', 'o..o']);
   return c.outline('bone');
 };
 
@@ -235,27 +270,66 @@ const gallomere = ({ armed = true, struck = false } = {}) => {
 /** A tin gull that flies itself; its pilot would rather not be looked at. */
 const blushwing = (struck = false) => {
   const c = new Canvas(110, 60);
-  c.part(steel, [blob('8,30 2,14 14,12 26,24'), blob('46,24 32,7 51,6 70,22')], { depth: 3 });
-  c.part(white, blob('8,30 30,22 64,20 88,26 100,36 88,48 60,54 30,48'), { depth: 6, drop: 4, rim: 2 });
-  c.part(amber, polygon('94,30 106,36 94,42'), { depth: 1 });
-  c.part(steel, blob('42,40 30,54 50,58 66,46'), { depth: 3 });
-  for (let rivet = 22; rivet < 74; rivet += 8) c.set(rivet, 46, 'iron').set(rivet, 45, 'white');
-  c.part(teal, ellipse(84, 39, 12, 11.4), { line: 'iron' });
-  // A chick, hardly out of the egg, in goggles that were made for somebody larger.
-  c.part(gold, ellipse(84, 42, 9, 8.4), { depth: 2, line: 'petrol' });
-  c.part(bark, lathe(84, '31,4 34,8 37,9'), { depth: 1 });
-  c.part(steel, pair(84, ellipse(88.4, 40.4, 4.4, 4.2)), { depth: 1, line: 'bark' });
+  const tin: Ramp = ['fog', 'mist', 'white'];
+  // The far wing and the tail, both with a painted end.
+  c.part(steel, blob('44,26 30,6 36,2 52,4 72,22'), { depth: 3 }).part(cherry, blob('34,12 30,4 38,2 50,4 48,10'), {
+    depth: 2,
+    line: false,
+  });
+  c.part(steel, blob('8,34 1,18 6,12 15,13 28,28'), { depth: 3 }).part(cherry, blob('4,21 2,15 8,12 15,13 17,18'), {
+    depth: 2,
+    line: false,
+  });
+  const panels = (hull: Canvas) => {
+    const onTin = (x: number, y: number) => hull.get(x, y) !== 0;
+    for (const x of [26, 46, 66])
+      for (let y = 0; y < 60; y++) if (onTin(x, y)) hull.set(x, y, y % 4 === 1 ? 'white' : 'fog');
+    // A stripe from the beak to the tail.
+    hull.each((value, x, y) => {
+      const off = y - (40 - x * 0.05);
+      return off > 0 && off < 4 ? pixel(off < 1 ? 'coral' : 'cherry') : value;
+    });
+  };
+  c.part(tin, blob('7,32 28,22 58,18 84,21 100,30 104,39 96,51 76,57 44,55 22,46'), {
+    depth: 6,
+    drop: 5,
+    rim: 3,
+    detail: panels,
+  });
+  c.part(gold, polygon('98,29 109,40 99,44'), { depth: 2 }).fill(rope('100,38,.6 107,40,.6'), 'rust');
+  // A chick, hardly out of the egg, under a dome that was made for somebody larger.
+  const x = 86;
+  c.part(['abyss', 'petrol', 'aqua'], ellipse(x, 43, 15, 15.4), { depth: 2, line: 'iron' });
+  c.fill(ellipse(x, 43, 13, 13.4), 'petrol');
+  c.part(gold, ellipse(x, 46, 12, 10.4), { depth: 2, line: 'petrol' });
+  c.part(clay, lathe(x, '31,6 34,10 38,12 40,12'), { depth: 2, line: 'bark' });
+  c.part(clay, pair(x, ellipse(97, 43, 2, 5)), { depth: 1, line: 'bark' });
+  // The goggles stay up on the cap: nothing is to be seen through them either.
+  c.part(['petrol', 'aqua', 'white'], pair(x, ellipse(90.6, 36, 4, 3.4)), { depth: 2, line: 'bark' });
   c.rows(
-    77,
-    38,
+    x - 8,
+    42,
     struck
-      ? ['.o.o...o.o.', '..o.....o..', '.o.o...o.o.'].map(row => `.${row}`)
-      : ['.wqq....wqq.', '.qoo....qoo.', '.qoo....qoo.', '..q......q..'],
+      ? ['................', '.oo..........oo.', '...oo......oo...', '.oo..........oo.']
+      : [
+          '...BB......BB...',
+          '.BB..........BB.',
+          '..ooo......ooo..',
+          '.oowwo....oowwo.',
+          '.oowwo....oowwo.',
+          '.ooooo....ooooo.',
+          '..ooo......ooo..',
+        ],
   );
-  c.part(copper, polygon(struck ? '81,44 87,44 84,50' : '81.4,44 87,44 84,48'), { depth: 0 });
+  c.part(['rust', 'copper', 'amber'], polygon(struck ? '82,48 90,48 86,55' : '83,49 89,49 86,53'), { depth: 1 });
+  c.fill(rope('75,34,.8 78,30.6,1 82,29,.7'), 'white');
+  // The near wing lies down, as ears do.
+  c.part(steel, blob('62,40 46,39 30,47 21,57 36,58 54,53'), { depth: 3, rim: 2 });
+  c.part(cherry, blob('34,46 28,50 20,57 30,58.6 38,57'), { depth: 2, line: false });
+  for (const rivet of [42, 48, 54]) c.set(rivet, 46, 'slate').set(rivet, 45, 'white');
   if (struck) {
-    c.fill([rope('40,28,.8 48,34,1 44,40,.8 54,46,1'), rope('88,29,.6 84,34,.7 90,38,.6')], 'ink');
-    c.part(steel, [ellipse(9, 22, 5), ellipse(16, 13, 6.4), ellipse(27, 8, 5)], { depth: 2, line: false });
+    c.fill([rope('40,22,.8 46,28,1 42,33,.8 52,38,1'), rope('77,32,.6 81,37,.7 78,42,.6')], 'ink');
+    c.part(steel, [ellipse(9, 20, 5), ellipse(16, 12, 6), ellipse(27, 7, 5)], { depth: 2, line: false });
   }
   return c.outline('bone');
 };

@@ -10,6 +10,7 @@ const {
   cherry,
   clay,
   cobalt,
+  copper,
   cream,
   gold,
   ice,
@@ -27,51 +28,77 @@ const {
 
 // ---- Fexa, fox-hound in a sash. The game shows her at half scale, so her pixels are doubled.
 
-const fexaTail = (wag: number) =>
-  new Canvas(84, 78)
-    .part(rust, rope(`52,60,4.6 66,${56 - wag},6 ${74 + wag / 2},${40 - wag},6.4 ${70 + wag},24,3`), { depth: 3 })
-    .part(white, ellipse(70 + wag, 24, 4, 4.6), { depth: 1 })
+const fexaTail = (wag: number) => {
+  const c = new Canvas(84, 78);
+  c.part(copper, rope(`52,60,4.6 66,${56 - wag},6.6 ${74 + wag / 2},${40 - wag},7 ${70 + wag},24,3.4`), {
+    depth: 4,
+    rim: 2,
+  });
+  const [x, y] = [70 + wag, 25];
+  return c
+    .part(
+      white,
+      blob(`${x - 5},${y + 5} ${x - 5},${y - 3} ${x},${y - 8} ${x + 5},${y - 2} ${x + 6},${y + 7} ${x + 2},${y + 4}`),
+      {
+        depth: 2,
+        line: 'copper',
+      },
+    )
     .outline('bone');
+};
+/** On duty: ears up, socks clean, and worried about everything that moves. */
 const fexa = (breath: number, mood: Expression = 'neutral') => {
   const c = new Canvas(84, 78);
-  c.part(rust, [ellipse(42, 56, 16, 18)], { depth: 5 });
-  c.part(white, ellipse(42, 57, 8.6, 14), {
-    depth: 2,
+  c.part(copper, [ellipse(42, 56, 17, 18)], { depth: 5, rim: 2 });
+  for (const side of [-1, 1])
+    c.part(copper, rope(`${42 + side * 10},50,5 ${42 + side * 9.4},70,4.2`), { depth: 2 })
+      .part(bark, rope(`${42 + side * 9.4},65,4.2 ${42 + side * 9.4},72,4`), { depth: 2, line: 'ink' })
+      .part(bark, ellipse(42 + side * 10, 73.4, 6, 3.4), { depth: 1, line: false });
+  c.part(white, blob('32,42 42,40 52,42 54,50 49,53 50,60 45,60 42,69 39,60 34,60 35,53 30,50'), {
+    depth: 3,
     line: 'copper',
   });
-  for (const side of [-1, 1])
-    c.part(rust, rope(`${42 + side * 9},50,4.6 ${42 + side * 9},68,4`)).part(
-      bark,
-      ellipse(42 + side * 10, 73, 5.6, 3.4),
-      { depth: 1 },
-    );
-  c.part(cherry, rope('28,44,2.6 42,52,2.8 57,62,2.6'), { depth: 1 });
-  c.part(gold, ellipse(42, 52, 3), { depth: 1 });
+  c.part(cherry, rope('27,44,2.6 42,54,2.8 58,60,2.6'), { depth: 1 });
+  c.part(gold, ellipse(42, 53.6, 4.4, 4.4), { depth: 2, line: 'wine' }).rows(40, 51, [
+    '..r..',
+    'rrrrr',
+    '.rrr.',
+    '.r.r.',
+  ]);
   const head = c
     .blank()
-    .part(rust, [polygon('25,24 22,2 38,13'), polygon('59,24 62,2 46,13'), ellipse(42, 25, 17, 13.6)], {
-      depth: 4,
-      drop: 2,
-    });
-  head.part(bark, [polygon('26,13 24,6 31,10'), polygon('58,13 60,6 53,10')], { depth: 0, rim: 0, line: false });
-  head.part(white, [pair(42, blob('42,30 52,26 58,31 50,38 42,39'))], { line: 'copper' });
-  head.rows(39, 29, ['oooooo', 'oFFooo', '.oooo.']);
+    .part(
+      copper,
+      [
+        polygon('23,27 20,1 39,13'),
+        polygon('61,27 64,1 45,13'),
+        ellipse(42, 25, 18, 14),
+        pair(42, polygon('56,24 65,33 58,33 59,38 52,37 50,42 42,40')),
+      ],
+      { depth: 4, drop: 2, rim: 2 },
+    );
+  head.fill([polygon('25,17 23,6 32,12'), polygon('59,17 61,6 52,12')], 'bark');
+  head.fill([polygon('27,16 25.6,10 31,13'), polygon('57,16 58.4,10 53,13')], 'salmon');
+  head.part(white, pair(42, blob('42,31 47,28 54,28 61,32 57,33 57,37 51,36 49,41 42,40')), {
+    depth: 2,
+    line: 'amber',
+  });
+  head.rows(39, 29, ['.oooo.', 'oFFooo', 'oooooo', '.oooo.', '..oo..']);
   face(
     head,
     {
       x: 42,
-      y: 24,
-      gap: 10,
-      rx: 3.4,
-      ry: 3.8,
-      skin: 'rust',
+      y: 23,
+      gap: 8,
+      skin: 'copper',
       iris: 'honey',
-      brows: { colour: 'bark', thick: 0.9 },
-      mouth: { y: 35, half: 3 },
+      brows: { colour: 'bark', thick: 1, rise: 0.6 },
+      mouth: { y: 36, half: 3 },
+      sweat: [62, 14],
     },
     moodOf(mood),
   );
-  c.put(head, 0, breath, 'bark');
+  c.put(head, 0, breath, 'rust');
   return c.outline('bone');
 };
 const doubled = (c: Canvas) => c.scaled(c.width * 2, c.height * 2);
@@ -412,7 +439,7 @@ const squelgorHead = (wobble: number) => {
 };
 
 export const foundry: Pictures = {
-  ibcFexa: frames(2, frame => doubled(fexa(frame, frame ? ['neutral', { mouth: 'smile' }] : 'neutral')), 7),
+  ibcFexa: frames(2, frame => doubled(fexa(frame, ['neutral', { brows: [-2, -1, 1], mouth: 'smile' }])), 7),
   ibcFexaTail: frames(4, frame => doubled(fexaTail([0, 4, 0, -4][frame]!)), 5),
   ibcFexaHurt: once(() => doubled(leaning(fexaTail(0).put(fexa(0, 'pain')), 5))),
   ibcLavvikHanger: once(() => lavvikPart(lavvik.Hanger)),

@@ -12,7 +12,6 @@ const {
   cherry,
   clay,
   cobalt,
-  copper,
   cream,
   gold,
   iron,
@@ -20,7 +19,6 @@ const {
   lilac,
   magenta,
   orchid,
-  petrol,
   plum,
   rose,
   rust,
@@ -110,7 +108,10 @@ const sebblore = (open: number, struck = false) => {
   const c = new Canvas(96, 90);
   const x = 48;
   c.part(steel, pair(x, rope('54,74,3.6 55,84,3.4'), ellipse(56, 87, 6.4, 2.8)), { depth: 2 });
-  c.part(steel, lathe(x, '34,10 42,14 62,13 80,8'), { depth: 4 }).fill([44, 52, 60].map(y => box(40, y, 16, 1)), 'iron');
+  c.part(steel, lathe(x, '34,10 42,14 62,13 80,8'), { depth: 4 }).fill(
+    [44, 52, 60].map(y => box(40, y, 16, 1)),
+    'iron',
+  );
   const [out, up] = [open * 9, open * 5];
   const wing = blob(
     `${x},41 ${57 + out},${33 - up} ${72 + out},${32 - up} ${80 + out},41 ${78 + out},57 ${67 + out},74 ${x + open * 4},${87 - up}`,
@@ -334,31 +335,56 @@ const blushwing = (struck = false) => {
   return c.outline('bone');
 };
 
-/** A lamp-black eye on a spinning top, in stockings. */
+/** An eye on a spinning top, in stockings and a skirt; whoever looks at her is danced at. */
 const blinkrel = (frame: number, struck = false) => {
   const c = new Canvas(60, 62);
-  c.part(gold, rope('30,6,1.6 30,3,1.6'), { depth: 1 });
+  c.part(gold, [rope('30,7,2 30,4,1.8'), ellipse(30, 4, 3, 2.6)], { depth: 1 });
   // Below it's as wide as the arms and legs need that swing beside it.
-  c.part(orchid, blob('30,5 46,12 54,26 50,39 48,49 41,58 30,61 19,58 12,49 10,39 6,26 14,12'), {
+  const bands = (top: Canvas) =>
+    top.each((value, x, y) => {
+      const ring = y + ((x - 30) / 12) ** 2;
+      return value === pixel('orchid') && ((ring > 10 && ring < 12) || (ring > 55 && ring < 58))
+        ? pixel('lilac')
+        : value;
+    });
+  c.part(orchid, blob('30,6 45,12 54,26 50,39 48,49 41,58 30,61 19,58 12,49 10,39 6,26 15,12'), {
     depth: 5,
     drop: 3,
     rim: 2,
+    detail: bands,
   });
-  c.part(magenta, rope('7,30,2 22,35,2.2 38,35,2.2 53,30,2'), { depth: 1 });
-  c.part(gold, rope('15,52,1.4 24,56,1.6 36,56,1.6 45,52,1.4'), { depth: 0 });
-  if (struck) return leaning(c.fill(rope('18,22,1.2 30,27,1.4 42,22,1.2'), 'ink').outline('bone'));
-  const look = [0, 0, -3, -3, 0, 3, 3, 0, 0, 0, 2][frame]!;
-  c.part(white, ellipse(30, 22, 14, 11), { depth: 3, line: 'violet' });
-  c.part(teal, ellipse(30 + look, 22, 7, 7.4), { line: false });
-  c.fill(ellipse(30 + look, 22, 3.6, 4.2), 'ink');
-  c.fill(box(27 + look, 18, 3, 3), 'white');
-  if (frame === 8)
-    c.part(orchid, ellipse(30, 22, 14, 11), { depth: 3, line: 'violet' }).fill(
-      rope('17,24,1 30,28,1.1 43,24,1'),
-      'ink',
+  // Two layers of tulle.
+  for (const [y, ramp] of [
+    [46, magenta],
+    [41, rose],
+  ] as const)
+    c.part(
+      ramp,
+      blob(
+        `30,${y - 4} 47,${y - 6} 57,${y} 53,${y + 4} 48,${y + 2} 42,${y + 6} 36,${y + 3} 30,${y + 7} 24,${y + 3} 18,${y + 6} 12,${y + 2} 7,${y + 4} 3,${y} 13,${y - 6}`,
+      ),
+      { depth: 1, drop: 2 },
     );
-  if (frame === 10) c.rows(21, 38, ['o................o', '.oo............oo.', '...oooooooooooo...']);
-  c.fill(pair(30, rope('38,11,.8 41,6,.8'), rope('42,14,.8 47,10,.8')), 'ink');
+  if (struck)
+    return leaning(c.fill([rope('18,18,1.2 30,25,1.4 19,30,1.2'), rope('41,17,1 44,21,1')], 'ink').outline('bone'));
+  const look = [0, 0, -3, -3, 0, 3, 3, 0, 0, 0, 2][frame]!;
+  const shut = frame === 8;
+  c.part(shut ? ['plum', 'violet', 'orchid'] : white, ellipse(30, 23, 15, 11.6), { depth: 3, line: 'plum' });
+  if (shut) c.fill(rope('16,25,1 30,30,1.2 44,25,1'), 'ink');
+  else {
+    c.part(teal, ellipse(30 + look, 23.4, 8, 8.6), { line: 'abyss', depth: 2 });
+    c.fill(ellipse(30 + look, 23.4, 4.4, 5.2), 'ink').fill(ellipse(30 + look, 29, 4, 1.6), 'aqua');
+    c.fill([box(26 + look, 18, 4, 4), box(33 + look, 26, 2, 2)], 'white');
+    // A lid with colour on it.
+    c.part(
+      ['plum', 'violet', 'orchid'],
+      where((x, y) => Math.hypot((x - 30) / 16, (y - 23) / 12.6) < 1 && y < 15.6 + ((x - 30) / 15) ** 2 * 3),
+      { depth: 0, line: 'ink' },
+    );
+  }
+  for (const lash of ['42,16,.9 47,12,.8', '44,19,.9 49.6,17,.8', '38,13,.9 41,9.6,.8'])
+    c.fill(pair(30, rope(lash)), 'ink');
+  if (frame === 10) c.rows(25, 36, ['o........o', '.oo....oo.', '...oooo...']);
   return c.outline('bone');
 };
 
@@ -389,10 +415,10 @@ const yurvoel = (frame: number, mood: Expression = 'sad') => {
 
 /** A kite of a ray that has been saving up complaints; the game shows it at half scale. */
 const zeffaMoods: readonly Expression[] = [
-  'doubt',
+  ['doubt', { mouth: 'frown' }],
   'angry',
-  ['angry', { mouth: 'line' }],
-  'side',
+  ['angry', { mouth: 'frown' }],
+  ['side', { mouth: 'smirk' }],
   'shock',
   'smile',
   ['tired', { mouth: 'frown' }],
@@ -418,27 +444,42 @@ const zeffaBody = (expression: Expression, size = 1) => {
     line: 'navy',
   });
   c.part(rose, [polygon(at('30,54 36,60 24,60')), polygon(at('30,59 35,65 25,65'))], { depth: size });
+  // Freckles like those on the wings.
+  for (const [x, y, r] of [
+    [30, 10.4, 1.7],
+    [24.6, 11.6, 1.2],
+    [19.6, 14.4, 0.9],
+  ] as const)
+    c.fill(pair(axis, ellipse(x * size, y * size, r * size, r * 0.8 * size)), 'sky');
   // The pale underside of a ray, with its gills.
-  c.part(white, blob(at('12,35 30,31 48,35 41,48 30,53 19,48')), { depth: 2 * size, line: 'navy' });
-  for (const y of [42, 45, 48])
-    c.fill(pair(axis, rope(at(`${62 - y * 0.46},${y},.6 ${66 - y * 0.46},${y - 1},.6`))), 'fog');
+  c.part(['sky', 'white', 'white'], blob(at('11,36 20,33 30,34 40,33 49,36 42,48 30,54 18,48')), {
+    depth: 2 * size,
+    line: 'navy',
+  });
+  for (const y of [43, 46, 49])
+    c.fill(pair(axis, rope(at(`${62 - y * 0.46},${y},.5 ${65.4 - y * 0.46},${y - 1.4},.6`))), 'cobalt');
   const { vein, ...mood } = moodOf(expression);
   const [inner, middle, outer] = mood.brows;
   face(
     c,
     {
       x: axis,
-      y: 24 * size,
-      gap: 6 * size,
-      rx: 4.8 * size,
-      ry: 5 * size,
-      skin: 'cobalt',
+      y: 24.4 * size,
+      gap: 4 * size,
+      rx: 6.2 * size,
+      ry: 5.8 * size,
+      // What shows of her lids is painted: she has an audience.
+      skin: 'orchid',
       ball: 'cream',
       iris: 'honey',
-      brows: { colour: 'navy', thick: 1.1 * size },
-      mouth: { y: 38 * size, half: 4.5 * size },
+      brows: { colour: 'navy', thick: 1.2 * size, rise: size },
+      mouth: { y: 42 * size, half: 7 * size },
     },
-    { ...mood, brows: [inner * size, middle * size, outer * size] },
+    {
+      ...mood,
+      brows: [inner * size, middle * size, outer * size],
+      lids: mood.lids ?? (mood.eyes === undefined ? [0.28, 0.24] : undefined),
+    },
   );
   if (vein)
     c.overlay(
@@ -502,93 +543,157 @@ const zenthra = (snip: number, struck = false) => {
       c.rows(x, 50 + row * 6, ['h...h', '.hhh.']);
   for (const feather of ['34,52,5 36,64,5 42,76,1.4', '31,52,5 30,64,5 33,77,1.4', '28,52,4 24,62,4.4 24,74,1.4'])
     c.part(orchid, rope(feather), { depth: 2 });
-  c.part(violet, ellipse(42, 28, 15, 14), { depth: 4, drop: 2 });
-  c.part(magenta, [rope('36,16,2.4 30,7,2.2 22,8,1.6'), rope('42,14,2.4 40,4,2'), rope('48,16,2.2 52,7,1.6')], {
-    depth: 1,
-  });
+  // A comb of four spikes, each dipped in another pot of paint.
+  for (const [spike, tip] of [
+    ['30,21,3.4 22,16,2.8 14,17,1', '17,16.6,1.7 14,17,1'],
+    ['34,17,3.6 27,9,2.8 19,7,1', '22,7.8,1.8 19,7,1'],
+    ['41,15,3.6 37,8,2.8 32,3,1', '34.6,5,1.8 32,3,1'],
+    ['48,16,3.4 49,9,2.4 47,3,1', '47.8,5,1.7 47,3,1'],
+  ] as const)
+    c.part(magenta, rope(spike), { depth: 2 }).fill(rope(tip), 'honey');
+  c.part(violet, ellipse(42, 28, 16, 15), { depth: 4, drop: 2, rim: 2 });
   // What she wears on stage, and at breakfast.
-  c.part(stuff.dark, rope('30,41,2 42,44,2.2 54,41,2'), { depth: 1 }).fill(
-    [32, 37, 42, 47, 52].map(x => box(x, 41 + (x > 35 && x < 50 ? 2 : 0), 2, 2)),
-    'honey',
-  );
+  c.part(stuff.dark, rope('30,42,2.4 42,45,2.6 54,42,2.4'), { depth: 1 });
+  for (const stud of [31, 37, 43, 49]) c.rows(stud, 41 + (stud > 35 && stud < 48 ? 2 : 0), ['wy', 'ya']);
   const gape = snip * 3;
-  c.part(
-    steel,
-    [polygon(`54,27 81,${22 - gape} 80,${27 - gape} 54,33`), polygon(`54,30 81,${35 + gape} 78,${38 + gape} 54,35`)],
-    { depth: 1 },
-  );
-  c.part(
-    cherry,
-    [
-      where((x, y) => Math.abs(Math.hypot(x - 52, y - 22) - 4) < 1.5),
-      where((x, y) => Math.abs(Math.hypot(x - 52, y - 36) - 4) < 1.5),
-    ],
-    { depth: 0 },
-  );
+  for (const blade of [
+    `53,32 56,36 84,${37 + gape} 86,${34 + gape} 70,${31 + gape / 2}`,
+    `53,33 55,26 70,${22 - gape / 2} 87,${23 - gape} 84,${28 - gape}`,
+  ])
+    c.part(['iron', 'mist', 'white'], polygon(blade), { depth: 1, rim: 2, line: 'slate' });
+  // The grips are her cheeks.
+  for (const [x, y] of [
+    [51, 24],
+    [50, 37],
+  ] as const)
+    c.part(
+      cherry,
+      where((px, py) => Math.abs(Math.hypot(px - x, py - y) - 3.6) < 1.5),
+      { depth: 1, line: 'plum' },
+    );
+  c.part(gold, ellipse(56, 31, 2), { depth: 1, line: 'slate' });
   c.rows(
-    38,
-    24,
-    struck ? ['o...o', '.o.o.', '..o..', '.o.o.', 'o...o'] : ['.ooo.', 'oowwo', 'ooowo', 'ooooo', '.ooo.'],
+    32,
+    20,
+    struck
+      ? ['............', 'oo......oo..', '.ooo..ooo...', '...oooo.....', '...oooo.....', '.ooo..ooo...', 'oo......oo..']
+      : [
+          'ooo.........',
+          '..ooooooo...',
+          '.oHHHHHHooo.',
+          'oohhhhhhhoo.',
+          '.ooooooooo..',
+          '.owwoowwwo..',
+          '.owwoowwwo..',
+          '..owoooowo..',
+          '...ooooo....',
+        ],
   );
   return struck ? leaning(c.outline('bone'), -11) : c.outline('bone');
 };
 
 // ---- Two men of the past, in the colours of a memory.
 
+/** Before he laid down his sword: a banner on the shell, and no doubt in the world. */
 const drogmel = () => {
   const c = new Canvas(70, 136);
-  c.part(jade, pair(35, rope('44,98,7 45,112,6'), ellipse(47, 119, 9, 4)), { depth: 3 });
-  c.part(clay, ellipse(35, 80, 28, 29), { depth: 7, drop: 3, rim: 2 });
-  for (const [x, y] of [
-    [16, 72],
-    [35, 62],
-    [54, 72],
-    [20, 94],
-    [50, 94],
-  ] as const)
-    c.fill(
-      where((px, py) => Math.abs(Math.hypot(px - x, py - y) - 8) < 0.8 && c.get(Math.floor(px), Math.floor(py)) !== 0),
-      'bark',
-    );
-  c.part(sand, lathe(35, '58,10 74,15 96,15 108,9'), { depth: 4, line: 'bark' });
-  c.part(jade, [rope('20,66,5 8,76,4.6 10,90,5'), rope('50,66,5 61,74,4.6 60,62,5')]);
-  c.part(white, polygon('58,60 63,60 64,8 60,2 57,8'), { depth: 2 });
-  c.part(gold, box(52, 58, 16, 3), { depth: 1 });
-  c.part(jade, ellipse(60, 64, 5));
-  c.part(jade, [rope('35,60,9 35,44,8'), ellipse(35, 34, 15, 13)], { depth: 4 });
-  c.part(white, blob('24,40 35,44 46,40 45,52 35,64 25,52'), { line: 'moss' });
-  c.part(steel, lathe(35, '14,6 17,12 25,15.4 28,15'), { depth: 3 });
-  c.part(cherry, rope('35,14,2 40,6,2.4 48,7,1.6'), { depth: 1 });
-  c.rows(27, 31, ['ooo........ooo', '.oow......oow.', '..oo......oo..']);
+  const x = 35;
+  c.part(bark, rope('13,96,1.3 9,10,1.3'), { depth: 0, rim: 1 }).part(gold, ellipse(9, 8, 2.6), { depth: 1 });
+  c.part(cherry, blob('10,13 5,16 1,13 2,30 1,50 5,47 11,52'), { depth: 2 });
+  c.part(jade, pair(x, rope('44,98,7.4 46,114,6.4'), ellipse(48, 120, 9.4, 4.6)), { depth: 4, rim: 2 });
+  c.fill(pair(x, box(43, 121, 1, 3), box(48, 122, 1, 3), box(53, 121, 1, 3)), 'moss');
+  const plates = (shell: Canvas) => {
+    for (const seam of ['17,56,.8 24,68,.8 18,82,.8 24,98,.8 18,108,.8', '7,72,.8 18,82,.8 7,92,.8'])
+      shell.fill(pair(x, rope(seam)), 'bark');
+  };
+  c.part(clay, ellipse(x, 80, 30, 31), { depth: 5, drop: 3, rim: 3, detail: plates });
+  const belly = (part: Canvas) => {
+    for (const y of [74, 84, 103]) part.fill(rope(`18,${y - 1},.6 ${x},${y + 1},.7 52,${y - 1},.6`), 'clay');
+    part.fill(box(x - 0.5, 60, 1, 50), 'clay');
+  };
+  c.part(sand, lathe(x, '58,11 74,16 96,16 109,9'), { depth: 4, rim: 2, line: 'bark', detail: belly });
+  c.part(cherry, lathe(x, '90,17.4 97,17.6'), { depth: 3 }).part(gold, box(30, 88, 10, 11), { depth: 2 });
+  c.rows(33, 91, ['.rr.', 'r..r', 'r..r', '.rr.']);
+  // One fist on the hip, one on the hilt.
+  c.part(jade, rope('19,66,5.6 7,77,5 12,92,4.8'), { depth: 3, rim: 2 });
+  c.part(gold, rope('6,82,5.4 8.6,88,5.4'), { depth: 2 });
+  c.part(['fog', 'mist', 'white'], polygon('58,60 65,60 66,9 61.6,1 57,9'), { depth: 3, rim: 2 });
+  c.fill(box(61, 10, 1, 46), 'fog');
+  c.part(gold, [box(51, 58, 20, 4), ellipse(61.6, 75, 3)], { depth: 1 }).part(bark, box(60, 62, 4, 11), { depth: 1 });
+  c.part(jade, rope('51,67,5.6 62,79,5 62,70,4.8'), { depth: 3, rim: 2 });
+  c.part(jade, ellipse(61.6, 67, 6, 5), { depth: 2 }).fill([box(58, 66, 7, 1), box(58, 69, 7, 1)], 'moss');
+  // The neck comes far out of the shell, the chin goes further.
+  c.part(jade, [rope('35,64,9 35,46,8.4'), ellipse(x, 35, 16, 14)], { depth: 4, rim: 2 });
+  c.part(stuff.white, blob('20,37 27,42 35,40 43,42 50,37 51,50 44,60 35,70 26,60 19,50'), {
+    depth: 4,
+    line: 'moss',
+  });
+  c.fill([rope('29,52,.7 32,62,.6'), rope('41,52,.7 38,62,.6'), rope('35,54,.7 35,66,.6')], 'fog');
+  c.rows(31, 44, ['o......o', '.oooooo.', '..WccW..']);
+  face(
+    c,
+    { x, y: 34, gap: 5, skin: 'jade', iris: 'amber', brows: { colour: 'white', thick: 1.3, rise: 2 }, mouth: false },
+    moodOf(['angry', { brows: [3, 0, -2], lids: [0.24, 0] }]),
+  );
+  c.rows(33, 38, ['m..m']);
+  c.part(steel, lathe(x, '8,6 12,13 18,17 23,18'), { depth: 4, drop: 2, rim: 2 });
+  c.part(gold, rope('17.4,23,1.7 35,25,1.8 52.6,23,1.7'), { depth: 1 });
+  c.part(cherry, blob('33,12 32,4 40,0 52,3 58,12 51,10 46,13 40,10'), { depth: 3 });
   return c.outline('bone');
 };
+
+/** A stork with three pairs of glasses: one to read, one to see, one to be sure. */
 const quellan = () => {
   const c = new Canvas(66, 117);
-  c.part(amber, pair(33, rope('38,92,1.8 39,111,1.8 46,113,1.6')), { depth: 1 });
-  c.part(white, lathe(33, '46,9 54,14 74,17 96,21 104,20'), { depth: 6, drop: 2 });
-  c.part(petrol, polygon('27,48 39,48 33,72'), { depth: 1 });
-  c.rows(20, 66, ['RR.qq.yy', 'RR.qq.yy']);
-  c.part(white, [rope('20,56,4.6 11,68,4 20,78,4'), rope('46,56,4.6 55,68,4 47,80,4')]);
-  c.part(sand, box(18, 76, 18, 12), { depth: 2 });
-  c.rows(21, 79, ['bbbbbbbbbb', '..........', 'bbbbbb....']);
-  c.part(white, [rope('33,50,5 31,38,4.6 33,28,5'), ellipse(33, 22, 11.4, 11)], { depth: 3 });
-  c.part(amber, polygon('26,26 40,26 33,54'), { depth: 2 });
-  // Three pairs of glasses: one to read, one to see, one to be sure.
-  for (const [y, r] of [
-    [8, 3.6],
-    [14, 4],
-    [21, 4.6],
+  const x = 33;
+  c.part(amber, pair(x, rope('38,92,2 39,110,2'), rope('39,112,2 46,113,1.8')), { depth: 1 });
+  const coat: Ramp = ['fog', 'mist', 'white'];
+  c.part(stuff.white, rope('33,54,6 31,40,5.4 33,30,6'), { depth: 3 });
+  const hang = (part: Canvas) =>
+    part.fill(pair(x, rope('41,78,.7 44,92,.8 45,104,.7')), 'fog').fill(box(32.5, 76, 1, 30), 'fog');
+  c.part(coat, lathe(x, '47,9 54,15 74,18 96,22 105,21'), { depth: 5, drop: 2, rim: 5, detail: hang });
+  c.part(teal, polygon('25,48 41,48 33,76'), { depth: 3, line: 'fog' });
+  c.part(coat, pair(x, polygon('36,47 43,50 40,62 34,74')), { depth: 2, rim: 2, line: 'fog' });
+  c.part(cherry, pair(x, polygon('33,51 39,48 39,56')), { depth: 1 });
+  c.rows(44, 62, ['R.q.y', 'R.q.y', 'fffff', 'wwwww', 'wwwww', '.www.']);
+  c.part(coat, [rope('48,57,5 58,70,4.6 50,80,4.2')], { depth: 3, rim: 2, line: 'fog' });
+  // His notes, held up so that nobody else reads them.
+  c.part(clay, box(8, 66, 21, 19), { depth: 2 }).fill(box(10, 69, 17, 14), 'cream');
+  c.part(steel, box(15, 64, 7, 4), { depth: 1 });
+  c.rows(12, 71, [
+    'bbbbbbb.bbbb',
+    '............',
+    'bbbb.bbbbb..',
+    '............',
+    'bbbbbbbb.cc.',
+    '.........cc.',
+    'bbb.bb......',
+  ]);
+  c.part(coat, rope('18,57,5 8,70,4.6 12,79,4.2'), { depth: 2, rim: 2, line: 'fog' });
+  c.part(white, ellipse(13, 81, 4, 3.4), { depth: 1, line: 'fog' }).part(white, ellipse(48, 82, 4, 3.4), {
+    depth: 1,
+    line: 'fog',
+  });
+  c.part(stuff.white, [ellipse(x, 24, 14, 12.4), lathe(x, '6,4 10,9 16,12 24,13')], { depth: 4, rim: 2 });
+  c.part(iron, pair(x, rope('34,8,1.4 38,2,1.2 43,3,.9'), rope('33,8,1.2 33,1.4,1')), { depth: 0, raw: true });
+  c.part(amber, polygon('26,29 40,29 37,40 33,57 29,40'), { depth: 3, rim: 2 }).fill(rope('33,33,.6 33,52,.6'), 'rust');
+  for (const [y, out, r, glass] of [
+    [9.4, 5, 3.4, 'rose'],
+    [15.4, 6, 3.8, 'honey'],
+    [24, 7.4, 6.2, 'ice'],
   ] as const)
-    c.part(
-      slate,
-      pair(
-        33,
-        where((x, py) => Math.abs(Math.hypot(x - 39, py - y) - r) < 0.9),
-      ),
-      { depth: 0, line: false, raw: true },
-    ).fill(pair(33, ellipse(39, y, r - 1)), 'ice');
-  c.rows(26, 20, ['oo..........oo', 'oo..........oo']);
-  c.fill(rope('33,11,.9 31,5,.9 36,3,.9'), 'mist');
+    c.part(slate, [pair(x, ellipse(x + out, y, r)), box(x - 2, y - 0.5, 4, 1)], { depth: 0, line: false }).fill(
+      pair(x, ellipse(x + out, y, r - 1.2)),
+      glass,
+    );
+  c.fill([box(26, 8, 1, 2), box(36, 8, 1, 2), box(25, 14, 1, 2), box(37, 14, 1, 2)], 'white');
+  c.rows(22, 21, [
+    '.ooo..........ooo.',
+    'owwoo........owwoo',
+    'owOOo........owOOo',
+    'oOOOo........oOOOo',
+    '.ooo..........ooo.',
+  ]);
   return c.outline('bone');
 };
 

@@ -1,8 +1,8 @@
-import { blob, box, Canvas, ellipse, lathe, pair, polygon, type Ramp, rope } from '#art/kit';
+import { box, Canvas, ellipse, lathe, pair, polygon, type Ramp, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { breathing, frames, leaning, once, type Pictures } from './stage';
 
-const { bark, bone, cherry, cream, gold, iron, jade, sky, slate, steel, white } = stuff;
+const { bark, bone, cherry, cream, gold, iron, jade, sky, steel } = stuff;
 
 // ---- Royal guards: pepper pots in pairs, with beasts on their helmets.
 
@@ -11,8 +11,24 @@ const twice = (rows: readonly string[]) => rows.map(row => row + [...row].revers
 
 /** What can be seen of whoever is inside: two eyes in the dark, with a mood of their own. */
 const slits = {
-  brisk: twice(['.oooooooooo', 'ooQoooooooo', 'ooQQQoooooo', 'ooqwQQQoooo', 'oooqqqqoooo', 'ooooooooooo', '.oooooooooo']),
-  slow: twice(['.oooooooooo', 'ooooooooooo', 'ooqqqqqqooo', 'ooQQwwQQooo', 'ooQQQQQQooo', 'oooQQQQoooo', '.oooooooooo']),
+  brisk: twice([
+    '.oooooooooo',
+    'ooQoooooooo',
+    'ooQQQoooooo',
+    'ooqwQQQoooo',
+    'oooqqqqoooo',
+    'ooooooooooo',
+    '.oooooooooo',
+  ]),
+  slow: twice([
+    '.oooooooooo',
+    'ooooooooooo',
+    'ooqqqqqqooo',
+    'ooQQwwQQooo',
+    'ooQQQQQQooo',
+    'oooQQQQoooo',
+    '.oooooooooo',
+  ]),
   narrow: twice(['ooooooooooo', 'oo1oooooooo', 'oo111oooooo', 'ooo11oooooo', 'ooooooooooo']),
 };
 

@@ -9,25 +9,45 @@ const { bark, gold, lime, magenta, white } = stuff;
 // ---- Sorvak juggles without hands, under the lid of a teapot.
 
 const sorvak = {
-  Cape: () =>
-    new Canvas(64, 48)
-      .part(['violet', 'orchid', 'lilac'], lathe(32, '1,8 10,18 26,25 40,29 46,28'), { depth: 4, rim: 2 })
-      .fill(pair(32, rope('20,16,.8 16,30,.9 13,44,.8'), rope('27,30,.8 26,38,.9 25,46,.8')), 'violet')
-      .rows(8, 34, ['.y.', 'yyy', '.y.'])
-      .rows(52, 30, ['.y.', 'yyy', '.y.'])
-      .outline('bone'),
+  Cape: () => {
+    const stars = (part: Canvas) => {
+      part.fill(pair(32, rope('21,14,.8 17,30,.9 12,46,.8'), rope('28,24,.8 27,38,.9 25,48,.8')), 'violet');
+      for (const [x, y] of [
+        [14, 21],
+        [8, 37],
+        [47, 23],
+        [52, 37],
+      ] as const)
+        part.rows(x, y, ['.y.', 'yky', '.y.']);
+    };
+    const c = new Canvas(64, 48).part(['violet', 'orchid', 'lilac'], lathe(32, '1,8 10,18 26,25 40,29 46,28'), {
+      depth: 4,
+      rim: 2,
+      detail: stars,
+    });
+    return c.part(gold, rope('4,44,1.3 18,46,1.3 32,45,1.3 46,46,1.3 60,44,1.3'), { depth: 1 }).outline('bone');
+  },
   Dress: () =>
     new Canvas(44, 38)
-      .part(magenta, lathe(22, '1,7 8,11 20,14 34,18'), { depth: 4 })
-      .rows(20, 8, ['yy', '..', '..', 'yy', '..', '..', 'yy', '..', '..', 'yy'])
-      .weave('magenta', 'rose', (x, y) => y > 28 && (x + y) % 4 < 2)
+      .part(magenta, lathe(22, '1,7 8,11 20,14 34,18'), { depth: 4, rim: 2 })
+      .part(['wine', 'cherry', 'coral'], polygon('17,1 27,1 31,34 13,34'), { depth: 2, line: 'plum' })
+      .fill([box(21, 14, 2, 2), box(21, 20, 2, 2), box(21, 26, 2, 2)], 'honey')
+      .part(gold, rope('4.6,32.6,1.4 22,34,1.4 39.4,32.6,1.4'), { depth: 1 })
+      // A brooch that looks back.
+      .part(['teal', 'aqua', 'white'], ellipse(22, 8, 4, 3.6), { depth: 2, line: 'wine' })
+      .rows(21, 6, ['oo', 'oo', 'oo'])
       .outline('bone'),
   Boot: () =>
     new Canvas(16, 24)
-      .part(gold, rope('8,4.6,3.4 8,14,3.4'))
-      .part(gold, rope('8.6,16,3.6 5,18,3 3.4,13.6,1.4'), { depth: 1 })
+      .part(gold, rope('8,4.6,3.4 8,14,3.4'), { depth: 2 })
+      .part(gold, rope('8.6,16,3.8 5,18,3.2 3.4,12.6,1.6'), { depth: 2 })
+      .fill(ellipse(3.6, 11, 1.7), 'rose')
       .outline('bone'),
-  Lapel: () => new Canvas(20, 16).part(gold, polygon('1,15 17,1 18,12'), { depth: 2 }).outline('bone'),
+  Lapel: () =>
+    new Canvas(20, 16)
+      .part(gold, polygon('1,15 17,1 18,12'), { depth: 2 })
+      .fill(rope('6,13,.6 15,5,.6'), 'amber')
+      .outline('bone'),
   Orb: () =>
     new Canvas(16, 16)
       .part(['teal', 'aqua', 'white'], ellipse(8, 8, 6.4), { depth: 3 })
@@ -40,26 +60,32 @@ const sorvak = {
       .part(gold, [ellipse(23, 5, 3.6), box(21, 8, 4, 2)], { depth: 1 })
       .part(gold, rope('3,20.4,1.5 43,20.4,1.5'), { depth: 1 })
       .outline('bone'),
+  /** The lid hides his brow, so that all of him is eyes and moustache. */
   Head: (struck = false) => {
-    const c = new Canvas(32, 30)
-      .part(lime, ellipse(16, 16, 13, 12), { depth: 4, drop: 2 })
-      .part(bark, pair(16, rope('18,23,1.4 24,24,1.6 28,20,.9')), { depth: 0, raw: true });
+    const c = new Canvas(32, 30).part(lime, ellipse(16, 16, 14, 12.6), { depth: 4, drop: 2, rim: 2 });
     face(
       c,
       {
         x: 16,
-        y: 14,
-        gap: 3,
-        rx: 3.4,
-        ry: 3.8,
-        skin: 'lime',
-        iris: 'violet',
-        brows: { colour: 'moss', thick: 0.9 },
+        y: 14.5,
+        gap: 2,
+        skin: 'leaf',
+        ball: 'cream',
+        iris: 'orchid',
+        rx: 4.6,
+        ry: 4.8,
+        brows: false,
         mouth: false,
+        sweat: [25, 8],
       },
-      moodOf(struck ? 'pain' : ['sly', { eyes: 'open' }]),
+      moodOf(struck ? 'pain' : ['sly', { eyes: 'open', lids: [0.2, 0.26] }]),
     );
-    return c.outline('bone');
+    c.part(bark, pair(16, rope('17,21.6,1.3 21,23.2,1.6 25.4,22.2,1.1 28,18.6,.8')), {
+      depth: 1,
+      raw: true,
+      line: 'moss',
+    });
+    return c.rows(14, 25, ['oooo']).outline('bone');
   },
 };
 const sorvakWhole = () => {

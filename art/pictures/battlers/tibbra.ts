@@ -4,7 +4,7 @@ import { face } from '../portraits/face';
 import { moodOf } from '../portraits/moods';
 import { frames, leaning, once, type Pictures } from './stage';
 
-const { bark, cherry, clay, copper, cream, gold, plum, rose, rust, violet, white } = stuff;
+const { bark, cherry, clay, copper, cream, gold, plum, rose, violet, white } = stuff;
 
 // ---- Tibbra: a copper spider who bakes. Every joint hangs on the next.
 
@@ -41,38 +41,35 @@ const spider = {
       .part(plum, box(21, 8, 22, 3), { depth: 1 })
       .outline('bone');
   },
+  /** On her apron stands what she is known for. */
   shirt: () =>
     new Canvas(40, 20)
-      .part(plum, lathe(20, '2,8 6,14 14,12 19,12'), { depth: 4, drop: 1 })
-      .part(cream, lathe(20, '9,7 14,8 19,9'), { depth: 1, line: 'violet' })
-      .rows(15, 2, ['VV.....VV', 'VVVV.VVVV', '.VVVVVVV.', 'VVVV.VVVV'])
+      .part(['plum', 'violet', 'orchid'], lathe(20, '2,8 6,14 14,12 19,12'), { depth: 3, drop: 1, rim: 2 })
+      .part(cream, lathe(20, '7,6 10,9 19,10'), { depth: 1, line: 'plum' })
+      .rows(16, 9, ['...CC...', '.uRRRRu.', 'uRRRRRRV', '.pdpdpd.', '.pdpdpd.', '..pdpd..'])
+      .rows(14, 1, ['RR.......RR', 'RRRR.y.RRRR', '.RRRyyyRRR.', 'VVVV.y.VVVV', 'VV.......VV'])
       .outline('bone'),
-  /** The eyes are parts of their own; here is what they look out of, and the fangs above the collar. */
+  /** The eyes are parts of their own; here is what they look out of, and a smile with two fangs in it. */
   head: (hurt = false) => {
     const c = new Canvas(56, 38)
-      .part(clay, [ellipse(28, 12, 18.4, 11), pair(28, rope('40,5,1.8 49,3.4,1.4'))], { depth: 3 })
-      .part(copper, [ellipse(28, 17.4, 15, 14.4), ellipse(28, 28, 8, 8)], { depth: 4, drop: 3 })
+      .part(clay, [ellipse(28, 12.6, 19.6, 12), pair(28, rope('40,6,2.2 49,3.8,1.6'))], { depth: 4, rim: 2 })
+      .part(copper, [ellipse(28, 17, 16.4, 14), ellipse(28, 28, 8, 8)], { depth: 4, drop: 3, rim: 2, line: 'bark' })
       // Down round the eyes, as pale as flour, or they would be lost in her face.
-      .part(cream, pair(28, ellipse(34, 13, 8.4, 8.6)), { depth: 2, line: 'rust' })
-      .fill(pair(28, ellipse(38.6, 23.6, 2.4, 1.4)), 'rose');
-    // The smallest two of her eight eyes; the others blink by themselves. No mouth: two jaws, and on each a fang.
-    c.fill(pair(28, ellipse(41, 19.6, 1.5)), 'ink');
-    const apart = hurt ? 4.6 : 3;
-    for (const side of [-1, 1]) {
-      const x = 28 + side * apart;
-      const fang = rope(`${x + side * 0.8},24,1.5 ${x + side * 0.6},26.4,1.2 ${x - side},28.6,.6`);
-      c.part(white, fang, { depth: 0, raw: true, line: 'bark' });
-      c.part(rust, ellipse(x, 22.4, 3, 2.2), { depth: 1, line: 'bark' });
-    }
-    return c.outline('bone');
+      .part(cream, [pair(28, ellipse(34, 14.4, 9.6, 8.6)), ellipse(28, 9, 10, 7)], { depth: 2, line: 'rust' })
+      .fill(pair(28, ellipse(39, 23.4, 2.8, 1.7)), 'rose');
+    if (hurt)
+      return c.rows(23, 24, ['..oooooo..', '.owoWWowo.', 'owwWWWWwwo', '.oWccccWo.', '..oooooo..']).outline('bone');
+    return c
+      .rows(22, 23, ['o..........o', 'oo........oo', '.oooooooooo.', '..owo..owo..', '...o....o...'])
+      .outline('bone');
   },
-  /** A bun, rolled like a pastry and held by a pin. */
+  /** A bun, rolled like a pastry and iced. */
   hair: () =>
     new Canvas(20, 30)
-      .part(clay, ellipse(9, 19.4, 7.6, 7.6), { depth: 2 })
-      .fill(rope('9,14,.8 13.6,17,.8 12.6,23.4,.8 6.4,24,.8 4.8,18.6,.8 9,17.8,.8 9.6,20.4,.8'), 'cream')
-      .part(gold, rope('4,12,.9 14,27,.9'), { depth: 0, raw: true, line: 'ink' })
-      .part(rose, ellipse(4, 11.6, 2.2), { depth: 1 })
+      .part(clay, ellipse(9.4, 19, 8.4, 8.4), { depth: 3, rim: 2 })
+      .fill(rope('9,12.6,1 14.4,16,1 14,23,1 7.6,25,1 3.8,20,1 6,15.6,1 10.4,16,1 11,20,1 8.4,20.6,.9'), 'cream')
+      .part(cherry, ellipse(6, 11.4, 2.6), { depth: 1 })
+      .set(5, 10, 'white')
       .outline('bone'),
   arm1: (wave: number) =>
     new Canvas(36, 24)
@@ -103,14 +100,21 @@ const spider = {
       .rows(10, 11, ['w.w.w.w', '.w.w.w.'])
       .outline('bone'),
 };
-/** Blinks once: lid down, lid up. */
-const spiderEye = (size: number) => (frame: number) => {
-  const c = new Canvas(size, size);
-  const middle = size / 2;
-  if (frame) return c.fill(rope(`1,${middle},.8 ${middle},${middle + 1},.9 ${size - 1},${middle},.8`), 'ink');
-  c.fill(ellipse(middle, middle, middle), 'ink');
-  return c.fill(box(Math.round(size * 0.25), Math.round(size * 0.2), size > 6 ? 2 : 1, size > 6 ? 2 : 1), 'white');
-};
+/** Blinks once: lid down, lid up. The large ones hang a little lower than the corner that holds them. */
+const largeEye = (frame: number) =>
+  new Canvas(9, 11).rows(
+    0,
+    2,
+    frame % 2
+      ? ['.........', '.........', '.........', 'oo.....oo', '.ooooooo.', '..o.o.o..']
+      : ['..ooooo..', '.ooooooo.', 'oowwooooo', 'oowwooooo', 'ooooooooo', 'oovvvvwoo', '.ohhhhho.', '..ooooo..'],
+  );
+const smallEye = (frame: number) =>
+  new Canvas(5, 5).rows(
+    0,
+    0,
+    frame % 2 ? ['.....', '.....', 'o...o', '.ooo.'] : ['.....', '.ooo.', 'owooo', 'ooooo', '.ooo.'],
+  );
 /** Put together as the game does it, her eyes squeezed shut. */
 const struck = () => {
   const c = new Canvas(150, 116);
@@ -186,9 +190,9 @@ export const tibbraPictures: Pictures = {
   ibcTibbraHead: once(() => spider.head()),
   ibcTibbraHair: once(spider.hair),
   ibcTibbraTeapot: once(spider.teapot),
-  ibcTibbraEye1: frames(3, frame => spiderEye(9)(frame % 2), 2),
-  ibcTibbraEye2: frames(3, frame => spiderEye(5)(frame % 2), 2),
-  ibcTibbraEye3: frames(3, frame => spiderEye(5)(frame % 2), 2),
+  ibcTibbraEye1: frames(3, largeEye, 2),
+  ibcTibbraEye2: frames(3, smallEye, 2),
+  ibcTibbraEye3: frames(3, smallEye, 2),
   ibcTibbraHurt: once(() => leaning(struck(), 10)),
   ibcTibbraDustrus: once(() =>
     new Canvas(26, 40)

@@ -5,7 +5,7 @@ import { type Expression, type Mouth, moodOf } from '../portraits/moods';
 import { frames, once, type Pictures } from './stage';
 import { type Glove, glove } from './vexalon';
 
-const { bone, gold, ice, lilac: tights, plum, rose, steel, teal, white } = stuff;
+const { bone, gold, ice, lilac: tights, plum, rose, steel, teal, violet, white } = stuff;
 
 // ---- The second form: a porcelain star with a ruff, antenna rods for hair, and legs without end.
 
@@ -138,7 +138,14 @@ const exFaces: readonly Expression[] = [
   ['cry', { mouth: 'frown' }],
 ];
 
-/** A broad face with painted lids and lips: a star is read from the last row. */
+/** The rods of one side, from the temple to the crown, as far out and as high as they end. */
+const rods = [
+  [29, 21],
+  [26, 11.6],
+  [18, 5],
+] as const;
+
+/** A doll's face with painted hair, lids and lips: a star is read from the last row. */
 const porcelain = (expression: Expression, armoured = false) => {
   // Under the helmet, where the bar of its shield doesn't cover it.
   const low = armoured ? 2 : 0;
@@ -146,41 +153,56 @@ const porcelain = (expression: Expression, armoured = false) => {
   const mood = moodOf(expression);
   const wilt = { calm: 0, glad: -1, low: 6, fierce: -1, startled: -1 }[mood.air];
   for (const side of [-1, 1])
-    for (const [out, up] of [
-      [28, 20],
-      [25, 13],
-      [14, 9.6],
-    ] as const)
+    for (const [out, up] of rods)
       c.fill(rope(`32,28,1 ${32 + side * out},${up + wilt},.9`), 'fog').part(
         gold,
-        ellipse(32 + side * out, up + wilt, 2.2),
+        ellipse(32 + side * out, up + wilt, 2.4),
         { depth: 1 },
       );
-  c.part(white, lathe(32, '10,5 12,11 17,16 22,17.4 29,16.4 34,12 39,5'), { depth: 3, drop: 2, line: 'fog' });
-  if (armoured)
+  if (armoured) {
+    c.part(white, lathe(32, '10,5 12,11 17,16 22,17.4 29,16.4 34,12 39,5'), { depth: 3, drop: 2, line: 'fog' });
     c.part(bone, [lathe(32, '8,5 11,13 15,16.6 17,17.4'), box(13, 16, 4, 15), box(47, 16, 4, 15)], {
       depth: 2,
       line: 'iron',
     }).part(gold, polygon('32,3 36,10 32,16 28,10'), { depth: 1 });
+  } else {
+    // The hair is parted in the middle, and ends in a curl on either cheek.
+    c.part(violet, [lathe(32, '5,7 8,13 13,17.4 20,19 28,18'), pair(32, ellipse(48, 28, 3, 3.4))], {
+      depth: 3,
+      drop: 2,
+      rim: 2,
+    });
+    c.fill(rope('17,14,.7 20,9.6,1 26,7,.7'), 'lilac');
+    c.part(white, blob('32,12.4 37,9.6 44,11.4 48,20 47,30 40,37 32,40 24,37 17,30 16,20 20,11.4 27,9.6'), {
+      depth: 2,
+      rim: 0,
+      line: 'plum',
+    });
+    c.part(gold, ellipse(32, 8.4, 2.6, 2.4), { depth: 1, line: 'plum' });
+  }
   face(
     c,
     {
       x: 32,
       y: 23 + low,
-      gap: 5,
-      rx: 5,
-      ry: 4,
+      gap: armoured ? 5 : 4,
+      rx: armoured ? 5 : 5.4,
+      ry: armoured ? 4 : 4.8,
       skin: 'orchid',
       ball: 'white',
       iris: 'aqua',
-      brows: { colour: 'violet', thick: 0.8, rise: 1 },
+      brows: { colour: 'violet', thick: 0.8, rise: armoured ? 1 : 2 },
       mouth: false,
+      blushIn: armoured ? 0 : 1.6,
       sweat: [52, 22],
     },
     { ...mood, blush: true, lids: mood.lids ?? (mood.eyes === undefined ? [0.36, 0.3] : undefined) },
   );
+  // Lashes, drawn out to the temples.
+  if (!armoured && (mood.eyes === undefined || mood.eyes === 'star'))
+    c.fill(pair(32, rope('44,21,.7 46.6,18.6,.6')), 'ink');
   const rows = lips[mood.mouth];
-  c.rows(32 - Math.floor(rows[0]!.length / 2), 31 + low, rows);
+  c.rows(32 - Math.floor(rows[0]!.length / 2), (armoured ? 31 : 32) + low, rows);
   return c.outline('bone');
 };
 

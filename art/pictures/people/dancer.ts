@@ -27,7 +27,7 @@ function dancerHead(c: Canvas, x: number, y: number, look: keyof typeof looks = 
   return c.rows(
     Math.round(x) - 7,
     Math.round(y) - 6,
-    ['....wwwwww...', '..wwwwwwwwww.', '.wwwwwwwwwwwf', `.${lids}`, ...rest, '...wwwwwff...'],
+    ['....hhvvvv...', '..hhvvyyvvvv.', '.hvwwwwwwwwvv', `.${lids}`, ...rest, '...wwwwwff...'],
     { line: 'fog' },
   );
 }

@@ -17,7 +17,6 @@ const {
   petrol,
   plum,
   rose,
-  rust,
   sand,
   slate,
   steel,
@@ -90,20 +89,22 @@ const ear: Draw = (c, { talks }) => {
   c.part(gold, ellipse(7, 22.6, 1.6), { depth: 1, line: 'coral' });
 };
 const fexaAsleep: Draw = (c, { frame }) => {
-  c.part(rust, [ellipse(13, 8.6 - (frame % 2) / 2, 9, 6)], { depth: 2 });
-  c.part(rust, rope('19,10,2 24,12,2 20,14,1.8'), { depth: 1 });
+  c.part(copper, [ellipse(13, 8.6 - (frame % 2) / 2, 9, 6)], { depth: 2 });
+  c.part(copper, rope('19,10,2 24,12,2 20,14,1.8'), { depth: 1 });
   c.part(white, ellipse(19, 14, 1.8), { depth: 0 });
-  c.part(rust, [ellipse(6, 9, 5, 4.4), polygon('3,6 3,1 7,5')], { depth: 1 });
+  c.part(copper, [ellipse(6, 9, 5, 4.4), polygon('3,6 3,1 7,5')], { depth: 1 });
   c.rows(3, 9, ['oo', '..', 'o.']);
   c.part(cherry, rope('10,5,1.2 13,13,1.2'), { depth: 0 });
 };
 const fexaRuns: Draw = (c, { frame }) => {
   const stretched = frame % 2 ? 3 : 0;
-  c.part(rust, [rope(`11,17,1.6 ${10 - stretched},23,1.5`), rope(`22,17,1.6 ${23 + stretched},23,1.5`)], { depth: 1 });
-  c.part(rust, [ellipse(17, 14, 9, 5)], { depth: 2 });
-  c.part(rust, rope(`25,12,2 30,${8 + stretched},2.2 33,${5 + stretched},1.8`), { depth: 1 });
+  c.part(copper, [rope(`11,17,1.6 ${10 - stretched},23,1.5`), rope(`22,17,1.6 ${23 + stretched},23,1.5`)], {
+    depth: 1,
+  });
+  c.part(copper, [ellipse(17, 14, 9, 5)], { depth: 2 });
+  c.part(copper, rope(`25,12,2 30,${8 + stretched},2.2 33,${5 + stretched},1.8`), { depth: 1 });
   c.fill(ellipse(33, 5 + stretched, 1.8), 'white');
-  c.part(rust, [ellipse(8, 9, 5.6, 5), polygon('8,6 10,0 13,7')], { depth: 1 });
+  c.part(copper, [ellipse(8, 9, 5.6, 5), polygon('8,6 10,0 13,7')], { depth: 1 });
   c.part(white, blob('8,11 2,10 2,13 7,14'), { depth: 0 });
   c.rows(5, 7, ['wo', 'oo']);
   c.rows(1, 10, ['oo']);

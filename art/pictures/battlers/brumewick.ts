@@ -1,4 +1,4 @@
-import { blob, box, Canvas, ellipse, lathe, pair, polygon, type Ramp, rope, where } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, pair, pixel, polygon, type Ramp, rope, where } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
@@ -21,7 +21,6 @@ const {
   jade,
   leaf,
   lilac,
-  petrol,
   rose,
   rust,
   sand,
@@ -166,7 +165,11 @@ const hound =
     if (mood === 'hurt') head.rows(eye - 2, 15, ['o..o', '.oo.', 'o..o']);
     else if (mood === 'alone')
       head.rows(eye - 3, 18, she ? ['o1..1o', '.o11o.'] : ['oooooo', '..S...', '..S...', '...S..']);
-    else head.rows(eye - 2, 16, ['.oo.', 'owoo', 'oooo', '.oo.']);
+    else {
+      // Half shut: there is nobody else in the world.
+      const lid = she ? ['o.ooo.', '.ooooo', 'ooowwo', '.oowoo', '..ooo.'] : ['.ooooo', 'oowwoo', 'oowooo', '.oooo.'];
+      head.rows(eye - 3, 15, lid).fill(ellipse(x - way * 1.4, 22, 2, 1.2), she ? 'salmon' : 'rose');
+    }
     if (she) head.part(rose, [ellipse(x + 2, 9 + low, 4, 2.6), ellipse(x + 9, 10 + low, 3.4, 2.4)], { depth: 1 });
     if (mood === 'alone' && she) head.rows(x - 19, 31, ['w.w.w', 'ooooo']);
     c.put(head, 0, breath);
@@ -234,7 +237,9 @@ const terrierHead = (hurt: boolean) => {
   c.part(steel, lathe(12.5, '4,8.4 6,9.4 16,11 19,11.4'), { depth: 4, drop: 1 });
   // The handle goes under his chin.
   c.part(copper, rope('13.6,19,.9 16,30,.9 20,35,.9'), { depth: 0, raw: true, line: false });
-  c.rows(17, 20, hurt ? ['oo...', '..oo.', 'oo...', '.S...', 'SS...', 'SS...'] : ['.oo.', 'owoo', 'oooo']);
+  c.rows(17, 20, hurt ? ['oo...', '..oo.', 'oo...', '.S...', 'SS...', 'SS...'] : ['.ooo.', 'owwoo', 'owooo', 'ooooo', '.ooo.']);
+  // There might be something in the hand.
+  if (!hurt) c.part(coral, rope('26,33,1.8 26.4,35.6,1.6'), { depth: 0, line: 'wine' });
   if (hurt) c.rows(23, 30, ['..ooooooo', '.owowowoo', 'oowowowo.', 'oooooooo.']);
   return c.outline('bone').fill(box(1, 37, 18, 1), 'white');
 };
@@ -361,22 +366,38 @@ const wyrm = (...parts: ((c: Canvas) => unknown)[]) => {
 
 const gyrolla = (sway: number, hurt = false) => {
   const c = new Canvas(46, 58);
-  c.part(gold, [polygon('23,57 19,46 27,46')], { depth: 1 });
-  c.part(white, blob('23,50 8,38 4,30 8,24 38,24 42,30 38,38'), { depth: 5, drop: 3 });
-  c.part(cobalt, rope(`4,30,1.8 14,${33 + sway},2 32,${33 - sway},2 41,30,1.8`), { depth: 1 });
-  c.rows(19, 36, ['cccc', 'cyyc', 'cccc']);
-  c.part(white, ellipse(23, 17, 13, 12), { depth: 4, drop: 2 });
-  c.part(petrol, ellipse(22, 18, 9.6, 8), { depth: 3, line: 'fog' });
+  c.part(gold, polygon('23,57.6 18,45 28,45'), { depth: 2 });
+  // Painted like a top, and never quite upright.
+  const paint = (top: Canvas) =>
+    top.each((value, x, y) => {
+      const ring = y - (x - 23) * 0.1 * sway + ((x - 23) / 13) ** 2;
+      if (value === pixel('white')) return ring > 37 && ring < 41 ? pixel('coral') : ring > 44 ? pixel('honey') : value;
+      return value === pixel('mist') ? (ring > 37 && ring < 41 ? pixel('cherry') : ring > 44 ? pixel('amber') : value) : value;
+    });
+  c.part(white, blob('23,51 9,39 3,30 7,24 39,24 43,30 37,39'), { depth: 6, drop: 3, detail: paint });
+  c.part(cobalt, rope(`4,30,2 14,${33 + sway},2.3 32,${33 - sway},2.3 42,30,2`), { depth: 1 });
+  c.fill([11, 19, 27, 35].map(x => box(x, 32, 2, 2)), 'ice');
+  c.part(white, ellipse(23, 17, 14.4, 13.4), { depth: 4, drop: 2, rim: 2 });
+  c.part(['ink', 'abyss', 'petrol'], ellipse(23, 18, 11.6, 10), { depth: 3, line: 'fog' });
   c.rows(
-    17,
     15,
+    12,
     hurt
-      ? ['q..q..q..q', '.qq....qq.', '.qq....qq.', 'q..q..q..q']
-      : ['.qq....qq.', '.qq....qq.', '..........', '..q....q..', '...qqqq...'],
+      ? ['QQ...........QQ', '.QQQ.......QQQ.', '...QQ.....QQ...', '.QQQ.......QQQ.', 'QQ...........QQ', '......qqqq.....', '.....q....q....']
+      : [
+          '..QQQ......QQQ.',
+          '.QwwQQ....QwwQQ',
+          '.QwwQQ....QwwQQ',
+          '.QQQQQ....QQQQQ',
+          '..qqq......qqq.',
+          '...............',
+          '.RR..q....q..RR',
+          '......qqqq.....',
+        ],
   );
-  c.rows(16, 12, ['ww', 'w.']);
+  c.rows(13, 10, ['.ww', 'ww.', 'w..']);
   c.part(steel, rope(`23,5,1 ${23 + sway},1.4,1`), { depth: 0 });
-  c.part(cherry, polygon(`${24 + sway},1 36,4 ${24 + sway},7`), { depth: 1 });
+  c.part(cherry, polygon(`${24 + sway},0 38,4 ${24 + sway},8`), { depth: 1 });
   return hurt ? leaning(c.outline('bone'), 2) : c.outline('bone');
 };
 const crystal = () => {

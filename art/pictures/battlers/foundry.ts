@@ -161,12 +161,17 @@ const lavvik = {
       .part(clay, [ellipse(45, 24, 14, 11.6), pair(45, ellipse(56, 15, 4, 3.6))], { depth: 3 })
       .part(white, [ellipse(41, 12, 5, 4), ellipse(47, 9, 6, 5), ellipse(53, 12, 4.4, 3.6)], { depth: 1, line: 'ice' }),
   Face: (c: Canvas, struck = false) => {
-    c.part(cream, [ellipse(41, 29, 5.6, 4), ellipse(49, 29, 5.6, 4)], { depth: 1, line: false });
-    c.rows(42, 24, ['oooooo', '.oooo.']);
+    c.part(cream, [ellipse(40.4, 29, 6.4, 4.4), ellipse(49.6, 29, 6.4, 4.4), ellipse(45, 32, 5, 3)], {
+      depth: 1,
+      line: false,
+    });
+    c.fill([box(36, 28, 1, 1), box(38, 30, 1, 1), box(53, 28, 1, 1), box(51, 30, 1, 1)], 'clay');
+    c.rows(42, 24, ['.oooo.', 'oFoooo', '.oooo.', '..oo..']);
+    // Nothing is nicer than being clean, except getting clean.
     face(
       c,
-      { x: 45, y: 21, gap: 7, rx: 3, ry: 3.4, skin: 'clay', iris: 'aqua', brows: false, mouth: { y: 29, half: 3 } },
-      moodOf(struck ? 'pain' : 'shut'),
+      { x: 45, y: 20.6, gap: 5, skin: 'clay', iris: 'aqua', brows: false, mouth: { y: 29, half: 3 }, blushIn: -1 },
+      moodOf(struck ? 'pain' : ['laugh', { mouth: 'smile' }]),
     );
     return c;
   },

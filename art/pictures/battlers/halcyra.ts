@@ -227,44 +227,60 @@ const snelliwick = (frame: number) => {
 /** A rooster at the bridge, with more gun than company. */
 const gallomere = ({ armed = true, struck = false } = {}) => {
   const c = new Canvas(110, 112);
-  c.part(amber, pair(54, rope('60,90,1.8 61,104,1.8'), rope('61,105,1.6 68,108,1.5')), {
+  c.part(amber, pair(54, rope('61,90,2.2 61,104,2'), rope('61,105,1.8 69,108,1.6'), rope('61,105,1.6 55,108,1.4')), {
     depth: 1,
   });
   for (const [feather, ramp] of [
-    ['40,66,4 32,46,4.4 23,38,3.4 13,45,1.4', teal],
-    ['40,70,4 26,56,4.4 17,53,3.4 10,63,1.4', jade],
-    ['40,74,4 26,67,4.2 18,68,3.2 12,79,1.4', teal],
+    ['40,64,4 31,44,4.8 20,36,3.8 9,43,1.4', teal],
+    ['40,68,4 26,55,4.8 14,52,3.6 6,62,1.4', jade],
+    ['40,74,4 26,67,4.6 15,68,3.4 9,79,1.4', teal],
   ] as const)
-    c.part(ramp, rope(feather), { depth: 2 });
-  c.part(rust, lathe(54, '44,10 56,17 74,22 90,14'), { depth: 6, drop: 2, rim: 2 });
-  c.part(cobalt, box(37, 66, 36, 6), { depth: 2 });
-  c.part(gold, box(50, 65, 9, 8), { depth: 1 });
-  if (armed)
-    c.part(steel, [rope('60,64,5 82,58,5 102,52,5')], { depth: 3 })
-      .part(steel, ellipse(103, 51.6, 2.6, 7.4), { depth: 1 })
-      .part(bark, rope('56,66,4.6 46,72,3.6'), { depth: 1 });
-  c.part(rust, armed ? rope('68,56,5 80,64,4.6 84,60,4') : rope('70,56,5 80,68,4.6 78,78,4'), { depth: 2 });
-  c.part(cherry, [ellipse(50, 12, 5, 6), ellipse(58, 9, 5, 5.6), ellipse(65, 13, 4.6, 5.6)]);
-  c.part(cream, [ellipse(57, 28, 13, 13), lathe(56, '34,11 42,14 48,17 52,12')], { depth: 4 });
-  c.part(amber, polygon('67,26 82,31 67,35'), { depth: 1 });
-  c.part(cherry, ellipse(68, 40, 4, 5.6));
-  const shades = struck ? -17 : 0;
-  c.part(slate, [rope(`46,${21 + shades},1 69,${24 + shades * 1.2},1`)], { depth: 0 });
-  c.part(slate, ellipse(54, 24 + shades, 4.6), { depth: 1 });
+    c.part(ramp, rope(feather), { depth: 3, rim: 2 });
+  // An old greatcoat, buttoned up to the last button.
+  const seams = (coat: Canvas) => {
+    coat.fill([rope('56,44,.6 57,92,.6'), rope('44,74,.7 41,90,.8'), rope('68,74,.7 70,90,.8')], 'bark');
+    for (const y of [52, 59, 78, 84]) coat.fill(box(60, y, 3, 3), 'amber').fill(box(60, y, 2, 2), 'cream');
+  };
+  c.part(rust, lathe(54, '44,10 56,18 74,22 88,19 95,15'), { depth: 6, drop: 2, rim: 2, detail: seams });
+  c.part(cobalt, rope('32.6,69,3 54,71,3.2 75.4,69,3'), { depth: 2 });
+  c.part(gold, box(47, 66, 10, 10), { depth: 2 }).fill(box(50, 69, 4, 4), 'rust');
+  if (armed) {
+    // A blunderbuss, so that nobody has to be aimed at.
+    c.part(clay, [rope('40,76,5 52,70,3.6 64,65,3')], { depth: 2, rim: 2, line: 'ink' });
+    c.part(steel, rope('62,66,3.6 84,58,3.8 96,54,4.4'), { depth: 3, rim: 2, line: 'ink' });
+    c.part(gold, [rope('94,54.6,4.6 102,51.4,7')], { depth: 2, line: 'bark' }).fill(ellipse(104, 50.4, 2.4, 4.6), 'ink');
+    c.part(gold, rope('72,60,1 74,67,1 68,69,1'), { depth: 0, raw: true });
+  }
+  c.part(rust, armed ? rope('70,54,5.6 84,64,5 79,64,4') : rope('71,54,5.6 82,68,5 79,80,4.4'), { depth: 3, rim: 2 });
+  const [handX, handY] = armed ? [77, 62] : [78, 84];
+  c.part(cream, [0, 1, 2].map(finger => ellipse(handX - 3 + finger * 3, handY + (finger % 2), 2.4, 4)), { depth: 1 });
+  c.part(gold, [ellipse(69, 51, 6, 3.4), ...[0, 1, 2, 3].map(i => box(64 + i * 3, 53, 2, 4))], { depth: 1, line: 'bark' });
+  // Neck feathers over the collar.
+  c.part(
+    cream,
+    blob('46,28 40,42 36,52 42,50 44,56 50,51 54,57 59,51 65,55 68,48 73,48 70,38 68,28'),
+    { depth: 4, rim: 2 },
+  );
+  c.part(cherry, [ellipse(47, 13, 5, 6), ellipse(55, 8.6, 5.6, 6.6), ellipse(64, 11, 4.8, 5.6)], { depth: 2 });
+  c.part(cream, ellipse(57, 26, 14, 13.4), { depth: 4, rim: 2, line: 'rust' });
+  c.part(cherry, [ellipse(66, 41, 3.4, 5.6), ellipse(72, 40, 3, 4.6)], { depth: 1 });
   if (struck) {
-    // The glasses fly, the beak gapes, feathers everywhere.
-    c.part(amber, polygon('67,31 80,40 66,39'), { depth: 1 });
-    c.rows(58, 20, ['oo....', '..ooo.', '....oo', '..ooo.', 'oo....']);
+    // The patch flies, the beak gapes, feathers everywhere.
+    c.part(amber, [polygon('66,23 84,24 67,31'), polygon('66,31 80,40 65,38')], { depth: 1 });
+    c.rows(45, 20, ['oo.....', '..ooo..', '....ooo', '..ooo..', 'oo.....']).rows(60, 20, ['....oo', '..ooo.', 'ooo...', '..ooo.', '....oo']);
+    c.part(slate, [ellipse(66, 4, 4.4), rope('56,6,.8 78,2,.8')], { depth: 1 });
     for (const [x, y] of [
       [26, 30],
       [33, 18],
-      [88, 22],
+      [90, 22],
       [92, 76],
     ] as const)
-      c.part(rust, blob(`${x},${y} ${x + 5},${y - 4} ${x + 8},${y - 2} ${x + 4},${y + 3}`), { depth: 1 });
+      c.part(cream, blob(`${x},${y} ${x + 5},${y - 4} ${x + 8},${y - 2} ${x + 4},${y + 3}`), { depth: 1 });
     return leaning(c.outline('bone'), -12);
   }
-  c.rows(61, 23, ['.ooo', 'oowo', 'oooo', '.oo.']);
+  c.part(amber, polygon('66,25 73,25 85,32 74,34 66,36'), { depth: 3, rim: 2 }).fill(rope('67,31.6,.6 80,31.6,.6'), 'rust');
+  c.fill(rope('44,20,.8 56,17,.9 70,21,.8'), 'ink').part(slate, ellipse(50, 25, 5, 5.4), { depth: 1, line: 'ink' });
+  c.rows(59, 19, ['.oooooo.', 'oooooooo', 'oyyyyyyo', 'oywwooyo', 'oywoooyo', '.oyooyo.', '..oooo..']);
   return c.outline('bone');
 };
 
@@ -409,7 +425,17 @@ const yurvoel = (frame: number, mood: Expression = 'sad') => {
   );
   c.part(sand, pair(32, rope('37,10,.8 44,4,.8 49,6,1.2')), { depth: 0, raw: true });
   const gap = glad ? 13 : frame === 2 ? 2 : 6;
-  c.part(lilac, pair(32, blob(`${32 + gap},28 44,20 56,28 58,44 50,57 ${34 + gap},57`)), { depth: 4, rim: 2 });
+  // Spotted like a lady's, but in the colours of somebody who would rather not be seen.
+  const spots = (cases: Canvas) =>
+    cases.fill(
+      pair(32, ellipse(49, 30, 3, 3.4), ellipse(43, 42, 2.4, 2.8), ellipse(53, 43, 2.6, 3), ellipse(47, 52, 2, 2.2)),
+      'orchid',
+    );
+  c.part(lilac, pair(32, blob(`${32 + gap},28 44,20 56,28 58,44 50,57 ${34 + gap},57`)), {
+    depth: 4,
+    rim: 2,
+    detail: spots,
+  });
   return c.outline('bone');
 };
 

@@ -237,7 +237,11 @@ const terrierHead = (hurt: boolean) => {
   c.part(steel, lathe(12.5, '4,8.4 6,9.4 16,11 19,11.4'), { depth: 4, drop: 1 });
   // The handle goes under his chin.
   c.part(copper, rope('13.6,19,.9 16,30,.9 20,35,.9'), { depth: 0, raw: true, line: false });
-  c.rows(17, 20, hurt ? ['oo...', '..oo.', 'oo...', '.S...', 'SS...', 'SS...'] : ['.ooo.', 'owwoo', 'owooo', 'ooooo', '.ooo.']);
+  c.rows(
+    17,
+    20,
+    hurt ? ['oo...', '..oo.', 'oo...', '.S...', 'SS...', 'SS...'] : ['.ooo.', 'owwoo', 'owooo', 'ooooo', '.ooo.'],
+  );
   // There might be something in the hand.
   if (!hurt) c.part(coral, rope('26,33,1.8 26.4,35.6,1.6'), { depth: 0, line: 'wine' });
   if (hurt) c.rows(23, 30, ['..ooooooo', '.owowowoo', 'oowowowo.', 'oooooooo.']);
@@ -372,18 +376,35 @@ const gyrolla = (sway: number, hurt = false) => {
     top.each((value, x, y) => {
       const ring = y - (x - 23) * 0.1 * sway + ((x - 23) / 13) ** 2;
       if (value === pixel('white')) return ring > 37 && ring < 41 ? pixel('coral') : ring > 44 ? pixel('honey') : value;
-      return value === pixel('mist') ? (ring > 37 && ring < 41 ? pixel('cherry') : ring > 44 ? pixel('amber') : value) : value;
+      return value === pixel('mist')
+        ? ring > 37 && ring < 41
+          ? pixel('cherry')
+          : ring > 44
+            ? pixel('amber')
+            : value
+        : value;
     });
   c.part(white, blob('23,51 9,39 3,30 7,24 39,24 43,30 37,39'), { depth: 6, drop: 3, detail: paint });
   c.part(cobalt, rope(`4,30,2 14,${33 + sway},2.3 32,${33 - sway},2.3 42,30,2`), { depth: 1 });
-  c.fill([11, 19, 27, 35].map(x => box(x, 32, 2, 2)), 'ice');
+  c.fill(
+    [11, 19, 27, 35].map(x => box(x, 32, 2, 2)),
+    'ice',
+  );
   c.part(white, ellipse(23, 17, 14.4, 13.4), { depth: 4, drop: 2, rim: 2 });
   c.part(['ink', 'abyss', 'petrol'], ellipse(23, 18, 11.6, 10), { depth: 3, line: 'fog' });
   c.rows(
     15,
     12,
     hurt
-      ? ['QQ...........QQ', '.QQQ.......QQQ.', '...QQ.....QQ...', '.QQQ.......QQQ.', 'QQ...........QQ', '......qqqq.....', '.....q....q....']
+      ? [
+          'QQ...........QQ',
+          '.QQQ.......QQQ.',
+          '...QQ.....QQ...',
+          '.QQQ.......QQQ.',
+          'QQ...........QQ',
+          '......qqqq.....',
+          '.....q....q....',
+        ]
       : [
           '..QQQ......QQQ.',
           '.QwwQQ....QwwQQ',

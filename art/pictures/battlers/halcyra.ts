@@ -248,26 +248,41 @@ const gallomere = ({ armed = true, struck = false } = {}) => {
     // A blunderbuss, so that nobody has to be aimed at.
     c.part(clay, [rope('40,76,5 52,70,3.6 64,65,3')], { depth: 2, rim: 2, line: 'ink' });
     c.part(steel, rope('62,66,3.6 84,58,3.8 96,54,4.4'), { depth: 3, rim: 2, line: 'ink' });
-    c.part(gold, [rope('94,54.6,4.6 102,51.4,7')], { depth: 2, line: 'bark' }).fill(ellipse(104, 50.4, 2.4, 4.6), 'ink');
+    c.part(gold, [rope('94,54.6,4.6 102,51.4,7')], { depth: 2, line: 'bark' }).fill(
+      ellipse(104, 50.4, 2.4, 4.6),
+      'ink',
+    );
     c.part(gold, rope('72,60,1 74,67,1 68,69,1'), { depth: 0, raw: true });
   }
   c.part(rust, armed ? rope('70,54,5.6 84,64,5 79,64,4') : rope('71,54,5.6 82,68,5 79,80,4.4'), { depth: 3, rim: 2 });
   const [handX, handY] = armed ? [77, 62] : [78, 84];
-  c.part(cream, [0, 1, 2].map(finger => ellipse(handX - 3 + finger * 3, handY + (finger % 2), 2.4, 4)), { depth: 1 });
-  c.part(gold, [ellipse(69, 51, 6, 3.4), ...[0, 1, 2, 3].map(i => box(64 + i * 3, 53, 2, 4))], { depth: 1, line: 'bark' });
-  // Neck feathers over the collar.
   c.part(
     cream,
-    blob('46,28 40,42 36,52 42,50 44,56 50,51 54,57 59,51 65,55 68,48 73,48 70,38 68,28'),
-    { depth: 4, rim: 2 },
+    [0, 1, 2].map(finger => ellipse(handX - 3 + finger * 3, handY + (finger % 2), 2.4, 4)),
+    { depth: 1 },
   );
+  c.part(gold, [ellipse(69, 51, 6, 3.4), ...[0, 1, 2, 3].map(i => box(64 + i * 3, 53, 2, 4))], {
+    depth: 1,
+    line: 'bark',
+  });
+  // Neck feathers over the collar.
+  c.part(cream, blob('46,28 40,42 36,52 42,50 44,56 50,51 54,57 59,51 65,55 68,48 73,48 70,38 68,28'), {
+    depth: 4,
+    rim: 2,
+  });
   c.part(cherry, [ellipse(47, 13, 5, 6), ellipse(55, 8.6, 5.6, 6.6), ellipse(64, 11, 4.8, 5.6)], { depth: 2 });
   c.part(cream, ellipse(57, 26, 14, 13.4), { depth: 4, rim: 2, line: 'rust' });
   c.part(cherry, [ellipse(66, 41, 3.4, 5.6), ellipse(72, 40, 3, 4.6)], { depth: 1 });
   if (struck) {
     // The patch flies, the beak gapes, feathers everywhere.
     c.part(amber, [polygon('66,23 84,24 67,31'), polygon('66,31 80,40 65,38')], { depth: 1 });
-    c.rows(45, 20, ['oo.....', '..ooo..', '....ooo', '..ooo..', 'oo.....']).rows(60, 20, ['....oo', '..ooo.', 'ooo...', '..ooo.', '....oo']);
+    c.rows(45, 20, ['oo.....', '..ooo..', '....ooo', '..ooo..', 'oo.....']).rows(60, 20, [
+      '....oo',
+      '..ooo.',
+      'ooo...',
+      '..ooo.',
+      '....oo',
+    ]);
     c.part(slate, [ellipse(66, 4, 4.4), rope('56,6,.8 78,2,.8')], { depth: 1 });
     for (const [x, y] of [
       [26, 30],
@@ -278,7 +293,10 @@ const gallomere = ({ armed = true, struck = false } = {}) => {
       c.part(cream, blob(`${x},${y} ${x + 5},${y - 4} ${x + 8},${y - 2} ${x + 4},${y + 3}`), { depth: 1 });
     return leaning(c.outline('bone'), -12);
   }
-  c.part(amber, polygon('66,25 73,25 85,32 74,34 66,36'), { depth: 3, rim: 2 }).fill(rope('67,31.6,.6 80,31.6,.6'), 'rust');
+  c.part(amber, polygon('66,25 73,25 85,32 74,34 66,36'), { depth: 3, rim: 2 }).fill(
+    rope('67,31.6,.6 80,31.6,.6'),
+    'rust',
+  );
   c.fill(rope('44,20,.8 56,17,.9 70,21,.8'), 'ink').part(slate, ellipse(50, 25, 5, 5.4), { depth: 1, line: 'ink' });
   c.rows(59, 19, ['.oooooo.', 'oooooooo', 'oyyyyyyo', 'oywwooyo', 'oywoooyo', '.oyooyo.', '..oooo..']);
   return c.outline('bone');
@@ -643,8 +661,8 @@ const drogmel = () => {
   // One fist on the hip, one on the hilt.
   c.part(jade, rope('19,66,5.6 7,77,5 12,92,4.8'), { depth: 3, rim: 2 });
   c.part(gold, rope('6,82,5.4 8.6,88,5.4'), { depth: 2 });
-  c.part(['fog', 'mist', 'white'], polygon('58,60 65,60 66,9 61.6,1 57,9'), { depth: 3, rim: 2 });
-  c.fill(box(61, 10, 1, 46), 'fog');
+  c.part(['fog', 'mist', 'white'], polygon('58,60 65,60 66,13 61.6,5 57,13'), { depth: 3, rim: 2 });
+  c.fill(box(61, 14, 1, 42), 'fog');
   c.part(gold, [box(51, 58, 20, 4), ellipse(61.6, 75, 3)], { depth: 1 }).part(bark, box(60, 62, 4, 11), { depth: 1 });
   c.part(jade, rope('51,67,5.6 62,79,5 62,70,4.8'), { depth: 3, rim: 2 });
   c.part(jade, ellipse(61.6, 67, 6, 5), { depth: 2 }).fill([box(58, 66, 7, 1), box(58, 69, 7, 1)], 'moss');
@@ -664,7 +682,7 @@ const drogmel = () => {
   c.rows(33, 38, ['m..m']);
   c.part(steel, lathe(x, '8,6 12,13 18,17 23,18'), { depth: 4, drop: 2, rim: 2 });
   c.part(gold, rope('17.4,23,1.7 35,25,1.8 52.6,23,1.7'), { depth: 1 });
-  c.part(cherry, blob('33,12 32,4 40,0 52,3 58,12 51,10 46,13 40,10'), { depth: 3 });
+  c.part(cherry, blob('33,14 32,8 40,5 52,7 59,15 51,13 46,16 40,14'), { depth: 3 });
   return c.outline('bone');
 };
 

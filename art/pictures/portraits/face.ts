@@ -107,7 +107,9 @@ function eye(c: Canvas, cx: number, cy: number, side: -1 | 1, features: Features
     else {
       const hasBall = tints.ball !== tints.line;
       const inwards = hasBall ? -side * (features.cross ?? 0.4) + (mood.look ?? 0) : 0;
-      const [across, along] = features.slit ? [0.26, 0.76] : [features.pupil ?? 0.56, features.pupil ?? 0.6];
+      const [across, along] = features.slit
+        ? [features.pupil ?? 0.26, 0.76]
+        : [features.pupil ?? 0.56, features.pupil ?? 0.6];
       const pupil = ellipse(cx + inwards, cy + 0.3, rx * across, ry * along);
       const light = where((x, y) => y > cy + ry * 0.42 && ((x - cx) / (rx - 1)) ** 2 + ((y - cy) / (ry - 1)) ** 2 <= 1);
       if (hasBall && !features.slit) ball.fill(pupil, tints.pupil);
@@ -199,7 +201,8 @@ function wideMouth(c: Canvas, x: number, y: number, half: number, mouth: Mouth, 
   const line = (path: string) => c.fill(rope(path), tints.line);
   if (mouth === 'line') {
     if (talks) bowl(y - 1, 4.4, 2, tints.line).fill(ellipse(x, y + 1, half - 5, 1), tints.tongue);
-    else line(`${x - half},${y},.6 ${x + half},${y},.6`);
+    else
+      line(`${x - half},${y - 1.2},.6 ${x - half + 2.4},${y},.7 ${x + half - 2.4},${y},.7 ${x + half},${y - 1.2},.6`);
   } else if (mouth === 'smile' || mouth === 'open' || mouth === 'grin') {
     const deep = (mouth === 'smile' ? 1.6 + half * 0.34 : 3 + half * 0.5) + more;
     const top = y - deep * 0.4;

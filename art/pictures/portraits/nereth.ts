@@ -1,4 +1,4 @@
-import { blob, Canvas, ellipse, lathe, pair, polygon } from '#art/kit';
+import { blob, Canvas, ellipse, lathe, pair, polygon, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from './face';
 import { droop, type Head, size } from './heads';
@@ -6,40 +6,57 @@ import type { Expression } from './moods';
 
 const { aqua: hair, bone: fur, copper, coral, coral: red, violet, white } = stuff;
 
-/** Snow lynx: one ear notched, the mane tied high and blowing. */
+/** Snow lynx: tufts on the ears, one of them notched, the mane tied high and blowing. */
 export const portrait =
   (flushed: boolean): Head =>
   (mood, talks) => {
     const c = new Canvas(size, size);
     const skin = flushed ? red : fur;
     const sunk = Math.max(-2, droop[mood.air] * 0.6);
-    c.part(hair, blob('31,20 33,10 42,4 53,5 61,13 63,26 60,42 57,30 53,36 51,24 44,17'), { depth: 3 });
-    const ear = `16,32 ${12 - sunk},${10 + sunk} 30,20`;
-    c.part(
+    const strands = (mane: Canvas) =>
+      mane.fill([rope('38,7,.6 50,8,.7 58,19,.7 59,34,.6'), rope('42,13,.6 51,16,.7 54,28,.7 53,38,.6')], 'teal');
+    c.part(hair, blob('31,18 32,7 42,1 54,3 63,14 65,28 61,42 56,52 56,42 50,45 52,31 47,22 39,20'), {
+      depth: 3,
+      rim: 2,
+      detail: strands,
+    });
+    c.part(copper, ellipse(33.4, 14.6, 5.4, 5), { depth: 2 });
+    const [tipX, tipY] = [13 - sunk, 8 + sunk];
+    // The face by itself, so that the mane shows through the notch.
+    const mask = c.blank();
+    mask.part(
       skin,
       [
-        pair(33, polygon(ear)),
-        ellipse(33, 34, 16.6, 14.6),
-        pair(33, polygon('18,32 7.6,43 14,43.6 11.6,50 19,48.6 27,51')),
+        pair(33, polygon(`15,33 ${tipX},${tipY} 29,20`)),
+        ellipse(33, 34, 17, 14.4),
+        pair(33, polygon('17,30 6,39 12,41 8,47 16,47.4 18,52 25,50.4 33,54 33,40')),
       ],
-      { depth: 3, drop: 2 },
+      { depth: 4, drop: 3, rim: 2 },
     );
-    c.part(['salmon', 'blush', 'blush'], pair(33, polygon(`17,26 ${14.4 - sunk},${15 + sunk} 24,21`)), {
+    mask.part(['salmon', 'blush', 'blush'], pair(33, polygon(`17,27 ${tipX + 3},${tipY + 6} 24,21.6`)), {
       depth: 0,
       rim: 0,
       line: false,
     });
-    // The notch: an argument that she won.
-    c.fill(polygon(`${50 + sunk},${13 + sunk} ${57 + sunk},${13 + sunk} ${52 + sunk * 0.5},${20 + sunk * 0.5}`), 0);
-    c.part(white, [ellipse(28.6, 43.6, 5.6, 4.4), ellipse(37.4, 43.6, 5.6, 4.4)], {
+    // An argument that she won.
+    mask.fill(polygon(`${48 + sunk},${9 + sunk} ${57 + sunk},${12 + sunk} ${49 + sunk * 0.5},${16 + sunk * 0.5}`), 0);
+    c.put(mask, 0, 0, 'iron');
+    // Lynxes have brushes on their ears.
+    c.fill(pair(33, rope(`${tipX + 1},${tipY + 2},1.6 ${tipX},${tipY - 3},.9`)), 'iron');
+    // Marks of the mountains, on the brow and behind the eyes.
+    const mark = flushed ? 'cherry' : 'mist';
+    c.fill([rope('33,21,.8 33,25,.7'), pair(33, rope('37,21.6,.8 37.6,24.4,.7'), rope('53,42,.8 57,41,.7'))], mark);
+    c.part(white, [ellipse(28.4, 43.8, 6, 4.8), ellipse(37.6, 43.8, 6, 4.8), ellipse(33, 47, 5, 3)], {
       depth: 1,
       line: false,
     });
-    c.rows(30, 38, ['.mmmm.', 'mmummm', '.mmmm.', '..oo..']);
-    c.rows(24, 42, ['o..', '...', '..o']);
-    c.rows(40, 42, ['..o', '...', 'o..']);
-    const brows = { colour: 'iron', thick: 1, rise: 1.6 } as const;
-    face(c, { y: 33, gap: 9, mouth: { y: 45 }, skin: skin[1], iris: 'aqua', brows, sweat: [54, 30] }, mood, talks);
+    c.rows(29, 37, ['.mmmmmm.', 'mmmuummm', '.mmmmmm.', '...oo...']);
+    c.rows(23, 42, ['o..', '...', '..o']);
+    c.rows(41, 42, ['..o', '...', 'o..']);
+    const brows = { colour: 'iron', thick: 1.2, rise: 1.6 } as const;
+    face(c, { y: 32, gap: 8, mouth: { y: 45 }, skin: skin[1], iris: 'aqua', brows, sweat: [54, 30] }, mood, talks);
+    // A line drawn out from the corner of the eye, as cats have it.
+    if (!mood.eyes) c.fill(pair(33, rope('44.6,30,.8 47.4,28,.7')), 'ink');
     return c.outline('bone');
   };
 

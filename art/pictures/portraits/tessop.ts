@@ -21,33 +21,33 @@ const spots = [
   [33, 24.5, 2],
   [30.5, 30, 1.6],
   [35.8, 32, 1.6],
-  [14.5, 36.5, 2.2],
-  [19, 41, 1.6],
-  [51.5, 36.5, 2.2],
-  [47, 41, 1.6],
+  [13, 37.6, 2.2],
+  [17, 41.6, 1.6],
+  [53, 37.6, 2.2],
+  [49, 41.6, 1.6],
 ] as const;
 
 export const head: Head = (mood, talks) => {
   const c = new Canvas(size, size);
   const bulge = mood.eyes === 'wide' ? 1 : 0;
-  // Broad behind the eyes, and from there to the nostrils as flat as a shovel.
+  // Eyes like two lamps on a shovel: all she has seen is in them before it is in her head.
   c.part(
     jade,
     [
-      blob('9,30 13,20 24,16 42,16 53,20 57,30 53,39 47,47 40,53 26,53 19,47 13,39'),
-      ellipse(19, 25 - bulge, 9.6, 9.4),
-      ellipse(47, 25 - bulge, 9.6, 9.4),
+      blob('8,33 12,24 24,20 42,20 54,24 58,33 55,42 48,49 40,53.4 26,53.4 18,49 11,42'),
+      ellipse(18.6, 24 - bulge, 10.6, 11),
+      ellipse(47.4, 24 - bulge, 10.6, 11),
     ],
-    { depth: 4, drop: 3 },
+    { depth: 4, drop: 3, rim: 2 },
   );
-  c.part(mint, ellipse(33, 50.4, 11, 2.6), { line: false });
+  c.part(mint, blob('19,47 26,49.4 40,49.4 47,47 41,52.6 25,52.6'), { depth: 1, line: false });
   c.rows(29, 38, ['gg....gg']);
   for (const [x, y, rx] of spots) c.fill(ellipse(x, y, rx, rx * 0.8), 'amber');
   const brows = { colour: 'pine', thick: 1.1, inner: 1, rise: 2 } as const;
-  const eyes = { rx: 6.6, ry: 7, slit: true, cross: 0.6, ball: 'honey', iris: 'amber' } as const;
+  const eyes = { rx: 7.4, ry: 7.8, slit: true, pupil: 0.42, cross: 0.6, ball: 'honey', iris: 'amber' } as const;
   face(
     c,
-    { y: 26, gap: 13, ...eyes, skin: 'jade', brows, mouth: { y: 45, half: 11 }, blushIn: 1, sweat: [59, 9] },
+    { y: 25, gap: 13, ...eyes, skin: 'jade', brows, mouth: { y: 45, half: 11 }, blushIn: 1, sweat: [59, 9] },
     mood,
     talks,
   );

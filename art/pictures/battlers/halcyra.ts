@@ -189,38 +189,56 @@ const clerkFaces: readonly Expression[] = [
 ];
 const snelliwick = (frame: number) => {
   const c = new Canvas(64, 92);
-  c.part(sand, rope('42,78,4 54,80,3.6 60,70,2.4'));
-  c.part(slate, pair(32, rope('37,72,4.6 37,84,4'), ellipse(39, 88, 6, 2.8)));
-  c.part(cherry, lathe(32, '42,9 48,13 62,13 76,13'), { depth: 4 });
-  c.part(white, lathe(32, '50,8 62,9 75,10'), { depth: 2, line: 'wine' });
+  const x = 32;
+  c.part(sand, rope('42,78,4.4 54,81,4.4 61,72,3.6 59,62,2'), { depth: 2, rim: 2 });
+  c.fill(rope('60.6,69,2.6 59,62,1.8'), 'bark');
+  c.part(slate, pair(x, rope('37,72,4.8 37,84,4.2'), ellipse(39.4, 88, 6.4, 3)), { depth: 2 });
+  c.part(cherry, lathe(x, '42,9 48,13.6 62,13 77,14'), { depth: 4, rim: 2 });
+  const stripes = (bib: Canvas) => bib.weave('white', 'blush', (px, y) => px % 5 === 0 && y > 52);
+  c.part(white, [lathe(x, '49,8 56,9 77,11'), box(x - 8, 46, 3, 6), box(x + 5, 46, 3, 6)], {
+    depth: 2,
+    line: 'wine',
+    detail: stripes,
+  });
+  // A name on the left, what he sells in the middle, and not a crumb on either.
+  c.rows(x - 6, 61, ['..aaaaaaaa..', '.aaykaykaaa.', 'LLlLLLlLLLlL', 'rrrrrrrrrrrr', '.aaaaaaaaaa.']);
+  c.part(gold, box(x + 3, 52, 6, 3), { depth: 0, line: 'wine' });
   c.part(
     sand,
     frame % 3 === 1
-      ? [rope('20,50,3.4 9,46,3 7,36,3'), rope('44,50,3.4 54,56,3 50,64,3')]
-      : [rope('20,50,3.4 11,57,3 16,66,3'), rope('44,50,3.4 53,57,3 48,66,3')],
+      ? [rope('20,50,4 9,46,3.6 7,36,3.4'), rope('44,50,4 54,57,3.6 49,66,3.4')]
+      : [rope('20,50,4 10,57,3.6 15,66,3.4'), rope('44,50,4 54,57,3.6 49,66,3.4')],
+    { depth: 2, rim: 2 },
   );
-  c.part(bark, pair(32, ellipse(45, 16, 4.4, 4.6)));
-  c.part(sand, [ellipse(32, 25, 15, 13), ellipse(32, 33, 11, 8)], { depth: 3 });
-  c.part(bark, [ellipse(25, 23, 6.6, 5.4), ellipse(39, 23, 6.6, 5.4)], { depth: 0, line: false });
-  c.rows(29, 28, ['.mmmm.', '..mm..']);
+  c.part(cherry, pair(x, rope('45,47,4.6 49,51,4.6')), { depth: 2 });
+  c.part(bark, pair(x, ellipse(46, 15, 4.8, 5)), { depth: 1 }).fill(pair(x, ellipse(46, 15.4, 2, 2.4)), 'salmon');
+  c.part(sand, [ellipse(x, 25, 16, 13.4), ellipse(x, 33, 12, 8.4)], { depth: 3, rim: 2 });
+  // The mask of a ferret makes him look guilty, whatever he does.
+  c.part(bark, pair(x, blob('32,20 40,16 48,20 47,28 39,30 33,26')), { depth: 0, line: false });
+  c.part(cream, [ellipse(28.4, 33, 5.6, 4.6), ellipse(35.6, 33, 5.6, 4.6), ellipse(x, 37, 5, 3)], {
+    depth: 1,
+    line: false,
+  });
+  c.rows(29, 28, ['.oooo.', 'omoooo', '.oooo.']);
   face(
     c,
     {
-      x: 32,
+      x,
       y: 23,
-      gap: 6,
+      gap: 5,
       skin: 'bark',
       ball: 'white',
       iris: 'ice',
-      rx: 4.4,
-      ry: 4.4,
-      brows: { colour: 'bark', thick: 0.9, rise: -1 },
-      mouth: { y: 34 },
+      rx: 4.8,
+      ry: 4.8,
+      brows: { colour: 'bark', thick: 1, rise: -0.6 },
+      mouth: { y: 35 },
     },
     moodOf(clerkFaces[frame]!),
   );
-  c.part(white, polygon('16,13 19,2 45,2 48,13'), { depth: 2 });
-  c.rows(25, 4, ['.yyyyyyyyyyy.', 'yyyyyyyyyyyyy', 'lLlLlLlLlLlLl', 'rrrrrrrrrrrrr', '.yyyyyyyyyyy.']);
+  c.part(white, polygon('15,14 18,2 46,2 49,14'), { depth: 3, drop: 1 });
+  c.rows(25, 3, ['..yyyyyyyyy..', '.yykyykyykyy.', 'lLlLlLlLlLlLl', 'rrrrrrrrrrrrr', '.yyyyyyyyyyy.']);
+  c.part(cherry, rope('15,13.4,1.5 32,14.4,1.5 49,13.4,1.5'), { depth: 1 });
   return c.outline('bone');
 };
 

@@ -214,6 +214,12 @@ function head(c: Canvas, expression: Expression, talks = false) {
     line: false,
   });
   c.fill(polygon(`${axis + 15},7 ${axis + 10.6},9.4 ${axis + 15},12`), 0);
+  // The marks of a lynx: dark tips on the ears, and bars on the brow.
+  c.fill(pair(axis, rope(`${axis - 13.6},3.6,1.3 ${axis - 12.8},6,.8`)), 'iron');
+  c.fill(
+    [rope(`${axis},10.6,.7 ${axis},13.6,.6`), pair(axis, rope(`${axis - 3.4},11.2,.6 ${axis - 3},13,.6`))],
+    'mist',
+  );
   c.part(white, [ellipse(axis - 3, 27, 4, 3), ellipse(axis + 3, 27, 4, 3)], { depth: 1, line: false });
   c.rows(axis - 2, 23, ['mmmm', '.mm.']);
   const brows = { colour: 'iron', thick: 0.8, rise: 1.2 } as const;
@@ -488,6 +494,16 @@ const shirt = (c: Canvas, top: number, bottom: number) =>
       drop: 2,
     })
     .fill(rope(`${axis - 7},${bottom - 6},.6 ${axis - 2},${bottom - 4.6},.6`), 'cherry')
+    .rows(axis - 5, top + 9, [
+      '....yy....',
+      '....yy....',
+      'yyyyyyyyyy',
+      '.yyyyyyyy.',
+      '..yyyyyy..',
+      '..yyyyyy..',
+      '.yyy..yyy.',
+      '.y......y.',
+    ])
     .part(fur, lathe(axis, `${top - 2},5 ${top + 3},6 ${top + 6},2`), { depth: 1, line: 'cherry' });
 const dateArm = (c: Canvas, swing: number) => {
   c.part(fur, rope(`${axis - 13},45,3.8 ${axis - 26},${48 + swing},3.4 ${axis - 27},${36 + swing},3.2`), {

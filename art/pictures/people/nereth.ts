@@ -3,7 +3,7 @@ import { blob, box, Canvas, ellipse, lathe, type Points, pair, points, polygon, 
 import { stuff } from '../materials';
 import { gait, type Pose } from './pose';
 
-const { aqua: hair, bone: fur, cobalt, copper, coral, ice, steel, violet, white } = stuff;
+const { aqua: hair, bone: fur, clay, cobalt, copper, coral, ice, steel, violet, white } = stuff;
 
 /** Arms and legs for scenes, seen from the front: from shoulder to fist, from hip to ankle. */
 export interface Stance {
@@ -79,20 +79,32 @@ export function legs(c: Canvas, pose: Pose, stance: Stance) {
     return;
   }
   c.part(cloth, [rope(`19,38,2.6 18.5,${49 - left},2.2`), rope(`27,38,2.6 27.5,${49 - right},2.2`)]);
-  c.part(shoe, rope(`18.5,${47 - left},2.4 18,${50.6 - left},2.4 16.4,${51 - left},2.2`), { depth: 1 });
-  c.part(shoe, rope(`27.5,${47 - right},2.4 28,${50.6 - right},2.4 29.4,${51 - right},2.2`), { depth: 1 });
+  // Boots reach up to the knee, running shoes leave the turn-ups free.
+  const top = date ? 49.4 : 47;
+  c.part(shoe, rope(`18.5,${top - left},2.4 18,${50.6 - left},2.4 16.4,${51 - left},2.2`), { depth: 1 });
+  c.part(shoe, rope(`27.5,${top - right},2.4 28,${50.6 - right},2.4 29.4,${51 - right},2.2`), { depth: 1 });
+  if (date)
+    c.fill([box(16, 45 - left, 5, 1), box(25, 45 - right, 5, 1)], 'sky').fill(
+      [box(14, 50 - left, 3, 1), box(29, 50 - right, 3, 1)],
+      'coral',
+    );
 }
 
 export function trunk(c: Canvas, pose: Pose, stance: Stance) {
   const date = pose.traits.has('Date');
   const aside = pose.facing === 'left';
   const { stride } = gait(pose);
-  if (date)
-    c.part(coral, lathe(23, aside ? '23,4 26,5.4 30,5.4 36,4.4 38,5' : '23,4 26,6.2 30,6.4 36,5.6 38,6'), {
-      depth: 3,
+  if (date) {
+    c.part(coral, lathe(23, aside ? '23,4 26,5.4 30,5.4 36,4.4 38,5' : '23,4 26,6.2 30,6.4 35,4.8 38,5.6'), {
+      depth: 2,
       drop: 1,
     });
-  else {
+    // Her oldest shirt, from a race that she won, and a belt that holds more than trousers.
+    if (pose.facing === 'down')
+      c.rows(20, 24, ['n....n', 'nn..nn', '.nnnn.', '......', '..yy..', 'yyyyyy', '.yyyy.', '.y..y.']);
+    c.part(clay, box(aside ? 18.4 : 17.6, 36, aside ? 9 : 11, 2), { depth: 1 });
+    if (pose.facing === 'down') c.rows(22, 36, ['yy', 'ya']);
+  } else {
     c.part(
       violet,
       lathe(23, aside ? '23,4 26,5.6 30,5.6 34,4.2 37,5.4 40,5.8' : '23,4 26,6.6 30,6.8 34,4.8 37,6.4 40,7'),

@@ -300,30 +300,45 @@ const behindBloxen = (tail: Canvas) => {
 
 // ---- Quavra stands in the horn of her agent; whoever looks at her sees hair, and one eye that looks back.
 
+/** A crab with a horn and a contract. He has read it; nobody else has. */
 const agent = (alone: boolean) => {
   const c = new Canvas(84, 52);
-  c.part(cherry, [rope('18,32,4 8,26,3.6 6,16,4'), rope('66,32,4 76,26,3.6 78,16,4')]);
-  c.part(cherry, pair(42, rope('77,18,3.6 80,13,2.6 79,8.6,1.4'), rope('76,18,3 73,13,2 74.6,9.4,1.2')), { depth: 1 });
+  c.part(cream, polygon('65,1 77,2 76,17 64,16'), { depth: 1, line: 'clay' });
+  c.rows(66, 4, [
+    'bbbbbbbb.',
+    '.........',
+    'bbbbb.bb.',
+    '.........',
+    'bbbbbbb..',
+    '.........',
+    '....cc...',
+    'bbb.cc...',
+  ]);
+  c.part(cherry, [rope('18,32,4.4 8,26,4 6,16,4.4'), rope('66,32,4.4 77,27,4 78,18,4.4')], { depth: 2, rim: 2 });
+  c.part(cherry, pair(42, rope('77,18,3.6 80,13,2.8 79,8,1.4'), rope('76,18,3 73,13,2.2 74.6,9,1.2')), { depth: 1 });
   for (const foot of [-22, -13, 13, 22])
-    c.part(cherry, rope(`${42 + foot * 0.7},40,2.4 ${42 + foot * 1.2},50,1.8`), { depth: 1 });
-  c.part(cherry, ellipse(42, 34, 27, 14), { depth: 5, drop: 3 });
-  c.part(gold, [ellipse(42, 7, 18, 5.4), lathe(42, '8,16 14,9 25,5')], { depth: 3 });
+    c.part(cherry, rope(`${42 + foot * 0.7},40,2.6 ${42 + foot * 1.2},50,1.8`), { depth: 1 });
+  const freckles = (shell: Canvas) =>
+    shell.fill(pair(42, ellipse(60, 27, 2.2, 1.6), ellipse(64.6, 32, 1.5, 1.2), ellipse(56, 24.4, 1.3, 1)), 'coral');
+  c.part(cherry, ellipse(42, 34, 28, 14.6), { depth: 5, drop: 4, rim: 3, detail: freckles });
+  c.part(gold, [ellipse(42, 7, 18.6, 5.6), lathe(42, '8,16 14,9 25,5.4')], { depth: 3, rim: 2 });
   c.part(plum, ellipse(42, 6.8, 14, 3.6), { depth: 0, line: 'copper' });
   face(
     c,
     {
       x: 42,
       y: 33,
-      gap: 9,
-      skin: 'cherry',
-      ball: 'cream',
+      gap: 7,
+      skin: 'wine',
       iris: 'honey',
-      brows: { colour: 'wine', thick: 1, rise: 1 },
+      brows: { colour: 'wine', thick: 1.3, rise: 1 },
       mouth: { y: 42 },
     },
-    moodOf(alone ? 'cry' : ['sly', { mouth: 'smirk' }]),
+    moodOf(alone ? 'cry' : ['sly', { mouth: 'smirk', lids: [0.2, 0.26] }]),
   );
-  return c.outline('bone');
+  // A bow tie, where a crab has no neck.
+  c.part(['ink', 'slate', 'iron'], [polygon('35,46 42,48.6 35,51.6'), polygon('49,46 42,48.6 49,51.6')], { depth: 1 });
+  return c.set(41, 48, 'honey').set(42, 48, 'honey').outline('bone');
 };
 
 type Singer = 'back' | 'front' | 'wave' | 'hurt';

@@ -249,9 +249,9 @@ const gallomere = ({ armed = true, struck = false } = {}) => {
     depth: 1,
   });
   for (const [feather, ramp] of [
-    ['40,64,4 31,44,4.8 20,36,3.8 9,43,1.4', teal],
-    ['40,68,4 26,55,4.8 14,52,3.6 6,62,1.4', jade],
-    ['40,74,4 26,67,4.6 15,68,3.4 9,79,1.4', teal],
+    ['40,64,4 32,45,4.8 22,37,3.8 13,44,1.4', teal],
+    ['40,68,4 27,55,4.8 17,53,3.6 11,63,1.4', jade],
+    ['40,74,4 27,67,4.6 18,68,3.4 12,79,1.4', teal],
   ] as const)
     c.part(ramp, rope(feather), { depth: 3, rim: 2 });
   // An old greatcoat, buttoned up to the last button.

@@ -210,14 +210,24 @@ const porcelain = (expression: Expression, armoured = false) => {
 
 const neoBody = (frame: number) => {
   const c = new Canvas(72, 84);
-  c.part(steel, lathe(36, '38,12 50,13 64,8 72,10 80,11'), { depth: 3 });
-  c.part(bone, lathe(36, '36,12 42,17 52,16 62,10 66,5'), { depth: 5, drop: 2, rim: 2 });
-  c.part(bone, pair(36, ellipse(55, 45, 9, 7), polygon('58,40 71,26 63,47')), { depth: 3 });
-  c.part(gold, lathe(36, '68,9 73,12 80,10'), { depth: 3 });
-  ruff(c, 36, 35);
-  if (frame) c.part(plum, box(36 - frame * 1.5, 49, frame * 3, 14), { depth: 1, line: 'iron' });
+  const x = 36;
+  c.part(steel, lathe(x, '38,12 50,13 64,8 72,10 80,11'), { depth: 3 });
+  // Plates hang from the belt like the petals of a bell.
+  c.part(bone, pair(x, polygon('45,70 52,72 54,83 47,82')), { depth: 2, rim: 2, line: 'iron' });
+  c.part(bone, pair(x, polygon('36,70 46,70 48,82 41,84 36,81')), { depth: 2, rim: 2, line: 'iron' });
+  c.part(bone, lathe(x, '36,12 42,17.4 52,16 62,10 66,6'), { depth: 5, drop: 2, rim: 2 });
+  // Ribs on either side of the door.
+  c.fill(pair(x, rope('45,55,.7 50,53,.7'), rope('44,59,.7 48,57.6,.7'), rope('43,63,.7 46,62,.7')), 'fog');
+  c.part(bone, pair(x, ellipse(55, 45, 9.4, 7.4), polygon('57,40 71,25 64,47')), { depth: 3, rim: 2 });
+  c.part(gold, pair(x, rope('47,50,1.2 55,52,1.3 63,49,1.2')), { depth: 1 });
+  c.part(gold, rope('26,69,2 36,71,2.3 46,69,2'), { depth: 1 }).part(rose, ellipse(x, 71, 3), {
+    depth: 1,
+    line: 'rust',
+  });
+  ruff(c, x, 35);
+  if (frame) c.part(plum, box(x - frame * 1.5, 49, frame * 3, 14), { depth: 1, line: 'iron' });
   else
-    c.part(gold, polygon('36,48 42,56 36,64 30,56'), { depth: 2 }).rows(33, 54, ['.R.R.', 'RRRRR', '.RRR.', '..R..']);
+    c.part(gold, polygon('36,47 43,56 36,65 29,56'), { depth: 2 }).rows(33, 54, ['.R.R.', 'RRRRR', '.RRR.', '..R..']);
   return c.outline('bone');
 };
 const neoWing = () => {

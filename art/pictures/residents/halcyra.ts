@@ -400,7 +400,12 @@ const log: Draw = (c, { talks }) => {
 // ---- Royal guards in the overworld: pepper pots that walk in pairs.
 
 type Beast = 'bug' | 'cat' | 'dragon' | 'rabbit';
-const metals: Readonly<Record<Beast, Ramp>> = { bug: iron, cat: steel, dragon: jade, rabbit: bone };
+const metals: Readonly<Record<Beast, Ramp>> = {
+  bug: ['abyss', 'petrol', 'teal'],
+  cat: steel,
+  dragon: jade,
+  rabbit: bone,
+};
 
 /** What tells the four apart from every side: ears, horns or feelers behind the helmet. */
 const crests: Readonly<Record<Beast, (c: Canvas, aside: boolean) => Canvas>> = {
@@ -416,7 +421,9 @@ const crests: Readonly<Record<Beast, (c: Canvas, aside: boolean) => Canvas>> = {
   cat: (c, aside) =>
     aside
       ? c.part(steel, polygon('12,15 16,5 20,13'), { depth: 1 }).part(steel, polygon('17,15 25,3 27,16'), { depth: 1 })
-      : c.part(steel, pair(18.5, polygon('20,13 28,3 28,17')), { depth: 1 }),
+      : c
+          .part(steel, pair(18.5, polygon('20,13 28,3 28,17')), { depth: 1 })
+          .fill(pair(18.5, polygon('23,12 27,7 27,14')), 'rose'),
   dragon: (c, aside) =>
     aside
       ? c
@@ -448,11 +455,17 @@ const guard = (beast: Beast, aside: boolean) => (step: number) => {
   const body = c
     .blank()
     .part(metal, lathe(18.5, aside ? '17,7 22,9 31,7' : '17,10 22,13 28,12 32,8'), { depth: 3 })
+    .fill(rope(aside ? '12.4,29.4,.8 24.6,29.4,.8' : '8.4,28.6,.8 18.5,30.6,.8 28.6,28.6,.8'), 'honey')
     .part(cherry, polygon(aside ? '11,22 16,22 14,31' : '14,22 23,22 18.5,31'), { depth: 1 });
   body.part(metal, aside ? ellipse(19, 25, 3.4) : pair(18.5, ellipse(31, 25, 3.6, 4)), { depth: 1 });
   body.part(metal, lathe(18.5, '4,3 6,6.6 10,8.4 19,8.4'), { depth: 2 });
+  body.fill(rope('11,18.6,.7 18.5,19.2,.7 26,18.6,.7'), 'honey');
   body.rows(14, 7, ['o...o...o', '..o...o..']);
-  body.rows(aside ? 10 : 11, 12, aside ? ['ooooooo', 'oqqoooo'] : ['ooooooooooooooo', 'ooqqoooooooqqoo']);
+  body.rows(
+    aside ? 10 : 11,
+    12,
+    aside ? ['ooooooo', 'oQQoooo', 'oqqqooo'] : ['ooooooooooooooo', 'ooQQoooooooQQoo', 'ooqqqoooooqqqoo'],
+  );
   if (beast === 'dragon')
     body
       .part(metal, ellipse(aside ? 9 : 18.5, 17, aside ? 5 : 6.4, 3), { depth: 1 })

@@ -231,7 +231,7 @@ function yurvo(gesture: number, mood: Expression = ['side', { mouth: 'smile' }])
   });
   c.part(copper, lathe(x, '24,7 32,10 40,10 47,6'), { depth: 3 });
   c.part(white, lathe(x, '25,4 32,5 40,3.4'), { depth: 1, line: 'rust' });
-  c.rows(30, 26, ['C..C', 'CccC', 'C..C', '....', '.oo.', '....', '.oo.', '....', '.oo.']);
+  c.rows(29, 29, ['CC..CC', 'CCccCC', 'CC..CC', '......', '..oo..', '......', '..oo..']);
   const hands = [
     ['21,31,1.5 13,34,1.4 10,29,1.5', '43,31,1.5 51,34,1.4 54,38,1.5'],
     ['21,31,1.5 12,28,1.4 9,20,1.5', '43,31,1.5 52,28,1.4 55,20,1.5'],
@@ -239,24 +239,26 @@ function yurvo(gesture: number, mood: Expression = ['side', { mouth: 'smile' }])
   ][gesture]!;
   for (const hand of hands) c.part(rust, rope(hand), { depth: 1 });
   c.part(white, [ellipse(...tip(hands[0]!), 2), ellipse(...tip(hands[1]!), 2)], { depth: 1 });
-  c.part(copper, ellipse(x + back, 17, 11, 8.6), { depth: 3, drop: 2 });
-  c.part(clay, lathe(x + back, '3,3 6,8 10,11.4 12,11'), { depth: 3 });
-  c.part(rust, rope(`${x + back},4,1 ${x + back + 2},2.2,1.1`), { depth: 0 });
-  c.weave('clay', 'bark', (px, py) => (px + py) % 4 === 0 && py < 13 && py > 4);
-  c.part(rust, pair(x, rope('40,11,.7 47,8,.7 51,11,1')), { depth: 0, raw: true });
+  c.part(copper, ellipse(x + back, 18, 13.6, 10), { depth: 3, drop: 2, rim: 2 });
+  const shingles = (cap: Canvas) =>
+    cap.each((value, px, y) => {
+      const row = Math.floor(y / 3);
+      return (px + row * 2) % 5 === 0 || y % 3 === 2 ? mix(value, 'bark', 0.5) : value;
+    });
+  c.part(clay, lathe(x + back, '2,3 5,9 9,13 13,14.4'), { depth: 3, rim: 2, line: 'bark', detail: shingles });
+  c.part(rust, rope(`${x + back},3,1.2 ${x + back + 3},1.4,1.1`), { depth: 0 });
+  c.part(rust, pair(x, rope('44,12,.8 50,8,.8 54,11,1.2')), { depth: 0, raw: true });
   face(
     c,
     {
       x: x + back,
-      y: 17.6,
-      gap: 3,
-      rx: 3.6,
-      ry: 3.8,
+      y: 18.6,
+      gap: 4,
       skin: 'copper',
-      ball: 'cream',
       iris: 'honey',
       brows: false,
-      mouth: { y: 23, half: 3 },
+      mouth: { y: 24.4, half: 3 },
+      blushIn: 1,
     },
     moodOf(mood),
   );

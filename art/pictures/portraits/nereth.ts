@@ -20,7 +20,7 @@ export const portrait =
       rim: 2,
       detail: strands,
     });
-    c.part(copper, ellipse(33.4, 14.6, 5.4, 5), { depth: 2 });
+    c.part(copper, rope('40.6,2.4,2 42.4,10,2.1 41.4,18,2'), { depth: 1 });
     const [tipX, tipY] = [13 - sunk, 8 + sunk];
     // The face by itself, so that the mane shows through the notch.
     const mask = c.blank();

@@ -37,9 +37,9 @@ const jar = ['.rr.', 'iyyi', 'yyky', 'ayya', '.aa.'];
 function face(c: Canvas, { talks, traits }: Pose) {
   const low = traits.has('Sad') || traits.has('Mad');
   c.rows(7, 12, [
-    low ? '.ii.....ii.' : '.wo.....wo.',
-    '.oo.....oo.',
-    '.oo.....oo.',
+    low ? '.ii..n..ii.' : '.wo..n..wo.',
+    '.oo..n..oo.',
+    '.oo.nnn.oo.',
     '...nooon...',
     low ? '...nnonn...' : 'uu.nnonn.uu',
     talks ? '...noCon...' : traits.has('Sad') ? '...inini...' : '...innni...',

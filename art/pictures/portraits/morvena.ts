@@ -22,6 +22,14 @@ export const head: Head = (mood, talks) => {
     drop: 3,
     line: 'iron',
   });
+  // The fur is paler down her nose and over the cheeks, where it has been stroked most.
+  const soft: Ramp = ['mist', 'bone', 'bone'];
+  c.part(soft, [polygon('30.6,20 35.4,20 35,31 39,41 27,41 31,31'), pair(33, ellipse(19, 42.8, 4.4, 2.4))], {
+    depth: 1,
+    rim: 0,
+    line: false,
+  });
+  c.fill(pair(33, rope('15,46,.6 19,47.6,.6'), rope('20,50,.6 24,49.6,.6')), 'fog');
   for (const path of [horn, hornLeft])
     c.part(sand, rope(path), { line: 'bark', detail: part => part.rings(path, 5, 'clay') });
   c.part(bone, ellipse(33, 45, 8.6, 6), { drop: 2, line: false });

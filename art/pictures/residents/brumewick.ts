@@ -153,15 +153,24 @@ const hare: Draw = (c, { talks }) => {
   gaze(c, 11, 11, talks, { gap: 4 }).rows(10, 14, ['mm']);
 };
 const wolf: Draw = (c, { talks }) => {
-  c.part(sky, rope('21,30,2 25.4,31,2.8 27,26,2.4 26.8,21,1.2'), { depth: 2 }).fill(ellipse(27, 22, 1.4), 'white');
-  c.part(sky, [rope('11,28,2.2 11,38,2'), rope('20,28,2.2 20,38,2')], { depth: 1 });
+  c.part(sky, rope('21,31,2 26,31,3 28,25,2.6 27,19,1.2'), { depth: 2 }).fill(ellipse(27.4, 21, 1.8), 'white');
+  c.part(sky, [rope('11,28,2.4 11,38,2.2'), rope('20,28,2.4 20,38,2.2')], { depth: 1 });
+  c.fill([box(9, 37, 4, 3), box(18, 37, 4, 3)], 'white');
   c.part(sky, lathe(15.5, '14,6 20,9 30,8'), { depth: 3 });
-  c.part(sky, [polygon('8,9 8,1 14,6'), polygon('23,9 23,1 17,6'), ellipse(15.5, 10, 7.6, 6.4)], { depth: 2 });
-  c.part(white, ellipse(15.5, 13, 4, 2.8), { depth: 0 });
-  gaze(c, 15.5, 8, talks, { gap: 5, look: 'tired' })
-    .part(ice, box(6, 18, 19, 12), { depth: 3 })
-    .rows(9, 20, ['w..w', 'w...', '....w'])
-    .part(sky, [ellipse(7, 26, 2.4), ellipse(24, 26, 2.4)], { depth: 1 });
+  c.part(
+    sky,
+    [polygon('7.6,10 7,0 14,6'), polygon('23.4,10 24,0 17,6'), ellipse(15.5, 10, 8, 6.4), pair(15.5, polygon('22,9 26,14 21,15'))],
+    { depth: 2 },
+  );
+  c.fill([polygon('9,7 8.4,2.6 11.6,6'), polygon('22,7 22.6,2.6 19.4,6')], 'navy');
+  c.part(white, [ellipse(15.5, 13, 4.6, 3), ellipse(12, 12, 3, 2), ellipse(19, 12, 3, 2)], { depth: 0 });
+  gaze(c, 15.5, 8, talks, { gap: 5 });
+  // A scarf, knitted by whoever sits farthest from the door; the ice is for the rest.
+  c.part(cherry, [rope('9.4,17,1.7 15.5,18.6,1.8 21.6,17,1.7')], { depth: 1 });
+  c.part(ice, box(5, 20, 21, 12), { depth: 3, line: 'cobalt' })
+    .fill([box(5, 20, 21, 2)], 'white')
+    .rows(8, 23, ['w..w....', 'w.......', '......S.', '.....S..', '....S..w'])
+    .part(sky, [ellipse(6, 28, 2.6), ellipse(25, 28, 2.6)], { depth: 1 });
 };
 /** He burns down a little every night, and is poured anew in spring. */
 const innkeeper: Draw = (c, { frame, talks }) => {

@@ -279,13 +279,15 @@ const skater: Draw = (c, { frame, talks }) => {
   if (talks) c.rows(4, 9, ['aaaa']);
 };
 const toad: Draw = (c, { talks }) => {
-  c.part(moss, [ellipse(7, 26, 4, 2), ellipse(19, 26, 4, 2)], { depth: 1 });
-  c.part(moss, lathe(13, '10,7 16,9.6 26,9'), { depth: 3 });
-  c.part(cream, ellipse(13, 21, 6, 4.6), { depth: 0, line: 'pine' });
-  c.part(moss, [ellipse(13, 9, 9, 5.6), pair(13, ellipse(18.4, 5, 3.2))], { depth: 2 });
-  c.rows(6, 4, ['wo.........ow', 'oo.........oo']);
+  c.part(leaf, [ellipse(7, 26, 4.4, 2.2), ellipse(19, 26, 4.4, 2.2)], { depth: 1 });
+  c.part(leaf, lathe(13, '10,7 16,10 26,9'), { depth: 3 });
+  c.part(cream, ellipse(13, 21, 6, 4.6), { depth: 1, line: 'moss' });
+  // He has had the same tie, and the same drink, for as long as there has been a bar.
+  c.part(cherry, [polygon('10,15.6 16,15.6 13,17.6'), polygon('13,16 15,21 13,24 11,21')], { depth: 1 });
+  c.part(leaf, [ellipse(13, 9.4, 9.6, 5.8), pair(13, ellipse(18.4, 5, 3.6))], { depth: 2 });
+  c.rows(6, 3, ['wo..........ow', 'oo..........oo', 'oo..........oo']);
   c.rows(7, 10, talks ? ['oooooooooooo', '.oCCCCCCCCo.', '..oooooooo..'] : ['o..........o', '.oooooooooo.']);
-  c.rows(8, 15, ['G...', '..G.']);
+  c.rows(20, 17, ['.www..', 'wwwww.', 'yyyyyy', 'ayyy.y', 'ayyyyy', 'aaaa..'], { line: 'rust' });
 };
 const telephone: Draw = (c, { frame, talks }) => {
   const ring = talks ? (frame % 4 === 1 ? 1 : -1) : 0;

@@ -159,7 +159,12 @@ const wolf: Draw = (c, { talks }) => {
   c.part(sky, lathe(15.5, '14,6 20,9 30,8'), { depth: 3 });
   c.part(
     sky,
-    [polygon('7.6,10 7,0 14,6'), polygon('23.4,10 24,0 17,6'), ellipse(15.5, 10, 8, 6.4), pair(15.5, polygon('22,9 26,14 21,15'))],
+    [
+      polygon('7.6,10 7,0 14,6'),
+      polygon('23.4,10 24,0 17,6'),
+      ellipse(15.5, 10, 8, 6.4),
+      pair(15.5, polygon('22,9 26,14 21,15')),
+    ],
     { depth: 2 },
   );
   c.fill([polygon('9,7 8.4,2.6 11.6,6'), polygon('22,7 22.6,2.6 19.4,6')], 'navy');

@@ -6,6 +6,7 @@ const {
   amber,
   bark,
   cherry,
+  clay,
   copper,
   cream,
   gold,
@@ -208,12 +209,11 @@ const tibbra: Draw = (c, { frame, talks, back }) => {
     c.part(cream, lathe(17, '22,2.4 30,3.4'), { depth: 0, line: 'violet' });
   }
   c.part(bark, ellipse(17, 11.6 + y, 7.8, 7), { depth: 2 });
-  // Two buns, rolled like pastries, and out of each looks a pin.
+  // Two buns, rolled like pastries and iced.
   for (const side of [-1, 1]) {
     const x = 17 + side * 7;
-    c.fill(rope(`${x},${4.5 + y},.6 ${x + side * 5},${1 + y},.6`), 'honey');
-    c.part(bark, ellipse(x, 4.5 + y, 3.4), { depth: 0, line: 'ink' });
-    c.fill(ellipse(x, 4.5 + y, 2.2), 'clay').fill(ellipse(x, 4.5 + y, 1), 'bark');
+    c.part(clay, ellipse(x, 5 + y, 3.6), { depth: 1, line: 'ink' });
+    c.rows(x - 3, 3 + y, ['.kkk.', 'k...k', 'k.k.k', '..kk.']).rows(x - 1, 1 + y, ['cC']);
   }
   if (back) return;
   c.part(copper, ellipse(17, 13 + y, 6.8, 5.6), { depth: 1 });

@@ -65,27 +65,11 @@ const sorvak = {
     const c = new Canvas(32, 30).part(lime, ellipse(16, 16, 14, 12.6), { depth: 4, drop: 2, rim: 2 });
     face(
       c,
-      {
-        x: 16,
-        y: 14.5,
-        gap: 2,
-        skin: 'leaf',
-        ball: 'cream',
-        iris: 'orchid',
-        rx: 4.6,
-        ry: 4.8,
-        brows: false,
-        mouth: false,
-        sweat: [25, 8],
-      },
-      moodOf(struck ? 'pain' : ['sly', { eyes: 'open', lids: [0.2, 0.26] }]),
+      { x: 16, y: 15, gap: 3, skin: 'leaf', iris: 'orchid', brows: false, mouth: false, sweat: [25, 8] },
+      moodOf(struck ? 'pain' : ['sly', { lids: [0.16, 0.24] }]),
     );
-    c.part(bark, pair(16, rope('17,21.6,1.3 21,23.2,1.6 25.4,22.2,1.1 28,18.6,.8')), {
-      depth: 1,
-      raw: true,
-      line: 'moss',
-    });
-    return c.rows(14, 25, ['oooo']).outline('bone');
+    c.part(bark, pair(16, rope('17,22.4,1.9 21.6,24,2 26,22.2,1.3 29,18.4,.8')), { depth: 1, raw: true });
+    return c.outline('bone');
   },
 };
 const sorvakWhole = () => {

@@ -129,7 +129,7 @@ function eye(c: Canvas, cx: number, cy: number, side: -1 | 1, features: Features
   let covered = -Infinity;
   if (mood.lids) {
     const whole = ball.copy();
-    const [outer, inner] = mood.lids;
+    const [inner, outer] = mood.lids;
     for (let x = Math.floor(cx - rx); x <= cx + rx; x++) {
       const way = ((x + 0.5 - cx) / rx) * side * 0.5 + 0.5;
       const edge = cy - ry + 2 * ry * (outer + (inner - outer) * (1 - way));

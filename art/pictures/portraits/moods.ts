@@ -6,8 +6,8 @@ export type Air = 'calm' | 'glad' | 'low' | 'fierce' | 'startled';
 /** A face in a handful of numbers. */
 export interface Mood {
   air: Air;
-  /** How far the lid covers the eye at its outer and inner end: a low outer end is sad, a low inner end angry. */
-  lids?: readonly [outer: number, inner: number];
+  /** How far the lid covers the eye at its inner and outer end: a low outer end is sad, a low inner end angry. */
+  lids?: readonly [inner: number, outer: number];
   eyes?: 'open' | 'wide' | 'shut' | 'squeezed' | 'smiling' | 'star' | 'hollow';
   /** The eye on the left of the picture, where it differs. */
   left?: 'shut' | 'squeezed' | 'smiling' | 'hollow';

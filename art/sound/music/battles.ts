@@ -113,20 +113,29 @@ export const amBattle2: Score = {
 
 const plea: Section = {
   chords: 'i | bVI | V7 | i',
-  figures: { strings: '.xx', bass: '1..' },
+  figures: { strings: '.xx', bass: '1...5.' },
   drums: { kick: 'x.....', snare: '..x.x.', hat: 'xxxxxx' },
 };
 
-/** "Please stop": her own lullaby, thrown instead of sung. */
+/** "Please stop": her own lullaby, thrown instead of sung, and later on the horns of a boy for whom she keeps a chair. */
 export const amMorvenaboss: Score = {
   tonic: 'F',
   beats: 3,
-  voices: { strings: { hold: 0.7 }, lead: { on: 'flute' }, under: { on: 'reed', octaves: -1 } },
+  voices: {
+    strings: { hold: 0.7 },
+    lead: { on: 'flute' },
+    under: { on: 'reed', octaves: -1 },
+    cello: { octaves: -1 },
+    boy: { on: 'horn', octaves: -1 },
+  },
   sections: [
     {
       ...plea,
       chords: 'i | bVI | V7 | i | i | iv | bVI | V',
-      tunes: { lead: `${ember.minor} | b3:2 2 b3 5:2 | 1':4 b7:2 | b6:2 5 4 b3:2 | 2:6` },
+      tunes: {
+        lead: `${ember.minor} | b3:2 2 b3 5:2 | 1':4 b7:2 | b6:2 5 4 b3:2 | 2:6`,
+        cello: "-:6 | -:6 | -:6 | - 5 1' b3' 1':2 | -:6 | -:6 | -:6 | - 5 7 2' 5':2",
+      },
       drums: { ...plea.drums, crash: 'x.. ... ... ... ... ... ... ...' },
     },
     {
@@ -153,6 +162,45 @@ export const amMorvenaboss: Score = {
       chords: 'i | bVI | V7 | V7',
       tunes: { lead: "b3':2 2' b3' 5' b6' | _:4 5':2 | 4':2 2' 7 5:2 | 7:4 -:2" },
       drums: { kick: 'x...x.', snare: '..x.xx', hat: 'xxxxxx' },
+    },
+    // She means it more quietly now, and sparks fly off every long note.
+    {
+      ...plea,
+      chords: 'i | v | bVI | bIII | iv | i | iiø | V7',
+      tunes: {
+        cello: "5:3 b6 1':2 | b7:4 5:2 | b6:3 1' b3':2 | b7:6 | 1':3 b7 b6:2 | 5:4 1':2 | b6:2 5 4 2':2 | 7:4 -:2",
+        lead: "-:6 | -:2 b7 2' 5':2 | -:6 | -:2 b7 b3' 5':2 | -:6 | -:2 1' b3' 5':2 | -:6 | - 7 2' 4' 5':2",
+      },
+      figures: { bows: 'abcbab', bass: '1...5.' },
+      drums: { kick: 'x.....', rim: '..x.x.', hat: 'x.x.x.' },
+    },
+    // There is another chair at her table, and one hears whose it is.
+    {
+      ...plea,
+      chords: 'i | bVII | iv | i | i | bVII | iv | V',
+      tunes: {
+        boy: `${twoHorns.call} | 5:2 b6 5 b7 1' | 2':3 b7:3 | b6:2 5 4:2 b3 | 5:6`,
+        lead: "-:6 | -:6 | -:6 | - 5 1' b3' 5':2 | -:6 | -:6 | -:6 | - 2' 5' 4' 2':2",
+      },
+      figures: { bows: 'abcbab', pad: '=x', bass: '1.....' },
+      drums: { floor: 'x.....', brush: '..x.x.' },
+      force: [0.8, 1],
+    },
+    {
+      players: 'all',
+      ...plea,
+      chords: 'i | bVI | V7 | i | i | iv | bVI | V',
+      tunes: {
+        lead: "b3':2 2' b3' 5':2 | b6':4 5':2 | _ 4' b3' 2':3 | b3':6 | b3':2 4' 5' 1'':2 | b6':4 4':2 | b3':2 1' b3' b6':2 | 5':6",
+        boy: "1':4 5:2 | b6:4 1':2 | 7:4 5:2 | 1':6 | 1':4 b3':2 | 1':4 b6:2 | b3':4 1':2 | 7:4 2':2",
+      },
+      drums: { kick: 'x...x.', snare: '..x.xx', hat: 'xxxxxx', crash: 'x.. ... ... ... ... ... ... ...' },
+    },
+    {
+      ...plea,
+      chords: 'bVI | iiø | V7 | V7',
+      tunes: { lead: "b3':3 1' b6:2 | 1':3 b6 4:2 | 5:2 7 2' 4':2 | 5':4 -:2" },
+      seconds: { under: 'lead' },
     },
   ],
 };

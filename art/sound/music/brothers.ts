@@ -51,23 +51,41 @@ const bravado: Section = {
   drums: beats.osbrick.drive,
 };
 
-/** Bones and bravado: the parade has been practising for this. */
+const theme = "1 1 3:2 5 b7 5 6 | _:2 5 3 4:2 -:2 | 1' 1' b7:2 5 6 b7:2 | 2':2 b7:2 1':2 -:2";
+/** His ribs have learnt the rhythm, and put in a word wherever he takes a breath. */
+const rattle = "-:8 | -:5 4' 4' 6' | -:8 | -:5 1' 1' 3'";
+const rag: Section = {
+  chords: 'I | VI7 | II7 | V7',
+  figures: { pluck: '..x...x.', bass: '1...5...' },
+};
+const ribs = "1' 3' - 5' - 3' 1':2 | #1' 3' - 5' - 3' #1':2 | 2' #4' - 6' - #4' 2':2 | 4' 2' 7 5 7:2 -:2";
+
+/**
+ * Bones and bravado: the parade has been practising for this. He fights for a long time, so the song has a second half: he
+ * checks whether anybody is watching, is in earnest for eight bars, and then takes it a step higher.
+ */
 export const amOsbrickboss: Score = {
   tonic: 'A',
   beats: 4,
-  voices: { lead: { on: 'reed', echo: 0.15 }, strings: { hold: 0.6 } },
+  voices: { lead: { on: 'reed', echo: 0.15 }, bones: { on: 'musicbox', level: -1 }, strings: { hold: 0.6 } },
   sections: [
-    { ...bravado, chords: 'I | %', figures: { bass: '11.11.15' }, force: [0.7, 1] },
+    {
+      ...bravado,
+      chords: 'I | %',
+      tunes: { bones: "1' 1' 3':2 5' - 3':2 | 1' 1' 3':2 5' 3' 1':2" },
+      figures: { bass: '11.11.15' },
+      force: [0.7, 1],
+    },
     {
       ...bravado,
       chords: 'I | IV | I | bVII I',
-      tunes: { lead: "1 1 3:2 5 b7 5 6 | _:2 5 3 4:4 | 1' 1' b7:2 5 6 b7:2 | 2':2 b7:2 1':4" },
+      tunes: { lead: theme, bones: rattle },
       drums: { ...beats.osbrick.drive, crash: crashFirst(4) },
     },
     {
       ...bravado,
       chords: 'I | IV | I | bVII I',
-      tunes: { lead: "1 1 3:2 5 b7 5 6 | _:2 5 3 4:4 | 1' 1' b7:2 5 6 b7:2 | 2':2 b7:2 1':4" },
+      tunes: { lead: "1 1 3:2 5 b7 5 6 | _:2 5 3 4:4 | 1' 1' 3':2 2' 1' b7 4' | _:2 2':2 1':4" },
       seconds: { brass: 'lead' },
     },
     {
@@ -75,6 +93,7 @@ export const amOsbrickboss: Score = {
       chords: 'vi | IV | I | V | vi | IV | bVII | V',
       tunes: {
         lead: "- 1':2 7 1':2 3':2 | 4':2 3' 1' 6:4 | 5:3 6 5:2 3:2 | 2:2 3 4 5:4 | 1':3 7 1':2 3':2 | 4':2 3' 1' 6:3 b7 | _:3 1' 2':2 4':2 | 5':4 7:4",
+        bones: "-:8 | -:5 1' 4' 6' | -:8 | -:5 7 2' 5' | -:8 | -:5 1' 4' 6' | -:8 | -:5 2' 4' 5'",
       },
       drums: { ...beats.osbrick.charge, crash: crashFirst(8) },
     },
@@ -89,6 +108,46 @@ export const amOsbrickboss: Score = {
       chords: 'I | IV | bVII | V',
       tunes: { lead: "1 1 3:2 5 b7 5 6 | _:2 5 3 4:4 | b7 b7 4':2 2' b7 4:2 | 5:2 - 5 5 5 5:2" },
       drums: { ...beats.osbrick.drive, snare: '....X.......X..o ....X.......X..o ....X.......X..o X...X...X.X.XXXX' },
+    },
+    { players: 'few', ...rag, tunes: { bones: ribs } },
+    {
+      ...rag,
+      tunes: { lead: "- 5:2 3 5:2 1':2 | #1':3 5 3':4 | - 2':2 1' 6:2 #4:2 | 7:2 2':2 5':4", bones: ribs },
+      drums: { thud: 'x...x...', rim: '..x...x.', block: 'x.xx.xx.' },
+    },
+    {
+      ...bravado,
+      chords: 'i | bVI | bIII | bVII | i | bVI | iv | V',
+      tunes: {
+        brass:
+          "1 1 b3:2 5 b7 5 b6 | _:2 5 b3 1:4 | b3 b3 5:2 b7 2' b7 4' | _:2 2' b7 4:4 | 1' 1' b3':2 2' 1' b7 b3' | _:2 1':2 b6:4 | 4' 4' b3':2 1' b6 4 5 | _:2 7:2 2':4",
+        bones: "-:8 | -:4 b3' b3' 1':2 | -:8 | -:4 4' 4' 2':2 | -:8 | -:4 b6' b6' b3':2 | -:8 | -:4 5' 5' 5':2",
+      },
+      figures: { strings: beats.osbrick.chords, bass: '1.111.11' },
+      drums: { ...beats.osbrick.charge, crash: crashFirst(8) },
+    },
+    {
+      ...bravado,
+      shift: 2,
+      chords: 'I | IV | I | bVII I',
+      tunes: { brass: theme, bones: rattle },
+      seconds: { lead: 'brass' },
+      drums: { ...beats.osbrick.charge, crash: crashFirst(4) },
+    },
+    {
+      ...bravado,
+      shift: 2,
+      chords: 'vi | IV | bVII | IV',
+      tunes: {
+        lead: "- 1':2 7 1':2 3':2 | 4':2 3' 1' 6:3 b7 | _:3 1' 2':2 4':2 | 4':2 3' 1' 6:2 -:2",
+        bones: "-:8 | -:5 1' 4' 6' | -:8 | -:5 6' 4' 1'",
+      },
+    },
+    {
+      ...bravado,
+      chords: 'V | V7',
+      tunes: { brass: "5 5 7:2 2' 5' 2':2 | - 5 5 5 5:2 -:2" },
+      drums: { kick: 'x...x...x...x...', snare: 'X...X...X...X... X.XXX.XXX.XXXXXX' },
     },
   ],
 };

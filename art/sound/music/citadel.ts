@@ -1,6 +1,7 @@
 // The Citadel: a house in which somebody is asleep, and a king who speaks softly because of it.
 import type { Score, Section } from '../score/score';
 import { remains } from '../score/tune';
+import { crashFirst } from './grooves';
 import { bells, farLamp, heavyCrown, twoHorns, works } from './themes';
 
 const hall = { seconds: 2.6, level: 1.3 };
@@ -217,35 +218,71 @@ export const amSplendor: Score = {
   ],
 };
 
-/** He does not want this. The first beat belongs to the last bar: he starts on the second. */
+const reluctant: Section = {
+  chords: 'i | v | iv | bVII',
+  figures: { bass: '1..1..1.1..1..5.', bows: 'abcbabcbabcbabcb', choir: '=x' },
+  drums: { floor: 'x.....x...x..x..', snare: '........X.......', hat: '....x.......x...' },
+};
+
+/**
+ * He does not want this. The first beat belongs to the last bar: he starts on the second. In the middle he stops, because he
+ * has heard somebody else's tune in a music box, and from then on it doesn't leave him.
+ */
 export const amOrvald: Score = {
   tonic: 'Bb',
   beats: 4,
   level: 1,
   room: { seconds: 2 },
-  voices: { crown: { on: 'cello', octaves: -1, level: 1 }, choir: { level: 2 }, bell: { level: -3 } },
+  voices: {
+    crown: { on: 'cello', octaves: -1, level: 1 },
+    boy: { on: 'musicbox' },
+    choir: { level: 2 },
+    bell: { level: -3 },
+  },
   sections: [
     { beats: 1, chords: 'V', tunes: { crown: '5:2' }, figures: { sub: '1-' }, drums: { floor: 'x.xx' } },
     {
-      chords: 'i | v | iv | bVII',
-      tunes: { crown: heavyCrown.call },
-      figures: { sub: '1---1---', bows: 'abcbabcb', choir: '=x' },
-      drums: { floor: 'x..xx.x.', snare: '....x...', crash: 'x... .... .... ....' },
+      ...reluctant,
+      tunes: { crown: heavyCrown.call, strings: "-:8 | -:8 | -:8 | -:2 b7 2' 4':4" },
+      drums: { ...reluctant.drums, crash: crashFirst(4) },
     },
     {
       players: 'few',
+      ...reluctant,
       chords: 'i | v i | bVI | V',
       tunes: { strings: "1':4 b3':2 4':2 | 5':4 1':2 b7:2 | _ b6:3 5:2 4:2 | 5:8" },
-      seconds: { crown: 'strings' },
-      figures: { sub: '1---1---', bows: 'abcbabcb', choir: '=x' },
-      drums: { floor: 'x..xx.x.', snare: '....x...' },
     },
     {
       players: 'all',
+      ...reluctant,
+      chords: 'bVI | bVII | i | V',
+      tunes: {
+        crown: "1':4 b6:2 1':2 | 2':4 b7:2 4':2 | _ b3':3 5:2 1':2 | 7:4 2':4",
+        bell: "1':8 | 2':8 | 1':8 | 5:8",
+      },
+      seconds: { strings: 'crown' },
+    },
+    {
+      chords: 'I | V/7 | vi | IV iv',
+      tunes: { boy: '5:3 6 5:2 4 3 | 2:4 7,:4 | - 6,:2 1 3:2 5:2 | 4:4 b6:4' },
+      figures: { pad: '=x', sub: '1-------' },
+      drums: { thud: 'x.o.....' },
+      force: 0.6,
+    },
+    {
+      ...reluctant,
+      chords: 'i | v | iv | V',
+      tunes: {
+        crown: "1:4 b3:2 4:2 | 5:6 b6 5 | 4:4 b6:2 1':2 | 7:4 2':4",
+        boy: "5':3 b6' 5':2 4' b3' | 2':4 b7:4 | 1':3 b6 4:4 | 5:8",
+      },
+      drums: { ...reluctant.drums, crash: crashFirst(4) },
+    },
+    {
+      ...reluctant,
       chords: 'bVI | bVII | i',
-      tunes: { crown: "1':4 b6:2 1':2 | 2':4 b7:2 4':2 | _ b3':3 5:4", bell: "1':8 | 2':8 | 1':8" },
-      figures: { sub: '1---1---', bows: 'abcbabcb', choir: '=x' },
-      drums: { floor: 'x..xx.x.', snare: '....x..x' },
+      tunes: { crown: "b3':4 1':2 b3':2 | 4':4 2':2 b7:2 | _ b3':3 1':4", bell: "1':8 | 2':8 | 1':8" },
+      seconds: { strings: 'crown' },
     },
     {
       beats: 3,

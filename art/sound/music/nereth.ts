@@ -50,18 +50,22 @@ const duel: Section = {
   drums: beats.nereth.drive,
 };
 
-/** A duel with honour: her ballad, seven verses, and the last one missing. */
+/**
+ * A duel with honour: her ballad, seven verses, and the last one missing. The fight is as long as the song, so there is one
+ * verse in it that is sung and not thrown.
+ */
 export const amNerethboss: Score = {
   tonic: 'D',
   beats: 4,
   voices: {
     lead: { on: 'brass', level: 1, echo: 0.12 },
     horn: { on: 'brass', octaves: -1, level: -2 },
+    ballad: { on: 'strings', level: 1 },
     strings: { hold: 0.6 },
   },
   sections: [
     {
-      chords: 'I | bII | I | bII',
+      chords: 'I | bII | I | bII I',
       tunes: { horn: "1:2 - 1 5:4 | b6:2 - 4 b2':3 1 | _:2 - 1 5:4 | b6 5 4 b2 1:4" },
       figures: { strings: 'X..X..X.', bass: '1..1..1.' },
       drums: { kick: 'x..x..x.', snare: '..x...xo', crash: 'x... .... x... ....' },
@@ -90,6 +94,60 @@ export const amNerethboss: Score = {
       tunes: { lead: "1 5 1':2 b7 b6 5:2 | 4 5 b6:2 1':4 | - 1' b6:2 4 b6 b2':2 | 2' 7 5 7 2':4" },
       seconds: { horn: 'lead' },
       drums: { ...beats.nereth.charge, snare: '....X..o....X.oo ....X..o....X.oo ....X..o....X.oo X...X...X.X.XXXX' },
+    },
+    // The verse that she sings. Whoever listens hears the spear being lifted again.
+    {
+      ...duel,
+      chords: 'bVI | bIII | iv | i | bVI | bIII | bII | V',
+      tunes: {
+        ballad:
+          "b3':3 2' 1':2 b6:2 | b7:3 1' b3':4 | 4':3 b3' 1':2 b6:2 | 5:6 -:2 | b3':3 4' b6':2 b3':2 | 5':3 b3' b7:4 | b2':3 4' b6':4 | 5':6 -:2",
+        lead: "-:8 | -:8 | -:8 | -:4 1 5 1':2 | -:8 | -:8 | -:8 | -:4 5 7 2':2",
+      },
+      figures: { bows: 'a.b.c.b.', bass: '1..1..5.' },
+      drums: { kick: 'x.....x...x.....', rim: '........x.......', tom: '............x.xx' },
+      force: 0.9,
+    },
+    // "From the top!" She throws, waits to see whether the shield is up, and throws.
+    {
+      ...duel,
+      chords: 'I | I | bII | V',
+      tunes: { lead: "1 5 1':2 -:4 | -:8 | b2 b6 b2':2 -:4 | -:4 5 7 2':2" },
+      seconds: { horn: 'lead' },
+      figures: { strings: 'X..X.... ........ X..X.... ....x.X.', bass: '1..1.... ........ 1..1.... 1.1.1.1.' },
+      drums: {
+        kick: 'x..x.... ........ x..x.... x.x.x.x.',
+        tom: '....x.xx x.x..x.. ....x.xx ........',
+        floor: '........ .x.xx.xx ........ xxxxxxxx',
+        crash: 'x... .... x... ....',
+      },
+    },
+    // The second voice: a blow, and the same blow held off.
+    {
+      ...duel,
+      chords: 'i | bVII | bVI | V | i | bVII | bVI | V',
+      tunes: {
+        lead: "1' b3' 5':2 -:4 | b7 2' 4':2 -:4 | b6 1' b3':2 -:4 | 7 2' 5':2 -:4 | 5' b3' 1':2 -:4 | 4' 2' b7:2 -:4 | b3' 1' b6:2 1' b3' b6':2 | 5':4 7:4",
+        horn: "-:4 1' b3' 5':2 | -:4 b7 2' 4':2 | -:4 b6 1' b3':2 | -:4 7 2' 5':2 | -:4 5' b3' 1':2 | -:4 4' 2' b7:2 | b6:4 1':4 | 7:4 2':4",
+      },
+      figures: { bows: 'abcbabcb', bass: '1.111.11' },
+      drums: { ...beats.nereth.charge, crash: crashFirst(8) },
+    },
+    {
+      players: 'all',
+      ...duel,
+      shift: 2,
+      tunes: { lead: high },
+      seconds: { horn: 'lead' },
+      drums: { ...beats.nereth.charge, crash: crashFirst(4) },
+    },
+    {
+      ...duel,
+      shift: 2,
+      chords: 'I | iv | bVII | bVII',
+      tunes: { lead: "1 5 1':2 b7 b6 5:2 | 4 5 b6:2 1':3 b7 | _:2 2':2 4':2 2':2 | b7:4 4:2 -:2" },
+      seconds: { horn: 'lead' },
+      drums: beats.nereth.charge,
     },
   ],
 };

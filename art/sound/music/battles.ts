@@ -280,7 +280,14 @@ export const amPreshock: Score = {
 export const amShock: Score = {
   tonic: 'E',
   beats: 4,
-  voices: { lead: { on: 'horn', level: 1 }, shadow: { on: 'reed', octaves: -1, level: -1 }, bows: { level: 1 } },
+  // Then the other one leads.
+  again: { lead: 'other', shadow: 'lead' },
+  voices: {
+    other: { on: 'strings', level: 1 },
+    lead: { on: 'horn', level: 1 },
+    shadow: { on: 'reed', octaves: -1, level: -1 },
+    bows: { level: 1 },
+  },
   sections: [
     {
       chords: 'i | bII',

@@ -396,7 +396,9 @@ export const amGribbdate: Score = {
   level: -2,
   swing: 0.64,
   room: { seconds: 1.4 },
-  voices: { vibes: { on: 'glass', octaves: 1 }, keys: { level: 1 } },
+  // Between two courses the band changes places.
+  again: { sax: 'muted', vibes: 'sax' },
+  voices: { muted: { on: 'brass' }, vibes: { on: 'glass', octaves: 1, level: -2 }, keys: { level: 1 } },
   sections: [
     {
       players: 'few',
@@ -407,7 +409,10 @@ export const amGribbdate: Score = {
     },
     {
       chords: 'Imaj9 | vi9 | IVmaj7 iv6 | I6',
-      tunes: { sax: "-:2 b3 3 5:4 | 1':3 7 5:4 | 6:3 5 b6:2 4:2 | 3:6 -:2" },
+      tunes: {
+        sax: "-:2 b3 3 5:4 | 1':3 7 5:4 | 6:3 5 b6:2 4:2 | 3:6 -:2",
+        vibes: '-:8 | -:4 3 5 6:2 | -:8 | -:3 5 6 3:3',
+      },
       figures: { keys: 'x--.x---', bass: '1--.5-1-' },
       drums: { brush: 'x.xox.xo' },
     },
@@ -459,30 +464,34 @@ export const amGribbboss: Score = {
   ],
 };
 
-/** The joke stops. What is left of it are its longest notes. */
+/** The joke stops. What is left of it are its longest notes, and somebody at the piano who pretends not to listen. */
 export const amSpookydate: Score = {
   tonic: 'C',
   beats: 4,
   level: -5,
   room: { seconds: 2.2, level: 1.2 },
-  voices: { sax: { octaves: -1 }, thread: { on: 'strings', level: -6 } },
+  voices: { sax: { level: 1 }, thread: { on: 'strings', level: -4 }, piano: { level: -1 }, bass: { level: -3 } },
   sections: [
     {
       players: 'few',
       chords: 'i | iv | bVI | V',
-      tunes: { sax: 'b3:2 b3:2 1:4 | - 4:5 1:2 | b3:4 b6,:4 | 7,:8' },
-      figures: { sub: '1-------' },
+      tunes: { sax: 'b3:2 b3:2 1:4 | - 4:3 1:4 | b3:4 b6,:4 | 7,:6 -:2' },
+      figures: { piano: '....x---', bass: '1-----5-' },
     },
     {
       players: 'all',
       chords: 'i | iv | iiø | V7',
-      tunes: { sax: 'b3:2 4:2 1:4 | b6:4 5 4 1:2 | - 2:3 4:4 | 5:6 -:2', thread: "1':8 | 1':8 | b6:8 | 7:8" },
-      figures: { sub: '1-------' },
+      tunes: {
+        sax: 'b3:2 4:2 1:4 | b6:4 5 4 1:2 | - 2:3 4:4 | 5:6 -:2',
+        thread: "-:4 5:4 | -:4 1':4 | b6:8 | -:4 2' b2' 7:2",
+      },
+      figures: { piano: '....x---', bass: '1-----5-' },
     },
     {
       chords: 'bVI iv | i',
-      tunes: { sax: '1:4 b6,:4 | 1:8', thread: "b3':4 1':4 | 5:8" },
-      figures: { sub: '1-------' },
+      tunes: { sax: '1:4 b6:4 | 5:8', thread: "b3':4 1':4 | -:4 b3':4" },
+      figures: { piano: 'x---x---', bass: '1-------' },
+      force: [0.95, 0.8],
     },
   ],
 };

@@ -6,18 +6,18 @@ import { farLamp } from './themes';
 const hall = { seconds: 2.2, level: 1.2 };
 const major = farLamp.major;
 
-/** A quiet farewell over the telephone. */
+/** A quiet farewell over the telephone. Some have a lot to say, so it takes a way round before it comes home again. */
 export const amEnding: Score = {
   tonic: 'D',
   beats: 4,
   level: -4,
   room: hall,
-  voices: { keys: { level: 1 }, tri: { level: -5 } },
+  voices: { keys: { level: 1 }, lamp: { on: 'glass', level: 1, echo: 0.25 }, tri: { level: -5 } },
   sections: [
     {
       chords: 'I IV | V | IV | V',
       tunes: { keys: major.call },
-      figures: { pluck: 'a...c...', tri: '1-------' },
+      figures: { pluck: 'a...c...', tri: '1-----5-' },
       players: 'few',
       force: 0.9,
     },
@@ -28,14 +28,34 @@ export const amEnding: Score = {
         strings: "- 1':2 2' 3':2 1':2 | 7:3 6 5:4 | 6:3 5 4:2 1:2 | 2:8",
         keys: '-:8 | -:4 3 5 7:2 | -:8 | -:4 2 4 5:2',
       },
-      figures: { pluck: 'a...c...', tri: '1-------' },
+      figures: { pluck: 'a...c...', tri: '1-----5-' },
     },
     {
       chords: 'I IV | I/3 V | IV iv | I',
       tunes: { keys: '5:3 1 2:2 4:2 | 3:3 4 5:4 | _ 4:2 3 b6:2 4:2 | 1:8' },
       seconds: { strings: 'keys' },
-      figures: { pluck: 'a...c...', tri: '1-------' },
+      figures: { pluck: 'a...c...', tri: '1-----5-' },
       force: [1, 0.85],
+    },
+    // Somebody remembers something else, and for a moment it's another evening.
+    {
+      chords: 'ii | vi | bVII | V',
+      tunes: {
+        flute: "4:3 6 2':2 1':2 | 6:6 3:2 | 4:2 b7:2 2':4 | _:2 1' 7 5:4",
+        keys: "-:8 | -:2 3 6 1':4 | -:8 | -:8",
+      },
+      figures: { pluck: 'a.b.c.b.', tri: '1-------' },
+    },
+    {
+      chords: 'I IV | V | IV | V',
+      tunes: { lamp: major.call, strings: "-:8 | -:4 5 7 2':2 | -:8 | -:2 2' 1' 7:4" },
+      figures: { pluck: 'a.b.c.b.', tri: '1-----5-' },
+    },
+    {
+      chords: 'I IV | I/3 V | vi IV | I',
+      tunes: { keys: '5:3 1 2:2 4:2 | 3:3 4 5:4 | _ 3 1:2 6:2 4:2 | 3:8', lamp: "-:8 | -:8 | -:8 | -:4 1':4" },
+      figures: { pluck: 'a...c...', tri: '1-----5-', strings: '=x' },
+      force: [0.95, 0.75],
     },
   ],
 };
@@ -45,10 +65,16 @@ export const amEndingexcerpt: Score = {
   tonic: 'D',
   beats: 3,
   room: hall,
-  voices: { horn: { on: 'brass', octaves: -1 }, strings: { level: 1 }, pad: { level: 3 } },
+  voices: {
+    horn: { on: 'brass', octaves: -1 },
+    spear: { on: 'brass', level: 1 },
+    above: { on: 'strings', level: -4 },
+    strings: { level: 1 },
+    pad: { level: 3 },
+  },
   sections: [
     {
-      chords: 'I | ii | V | V | IV | ii | V | V7',
+      chords: 'I IV | ii | V | V | IV | ii | V | V7',
       tunes: { piano: '1:3 5 4:2 | 2:4 -:2 | 2:3 4 2:2 | 7,:6 | 1:3 5 6:2 | - 4:3 -:2 | 5:6 | -:6' },
       figures: { pad: '=x' },
       force: 0.7,
@@ -80,34 +106,42 @@ export const amEndingexcerpt: Score = {
     },
     // She stands. It goes round for as long as she does.
     {
-      chords: 'I | ii | V | V | IV | ii | V | V',
+      chords: 'I IV | ii | V | V | IV | ii | V | V',
       tunes: {
-        horn: '1:3 5 4:2 | - 2:3 4:2 | 5:3 4 2:2 | 7,:6 | 1:3 5 6:2 | 4:4 6:2 | _ 5:5 | 7:4 5:2',
-        strings: "5':6 | 4':6 | 2':6 | 5':6 | 4':6 | 4':6 | 2':6 | 2':6",
+        spear: '1:3 5 4:2 | - 2:3 4:2 | 5:3 4 2:2 | 7,:6 | 1:3 5 6:2 | 4:4 6:2 | _ 5:5 | 7:4 5:2',
+        above: "5':6 | 4':6 | 2':6 | 5':6 | 4':6 | 4':6 | 2':6 | 2':6",
       },
       figures: { bows: 'abcbab', tri: '1.1.1.' },
       drums: { kick: 'x.....', snare: 'x.xxxx', crash: 'x.. ... ... ... ... ... ... ...' },
     },
+    // And she lifts the spear once more, in major.
     {
-      chords: 'IV | V | vi | I/3 | IV | ii | V | V',
+      chords: 'I | V/7 | IV | V | I | V/7 | IV | V',
       tunes: {
-        strings:
-          "6:3 1' 4':2 | 2':3 7 5:2 | 1':3 3' 6':2 | _ 5':5 | 4':3 1' 6:2 | - 4':2 2' 6:2 | 7:3 2' 5':2 | 5:3 4 2:2",
+        spear: "1 5 1':4 | 7 6 5:4 | 4 5 6:4 | 5:6 | 1' 5 3':4 | 2' 1' 7:2 5:2 | 4':3 3' 1':2 | 2':4 -:2",
+        above: "-:6 | -:6 | -:6 | - 2' 5' 4' 2':2 | 5':6 | 5':6 | 6':6 | 5':6",
       },
-      seconds: { horn: 'strings' },
+      seconds: { horn: 'spear' },
       figures: { bows: 'abcbab', tri: '1.1.1.' },
       drums: { kick: 'x...x.', snare: '..x.xx' },
     },
   ],
 };
 
-/** Alone with it. Every note of the title is there, and each is the last one. */
+/**
+ * Alone with it. Every note of the title is there, and each is the last one. Then two steps are practised, and where somebody
+ * would answer them there is room for an answer.
+ */
 export const amEndofdays: Score = {
   tonic: 'D',
   beats: 4,
   level: -6,
   room: { seconds: 3.2, level: 1.5 },
-  voices: { piano: { level: 1 } },
+  voices: {
+    piano: { level: 1 },
+    cello: { octaves: -1, level: -3 },
+    far: { on: 'glass', octaves: 1, level: -4, echo: 0.4 },
+  },
   sections: [
     {
       chords: 'i | bVII | bIII | bVII | IV',
@@ -116,8 +150,24 @@ export const amEndofdays: Score = {
     },
     {
       chords: 'v | bVI | iv | v | i',
-      tunes: { piano: '5:8 | b3:6 1:2 | 4:4 b6,:4 | 2:8 | 1:8' },
+      tunes: { piano: '5:8 | b3:6 1:2 | 4:4 b6,:4 | 2:8 | 1:8', cello: '-:8 | -:4 b6:4 | b6:8 | 5:8 | b3:8' },
       figures: { sub: '1-------', pad: '=x' },
+    },
+    {
+      chords: 'i | bIII | bVII | i | i',
+      tunes: { piano: '1:2 2:2 4:4 | b3:8 | 1:2 2:2 b7,:4 | 1:8 | -:8' },
+      figures: { sub: '1-------', pad: '=x' },
+      force: 0.9,
+    },
+    {
+      chords: 'bVI | iv | bIII | v | i',
+      tunes: {
+        piano: '1:2 2:2 b3:4 | 4:8 | - 5:3 b3:4 | 2:8 | 1:8',
+        cello: "b6:8 | 1':8 | b7:8 | 5:8 | 5:8",
+        far: '-:8 | -:8 | -:8 | -:8 | -:4 5:4',
+      },
+      figures: { sub: '1-------', pad: '=x' },
+      force: [0.95, 0.8],
     },
   ],
 };
@@ -280,13 +330,22 @@ export const amSaved: Score = {
   ],
 };
 
-/** The last lamp stays on. After two minutes only its own half minute goes round. */
+/**
+ * The last lamp stays on. After two minutes only its own half minute goes round, and whoever sits under the last title puts
+ * in a word: Tamsel, Tavrin, Bimm.
+ */
 export const amTheend: Score = {
   tonic: 'D',
   beats: 4,
   level: -3,
   room: hall,
-  voices: { glass: { level: 1 }, keys: { level: 1 } },
+  voices: {
+    glass: { level: 1 },
+    keys: { level: 1 },
+    step: { on: 'lead', level: -4 },
+    horn: { level: -4 },
+    ocarina: { level: -4 },
+  },
   sections: [
     {
       chords: 'I IV | V | IV | V | I IV | I/3 V | IV V | I',
@@ -311,7 +370,9 @@ export const amTheend: Score = {
       chords: 'I IV | V | IV | V | IV | V/7 | vi | V',
       tunes: {
         glass: `${major.call} | ${major.away}`,
-        flute: "-:8 | -:4 5:4 | -:8 | -:4 2':4 | 1':8 | 7:8 | 1':8 | 7:8",
+        step: "-:8 | -:2 5 6 1':2 7:2 | -:8 | -:8 | -:8 | -:8 | -:8 | -:8",
+        horn: "-:8 | -:8 | -:8 | 5':3 6' 5':2 4' 3' | 1':8 | -:8 | -:8 | -:8",
+        ocarina: "-:8 | -:8 | -:8 | -:8 | -:8 | -:8 | -:8 | - 5 6 7 2':2 7:2",
       },
       figures: { pad: '=x' },
       force: 0.9,

@@ -359,7 +359,14 @@ const stuffing: Section = {
 export const amDummyboss: Score = {
   tonic: 'C',
   beats: 4,
-  voices: { stamp: { on: 'anvil' }, lead: { on: 'organ', level: 1 }, strings: { hold: 0.5 } },
+  // The complaint is made a second time, in a shriller voice.
+  again: { lead: 'shriek' },
+  voices: {
+    stamp: { on: 'anvil' },
+    lead: { on: 'organ', level: 1 },
+    shriek: { on: 'reed', level: 1 },
+    strings: { hold: 0.5 },
+  },
   sections: [
     {
       ...stuffing,

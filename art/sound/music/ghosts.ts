@@ -116,11 +116,15 @@ export const amMoopShop: Score = {
 export const amGhostbattle: Score = {
   tonic: 'Db',
   beats: 4,
-  voices: { spook: { on: 'theremin', level: 1, echo: 0.25 }, bows: { level: 1 } },
+  voices: { spook: { on: 'theremin', level: 1, echo: 0.25 }, bows: { level: 1 }, peek: { on: 'glass', level: -3 } },
   sections: [
     {
       chords: 'Imaj7 | II/1 | Imaj7 | II/1',
-      tunes: { spook: '7:3 5 #4:2 -:2 | 3:2 - 2 #4:2 -:2 | 7:3 5 #4:2 -:2 | 6 5 3 2 #4:2 -:2' },
+      // Whenever he thinks that nobody is looking, he looks.
+      tunes: {
+        spook: '7:3 5 #4:2 -:2 | 3:2 - 2 #4:2 -:2 | 7:3 5 #4:2 -:2 | 6 5 3 2 #4:2 -:2',
+        peek: "-:6 5' 3' | -:6 #4' 2' | -:6 5' 3' | -:5 2' #4' 6'",
+      },
       figures: { pluck: '1.x..x.x', tri: '1...1.5.' },
       drums: { kick: 'x....x..', rim: '..x...x.', shaker: 'xoxoxoxo' },
     },
@@ -143,7 +147,10 @@ export const amGhostbattle: Score = {
     },
     {
       chords: 'Imaj7 | II/1 | vi | II',
-      tunes: { spook: "7 5 7 2' #4':2 3' 2' | 1' 6 #4:2 6:2 1' 3' | _:3 1' 6:2 5:2 | #4 6 1' 2' #4':2 -:2" },
+      tunes: {
+        spook: "7 5 7 2' #4':2 -:2 | 1' 6 #4:2 6:2 1' 3' | _:3 1' 6:2 5:2 | #4 6 1' 2' #4':2 -:2",
+        peek: "-:5 3' 5' 7' | -:8 | -:8 | -:6 6' #4'",
+      },
       figures: { pluck: '1.x..x.x', tri: '1.511.5.' },
       drums: { kick: 'x..x.x..', snare: '..x...x.', hat: 'xoxoxoxo' },
     },

@@ -218,8 +218,11 @@ const doubleTime = { ...drill.drums, kick: 'x.x.x...x...x...', hat: 'x.x.x.x.' }
 export const amBattle3: Score = {
   tonic: 'E',
   beats: 4,
+  // The slow one gives the orders, and the quick one finishes them.
+  again: { cat: 'slow', bug: 'cat' },
   voices: {
     cat: { on: 'lead', level: 1 },
+    slow: { on: 'reed', level: 1 },
     bug: { on: 'reed', octaves: -1 },
     brass: { hold: 0.5 },
   },

@@ -100,14 +100,14 @@ const tea: Section = {
   drums: { kick: 'x..x..x.', rim: '..x..x..', shaker: 'xxxxxxxx' },
 };
 
-/** Tea at knife point: a tango that curtsies. */
+/** Tea at knife point: a tango that curtsies. After the pause for the spoons come the exhibits, the verdict and the dance. */
 export const amSpiderboss: Score = {
   tonic: 'C',
   beats: 4,
   voices: {
     fiddle: { on: 'bows', level: 1, hold: 0.9 },
     web: { on: 'musicbox', level: -3 },
-    squeeze: { on: 'reed' },
+    squeeze: { on: 'reed', level: -3 },
   },
   sections: [
     { ...tea, tunes: { squeeze: '5:3 b6 5 4 b3 2 | - 4:2 5 4 b3 2 7, | 2:3 4 b6 5 4 2 | ~b3:2 1:2 5:2 -:2' } },
@@ -146,6 +146,54 @@ export const amSpiderboss: Score = {
       tunes: { fiddle: "5':2 5' b6' 5' 4' b3' 4' | _:2 4' b2' b6 4 b2':2 | 2' 7 5 7 2' 4' 5':2 | 1' 1' 1':2 -:4" },
       seconds: { squeeze: 'fiddle' },
       drums: { kick: 'x..x..x.', snare: '..x..xx.', shaker: 'xxxxxxxx', crash: crashFirst(4) },
+    },
+    {
+      ...tea,
+      chords: 'i | iv | V7 | i',
+      tunes: {
+        squeeze: '1:3 7, 1 2 b3:2 | 4:3 b3 4 5 b6:2 | 5 4 2 7, 2:2 5,:2 | - 1:3 -:4',
+        web: "-:8 | -:8 | -:8 | -:4 5' b3' 1':2",
+      },
+      figures: { bass: '1..1..5.', pluck: '..x..x.x' },
+      drums: { rim: 'x..x..x.', block: '....x...' },
+    },
+    {
+      ...tea,
+      chords: 'bIII | bVII | iv | V7',
+      tunes: {
+        fiddle: "5:2 b7:2 b3':4 | 4':2 b3' 2' b7:4 | 1':2 b6:2 4':4 | 4':2 2' 7 5:4",
+        squeeze: '-:8 | -:4 4 2 b7,:2 | -:8 | -:4 4 2 7,:2',
+      },
+      drums: { kick: 'x..x..x.', rim: '..x..x..', shaker: 'xxxxxxxx' },
+    },
+    // Eight legs, and every one of them dances.
+    {
+      ...tea,
+      chords: 'i | V7 | i | V7 | iv | i | II7 | V7',
+      tunes: {
+        fiddle:
+          "1' b3' 1' 5 b3 5 1' b3' | 2' 4' 2' 7 5 7 2' 4' | b3' 5' b3' 1' 5 1' b3' 5' | 4' 2' 7 5 4' 2' 7 5 | 4' b6' 4' 1' b6 1' 4' b6' | 5' b3' 1' 5 5' b3' 1' 5 | #4' 6' #4' 2' 1' 2' #4' 6' | 5':2 2':2 7:2 5:2",
+        squeeze: '5:8 | 4:8 | 5:8 | 7:8 | b6:8 | 5:8 | #4:8 | 5:8',
+      },
+      figures: { bass: '1.5.1.5.', keys: '.x.x.x.x' },
+      drums: { kick: 'x...x...', snare: '..x...x.', shaker: 'xxxxxxxx', crash: crashFirst(8) },
+    },
+    {
+      players: 'all',
+      ...tea,
+      tunes: {
+        fiddle: "5':3 b6' 5' 4' b3' 2' | - 4':2 5' 4' b3' 2' 7 | 2':3 4' b6' 5' 4' 2' | ~b3':2 1':2 5:2 -:2",
+        web: "-:8 | -:8 | -:8 | -:6 5' 5'",
+      },
+      seconds: { squeeze: 'fiddle' },
+      drums: { kick: 'x..x..x.', snare: '..x..xx.', shaker: 'xxxxxxxx', crash: crashFirst(4) },
+    },
+    {
+      ...tea,
+      chords: 'bVI | bII | V7 | V7',
+      tunes: { fiddle: "b3':3 1' b6:4 | 4':3 b2' b6:4 | 7 2' 4' 2' 7 5 4 2 | 5:2 7:2 2':2 -:2" },
+      seconds: { squeeze: 'fiddle' },
+      drums: { kick: 'x..x..x.', snare: '..x..xx.', shaker: 'xxxxxxxx' },
     },
   ],
 };

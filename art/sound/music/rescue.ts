@@ -3,13 +3,17 @@ import type { Score, Section } from '../score/score';
 import { beats, crashFirst, grooves } from './grooves';
 import { grandPlan, noHurry, thrownSpear, twoHorns, umSo } from './themes';
 
-/** A music box winds down. Somebody will have to turn the key. */
+/** A music box winds down. Then somebody who knows the tune hums it, and the box remembers how it goes on. */
 export const amMemory: Score = {
   tonic: 'E',
   beats: 3,
   level: -5,
   room: { seconds: 1.8, level: 1.2 },
-  voices: { musicbox: { octaves: 1, level: 1 }, key: { on: 'musicbox', octaves: -1, level: -2 } },
+  voices: {
+    musicbox: { octaves: 1, level: 1 },
+    key: { on: 'musicbox', octaves: -1, level: -2 },
+    hum: { on: 'strings', level: 1 },
+  },
   sections: [
     {
       players: 'few',
@@ -29,6 +33,34 @@ export const amMemory: Score = {
       figures: { key: '1...5.' },
     },
     { chords: 'ii | V7 | I', tunes: { musicbox: '4:3 2:3 | 7,:4 5,:2 | 1:6' }, figures: { key: '1.....' } },
+    {
+      chords: 'I | V/7 | ii | I',
+      tunes: {
+        hum: '5:2 6 5 4 3 | - 1:2 7,:3 | 4:2 5 3:2 2 | 1:6',
+        musicbox: '-:6 | -:6 | -:6 | - 1 3 5 3:2',
+      },
+      figures: { key: '1.5.8.', tri: '1.....' },
+      force: 0.9,
+    },
+    {
+      chords: 'I | V/7 | IV | V',
+      tunes: {
+        hum: "5:2 6 5 7 1' | - 2':2 5:3 | 6:2 5 4:2 3 | 5:6",
+        musicbox: '-:6 | -:6 | -:6 | - 2 4 5 7:2',
+      },
+      figures: { key: '1.5.8.', tri: '1.....' },
+    },
+    {
+      chords: 'vi | iii | IV | iv',
+      tunes: { hum: "1':2 7 6:2 3 | - 5:2 7:3 | 6:2 7 1':2 4' | 1':3 b6:3", musicbox: '1:6 | 7,:6 | 6,:6 | b6,:6' },
+      figures: { key: '1...5.', tri: '1.....' },
+    },
+    {
+      chords: 'I/5 | V7 | I',
+      tunes: { musicbox: '5:3 3:3 | 2:4 7,:2 | 1:6' },
+      figures: { key: '1.....' },
+      force: [0.85, 0.65],
+    },
   ],
 };
 

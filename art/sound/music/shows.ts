@@ -101,7 +101,10 @@ const tears: Section = {
   drums: { kick: 'x.....x.', rim: '....x...' },
 };
 
-/** A tearful farewell with phone calls. The callers talk over it, so it carries its tune high and slowly. */
+/**
+ * A tearful farewell with phone calls: his signature tune, as slowly as he can bear it. The callers talk over it, so it is
+ * carried high.
+ */
 export const amForthefans: Score = {
   tonic: 'G',
   beats: 4,
@@ -114,11 +117,15 @@ export const amForthefans: Score = {
       figures: { keys: 'abcdcbcb', pad: '=x' },
       force: [0.85, 1],
     },
-    { ...tears, tunes: { host: "5:4 1':2 3':2 | 2':3 1' 7:3 1' | _:3 7 6:2 4:2 | 5:8" } },
     {
       ...tears,
-      chords: 'I | iii | IV V7 | I',
-      tunes: { host: "5:4 1':2 3':2 | 5':3 3' 7:4 | 1':2 6:2 7:2 2' 1' | _:8" },
+      chords: 'I | I+ vi | I/3 | V7',
+      tunes: { host: "5,:2 1:2 3:2 5:2 | _ 5 #5:2 6:4 | 3':4 1':4 | 2':6 -:2", horn: "-:8 | -:8 | -:8 | -:4 5 7 2':2" },
+    },
+    {
+      ...tears,
+      chords: 'I | I+ vi | IV V7 | I',
+      tunes: { host: "5,:2 1:2 3:2 5:2 | _ 5 #5:2 6:2 1':2 | 4':3 1' 7:2 2' 1' | _:8" },
       figures: { ...tears.figures, pad: '=x' },
     },
     {
@@ -132,11 +139,11 @@ export const amForthefans: Score = {
     },
     {
       ...tears,
-      chords: 'I | iii | IV | iv | I/5 | VI7 | ii7 V7 | I',
+      chords: 'I | I+ vi | IV | iv | I/5 | VI7 | ii7 V7 | I',
       tunes: {
         strings:
-          "5:4 1':2 3':2 | 2':3 1' 7:3 1' | _:4 4':4 | 1':4 b6:4 | 5':4 3' 1' 5 #1' | _:4 3':4 | 4':2 2':2 7:2 2':2 | 1':8",
-        horn: '1:8 | 7,:8 | 6,:8 | b6,:8 | 5:8 | 5:8 | 4:4 2:4 | 3:8',
+          "5:2 1':2 3':2 5':2 | _ 5' #5':2 6':4 | 4':4 1':4 | 4':4 b6:4 | 5':4 3' 1' 5 #1' | _:4 3':4 | 4':2 2':2 7:2 2':2 | 1':8",
+        horn: '1:8 | #5,:4 6,:4 | 6,:8 | b6,:8 | 5:8 | 5:8 | 4:4 2:4 | 3:8',
       },
       drums: { kick: 'x..xx...', snare: '..x...x.', hat: 'xoxoxoxo', crash: crashFirst(8) },
     },
@@ -144,8 +151,8 @@ export const amForthefans: Score = {
     {
       ...tears,
       shift: 2,
-      chords: 'I | iii | IV V7 | I',
-      tunes: { strings: "5:4 1':2 3':2 | 5':3 3' 7:4 | 1':2 6:2 7:2 2' 3' | _:8" },
+      chords: 'I | I+ vi | IV V7 | I',
+      tunes: { strings: "5:2 1':2 3':2 5':2 | _ 5' #5':2 6':2 3':2 | 4':3 1' 7:2 2' 3' | _:8" },
       seconds: { horn: 'strings' },
       drums: { kick: 'x..xx...', snare: '..x...x.', hat: 'xoxoxoxo', crash: crashFirst(4) },
     },

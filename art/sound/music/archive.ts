@@ -240,19 +240,26 @@ export const amAmalgam: Score = {
     lead: { on: 'theremin', echo: 0.25 },
     arp: { on: 'keys', level: 1 },
     hum: { on: 'choir', octaves: -1 },
+    spots: { on: 'glass', level: -4, echo: 0.3 },
   },
   sections: [
     { beats: 1, chords: 'v', drums: { kick: 'xxxx', snare: 'xxxx' } },
     { chords: `${swap} | ${swap}`, figures: { bass: '1..1..1.1..1..5.', arp: 'a..b..c.b..a..b.' }, drums: beat(0, 8) },
     {
       chords: `${swap} | ${swap}`,
-      tunes: { lead: `${floating} | 5:4 b3:2 2:2 | 1:4 5:3 1' | _:4 b7:2 5:2 | b6:8` },
+      tunes: {
+        lead: `${floating} | 5:4 b3:2 2:2 | 1:4 5:3 1' | _:4 b7:2 5:2 | b6:8`,
+        spots: "-:8 | -:5 5 b3 1 | -:8 | -:4 1 b3 5:2 | -:8 | -:8 | -:8 | -:2 1' b7 1' b3':3",
+      },
       figures: { bass: '1..1..1.1..1..5.', arp: 'a..b..c.b..a..b.' },
       drums: beat(8, 8),
     },
     {
       chords: `${swap} | ${swap}`,
-      tunes: { hum: "b3':8 | 2':4 1':4 | _:8 | b7:4 b6:4 | b3':8 | 4':4 5':4 | _:4 b3':4 | 1':8" },
+      tunes: {
+        hum: "b3':8 | 2':4 1':4 | _:8 | b7:4 b6:4 | b3':8 | 4':4 5':4 | _:4 b3':4 | 1':8",
+        spots: "-:4 b3' 5' b7':2 | -:8 | -:4 b3' 1' b6:2 | -:8 | -:4 b3' 5' b7':2 | -:8 | -:8 | - b3' 5' b3' 1':4",
+      },
       figures: { bass: '1.11..1.1.11..5.', arp: 'abcbabcbabcbabcb' },
       drums: beat(16, 8),
     },
@@ -322,8 +329,8 @@ export const amVeyra: Score = {
   voices: { step: { on: 'keys' }, late: { on: 'lead', octaves: -1, level: -3 } },
   sections: [
     {
-      chords: 'i | iv | i',
-      tunes: { step: `${echoStep} | -:8`, late: '-:8 | b3:8 | 4:4 2:2 1:2' },
+      chords: 'i | iv | iv i',
+      tunes: { step: `${echoStep} | -:8`, late: '-:8 | b3:4 -:4 | 4:4 2:2 1:2' },
       figures: { pad: '=x' },
     },
     {
@@ -351,7 +358,7 @@ export const amVeyracutscene: Score = {
     },
     {
       chords: 'bVI | iv | i | V',
-      tunes: { step: "b3:4 -:4 | 4:2 b6:2 1':4 | b3':4 -:4 | 2':8", late: '-:4 5:4 | -:8 | -:4 5:4 | 7:8' },
+      tunes: { step: "b3:4 -:4 | 4:2 b6:2 1':4 | b3':4 -:4 | 2':8", late: "-:4 1':4 | -:8 | -:4 5:4 | 7:8" },
       figures: { pad: '=x' },
     },
     {
@@ -380,7 +387,13 @@ export const amVeyrafinal: Score = {
   },
   sections: [
     { beats: 2, chords: 'i', figures: { pad: '=x' }, force: 0.7 },
-    { beats: 5, chords: 'bVI', tunes: { bell: 'b3:10', late: '-:2 b3:4 4:2 2:2' }, figures: { pad: '=x' }, force: 0.8 },
+    {
+      beats: 5,
+      chords: 'bVI',
+      tunes: { bell: 'b3:10', late: '-:2 b3:4 4:2 b3:2' },
+      figures: { pad: '=x' },
+      force: 0.8,
+    },
     { beats: 3, chords: 'iv', tunes: { bell: '1:6', late: '1:6' }, figures: { pad: '=x' }, force: 0.8 },
     {
       beats: 5,
@@ -399,7 +412,7 @@ export const amVeyrafinal: Score = {
     {
       chords: 'I | bVII I | IV',
       tunes: {
-        bell: "3':8 | -:8 | 1':8",
+        bell: "5':8 | -:8 | 1':8",
         step: `${strandedStep.call} | 4:2 6:2 1':4`,
         late: `${strandedStep.call} | 1:8`,
       },

@@ -404,7 +404,7 @@ export const amGribbdate: Score = {
       players: 'few',
       chords: 'Imaj9 | vi9 | ii9 | V7sus V7b9',
       tunes: { sax: '-:2 b3 3 5:4 | 6:3 5 3:4 | -:2 3 4 6:4 | 5:4 b6:4' },
-      figures: { keys: 'x--.x---', bass: '1--.5-1-' },
+      figures: { keys: 'x--.x---', bass: '1--.5-1- 1--.5-1- 1--.5-1- 1---5---' },
       drums: { brush: 'x.xox.xo' },
     },
     {

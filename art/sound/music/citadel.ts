@@ -31,7 +31,11 @@ export const amApproach: Score = {
       chords: 'i | % | % | % | i | % | iv | v',
       tunes: { bell: '1:8 | -:8 | 5:8 | -:8 | 1:8 | -:8 | 4:8 | -:4 5:4' },
     },
-    { ...tread, chords: 'i | iv v | bVI | i | i | iv | bVII | v', tunes: { bell: `${bells.call} | ${bells.answer}` } },
+    {
+      ...tread,
+      chords: 'i | iv v | bVI bIII | i | i | iv | bVII | v',
+      tunes: { bell: `${bells.call} | ${bells.answer}` },
+    },
     {
       ...tread,
       chords: 'i | bVII | iv | i | i | bVII | iv | v',
@@ -42,7 +46,7 @@ export const amApproach: Score = {
     },
     {
       ...march,
-      chords: 'i | iv v | bVI | i | i | iv | bVII | v',
+      chords: 'i | iv v | bVI bIII | i | i | iv | bVII | v',
       tunes: { horn: `${bells.call} | ${bells.answer}` },
       seconds: { bell: 'horn' },
     },
@@ -79,7 +83,7 @@ export const amApproach: Score = {
     },
     {
       ...march,
-      chords: 'i | iv v | bVI | i | i | iv | bVII | v',
+      chords: 'i | iv v | bVI bIII | i | i | iv | bVII | v',
       tunes: { strings: `${bells.call} | ${bells.answer}`, bell: `${bells.call} | ${bells.answer}` },
       seconds: { horn: 'strings' },
       figures: { tri: '1.1.1.1.', choir: '=x' },
@@ -89,7 +93,7 @@ export const amApproach: Score = {
     {
       ...march,
       still: true,
-      chords: 'i | iv | bVI | v',
+      chords: 'i | iv | bVI bIII | v',
       tunes: { horn: `1:4 5:4 | 4:2 b3:2 2:4 | b6:4 5:4 | ${turn.horn}`, bell: `1:8 | 4:8 | b6:8 | ${turn.bell}` },
     },
     {
@@ -350,7 +354,7 @@ export const amZorvane: Score = {
     },
     // An agreement; a hearth for guests.
     {
-      chords: 'i | iv v | bVI | i | IV | I',
+      chords: 'i | iv v | bVI bIII | i | IV | I',
       tunes: { bell: `${bells.call} | 6:4 4:4 | 3:8`, voice: "-:8 | -:8 | -:8 | -:8 | 1':4 6:4 | _:2 5:6" },
       figures: { pad: '=x' },
     },

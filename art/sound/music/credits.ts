@@ -320,7 +320,8 @@ export const amCredits3: Score = {
   voices: {
     cello: { octaves: -1, level: -2 },
     keys: { level: 1 },
-    lamp: { on: 'glass', octaves: 1, echo: 0.25 },
+    flute: { level: -3 },
+    lamp: { on: 'glass', octaves: 1, level: 2, echo: 0.25 },
   },
   sections: [
     {
@@ -330,7 +331,10 @@ export const amCredits3: Score = {
     },
     {
       chords: 'vi | iii | IV | V',
-      tunes: { cello: '6,:4 1:2 2:2 | 3:6 4 3 | 4:4 1:2 6,:2 | _ 5,:7', flute: "-:4 3':4 | 2':4 7:4 | 1':4 6:4 | 7:8" },
+      tunes: {
+        cello: "6:4 1':2 2':2 | 3':6 4' 3' | 4':4 1':2 6:2 | _ 5:7",
+        flute: "-:4 3':4 | 2':4 7:4 | 1':4 6:4 | 7:8",
+      },
       figures: { keys: 'a.bcd.cb', strings: '=x' },
     },
     // The last picture

@@ -155,14 +155,14 @@ export const amEndofdays: Score = {
     },
     {
       chords: 'i | bIII | bVII | i | i',
-      tunes: { piano: '1:2 2:2 4:4 | b3:8 | 1:2 2:2 b7,:4 | 1:8 | -:8' },
+      tunes: { piano: '1:3 2 4:4 | b3:8 | 1:3 2 b7,:4 | 1:8 | -:8' },
       figures: { sub: '1-------', pad: '=x' },
       force: 0.9,
     },
     {
       chords: 'bVI | iv | bIII | v | i',
       tunes: {
-        piano: '1:2 2:2 b3:4 | 4:8 | - 5:3 b3:4 | 2:8 | 1:8',
+        piano: '1:3 2 b3:4 | 4:8 | - 5:3 b3:4 | 2:8 | 1:8',
         cello: "b6:8 | 1':8 | b7:8 | 5:8 | 5:8",
         far: '-:8 | -:8 | -:8 | -:8 | -:4 5:4',
       },
@@ -370,7 +370,7 @@ export const amTheend: Score = {
       chords: 'I IV | V | IV | V | IV | V/7 | vi | V',
       tunes: {
         glass: `${major.call} | ${major.away}`,
-        step: "-:8 | -:2 5 6 1':2 7:2 | -:8 | -:8 | -:8 | -:8 | -:8 | -:8",
+        step: "-:8 | -:3 5 6 1' 7:2 | -:8 | -:8 | -:8 | -:8 | -:8 | -:8",
         horn: "-:8 | -:8 | -:8 | 5':3 6' 5':2 4' 3' | 1':8 | -:8 | -:8 | -:8",
         ocarina: "-:8 | -:8 | -:8 | -:8 | -:8 | -:8 | -:8 | - 5 6 7 2':2 7:2",
       },

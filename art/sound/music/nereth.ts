@@ -441,7 +441,7 @@ export const amNerethgeno: Score = {
     {
       players: 'few',
       ...stand,
-      chords: 'i | bIII | v | V',
+      chords: 'i bVII | bIII | v | V',
       tunes: { lead: "5':3 1' 2':2 4':2 | b3':3 4' 5':3 5 | _:3 1' b7:2 4:2 | 5:8", lamp: '1:8 | b3:8 | 2:8 | 5:8' },
       figures: { choir: '=x', bass: '1.1.1.5.' },
       drums: grooves.half,

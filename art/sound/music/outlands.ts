@@ -99,14 +99,17 @@ const running: Section = {
   drums: grooves.clock,
 };
 
-/** She runs ahead. The clock doesn't wait either. */
+/** She runs ahead, and hums, so that one doesn't lose her. The clock doesn't wait either. */
 export const amTension: Score = {
   tonic: 'A',
   beats: 4,
-  voices: { keys: { octaves: -1, echo: 0.3 } },
+  voices: { keys: { octaves: -1, echo: 0.3 }, her: { on: 'flute', level: -3, wet: 0.6 } },
   sections: [
     { ...running, force: [0.9, 1] },
-    { ...running, tunes: { keys: '5:4 b7 6 5 4 | _:8 | b3:4 4 2 1:2 | b7,:8' } },
+    {
+      ...running,
+      tunes: { keys: '5:4 b7 6 5 4 | _:8 | b3:4 4 2 1:2 | b7,:8', her: '-:8 | -:2 b3 2 b3 5:3 | -:8 | -:2 2 1 2 5:3' },
+    },
     {
       ...running,
       chords: 'i | iv | bII | v',

@@ -230,7 +230,8 @@ export const amEmotion: Score = {
       ...mild,
       chords: 'vi | iii | ii | V | vi | iii | IV | V',
       tunes: {
-        cello: '6,:4 1:2 2:2 | 3:6 4 3 | 2:4 1:2 6,:2 | _ 5,:7 | 6,:4 1:2 2:2 | - 3:3 7:2 5:2 | 6:4 4:2 1:2 | 2:8',
+        cello:
+          "6:4 1':2 2':2 | 3':6 4' 3' | 2':4 1':2 6:2 | _ 5:7 | 6:4 1':2 2':2 | - 3':3 7:2 5:2 | 6:4 4':2 1':2 | 2':8",
       },
       seconds: { strings: 'cello' },
       figures: { keys: 'abcdcbcb', sub: '1-------' },

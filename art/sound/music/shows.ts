@@ -12,7 +12,7 @@ const band: Section = {
 export const amGameshow: Score = {
   tonic: 'G',
   beats: 4,
-  voices: { host: { on: 'talkbox', level: 1 }, bulbs: { on: 'glass', level: -3 } },
+  voices: { host: { on: 'talkbox', level: 1 }, bulbs: { on: 'glass', level: -3 }, trumpet: { on: 'brass' } },
   sections: [
     {
       chords: 'I | II7 | V7',
@@ -43,6 +43,42 @@ export const amGameshow: Score = {
       ...band,
       tunes: { host: '5, 1 3 5:3 3 1 | 6, 1 3 6:3 3 1 | 4, 6, 2 4:3 2 6, | 5, 7, 2 4:2 5, 7,:2' },
       seconds: { bulbs: 'host' },
+    },
+    // Somebody thinks, and the clock thinks faster.
+    {
+      chords: 'vi | III7 | vi | III7',
+      tunes: {
+        bulbs: "6:2 1':2 3':2 1':2 | 7:2 #5:2 3:4 | 6:2 1':2 3':2 6':2 | 2':2 7:2 #5:4",
+        host: '-:8 | -:4 3 3 3:2 | -:8 | -:4 7 7 7:2',
+      },
+      figures: { pluck: '1.x.1.x.' },
+      drums: { tick: 'x.x.x.x.', thud: 'x.......' },
+    },
+    {
+      ...band,
+      chords: 'IV | #IVo7 | I/5 | V7',
+      tunes: { host: "6 6 6 1':3 6:2 | 6 6 6 b3':3 1':2 | 5 5 5 3':3 1':2 | 7 5 6 7 2':4" },
+      drums: { tick: 'xxxxxxxx', kick: 'x...x...', snare: '..x...x.' },
+    },
+    // The answer counts, and the band is allowed to play.
+    {
+      ...band,
+      chords: 'I | vi | ii | V7 | iii | VI7 | ii V7 | I',
+      tunes: {
+        trumpet:
+          "5:3 #5 6:2 1':2 | 3':3 1' 6:4 | 4' 2' 6 4' - 2' 6:2 | 7:2 2':2 5':4 | 5':3 3' 7:2 5:2 | #1':3 3' 5':4 | 4' 2' 6 4 7 2' 4':2 | 3':2 1':2 5:2 -:2",
+        bulbs: "-:8 | -:5 3' 1' 6 | -:8 | -:5 2' 5' 7' | -:8 | -:5 3' 5' #1' | -:8 | -:6 5' 3'",
+      },
+      drums: { ...band.drums, crash: crashFirst(8) },
+    },
+    {
+      players: 'all',
+      ...band,
+      chords: 'I | vi | ii | V7 | V7',
+      tunes: {
+        host: "5, 1 3 5:3 #5 6 | - 3':3 1':2 6:2 | 6, 2 4 6:3 #6 7 | 4':4 2':3 4' | _ 5' 4' 2' 7:2 5:2",
+      },
+      seconds: { trumpet: 'host' },
     },
   ],
 };
@@ -318,21 +354,36 @@ export const amLetsmakeabombwhydontwe: Score = {
   ],
 };
 
-/** The host's number in the laboratory: a cabinet with hips. */
+const hips: Section = {
+  chords: 'I7 | % | IV7 | I7',
+  figures: { bass: '1..1.35. 1..1.75.', brass: '...x..x.' },
+  drums: { kick: 'x..x..x.', clap: '..x...x.', hat: 'xxxxxxxx' },
+};
+
+/** The host's number in the laboratory: a cabinet with hips. Whose laboratory it is, one hears in the pauses. */
 export const amSexyrectangle: Score = {
   tonic: 'G',
   beats: 4,
   swing: 0.58,
-  voices: { host: { on: 'talkbox', octaves: -1, level: 1 }, lead: { on: 'talkbox' }, brass: { hold: 0.5 } },
+  voices: {
+    host: { on: 'talkbox', octaves: -1, level: 1 },
+    lead: { on: 'talkbox' },
+    brass: { hold: 0.5 },
+    lab: { on: 'armonica', level: -3 },
+  },
   sections: [
     {
       chords: 'I7 | % | IV7 | %',
+      tunes: { lab: '-:8 | -:8 | 4 - 4 5 - 6:3 | -:8' },
       figures: { bass: '1..1.35. 1..1.75.', brass: '...x..x.' },
       drums: { kick: 'x..x..x.', clap: '..x...x.', hat: 'xxxxxxxx' },
     },
     {
       chords: 'I7 | % | IV7 | I7',
-      tunes: { host: "5, 1 3 5:3 #5 6 | b7 6 5 3 -:2 1:2 | 4 b6 6 1':3 6 4 | 5 b3 3 1 -:4" },
+      tunes: {
+        host: "5, 1 3 5:3 #5 6 | b7 6 5 3 -:2 1:2 | 4 b6 6 1':3 6 4 | 5 b3 3 1 -:4",
+        lab: '-:8 | -:8 | -:8 | -:4 5 - 5 b7',
+      },
       figures: { bass: '1..1.35. 1..1.75.', brass: '...x..x.' },
       drums: { kick: 'x..x..x.', clap: '..x...x.', hat: 'xxxxxxxx' },
     },
@@ -353,6 +404,37 @@ export const amSexyrectangle: Score = {
       tunes: { lead: "b3':4 1':3 4' | _:4 2':4 | 5':3 3' 1' 5 3:2 | 7:2 2':2 5:2 -:2" },
       seconds: { host: 'lead' },
       figures: { bass: '1.1.1.1.', organ: 'x-x-..x.' },
+      drums: { ...grooves.disco, crash: crashFirst(4) },
+    },
+    // She has an opinion, too.
+    { players: 'few', ...hips, tunes: { lab: "3 - 3 4 - 5:2 3 | - - 3 5 - b7:3 | 4 - 4 6 - 1':2 6 | - - b3 3 - 1:3" } },
+    {
+      ...hips,
+      chords: 'I7 | % | IV7 | V7',
+      tunes: {
+        host: "-:4 5 b7 5 3 | 1:2 -:6 | -:4 6 1' 6 4 | 5 5 - 5 7:2 -:2",
+        lab: '3 - 3 5 -:4 | -:4 5 - 5 b7 | 4 - 4 6 -:4 | -:8',
+      },
+    },
+    {
+      ...hips,
+      chords: 'vi | II7 | ii7 | V7 | vi | II7 | bVI7 | V7',
+      tunes: {
+        lead: "6:3 1' 3':4 | #4':3 3' 1':4 | 4':3 2' 6:4 | 7:2 2':2 4':4 | 3':3 1' 6:3 #4' | _:3 3' 2':4 | b3':3 1' b6:4 | 5 5 - 5 7 2' 4':2",
+        host: "-:8 | -:4 6 - 6 1' | -:8 | -:4 5 7 2':2 | -:8 | -:4 6 - 6 1' | -:8 | -:8",
+      },
+      figures: { bass: '1.1.1.1.', organ: 'x-x-..x.' },
+      drums: { ...grooves.disco, crash: crashFirst(8) },
+    },
+    {
+      ...hips,
+      shift: 2,
+      chords: 'I7 | % | IV7 | %',
+      tunes: {
+        lead: "5, 1 3 5:3 #5 6 | b7 6 5 3 -:2 1:2 | 4 b6 6 1':3 6 4 | 6 4 b3 1 -:4",
+        lab: "-:8 | -:8 | -:8 | -:4 6 - 6 1'",
+      },
+      seconds: { host: 'lead' },
       drums: { ...grooves.disco, crash: crashFirst(4) },
     },
   ],

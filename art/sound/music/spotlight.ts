@@ -211,7 +211,12 @@ export const amGlovesFinal: Score = {
   tonic: 'B',
   beats: 4,
   level: 1,
-  voices: { lead: { on: 'talkbox', octaves: -1, level: 1 }, choir: { level: 1 }, bell: { level: -3 } },
+  voices: {
+    lead: { on: 'talkbox', octaves: -1, level: 1 },
+    choir: { level: 1 },
+    low: { on: 'choir', level: -8 },
+    bell: { level: -5 },
+  },
   sections: [
     {
       ...pain,
@@ -225,8 +230,8 @@ export const amGlovesFinal: Score = {
       ...pain,
       chords: 'bVI | bVII | I | I',
       tunes: {
-        lead: "1' b3' 1':2 b6 1' b3':2 | 2' 4' 2':2 b7 2' 4':2 | 5, 1 3 5:3 #5 6 | - 3':3 1':4",
-        choir: '1:8 | 2:8 | 3:8 | 5:8',
+        lead: "1' b3' 1':2 b6 1' b3':2 | 2' 4' 2':2 b7 2' 4':2 | 5 1' 3' 5':3 #5' 6' | - 5':3 3':4",
+        low: '1:8 | 2:8 | 3:8 | 5:8',
       },
       figures: { bass: '1.11.11.1.11.11.', strings: beats.vexalon.chords },
     },

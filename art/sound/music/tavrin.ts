@@ -110,7 +110,7 @@ export const amTavrinboss: Score = {
     },
     // 8 hushed, 6 calm: for a moment he hears the title
     {
-      chords: 'i | bIII | IV | v | i | bIII | bVII | i',
+      chords: 'i | bIII | IV | v | i bVII | bIII | bVII | i',
       tunes: { glass: `${farLamp.call} | ${farLamp.home}` },
       figures: { pad: '=x', sub: '1-------' },
       force: 0.4,
@@ -130,7 +130,7 @@ export const amTavrinboss: Score = {
     },
     {
       ...storm,
-      chords: 'i | bIII | IV | v | i | bIII | v | V',
+      chords: 'i | bIII | IV | v | i bVII | bIII | v | V',
       tunes: { lead: `${farLamp.call} | 5':3 1' 2':2 4':2 | b3':3 4' 5':4 | _:3 1' b7:2 4:2 | 5:8` },
       drums: { ...beats.tavrin.drive, crash: crashFirst(8) },
       force: 0.9,
@@ -166,7 +166,7 @@ export const amTavrinboss: Score = {
     // 16 very strong: both tunes together
     {
       ...storm,
-      chords: 'i | bIII | IV | v | i | bIII | bVII | i',
+      chords: 'i | bIII | IV | v | i bVII | bIII | bVII | i',
       tunes: {
         lead: "1':3 5' 4':2 2':2 | b3':3 2' b7:3 1' | _:3 5' 6':2 4':2 | 5':8 | 5':3 1' 2':2 4':2 | b3':3 4' 5':3 4' | _:3 b3' 2':2 b7:2 | 1':8",
         horn: "5:3 b6 5:2 4 b3 | b3:4 b7,:4 | 4:3 5 6:2 4 5 | _:8 | 5:3 b6 5:2 b7 1' | b7:4 5:3 4 | _:3 5 4:2 2:2 | 1:8",

@@ -174,7 +174,7 @@ export const amSng4: Score = {
       chords: 'i | V | i | V',
       tunes: {
         reed: "1:2 5:2 4:2 b3:2 5:2 1':2 7:4 | 7,:2 5:2 4:2 2:2 5:4 -:4 | 1:2 5:2 4:2 b3:2 5:2 1':2 b3':2 2':2 | _:4 7:4 5:4 -:4",
-        door: '-:12 1:4 | -:12 5,:4 | -:12 1:4 | -:12 5,:4',
+        door: '-:12 5,:4 | -:12 5,:4 | -:12 1:4 | -:12 5,:4',
       },
       figures: { bass: '1.......5.......', organ: '..x...x...x...x.' },
       drums: { rim: '....x.......x...' },
@@ -527,7 +527,7 @@ export const amSng13: Score = {
   },
   sections: [
     {
-      chords: 'i | bIII | IV | v | i | bIII | bVII | i',
+      chords: 'i | bIII | IV | v | i bVII | bIII | bVII | i',
       tunes: {
         first:
           '1:6 5:2 4:4 2:2 b3:2 | _:6 2:2 b7,:8 | 1:6 5:2 6:4 4:4 | 5:16 | 5:6 1:2 2:4 4:4 | b3:6 4:2 5:6 4:2 | _:6 b3:2 2:4 b7,:4 | 1:16',

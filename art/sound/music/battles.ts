@@ -213,8 +213,8 @@ export const amPrebattle: Score = {
   room: { seconds: 2.4, level: 1.2 },
   voices: {
     eye: { on: 'choir', octaves: 1, level: 2 },
-    glass: { octaves: 1 },
-    bows: { octaves: 1, level: 3 },
+    glass: { octaves: 1, level: 3 },
+    bows: { octaves: 1, level: 1 },
   },
   sections: [
     {

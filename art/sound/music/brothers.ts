@@ -14,6 +14,8 @@ const parade: Section = {
 export const amOsbrick: Score = {
   tonic: 'A',
   beats: 4,
+  // On the way back the ladle has the tune.
+  again: { reed: 'ladle', ladle: 'reed' },
   voices: { ladle: { on: 'musicbox', level: -3 }, brass: { level: 1 }, reed: { level: 1 } },
   sections: [
     { ...parade, tunes: { reed: `${grandPlan.call} | ${grandPlan.answer}` } },
@@ -207,7 +209,7 @@ export const amSpecatk: Score = {
 
 const corridor: Section = {
   chords: 'I | vi | ii | V7',
-  figures: { pluck: '1.x.5.x.', keys: '...x...x' },
+  figures: { pluck: '..x...x.', keys: '...x...x', bass: '1...5...' },
   drums: { rim: '..x...x.', shaker: 'xoxoxoxo' },
 };
 
@@ -216,7 +218,9 @@ export const amDatingstart: Score = {
   tonic: 'A',
   beats: 4,
   swing: 0.58,
-  voices: { strings: { level: -3 }, bubbles: { on: 'glass', level: -5 } },
+  // He whistles the second half of the programme.
+  again: { reed: 'whistle' },
+  voices: { whistle: { on: 'flute' }, strings: { level: -3 }, bubbles: { on: 'glass', level: -5 } },
   sections: [
     { ...corridor, tunes: { reed: "1 1 3:2 5 7 5 6 | _:2 5 3 1:4 | 2 2 4:2 6 1' 6:2 | 5:2 4 2 7,:4" } },
     {
@@ -235,7 +239,7 @@ export const amDatingstart: Score = {
         strings: '6:6 5 4 | 5:4 3:4 | #4:6 3 2 | 2:4 5:4',
         bubbles: "1' 4' 6' 4' 1' 4' 6' 4' | 1' 3' 5' 3' 1' 3' 5' 3' | 1' 2' #4' 6' 1' 2' #4' 6' | 7 2' 4' 5' -:4",
       },
-      figures: { pluck: '1...5...' },
+      figures: { pluck: '..x...x.', bass: '1-------' },
     },
     {
       ...corridor,

@@ -94,7 +94,7 @@ export const amApproach: Score = {
       ...march,
       still: true,
       chords: 'i | iv | bVI bIII | v',
-      tunes: { horn: `1:4 5:4 | 4:2 b3:2 2:4 | b6:4 5:4 | ${turn.horn}`, bell: `1:8 | 4:8 | b6:8 | ${turn.bell}` },
+      tunes: { horn: `1:4 5:4 | 4:2 b3:2 2:4 | b6:4 5:4 | ${turn.horn}`, bell: `1:8 | 4:8 | b6:4 5:4 | ${turn.bell}` },
     },
     {
       ...tread,

@@ -95,7 +95,13 @@ export const amMorvena: Score = {
   beats: 3,
   level: -3.5,
   room: { seconds: 1.4 },
-  voices: { piano: { level: 3 }, reply: { on: 'strings', octaves: -1, level: -3 } },
+  again: { flute: 'cello', reply: 'flute' },
+  voices: {
+    piano: { level: 3 },
+    reply: { on: 'strings', octaves: -1, level: -3 },
+    flute: { level: -5 },
+    cello: { octaves: -1, level: 2 },
+  },
   sections: [
     { chords: 'I | IV | V7 | I', tunes: { flute: ember.call }, figures: { piano: '1.5.8.' }, players: 'few' },
     {

@@ -1,8 +1,15 @@
 // Zimble, when head office is empty: thirteen pieces that belong together, one for every heart that speaks against him.
 // They run at double speed on paper, so a bar has eight beats and a word of sixteen signs is one of sixteenths.
+//
+// His five boxes of toys end alike: somebody who is shut in there takes a few steps, and stops on a question. In the last
+// piece all of them go on, on the same instruments.
 import type { Score } from '../score/score';
 import { crashFirst } from './grooves';
 import { sweetTooth } from './themes';
+
+/** Tamsel's step, with one foot still in the air. */
+const question = "5:2 6:2 1':4 7:8";
+const lastOfFour = `-:16 | -:16 | -:16 | ${question}`;
 
 /** A playground taunt, in three. The second half goes round for as long as he laughs. */
 export const amIdiot: Score = {
@@ -98,14 +105,14 @@ export const amSng1: Score = {
 export const amSng2: Score = {
   ...boss,
   tonic: 'C',
-  voices: { toy: { on: 'musicbox', level: 1 }, pluck: { level: 1 } },
+  voices: { toy: { on: 'musicbox', level: 1 }, heart: { on: 'reed' }, pluck: { level: 1 } },
   sections: [
     {
       chords: 'i | % | iv | V7',
       tunes: {
         toy: "b3:2 4:2 5:2 -:2 b3:2 1:2 5:2 -:2 | -:2 4:2 5:2 -:2 1':4 -:4 | b6:2 5:2 4:2 -:2 1:2 4:2 b6:2 -:2 | 5:4 2:4 7,:4 -:4",
       },
-      figures: { pluck: '1...x...5...x...' },
+      figures: { pluck: '1...x...5...x...', tri: '1.......5.......' },
       drums: { block: 'x.x.x.x.x.x.x.x.', thud: 'x.......x.......' },
     },
     {
@@ -113,13 +120,16 @@ export const amSng2: Score = {
       tunes: {
         toy: "5:2 1':2 b3':2 -:2 1':2 5:2 b3:2 -:2 | b6:2 1':2 b3':2 -:2 1':4 -:4 | 4:2 b6:2 2':2 -:2 b6:2 4:2 2:2 -:2 | 7:4 5:4 2':4 -:4",
       },
-      figures: { pluck: '1...x...5...x...', organ: '....x.......x...' },
+      figures: { pluck: '1...x...5...x...', organ: '....x.......x...', tri: '1.......5.......' },
       drums: { block: 'x.x.x.x.x.x.x.x.', thud: 'x.......x.......' },
     },
     {
       chords: 'bIII | bVII | iv | V7',
-      tunes: { toy: "b7:4 5:4 b3:4 5:4 | 4:4 b7:4 2':8 | 1':2 b7:2 b6:2 5:2 4:4 b6:2 5:2 | _:4 4:4 2:4 -:4" },
-      figures: { pluck: '1...x...5...x...', organ: '....x.......x...' },
+      tunes: {
+        toy: "b7:4 5:4 b3:4 5:4 | 4:4 b7:4 2':8 | 1':2 b7:2 b6:2 5:2 4:4 b6:2 5:2 | _:2 -:14",
+        heart: lastOfFour,
+      },
+      figures: { pluck: '1...x...5...x...', organ: '....x.......x...', tri: '1.......5.......' },
       drums: { block: 'x.xxx.x.x.xxx.x.', thud: 'x.......x.......' },
     },
   ],
@@ -168,7 +178,7 @@ export const amSng3: Score = {
 export const amSng4: Score = {
   ...boss,
   tonic: 'A',
-  voices: { reed: { octaves: -1 }, door: { on: 'anvil', octaves: -1, level: -3 } },
+  voices: { reed: { octaves: -1 }, heart: { on: 'strings' }, door: { on: 'anvil', octaves: -1, level: -3 } },
   sections: [
     {
       chords: 'i | V | i | V',
@@ -193,7 +203,8 @@ export const amSng4: Score = {
       shift: 2,
       chords: 'bVI | bIII | iiø | V',
       tunes: {
-        reed: "b3':4 1':4 b6:4 1':4 | b7:4 5:4 b3:8 | 4:2 b6:2 2':2 b6:2 4':4 2':2 7:2 | _:4 5:4 2:4 -:4",
+        reed: "b3':4 1':4 b6:4 1':4 | b7:4 5:4 b3:8 | 4:2 b6:2 2':2 b6:2 4':4 2':2 7:2 | _:2 -:14",
+        heart: lastOfFour,
         door: '-:12 b6,:4 | -:12 b3:4 | -:12 2:4 | 5,:4 5,:4 5,:4 -:4',
       },
       figures: { bass: '1.......5.......', organ: '..x...x...x...x.' },
@@ -246,7 +257,7 @@ export const amSng5: Score = {
 export const amSng6: Score = {
   ...boss,
   tonic: 'F#',
-  voices: { arp: { on: 'keys' } },
+  voices: { arp: { on: 'keys' }, heart: horn },
   sections: [
     {
       chords: 'i | % | bVII | %',
@@ -263,7 +274,7 @@ export const amSng6: Score = {
     {
       chords: 'i | bVII | bVI | V',
       figures: { arp: 'abcdcbabcdcbabcd cbabcdcbabcdcbab', bass: '1.....1.....1...' },
-      tunes: { lead: "5':6 b3':6 1':4 | 4':6 2':6 b7:2 b3':2 | _:6 1':6 b6:4 | 2':6 7:6 5:4" },
+      tunes: { lead: "5':6 b3':6 1':4 | 4':6 2':6 b7:2 b3':2 | _:6 1':6 b6:4 | 2':2 -:14", heart: lastOfFour },
       drums: { kick: 'x.....x.....x...', clap: '....x.......x...', hat: 'x.x.x.x.x.x.x.x.' },
     },
   ],
@@ -312,7 +323,7 @@ export const amSng8: Score = {
   ...boss,
   tonic: 'Eb',
   swing: 0.5,
-  voices: { horn: { ...horn, octaves: -1, level: 1 }, reed: { octaves: -1, level: -1 } },
+  voices: { horn: { ...horn, octaves: -1, level: 1 }, heart: { on: 'bell' }, reed: { octaves: -1, level: -1 } },
   sections: [
     {
       chords: 'i | % | V7 | i',
@@ -330,7 +341,8 @@ export const amSng8: Score = {
     {
       chords: 'iv | i | II7 | V7',
       tunes: {
-        reed: "4':4 1':2 b6:2 4:4 1':2 b3':2 | _:4 1':2 5:2 b3:8 | #4:2 6:2 1':2 6:2 2':4 #4:4 | 5:2 5:2 5:4 7:4 -:4",
+        reed: "4':4 1':2 b6:2 4:4 1':2 b3':2 | _:4 1':2 5:2 b3:8 | #4:2 6:2 1':2 6:2 2':4 #4:4 | 5:2 -:14",
+        heart: lastOfFour,
       },
       figures: { bass: '1...5...1...5...', horn: '....x.......x...' },
       drums: { snare: 'x.xxx.xxx.xxx.xx', kick: 'x...x...x...x...' },
@@ -389,7 +401,7 @@ export const amSng9: Score = {
 export const amSng10: Score = {
   ...boss,
   tonic: 'C',
-  voices: { chime: { on: 'glass', level: 1 }, baton: { on: 'lead', level: -1 } },
+  voices: { chime: { on: 'glass', level: 1 }, baton: { on: 'lead', level: -1 }, heart: { on: 'flute', octaves: 1 } },
   sections: [
     {
       chords: 'i | bVII | bVI | V',
@@ -410,8 +422,9 @@ export const amSng10: Score = {
     {
       chords: 'bIII | IV | bVI | V7',
       tunes: {
-        baton: "5:4 b7:4 b3':6 6:2 | _:4 1':4 4':8 | b3':4 1':4 b6:8 | 7:2 2':2 4':2 2':2 7:4 -:4",
-        chime: "b3':8 5':8 | 4':8 6':8 | b6:8 1':8 | 5':8 -:8",
+        baton: "5:4 b7:4 b3':6 6:2 | _:4 1':4 4':8 | b3':4 1':4 b6:8 | 7:2 -:14",
+        chime: "b3':8 5':8 | 4':8 6':8 | b6:8 1':8 | -:16",
+        heart: lastOfFour,
       },
       figures: { bass: '1...5...1...5...', organ: '..x...x...x...x.' },
       drums: { ...heavy, tick: 'x...x...x...x...' },

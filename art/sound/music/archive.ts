@@ -239,7 +239,7 @@ export const amAmalgam: Score = {
   voices: {
     lead: { on: 'theremin', echo: 0.25 },
     arp: { on: 'keys', level: 1 },
-    hum: { on: 'choir', octaves: -1 },
+    hum: { on: 'choir', octaves: -1, level: 2 },
     spots: { on: 'glass', level: -4, echo: 0.3 },
   },
   sections: [
@@ -275,12 +275,23 @@ export const amAmalgam: Score = {
     // He looks up: one bar without ground.
     { chords: 'v7', tunes: { lead: '2 4 b7 2 4 b7 2:2' }, drums: beat(31, 1), still: true },
     {
-      chords: 'bVII | % | bVImaj7 | % | bVII | % | i7 | v7 | iv7 | % | i7 | % | iv7 | % | i7 | %',
+      chords: 'bVII | % | bVImaj7 | % | bVII | % | i7 | v7',
       tunes: {
-        lead: "4':3 2' b7:4 | 2':3 b7 4:4 | b3':3 1' b6:4 | _:3 1' 5:4 | 4':3 2' b7:4 | 2':3 4' b7':3 5' | _:4 b3':4 | 4':4 2':4 | 1':3 b7 b6:2 4:2 | - b3:3 4:4 | 5:4 b3:2 2:2 | 1:6 -:2 | b6:3 1' 4':2 1':2 | - b3':3 4':4 | 5':4 b3':2 2':2 | 1':6 -:2",
+        lead: "4':3 2' b7:4 | 2':3 b7 4:4 | b3':3 1' b6:4 | _:3 1' 5:4 | 4':3 2' b7:4 | 2':3 4' b7':3 5' | _:4 b3':4 | 4':4 2':4",
       },
       figures: { bass: '1.11..1.1.11..5.', arp: 'abcbdbcbabcbdbcb', strings: '=x' },
-      drums: beat(32, 16),
+      drums: beat(32, 8),
+    },
+    // Somebody in the first row knows it, too.
+    {
+      chords: 'iv7 | % | i7 | % | iv7 | % | i7 | %',
+      tunes: {
+        hum: "1':3 b7 b6:2 4:2 | - b3:3 4:4 | 5:4 b3:2 2:2 | 1:6 -:2 | b6:3 1' 4':2 1':2 | - b3':3 4':4 | 5':4 b3':2 2':2 | 1':6 -:2",
+        spots: "-:8 | -:8 | -:8 | -:4 1' b3' 5':2 | -:8 | -:8 | -:8 | -:4 b3' 1' 5:2",
+      },
+      seconds: { lead: 'hum' },
+      figures: { bass: '1.11..1.1.11..5.', arp: 'abcbdbcbabcbdbcb' },
+      drums: beat(40, 8),
     },
     {
       chords: 'i7 | % | bVImaj7 | % | i7 | % | v7',

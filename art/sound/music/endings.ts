@@ -172,20 +172,24 @@ export const amEndofdays: Score = {
   ],
 };
 
-/** Everything rises. White after twelve seconds, a crack at sixteen, and at eighteen the two halves part. */
+/**
+ * Everything rises. White after twelve seconds, a crack at sixteen, and at eighteen the two halves part. It's Tavrin who does
+ * it, so where there is nothing to see one hears his horns, in the key in which he was found.
+ */
 export const amFinalpower: Score = {
   tonic: 'D',
   beats: 4,
   room: hall,
   voices: {
     horn: { on: 'brass', octaves: -1, level: 1 },
+    boy: { on: 'horn', level: 2 },
     choir: { level: 1 },
     strings: { level: 1 },
   },
   sections: [
     {
       chords: 'I IV | bVII',
-      tunes: { horn: '1:3 5 4:2 2:2 | b7,:4 4:4' },
+      tunes: { horn: "1':3 5' 4':2 2':2 | b7:4 4':4" },
       figures: { strings: 'x-x-x-x-', sub: '1-------' },
       drums: { floor: 'x...x... x.x.x.x.' },
       force: [0.25, 0.5],
@@ -200,7 +204,7 @@ export const amFinalpower: Score = {
     {
       chords: 'I',
       figures: { choir: '=x', strings: '=x', brass: 'X-------', sub: '1-------' },
-      tunes: { bell: "1':8" },
+      tunes: { boy: '5:3 6 5:2 4 3', bell: "1':8" },
       drums: { crash: 'X...', kick: 'X...' },
       force: 1.1,
     },
@@ -208,19 +212,24 @@ export const amFinalpower: Score = {
       beats: 2,
       chords: 'V',
       figures: { choir: '=x', sub: '1---' },
-      tunes: { bell: "2':4" },
+      tunes: { boy: '2:4', bell: "2':4" },
       drums: { crash: 'X.', floor: 'X..x' },
       force: 1.05,
     },
     {
       beats: 2,
       chords: 'I',
-      tunes: { bell: "5':4" },
+      tunes: { boy: '1:2 3:2', bell: "5':4" },
       figures: { choir: '=x', brass: 'X---', sub: '1---' },
       drums: { crash: 'X.', kick: 'X.', floor: 'X.xx' },
       force: 1.1,
     },
-    { chords: 'I', tunes: { bell: "1':4 3':4" }, figures: { choir: '=x', sub: '1-------' }, force: [0.8, 0.4] },
+    {
+      chords: 'I',
+      tunes: { boy: '5:8', bell: "1':4 3':4" },
+      figures: { choir: '=x', sub: '1-------' },
+      force: [0.8, 0.4],
+    },
   ],
 };
 

@@ -98,7 +98,15 @@ export const amOperaAlt: Score = {
   sections: [
     { chords: 'i | iv | V7 | i', tunes: { piano: '-:8 | -:8 | 2:4 7,:4 | 1:8' }, figures: { pad: '=x' } },
     { chords: 'bVI | bII | V | V7', tunes: { piano: 'b3:4 b6,:4 | 4:4 b2:4 | 7,:8 | -:8' }, figures: { pad: '=x' } },
-    ...aria({ chords: '', figures: { piano: 'a...c... b.......', sub: '1-------' } }),
+    ...aria({ chords: '', figures: { piano: 'a...c... b.......', sub: '1-------' } }, [
+      {},
+      {},
+      { figures: { pad: '=x', sub: '1-------' } },
+      { figures: { pad: '=x', piano: '....a...' } },
+      // The place at which two would have sung.
+      { figures: { piano: '1...5...' }, force: 0.8 },
+      { figures: { piano: '1...5...', pad: '=x' }, force: [0.8, 1] },
+    ]),
     {
       chords: 'iv | bII | V7 | i | i | i',
       tunes: { singer: 'b6:4 4:4 | 4:8 | 2:8 | 1:8 | -:8 | -:8' },

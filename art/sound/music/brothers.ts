@@ -260,7 +260,12 @@ export const amDatingstart: Score = {
 export const amDatingtense: Score = {
   tonic: 'A',
   beats: 4,
-  voices: { pluck: { level: 2, echo: 0.2 }, low: { on: 'pluck', octaves: -1, level: -3 } },
+  again: { pluck: 'drops' },
+  voices: {
+    pluck: { level: 2, echo: 0.2 },
+    drops: { on: 'glass', echo: 0.2 },
+    low: { on: 'pluck', octaves: -1, level: -3 },
+  },
   sections: [
     {
       players: 'few',

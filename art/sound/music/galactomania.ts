@@ -1,4 +1,5 @@
-// Tessop has stopped rounding. Her "um, so" has become a battle cry, and the laboratory answers.
+// Tessop has stopped rounding. Her "um, so" has become a battle cry, and the laboratory answers. Only once does she say it
+// the way she used to.
 import type { Score, Section } from '../score/score';
 import { backwards } from '../score/tune';
 import { beats, crashFirst } from './grooves';
@@ -11,6 +12,7 @@ const voices = {
   lead: { on: 'armonica', level: 1, echo: 0.1 },
   horn: { on: 'brass', octaves: -1, level: -1 },
   arp: { on: 'keys', level: 1 },
+  jars: { on: 'glass', level: -3, echo: 0.3 },
 } as const;
 
 const lab: Section = {
@@ -37,7 +39,10 @@ export const amGalactomania: Score = {
     {
       ...lab,
       chords: 'i | bVII | i | bVII | bVI | bVII | i | i',
-      tunes: { lead: 'b3 - b3 4 - 5:3 | -:8 | b3 - b3 4 - 5:3 | -:8 | 1 - 1 2 - b3:3 | 2:8 | 5:8 | -:8' },
+      tunes: {
+        lead: 'b3 - b3 4 - 5:3 | -:8 | b3 - b3 4 - 5:3 | -:8 | 1 - 1 2 - b3:3 | 2:8 | 5:8 | -:8',
+        jars: "-:8 | 4' - 4' 2' - b7:3 | -:8 | 2' - 2' b7 - 4:3 | -:8 | -:4 4' - 4' 2' | -:8 | 5' - 5' b3' - 1':3",
+      },
       force: 0.6,
     },
     {
@@ -90,15 +95,21 @@ export const amGalactomania: Score = {
     },
     {
       ...lab,
-      chords: 'i | % | bVI | % | iv | % | bII | v',
-      tunes: { horn: "5:8 | b3:4 4:4 | b6:8 | 1':4 b6:4 | _:4 4:4 | b6:4 4:4 | b2:8 | 2:8" },
+      chords: 'I | V | I | V | iv | % | bII | v',
+      tunes: {
+        lead: '3 - 3 4 - 5:2 4 | 2 - 2 3 - 2:3 | 3 - 3 4 - 5:2 6 | - 5:7 | -:8 | -:8 | -:8 | -:8',
+        horn: "-:8 | -:8 | -:8 | -:8 | 1':4 4:4 | b6:4 4:4 | b2:8 | 2:8",
+      },
       figures: { arp: 'a...b...c...b...', pad: '=x' },
       force: 0.55,
     },
     {
       ...lab,
       chords: 'i | bVII | i | bVII | bVI | % | bVII | %',
-      tunes: { lead: `${cry} | 1':4 b6:4 | b3:8 | 2':4 b7:4 | _:4 4:4` },
+      tunes: {
+        lead: `${cry} | 1':4 b6:4 | b3:8 | 2':4 b7:4 | _:4 4:4`,
+        jars: "-:8 | -:8 | -:8 | -:8 | -:8 | -:2 b3' - b3' 1' - b6 | -:8 | -:8",
+      },
       figures: { pad: '=x' },
       force: 0.6,
     },

@@ -13,7 +13,13 @@ const leash: Section = {
 export const amFexabattle: Score = {
   tonic: 'G',
   beats: 4,
-  voices: { lead: { on: 'bows', hold: 0.9 }, bark: { on: 'brass', octaves: -1, level: -4 } },
+  // In her second report it was a larger leaf.
+  again: { lead: 'report' },
+  voices: {
+    lead: { on: 'bows', hold: 0.9 },
+    report: { on: 'reed', level: 1 },
+    bark: { on: 'brass', octaves: -1, level: -4 },
+  },
   sections: [
     {
       ...leash,

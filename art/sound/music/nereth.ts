@@ -217,7 +217,9 @@ const iron: Section = {
 export const amNerethhelmet: Score = {
   tonic: 'D',
   beats: 4,
-  voices: { iron: { on: 'anvil', level: 1 }, horn: { on: 'brass' }, lead: { on: 'brass' } },
+  // The second time there isn't even breath in it.
+  again: { horn: 'pipes', lead: 'pipes' },
+  voices: { iron: { on: 'anvil', level: 1 }, horn: { on: 'brass' }, lead: { on: 'brass' }, pipes: { on: 'organ' } },
   sections: [
     { ...iron, tunes: { iron: "1 5 1':2 -:4 | -:4 b7 b6 5:2 | b2:4 b6:4 | 5:2 -:2 1:2 -:2" }, players: 'few' },
     {

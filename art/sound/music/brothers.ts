@@ -156,6 +156,8 @@ export const amOsbrickboss: Score = {
 
 const drumroll: Section = {
   chords: 'V7 | %',
+  // Only his knees give him away.
+  tunes: { bones: "-:8 | 5' - 5' - 5' 5' 5' 5'" },
   figures: { bows: 'a-b-c-d-', tri: '1.1.1.1.' },
   drums: { snare: 'oooooooooooooooo xxxxxxxxxxxxxxxx' },
   force: [0.5, 1],
@@ -165,7 +167,7 @@ const drumroll: Section = {
 export const amSpecatk: Score = {
   tonic: 'A',
   beats: 4,
-  voices: { lead: { on: 'reed', echo: 0.15 } },
+  voices: { lead: { on: 'reed', echo: 0.15 }, bones: { on: 'musicbox', level: -1 }, brass: { level: -4 } },
   sections: [
     drumroll,
     {
@@ -446,10 +448,16 @@ export const amGribbboss: Score = {
   tonic: 'C',
   beats: 4,
   swing: 0.62,
-  voices: { muted: { on: 'brass', level: -3 } },
+  voices: { muted: { on: 'brass', level: -3 }, vibes: { on: 'glass', level: -3, echo: 0.25 } },
   sections: [
     { ...smoke, force: 0.85 },
-    { ...smoke, tunes: { sax: 'b3 4 1:3 - b7,:2 | 1 5,:5 -:2 | b3 4 5:3 - b7:2 | - b5 4 b3 1:4' } },
+    {
+      ...smoke,
+      tunes: {
+        sax: 'b3 4 1:3 - b7,:2 | 1 5,:5 -:2 | b3 4 5:3 - b7:2 | - b5 4 b3 1:4',
+        vibes: "-:8 | -:4 1' - b7 5 | -:8 | -:6 1' b3'",
+      },
+    },
     {
       ...smoke,
       chords: 'iv | % | i | %',
@@ -467,7 +475,10 @@ export const amGribbboss: Score = {
     {
       ...smoke,
       chords: 'i | % | iv V7 | i | i',
-      tunes: { sax: 'b3 4 1:3 - b7,:2 | 1 5,:5 -:2 | 4 b6 - 4 5 - 4 2 | 1:2 -:6 | -:8' },
+      tunes: {
+        sax: 'b3 4 1:3 - b7,:2 | 1 5,:5 -:2 | 4 b6 - 4 5 - 4 2 | 1:2 -:6 | -:8',
+        vibes: "-:8 | -:4 1' - b7 5 | -:8 | -:3 b3' 4' b3' 1':2 | -:4 b7 5 4 b3",
+      },
       seconds: { muted: 'sax' },
     },
   ],

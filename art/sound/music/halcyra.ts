@@ -268,7 +268,7 @@ export const amBattle3: Score = {
 
 const bubbles: Section = {
   chords: 'I | iv | I | V7',
-  figures: { pluck: '1..5.1.5', organ: 'x.......' },
+  figures: { pluck: '1..5.1.5', organ: 'x.......', tri: '1...5...' },
   drums: { tick: 'x..x..x.', rim: '....x...', shaker: 'xoxoxoxo' },
 };
 
@@ -291,7 +291,7 @@ export const amLab: Score = {
       ...bubbles,
       chords: 'vi | II7 | vi | II7',
       tunes: { reed: "6 - 6 5 - 3:2 1 | #4 - 6 1' - 6:3 | - - 6 5 - 3:2 6 | 1' - 6 #4 - 2:3" },
-      figures: { pluck: '1..5.1.5', organ: 'x...x...', glass: 'd...e...' },
+      figures: { pluck: '1..5.1.5', organ: 'x...x...', glass: 'd...e...', tri: '1-------' },
     },
     {
       players: 'all',

@@ -19,7 +19,12 @@ export const amNereth: Score = {
   beats: 4,
   voices: { horn: { on: 'brass', octaves: -1 }, lead: { on: 'brass' }, strings: { hold: 0.5 } },
   sections: [
-    { ...ledge, chords: 'I | bII | I | bII', figures: { tri: '1..1..5.', bows: 'a..a..a.' } },
+    {
+      ...ledge,
+      chords: 'I | bII | I | bII',
+      tunes: { horn: "1 5 1':2 -:4 | -:8 | 1 5 1':2 -:4 | b2 b6 b2':2 -:4" },
+      figures: { tri: '1..1..5.', bows: 'a..a..a.' },
+    },
     { ...ledge, tunes: { lead: spear } },
     {
       ...ledge,

@@ -1,4 +1,5 @@
-// Vexalon fights on stage. Each number has an entrance, which is heard on its own before the number goes round.
+// Vexalon fights on stage. Each number has an entrance, which is heard on its own before the number goes round. The second time
+// round somebody else has the tune: he changes behind the curtain, and the band covers for him.
 import type { Score, Section } from '../score/score';
 import { beats, crashFirst, grooves } from './grooves';
 import type { Opening } from './record';
@@ -14,7 +15,8 @@ const kick: Section = {
 export const amLegs: Score = {
   tonic: 'G',
   beats: 4,
-  voices: { lead: { on: 'talkbox', level: 1 }, brass: { level: 1 } },
+  again: { lead: 'organ' },
+  voices: { lead: { on: 'talkbox', level: 1 }, brass: { level: 1 }, strings: { level: -3 } },
   sections: [
     // Heels on a stair, four steps at a time.
     {
@@ -73,7 +75,12 @@ export const amLegsIntro: Opening = { openingOf: 'amLegs', beats: 16 };
 export const amArms: Score = {
   tonic: 'A',
   beats: 4,
-  voices: { lead: { on: 'talkbox', octaves: -1, level: 1 }, arm: { on: 'brass', octaves: -1, level: -1 } },
+  again: { lead: 'hand' },
+  voices: {
+    lead: { on: 'talkbox', octaves: -1, level: 1 },
+    hand: { on: 'lead' },
+    arm: { on: 'brass', octaves: -1, level: -1 },
+  },
   sections: [
     // A drum call.
     {
@@ -141,7 +148,13 @@ const pain: Section = {
 export const amGloves: Score = {
   tonic: 'B',
   beats: 4,
-  voices: { lead: { on: 'talkbox', octaves: -1, level: 1 }, choir: { level: 2 }, static: { on: 'organ', level: -4 } },
+  again: { lead: 'scream' },
+  voices: {
+    lead: { on: 'talkbox', octaves: -1, level: 1 },
+    scream: { on: 'armonica' },
+    choir: { level: 2 },
+    static: { on: 'organ', level: -4 },
+  },
   sections: [
     // Power-up.
     {

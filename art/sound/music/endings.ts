@@ -1,5 +1,5 @@
 // What is heard when a story is over.
-import type { Score } from '../score/score';
+import type { Score, Section } from '../score/score';
 import { grooves } from './grooves';
 import { farLamp } from './themes';
 
@@ -281,13 +281,29 @@ export const amNewworld: Score = {
   ],
 };
 
-/** Everyone is here, and most of them brought something to eat. */
+const stroll: Section = {
+  chords: 'I | IV | V | I',
+  figures: { pluck: 'a.cbd.cb', tri: '1-----5-' },
+  drums: grooves.stroll,
+};
+
+/**
+ * Everyone is here, and most of them brought something to eat. It plays in all rooms from then on, so it goes for the same
+ * walk: old steps, windows, belts, high air, bells, and home again.
+ */
 export const amReunited: Score = {
   tonic: 'D',
   beats: 4,
   level: -2,
   room: { seconds: 1.4 },
-  voices: { keys: { level: 1 } },
+  voices: {
+    keys: { level: 1 },
+    windows: { on: 'glass', level: 1 },
+    belt: { on: 'pluck', octaves: 1, level: 1 },
+    air: { on: 'brass' },
+    flute: { level: -6 },
+    strings: { level: 1 },
+  },
   sections: [
     {
       chords: 'I IV | V | IV | V',
@@ -317,6 +333,56 @@ export const amReunited: Score = {
       tunes: { strings: "6:4 1':4 | 1':4 7:4" },
       figures: { pluck: 'a.cbd.cb', tri: '1-----5-' },
       drums: grooves.brushes,
+    },
+    {
+      ...stroll,
+      chords: 'I | vi | IV | V I',
+      tunes: {
+        reed: '5:2 7 6 5:2 4:2 | 3:2 4 2 1:4 | 4:2 6 5 4:2 3 2 | _ 3 7,:2 1:4',
+        flute: "-:8 | -:5 3 6 1' | -:8 | -:8",
+      },
+    },
+    {
+      ...stroll,
+      shift: 5,
+      chords: 'I | vi I | ii V | I',
+      tunes: { windows: "1:2 5:2 3' 2' 5:2 | 6:2 3:2 5:4 | 6:2 5:2 4 3 2:2 | 1:6 -:2" },
+      seconds: { strings: 'windows' },
+      drums: grooves.brushes,
+    },
+    {
+      ...stroll,
+      shift: 5,
+      tunes: {
+        belt: '1 1 5,:2 3 2 5,:2 | 1 1 4:2 6 5 4:2 | 7 7 5:2 4 3 2 1 | _:8',
+        flute: "-:8 | -:8 | -:8 | -:3 5 1' 3' 5':2",
+      },
+      figures: { keys: '..x...x.', tri: '1..1..5.' },
+      drums: { thud: 'x..x..x.', tick: 'x.x.x.x.' },
+    },
+    {
+      ...stroll,
+      shift: -5,
+      chords: 'Imaj7 | vi II | IV V | I',
+      tunes: { air: "3 5 7:2 2':2 7:2 | 6 5 3:2 #4:2 6:2 | 1' 6 4:2 7 5 2 3 | _:2 5:2 1':4" },
+      seconds: { strings: 'air' },
+      figures: { keys: '..x..x.x', tri: '1..1..5.' },
+    },
+    {
+      chords: 'I | V/7 | IV I/3 | I',
+      tunes: { bell: '1:4 5:4 | _ 4 3:2 2:4 | 6:4 5:4 | 1:8' },
+      figures: { choir: '=x', tri: '1-------' },
+      force: 0.85,
+    },
+    {
+      players: 'all',
+      ...stroll,
+      chords: 'I IV | V | IV V | I | IV | iv | I/5 | V7sus V',
+      tunes: {
+        strings:
+          "1':3 5' 4':2 2':2 | 3':3 2' 7:4 | - 4':2 3' 2':2 7:2 | 1':8 | 4':3 3' 1':2 6:2 | 4':3 3' 1':2 b6:2 | _:2 5:2 3':4 | 1':4 7:4",
+        flute: "3:3 2 4:2 6:2 | 5:4 5:4 | 6:3 5 4:2 2:2 | 3:4 5 1' 3':2 | -:8 | -:8 | -:8 | -:8",
+      },
     },
   ],
 };

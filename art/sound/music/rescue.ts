@@ -1,7 +1,7 @@
 // Nobody is left behind: friends walk in with their tunes, and one by one everybody is remembered.
 import type { Score, Section } from '../score/score';
 import { beats, crashFirst, grooves } from './grooves';
-import { grandPlan, noHurry, thrownSpear, twoHorns, umSo } from './themes';
+import { ember, grandPlan, noHurry, sweetTooth, thrownSpear, twoHorns, umSo } from './themes';
 
 /** A music box winds down. Then somebody who knows the tune hums it, and the box remembers how it goes on. */
 export const amMemory: Score = {
@@ -406,13 +406,22 @@ export const amSavetheworld: Score = {
   ],
 };
 
-/** A small new morning. */
+const morning: Section = {
+  chords: 'I | V/7 | IV | V',
+  figures: { pluck: 'a.cbdb', tri: '1...5.' },
+  drums: { shaker: 'x.xx.x' },
+};
+
+/**
+ * A small new morning. It stays for as long as one walks about in it, and whoever is awake comes by: Tamsel, Morvena, and a
+ * flower that has nothing to hide any more.
+ */
 export const amUwa: Score = {
   tonic: 'E',
   beats: 3,
   level: -3,
   room: { seconds: 1.4 },
-  voices: { horn: { octaves: -1 } },
+  voices: { horn: { octaves: -1 }, step: { on: 'lead', level: -1 }, flute: { level: -2 } },
   sections: [
     {
       players: 'few',
@@ -448,6 +457,48 @@ export const amUwa: Score = {
       seconds: { strings: 'horn' },
       figures: { pluck: 'a.cbdb', tri: '1.....' },
       drums: { shaker: 'x.xx.x' },
+    },
+    {
+      ...morning,
+      chords: 'I | I | IV | V | IV | I/3 | ii | V',
+      tunes: {
+        step: "1 2 4:2 3:2 | 1 2 5:2 3:2 | 4 5 1':2 6:2 | 5 4 2:4 | 6 7 1':2 6:2 | 5 4 3:4 | 4 3 2:2 6:2 | 5:6",
+        flute: "-:6 | -:6 | -:6 | -:3 2' 5':2 | -:6 | -:3 1' 5':2 | -:6 | - 5' 4' 2' 7:2",
+      },
+    },
+    {
+      ...morning,
+      chords: 'I | IV | V7 | I | IV | iii | ii | V',
+      tunes: { flute: `${ember.call} | ${ember.away}` },
+      seconds: { strings: 'flute' },
+      figures: { keys: 'a.b.c.', tri: '1.....' },
+      drums: { brush: '..x.x.' },
+    },
+    {
+      ...morning,
+      chords: 'I | II V | I | II V | IV | iv | I/5 | V',
+      tunes: {
+        musicbox: `${sweetTooth.call} | 3 #4 5:2 1' 7 | 6:2 #4 5:3 | 1' 6 4:2 6:2 | b6:4 4:2 | 5 6 1':2 3' 1' | 2':6`,
+      },
+      figures: { pluck: '1.x.x.', tri: '1.....' },
+    },
+    // Somebody opens a window on the other side of the house.
+    {
+      players: 'all',
+      ...morning,
+      shift: 3,
+      chords: 'I | V/7 | IV | V | I/5 | V | IV | I',
+      tunes: {
+        horn: "5:2 6 5 7 1' | - 2':2 5:3 | 6:2 5 4:2 6 | 5:6 | 5:2 6 5 7 1' | 2':3 5':3 | _ 4' 3' 1':2 6 | 1':6",
+        flute: "-:6 | -:6 | -:6 | - 5 7 2' 5':2 | -:6 | -:6 | -:6 | - 1' 3' 5' 1'':2",
+      },
+      seconds: { strings: 'horn' },
+    },
+    {
+      ...morning,
+      chords: 'IV | iii | ii | I/3 | IV | II7 | V7sus | V',
+      tunes: { strings: "1':2 7 6:2 4 | - 5:2 3:3 | 4:2 6 1':2 6 | 5:6 | 6:2 7 1':2 4' | 3':3 1':3 | 1':4 5:2 | 7:6" },
+      force: [1, 0.8],
     },
   ],
 };

@@ -479,6 +479,8 @@ const oops: Section = {
 export const amWrongenemy: Score = {
   tonic: 'G',
   beats: 4,
+  // The others apologise as well.
+  again: { lead: 'reed' },
   voices: { lead: { on: 'talkbox', level: 1 }, hic: { on: 'glass', level: -2 } },
   sections: [
     {

@@ -181,7 +181,7 @@ export const timetable = {
   amVeyra: { tempo: 54, seconds: 40 },
   amVeyracutscene: { tempo: 54, seconds: 53.33 },
   amVeyrafinal: { tempo: 60, seconds: 36, loop: false, marks: [2, 7, 10, 15, 17, 22] },
-  amWrongenemy: { tempo: 146, seconds: 39.45 },
+  amWrongenemy: { tempo: 146, seconds: 78.9 },
   amYibbie: { tempo: 178, seconds: 80.9 },
   amYibbShop: { tempo: 132, seconds: 40 },
   amYouscreweduppal: { tempo: 48, seconds: 80, spare: 0.01 },

@@ -139,13 +139,20 @@ export const amSng2: Score = {
 export const amSng3: Score = {
   ...boss,
   tonic: 'A',
-  voices: { breath: { on: 'choir', level: 1 }, glass: { level: 1, echo: 0.3 } },
+  voices: {
+    breath: { on: 'choir', level: 1 },
+    glass: { level: 1, echo: 0.3 },
+    grin: { on: 'musicbox', level: -2 },
+    bows: { level: -4 },
+  },
   sections: [
     { beats: 4, chords: 'i', figures: { breath: 'x---' } },
     {
       chords: 'i | i | bVII | bVII',
+      // He can't stand it when somebody waits.
       tunes: {
         glass: "b3:2 4:2 5:2 -:10 | b3:2 4:2 5:2 b7:2 1':2 -:6 | 2:2 b3:2 4:2 -:10 | 2:2 b3:2 4:2 b7:2 2':2 -:6",
+        grin: "-:10 5' b3' 5' b3' 1':2 | -:16 | -:10 4' 2' 4' 2' b7:2 | -:16",
       },
       figures: { breath: '1---------------', sub: '1.....1.........' },
       drums: { kick: 'x.....x.........', tick: 'x...x...x...x...' },
@@ -154,6 +161,7 @@ export const amSng3: Score = {
       chords: 'bVI | v | iv | V',
       tunes: {
         glass: "b3:2 4:2 5:2 b6:2 1':4 -:4 | -:2 4:2 5:2 b7:2 2':4 -:4 | 4:2 b6:2 1':2 b6:2 4':4 -:4 | 7:8 -:8",
+        grin: "-:16 | -:16 | -:16 | -:8 7' 5' 2' 7 2' 5' 7':2",
       },
       figures: { breath: '=x', sub: '1.....1.....1...' },
       drums: { kick: 'x.....x.....x...', rim: '....x.......x...', tick: 'x...x...x...x...' },

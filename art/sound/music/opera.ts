@@ -12,13 +12,14 @@ const aria = (accompaniment: Section, staging: readonly Partial<Section>[] = [])
     tunes: { singer: sung(a, b) },
   });
   return [
-    part('i | iv | bVII | bIII', "5:2 ~1':3 b7 b6:2 5:2", '4:2 5:2 b7:3 b6 5:2 b3:4'),
+    part('i iv | i iv | bVII | bIII', "5:2 ~1':3 b7 b6:2 5:2", '4:2 5:2 b7:3 b6 5:2 b3:4'),
     part('bVI | iv | V | V7', 'b3:2 b6:3 5 4:2 1:2', '4:2 5:2 7:3 b6 5:2 7:4'),
     part('i | iv | bVII | bIII', "5:2 ~b3':3 2' 1':2 b6:2", "2':2 1':2 b7:3 5 b7:2 b3':4"),
     part('bVI | iv | V7 | i', "1':2 b6:3 b3 b6:2 4:2", 'b6:2 5:2 4:3 2 7,:2 1:4'),
     part('bVI | bVII | i | i', "b3':2 1':3 b6 1':2 2':2", "4':2 2':2 b3':3 1' 5:2 1':4"),
     part('bVI | bVII | V | V7', "b3':2 b6':3 5' 4':2 2':2", "4':2 2':2 5':3 4' 2':2 7:4"),
-    part('i | iv | bVII | bIII', "5':2 1':3 b3' 5':2 4':2", "1':2 2':2 4':3 2' b7:2 b3':4"),
+    // How it began, as high as it goes.
+    part('i iv | i iv | bVII | bIII', "5':2 ~1'':3 b7' b6':2 5':2", "4':2 5':2 b7':3 b6' 5':2 b3':4"),
     part('bVI | bII | V7 | i', "1':2 b3':3 1' b6:2 b2':2", "b6:2 4:2 2':3 7 4:2 1':4"),
   ].map((section, n) => ({ ...section, ...staging[n], tunes: { ...section.tunes, ...staging[n]?.tunes } }));
 };

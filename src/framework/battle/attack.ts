@@ -12,6 +12,7 @@ import { battle } from './state';
 import { calcATX } from './stats';
 import { showToll } from './toll';
 import { weapons } from './weapons';
+import { showBlow } from './wince';
 
 export interface AttackOptions {
   /** The weapon; by default the player's. */
@@ -66,6 +67,7 @@ export async function attack(entry: BattleEntry, options: AttackOptions = {}): P
     await renderer.pause(1000);
   } else {
     if (!options.silent) sounds.strike.instance(renderer);
+    showBlow(entry, sprite);
     if (opponent.hurt) renderer.pause(250).then(() => opponent.hurt?.instance(renderer));
     if (opponent.metadata.noShake) await renderer.pause(1000);
     else await tremble(sprite, dies && opponent.dramatic);

@@ -49,6 +49,10 @@ const FULL = 99;
 /** What a whole bar stands for where HP have no limit: as many as everybody begins with. */
 const FIRST = 20;
 
+/** For how many ticks the number shows a loss, and for how many of them it jumps. */
+const SORE = 12;
+const JUMP = 3;
+
 /** The HP as a bar: yellow what there is, green what an item would bring back, red what is missing. */
 function hitPoints({ position, bar, number, words, outlook = () => 0 }: HitPointOptions): KintarObject {
   const part = (fill: number, x = bar) => new KintarRectangle({ fill, position: { x }, size: { x: 0, y: HEIGHT } });
@@ -64,8 +68,14 @@ function hitPoints({ position, bar, number, words, outlook = () => 0 }: HitPoint
     ],
     position,
   });
+  let known = -Infinity;
+  let sore = 0;
   return group.on('tick', () => {
     const { hp } = SAVE.data.n;
+    sore = hp < known ? SORE : Math.max(sore - 1, 0);
+    known = hp;
+    text.fill = sore > 0 ? 0xff2b2b : undefined;
+    text.position.y = sore > SORE - JUMP ? -0.5 : 1;
     const limit = calcHP();
     const most = limit === Infinity && hp < Infinity ? Math.max(hp, FIRST) : limit;
     const whole = Math.min(most, FULL);

@@ -146,9 +146,10 @@ export const blades: Pictures = {
   ibbSword: bullet(
     [13, 96],
     c => {
-      upright(c, 6.5, 1, 78, 7);
-      c.fill([box(1, 78, 11, 3), box(5, 81, 3, 12), box(4, 92, 5, 3)], 'white').fill(
-        [box(5, 84, 3, 1), box(5, 88, 3, 1), box(2, 80, 9, 1)],
+      upright(c, 6.5, 1, 78, 9);
+      // A dog's sword: its grip is a bone, as wide as what it guards against.
+      c.fill([box(0, 78, 13, 3), box(3, 81, 7, 11), ellipse(3.5, 92.5, 3), ellipse(9.5, 92.5, 3)], 'white').fill(
+        [box(1, 80, 11, 1), box(8, 82, 1, 8), box(6, 94, 1, 2)],
         'mist',
       );
     },

@@ -268,10 +268,10 @@ export const blasts: Pictures = {
     [20, 24],
     c =>
       c
-        .part(['copper', 'amber', 'cream'], [ellipse(10, 8, 5.4, 8), box(4.5, 8, 11, 4)], { depth: 3, line: false })
-        .part(gold, [box(3, 11, 14, 9), box(2, 21, 16, 3)], { depth: 3, line: false })
-        .fill(box(3, 20, 14, 1), 'copper')
-        .fill(box(6, 12, 2, 7), 'white'),
+        // So small as it is shown, only its light and its band can be told.
+        .part(['honey', 'white', 'white'], [ellipse(10, 9, 7, 9), box(3, 9, 14, 5)], { depth: 3, line: false })
+        .fill(box(2, 14, 16, 4), 'amber')
+        .part(gold, box(2, 18, 16, 6), { depth: 3, line: false }),
     0,
   ),
   ibbBoxBullet: bullet(

@@ -147,9 +147,14 @@ export const creatures: Pictures = {
       );
   }),
   ibbStarfly: flying([20, 20], 2, 3, (c, frame) => {
-    if (frame) c.fill(pair(10, polygon('10,9 1,7 4,12 10,12')), 'mist');
-    else c.fill(pair(10, polygon('9,10 3,2 2,9 8,13')), 'mist');
-    c.part(white, polygon('10,5 12,9 16,10 12.5,12 13,16 10,14 7,16 7.5,12 4,10 8,9'), { ...plain, raw: true });
+    // Wings like those of the moths that send it.
+    if (frame)
+      c.fill(pair(10, polygon('10,8 0,6 2,12 10,13')), 'orchid').fill(
+        pair(10, polygon('10,9 2,7 4,11 10,12')),
+        'lilac',
+      );
+    else c.fill(pair(10, polygon('9,11 3,0 0,8 7,14')), 'orchid').fill(pair(10, polygon('8,10 3,2 2,8 7,12')), 'lilac');
+    c.fill(polygon('10,3 12.4,8 17,9.4 13.4,12.4 14,17 10,15 6,17 6.6,12.4 3,9.4 7.6,8'), 'white');
     c.fill([box(8, 10, 1, 2), box(11, 10, 1, 2)], 'ink');
   }),
   ibbSpider: bullet([22, 22], spider, 1),
@@ -258,17 +263,23 @@ export const creatures: Pictures = {
       .fill(polygon('2,12 15,2 18,5 18,8 2,14'), 'cream')
       .fill([ellipse(7, 17, 2), ellipse(13, 12.5, 2.2), ellipse(14.5, 18, 1.4)], 'amber'),
   ),
+  // Violet along its quill, as Zenthra's own are.
   ibbFeather: bullet(
     [19, 9],
     c =>
-      c.rows(1, 1, [
-        '.........fwwwww..',
-        '....fwwwwwwwwwww.',
-        '..fwwwwfffffwwwww',
-        'ffffffffwwwwwwww.',
-        '...fww.wwwww.ww..',
-        '....ww..www......',
-      ]),
+      c
+        .rows(1, 1, [
+          '..........wwwww..',
+          '.....wwwwwwwwwww.',
+          '...wwww.....wwwww',
+          '........wwwwwwww.',
+          '....ww.wwwww.ww..',
+          '....ww..www......',
+        ])
+        .fill(
+          [box(8, 3, 5, 1), box(1, 4, 8, 1), box(10, 1, 1, 1), box(5, 2, 1, 1), box(3, 3, 1, 1), box(4, 5, 1, 1)],
+          'orchid',
+        ),
     1,
   ),
   ibbPaw: () => still(drawnPaw()),

@@ -159,10 +159,13 @@ export const food: Pictures = {
         .fill([box(15, 7, 2, 2), box(11, 10, 2, 1)], 'blush'),
     0,
   ),
+  // A tier of Squelgor with its fruit. White prevails: green is for what does good.
   ibbGelatslab: bullet([30, 9], c =>
     c
-      .part(rose, [box(2, 1, 26, 7), box(1, 2, 28, 5)], { depth: 2, line: false })
-      .fill([box(5, 3, 8, 1), box(15, 3, 2, 1)], 'white'),
+      .part(['leaf', 'white', 'white'], [box(2, 1, 26, 7), box(1, 2, 28, 5)], { depth: 2, line: false })
+      .fill([box(2, 1, 26, 1), box(1, 2, 1, 5), box(28, 2, 1, 5)], 'lime')
+      .fill([box(7, 4, 2, 2), box(21, 3, 2, 2)], 'coral')
+      .fill(box(14, 4, 2, 2), 'amber'),
   ),
   ibbOctagon: bullet(
     [10, 10],

@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { type KintarAsset, KintarInventory } from '#engine/assets';
 import type { PlainPoint, Provider } from '#engine/core';
-import { battler, type StatusLines, selectElement, world } from '#framework';
+import { battler, flourish, type StatusLines, selectElement, world } from '#framework';
 import { ZorvaneGroup, type ZorvaneOpponent } from '#game/records';
 import { autoMusic, standardMusic } from './music';
 import { type Assault, defaultSetup, idleTurn, turnSkip } from './turn';
@@ -116,8 +116,9 @@ function makeGroup(plan: GroupPlan): ZorvaneGroup {
         const isStill = hides();
         if (!isStill) noteLosses(plan);
         autoMusic();
-        if (turnSkip() || isStill) await idleTurn();
-        else await assault(...turn);
+        if (turnSkip() || isStill) return idleTurn();
+        flourish();
+        await assault(...turn);
       },
       size,
       recentre,

@@ -49,6 +49,7 @@ export * from './bones';
 export * from './bullets';
 export * from './dummies';
 export * from './fire';
+export * from './impact';
 export * from './launch';
 export * from './places';
 export * from './pond';

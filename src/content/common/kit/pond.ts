@@ -2,9 +2,10 @@
 import { content } from '#assets';
 import { KintarPoint, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarHitbox, type KintarObject, KintarSprite } from '#engine/scene';
-import { battler, box, sineWaver } from '#framework';
+import { battler, box, type SpecksOptions, sineWaver, throwSpecks } from '#framework';
 import { renderer } from '#game/core';
 import { bulletSetup, type SequenceState } from './bullets';
+import { chips } from './impact';
 import { type Launched, type LaunchOptions, launcher } from './launch';
 
 export interface Pad {
@@ -86,6 +87,7 @@ export function sendFrog(
       const pad: Pad | undefined = pads[index];
       if (pad) pad.load++;
       show(true);
+      throwSpecks(bullet.position, { count: 8, life: 14, spread: 70, tints: chips.ice, weight: 0.15 });
       await rest();
       show(false);
       if (pad) pad.load--;
@@ -147,18 +149,25 @@ export async function snatch(
   const both = (ms: number, ...way: { y: number }[]) =>
     Promise.all([bullet, tongue].map(({ position }) => position.modulate(renderer, ms, ...way)));
   const top = { y: bullet.y - 10 * out };
+  throwSpecks(bullet.position, { count: 6, spread: 180 });
   await both(333, top, top, top);
   await both(166, { y: edge + 5 * out });
   fly.detach();
   remove();
 }
 
+/** What a starfly loses on its way, one speck at a time. */
+const glitter: SpecksOptions = { angle: 90, count: 1, life: 16, speed: 0.4, tints: chips.gold, weight: 0.02 };
+const GLITTER = 8;
+
 /** A star with wings. With its wings down it is half as high. */
 export function sendStarfly(damage: number, { scale = 1, ...options }: LaunchOptions & { scale?: number }): Launched {
   const wings = new KintarAnimation({ active: true, anchor: 0, resources: content.ibbStarfly, scale: 0.5 / scale });
   const fly = launcher(damage)({ ...options, objects: [wings], scale, size: 8 });
+  let age = Math.floor(Math.random() * GLITTER);
   fly.bullet.on('tick', () => {
     fly.bullet.size.y = wings.index === 0 ? 8 : 4;
+    if (++age % GLITTER === 0) throwSpecks(fly.bullet.position, glitter);
   });
   return fly;
 }

@@ -1,9 +1,9 @@
 // Tarrak and Tarrelina, who share an axe, chop with it, or send love, which is hard to stand still for.
 import { content, sounds } from '#assets';
-import { bulletSequence, bulletSetup, screenCheck, starGenerator, trail } from '#content/common';
-import { KintarPoint, KintarValue } from '#engine/core';
+import { bulletSequence, bulletSetup, chips, screenCheck, starGenerator, trail } from '#content/common';
+import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
-import { battler, box, rand_rad, shake } from '#framework';
+import { battler, box, flourish, rand_rad, shake, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './launch';
 import { pup } from './pup';
@@ -23,6 +23,9 @@ const edges = [
   { position: { x: 133, y: -5 }, size: { x: 50, y: 44 } },
   { position: { x: 125, y: 39 }, size: { x: 66, y: 24 } },
 ];
+
+/** How far the edge of the blade is from the grip, and at which angle to the pole. */
+const EDGE = { far: 100, angle: 38 };
 
 /** An axe with its grip at its place. The one on the right is the mirror image. */
 function swing(side: -1 | 1): { axe: KintarObject; blunt: () => void; remove: () => void } {
@@ -79,6 +82,7 @@ function chop(): Promise<void> {
     await gap.modulate(renderer, 800, -15, -15);
     if (!state.b) return;
     swift = true;
+    flourish();
     await spin.modulate(renderer, 1000, 360, -15, -15);
     if (!state.b) return;
     await spin.modulate(renderer, 300, -15, 25);
@@ -87,6 +91,18 @@ function chop(): Promise<void> {
     sounds.bomb.instance(renderer);
     sounds.noise.instance(renderer);
     shake();
+    for (const [index, { axe }] of pair.entries()) {
+      const angle = index === 0 ? EDGE.angle : 180 - EDGE.angle;
+      const { x, y } = KintarMath.ray(axe.rotation.value + angle, EDGE.far);
+      throwSpecks(axe.position.add(x, y), {
+        count: 12,
+        life: 16,
+        speed: 3.5,
+        spread: 80,
+        tints: chips.steel,
+        weight: 0.2,
+      });
+    }
     renderer.pause(500).then(async () => {
       for (const { blunt } of pair) blunt();
       await Promise.all(pair.map(({ axe }) => axe.alpha.modulate(renderer, 500, 0)));

@@ -1,9 +1,18 @@
 // Glimwyrm's attacks: moons that close in on where the heart was, or a pipe that tosses them.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, type Launched, type LaunchOptions, launcher, trail } from '#content/common';
+import {
+  boxCheck,
+  bulletSequence,
+  chips,
+  chipWall,
+  type Launched,
+  type LaunchOptions,
+  launcher,
+  trail,
+} from '#content/common';
 import type { PlainPoint } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
-import { battler, box } from '#framework';
+import { battler, box, flourish, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 
 /** What the bullets take of those who live along the road. */
@@ -36,7 +45,10 @@ function moon(options: LaunchOptions): Moon {
   let age = 0;
   bullet.on('tick', () => {
     if (++age % 7 === 0) picture.rotation.value += 90;
-    if (boxCheck(position, 10)) detach();
+    if (boxCheck(position, 10)) {
+      chipWall(bullet);
+      detach();
+    }
     if (velocity.extent > moon.speed + PUSH) {
       moon.blown = true;
       sounds.arrow.instance(renderer).rate.value = 1.5;
@@ -119,6 +131,8 @@ async function raise(stoppers: (() => void)[], state: { b: boolean }, interval: 
   for (let shots = 0; shots < 3 && state.b; shots++) {
     sounds.noise.instance(renderer);
     pipe.scale.set(0.9, 1.2);
+    flourish();
+    throwSpecks(pipe.position.subtract(0, 14), { speed: 3, spread: 35, tints: chips.ice, weight: 0.15 });
     const shot = moon({
       gravity: { y: 0.2 },
       metadata: { moon: true },

@@ -2,9 +2,13 @@
 import { type Bullet, boxCheck, bulletSequence } from '#content/common';
 import type { PlainPoint } from '#engine/core';
 import type { KintarHitbox } from '#engine/scene';
-import { battler, box } from '#framework';
+import { battler, box, type SpecksOptions, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
-import { sword } from './swords';
+import { LENGTH, sword } from './swords';
+
+/** What a point scratches out of the floor or the ceiling, and how many ticks from one time to the next. */
+const scratch: SpecksOptions = { count: 1, life: 10, speed: 1.5, weight: 0.05 };
+const SCRATCH = 4;
 
 /** A sword comes in, pointing up from its place or down. */
 function carry(y: number, points: 'down' | 'up', speed: number): Bullet<KintarHitbox> {
@@ -16,7 +20,12 @@ function carry(y: number, points: 'down' | 'up', speed: number): Bullet<KintarHi
   });
   const { bullet } = carried;
   const level = ({ x }: PlainPoint) => ({ x, y: box.y });
+  const edge = points === 'up' ? box.y1 + 1 : box.y2 - 1;
+  const sparks = { ...scratch, angle: points === 'up' ? 50 : -50 };
+  const isTouching = Math.abs(edge - y) < LENGTH;
+  let age = 0;
   bullet.on('tick', () => {
+    if (isTouching && ++age % SCRATCH === 0) throwSpecks({ x: bullet.x, y: edge }, sparks);
     if (boxCheck(level(bullet.position), 10)) carried.detach();
   });
   return carried;

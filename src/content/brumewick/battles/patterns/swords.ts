@@ -6,6 +6,9 @@ import { launch } from './launch';
 
 const tints: Partial<Record<BulletColor, number>> = { blue: 0x00a2e8, orange: 0xff993d };
 
+/** From the pommel to the point, on the screen. */
+export const LENGTH = 47;
+
 interface SwordOptions {
   anchor?: PointLike;
   color?: BulletColor;
@@ -21,7 +24,7 @@ export const sword = ({ anchor = 0, color = 'white', ...options }: SwordOptions)
     metadata: { color },
     objects: [new KintarSprite({ anchor, frames: [content.ibbSword] })],
     scale: 0.5,
-    size: { x: 9, y: 94 },
+    size: { x: 9, y: 2 * LENGTH },
     tint: tints[color],
     ...options,
   });

@@ -1,3 +1,4 @@
+import { chipWall } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
@@ -37,7 +38,9 @@ async function patrol(): Promise<void> {
     });
     swords.push(passing);
     passing.bullet.on('tick', () => {
-      if ((passing.bullet.x - box.x) * way >= box.sx / 2) passing.detach();
+      if ((passing.bullet.x - box.x) * way < box.sx / 2) return;
+      chipWall(passing.bullet, { spread: 80, tints: [0xff993d, 0xffffff] });
+      passing.detach();
     });
     await renderer.pause(200);
   }

@@ -1,7 +1,7 @@
 import { content, sounds } from '#assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
-import { battler, sineWaver } from '#framework';
+import { battler, sineWaver, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { bulletSetup, screenCheck } from '../../kit';
@@ -72,6 +72,7 @@ export function singer({
       size: 10,
       velocity: KintarMath.ray(angle + rng.attack.next() * spread, speed),
     });
+    throwSpecks(bullet.position, { angle: bullet.velocity.angle, count: 3, speed: 1.5, tints: [0xd4b5f2] }, true);
     const start = renderer.time;
     const phase = rng.attack.next();
     const sway = new KintarObject({ objects: [bullet] });

@@ -1,11 +1,11 @@
 import { content, sounds } from '#assets';
 import { KintarMath, KintarPoint, KintarValue, type PlainPoint } from '#engine/core';
 import { KintarHitbox, KintarSprite } from '#engine/scene';
-import { battler, box } from '#framework';
+import { battler, box, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { boxCheck, bulletSequence, bulletSetup, trail } from '../../kit';
+import { boxCheck, bulletSequence, bulletSetup, chips, trail } from '../../kit';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -174,6 +174,7 @@ function fall({ damage, stoppers }: Omit<Drop, 'size'>): void {
       landed = true;
       jelly.gravity.y = jelly.velocity.y = 0;
       jelly.position.y = box.y2 + 1;
+      throwSpecks({ x: jelly.x, y: box.y2 - 2 }, { count: 14, life: 18, speed: 3, tints: chips.jelly, weight: 0.2 });
     }
   });
 

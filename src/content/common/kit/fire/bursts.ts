@@ -1,8 +1,9 @@
 import { content, sounds } from '#assets';
 import { KintarMath, KintarPoint } from '#engine/core';
 import { KintarAnimation, KintarRectangle } from '#engine/scene';
-import { battler, box, shake } from '#framework';
+import { battler, box, shake, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
+import { chips } from '../impact';
 import { boxCheck } from '../places';
 import { trail } from '../trail';
 import { type FireTurn, flame } from './flame';
@@ -66,6 +67,7 @@ function burst(turn: FireTurn, center: KintarPoint): void {
   sounds.bomb.instance(renderer);
   sounds.boxpush.instance(renderer);
   shake();
+  throwSpecks(center, { count: 18, life: 18, speed: 3.5, spread: 180, tints: chips.ember, weight: 0 });
   const start = rng.attack.next() * 30;
   const turning = rng.attack.next() < 0.5 ? -0.5 : 0.5;
   for (let index = 0; index < 12; index++) {

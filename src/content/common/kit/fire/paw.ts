@@ -1,9 +1,10 @@
 import { content, sounds } from '#assets';
 import { KintarMath } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
-import { battler, box } from '#framework';
+import { battler, box, throwSpecks } from '#framework';
 import { renderer } from '#game/core';
 import { bulletSetup } from '../bullets';
+import { chips } from '../impact';
 import { screenCheck } from '../places';
 import { type FireTurn, flame } from './flame';
 
@@ -49,6 +50,7 @@ async function wave(turn: FireTurn, below: boolean, onPaw?: (paw: KintarSprite) 
 /** The flame stays for a second, then it flies to where the heart is by then. */
 async function drop(turn: FireTurn, { position }: KintarSprite): Promise<void> {
   sounds.noise.instance(renderer);
+  throwSpecks(position, { count: 4, tints: chips.ember, weight: -0.05 });
   const { bullet, detach } = flame(turn, { position, priority: 1 });
   bullet.on('tick', () => {
     if (screenCheck(bullet.position, 100)) detach();

@@ -1,6 +1,7 @@
 import { KintarValue } from '#engine/core';
-import { box } from '#framework';
+import { box, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
+import { chips } from '../impact';
 import { starGenerator } from '../places';
 import { type FireTurn, flame } from './flame';
 
@@ -38,5 +39,6 @@ async function close(turn: FireTurn): Promise<void> {
     size.modulate(renderer, 3000, 0),
     rotation.modulate(renderer, 3000, rng.attack.next() < 0.5 ? -135 : 135),
   ]);
+  throwSpecks(box, { count: 20, life: 18, speed: 3.5, spread: 180, tints: chips.ember, weight: 0 });
   for (const detach of flights) detach();
 }

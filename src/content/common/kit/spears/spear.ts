@@ -1,7 +1,7 @@
 import { content, sounds } from '#assets';
 import { KintarPoint, KintarUtils } from '#engine/core';
 import { KintarAnimation, type KintarSprite } from '#engine/scene';
-import { battler } from '#framework';
+import { battler, throwSpecks } from '#framework';
 import { renderer } from '#game/core';
 import { holderOf, nrtCage, nrtState, type ShieldHolder, type SpearSide, shieldAngles } from './cage';
 import { swing, vanish, warp } from './flights';
@@ -36,6 +36,9 @@ const ways: Readonly<Record<SpearSide, { x: number; y: number }>> = {
   right: { x: 1, y: 0 },
 };
 const opposite: Readonly<Record<SpearSide, SpearSide>> = { up: 'down', down: 'up', left: 'right', right: 'left' };
+
+/** What flies off the shield. */
+const PARRIED = [0x59d1d6, 0xffffff];
 
 /** From where it starts to the heart. */
 const DISTANCE = 160;
@@ -155,6 +158,8 @@ export class Spear {
     this.done = true;
     if (this.color !== 'green') {
       sounds.bell.instance(renderer);
+      const angle = this.target.angleTo(sprite.position);
+      throwSpecks(sprite.position, { angle, count: 8, speed: 3.5, tints: PARRIED, weight: 0 }, true);
       sprite.alpha.value = 0;
       this.finish(true);
       return;

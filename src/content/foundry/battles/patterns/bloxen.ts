@@ -1,10 +1,10 @@
 // Light shows where it is going to fall, and then it does: over two small mirrors, or out of a large one.
 import { content, sounds } from '#assets';
-import { bulletSequence } from '#content/common';
+import { bulletSequence, chips } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, KintarPoint, KintarValue, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
-import { battler, box, shake } from '#framework';
+import { battler, box, flourish, shake, throwSpecks } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './launch';
 
@@ -54,6 +54,7 @@ class Beam {
 function burnAll(beams: readonly Beam[], state: { b: boolean }): void {
   shake(2, 300);
   sounds.bomb.instance(renderer);
+  flourish();
   for (const beam of beams) beam.burn(state);
 }
 
@@ -115,6 +116,8 @@ function reflect(): Promise<void> {
     await Promise.all(beams.map(beam => beam.show()));
     if (!state.b) return;
     burnAll(beams, state);
+    for (const { holder } of mirrors)
+      throwSpecks(holder.position, { angle: holder.x < box.x ? 0 : 180, count: 8, speed: 3, tints: chips.gold });
     await renderer.pause(700);
   });
 }
@@ -145,6 +148,7 @@ function radiate(): Promise<void> {
     );
     if (!state.b) return;
     burnAll(beams, state);
+    throwSpecks(box, { count: 16, speed: 4, spread: 180, tints: chips.gold });
     await renderer.pause(500);
   });
 }

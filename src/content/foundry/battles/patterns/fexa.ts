@@ -1,9 +1,9 @@
 // Fexa, the guard dog, fights with spears, as Nereth has taught her: all at once, in order, and with her eyes shut.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, bulletSetup, type SequenceStep, trail } from '#content/common';
+import { boxCheck, bulletSequence, bulletSetup, chips, type SequenceStep, trail } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite, type SizedOptions } from '#engine/scene';
-import { battler, box, shake, world } from '#framework';
+import { battler, box, flourish, shake, throwSpecks, world } from '#framework';
 import { renderer, rng } from '#game/core';
 import { fexacon } from '../../story';
 
@@ -123,6 +123,12 @@ function push(damage: number): Promise<void> {
     wall.acceleration.value = 1 / 1.005;
     shake(2, 500);
     sounds.boxpush.instance(renderer);
+    for (const { y } of spears)
+      throwSpecks(
+        { x: edge, y: wall.y + y },
+        { angle: from < 0 ? 0 : 180, count: 3, speed: 3, tints: chips.steel },
+        true,
+      );
     const follow = () => {
       if (state.b) battler.box.position.x = home + wall.x - edge;
     };
@@ -172,6 +178,8 @@ const close =
     if (!state.b) return;
     stabbing = true;
     jitter.value = 0;
+    flourish();
+    throwSpecks({ x, y }, { count: 10, spread: 180, speed: 3, tints: chips.steel });
     sounds.stab.instance(renderer);
     await gap.modulate(renderer, 400, -box.sx);
     end();

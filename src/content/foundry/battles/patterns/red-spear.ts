@@ -7,6 +7,8 @@ import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
 
 export const SPEAR_DAMAGE = 5;
+/** What they strike out of a wall. */
+export const RED_CHIPS = [0xff2b2b, 0xffc2cf];
 
 /** Makes one that points to the right, and isn't thrown yet. */
 export const redspear = (options: SizedOptions = {}): KintarHitbox =>

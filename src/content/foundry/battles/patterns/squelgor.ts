@@ -1,11 +1,11 @@
 // Squelgor comes in slabs, which pile up under the heart, or slide in; or it bubbles, as small jellies do.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, type Launched, type LaunchOptions, trail } from '#content/common';
+import { boxCheck, bulletSequence, chips, type Launched, type LaunchOptions, trail } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import type { KintarHitbox } from '#engine/scene';
 import { KintarSprite } from '#engine/scene';
-import { battler, box, sineWaver } from '#framework';
+import { battler, box, flourish, sineWaver, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { launch } from './launch';
 
@@ -58,6 +58,8 @@ function stack(): Promise<void> {
       await shape.modulate(renderer, 500, { x: 1, y: 0.4 }, { x: 0.75, y: 1 });
       if (!state.b) return;
       sounds.stab.instance(renderer);
+      flourish();
+      throwSpecks({ x: middle, y: box.y2 - 10 }, { count: 16, life: 18, speed: 4, tints: chips.jelly, weight: 0.2 });
       for (const [index, made] of slabs.entries()) {
         const lean = 3 * (rng.attack.next() - 0.5);
         const { gravity, spin, velocity } = made.bullet;
@@ -173,8 +175,10 @@ function bubble(interval: number): Promise<void> {
         if (scale.x < 1.5 * size) return;
         stage = 'drops';
         gravity.y = FALL;
-      } else if (boxCheck(position, 10)) detach();
-      else {
+      } else if (boxCheck(position, 10)) {
+        throwSpecks({ x: position.x, y: box.y2 - 1 }, { speed: 2.5, tints: chips.jelly, weight: 0.2 });
+        detach();
+      } else {
         scale.set(scale.multiply(0.98, 1.02));
         trail(bullet);
       }

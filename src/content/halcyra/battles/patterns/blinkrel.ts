@@ -4,7 +4,7 @@ import { content, sounds } from '#assets';
 import { bulletSequence } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
 import { KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
-import { battler, box, shake } from '#framework';
+import { battler, box, flourish, shake, throwSpecks } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './launch';
 
@@ -115,6 +115,16 @@ function lookAround(): void {
       cone.alpha.value = 1;
       register(sounds.bomb.instance(renderer));
       shake();
+      flourish();
+      throwSpecks(eye.position, {
+        angle: aim,
+        count: 14,
+        life: 16,
+        speed: 6,
+        spread: 20,
+        tints: [0xffd05a],
+        weight: 0,
+      });
       const look = () => stare(eye, cone);
       cone.on('tick', look);
       await renderer.pause(300);

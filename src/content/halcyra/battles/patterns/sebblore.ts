@@ -1,10 +1,10 @@
 // Beside Tadrookex, its master, Sebblore draws a ring of stars around the player. Alone it has each of them carry an
 // arrow.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, type Launched, sendStarfly } from '#content/common';
+import { boxCheck, bulletSequence, chips, type Launched, sendStarfly } from '#content/common';
 import { KintarMath } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
-import { battler, box, sineWaver } from '#framework';
+import { battler, box, sineWaver, throwSpecks } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './launch';
 
@@ -65,6 +65,7 @@ function arm(carrier: Launched, sway: () => number, stoppers: (() => void)[]): v
     flies = true;
     bullet.velocity.set(KintarMath.ray(bullet.rotation.value, 4));
     sounds.arrow.instance(renderer);
+    throwSpecks(bullet.position, { angle: bullet.rotation.value + 180, spread: 30, tints: chips.gold });
   });
   carrier.detached.then(async () => {
     if (flies || arrow.gone) return;

@@ -1,10 +1,10 @@
 // Sorvak, the conjurer, has two tricks, and a hole in the air between them. Stars fall into it from all around, and the
 // heart with them; or lightning comes out. Asked for more, he shows both at once.
 import { content, sounds } from '#assets';
-import { bulletSequence, idleTurn, type SequenceStep, trail } from '#content/common';
+import { bulletSequence, chips, idleTurn, type SequenceStep, trail } from '#content/common';
 import { KintarMath, type KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarRectangle, KintarSprite } from '#engine/scene';
-import { battler, box, shake } from '#framework';
+import { battler, box, flourish, shake, throwSpecks } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './launch';
 
@@ -125,6 +125,7 @@ async function throwStar(hole: Hole, stoppers: (() => void)[]): Promise<void> {
     trail(bullet);
     if (!isNear(hole, bullet.position, -4)) return;
     detach();
+    throwSpecks(bullet.position, { angle: way, tints: chips.ice, weight: 0 });
     width.modulate(renderer, 100, width.value + 1.5);
     sounds.swallow.instance(renderer);
   });
@@ -191,7 +192,9 @@ async function discharge(hole: Hole, isFirst: boolean, [stoppers, state, registe
     width.modulate(renderer, 100, width.value - 1.5);
     register(sounds.lightningstrike.instance(renderer));
     shake();
+    flourish();
   }
+  throwSpecks(bullet.position, { angle: way, count: 5, speed: 4, spread: 40, tints: chips.ice, weight: 0 });
   await renderer.pause(150);
   bullet.metadata.bullet = false;
   await bullet.alpha.modulate(renderer, 150, 0);

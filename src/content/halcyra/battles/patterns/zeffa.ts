@@ -1,10 +1,10 @@
 // Signs fly from Zeffa's antenna. Where one comes down light shoots up, and a can of soda falls after it. Or five of them
 // gather above the box, take aim at the heart, and burst where it was.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, type Launched, type LaunchOptions, trail } from '#content/common';
+import { boxCheck, bulletSequence, chips, type Launched, type LaunchOptions, trail } from '#content/common';
 import { KintarMath, type KintarPoint } from '#engine/core';
 import { type KintarHitbox, KintarRectangle, KintarSprite } from '#engine/scene';
-import { battler, box, shake } from '#framework';
+import { battler, box, shake, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { zeffaAntenna } from '../zeffa/figure';
 import { launch } from './launch';
@@ -81,6 +81,7 @@ function blaze(x: number, stoppers: (() => void)[]): void {
   bullet.scale.modulate(renderer, 500, { x: 1 }, { x: 1 }, { x: 0 }).then(detach);
   sounds.bomb.instance(renderer);
   shake();
+  throwSpecks({ x, y: box.y2 - 2 }, { count: 12, life: 18, speed: 5, spread: 35, tints: chips.gold });
 }
 
 /** A can falls to the floor and bounces out of the box. */
@@ -105,6 +106,7 @@ function pour(x: number, stoppers: (() => void)[]): void {
     can.spin.value = 40 * rng.attack.next() - 20;
     shake();
     sounds.burst.instance(renderer);
+    throwSpecks({ x: can.x, y: box.y2 - 2 }, { count: 12, life: 18, speed: 3.5, tints: chips.ice, weight: 0.2 });
   });
 }
 

@@ -4,7 +4,7 @@ import { content } from '#assets';
 import { boxCheck, bulletSequence, type Launched, screenCheck } from '#content/common';
 import { KintarMath, type KintarPoint } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
-import { battler, box, sineWaver } from '#framework';
+import { battler, box, flourish, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { launch } from './walkway';
 
@@ -92,6 +92,7 @@ async function hover(): Promise<void> {
 }
 
 function throwFeathers(from: KintarPoint, stoppers: (() => void)[]): void {
+  flourish();
   const aim = from.angleTo(battler.SOUL.position);
   const spin = rng.attack.next() < 0.5 ? 10 : -10;
   for (const angle of [-35, 0, 35]) {

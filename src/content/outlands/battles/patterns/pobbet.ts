@@ -1,9 +1,18 @@
 // Pobbet's attacks: it takes the heart between four shots, or shoots into the box from all around.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, type Launched, pastBox, type SequenceState, trail } from '#content/common';
+import {
+  boxCheck,
+  bulletSequence,
+  chips,
+  chipWall,
+  type Launched,
+  pastBox,
+  type SequenceState,
+  trail,
+} from '#content/common';
 import { KintarMath } from '#engine/core';
 import { KintarRectangle, KintarSprite } from '#engine/scene';
-import { battler, box } from '#framework';
+import { battler, box, flourish, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { launch } from './launch';
 
@@ -48,6 +57,7 @@ function surround(fast: boolean): Promise<void> {
       await renderer.pause(350);
       if (!state.b) return;
       sounds.node.instance(renderer).rate.value = 1.2;
+      flourish();
       await Promise.all(
         [0, 1, 2, 3].map(side => {
           const angle = 45 + 90 * side;
@@ -57,7 +67,10 @@ function surround(fast: boolean): Promise<void> {
           let inside = false;
           bullet.on('tick', () => {
             const outside = boxCheck(bullet.position, 10);
-            if (inside && outside) detach();
+            if (inside && outside) {
+              chipWall(bullet, { tints: chips.gold });
+              detach();
+            }
             inside ||= !outside;
             trail(bullet);
           });
@@ -108,9 +121,13 @@ async function shoot(
   if (!state.b) return;
   sounds.node.instance(renderer).rate.value = 1.2;
   bullet.velocity.set(KintarMath.ray(angle, SPEED));
+  flourish();
+  throwSpecks(position, { angle, count: 6, life: 10, speed: 4, spread: 25, tints: chips.ember });
   bullet.on('tick', () => {
-    if (boxCheck(bullet.position, 20)) detach();
-    else trail(bullet);
+    if (boxCheck(bullet.position, 20)) {
+      chipWall(bullet, { tints: chips.gold });
+      detach();
+    } else trail(bullet);
   });
   line.alpha.value = 1;
   await line.alpha.modulate(renderer, 400, 0.75, 0);

@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { bulletSequence, charmHeart, createPads, type Launched, sendFrog, snatch } from '#content/common';
 import { KintarAnimation, type KintarHitbox, KintarObject } from '#engine/scene';
-import { battler, box, sineWaver } from '#framework';
+import { battler, box, flourish, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { touched } from './fliers';
 import { DAMAGE, launch } from './launch';
@@ -36,6 +36,7 @@ async function crossPond(withMoth: boolean): Promise<void> {
     pond.position.set(box.x + sineWaver(start, 5000, -30, 30, phase), pond.y + (box.y2 - pond.y) / 4);
     if (countdown-- > 0) return;
     countdown = 40;
+    flourish();
     const frog = sendFrog(pond, pads, { damage: DAMAGE, height: withMoth ? 30 : 60 });
     frogs.push(frog);
     if (!withMoth) return;

@@ -1,9 +1,9 @@
 // Yorv's attacks: teeth that snap where the heart was, or a chain that bounces off the walls.
 import { content, sounds } from '#assets';
-import { bulletSequence, trail } from '#content/common';
+import { bulletSequence, chips, trail } from '#content/common';
 import { KintarPoint, KintarValue, type PlainPoint } from '#engine/core';
 import { type KintarHitbox, KintarSprite } from '#engine/scene';
-import { battler, box, shake } from '#framework';
+import { battler, box, shake, throwSpecks } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { flierAt, knockDown } from './fliers';
 import { launch } from './launch';
@@ -82,6 +82,7 @@ async function bite(
   if (!state.b) return;
   shake(1);
   sounds.noise.instance(renderer);
+  throwSpecks(target, { count: 14, life: 14, speed: 3, spread: 180, tints: chips.steel });
   swift = false;
   jitter.value = 1;
   each(tooth => {
@@ -140,6 +141,7 @@ async function bounce({ roaches = false, starflies = false }: Company): Promise<
       // What it would have gone beyond the wall it goes back.
       head[axis] = 2 * wall - head[axis];
       way[axis] *= -1;
+      throwSpecks(head, { angle: way.angle, count: 6, speed: 2.5, tints: [0xd4b5f2, 0xffffff] });
       sounds.burst.instance(renderer);
     }
     path.unshift(head.value());

@@ -3,7 +3,7 @@ import { content } from '#assets';
 import { launcher } from '#content/common';
 import { KintarUtils } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
-import { battler, box, distanceGravity } from '#framework';
+import { battler, box, distanceGravity, throwSpecks } from '#framework';
 import { renderer } from '#game/core';
 
 const launch = launcher(5);
@@ -31,6 +31,9 @@ interface Order {
   /** A donut bounces between three lines, and goes down first with 1, up with -1. */
   bounce?: number;
 }
+
+/** What a donut loses where it bounces. */
+const ICING = [0xe2588f, 0xffc2cf, 0xffffff];
 
 /** How far outside the box they start, and how far outside they are done. */
 const START = 45;
@@ -70,10 +73,14 @@ export class Table {
     let height = line.offset + GAP * index;
     let climb = bounce * pace * this.speed * 0.75;
     let age = 0;
+    const turnBack = () => {
+      throwSpecks(bullet.position, { angle: 90 * Math.sign(-climb), count: 5, tints: ICING });
+      climb = -climb;
+    };
     bullet.on('tick', () => {
       height += line.loop + climb;
-      if (climb < 0 && height <= line.offset) climb = -climb;
-      else if (climb > 0 && height >= line.offset + 2 * GAP) climb = -climb;
+      if (climb < 0 && height <= line.offset) turnBack();
+      else if (climb > 0 && height >= line.offset + 2 * GAP) turnBack();
       bullet.position.y = box.y1 + height;
       if (++age > 120 / pace && Math.abs(bullet.x - box.x) > box.sx / 2 + END) detach();
     });

@@ -1,4 +1,6 @@
+import { chips } from '#content/common';
 import { type KintarHitbox, KintarSprite } from '#engine/scene';
+import { throwSpecks } from '#framework';
 import { renderer } from '#game/core';
 
 const corners = [
@@ -14,6 +16,7 @@ export async function breakUp(thing: KintarHitbox): Promise<void> {
   const frame = picture.frame();
   const { x: width, y: height } = picture.compute().divide(2);
   const { left, top } = picture.crop;
+  throwSpecks(thing.position, { count: 8, speed: 3, spread: 180, tints: chips.gold, weight: 0.15 }, true);
   for (const way of corners) {
     const x = way.x < 0 ? left : left + width;
     const y = way.y < 0 ? top : top + height;

@@ -1,8 +1,8 @@
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, sounds } from '#assets';
-import { alarm, bulletSetup } from '#content/common';
+import { alarm, bulletSetup, chips } from '#content/common';
 import { KintarAnimation, KintarHitbox, KintarRectangle } from '#engine/scene';
-import { box, quickshadow, shake } from '#framework';
+import { box, quickshadow, shake, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { column, DAMAGE } from './thrown';
 
@@ -51,6 +51,7 @@ async function blaze(x: number): Promise<void> {
   shake(4, 500);
   sounds.bomb.instance(renderer);
   sounds.boom.instance(renderer, 0.2).rate.value = 1.6;
+  throwSpecks({ x, y: box.y2 - 2 }, { count: 16, life: 20, size: 1.5, speed: 5, tints: chips.ember, weight: 0.2 });
   const fire = new KintarRectangle({
     alpha: 0,
     anchor: { x: 0, y: 1 },

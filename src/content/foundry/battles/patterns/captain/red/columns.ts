@@ -1,8 +1,8 @@
 import { sounds } from '#assets';
 import { boxCheck, bulletSetup, nrtBoxTo } from '#content/common';
-import { box } from '#framework';
+import { box, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
-import { redspear } from '../../red-spear';
+import { RED_CHIPS, redspear } from '../../red-spear';
 
 const COLUMNS = 10;
 const WAVES = 3;
@@ -17,7 +17,12 @@ function rise(column: number): Promise<void> {
     velocity: { y: -speed },
   });
   const { detach, detached } = bulletSetup(spear, false, null);
+  let isIn = false;
   spear.on('tick', () => {
+    if (!isIn && spear.y < box.y2 + 12) {
+      isIn = true;
+      throwSpecks({ x: spear.x, y: box.y2 - 1 }, { tints: RED_CHIPS });
+    }
     if (spear.y < box.y && boxCheck(spear, 25)) detach();
   });
   sounds.arrow.instance(renderer);

@@ -1,10 +1,10 @@
 import { sounds } from '#assets';
-import { boxCheck, bulletSetup, nrtBoxTo, trail } from '#content/common';
+import { boxCheck, bulletSetup, chipWall, nrtBoxTo, trail } from '#content/common';
 import { KintarMath } from '#engine/core';
 import type { KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
-import { redspear, SPEAR_DAMAGE } from '../../red-spear';
+import { RED_CHIPS, redspear, SPEAR_DAMAGE } from '../../red-spear';
 
 const SPEARS = 19;
 const HALF = 13.5;
@@ -12,6 +12,7 @@ const HALF = 13.5;
 /** The far wall throws it back, and it tumbles down. Only now does it hurt. */
 function bounce(spear: KintarHitbox, way: number): void {
   const [picture] = spear.objects as KintarSprite[];
+  chipWall(spear, { count: 8, speed: 3, tints: RED_CHIPS });
   spear.position.x -= way * HALF;
   spear.alpha.value = 1;
   spear.anchor.set(0);

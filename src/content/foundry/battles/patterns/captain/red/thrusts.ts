@@ -1,9 +1,9 @@
 import { sounds } from '#assets';
 import { bulletSetup, nrtBoxTo } from '#content/common';
 import { KintarUtils, KintarValue } from '#engine/core';
-import { battler, shake } from '#framework';
+import { battler, shake, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
-import { redspear } from '../../red-spear';
+import { RED_CHIPS, redspear } from '../../red-spear';
 
 const SPEARS = 16;
 const THRUSTS = 15;
@@ -45,6 +45,7 @@ export async function thrusts(): Promise<void> {
     await jitter.modulate(renderer, 850, 0, 3, 3);
     shake(1, 300);
     sounds.stab.instance(renderer);
+    throwSpecks(spear.position, { angle: spear.rotation.value, count: 8, spread: 30, speed: 4, tints: RED_CHIPS });
     jitter.modulate(renderer, 166, 0);
     spear.tint = undefined;
     await depth.modulate(renderer, 200, 50, 50);

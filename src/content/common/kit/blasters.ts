@@ -13,6 +13,8 @@ export const osbrState = { sound1: true, sound2: true };
 /** What is heard when a beam breaks out. */
 export const beamVoice = new KintarDaemon(content.avTavrin3, soundOpts(0.75, 1.2));
 
+const HAZE = 0x59d1d6;
+
 export interface BlasterOptions {
   /** Where it comes from, and how it is turned there. */
   from: PlainPoint;
@@ -53,10 +55,15 @@ export async function osbrBlaster(state: BoneState, options: BlasterOptions): Pr
 
   const beam = new KintarRectangle({ alpha: 0, anchor: { x: 0, y: -1 }, fill: 0xffffff, size: { x: 20, y: 1000 } });
   const head = new KintarAnimation({ anchor: 0, resources: content.ibbSpecatk });
+  // Steam around what hurts.
+  const haze = new KintarRectangle({
+    ...{ alpha: 0, anchor: { x: 0, y: -1 }, fill: HAZE, priority: -1 },
+    size: { x: 30, y: 1000 },
+  });
   const blaster = new KintarHitbox({
     anchor: { x: 0, y: -1 },
     metadata: { bullet: false, damage, osbrick },
-    objects: [beam, head],
+    objects: [beam, head, haze],
     position: from,
     rotation,
     scale,
@@ -73,6 +80,8 @@ export async function osbrBlaster(state: BoneState, options: BlasterOptions): Pr
     const width = power.value + 0.2 * KintarMath.wave((((renderer.time - start) * factor) % 200) / 200);
     beam.alpha.value = power.value;
     beam.scale.x = width;
+    haze.alpha.value = power.value / 3;
+    haze.scale.x = width * (0.9 + 0.2 * Math.random());
     blaster.size.x = 18 * width;
     // It goes on roaring.
     if (head.index === 6) head.index = 4;

@@ -168,6 +168,21 @@ test('a lucky armour heals in place of the hit, and nobody takes that for a gree
   expect([SAVE.data.n.hp, caught.mock.calls.length]).toEqual([13, 0]);
 });
 
+test.for([
+  [false, true],
+  [true, false],
+] as const)('where flashes are reduced (%s), the box shows a hit for a moment: %s', ([isReduced, shows]) => {
+  SAVE.flag.b.$option_epilepsy = isReduced;
+  begin('red');
+  const { graphics } = battler.box;
+  battler.damage(1);
+  play(1);
+  expect(graphics.tint !== 0xffffff).toBe(shows);
+  play(15);
+  expect(graphics.tint).toBe(0xffffff);
+  SAVE.flag.b.$option_epilepsy = false;
+});
+
 test.for(['yellow', 'orange'] as const)('the %s heart hits what can be shot at', color => {
   begin(color);
   const target = bullet({ bullet: false, shootable: true });

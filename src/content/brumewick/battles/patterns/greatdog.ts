@@ -3,7 +3,7 @@ import { content, sounds } from '#assets';
 import { boxCheck, screenCheck, trail } from '#content/common';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, type KintarHitbox, KintarSprite } from '#engine/scene';
-import { battler, box } from '#framework';
+import { battler, box, flourish } from '#framework';
 import { renderer } from '#game/core';
 import { launch } from './launch';
 import { pup } from './pup';
@@ -35,6 +35,7 @@ async function yap(): Promise<void> {
       if (screenCheck(flight.bullet.position, 15)) flight.detach();
     });
     sounds.bark.instance(renderer);
+    flourish(2);
     barking = true;
     small.use(content.ibbPombark);
     await renderer.pause(150);
@@ -78,6 +79,7 @@ async function frisbee(): Promise<void> {
   await renderer.pause(250);
   for (let bark = 0; bark < 2; bark++) {
     sounds.bark.instance(renderer);
+    flourish(2);
     look.use(content.ibbPombark);
     await renderer.pause(150);
     look.use(content.ibbPomwag);

@@ -2,7 +2,7 @@
 import { type Bullet, boxCheck, bulletSequence } from '#content/common';
 import type { PlainPoint } from '#engine/core';
 import type { KintarHitbox } from '#engine/scene';
-import { battler, box, type SpecksOptions, throwSpecks } from '#framework';
+import { battler, box, flourish, type SpecksOptions, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { LENGTH, sword } from './swords';
 
@@ -54,6 +54,7 @@ function gates(): Promise<void> {
 
 /** Begins one of its attacks. */
 export function lesserdog(variant = battler.pattern('lesserdog', [0, 1] as const)): void {
+  flourish();
   if (variant === 0) hurdles();
   else gates();
 }

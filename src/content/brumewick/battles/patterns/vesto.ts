@@ -1,12 +1,15 @@
 import { chipWall } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
-import { battler, box } from '#framework';
+import { battler, box, flourish } from '#framework';
 import { renderer, rng } from '#game/core';
 import { sword } from './swords';
 import { watchHeart } from './watch';
 
 /** Attacks, and ends by itself; once in a long while with a trick that Vesto has practiced. */
-export const vesto = (rare: boolean): Promise<void> => (rare ? twirl() : patrol());
+export function vesto(rare: boolean): Promise<void> {
+  flourish();
+  return rare ? twirl() : patrol();
+}
 
 /** Blue swords close in from both sides with every hasty step. Orange ones pass between them. */
 async function patrol(): Promise<void> {

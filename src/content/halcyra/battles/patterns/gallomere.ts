@@ -4,7 +4,7 @@ import { content, sounds } from '#assets';
 import { boxCheck, bulletSequence, type SequenceStep, trail } from '#content/common';
 import { KintarMath, KintarPoint, KintarValue, type PointLike } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
-import { battler, box, rand_rad, shake, sineWaver } from '#framework';
+import { battler, box, flourish, rand_rad, shake, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './launch';
 
@@ -44,6 +44,7 @@ async function dropBomb(range: Range): Promise<void> {
     isOver = true;
     for (const stop of stoppers) stop();
   });
+  flourish();
   const sound = sounds.bombfall.instance(renderer);
   sound.rate.value = whistle;
   stoppers.push(sound.stop);
@@ -214,6 +215,7 @@ function sendTank(range: Range, ...[stoppers, state, register]: Parameters<Seque
     const sound = register(sounds.node.instance(renderer));
     sound.rate.value = 1.2;
     shake();
+    flourish();
     const shell = launch({
       objects: [new KintarSprite({ anchor: 0, frames: [content.ibbLiteralBullet] })],
       position: muzzle.endpoint(aim, 16),

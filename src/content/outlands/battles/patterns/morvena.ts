@@ -1,6 +1,6 @@
 // Morvena's turn. She gives up on it when the child can hardly stand.
 import { type FireOptions, fireAttack, standardPos, standardSize } from '#content/common';
-import { battler } from '#framework';
+import { battler, flourish } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { isEstranged } from '../../story/morvena';
@@ -25,6 +25,7 @@ export async function morvena(kind: Fire): Promise<void> {
   const turn: Pick<FireOptions, 'state' | 'stoppers'> = { state: { b: true }, stoppers: [] };
   await standardSize(sizes[kind], true);
   standardPos(true);
+  flourish(3);
   fireAttack(kind, { ...turn, hard });
   let over = false;
   const timer = renderer.pause(kind === 0 ? 4000 : hard ? 8000 : 6000).then(() => {

@@ -7,6 +7,7 @@ import {
   osbrPattern,
   osbrWaver,
 } from '#content/common';
+import { flourish } from '#framework';
 import { renderer } from '#game/core';
 
 const colors = { white: 0, blue: 1, orange: 2 } as const;
@@ -78,6 +79,7 @@ export function play(state: BoneState, steps: readonly Step[]): Promise<void> {
         } else if (typeof step === 'function') {
           await run(step() ?? []);
         } else if ('size' in step) {
+          flourish(3);
           const bone = spawn(colors[step.color], step.size, step.speed);
           if (step.swing) bone.on('tick', osbrWaver(...step.swing));
         } else {

@@ -325,7 +325,12 @@ export const sparks: Pictures = {
   ),
   ibbExTiny3: flying([40, 40], 3, 3, (c, frame) => sparkle(c, 20, 20, [12, 20, 16][frame]!), 0),
   ibbGlitter: flying([14, 14], 3, 2, (c, frame) => sparkle(c, 7, 7, [7, 5, 6][frame]!), 0),
-  ibbPlusSign: bullet([8, 8], c => c.fill([box(3, 0, 2, 8), box(0, 3, 8, 2)], 'white'), 0),
+  // Its tips are as blue as Zeffa, from whose antenna it comes.
+  ibbPlusSign: bullet(
+    [8, 8],
+    c => c.fill([box(3, 0, 2, 8), box(0, 3, 8, 2)], 'sky').fill([box(3, 1, 2, 6), box(1, 3, 6, 2)], 'white'),
+    0,
+  ),
   // Three of the eyes that a snail carries on stalks: asleep, half asleep, awake.
   ibbCircle1: bullet([8, 8], c => snailEye(c, 4).rows(1, 4, ['o....o', '.oooo.']), 0),
   ibbCircle2: bullet(

@@ -15,16 +15,18 @@ class Beam {
 
   constructor(position: PlainPoint, angle: number, stoppers: (() => void)[]) {
     const size = { x: 200, y: 6 };
-    const ray = new KintarRectangle({ anchor: 0, fill: 0xffffff, size, stroke: -1 });
+    // White, with an edge of gold like that of the mirrors.
+    const ray = new KintarRectangle({ anchor: 0, fill: 0xffd05a, size, stroke: -1 });
+    const core = new KintarRectangle({ anchor: 0, fill: 0xffffff, size: { x: 200, y: 4 }, stroke: -1 });
     this.#flight = launch({
       ...{ lasting: true, position, rotation: angle, size },
       metadata: { bullet: false },
-      objects: [ray],
+      objects: [ray, core],
     });
     const { bullet, detach } = this.#flight;
-    ray.tint = 0;
+    ray.tint = core.tint = 0;
     ray.on('tick', () => {
-      ray.tint = KintarImageUtils.gradient(0, 0xffffff, this.#light.value);
+      ray.tint = core.tint = KintarImageUtils.gradient(0, 0xffffff, this.#light.value);
     });
     bullet.scale.modulate(renderer, 200, { y: 1.25 }, { y: 1 });
     stoppers.push(detach);

@@ -68,13 +68,16 @@ function rain(): Promise<void> {
   });
 }
 
-/** Light fills the height of the box, and narrows until it is gone. */
+/** A spotlight fills the height of the box, and narrows until it is gone. */
 function blaze(x: number, stoppers: (() => void)[]): void {
   const column = { anchor: { x: 0, y: 1 }, size: { x: 12, y: box.sy } };
   const { bullet, detach } = launch({
     ...column,
     lasting: true,
-    objects: [new KintarRectangle({ ...column, fill: 0xffffff, stroke: -1 })],
+    objects: [
+      new KintarRectangle({ ...column, fill: 0x7db4f5, stroke: -1 }),
+      new KintarRectangle({ ...column, fill: 0xffffff, size: { x: 8, y: box.sy }, stroke: -1 }),
+    ],
     position: { x, y: box.y2 },
   });
   stoppers.push(detach);

@@ -4,7 +4,7 @@ import { content, sounds } from '#assets';
 import { bulletSequence, bulletSetup, type Launched, type SequenceStep, screenCheck } from '#content/common';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
-import { box, quickshadow, rand_rad } from '#framework';
+import { box, flourish, quickshadow, rand_rad } from '#framework';
 import { renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './walkway';
 
@@ -170,6 +170,7 @@ async function letGo(
   bullet.metadata.pyExplodable = false;
   tension.value = 0;
   for (let angle = 0; angle < 360; angle += 30) sendStar(bullet.position.subtract(8, 0), angle, stoppers);
+  flourish();
   sounds.stab.instance(renderer);
   sounds.boom.instance(renderer, 0.2).rate.value = 1.6;
   bullet.velocity.x = 7;

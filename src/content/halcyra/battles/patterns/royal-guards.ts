@@ -1,11 +1,11 @@
 // Royal guards 01 and 02 share a tall box. Each swings stars into his own half, or strikes from his side. The warned
 // ones send wheels of blades up and down in place of their fists.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, idleTurn, type SequenceStep, trail } from '#content/common';
+import { boxCheck, bulletSequence, chips, idleTurn, type SequenceStep, trail } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
-import { battler, box, rand_rad, sineWaver } from '#framework';
+import { battler, box, flourish, rand_rad, sineWaver, throwSpecks } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { isWarned } from '../../story';
 import { launch } from './launch';
@@ -86,6 +86,7 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
     size: 8,
   });
   const { bullet, detach } = star;
+  flourish(4, [battler.volatile[guard]]);
   stoppers.push(detach);
   bullet.on('tick', () => {
     if (bullet.spin.value === 0) trail(bullet);
@@ -110,6 +111,7 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   bullet.off('tick', follow);
   bullet.rotation.value = 45;
   bullet.spin.value = guard ? -5 : 5;
+  throwSpecks(bullet.position, { count: 14, life: 16, speed: 2.5, spread: 180, tints: chips.gold });
   const speed = isWarned() && killed === 1 ? 6 : byLoss(killed, 4, 5, 3);
   const shakes = trembles(guard, killed, progress);
   const random = rand_rad(rng.attack.next());
@@ -187,6 +189,7 @@ async function strike(
   await renderer.pause(hold);
   if (!state.b) return;
   if (isLoud) sounds.stab.instance(renderer);
+  flourish(4, [battler.volatile[guard]]);
   nerves.modulate(renderer, punch, 4, 4);
   const far = { x: wall - 90 * side };
   await bullet.position.modulate(renderer, punch, far, far, far, { x: wall + side });

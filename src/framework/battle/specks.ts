@@ -52,7 +52,8 @@ class Specks extends KintarObject {
     const { size = 1, weight = 0.1 } = options;
     for (let index = 0; index < count; index++) {
       const speck = this.#take();
-      const way = angle + spread * (2 * Math.random() - 1);
+      // Each has its own share of the fan, so that they don't bunch.
+      const way = angle + spread * ((2 * (index + Math.random())) / count - 1);
       const pace = speed * (0.4 + 0.6 * Math.random());
       speck.dx = pace * KintarMath.cos(way);
       speck.dy = pace * KintarMath.sin(way);

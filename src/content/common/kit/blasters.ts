@@ -80,7 +80,7 @@ export async function osbrBlaster(state: BoneState, options: BlasterOptions): Pr
     const width = power.value + 0.2 * KintarMath.wave((((renderer.time - start) * factor) % 200) / 200);
     beam.alpha.value = power.value;
     beam.scale.x = width;
-    haze.alpha.value = power.value / 3;
+    haze.alpha.value = power.value / 2;
     haze.scale.x = width * (0.9 + 0.2 * Math.random());
     blaster.size.x = 18 * width;
     // It goes on roaring.

@@ -207,8 +207,6 @@ export class Traveller {
       if (target === 'choicer') {
         const answer = answers.shift() ?? 0;
         const down = Math.floor(answer / 2);
-        // Where none is chosen yet, the first one lies to the left.
-        if (await this.game.ask(({ choicer }) => choicer.isOpen)) await this.game.press('ArrowLeft');
         await this.game.press(...Array(answer % 2).fill('ArrowRight'), ...Array(down).fill('ArrowDown'));
       }
       await this.game.press('KeyZ');

@@ -77,8 +77,6 @@ export async function readToTheEnd({ game }: Traveller): Promise<void> {
   const unless = (step: Promise<unknown>) => step.catch(() => {});
   while (!isOver) {
     await unless(game.ask(({ typer }) => typer.skip()));
-    // Between two answers the heart lies on none.
-    if (await unless(game.ask(({ choicer }) => choicer.isOpen))) await unless(game.press('ArrowLeft'));
     await unless(game.press('KeyZ'));
     await unless(game.ticks(30));
   }

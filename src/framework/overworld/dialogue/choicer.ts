@@ -8,10 +8,6 @@ import { formatter } from '#game/texts';
 import { addMenu } from '../../menus/add-menu';
 import { menuFinder, menuSOUL } from '../../menus/widgets/menu-text';
 
-const OPEN = '?';
-/** The place between two answers. */
-const BETWEEN = -1;
-
 /** A choice within a dialogue: two to six options, two to a row. */
 export const choicer = {
   /** The menu that the choice has opened over, and goes back to. */
@@ -22,8 +18,6 @@ export const choicer = {
   riseline: 0,
   /** The number of the option that was chosen last. */
   result: 0,
-  /** Whether the heart still lies between two answers, since nobody shall give one by accident. */
-  isOpen: false,
 
   /** Makes the line of a dialogue that asks the question. */
   create(question: string, ...options: string[]): string {
@@ -31,14 +25,9 @@ export const choicer = {
     const rows = options.map((option, index) => `/${option}${index % 2 ? '\n' : ''}`);
     return `{#p/human}${formatter(question, 32)}{#c/${rise}${rows.join('')}}`;
   },
-
-  /** The same for a question that ends something: it has two answers, and none of them is chosen yet. */
-  weigh: (question: string, first: string, second: string): string =>
-    choicer.create(question, first, second).replace('{#c/', `{#c/${OPEN}`),
 };
 
-const rows = () => (choicer.isOpen ? [[0, BETWEEN, 1]] : answers());
-const answers = () =>
+const rows = () =>
   KintarUtils.populate(Math.ceil(choicer.optioncount / 2), row =>
     [2 * row, 2 * row + 1].filter(option => option < choicer.optioncount),
   );
@@ -46,8 +35,7 @@ const answers = () =>
 /** Opens the choice that a line carries: its rise and its options, between slashes. The line waits beneath. */
 export function openChoice(code: string): void {
   const [rise, ...options] = code.split('/');
-  choicer.isOpen = rise.startsWith(OPEN);
-  choicer.riseline = Number(rise.replace(OPEN, ''));
+  choicer.riseline = Number(rise);
   choicer.options = options.map(option => option.trimEnd());
   choicer.optioncount = options.length;
   choicer.result = 0;
@@ -55,7 +43,7 @@ export function openChoice(code: string): void {
   // Not by a switch: the menu beneath stays open.
   atlas.target = 'choicer';
   atlas.attach(renderer, 'menu', 'choicer');
-  choice.setpos(0, choicer.isOpen ? 1 : 0);
+  choice.setpos();
 }
 
 /** A label of a choice, in logical pixels: yellow while the cursor is on its entry, as `menuFinder` has it. */
@@ -99,30 +87,16 @@ function createOption(index: number): KintarObject {
   });
 }
 
-/** The heart while it lies between the answers. */
-const undecided = menuSOUL(0, 6, 'choicer', BETWEEN);
-undecided.on('tick', () => {
-  const { left, top, height } = places[choicer.navigator ?? ''] ?? bottom;
-  undecided.position.set(left + 90, top + height * 2 + 3);
-});
-
 const choice = new KintarNavigator<number>({
   flip: true,
   grid: rows,
   next(menu) {
-    if (menu.selection() === BETWEEN) return undefined;
     choicer.result = menu.selection() ?? 0;
     atlas.switch(choicer.navigator);
     typer.read(true);
     return undefined;
   },
-  objects: [...KintarUtils.populate(6, createOption), undecided],
-});
-
-choice.on('change', (_, answer = 0) => {
-  if (!choicer.isOpen) return;
-  choicer.isOpen = false;
-  choice.setpos(0, answer);
+  objects: KintarUtils.populate(6, createOption),
 });
 
 choice.on('to', next => {

@@ -52,16 +52,6 @@ test('three options are chosen among in two rows', async () => {
   await talk;
 });
 
-test('a grave question waits until one of its answers has been chosen', async () => {
-  const talk = dialogue('dialoguerTop', choicer.weigh('* Stay?', 'Yes', 'No'));
-  atlas.next();
-  expect(atlas.target).toBe('choicer');
-  for (const direction of ['right', 'left', 'right'] as const) atlas.seek(direction);
-  atlas.next();
-  await talk;
-  expect(choicer.result).toBe(1);
-});
-
 test.for<[text: string, face: KintarSprite | null, interval: number]>([
   ['{#p/fast}Hm', calm, 0],
   ['{#p/fast}{#f/1}Hm', glad, 0],

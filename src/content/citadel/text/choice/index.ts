@@ -3,7 +3,7 @@ import { SAVE } from '#game/save';
 import { areSleepersGone, hasKilled } from '../../story';
 import { orvald, tell, tessop } from '../lines';
 
-const stay = () => choicer.weigh('* (Stay with him?)', 'Yes', 'No');
+const stay = () => choicer.create('* (Stay with him?)', 'Yes', 'No');
 
 const hasRefused = () => SAVE.data.n.state_citadel_refuse > 0;
 

@@ -1,5 +1,5 @@
 // The phone's list of posts, or of what Tessop has written to Gribb.
-import { hasFeed, pms } from '#content/common';
+import { pms } from '#content/common';
 import { KintarUtils } from '#engine/core';
 import { addScrollList } from '#framework';
 import { SAVE } from '#game/save';
@@ -12,9 +12,9 @@ const screen = addScrollList('sidebarCellPms', {
   footer: () => text.sidebarCellPms2,
   count: () => pms().length,
   entry(row) {
+    // The newest one comes first.
     const posts = pms();
-    // The newest post comes first. What two have written to each other is read as they wrote it.
-    const index = hasFeed() ? posts.length - 1 - row : row;
+    const index = posts.length - 1 - row;
     const { author, pm } = text.sidebarCellPms3[posts[index] as keyof typeof text.sidebarCellPms3];
     const isNew = index >= SAVE.data.n.plot_pmcheck;
     const name = KintarUtils.provide(author);

@@ -1,10 +1,10 @@
-import { hasFeed } from '#content/common';
+import { world } from '#framework';
 import { chat } from './chat';
 import { posts } from './posts';
 
 /** The screen that lists what is posted, or written. */
 export const m_halcyra = {
-  sidebarCellPms1: () => (hasFeed() ? 'POSTS (NEWEST FIRST)' : 'PRIVATE MESSAGES'),
+  sidebarCellPms1: () => (world.bad_lizard < 2 ? 'POSTS (NEWEST FIRST)' : 'PRIVATE MESSAGES (NEWEST FIRST)'),
   sidebarCellPms2: 'Press [X] to Finish',
   sidebarCellPms3: { ...posts, ...chat },
   sidebarCellPms4: '(NEW)',

@@ -1,6 +1,7 @@
 import { animation, box, Canvas, type Colour, ellipse, mix, pixel, still } from '#art/kit';
-import type { Drawing } from '#art/types';
-import { lettering } from './lettering';
+import type { Drawing, Variant } from '#art/types';
+import { pictureWords } from '#assets/catalog';
+import { lettering, wordIn } from './lettering';
 
 // What surrounds a fight: the backdrop, the bar across which attacks run, and its figures.
 
@@ -97,19 +98,22 @@ function drawIndicator(): Drawing {
 }
 
 /** The last words of a run, in light that goes out from left to right. */
-function drawDefeat(): Drawing {
+function drawDefeat(variant: Variant): Drawing {
   const canvas = new Canvas(412, 288);
-  const lines = ['THE LIGHT', 'WENT OUT'];
+  const lines = wordIn(pictureWords.ibuDefeat, variant).split('/');
+  // Words in signs fit one line, and are too fine for a deep edge.
+  const [bottom, depths] = lines.length > 1 ? [162, [8, 4]] : [214, [2]];
+  const scale = lines[0]!.length < 4 ? 6 : 4;
   for (const [row, line] of lines.entries()) {
-    const words = lettering(line, 'white', { font: 'fOsbrick', scale: 4 });
-    const [left, top] = [Math.round((412 - words.width) / 2), 122 + row * 66];
-    const depth = words.copy().each(() => pixel('wine'));
-    canvas.put(depth, left, top + 8).put(depth, left, top + 4);
+    const words = lettering(line, 'white', { font: 'fOsbrick', scale, variant });
+    const [left, top] = [Math.round((412 - words.width) / 2), bottom + row * 66 - words.height];
+    const edge = words.copy().each(() => pixel('wine'));
+    for (const depth of depths) canvas.put(edge, left, top + depth);
     words.each((value, x, y) => {
       const lit = 1 - Math.hypot((left + x - 206) / 240, (top + y - 70) / 190);
       const tone = lit > 0.55 ? 'cream' : lit > 0.4 ? 'honey' : lit > 0.25 ? 'amber' : lit > 0.1 ? 'copper' : 'rust';
-      const edge = !words.get(x, y - 4);
-      canvas.set(left + x, top + y, edge ? mix(tone, 'white', 0.35) : tone);
+      const isUpper = !words.get(x, y - scale);
+      canvas.set(left + x, top + y, isUpper ? mix(tone, 'white', 0.35) : tone);
       return value;
     });
   }
@@ -131,7 +135,7 @@ function drawDefeat(): Drawing {
   return still(canvas);
 }
 
-export const field: Readonly<Record<string, () => Drawing>> = {
+export const field: Readonly<Record<string, (variant: Variant) => Drawing>> = {
   ibuGrid1: () => drawNet({ line: 'petrol', lamp: 'teal', heart: 'aqua', sag: 16, shape: 'lamp' }),
   ibuGrid2: () => drawNet({ line: 'violet', lamp: 'orchid', heart: 'lilac', sag: 24, shape: 'bell' }),
   ibuGrid3: () => drawNet({ line: 'navy', lamp: 'cobalt', heart: 'ice', sag: 8, shape: 'spark' }),

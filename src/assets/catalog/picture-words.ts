@@ -22,6 +22,13 @@ export const pictureWords = {
   ibuMercy: mercy,
   ibuMercydud: mercy,
   ibuSave: { plain: 'SAVE', es_ES: 'SALVA', ja_JP: '救う', zh_CN: '拯救', zh_TW: '拯救' },
+  ibuDefeat: {
+    plain: 'THE LIGHT/WENT OUT',
+    es_ES: 'LA LUZ/SE APAGÓ',
+    ja_JP: '灯が消えた',
+    zh_CN: '灯灭了',
+    zh_TW: '燈滅了',
+  },
   ibuPressz: { plain: 'PRESS', es_ES: 'PULSA', zh_CN: '按', zh_TW: '按' },
 
   iePunchcard: {

@@ -45,6 +45,7 @@ export const lettered = [
   'ibbFulgrinbom',
   'ibcVexalonHappybreaktime',
   'ibcSullimoopSad',
+  'ibuDefeat',
   'ibuMercydud',
   'ibuPressz',
   'iePunchcard',

@@ -53,7 +53,7 @@ test('a guard dog who has lost her friends can be neither washed nor worn out', 
 });
 
 test.each<[deeds: string, end: string, outcome: number]>([
-  ['check check counter check appease check pay spare', 'gone', 2],
+  ['check check counter check appease check check pay spare', 'gone', 2],
   // No plea counts without the one before it.
   ['check check check check appease check check check pay check', 'met', 0],
   // Her case falls apart after ten turns.
@@ -62,6 +62,13 @@ test.each<[deeds: string, end: string, outcome: number]>([
   meet(foundryGroups.tibbra);
   await take(deeds);
   expect([battler.volatile[0].alive ? 'met' : 'gone', SAVE.data.n.state_foundry_tibbra]).toEqual([end, outcome]);
+});
+
+test('an appeased judge goes on to the attack before the chase, and is moved only once', async () => {
+  const attack = vi.mocked(foundryPatterns.tibbra).mockClear();
+  meet(foundryGroups.tibbra);
+  await take('check check counter check appease appease check');
+  expect(attack.mock.calls.map(([turn]) => turn)).toEqual([0, 1, 3, 6, 7]);
 });
 
 test.each<[who: Group, deeds: string, end: string, memory: object]>([

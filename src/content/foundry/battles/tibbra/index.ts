@@ -42,6 +42,8 @@ type Turn = OpponentTurn<typeof vars>;
 const due = { counter: [2, 2], appease: [4, 6], pay: [8, 10] } as const;
 const END = 10;
 const HARD_END = 12;
+/** The turn that an appeased judge goes on to. */
+const APPEASED = 6;
 
 const GENTLER = 0.05;
 
@@ -53,8 +55,9 @@ function tellPlea(plea: Plea, before?: Plea) {
     const turns = Number(vars.turns ?? 0);
     const [first, last] = due[plea];
     if (badSpider()) return text[`${plea}TextGeno`];
+    if (vars[plea]) return text[`${plea}TextPost`];
     if (turns < first) return text[`${plea}TextEarly`];
-    if (turns > last) return vars[plea] ? text[`${plea}TextPost`] : text[`${plea}TextLate`];
+    if (turns > last) return text[`${plea}TextLate`];
     if (before && !vars[before]) return text[`${before === 'counter' ? 'appease' : 'pay'}TextSus`];
     return plea === 'pay' ? [] : text[`${plea}Text`];
   };
@@ -63,7 +66,7 @@ function tellPlea(plea: Plea, before?: Plea) {
 /** Enters a plea; tells whether it has moved the judge. */
 function plead({ vars }: Turn, plea: Plea, before?: Plea): boolean {
   const [first, last] = due[plea];
-  if (badSpider()) return false;
+  if (badSpider() || vars[plea]) return false;
   if (vars.turns < first || vars.turns > last || (before && !vars[before])) return false;
   vars[plea] = true;
   vars.attack = false;
@@ -234,7 +237,7 @@ export const tibbra = new ZorvaneOpponent({
       appease(turn) {
         if (!plead(turn, 'appease', 'counter')) return;
         turn.vars.speedstat -= GENTLER;
-        turn.vars.turns = 6;
+        turn.vars.turns = APPEASED;
       },
       pay(turn) {
         if (turn.vars.pay) turn.talk = text.payTalkPost;
@@ -257,7 +260,8 @@ export const tibbra = new ZorvaneOpponent({
     async poststatus(turn) {
       await enemyTurn({ x: 120, y: 65 }, true, () => serve(turn));
       battler.line.active = false;
-      turn.vars.turns++;
+      // What she serves in the turn that she has gone on to is still to come.
+      if (turn.vars.attack || turn.vars.turns !== APPEASED) turn.vars.turns++;
     },
   }),
   hp: 900,

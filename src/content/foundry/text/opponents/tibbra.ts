@@ -10,7 +10,8 @@ const says = (...lines: string[]) => lines.map((line, index) => `<14>${index ? '
 interface Trial {
   /** The fine has been paid. */
   paid?: string;
-  /** The judge has been appeased. */
+  /** The judge is being appeased, or has been. */
+  appeasing?: string;
   appeased?: string;
   /** The charge has been countered. */
   countered?: string;
@@ -18,9 +19,12 @@ interface Trial {
   usual: string;
 }
 
-function progress({ appeased, countered, paid, usual }: Trial): string {
-  const { appease, counter, pay } = battler.volatile[0]?.vars ?? {};
-  return (pay ? paid : undefined) ?? (appease ? appeased : undefined) ?? (counter ? countered : undefined) ?? usual;
+function progress({ appeased, appeasing, countered, paid, usual }: Trial): string {
+  const { appease, attack, counter, pay } = battler.volatile[0]?.vars ?? {};
+  if (pay && paid) return paid;
+  if (appease && !attack && appeasing) return appeasing;
+  if (appease && appeased) return appeased;
+  return (counter ? countered : undefined) ?? usual;
 }
 
 /** What Tibbra says in court, to those who have hit her often, and to those about whom she has heard too much. */
@@ -82,7 +86,7 @@ export const tibbra = {
   ),
   turnStatus7: sees(
     {
-      appeased: 'The judge is humming. She looks for her napkin, to write the fine on it.',
+      appeasing: 'The judge is humming. She looks for her napkin, to write the fine on it.',
       usual: 'The jury has asked for more jam.',
     },
     'There are crumbs everywhere. Nobody wipes them up.',
@@ -133,7 +137,7 @@ export const tibbra = {
   ),
   turnTalk6: rules({ usual: 'The jury has eaten exhibit C.' }, "I've kept all the chairs.", 'Ow. Write that down. Ow.'),
   turnTalk7: rules(
-    { appeased: 'You like the TEA? Nobody likes the tea!', usual: 'Order! Two croissants, one donut!' },
+    { appeasing: 'You like the TEA? Nobody likes the tea!', usual: 'Order! Two croissants, one donut!' },
     'Who will eat all this now?',
   ),
   turnTalk8: rules({ usual: 'My pet wants to play again. Up you go!' }, 'Stay behind me, little ones.'),

@@ -82,12 +82,15 @@ const roomOf = (width: number) => (width > 20 || shops.includes(width) ? 2 : 4 /
 /** In a shop the corner, with and without a keeper, and each half of the box when two talk at once. */
 const shops = [9, 10, 16];
 
-/** Boxes with room for half a sign more than English uses: beside a portrait, and in the corner of a shop. */
-const roomy: Readonly<Record<number, number>> = { 9: 10, 25: 26 };
+/**
+ * Boxes in which signs don't have just the room of letters: beside a portrait and in the corner of a shop there is half a
+ * sign more, in a list one less.
+ */
+const rooms: Readonly<Record<number, number>> = { 9: 10, 25: 26, 36: 33 };
 
 function wrap(text: string, width: number, names: RegExp): string {
   const sign = roomOf(width);
-  const room = roomy[width] ?? width;
+  const room = rooms[width] ?? width;
   const measure = (part: string) =>
     [...KintarTyper.strip(part)].reduce((sum, character) => sum + (wide.test(character) ? sign : 1), 0);
   const [star] = /^(?:\* |＊)?/.exec(KintarTyper.strip(text))!;

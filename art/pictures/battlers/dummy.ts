@@ -1,37 +1,56 @@
-import { blob, box, Canvas, type ColourName, ellipse, lathe, mix, pair, rope, where } from '#art/kit';
+import {
+  blob,
+  box,
+  Canvas,
+  type ColourName,
+  ellipse,
+  lathe,
+  mix,
+  pair,
+  polygon,
+  type Ramp,
+  rope,
+  where,
+} from '#art/kit';
 import { stuff } from '../materials';
 import { breathing, frames, once, type Pictures, pressed } from './stage';
 
 const { sand, white } = stuff;
 
-// ---- The practice dummy: sackcloth on a bedspring, a button for an eye, a teacup for a hat.
+// ---- The practice dummy. Morvena sewed him from a mattress, its spring and a potato sack, and gave him her ears.
 
-/** Turns of a bedspring, the widest at the bottom; between them one sees into the dark. */
+/** A bedspring: turns that lean to one side, the widest at the bottom, and the dark between them. */
 function spring(c: Canvas, x: number, bottom: number, half: number, turns = 3) {
-  const high = 3 * (turns - 1);
-  c.fill(box(x - half + turns, bottom - high, 2 * (half - turns), high), 'pitch');
+  const high = 4 * (turns - 1);
+  c.fill(box(x - half + turns, bottom - high, 2 * (half - turns), high), 'slate');
   for (let turn = 0; turn < turns; turn++) {
-    const [y, reach] = [bottom - 3 * turn, half - turn];
+    const [y, reach] = [bottom - 4 * turn, half - turn * 1.2];
     const arc = (from: number, to: number, colour: ColourName) =>
       c.fill(
         where((px, py) => {
           const way = (px - x) / reach;
-          const top = y - 1.6 * way * way;
+          const top = y - 1.2 * way - 1.2 * way * way;
           return way > from && way < to && py > top && py < top + 2;
         }),
         colour,
       );
     arc(-1, 1, 'fog');
-    arc(-0.75, -0.2, 'white');
+    arc(-0.7, -0.3, 'white');
     arc(0.6, 1, 'iron');
   }
 }
 
-/** Threads that cross, and here and there one that has come loose. */
+/** Coarse threads, which show where the light no longer falls straight on them. */
 const sackcloth = (part: Canvas) =>
   part
-    .weave('sand', mix('sand', 'clay', 0.34), (x, y) => y % 3 === 0 && (x + (y % 2) * 2) % 4 < 2)
-    .weave('clay', mix('clay', 'bark', 0.3), (x, y) => y % 3 === 1 && x % 4 < 2);
+    .weave('sand', mix('sand', 'clay', 0.28), (x, y) => (x + 2 * y) % 5 === 0 && y % 2 === 0)
+    .weave('clay', mix('clay', 'sand', 0.4), (x, y) => (x + y) % 2 === 0 && y % 2 === 0);
+
+/** The striped linen that mattresses are made of. */
+const ticking = (part: Canvas, axis: number) => {
+  const striped = (x: number) => Math.floor(Math.abs(x + 0.5 - axis)) % 4 === 3;
+  part.weave('cream', 'sky', striped).weave('white', 'sky', striped).weave('sand', 'cobalt', striped);
+};
 
 /** What it is filled with comes out of the sleeves. */
 const straw = (c: Canvas, x: number, y: number, way: -1 | 1, up = 0) => {
@@ -45,77 +64,132 @@ const straw = (c: Canvas, x: number, y: number, way: -1 | 1, up = 0) => {
     );
 };
 
+/** His good hat. */
 const cup = [
-  '.....fwwww......',
-  '...wwwwwwwwf.ww.',
-  '..wwwwwwwwwwf..w',
-  '..wTwTwTwTwTf..w',
-  '.wwwwwwwwwwwwfww',
-  '.wwwwwwwwwwwwf..',
-  'wwwwwwwwwwwwwwf.',
+  '.....wwwwf.......',
+  '....fffffff......',
+  '...wwwwwwwwf.www.',
+  '..wwTwwTwwTwf..fw',
+  '..wTTTTTTTTTf..fw',
+  '.wwwTwwTwwTwwfwwf',
+  '.wwwwwwwwwwwwfff.',
+  'yyyyyyyyyyyyyya..',
 ];
 
-interface DummyLook {
-  mood: 'still' | 'glad' | 'mad' | 'shock' | 'hugged';
-  patches?: boolean;
+/** The corners of his sack are rounded and lined. */
+const ears = (c: Canvas, x: number, y: number) =>
+  c
+    .part(sand, pair(x, ellipse(x + 11, y, 3.6, 3.4)), { depth: 1 })
+    .fill(pair(x, ellipse(x + 11.4, y + 0.4, 1.6, 1.5)), 'salmon');
+/** His cousin's are as they came. */
+const corners = (x: number, y: number) => pair(x, polygon(`${x + 6},${y + 2} ${x + 12.6},${y - 4} ${x + 10},${y + 5}`));
+
+const faces = {
+  /** A button, and beside it a hole out of which somebody looks. */
+  still: [
+    '..ooooo..........',
+    '.oqqTTTo.........',
+    'oqwwTTTto...ooo..',
+    'oqwoToTto..owwoo.',
+    'oTTTTTTto..owooo.',
+    'oTToToTto..ooooo.',
+    '.otTTTto....ooo..',
+    '..ooooo..........',
+    'uu..o.......o..uu',
+    'uu..oo.b.b.oo..uu',
+    '.....ooooooo.....',
+    '.......b.b.......',
+  ],
+  glad: [
+    '.................',
+    '.................',
+    '..ooo.......ooo..',
+    '.ooooo.....ooooo.',
+    'oo...oo...oo...oo',
+    '.................',
+    '.................',
+    'uuu..ooooooo..uuu',
+    'uuu..oCCCCCo..uuu',
+    '.....ooccco......',
+    '......oooo.......',
+    '.................',
+  ],
+  shock: [
+    '..oooo.....oooo..',
+    '.owwwwo...owwwwo.',
+    'owwwwwwo.owwwwwwo',
+    'owwoowwo.owwoowwo',
+    'owwoowwo.owwoowwo',
+    'owwwwwwo.owwwwwwo',
+    '.owwwwo...owwwwo.',
+    '..oooo.....oooo..',
+    '.......ooo.......',
+    '......oCCCo......',
+    '......oCCCo......',
+    '.......ooo.......',
+  ],
+} as const;
+
+function dummyHead(c: Canvas, x: number, y: number, face: keyof typeof faces, isCousin = false) {
+  const sack = lathe(x, `${y - 10},7 ${y - 6},${isCousin ? 9 : 11} ${y},12.6 ${y + 4},12 ${y + 8},8`);
+  if (!isCousin) ears(c, x, y - 7);
+  c.part(sand, isCousin ? [sack, corners(x, y - 7)] : sack, { depth: 3, drop: 2, detail: sackcloth });
+  const left = Math.floor(x) - 8;
+  c.rows(left, y - 7, faces[face]).rows(left, y - 16, cup, { line: 'ink' });
+  // A flower for the hat.
+  if (isCousin) c.rows(left - 1, y - 12, ['.RR.', 'RyyR', 'RyyR', '.RR.'], { line: 'wine' });
 }
 
-function dummyHead(c: Canvas, x: number, y: number, { mood, patches }: DummyLook) {
-  c.part(sand, [ellipse(x, y - 0.5, 12, 9.6), box(x - 10, y, 20, 8)], { depth: 3, drop: 2, detail: sackcloth });
-  // The string round its neck, and its ends.
-  c.fill([rope(`${x - 9},${y + 7},.9 ${x},${y + 9},.9 ${x + 9},${y + 7},.9`)], 'cherry');
-  c.fill([box(x + 5, y + 8, 1, 4), box(x + 7, y + 8, 1, 3)], 'cherry');
-  if (mood === 'hugged' || mood === 'glad') c.rows(x - 7, y - 3, ['..oo....oo..', '.oooo..oooo.', 'oo..oooo..oo']);
-  else if (mood === 'shock')
-    c.rows(x - 7, y - 5, [
-      '.oooo..oooo.',
-      'owwwwoowwwwo',
-      'owoowoowoowo',
-      'owoowoowoowo',
-      'owwwwoowwwwo',
-      '.oooo..oooo.',
-    ]);
-  else
-    c.rows(x - 8, y - 5, [
-      '..oooo.......',
-      '.oTTTTo.o...o',
-      'oTqoTqTo.o.o.',
-      'oTTTTTTo..o..',
-      'oTqoTqTo.o.o.',
-      '.otttto.o...o',
-      '..oooo.......',
-    ]);
-  if (mood === 'glad' || mood === 'hugged') c.rows(x - 7, y + 1, ['uu.o....o.uu', '...oCCCCo...', '....oooo....']);
-  else if (mood === 'shock') c.rows(x - 3, y + 2, ['.ooo.', 'oCCCo', 'oCCCo', '.ooo.']);
-  else c.rows(x - 6, y + 3, ['..b..b..b..b', 'bbbbbbbbbbb.', '..b..b..b..b']);
-  if (patches) c.rows(x + 5, y - 9, ['.R.', 'RyR', '.R.']).rows(x - 11, y + 3, ['.q.', 'qwq', '.q.']);
-  c.rows(x - 8, y - 16, cup, { line: 'ink' });
-}
-
-/** Rings to aim at, painted on by somebody who was fond of it. */
+/** Rings to aim at, sewn on by somebody who was fond of it. */
 const target = (c: Canvas, x: number, y: number) =>
   c
     .fill(ellipse(x, y, 6.4, 5.4), 'cherry')
     .fill(ellipse(x, y, 4.6, 3.8), 'cream')
     .fill(ellipse(x, y, 2.4, 2), 'cherry');
 
+/** A neckerchief with a knot; his is cut from an old apron. */
+const kerchief = (c: Canvas, x: number, y: number, { cloth = stuff.moss as Ramp, size = 1 } = {}) =>
+  c
+    .part(
+      cloth,
+      rope([
+        [x - 9 * size, y - 1, 1.6 * size],
+        [x, y + 1, 1.9 * size],
+        [x + 9 * size, y - 1, 1.6 * size],
+      ]),
+      { depth: 1 },
+    )
+    .part(
+      cloth,
+      [
+        polygon([
+          [x + 4 * size, y],
+          [x + 10 * size, y + 6 * size],
+          [x + 5 * size, y + 7 * size],
+        ]),
+        ellipse(x + 5 * size, y + 1, 2 * size),
+      ],
+      { depth: 1 },
+    );
+
 function dummy(hugged: boolean): Canvas {
   const c = new Canvas(54, 52);
-  spring(c, 27, 48, 12);
+  spring(c, 27, 48, 11.4);
   for (const way of [-1, 1] as const) straw(c, 27 + way * 20, 28, way);
-  c.part(sand, pair(27, rope('34,28,3.4 41,27,3.2 46,28,2.8')), { detail: sackcloth });
+  c.part(sand, pair(27, rope('34,29,3.4 41,28,3.2 46,28,2.8')), { detail: sackcloth });
   c.fill([box(9, 25, 1, 6), box(44, 25, 1, 6)], 'cherry');
-  c.part(sand, lathe(27, '23,7 28,11 36,11.4 41,8'), { depth: 4, detail: sackcloth });
-  target(c, 27, 33);
-  dummyHead(c, 27, 17, { mood: hugged ? 'hugged' : 'still' });
+  c.part(stuff.cream, lathe(27, '25,7 29,10.4 35,11.4 40,8.6'), { depth: 3, detail: part => ticking(part, 27) });
+  target(c, 25.5, 35);
+  dummyHead(c, 27, 17, hugged ? 'glad' : 'still');
+  kerchief(c, 27, 27);
   return c.outline('bone');
 }
 
 const flowered =
-  (mood: DummyLook['mood'], hugged = false) =>
+  (face: 'glad' | 'shock', hugged = false) =>
   () => {
     const c = new Canvas(39, 58);
-    spring(c, 19.5, 54, 12);
+    spring(c, 19.5, 54, 11.4);
     if (!hugged) for (const way of [-1, 1] as const) straw(c, 19.5 + way * 14, 25, way, 3);
     c.part(
       sand,
@@ -124,7 +198,7 @@ const flowered =
         : pair(19.5, rope('28,36,3.2 33,32,2.8 34,26,2.4')),
       { detail: sackcloth },
     );
-    c.part(sand, lathe(19.5, '29,7 35,11 42,11.4 47,8'), { depth: 4, detail: sackcloth });
+    c.part(stuff.cream, lathe(19.5, '30,7 34,10.4 41,11.4 46,8.6'), { depth: 3, detail: part => ticking(part, 19.5) });
     c.rows(11, 35, [
       '..R.........',
       '.RyR....q...',
@@ -139,80 +213,82 @@ const flowered =
       c.part(stuff.coral, rope('5,40,2.6 19,45,2.6 34,40,2.6'), { depth: 1 })
         .part(white, ellipse(6, 40, 2.6), { depth: 1 })
         .part(stuff.mint, ellipse(33, 40, 2.6), { depth: 1 });
-    dummyHead(c, 19.5, 22, { mood, patches: true });
+    dummyHead(c, 19.5, 22, face, true);
+    kerchief(c, 19.5, 32, { cloth: stuff.cherry });
     return c.outline('bone');
   };
 
 /** The possessed one falls to pieces and comes back together: seams that glow, and something behind the button. */
 const madEyes = {
   glare: [
-    'ooo.......ooo',
-    '.oooo...oooo.',
-    '.oooooo.o11oo',
-    'oTToooo.1331.',
-    'oT1T1To.1331.',
-    'oTTTTTo..11..',
-    '.oTTTo.......',
-    '..ooo........',
+    'oo.............oo',
+    'oooo.........oooo',
+    '.ooooo.....ooooo.',
+    'oTqooooo.ooooo1o.',
+    'oTToToTo.oo1331o.',
+    'oTTTTTTo..o1331o.',
+    '.oTTTTo....o11o..',
+    '..oooo......oo...',
   ],
   struck: [
-    '.............',
-    '..ooo........',
-    '.oqTTo..1...1',
-    'oTTTTTo..1.1.',
-    'oT1T1To...1..',
-    'oTTTTTo..1.1.',
-    '.oTTTo..1...1',
-    '..ooo........',
+    '..oooo...........',
+    '.oTTTTo..1.....1.',
+    'oTTwwTTo..1...1..',
+    'oTwoowTo...1.1...',
+    'oTwoowTo....1....',
+    'oTTwwTTo...1.1...',
+    '.oTTTTo...1...1..',
+    '..oooo...1.....1.',
   ],
   doubt: [
-    '.........ooo.',
-    '........o...o',
-    '.ooooo.......',
-    'ooooooo..11..',
-    'oT1T1To.1331.',
-    'oTTTTTo..11..',
-    '.oTTTo.......',
-    '..ooo........',
+    '..........ooooo..',
+    '.........o.....o.',
+    '.oooooo..........',
+    'oooooooo..oooo...',
+    'oTToToTo.o1331o..',
+    'oTTTTTTo.o1331o..',
+    '.oTTTTo...o11o...',
+    '..oooo.....oo....',
   ],
   wide: [
-    '..ooo....oo..',
-    '.oqTTo..o11o.',
-    'oqTTTTo.1331.',
-    'oT1T1To.1331.',
-    'oTTTTTo.1331.',
-    'oT1T1To.1331.',
-    '.oTTTo..o11o.',
-    '..ooo....oo..',
+    '..oooo....oooo...',
+    '.oqTTTo..o1111o..',
+    'oqwTTTTo.o1331o..',
+    'oTToToTo.o1331o..',
+    'oTTTTTTo.o1331o..',
+    'oTToToTo.o1331o..',
+    '.oTTTTo..o1111o..',
+    '..oooo....oooo...',
   ],
   worry: [
-    '...oo...oo...',
-    '.oo.......oo.',
-    '..ooo........',
-    '.oqTTo...11..',
-    'oToToTo.1331.',
-    'oTTTTTo..11..',
-    '.oTTTo.......',
-    '..ooo........',
+    '.....oo..oo......',
+    '..ooo......ooo...',
+    '..oooo....oooo...',
+    '.oqTTTo..o1331o..',
+    'oTToToTo.o1331o..',
+    'oTTTTTTo..o11o...',
+    '.oTTTTo....oo....',
+    '..oooo...........',
   ],
   calm: [
-    '.............',
-    '..ooo........',
-    '.oqTTo.......',
-    'oTTTTTo.o...o',
-    'oToToTo.o...o',
-    'oTTTTTo..ooo.',
-    '.oTTTo.......',
-    '..ooo........',
+    '..oooo...........',
+    '.oqTTTo..........',
+    'oqwTTTTo..oooo...',
+    'oTToToTo.oo..oo..',
+    'oTTTTTTo.o....o..',
+    'oTToToTo.........',
+    '.oTTTTo..........',
+    '..oooo...........',
   ],
 } as const;
+/** A seam that has come open, and the threads that still hold it. */
 const madMouths = {
-  teeth: ['ooooooooooooo', 'owowowowowowo', 'o1w1w1w1w1w1o', '.ooooooooooo.'],
-  open: ['...ooooooo...', '..oo11111oo..', '..o1333331o..', '...ooooooo...'],
-  shout: ['.ooooooooooo.', 'ow1w1w1w1w1wo', 'o13333333331o', '.ow1w1w1w1wo.'],
-  line: ['.............', '.b..b..b..b..', 'ooooooooooooo', '.b..b..b..b..'],
-  small: ['.............', '....oooo.....', '...o....o....', '.............'],
-  smile: ['.............', '.o.........o.', '..ooooooooo..', '.............'],
+  teeth: ['oo...........oo', 'o3ooooooooooo3o', '.o33o33o33o33o.', '..ooooooooooo..'],
+  open: ['....ooooooo....', '...o1333331o...', '...o1333331o...', '....ooooooo....'],
+  shout: ['ooooooooooooooo', 'o33o33o3o33o33o', 'o13o33o3o33o31o', '.ooooooooooooo.'],
+  line: ['...............', '...b..b..b..b..', '.ooooooooooooo.', '...b..b..b..b..'],
+  small: ['...............', '.....ooooo.....', '....o.....o....', '...............'],
+  smile: ['..o.........o..', '...oo.....oo...', '....ooooooo....', '...............'],
 } as const;
 const madFaces: readonly (readonly [keyof typeof madEyes, keyof typeof madMouths])[] = [
   ['glare', 'teeth'],
@@ -232,12 +308,10 @@ const seam = (c: Canvas, line: string) => {
   return c.fill(wide!, 'signalRed').fill(thin!, 'signalYellow');
 };
 const madHead = (frame: number) => {
-  const c = new Canvas(28, 27).part(sand, [ellipse(14, 16, 12.6, 10), box(3, 16, 22, 10)], {
-    depth: 2,
-    detail: sackcloth,
-  });
+  const c = new Canvas(28, 27);
+  c.part(sand, [lathe(14, '6,7 9,8.4 12,10.4 17,12.4 21,12.4 26,10'), corners(14, 8)], { depth: 2, detail: sackcloth });
   const [eyes, mouth] = madFaces[frame]!;
-  c.rows(7, 9, madEyes[eyes]).rows(7, 18, madMouths[mouth]);
+  c.rows(5, 10, madEyes[eyes]).rows(6, 19, madMouths[mouth]);
   // The string round its neck.
   c.fill(box(4, 24, 20, 2), 'cherry').fill(box(4, 24, 20, 1), 'coral');
   c.rows(6, 1, cup, { line: 'ink' });
@@ -259,9 +333,7 @@ const ghastrel = (breath: number) => {
     detail: sackcloth,
   });
   c.part(sand, blob('27,6 34,10 42,5 50,9 47,22 27,22'), { depth: 2, detail: sackcloth });
-  c.part(stuff.cherry, box(25, 19, 24, 4), {
-    depth: 1,
-  });
+  kerchief(c, 37, 21, { size: 1.5 });
   for (const [x, y, tone] of [
     [20, 62, 'T'],
     [44, 68, 'C'],
@@ -276,22 +348,25 @@ const ghastrel = (breath: number) => {
       `.${tone.repeat(7)}.`,
       'b.b.b.b.b',
     ]);
-  c.rows(22, 32, [
-    '...oooooo.............',
-    '.ooTTTTTToo...........',
-    '.oTTTTTTTTo..oo....oo.',
-    'oTTTooTTooTo..oo..oo..',
-    'oTTTooTTooTo...oooo...',
-    'oTTTTTTTTTTo....oo....',
-    'oTTTooTTooTo...oooo...',
-    'otTTooTTooto..oo..oo..',
-    '.otTTTTTTto..oo....oo.',
-    '.oottttttoo...........',
-    '...oooooo.............',
-    '......................',
-    '....b...b...b...b.....',
-    '...bbbbbbbbbbbbbbb....',
-    '....b...b...b...b.....',
+  c.rows(21, 32, [
+    '....oooooo................',
+    '..ooqqTTTToo..............',
+    '.oqqTTTTTTTto.............',
+    '.oqwwTTTTTTto....ooooo....',
+    'oqTwwooTTooTto..oowwooo...',
+    'oTTTTooTTooTto..owwwwoo...',
+    'oTTTTTTTTTTTto..oowwooo...',
+    'oTTTTooTTooTto..ooooooo...',
+    '.oTTTooTTooto...ooooowo...',
+    '.otTTTTTTTtto....ooooo....',
+    '..oottttttoo..............',
+    '....oooooo................',
+    'uuu....................uuu',
+    'uuuu...o...........o..uuuu',
+    '.uuu...oo..b...b..oo..uuu.',
+    '........ooob...booo.......',
+    '...........ooooo..........',
+    '...........b...b..........',
   ]);
   return pressed(c.outline('bone'), breath, 30);
 };
@@ -303,7 +378,7 @@ export const dummies: Pictures = {
   ibcDummyGladHugged: once(flowered('glad', true)),
   ibcDummyShock: once(flowered('shock')),
   ibcDummyFinalghost: breathing(ghastrel),
-  ibcDummyMadBase: once(madPart(39, 16, c => spring(c, 19.5, 12, 17, 4))),
+  ibcDummyMadBase: once(madPart(39, 16, c => spring(c, 19.5, 13, 17, 4))),
   ibcDummyMadBody: once(
     madPart(34, 20, c => {
       c.part(sand, lathe(17, '1,10 9,14.6 19,9'), { depth: 3, detail: sackcloth });
@@ -318,7 +393,7 @@ export const dummies: Pictures = {
       for (const way of [-1, 1] as const) straw(c, 27 + way * 20, 6, way, 3);
       c.part(sand, pair(27, rope('36,13,3.6 43,9,3.2 47,6,2.8')), { depth: 2, detail: sackcloth });
       c.fill(pair(27, rope('44.4,5,.8 47.4,10,.8')), 'cherry');
-      c.part(sand, lathe(27, '2,8 10,12 20,10'), { depth: 3, detail: sackcloth });
+      c.part(stuff.cream, lathe(27, '2,8 10,12 20,10'), { depth: 3, detail: part => ticking(part, 27) });
       target(c, 25, 11);
       seam(c, '35,4 33,9 37,13 34,18');
     }),

@@ -141,11 +141,11 @@ const lavvik: Draw = (c, { frame }) => {
 
 const cup = ['...wwww....', '..wwwwwf.w.', '.wTwTwTwf.w', '.wwwwwwwfw.', 'wwwwwwwwww.'];
 const tempers = {
-  '': ['.ooo..o.o.', '.oTo...o..', '.ooo..o.o.', '..........', '..b.b.b...'],
+  '': ['.ooo......', 'oqTTo.ooo.', 'oTTTo.owo.', '.ooo..ooo.', '..o.oo.o..'],
   Mad: ['o......o..', '.oo..oo...', '.1o..o1...', '..........', '.o1o1o1...'],
   Glad: ['..........', '.oo....oo.', 'o..o..o..o', 'u........u', '..oooooo..'],
   Rage: ['oo......oo', '.o1....1o.', '.11....11.', '.oooooooo.', '.o1o1o1oo.'],
-  Blush: ['.ooo..o.o.', '.oTo...o..', '.ooo..o.o.', 'RRu....uRR', '...oooo...'],
+  Blush: ['.ooo......', 'oqTTo.ooo.', 'oTTTo.owo.', 'Rooo..oooR', 'RR.oooo.RR'],
   Sad: ['...o..o...', '.ooo..ooo.', '.S......S.', '.S.oooo.S.', '..o....o..'],
   Shock: ['ooo....ooo', 'owo....owo', 'ooo....ooo', '....oo....', '....oo....'],
 } as const;
@@ -160,8 +160,10 @@ const dummy =
     });
     // Straw comes out of the sleeves.
     for (const x of [2, 20]) c.rows(x, (angry ? 12 : 19) + bob, ['yy', 'ay']);
-    c.part(sand, lathe(12, `${16 + bob},4 20,5.4 26,4`), { depth: 1 });
+    // Its belly was cut from a mattress, stripes and all.
+    c.part(cream, lathe(12, `${16 + bob},4 20,5.4 26,4`), { depth: 1 }).weave('cream', 'sky', x => x === 8 || x === 15);
     if (!angry && temper !== 'Glad') c.rows(10, 20, ['.CC.', 'CkkC', 'CkkC', '.CC.']);
+    c.part(sand, pair(12, ellipse(18, 7.4 + bob, 2.2)), { depth: 1 });
     c.part(sand, ellipse(12, 11 + bob, 6.6, 5.8), { depth: 1, drop: 1, line: 'clay' });
     c.rows(7, 9 + bob, tempers[temper]);
     c.fill(box(9, 17 + bob, 7, 1), 'cherry');

@@ -163,20 +163,25 @@ function screaming(frame: number): Canvas {
   return streams(c, 45, 17, frame * 3).outline('white');
 }
 
-/** The mane has grown arms: a wide sleeve that is lost in it, whichever way it turns, and his own soft arm and paw. */
+/**
+ * The mane has grown arms: a wide sleeve that is lost in it, whichever way it turns, and his own soft arm and paw. They
+ * turn about the roots of his ears, so they hang in a bow beside them.
+ */
 const hyperArm = (frame: number) => {
   const c = new Canvas(60, 180);
-  c.part(fur, [rope('28,112,5 26,130,5.4'), rope('26,130,5.4 32,148,5')], { depth: 3 });
-  c.part(fur, ellipse(33, 155, 8.6, 8), { depth: 3 });
+  c.part(fur, [rope('13,112,5 11,130,5.4'), rope('11,130,5.4 17,147,5')], { depth: 3 });
+  c.part(fur, ellipse(18, 154, 8.6, 8), { depth: 3 });
   for (const [x, y] of [
-    [27, 161],
-    [33, 163.4],
-    [39, 161],
+    [12, 160],
+    [18, 162.4],
+    [24, 160],
   ] as const)
     c.part(fur, ellipse(x, y + frame / 2, 3.4, 3.2), { depth: 1 });
   c.part(
     ['petrol', 'teal', 'white'],
-    blob(`27,90 34,90 37,104 40,118 ${43 + frame},131 35,128 ${30 + frame},137 25,128 ${15 - frame},133 19,117 23,102`),
+    blob(
+      `32,86 33,92 26,99 23,110 24,120 ${27 + frame},131 20,127 ${15 + frame},137 10,128 ${2 - frame},132 4,116 9,101 20,89`,
+    ),
     { depth: 3, rim: 1 },
   );
   return c.outline('white');

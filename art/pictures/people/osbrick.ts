@@ -62,19 +62,25 @@ function skull(c: Canvas, { facing, talks, traits }: Pose) {
   c.rows(x + 5, jaw + 1, ['ya', 'ap'], { line: 'rust' });
 }
 
+/** He strides as a hero does: the front toe up, the back heel too. */
+function stridingLegs(c: Canvas, pose: Pose) {
+  const { sink, stride } = gait(pose);
+  for (const near of [false, true]) {
+    const ahead = near ? stride : -stride;
+    const x = stride ? 23.6 - 5.2 * ahead : near ? 21.6 : 25.6;
+    const y = near ? -sink : 0;
+    const [heel, toe] = ahead < 0 ? [1.6, 0] : [0, ahead];
+    c.part(bone, rope(`23,30,1.2 ${(23 + x) / 2 - 1.6},34,1.2 ${x},${38 + y - heel},1.2`), { depth: 1 });
+    c.part(honey, rope(`${x},${39 + y - heel},2.8 ${x - 0.5},${41.6 + y - heel / 2},3 ${x - 5},${42.2 + y - toe},2.8`));
+    c.rows(Math.round(x - 3), Math.round(36 + y - heel), ['TTTTTt']);
+  }
+}
+
 /** His boots were made for somebody with feet. */
 function legs(c: Canvas, pose: Pose) {
-  const { left, right, stride } = gait(pose);
+  const { left, right } = gait(pose);
   if (pose.facing === 'left') {
-    for (const [shift, near] of [
-      [2.5 * stride, false],
-      [-2.5 * stride, true],
-    ] as const) {
-      const x = 23 + shift + (near ? -0.5 : 1.5);
-      c.part(bone, rope(`23,30,1.2 ${x},38,1.2`), { depth: 1 });
-      c.part(honey, rope(`${x},39,2.8 ${x - 0.5},41.6,3 ${x - 5},42.2,2.8`));
-      c.rows(Math.round(x - 3), 36, ['TTTTTt']);
-    }
+    stridingLegs(c, pose);
     return;
   }
   c.part(bone, rope(`20,30,1.2 20,${38 - left},1.2`), { depth: 1 });
@@ -93,9 +99,9 @@ const hanging: Arms = ['15,18.5,1.7 10.4,21,1.1 10.6,26,1.1', '31,18.5,1.7 35.6,
 /** A pot with a dent, worn as a breastplate; its handles stand off at both sides. */
 function pot(c: Canvas, aside: boolean) {
   if (aside) {
-    c.part(steel, lathe(21, '18,5.8 25,6 27,5 28,3.8'), { depth: 2 });
-    c.part(steel, box(14, 16, 14, 2), { depth: 1, line: 'slate' });
-    c.rows(17, 20, ['yyyyy', 'yeeea', 'yeeea', '.aaa.']);
+    c.part(steel, lathe(20, '18,5.8 22,6.6 25,6.4 27,5 28,3.8'), { depth: 2 });
+    c.part(steel, box(13, 16, 14, 2), { depth: 1, line: 'slate' });
+    c.rows(15, 20, ['yyyyy', 'yeeea', 'yeeea', '.aaa.']);
     return;
   }
   c.rows(12, 20, ['yyyy', 'yee.', 'yee.', 'aaaa']).rows(30, 20, ['yyya', 'eeea', 'eeea', 'aaaa']);
@@ -111,9 +117,16 @@ function trunk(c: Canvas, pose: Pose, arms: Arms) {
   c.rows(22, 28, ['nF', 'iF']);
   c.part(bone, ellipse(23, 30.4, aside ? 3.6 : 4.6, 1.7), { depth: 1, line: 'iron' });
   if (aside) {
+    // The far arm comes forward with the near leg.
+    if (stride > 0) {
+      c.part(bone, rope('18,20,1.4 14,23,1.1 11.5,23,1.1'), { depth: 1 });
+      c.rows(8, 21, glove, { line: 'slate' });
+    }
     pot(c, true);
-    c.part(bone, rope(`25,18.5,1.7 ${25 + stride},22,1.1 ${24 - 3 * stride},25,1.1`), { depth: 1 });
-    c.rows(22 - 3 * stride, 25, glove, { line: 'slate' });
+    // At rest a fist on his hip.
+    const hand = 24 + 5 * stride;
+    c.part(bone, rope(`24,18.5,1.7 ${27 + stride},22,1.1 ${hand},${25 - Math.abs(stride)},1.1`), { depth: 1 });
+    c.rows(hand - 2, 25 - Math.abs(stride), glove, { line: 'slate' });
     return;
   }
   for (const [arm, line] of [
@@ -144,7 +157,7 @@ export function osbrick(pose: Pose, arms = hanging): Canvas {
 const grave = (canvas: Canvas) => darkened(canvas.weave('sky', 'cobalt'), 'cobalt');
 const gravely = (facing: Facing, talks: boolean) => {
   const frames = (talks ? [false, true] : [false, false]).map((open, step) =>
-    grave(seen(osbrick, posed({ facing, talks: open, step }))),
+    grave(seen(osbrick, posed({ facing, talks: open, step: talks ? 0 : step }))),
   );
   return () => animation(frames, talks ? 4 : 15);
 };

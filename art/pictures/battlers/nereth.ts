@@ -48,24 +48,57 @@ const suits: Readonly<Record<Form, { cloth: Ramp; metal: Ramp; hair: Ramp }>> = 
 
 type Part = (c: Canvas, form: Form) => unknown;
 
-/** She stands astride whatever lies before her: the small box of a fight hides what is between her boots. */
+/**
+ * She stands astride whatever lies before her: the small box of a fight hides what is between her boots. Her weight is
+ * on one leg; the other knee is bent, so that she can be elsewhere at once.
+ */
 const boots: Part = (c, form) => {
   const { cloth, metal } = suits[form];
-  for (const side of [-1, 1]) {
+  for (const [side, kneeX, kneeY] of [
+    [-1, 20, 89],
+    [1, 28, 85],
+  ] as const) {
     const x = (away: number) => axis + side * away;
-    c.part(cloth, rope(`${x(8)},70,8 ${x(15)},79,7.4 ${x(22)},88,5.4`), { depth: 3 });
-    c.part(cloth, rope(`${x(22)},88,5.2 ${x(26)},95,5.2 ${x(28)},104,3.6`), { depth: 2 });
+    const knee = x(kneeX);
+    c.part(cloth, rope(`${x(8)},70,8.4 ${x(kneeX * 0.66)},${kneeY - 9},7.6 ${knee},${kneeY},5.2`), {
+      depth: 3,
+      rim: 2,
+    });
+    const shin = `${(knee + x(28)) / 2 + side * 1.4}`;
     c.part(
       metal,
-      [rope(`${x(25.6)},96,5 ${x(28)},104,4.6 ${x(29)},112,5`), rope(`${x(29)},113,4.6 ${x(37)},115,3.6`)],
-      {
-        depth: 3,
-      },
+      [
+        rope(`${knee},${kneeY + 4},5 ${shin},${kneeY + 11},5.8 ${x(28)},106,4 ${x(28.4)},112,4.4`),
+        rope(`${x(29)},113,4.6 ${x(37)},115,3.6`),
+      ],
+      { depth: 3 },
     );
     c.fill(rope(`${x(26)},117.6,1.4 ${x(39)},117.6,1.4`), metal[0]);
-    c.part(metal, polygon(`${x(18)},94 ${x(31)},90 ${x(33)},95 ${x(20)},99`), { depth: 1 });
-    c.part(metal, polygon(`${x(16)},86 ${x(23)},80 ${x(29)},85 ${x(27)},91 ${x(20)},93`), { depth: 2 });
-    if (form === 'ex') c.part(metal, polygon(`${x(25)},83 ${x(36)},75 ${x(29)},90`), { depth: 1 });
+    // A strap round the ankle, and the turned-down top.
+    c.part(metal, rope(`${x(24)},107,1.3 ${x(32.6)},106,1.3`), { depth: 0 });
+    c.fill(box(x(28) - 1, 105, 3, 3), 'honey');
+    c.part(
+      metal,
+      polygon(
+        `${knee - 7},${kneeY + 5 - side * 0.6} ${knee + 7},${kneeY + 5 + side * 0.6} ${knee + 6},${kneeY + 10} ${knee - 6},${kneeY + 10}`,
+      ),
+      { depth: 1 },
+    );
+    c.part(
+      metal,
+      polygon(
+        `${knee - 5},${kneeY - 4} ${knee},${kneeY - 8} ${knee + 5},${kneeY - 4} ${knee + 4},${kneeY + 3} ${knee},${kneeY + 6} ${knee - 4},${kneeY + 3}`,
+      ),
+      { depth: 2 },
+    );
+    if (form === 'ex')
+      c.part(
+        metal,
+        polygon(`${knee + side * 3},${kneeY - 4} ${knee + side * 14},${kneeY - 12} ${knee + side * 6},${kneeY + 3}`),
+        {
+          depth: 1,
+        },
+      );
   }
 };
 

@@ -58,7 +58,7 @@ const heart = (step: number) => (frame: number) => {
   return c;
 };
 
-/** A ball of fire with a corona that turns; a face appears in it as the end comes near. */
+/** A ball of fire in seven flames, which turn; a face appears in it as the end comes near. */
 const sun = (form: 1 | 2 | 3) => (frame: number) => {
   const c = new Canvas(70, 70);
   const ramps: Readonly<Record<number, Ramp>> = {
@@ -67,34 +67,44 @@ const sun = (form: 1 | 2 | 3) => (frame: number) => {
     3: ['plum', 'magenta', 'blush'],
   };
   const [deep, middle, light] = ramps[form]!;
-  c.fill(
+  const flames = (reach: number, high: number, turn: number) =>
     where((x, y) => {
       const [dx, dy] = [x - 35, y - 35];
-      return Math.hypot(dx, dy) < 31 + 4 * Math.abs(Math.sin(Math.atan2(dy, dx) * 6 + frame * 0.8));
-    }),
-    deep,
-  );
-  c.fill(ellipse(35, 35, 29.6), middle);
-  c.fill(ellipse(33, 33, 23), mix(middle, light, 0.5));
-  c.fill(ellipse(31, 31, 15), light);
+      return Math.hypot(dx, dy) < reach + high * Math.abs(Math.sin(Math.atan2(dy, dx) * 3.5 + turn));
+    });
+  const turn = (frame * Math.PI) / 4;
+  c.fill(flames(28, 7, turn), deep);
+  c.fill(flames(27.4, 4.4, turn + Math.PI / 2), mix(deep, middle, 0.6));
+  c.fill(ellipse(35, 35, 28), middle);
+  c.fill(ellipse(33.6, 33.6, 23.4), mix(middle, light, 0.5));
+  c.fill(ellipse(32, 32, 17), light);
   const spots = random(`sun ${form}`);
   for (let spot = 0; spot < 9; spot++) {
-    const [turn, far] = [spots() * 6.28 + frame * 0.2, 12 + spots() * 14];
-    c.fill(ellipse(35 + far * Math.cos(turn), 35 + far * Math.sin(turn), 1.5 + spots() * 2), middle);
+    const [angle, far] = [spots() * 6.28 + frame * 0.2, (form > 1 ? 21 : 14) + spots() * (form > 1 ? 4 : 12)];
+    c.fill(ellipse(35 + far * Math.cos(angle), 35 + far * Math.sin(angle), 1.5 + spots() * (form > 1 ? 1 : 2)), middle);
   }
-  if (form > 1)
-    c.rows(23, 28, [
-      'ooo................ooo',
-      '..oooo..........oooo..',
-      '....ooo........ooo....',
-      '...ooo..........ooo...',
-    ]);
-  if (form > 2)
-    c.fill(
-      where((x, y) => Math.abs(x - 35) < 15 && y > 43 && y < 46 + 7 * Math.sqrt(Math.max(0, 1 - ((x - 35) / 15) ** 2))),
-      'ink',
-    ).rows(23, 45, ['.ww.ww.ww.ww.ww.ww.ww..', '..w..w..w..w..w..w..w..']);
-  return c;
+  if (form === 1) return c;
+  // The eyes of the one behind it, narrowed, then wide.
+  const [lid, y, size, tone] =
+    form === 2
+      ? (['38,33 47,28 57,24 56,31 50,35 42,36', 32, 2.2, 'honey'] as const)
+      : (['38,32 46,23 58,17 59,27 53,35 43,36', 28.6, 4, 'white'] as const);
+  c.fill(pair(35, blob(lid)), 'ink').fill(pair(35, ellipse(49, y, size)), tone);
+  c.fill(pair(35, ellipse(49, y, size / 4 + 0.1, size - 0.4)), 'ink');
+  if (form === 2) return c.fill(rope('22,44,.7 29,47.4,1.2 35,48,1.4 41,47.4,1.2 48,44,.7'), 'ink');
+  const grin = (x: number, y: number) => {
+    const bow = ((x - 35) / 21) ** 2;
+    return bow < 1 && y > 44 - 5 * bow && y < 57 - 17 * bow;
+  };
+  c.fill(where(grin), 'ink');
+  return c.fill(
+    where((x, y) => {
+      const bow = ((x - 35) / 21) ** 2;
+      const point = 1 - Math.abs((((x + 7) / 3) % 2) - 1);
+      return grin(x, y) && grin(x, y + 1) && (y < 45 - 5 * bow + 5 * point || y > 56 - 17 * bow - 4 * (1 - point));
+    }),
+    'white',
+  );
 };
 
 /** One ring that widens over the whole screen, as seen on each of its frames. */
@@ -231,29 +241,73 @@ const closing = (frame: number) => {
     return tones[Math.max(0, Math.min(3, Math.floor((edge - 0.52) * 6)))]!;
   });
 };
-/** The flower itself, as large as the sky: seven petals and two eyes that are only holes. */
+/**
+ * The flower itself, as large as the sky: seven petals with pale tips, and a face that has stopped pretending. It stays
+ * so dark that nothing which flies in front of it is lost.
+ */
 const looming = () => {
-  const c = new Canvas(320, 240).fill(box(0, 0, 320, 240), hex('0a0212'));
-  for (let petal = 0; petal < 7; petal++) {
-    const turn = (petal * Math.PI * 2) / 7 - Math.PI / 2;
-    const at = (reach: number, radius: number, bend = 0) =>
-      `${160 + reach * 1.2 * Math.cos(turn + bend)},${116 + reach * Math.sin(turn + bend)},${radius}`;
-    c.part(
-      [hex('1d0626'), hex('3b0f44'), hex('6a2068')],
-      rope(`${at(40, 20)} ${at(76, 26, 0.08)} ${at(112, 18, 0.2)} ${at(134, 6, 0.32)}`),
-      { depth: 8, rim: 2, line: hex('0a0212') },
+  const night = hex('0a0212');
+  const c = new Canvas(320, 240).fill(box(0, 0, 320, 240), night);
+  // Light comes from behind it, in rings.
+  for (const [reach, tone] of [
+    [150, '10041a'],
+    [112, '170624'],
+    [84, '200830'],
+  ] as const)
+    c.fill(
+      where((x, y) => {
+        const turn = Math.atan2(y - 116, x - 160);
+        return Math.hypot((x - 160) / 1.2, y - 116) < reach + 7 * Math.cos(turn * 14);
+      }),
+      hex(tone),
     );
+  for (const petal of [0, 6, 1, 5, 2, 4, 3]) {
+    const turn = ((petal + 3.5) * Math.PI * 2) / 7 - Math.PI / 2;
+    const at = (reach: number, radius: number, bend = 0) => [
+      160 + reach * 1.2 * Math.cos(turn + bend),
+      116 + reach * Math.sin(turn + bend),
+      radius,
+    ];
+    c.part(
+      [hex('1d0626'), hex('410f45'), hex('6a2068')],
+      rope([at(40, 17), at(70, 24, 0.06), at(100, 18, 0.18), at(126, 5, 0.34)]),
+      { depth: 8, rim: 2, line: night },
+    );
+    // The tip, as if dipped in milk, and the veins that lead to it.
+    c.part([hex('3c2248'), hex('6b4a6e'), hex('8d6a8a')], rope([at(108, 12.6, 0.22), at(126, 5, 0.34)]), {
+      depth: 6,
+      rim: 2,
+      line: false,
+    });
+    for (const aside of [-0.1, 0, 0.1])
+      c.fill(
+        rope([at(50, 1, aside * 1.4), at(76, 0.9, 0.08 + aside * 1.2), at(98, 0.6, 0.18 + aside * 0.6)]),
+        hex('2a0930'),
+      );
   }
-  c.part([hex('2a0a30'), hex('4c1850'), hex('7c2f74')], ellipse(160, 116, 52, 46), {
-    depth: 10,
-    rim: 2,
-    line: hex('0a0212'),
-  });
-  c.fill(pair(160, blob('136,96 150,110 146,122 128,118 122,104')), hex('0a0212'));
-  return c.fill(
-    where((x, y) => Math.abs(x - 160) < 30 && y > 132 && y < 134 + 14 * Math.sqrt(1 - ((x - 160) / 30) ** 2)),
-    hex('0a0212'),
+  const [deep, skin, lit] = [hex('2c1230'), hex('54304f'), hex('7a4d6c')];
+  c.part([deep, skin, lit], ellipse(160, 116, 54, 48), { depth: 12, drop: 10, rim: 3, line: night });
+  // Cheeks that fall in.
+  c.fill(pair(160, rope('199,118,2.4 196,130,3 188,140,1.6')), mix(skin, deep, 0.6));
+  // Eyes under heavy lids: two rings that glow in the dark.
+  c.fill(pair(160, blob('168,110 180,97 202,88 207,101 200,115 182,120')), night);
+  c.fill(pair(160, ellipse(187, 106, 8.4, 8.6)), hex('5c1244'));
+  c.fill(pair(160, ellipse(187, 106, 6, 6.2)), hex('8e2162'));
+  c.fill(pair(160, ellipse(187, 106, 2.4, 5.4)), night);
+  c.fill(pair(160, polygon('164,108 206,84 209,92 170,113')), deep);
+  c.fill(pair(160, rope('166,105,1.2 186,93,2 208,84,1.2')), night);
+  c.fill([box(129, 104, 2, 2), box(183, 104, 2, 2)], hex('c98fb0'));
+  // A grin from one side to the other, with more teeth than a flower needs.
+  const low = (x: number) => 148 - 17 * ((x - 160) / 42) ** 2;
+  const high = (x: number) => 134 - 9 * ((x - 160) / 42) ** 2;
+  const inMouth = (x: number, y: number) => Math.abs(x - 160) < 42 && y > high(x) - 1 && y < low(x) + 1;
+  c.fill(where(inMouth), night);
+  const bite = (x: number) => 3.4 + 3.4 * Math.abs((((x - 160 + 700) / 7) % 2) - 1);
+  c.fill(
+    where((x, y) => inMouth(x, y) && (y < high(x) + 8.4 - bite(x) || y > low(x) - 8 + bite(x + 7))),
+    hex('836b7d'),
   );
+  return c.fill(pair(160, rope('201,126,1 204,121,1.4 203,117,.8')), night);
 };
 
 /** Toys of the five parts between the phases, each a joke at a game that was lost. */

@@ -19,7 +19,7 @@ export async function askToPlay(): Promise<boolean> {
   await renderer.pause(900);
   await speak(flower, ...text.again1());
   const plays = choicer.result === 0;
-  if (!plays) await speak(flower, ...text.again2);
+  if (!plays) await speak(flower, ...text.again2());
   await flower.alpha.modulate(renderer, 800, 0);
   renderer.detach('main', flower);
   if (king) king.tint = undefined;

@@ -81,7 +81,7 @@ export async function walkToSun(isFirst: boolean): Promise<void> {
       ),
     ],
     follow(z, share, x) {
-      reader.listen(z);
+      if (cover.alpha.value === 0) reader.listen(z);
       sun.metadata.x = x;
       const glow = KintarImageUtils.gradient(0xffffff, 0xff0000, share);
       road.tint = glow;
@@ -144,7 +144,7 @@ export async function walkToLight(): Promise<void> {
     edge: 0xffffff,
     things: [light],
     follow(z, share, x) {
-      reader.listen(z);
+      if (cover.alpha.value === 0) reader.listen(z);
       const blaze = size.value - 1;
       Object.assign(light.metadata, {
         x,

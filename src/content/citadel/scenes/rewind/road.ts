@@ -11,7 +11,7 @@ const SPRINT = 30;
 /** How far to the side one can walk, and how far the picture goes along. */
 const WIDE = 75;
 const FOLLOW = 40;
-/** From here on the picture goes along with the walker. */
+/** Where the walker begins, in full view. From here on the picture goes along. */
 const NEAR = 80;
 /** Half the width of the road at the lower edge, and how far the verge goes beyond it. */
 const ROAD = 110;
@@ -62,7 +62,7 @@ export class Road extends KintarObject {
   constructor(options: RoadOptions) {
     super({ position: { x: 160, y: 120 } });
     this.#options = options;
-    this.walker = new KintarEntity({ face: 'up', metadata: { x: 0, y: GROUND, z: 0 }, sprites: options.walker });
+    this.walker = new KintarEntity({ face: 'up', metadata: { x: 0, y: GROUND, z: NEAR }, sprites: options.walker });
     this.show(this.#graphics);
     this.attach(...options.things, this.walker);
   }

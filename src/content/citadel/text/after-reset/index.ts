@@ -2,6 +2,7 @@
 // been.
 
 import { world } from '#framework';
+import { SAVE } from '#game/save';
 
 /** Zimble's faces, by their places in its sheet. */
 const looks = { plain: 0, smile: 1, side: 2, lost: 4, think: 5, tired: 8, cry: 9, shut: 11, evil: 15 } as const;
@@ -14,16 +15,19 @@ export const afterReset = {
   story: {
     /** Time has been turned back over Zimble's defeat, and the player who saw it has flown home. */
     postnoot0: () => {
+      const hasStruck = SAVE.flag.n.neutral_zimble_choice > 0;
       if (world.trueKills > 0)
         return zimble(
-          ['plain', "Hello. It's just me."],
+          hasStruck ? ['side', "Hello. You hit me three times. It didn't last."] : ['plain', "Hello. It's just me."],
           ['side', 'The king is back. Whoever you killed is not.'],
           ['think', "They don't come back by themselves. I tried waiting."],
           ['tired', 'There is a better ending. It takes all of them. Start over.'],
           ['shut', 'All of them, $(name). Count them, if you like.'],
         );
       return zimble(
-        ['smile', 'Hello. I came up to say something.'],
+        hasStruck
+          ? ['side', "Hello. You hit me three times. It didn't last."]
+          : ['smile', 'Hello. I came up to say something.'],
         ['side', 'You flew home. I watched until you were a dot.'],
         ['think', 'There is another way out. Nobody has to sleep for it.'],
         ['plain', 'You need friends for it. Two of them want to cook for you.'],

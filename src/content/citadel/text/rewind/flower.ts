@@ -1,4 +1,4 @@
-import { areSleepersGone } from '../../story';
+import { areSleepersGone, hyper_pacifist } from '../../story';
 import { ask, bare, orvald, zimble } from '../lines';
 
 /** What Zimble says where he has no box: one row at a time, and it goes on by itself. */
@@ -141,5 +141,11 @@ export const flower = {
       ),
       'Play with the flower?',
     ),
-  again2: bare(['plain', 'No. All right.'], ['side', "It's just... you never stop halfway."]),
+  again2: () => [
+    ...bare(['plain', 'No. All right.'], ['side', "It's just... you never stop halfway."]),
+    // Whoever is shown to the seventh bed wakes them.
+    ...(hyper_pacifist()
+      ? []
+      : bare(['plain', "I'll wake the other six on my way down."], ['side', 'Nobody should wait that long.'])),
+  ],
 };

@@ -22,8 +22,7 @@ const status =
   ({ vars: { hits } }: OpponentTurn<Notes>): StatusLines =>
   () => {
     if (hits === 0) return text.status1();
-    if (hits <= text.status2.length) return [text.status2[hits - 1]];
-    return [text.status3, text.status3, text.status4, text.status4, text.status5][hits - 11] ?? [];
+    return [...text.status2, ...text.status3, ...text.status4, ...text.status5].slice(hits - 1, hits);
   };
 
 async function endTurn({ vars }: OpponentTurn<Notes>): Promise<void> {

@@ -46,7 +46,7 @@ export const gathering = {
         : 'Behind you, Tessop calls: FIGHT it! She has a finger in each ear.',
     ),
   status1x: told('Tessop drew an arrow on the floor. It says FIGHT.'),
-  /** One for each blow, from the first to the tenth. */
+  /** One for each blow, from the first to the last but one. */
   status2: told(
     'The whole field rings. Nobody has ever knocked on it before.',
     'Tessop writes down: two. She underlines it.',
@@ -59,8 +59,8 @@ export const gathering = {
     'You can almost hear the other side. It sounds like wind.',
     'It bends when you hit it. Then it bends back.',
   ),
-  status3: told('The field rattles like the lid of a pot.'),
-  status4: told('It barely bends anymore. Your hands hurt.'),
+  status3: told('The field rattles like the lid of a pot.', 'It rattles on by itself for a while. So do you.'),
+  status4: told('It barely bends anymore. Your hands hurt.', 'Tessop blows on her own hands, to help.'),
   status5: told('One more, says Tessop. She leaves out the percent.'),
 
   // Orvald has heard it.

@@ -8,10 +8,10 @@ import { sky } from './sky';
 
 /** Nobody who knew Tavrin would have thought of this. In a marked run there is only what he is about to do. */
 const seen =
-  (sight: string) =>
+  (sight: string, plain = 'The music gets louder.') =>
   (isWarned = false): string[] => {
     if (isWarned) return ['<32>{#p/story}* Tavrin is about to light HALF A BIRTHDAY.'];
-    return [SAVE.data.b.oops ? '<32>{#p/story}* The music gets louder.' : `<32>{#p/basic}* ${sight}`];
+    return [SAVE.data.b.oops ? `<32>{#p/story}* ${plain}` : `<32>{#p/basic}* ${sight}`];
   };
 
 /** Tavrin, who is fought last. The player has known him since the first room, and so has the double. */
@@ -25,10 +25,16 @@ export const tavrin = {
   },
   status0: pager.create(
     0,
-    seen('...Tavrin?'),
-    seen('He has his hands over his eyes.'),
+    seen('...Tavrin?', 'It is a boy with horns.'),
+    seen('He has his hands over his eyes.', 'He has his hands over his eyes.'),
     seen('He peeks. He always peeked.'),
-    seen('The music gets louder.'),
+    // Whoever has lost comes back to these.
+    pager.create(
+      1,
+      seen('The music gets louder.'),
+      seen('He hums along. It is his own song.', 'Tavrin hums along.'),
+      seen('He counts the bars. He gets past four.', 'Tavrin counts the bars.'),
+    ),
   ),
   ...deeds,
   ...game,

@@ -20,12 +20,18 @@ const beeps: readonly (readonly [pause: number, rate: number])[] = [
   [650, 1.6],
 ];
 
+/** Whoever walks behind Orvald can't be seen, so the player keeps beside him. */
+const BESIDE = { road: 58, lab: 212 };
+
 async function walkToLab() {
   await teleport('c_road3', 'down', 40, 10, world);
   game.camera = player;
   const king = character('orvald', characters.orvald, { x: 40, y: 55 }, 'down');
   const leaving = king.walk(renderer, 3, { y: 1270 }).then(() => king.alpha.modulate(renderer, 300, 0));
-  await Promise.all([player.walk(renderer, 3, { y: 1270 }), wait(1650).then(() => sayAbove(...text.choice2d))]);
+  await Promise.all([
+    player.walk(renderer, 3, { x: BESIDE.road }, { y: 1270 }),
+    wait(1650).then(() => sayAbove(...text.choice2d)),
+  ]);
   SAVE.data.n.state_citadel_refuse = 0;
   await teleport('c_bastion', 'down', 170, 110, world);
   await leaving;
@@ -38,7 +44,7 @@ async function walkToLab() {
 export async function lieDown(): Promise<void> {
   const archive = rooms.of('c_archive_start').preload.load();
   const king = await walkToLab();
-  await wait(2000);
+  await Promise.all([player.walk(renderer, 3, { x: BESIDE.lab }), wait(2000)]);
   await sayBelow(...text.choice3a);
   await wait(2000);
   await sayBelow(...text.choice4a);

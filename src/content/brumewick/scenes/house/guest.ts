@@ -43,9 +43,8 @@ async function comeIn(): Promise<void> {
   return turnBack();
 }
 
-/** Both walk the same way, and Osbrick a little ahead. */
-const together = (osbrick: KintarCharacter, ...points: Parameters<KintarCharacter['walk']>[2][]) =>
-  Promise.all([player.walk(renderer, 4, ...points), walkOff(osbrick, () => osbrick.walk(renderer, 4, ...points))]);
+/** Where Osbrick walks down a street ahead of his guest, he would hide them. */
+const BESIDE = 22;
 
 /** It is the house right there. Osbrick takes the way through the whole town, so that everybody sees them. */
 async function walkHome(osbrick: KintarCharacter): Promise<void> {
@@ -61,11 +60,18 @@ async function walkHome(osbrick: KintarCharacter): Promise<void> {
   ]);
 
   await teleport('s_town1', 'up', 250, 360, world);
-  await together(enter('osbrick', [player.x, player.y - 30], 'up'), { y: 150 }, { x: 750 }, { y: 370 });
+  const guide = enter('osbrick', [player.x, player.y - 30], 'up');
+  await Promise.all([
+    player.walk(renderer, 4, { y: 150 }, { x: 750 - BESIDE }, { y: 370 }),
+    walkOff(guide, () => guide.walk(renderer, 4, { y: 150 }, { x: 750 }, { y: 370 })),
+  ]);
 
   await teleport('s_town2', 'down', 750, 20, world);
   const host = enter('osbrick', [player.x, player.y + 30], 'down');
-  await Promise.all([player.walk(renderer, 4, { y: 230 }, { x: 665 }), host.walk(renderer, 4, { y: 230 }, { x: 635 })]);
+  await Promise.all([
+    player.walk(renderer, 4, { x: 750 + BESIDE }, { y: 230 }, { x: 665 }),
+    host.walk(renderer, 4, { y: 230 }, { x: 635 }),
+  ]);
   await renderer.pause(850);
   host.face = 'right';
   await say(...text.osbrdate2());

@@ -20,11 +20,10 @@ async function playTo(game: Game, stage: number) {
       else if (game.movement && SOUL.parent)
         for (const { x, y } of SOUL.parent.children) if (x > 670 && y > 110 && y < 160) SOUL.position.set(x, y);
       const reads = atlas.target !== null && typer.mode === 'idle' && typer.autonext === 0;
-      return { asks: atlas.target === 'choicer', reads, stage };
+      return { reads, stage };
     }, stage);
     if (!now) return game.release('ArrowUp');
-    if (now.asks) await game.press('ArrowLeft', 'KeyZ');
-    else if (now.reads) await game.press('KeyZ');
+    if (now.reads) await game.press('KeyZ');
     else if (now.stage === 5) await game.press('ArrowRight', 'KeyZ');
   }
   throw new Error(`The flower's finale never gets to ${stage}`);

@@ -42,7 +42,6 @@ const look = ({ game }: Traveller) =>
     }
     const isIdle = atlas.target !== null && typer.mode === 'idle';
     return {
-      asks: atlas.target === 'choicer' && isIdle,
       reads: isIdle && typer.autonext === 0 && game.text !== '',
       fights: game.movement && hyper.arena.group !== undefined,
       hasHeart: game.movement && Boolean(battler.SOUL.parent),
@@ -64,8 +63,7 @@ export async function outlastFlower(you: Traveller): Promise<void> {
     const now = await look(you);
     if (now.stage >= 6) break;
     await game.release(held);
-    if (now.asks) await game.press('ArrowLeft', 'KeyZ');
-    else if (now.reads) await game.press('KeyZ');
+    if (now.reads) await game.press('KeyZ');
     else if (now.stage === 5) await game.press('ArrowRight', 'KeyZ');
     else if (now.fights && now.rises) await game.press('ArrowDown');
     else {

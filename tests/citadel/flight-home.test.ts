@@ -37,7 +37,7 @@ test.each<[who: string, n: object, call: string, last: string]>([
     });
     const { asks, text } = await game.ask(({ atlas, game }) => ({ asks: atlas.target === 'choicer', text: game.text }));
     lines.push(text.replace(/\s+/g, ' '));
-    if (asks) await game.press(text.includes('playing') ? 'ArrowRight' : 'ArrowLeft');
+    if (asks && !text.includes('Stay')) await game.press('ArrowRight');
     await game.press('KeyZ');
   }
   await game.until(({ SAVE }) => SAVE.flag.b.neutral_reload);

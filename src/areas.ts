@@ -8,4 +8,4 @@ import '#content/citadel';
 // Lists what all areas have brought.
 import '#devtools';
 
-export { start } from '#game/boot';
+export { start } from '#boot';

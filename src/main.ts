@@ -7,8 +7,8 @@ import '#game/core';
 import '#game/save';
 import '#framework';
 import '#languages';
+import { greet, isModified } from '#boot/greeting';
 import { fetchPart } from '#engine/core';
-import { greet, isModified } from '#game/boot/greeting';
 
 /** The page says so, as it does when this script is missing. */
 const complain = () => document.querySelector('script[type="module"]')?.dispatchEvent(new Event('error'));

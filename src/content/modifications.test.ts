@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import '../areas';
 import * as assets from '#assets';
+import { moddingInterface } from '#boot/modding-interface';
 import * as brumewick from '#content/brumewick';
 import * as citadel from '#content/citadel';
 import * as common from '#content/common';
@@ -11,7 +12,6 @@ import * as outlands from '#content/outlands';
 import * as devtools from '#devtools';
 import { mythwright } from '#engine';
 import * as framework from '#framework';
-import { moddingInterface } from '#game/boot/modding-interface';
 import { game } from '#game/core';
 
 /** What modifications have been promised by name, in addition to what the game's own modules call each other. */

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { at, evening } from '#game/story';
-import type { ModdingInterface } from '../../src/game/boot/modding-interface';
+import type { ModdingInterface } from '../../src/boot/modding-interface';
 import { closeBrowser, type Game, openRun } from '../driver';
 
 let game: Game;

@@ -10,7 +10,7 @@ import { build, contentsOf, pathOf, root, serve } from '../../tools/bundle/bundl
 const entries = () => [
   'index.html',
   'src/areas.ts',
-  'src/game/boot/modding-interface.ts',
+  'src/boot/modding-interface.ts',
   'tests/driver/way.ts',
   ...readdirSync(`${root}tests/fixtures`)
     .filter(name => extname(name))

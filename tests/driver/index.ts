@@ -2,7 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright';
 import { inject } from 'vitest';
-import type { ModdingInterface } from '../../src/game/boot/modding-interface';
+import type { ModdingInterface } from '../../src/boot/modding-interface';
 import { chromiumFlags, findChromium } from '../../tools/chromium.mjs';
 
 interface GameClock {
@@ -190,7 +190,7 @@ export class Game {
   }
 
   private inPage<Answer>(code: string): Promise<Answer> {
-    const parts = '/src/game/boot/modding-interface.ts';
+    const parts = '/src/boot/modding-interface.ts';
     return this.page.evaluate(`import('${parts}').then(({ moddingInterface: game }) => ${code})`);
   }
 

@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, outcome } from '#game/story';
-import type { ModdingInterface } from '../../src/game/boot/modding-interface';
+import type { ModdingInterface } from '../../src/boot/modding-interface';
 import { closeBrowser, type Game, openRun } from '../driver';
 
 // From the rain of spears to the way out of the Foundry.

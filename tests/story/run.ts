@@ -2,7 +2,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { expect } from 'vitest';
-import type { ModdingInterface } from '../../src/game/boot/modding-interface';
+import type { ModdingInterface } from '../../src/boot/modding-interface';
 import { type Game, LANGUAGE, openGame } from '../driver';
 import { type Intent, Traveller } from '../driver/traveller';
 

@@ -1,7 +1,7 @@
 import { content } from '#assets';
 import { type KintarObject, KintarRectangle } from '#engine/scene';
-import { SAVE } from '../../save';
-import { systemsText } from '../../texts';
+import { SAVE } from '#game/save';
+import { systemsText } from '#game/texts';
 import { createFrame, createLabel, type Label } from './label';
 import type { SlotSelector } from './slot-selector';
 import { letterPad } from './typing';

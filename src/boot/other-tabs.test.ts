@@ -1,8 +1,10 @@
-import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { host } from '#game/core/host.fixture';
-import { events } from '../core';
-import { SAVE } from '../save';
-import { openSlot, readSlots } from '../save/slots';
+// The page has its host before the game looks for one.
+
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { events } from '#game/core';
+import { SAVE } from '#game/save';
+import { openSlot, readSlots } from '#game/save/slots';
 import { mindOtherTabs } from './other-tabs';
 
 /** Does what another tab would do, and tells this one as the browser does, which takes its time. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { KintarNavigator } from '#engine/input';
-import { atlas, game, keys, renderer } from '../core';
-import { SAVE } from '../save';
+import { atlas, game, keys, renderer } from '#game/core';
+import { SAVE } from '#game/save';
 import { bindMenuKeys } from './menu-keys';
 import { battler, keyState, panel } from './parts';
 import { bindShortcuts } from './shortcuts';

@@ -1,5 +1,5 @@
 import type { Direction } from '#engine/input';
-import { atlas, game, keys, renderer } from '../core';
+import { atlas, game, keys, renderer } from '#game/core';
 import { battler, keyState } from './parts';
 import { shortcutChord } from './shortcuts';
 

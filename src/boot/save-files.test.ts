@@ -1,7 +1,9 @@
-import { beforeEach, expect, test, vi } from 'vitest';
 import { host } from '#game/core/host.fixture';
-import { dialog, params } from '../core';
-import { SAVE } from '../save';
+// The page has its host before the game looks for one.
+
+import { beforeEach, expect, test, vi } from 'vitest';
+import { dialog, params } from '#game/core';
+import { SAVE } from '#game/save';
 import { createSaveFiles } from './save-files';
 
 const clock = { active: true };

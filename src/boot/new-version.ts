@@ -1,6 +1,6 @@
 // When a new version is put on the server, the files of the one that is played may be gone.
-import { backend, dialog, reload } from '../core';
-import { systemsText } from '../texts';
+import { backend, dialog, reload } from '#game/core';
+import { systemsText } from '#game/texts';
 
 /** Whether an error says that a file can't be had. */
 export const isMissingFile = (error: unknown): boolean => error instanceof Error && / FAILED /.test(error.message);

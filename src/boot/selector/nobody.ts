@@ -1,6 +1,6 @@
-import { openStorage } from '../../core/storage';
-import { hashes } from '../../hashes';
-import { SAVE } from '../../save';
+import { openStorage } from '#game/core/storage';
+import { hashes } from '#game/hashes';
+import { SAVE } from '#game/save';
 
 /** There is one name that no slot bears. */
 export const isNobody = (name: string): boolean => hashes.of(name.toLowerCase()) === 5635482364948029;

@@ -1,6 +1,6 @@
-import { backend, freetext, fullscreen, game } from '../core';
-import { clearAddress } from '../core/launch';
-import { SAVE } from '../save';
+import { backend, freetext, fullscreen, game } from '#game/core';
+import { clearAddress } from '#game/core/launch';
+import { SAVE } from '#game/save';
 import { isMissingFile, offerNewVersion } from './new-version';
 import { logician, panel, saver } from './parts';
 

@@ -1,6 +1,6 @@
 import type { KintarRenderer } from '#engine/scene';
-import { freetext } from '../../core';
-import { languageControls } from '../../texts';
+import { freetext } from '#game/core';
+import { languageControls } from '#game/texts';
 import { gamepadder } from '../parts';
 import { fitName } from './names';
 import type { SlotSelector } from './slot-selector';

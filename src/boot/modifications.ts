@@ -1,9 +1,9 @@
 // Modifications: modules that players write or install, run before the game starts.
 import { KintarUtils } from '#engine/core';
-import { backend, dialog, events, param, params } from '../core';
-import { reloadedByGame } from '../core/launch';
-import { SAVE } from '../save';
-import { systemsText } from '../texts';
+import { backend, dialog, events, param, params } from '#game/core';
+import { reloadedByGame } from '#game/core/launch';
+import { SAVE } from '#game/save';
+import { systemsText } from '#game/texts';
 import { type ModdingInterface, moddingInterface } from './modding-interface';
 
 /** What a modification exports. */

@@ -1,5 +1,5 @@
-import { cleanName } from '../../save/names';
-import { languageControls } from '../../texts';
+import { cleanName } from '#game/save/names';
+import { languageControls } from '#game/texts';
 
 const LONGEST = 21;
 

@@ -1,10 +1,10 @@
 import { content } from '#assets';
 import { KintarInventory } from '#engine/assets';
 import type { Direction, KintarAtlas } from '#engine/input';
-import { keys, maps, param } from '../../core';
-import { SAVE } from '../../save';
-import { slotNamespace } from '../../save/slots';
-import { showWindowTitle } from '../../window-title';
+import { keys, maps, param } from '#game/core';
+import { SAVE } from '#game/save';
+import { slotNamespace } from '#game/save/slots';
+import { showWindowTitle } from '#game/window-title';
 import { escText } from '../parts';
 import { shortcutChord } from '../shortcuts';
 import { createLabels } from './labels';

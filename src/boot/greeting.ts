@@ -1,7 +1,7 @@
 // The first screen of a new player. It needs none of the areas, so they come while it is looked at.
 import { langSelector } from '#framework';
-import { backend, game, params } from '../core';
-import { SAVE } from '../save';
+import { backend, game, params } from '#game/core';
+import { SAVE } from '#game/save';
 import { bindConnectionNotice } from './connection-notice';
 import { bindTouchControls } from './touch-controls';
 

@@ -1,7 +1,7 @@
 import { KintarAtlas, KintarNavigator, type MenuTarget } from '#engine/input';
-import { dialog } from '../../core';
-import { copySlot, createSlot, deleteSlot, readSlots, renameSlot, type Slot, slotNamespace } from '../../save/slots';
-import { languageControls, systemsText } from '../../texts';
+import { dialog } from '#game/core';
+import { copySlot, createSlot, deleteSlot, readSlots, renameSlot, type Slot, slotNamespace } from '#game/save/slots';
+import { languageControls, systemsText } from '#game/texts';
 import { isMobile } from '../parts';
 import { cutName, fitName } from './names';
 import { isNobody } from './nobody';

@@ -1,5 +1,5 @@
 import { connection } from '#engine/core';
-import { systemsText } from '../texts';
+import { systemsText } from '#game/texts';
 
 /** Says at the top of the page that there is no network, for as long as that lasts: the game may wait in the dark. */
 export function bindConnectionNotice(): void {

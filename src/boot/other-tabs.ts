@@ -1,6 +1,6 @@
-import { events, game, param, reload } from '../core';
-import { SAVE } from '../save';
-import { rescueRun } from '../save/slots';
+import { events, game, param, reload } from '#game/core';
+import { SAVE } from '#game/save';
+import { rescueRun } from '#game/save/slots';
 
 /** Keeps two tabs of the game from destroying each other's saves in the slot that they both play. */
 export function mindOtherTabs(clock: { active: boolean }): void {

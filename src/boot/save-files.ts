@@ -1,10 +1,10 @@
 import { KintarUtils } from '#engine/core';
-import { dialog, param, reload, spawn } from '../core';
-import type { FileDialog } from '../core/backend';
-import { SAVE } from '../save';
-import { type Change, commit } from '../save/item-store';
-import type { Item } from '../save/save-list';
-import { readState } from '../save/state';
+import { dialog, param, reload, spawn } from '#game/core';
+import type { FileDialog } from '#game/core/backend';
+import { SAVE } from '#game/save';
+import { type Change, commit } from '#game/save/item-store';
+import type { Item } from '#game/save/save-list';
+import { readState } from '#game/save/state';
 import { showText } from './text-window';
 
 /** The texts of the dialogs, read at each use since the language may change. */

@@ -1,6 +1,6 @@
 import { KintarUtils } from '#engine/core';
 import { isMobile, saver } from '#framework';
-import { systemsText } from '../texts';
+import { systemsText } from '#game/texts';
 import { createSaveFiles } from './save-files';
 
 export const { clearMobileSettings, clearSave, exportSave, importSave } = createSaveFiles({

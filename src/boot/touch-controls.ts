@@ -1,6 +1,6 @@
 import { frontEnder, mobileConfigKeys, mobileFullscreenKey, mobileResetKey } from '#framework';
-import { fullscreen } from '../core';
-import { SAVE } from '../save';
+import { fullscreen } from '#game/core';
+import { SAVE } from '#game/save';
 import { clearMobileSettings } from './save-commands';
 
 /** Says what the touch buttons do that press no key of the game, and arranges all of them as the player left them. */

@@ -1,5 +1,5 @@
-import { atlas, keys, reload } from '../core';
-import { SAVE } from '../save';
+import { atlas, keys, reload } from '#game/core';
+import { SAVE } from '#game/save';
 import { mobileDebugKey, panel, saver } from './parts';
 import { clearMobileSettings, clearSave, exportSave, importSave } from './save-commands';
 

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { KintarObject, KintarRectangle } from '#engine/scene';
-import { languageControls, systemsText } from '../../texts';
+import { languageControls, systemsText } from '#game/texts';
 import { createLabel, type Label } from './label';
 import type { SlotSelector } from './slot-selector';
 

@@ -1,7 +1,7 @@
 import { ColorMatrixFilter } from 'pixi.js';
 import { content, filters } from '#assets';
 import { KintarObject, KintarRectangle, KintarRenderer, KintarSprite } from '#engine/scene';
-import { rooms } from '../../core';
+import { rooms } from '#game/core';
 import { gamepadder } from '../parts';
 
 const area = { x: 0, y: 0, width: 640, height: 480 };

@@ -1,12 +1,12 @@
 import { UPDATE_PRIORITY } from 'pixi.js';
 import { addressOf, colorModes, inventories } from '#assets';
 import { type EventArguments, KintarUtils, timed } from '#engine/core';
-import { backend, dialog, events, type GameEvents, game, launch, param, params } from '../core';
-import { SAVE } from '../save';
-import { moveDemoSave, openSlot, readSlots } from '../save/slots';
-import { systemsText } from '../texts';
-import { translator } from '../translator';
-import { showWindowTitle } from '../window-title';
+import { backend, dialog, events, type GameEvents, game, launch, param, params } from '#game/core';
+import { SAVE } from '#game/save';
+import { moveDemoSave, openSlot, readSlots } from '#game/save/slots';
+import { systemsText } from '#game/texts';
+import { translator } from '#game/translator';
+import { showWindowTitle } from '#game/window-title';
 import { greet } from './greeting';
 import { runModifications } from './modifications';
 import { mindOtherTabs } from './other-tabs';

@@ -18,4 +18,4 @@ const goOn = () => void fetchPart(() => import('./areas')).then(({ start }) => s
 // To start the areas takes a moment in which nothing moves. They are fetched before, and start while nobody sees it.
 document.getElementById('areas')?.setAttribute('rel', 'modulepreload');
 if (isModified()) goOn();
-else greet(goOn);
+else void greet(goOn);

@@ -34,7 +34,7 @@ export async function boot(): Promise<void> {
   // What has gone wrong so far had nowhere to be shown.
   logician.show();
   const pad = navigator.getGamepads?.().find(Boolean);
-  if (pad) gamepadder.connect(pad);
+  if (pad) void gamepadder.connect(pad);
 
   await chooseSlot();
   restoreBorder();
@@ -68,7 +68,7 @@ async function applySettings(): Promise<void> {
 
 function notify(message: string): void {
   const { dialog_notice_title: title, message_alert: buttons } = systemsText.dialog;
-  dialog.message(false, 'alert', { buttons, title, message });
+  void dialog.message(false, 'alert', { buttons, title, message });
 }
 
 /** Lets the player choose among the saves, unless the launch did. A slot that can't be read brings up the choice again. */

@@ -12,6 +12,6 @@ export function start(): void {
   bindMenuKeys();
   bindShortcuts();
   bindPageEvents();
-  boot();
+  void boot();
   loadLine('INDEX');
 }

@@ -99,7 +99,7 @@ export function createSaveFiles({ clock, phone, place, texts, unknown }: SaveFil
         restart([...removals(stays), ...items.filter(([key]) => !stays(key))]);
       } catch (failure) {
         console.warn(failure);
-        dialog.message(true, 'alert', { buttons: texts.message_alert, title, message: texts.error_load });
+        void dialog.message(true, 'alert', { buttons: texts.message_alert, title, message: texts.error_load });
       }
     },
 

@@ -33,18 +33,18 @@ const said = ({ menu, ...rest }: typeof english) => ({ ...rest, menu: { ...menu,
 test('a pack speaks where it can, and English everywhere else, even to those who took the words earlier', () => {
   const { shop } = text.talk;
   const { count, lines } = text.menu;
-  translator.updateLanguage('de');
+  void translator.updateLanguage('de');
   expect(said(text)).toEqual(said({ menu: { ...english.menu, ...german.menu }, talk: { shop } }));
   expect([shop, lines, count(3)]).toEqual([{ hello: 'Guten Tag', bye: 'Bye' }, ['Eins'], ['3 Gold']]);
   expect([font.source, width]).toEqual(['schrift.png', 5]);
 });
 
 test.for(['default', 'unknown'])('nothing of a pack is left after a change to %s', code => {
-  translator.updateLanguage('de');
-  translator.updateLanguage('tr');
+  void translator.updateLanguage('de');
+  void translator.updateLanguage('tr');
   expect(said(text)).toEqual(said({ ...english, menu: { ...english.menu, back: 'Geri' } }));
   expect([font.source, width]).toEqual(['font.png', 3]);
-  translator.updateLanguage(code);
+  void translator.updateLanguage(code);
   expect(said(text)).toEqual(said(english));
 });
 

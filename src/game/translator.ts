@@ -107,7 +107,7 @@ export const translator = {
     eachLeaf(tree as TextTree, enliven);
     translator.registry.register(key, new ZorvaneTranslatable(english));
     // What comes late speaks the language of the rest.
-    if (translator.language !== 'default') translator.updateLanguage(translator.wanted);
+    if (translator.language !== 'default') void translator.updateLanguage(translator.wanted);
   },
 
   /** Registers something else that differs between languages; the setter is called at every change. */

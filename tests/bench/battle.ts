@@ -24,7 +24,7 @@ function fly(): void {
   bullet.on('tick', () => {
     if (boxCheck(bullet, 10)) detach();
   });
-  detached.then(fly);
+  void detached.then(fly);
 }
 
 /**

@@ -18,7 +18,7 @@ async function hear({ heard = [0, 0], state }: Hearing) {
   const game = await openRun({ b: { oops: true }, n: { plot: at.kingWalks, ...state } });
   await game.ask(({ SAVE, teleport }, [meet1, meet2]) => {
     Object.assign(SAVE.flag.n, { meet1, meet2 });
-    teleport('c_courtroom', 'right', 760, 170);
+    void teleport('c_courtroom', 'right', 760, 170);
   }, heard);
   await game.until(({ game }) => game.room === 'c_courtroom' && game.movement);
   await game.hold('ArrowRight');

@@ -207,7 +207,7 @@ test('what is seen can be looked into, and the player be dragged about', async (
   await game.ask(({ battler, groups, inspector, panel, player }) => {
     inspector.leave();
     panel.tab.switch(0);
-    battler.encounter(player, groups.tadrookSebbly, { notify: false });
+    void battler.encounter(player, groups.tadrookSebbly, { notify: false });
   });
   const pages: string[] = [];
   for (const fights of [false, true]) {

@@ -26,7 +26,7 @@ test('whoever eats and lies still sees the old world, and then the room as it wa
   await game.press('ArrowUp', 'KeyZ');
   // The player gets up when there is no room left to see.
   await game.ask(({ renderer }) => {
-    renderer
+    void renderer
       .when(() => renderer.layers.below.list[0].alpha.value === 0)
       .then(() => window.gameClock.key('keydown', 'ArrowDown'));
   });

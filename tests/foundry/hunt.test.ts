@@ -102,7 +102,7 @@ test('a saved hunt goes on, and the snails have something to say to how it ends'
     // In place of her whole fight.
     groups.nereth.init = () => {
       Object.assign(SAVE.data.n, end);
-      events.on('battle').then(() => {
+      void events.on('battle').then(() => {
         battler.encounter_state.movement = true;
         events.fire('exit');
       });

@@ -22,7 +22,7 @@ const menu = () => game.until(({ atlas }) => atlas.target === 'battlerAdvanced')
 async function meetJellies() {
   await game.ask(({ battler, groups, player, SAVE }) => {
     Object.assign(SAVE.data.n, { exp: 0, g: 0 });
-    battler.encounter(player, groups.jellies);
+    void battler.encounter(player, groups.jellies);
   });
   await menu();
 }

@@ -29,7 +29,7 @@ test(`no fight gets stuck, whatever ${INPUTS} keys are pressed`, async () => {
         name = pick(names);
         SAVE.data.n.hp = Infinity;
         if (renderer.layers.menu.list.length) throw new Error(`Something is left behind before ${name}`);
-        battler.encounter(player, groups[name]);
+        void battler.encounter(player, groups[name]);
       }
       const code = pick(keys);
       press('keydown', code);

@@ -91,7 +91,7 @@ test('the flower has three things to say to a habit, and then none', async () =>
     await game.ask(({ SAVE, teleport }, plot) => {
       SAVE.flag.b._primer = true;
       SAVE.data.n.plot = plot;
-      teleport('w_exit', 'up', 120, 190, { fast: true });
+      void teleport('w_exit', 'up', 120, 190, { fast: true });
     }, at.caretaker);
     await game.until(({ game }) => game.room === 'w_exit');
     ode.lines.length = 0;

@@ -40,7 +40,7 @@ export async function saveSelector(): Promise<void> {
   bindTyping(selector, screen.renderer);
 
   screen.start();
-  sounds.start();
+  void sounds.start();
   selector.atlas.switch('main');
   const releaseKeys = bindKeys(selector.atlas);
   escText.metadata.renderer = screen.renderer;

@@ -50,7 +50,7 @@ export function createScreen() {
     start(): void {
       filters.crt.time = 0;
       renderer.start();
-      renderer.alpha.modulate(renderer, 200, 1);
+      void renderer.alpha.modulate(renderer, 200, 1);
     },
     stop(): void {
       renderer.stop();

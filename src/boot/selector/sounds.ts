@@ -27,7 +27,7 @@ export function createSounds(renderer: KintarRenderer) {
       if (!open) return;
       const { gain } = tune.instance(renderer);
       gain.value = tune.gain / 10;
-      gain.modulate(renderer, 200, tune.gain);
+      void gain.modulate(renderer, 200, tune.gain);
     },
     stop(): void {
       open = false;

@@ -25,7 +25,7 @@ export function bindTyping(selector: SlotSelector, renderer: KintarRenderer): vo
       },
     });
     const pad = letterPad();
-    if (pad) waitForPad(pad);
+    if (pad) void waitForPad(pad);
     await renderer.on('render');
     freetext.warmup = false;
   });

@@ -25,7 +25,7 @@ function resumeMusic(): void {
   const { music } = game;
   if (!music) return;
   music.rate.value = world.ambiance;
-  music.gain.modulate(renderer, 1000, music.daemon.gain);
+  void music.gain.modulate(renderer, 1000, music.daemon.gain);
 }
 
 export const { enter: brumewickTPE, script: brumewickScript } = openArea({
@@ -49,12 +49,12 @@ export const { enter: brumewickTPE, script: brumewickScript } = openArea({
 
 events.on('battle', () => void roomReaction(mourning));
 
-events.on('init-between').then(() => {
+void events.on('init-between').then(() => {
   if (isKilled('brumewick_osbrick')) osbrickOverride();
 });
 
 const isJukeboxOn = () => SAVE.data.n.state_brumewick_jukebox > 0 && !postSIGMA();
-events.on('loaded').then(() => {
+void events.on('loaded').then(() => {
   if (isJukeboxOn()) updateJukebox();
 });
 events.on('story-end', turnOffJukebox);
@@ -62,5 +62,5 @@ events.on('story-end', turnOffJukebox);
 events.on('teleport-start', (_, to) => {
   if (to !== 's_torvashs' || !isOver() || !isJukeboxOn()) return;
   const { reunited, uwa } = music;
-  fadeOut((isRescue() ? uwa : reunited).instances[0]).then(stopEpilogue);
+  void fadeOut((isRescue() ? uwa : reunited).instances[0]).then(stopEpilogue);
 });

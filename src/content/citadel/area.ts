@@ -35,7 +35,7 @@ export const {
   cues: {
     // Two switches in Orvald's home, and a door behind his throne.
     'c.switch1'() {
-      shake(1, 400);
+      void shake(1, 400);
       sounds.shake.instance(renderer);
       SAVE.data.b.c_state_switch1 = true;
     },
@@ -48,7 +48,7 @@ export const {
 });
 
 events.on('loaded', { listener: resumeEnding, priority: -1 });
-events.on('init-overworld').then(resumeSongs);
+void events.on('init-overworld').then(resumeSongs);
 events.on('save', markArmaloop);
 // What has been saved isn't undone by going on from there.
 events.on('saved', () => {
@@ -56,7 +56,7 @@ events.on('saved', () => {
 });
 
 // The first room after a run has been loaded.
-events
+void events
   .on('init-overworld')
   .then(() => events.on('teleport'))
   .then(remember);

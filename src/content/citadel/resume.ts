@@ -26,7 +26,7 @@ async function goOnIn(room: string, ...assets: KintarAsset[]): Promise<void> {
   queue.assets.push(...assets);
   SAVE.data.s.room = room;
   await events.on('init-overworld');
-  events.on('ready').then(() => {
+  void events.on('ready').then(() => {
     world.cutscene_override = false;
   });
   teleporter.movement = false;
@@ -104,7 +104,7 @@ export function resumeEnding(): Promise<void> | undefined {
   const { b, n } = SAVE.flag;
   if (b.true_reset) return lookBack();
   if (b.neutral_reload) return hearFlower();
-  if (n.pacifist_marker > 0 && n.pacifist_marker < SAVED) resumeTrueEnding();
-  else if (n.neutral_zimble_stage > 0 && n.neutral_zimble_stage < 6) resumeRewound();
-  else if (n.lv20) resumeFlight();
+  if (n.pacifist_marker > 0 && n.pacifist_marker < SAVED) void resumeTrueEnding();
+  else if (n.neutral_zimble_stage > 0 && n.neutral_zimble_stage < 6) void resumeRewound();
+  else if (n.lv20) void resumeFlight();
 }

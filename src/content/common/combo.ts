@@ -47,7 +47,7 @@ export const combo =
       let isWaiting = asks && !isLast;
       const { gone, landed } = hit(strike, count, isLast);
       landings.push(landed);
-      gone.then(() => {
+      void gone.then(() => {
         if (isWaiting) renderer.attach('menu', prompt);
       });
       if (isLast) break;

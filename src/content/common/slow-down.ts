@@ -8,12 +8,12 @@ export async function slowDown(factor: number, turns: number): Promise<void> {
   const glide = (goal: number) => speed.modulate(renderer, 300, goal);
   if (game.vortex) {
     game.vortex_factor *= factor;
-    glide(game.vortex_factor);
+    void glide(game.vortex_factor);
     return;
   }
   game.vortex = true;
   game.vortex_factor = factor;
-  glide(speed.value * factor);
+  void glide(speed.value * factor);
   const pass = async () => {
     for (let turn = 0; turn < turns; turn++) await events.on('resume');
     return false;
@@ -25,5 +25,5 @@ export async function slowDown(factor: number, turns: number): Promise<void> {
   game.vortex = false;
   const goal = speed.value / game.vortex_factor;
   if (isOver) speed.value = goal;
-  else glide(goal);
+  else void glide(goal);
 }

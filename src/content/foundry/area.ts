@@ -31,7 +31,7 @@ function stopMusic(): void {
   battler.music?.gain.set(0);
 }
 function resumeMusic(): void {
-  battler.music?.gain.modulate(renderer, 1000, battler.music.daemon.gain);
+  void battler.music?.gain.modulate(renderer, 1000, battler.music.daemon.gain);
 }
 
 export const { enter: foundryTPE, script: foundryScript } = openArea({
@@ -52,9 +52,9 @@ export const { enter: foundryTPE, script: foundryScript } = openArea({
 });
 
 events.on('battle', () => {
-  if (game.room.startsWith('f')) react();
+  if (game.room.startsWith('f')) void react();
 });
 events.on('teleport-start', (from, to) => {
   if (from === 'f_truth' && SAVE.data.n.epiphany === 1) endVision();
-  if (to === 'f_gribb' && isGribbPosted()) playGribbsTune();
+  if (to === 'f_gribb' && isGribbPosted()) void playGribbsTune();
 });

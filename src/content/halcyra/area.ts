@@ -74,5 +74,5 @@ events.on('teleport-start', keepNear);
 events.on('teleport-start', (_from, to) => {
   const { score } = rooms.of('a_gribb');
   if (to === 'a_gribb' && !isStandShut()) score.music = 'muscle';
-  else if (score.music === 'muscle') events.on('teleport').then(() => void (score.music = 'halcyra'));
+  else if (score.music === 'muscle') void events.on('teleport').then(() => void (score.music = 'halcyra'));
 });

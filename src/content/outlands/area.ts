@@ -55,7 +55,7 @@ export const { enter: outlandsTPE, script: outlandsScript } = openArea({
   cues: { 'w.stopThatGoat': stop(true), 'w.startThatGoat': stop(false) },
 });
 
-events.on('init-between').then(() => {
+void events.on('init-between').then(() => {
   if (isKilled('wastelands_morvena')) morvenaOverride();
 });
 events.on('teleport-pre', sayFarewell);

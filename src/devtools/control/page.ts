@@ -91,7 +91,7 @@ const battle: readonly Action[] = [
   {
     act() {
       game.movement = false;
-      battler.resume();
+      void battler.resume();
     },
   },
   toggle(battler, 'flee'),

@@ -32,8 +32,8 @@ async function at(seconds: number, action: () => void): Promise<void> {
 test('a loop closes without a gap, and a sound knows its place', async () => {
   const music = new KintarDaemon(tone, { context, loop: true }).instance(renderer, 0.05, true);
   const places = [music.position];
-  at(0.32, () => places.push(music.position));
-  at(0.48, () => places.push(music.position));
+  void at(0.32, () => places.push(music.position));
+  void at(0.48, () => places.push(music.position));
   const heard = (await context.startRendering()).getChannelData(0);
   let gap = 0;
   heard.forEach((sample, frame) => {
@@ -49,7 +49,7 @@ test('a loop closes without a gap, and a sound knows its place', async () => {
 
 test('a sound that is stopped in the middle of a wave fades for a moment, so that nothing clicks', async () => {
   const music = new KintarDaemon(tone, { context, loop: true }).instance(renderer);
-  at(0.1, () => music.stop());
+  void at(0.1, () => music.stop());
   const heard = (await context.startRendering()).getChannelData(0);
   const steps = heard.subarray(1).map((sample, frame) => Math.abs(sample - heard[frame]));
   expect(Math.max(...steps)).toBeLessThan(0.02);
@@ -60,16 +60,16 @@ test('playing sounds follow the game speed', async () => {
   renderer.speed.value = 0.5;
   const music = new KintarDaemon(tone, { context, rate: 0.5, loop: true }).instance(renderer, 0, true);
   const places: number[] = [];
-  at(0.2, () => {
+  void at(0.2, () => {
     places.push(music.position);
     renderer.speed.value = 1;
     for (const follow of renderer.speeders) follow();
   });
-  at(0.4, () => {
+  void at(0.4, () => {
     places.push(music.position);
     music.rate.value = 0.25;
   });
-  at(0.6, () => places.push(music.position));
+  void at(0.6, () => places.push(music.position));
   await context.startRendering();
   expect(places[0]).toBeCloseTo((0.2 - LATE) * 0.25, 3);
   expect(places[1]).toBeCloseTo(0.05 + (0.2 - LATE) * 0.5, 3);
@@ -87,7 +87,7 @@ test('a sound plays at the level of its file, and one too many ends the oldest',
   expect(stopped.mock.results).toEqual([{ type: 'return', value: true }]);
   expect(effect.instances).toEqual([second]);
   expect(second.gain.value).toBe(0.5);
-  at(0.04, () => {
+  void at(0.04, () => {
     second.gain.value = 0.25;
   });
   const heard = await context.startRendering();

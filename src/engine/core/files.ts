@@ -62,7 +62,7 @@ function openPack(url: string): Promise<ArrayBuffer> {
   if (known) return known;
   const pack = read(url, readers.arraybuffer);
   packs.set(url, pack);
-  pack.catch(() => packs.delete(url));
+  void pack.catch(() => packs.delete(url));
   return pack;
 }
 

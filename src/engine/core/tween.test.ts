@@ -33,12 +33,12 @@ class HandClock implements Clock {
 test('a value takes its time in sub-ticks and ends exactly', async () => {
   const clock = new HandClock();
   const value = new KintarValue(0);
-  value.modulate(clock, 100, 10);
+  void value.modulate(clock, 100, 10);
   expect(value.task).not.toBeNull();
   expect(await clock.run(6, () => value.value)).toEqual([1, 2, 3, 4, 5].map(k => (k / 6) * 10).concat(10));
   expect(value.task).toBeNull();
 
-  value.modulate(clock, 0, 3);
+  void value.modulate(clock, 0, 3);
   expect(value.value).toBe(10);
   expect(await clock.run(1, () => value.value)).toEqual([3]);
 });
@@ -48,11 +48,11 @@ test('a new tween takes over and ends the wait of the old one', async () => {
   const gain = { value: 0 };
   const linked = new KintarValueLinked(gain);
   let ended = false;
-  linked.modulate(clock, 1000, 60).then(() => {
+  void linked.modulate(clock, 1000, 60).then(() => {
     ended = true;
   });
   await clock.run(3, () => {});
-  linked.modulate(clock, 50, 0);
+  void linked.modulate(clock, 50, 0);
   expect(ended).toBe(false);
   expect(await clock.run(3, () => [gain.value, ended])).toEqual([
     [2, true],
@@ -64,13 +64,13 @@ test('a new tween takes over and ends the wait of the old one', async () => {
 test('a point keeps the axis that a target leaves out, and steps at its speed', async () => {
   const clock = new HandClock();
   const point = new KintarPoint(0, 8);
-  point.modulate(clock, 100 / 3, { x: 4 });
+  void point.modulate(clock, 100 / 3, { x: 4 });
   expect(await clock.run(2, () => point.value())).toEqual([
     { x: 2, y: 8 },
     { x: 4, y: 8 },
   ]);
   // Two units a game tick are one a sub-tick.
-  point.step(clock, 2, { x: 6 }, { y: 7 });
+  void point.step(clock, 2, { x: 6 }, { y: 7 });
   expect(await clock.run(3, () => point.value())).toEqual([
     { x: 5, y: 8 },
     { x: 6, y: 8 },

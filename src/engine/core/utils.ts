@@ -28,7 +28,7 @@ function hyperpromise<Value = void>(): Completion<Value> {
   });
   const completion = { promise, resolve, active: true };
   // The first reaction, so that whoever waits on the promise already finds it closed.
-  promise.then(() => {
+  void promise.then(() => {
     completion.active = false;
   });
   return completion;

@@ -25,7 +25,7 @@ test('a figure slides along a wall, and turns to where it wants when it is stuck
 test('a walk goes from point to point and ends exactly there', async () => {
   const renderer = enterRoom();
   const figure = new KintarEntity();
-  figure.walk(renderer, 3, { x: 10 }, { y: 5 });
+  void figure.walk(renderer, 3, { x: 10 }, { y: 5 });
   await ticks(3);
   expect([figure.x, figure.face, figure.sprite.duration, figure.idle]).toEqual([9, 'right', 5, false]);
   await ticks(3);
@@ -37,17 +37,17 @@ test('a figure that is sent elsewhere stays on its way until it is there', async
   const renderer = enterRoom();
   const player = new KintarPlayer();
   let turned = false;
-  player.walk(renderer, 1, { x: 100 }).then(() => {
+  void player.walk(renderer, 1, { x: 100 }).then(() => {
     turned = true;
   });
   await ticks(2);
-  player.walk(renderer, 1, { x: 0 });
+  void player.walk(renderer, 1, { x: 0 });
   await ticks(1);
   expect([turned, player.x, player.idle, player.puppet]).toEqual([true, 1, false, true]);
   await ticks(1);
   expect([player.x, player.idle, player.puppet]).toEqual([0, true, false]);
 
-  player.walk(renderer, 1, { x: 100 });
+  void player.walk(renderer, 1, { x: 100 });
   await ticks(1);
   await player.walk(renderer);
   await ticks(2);
@@ -78,7 +78,7 @@ test('somebody shows the sprites for what they do', async () => {
   renderer.attach('main', tamsel);
   await ticks(1);
   expect(tamsel.objects[0]).toBe(talk.down);
-  tamsel.walk(renderer, 3, { x: 9 });
+  void tamsel.walk(renderer, 3, { x: 9 });
   await ticks(1);
   expect(tamsel.objects[0]).toBe(walk.right);
   tamsel.talk = true;

@@ -38,12 +38,12 @@ test('whoever waits goes on after the frame, in the order in which the waits end
   const renderer = new KintarRenderer();
   const log: string[] = [];
   const note = (name: string) => () => log.push(`${name} ${renderer.ticks}`);
-  renderer.when(subtick => !subtick).then(note('before the game tick'));
-  renderer.pause(100).then(note('100 ms'));
-  renderer.pause(5).then(note('5 ms'));
-  renderer.pause(Infinity).then(note('never'));
-  renderer.on('tick').then(note('tick'));
-  (async () => {
+  void renderer.when(subtick => !subtick).then(note('before the game tick'));
+  void renderer.pause(100).then(note('100 ms'));
+  void renderer.pause(5).then(note('5 ms'));
+  void renderer.pause(Infinity).then(note('never'));
+  void renderer.on('tick').then(note('tick'));
+  void (async () => {
     for (;;) {
       await renderer.pause();
       note('loop')();
@@ -59,11 +59,11 @@ test('a post ends with the sub-tick under way, or else with the next', async () 
   const renderer = new KintarRenderer();
   const log: number[] = [];
   renderer.on('tick', () => {
-    renderer.post().then(() => log.push(renderer.ticks));
+    void renderer.post().then(() => log.push(renderer.ticks));
   });
   await frames.run(2);
   expect(log).toEqual([2]);
-  renderer.post().then(() => log.push(renderer.ticks));
+  void renderer.post().then(() => log.push(renderer.ticks));
   await frames.run(1);
   expect(log).toEqual([2, 3]);
 });

@@ -118,7 +118,7 @@ export class KintarTyper extends KintarEventHost<TyperEvents> {
     }
     this.task = () => vow.confirm();
     this.lines = prepared;
-    this.renderer.when(() => {
+    void this.renderer.when(() => {
       if (vow.active) this.#count();
       return !vow.active;
     });
@@ -198,7 +198,7 @@ export class KintarTyper extends KintarEventHost<TyperEvents> {
     this.content = this.display.join('');
     this.fire('text', this.content);
     const speaking = sound && this.sfx && this.mode === 'read' && this.sounds.length > 0;
-    if (speaking && this.content.at(-1)?.trim()) this.#speak();
+    if (speaking && this.content.at(-1)?.trim()) void this.#speak();
   }
 
   #begin(): void {

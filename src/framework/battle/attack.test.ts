@@ -48,7 +48,7 @@ test.each<[options: AttackOptions, hp: number, left: number]>([
 ])('%o leaves of %d HP %d', (options, hp, left) => {
   const entry = face({});
   entry.hp = hp;
-  battler.attack(entry, options);
+  void battler.attack(entry, options);
   expect(entry.hp).toBe(left);
 });
 

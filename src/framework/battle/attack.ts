@@ -68,7 +68,7 @@ export async function attack(entry: BattleEntry, options: AttackOptions = {}): P
   } else {
     if (!options.silent) sounds.strike.instance(renderer);
     showBlow(entry, sprite);
-    if (opponent.hurt) renderer.pause(250).then(() => opponent.hurt?.instance(renderer));
+    if (opponent.hurt) void renderer.pause(250).then(() => opponent.hurt?.instance(renderer));
     if (opponent.metadata.noShake) await renderer.pause(1000);
     else await tremble(sprite, dies && opponent.dramatic);
   }

@@ -34,11 +34,11 @@ export function damage(
   battle.hpboost.magic += dealt;
   if (countHit) flag.n._hits++;
   sounds.hurt.instance(renderer);
-  shake(2, 300);
+  void shake(2, 300);
   events.fire('hurt', source, dealt, cannotKill);
   if (cannotKill && n.hp === 0) n.hp = 1;
   if (n.hp === 0) {
-    battle.defeat();
+    void battle.defeat();
     return;
   }
   giveRespite();

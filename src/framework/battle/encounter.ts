@@ -82,7 +82,7 @@ export async function battlefall(source: KintarObject, destination: PointLike | 
   sounds.battlefall.instance(renderer);
   await SOUL.position.modulate(renderer, 600, goal);
 
-  events.on('battle').then(async () => {
+  void events.on('battle').then(async () => {
     cover.off('tick', centre);
     renderer.detach('above', cover);
     cover.position.set(160, 120);
@@ -107,7 +107,7 @@ async function blink(heart: KintarObject): Promise<void> {
 
 /** Loads the group while something shatters. */
 export async function shatter(group: ZorvaneGroup): Promise<void> {
-  load(group);
+  void load(group);
   sounds.shatter.instance(renderer);
   await renderer.pause(1000);
 }

@@ -84,5 +84,5 @@ export async function cleanup(): Promise<void> {
   dumpster();
   battle.active = false;
   await Promise.all(events.fire('battle-exit'));
-  if (!battle.instafade) renderer.alpha.modulate(renderer, FADE, 1);
+  if (!battle.instafade) void renderer.alpha.modulate(renderer, FADE, 1);
 }

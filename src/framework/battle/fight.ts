@@ -52,7 +52,7 @@ export async function fight(): Promise<void> {
   });
   await Promise.all(bars);
   await renderer.pause(350);
-  hideReticle();
+  void hideReticle();
   atlas.switch(null);
   atlas.detach(renderer, 'menu', 'battlerAdvancedText');
   const { scores } = round;
@@ -70,7 +70,7 @@ function showReticle(): void {
 }
 
 async function hideReticle(): Promise<void> {
-  deadeye.alpha.modulate(renderer, 500, 0);
+  void deadeye.alpha.modulate(renderer, 500, 0);
   await Promise.race([deadeye.scale.modulate(renderer, 500, { x: 0 }), events.on('battle-exit')]);
   if (deadeye.scale.x < deadeyeScale.x) renderer.detach('menu', deadeye);
 }

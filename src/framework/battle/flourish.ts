@@ -15,7 +15,7 @@ export function flourish(height = 5, entries: readonly BattleEntry[] = battle.al
   for (const entry of entries) {
     if (renderer.ticks - (last.get(entry) ?? -REST) < REST) continue;
     last.set(entry, renderer.ticks);
-    leap(entry, height);
+    void leap(entry, height);
   }
 }
 

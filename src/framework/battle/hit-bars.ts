@@ -29,6 +29,6 @@ export function hitbar2(bar: KintarRectangle, crit: boolean): void {
       if (++ticks % 2 === 0) bar.fill = sparks[Math.floor(Math.random() * sparks.length)];
     });
   (crit ? sounds.crit : sounds.multitarget).instance(renderer);
-  bar.alpha.modulate(renderer, 500, 0);
-  bar.scale.modulate(renderer, 500, 2);
+  void bar.alpha.modulate(renderer, 500, 0);
+  void bar.scale.modulate(renderer, 500, 2);
 }

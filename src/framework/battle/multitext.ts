@@ -89,5 +89,5 @@ function hush({ daemon, gain }: KintarInstance): void {
     return;
   }
   sounds.add(daemon);
-  renderer.pause(KintarMath.FRAME).then(() => sounds.delete(daemon));
+  void renderer.pause(KintarMath.FRAME).then(() => sounds.delete(daemon));
 }

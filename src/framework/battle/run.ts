@@ -64,7 +64,7 @@ export async function simple(setup: () => unknown): Promise<void> {
   battle.alpha.value = 1;
   atlas.switch('battlerSimple');
   renderer.attach('menu', battle.SOUL);
-  renderer.alpha.modulate(renderer, FADE, 1);
+  void renderer.alpha.modulate(renderer, FADE, 1);
   events.fire('battle');
   await over;
   await renderer.alpha.modulate(renderer, FADE, 0);

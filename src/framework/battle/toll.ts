@@ -56,8 +56,8 @@ export function showToll(
     stroke: 0,
   });
   renderer.attach('menu', bar);
-  left.size.modulate(renderer, 400, { x: lengthOf(after, Math.floor) });
-  hop(number, Math.min(bar.y - HEIGHT, 20));
+  void left.size.modulate(renderer, 400, { x: lengthOf(after, Math.floor) });
+  void hop(number, Math.min(bar.y - HEIGHT, 20));
   return () => renderer.detach('menu', bar);
 }
 

@@ -75,7 +75,7 @@ function show(): void {
 /** Shows the countdown on whichever screen is open, even to somebody who has held the key since before it opened. */
 export function wireQuitCountdown(): void {
   keys.quitKey.on('down', show);
-  events.on('init').then(() => {
+  void events.on('init').then(() => {
     notes.renderer = renderer;
     if (keys.quitKey.active()) show();
   });

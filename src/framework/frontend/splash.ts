@@ -28,7 +28,7 @@ export async function splash(): Promise<void> {
     title.position.modulate(renderer, 1000, { y: 0 }, { y: 0 }),
   ]);
   renderer.attach('menu', lamps);
-  lamps.alpha.modulate(renderer, 2000, 0, DIM, DIM);
+  void lamps.alpha.modulate(renderer, 2000, 0, DIM, DIM);
   await renderer.pause(1400);
 
   const light = fader({ fill: 0xffffff, priority: 2 });

@@ -5,10 +5,10 @@ import { hasStick } from './settings/options';
 
 /** Has the settings count from the start. */
 export function wireFrontEnd(): void {
-  events.on('modded').then(() => {
+  void events.on('modded').then(() => {
     if (hasStick()) updateDeadzone();
   });
-  events.on('loaded').then(() => {
+  void events.on('loaded').then(() => {
     updateEpilepsy();
     updateFancy();
     updateVolume('Music');

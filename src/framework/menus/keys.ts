@@ -12,7 +12,7 @@ export function pressMenuKey(): void {
   if (battle.active) {
     if (useHeart()) return;
     if (atlas.target === 'frontEndSettings') atlas.prev();
-    else if (atlas.target === 'battlerAdvanced' && battle.SOUL.alpha.value === 1) sidebarrer.openSettings();
+    else if (atlas.target === 'battlerAdvanced' && battle.SOUL.alpha.value === 1) void sidebarrer.openSettings();
   } else if (game.menu) {
     if (atlas.target === 'sidebar') {
       atlas.prev();

@@ -62,7 +62,7 @@ export async function use(item: string, slot: number): Promise<void> {
   if (eaten) {
     sounds.swallow.instance(renderer);
     if (lines.length) lines[0] += `\n${effect(value)}`;
-    if (value >= 0) renderer.pause(300).then(() => heal(value, healSFX));
+    if (value >= 0) void renderer.pause(300).then(() => heal(value, healSFX));
   }
   await dialogue_primitive(...lines);
 

@@ -29,8 +29,8 @@ export function exit(): void {
 export function fullscreen(): void {
   if ((backend?.exec('f4') ?? null) !== null) return;
   try {
-    if (document.fullscreenElement) document.exitFullscreen();
-    else document.body.requestFullscreen({ navigationUI: 'hide' });
+    if (document.fullscreenElement) void document.exitFullscreen();
+    else void document.body.requestFullscreen({ navigationUI: 'hide' });
   } catch {
     // Some phones have no full screen.
   }

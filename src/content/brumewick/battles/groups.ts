@@ -89,7 +89,7 @@ export const brumewickGroups = addGroups({
     flee: false,
     opponents: [[shockorvald, { x: 160, y: 122.5 }]],
     init() {
-      appear();
+      void appear();
       return false;
     },
   }),

@@ -67,7 +67,7 @@ export const residentPlans = {
     recentre: true,
     assault(_choice, _target, { sparable }) {
       if (sparable) return idleTurn();
-      brumewickPatterns.mouse();
+      void brumewickPatterns.mouse();
       return battler.turnTimer(TURN);
     },
   },

@@ -76,5 +76,5 @@ export const followDrop = (item: string): unknown => drops[item]?.();
 export function followBite(item: string): void {
   if (item !== 'corndog_sword' || !battler.active || !battler.alive[0]?.opponent.metadata.corndogger) return;
   sounds.swallow.instance(renderer);
-  renderer.pause(300).then(() => heal(undefined, sounds.dogsword));
+  void renderer.pause(300).then(() => heal(undefined, sounds.dogsword));
 }

@@ -72,7 +72,7 @@ const before = banks(-9000, near);
 
 export function showFog(room: string): void {
   const isThere = room.startsWith('s') && isUnderDome(room);
-  if (isThere && !content.iooSFog.loaded) content.iooSFog.load();
+  if (isThere && !content.iooSFog.loaded) void content.iooSFog.load();
   renderer[isThere ? 'attach' : 'detach']('below', behind);
   renderer[isThere && !clear.has(room) ? 'attach' : 'detach']('above', before);
 }

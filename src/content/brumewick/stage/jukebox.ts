@@ -49,8 +49,8 @@ export function barmusic(bar: Bar): void {
   const song = fadeIn(musicRegistry.of(chosen().piece));
   bar.customs = song;
   bar.customsLevel = song.daemon.gain;
-  events.on('teleport-start').then(() => void song.gain.modulate(renderer, 300, 0));
-  events.on('teleport').then(() => {
+  void events.on('teleport-start').then(() => void song.gain.modulate(renderer, 300, 0));
+  void events.on('teleport').then(() => {
     song.stop();
     // It may have been switched off, or another one be playing.
     if (bar.customs !== song) return;

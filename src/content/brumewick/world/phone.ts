@@ -39,6 +39,6 @@ export const osbrick: PhoneContact = {
   priority: 2.2,
   trigger() {
     SAVE.flag.b._call = true;
-    callOsbrick();
+    void callOsbrick();
   },
 };

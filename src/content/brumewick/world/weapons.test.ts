@@ -27,7 +27,7 @@ test.each([
       ...{ bar: 0, crit: false, meanScore: 1, barObject: new KintarRectangle(), sprite: new KintarObject() },
       ...{ topLeft: new KintarPoint(100), halfSize: new KintarPoint(20) },
     });
-    Promise.resolve(strike).then(() => {
+    void Promise.resolve(strike).then(() => {
       over = true;
     });
     for (let left = presses; !over; left--) {

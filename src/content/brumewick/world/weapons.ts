@@ -9,7 +9,7 @@ function punch({ halfSize, topLeft }: Strike, _count: number, isLast: boolean) {
   const centre = topLeft.add(halfSize);
   (isLast ? sounds.punch2 : sounds.punch1).instance(renderer);
   if (!isLast) return strikeAt(centre.add(halfSize.x * jitter(), halfSize.y * jitter()), 'ibuFist1', { hit: 2 });
-  shake(2, 600);
+  void shake(2, 600);
   return strikeAt(centre, 'ibuFist2', { hit: 3 });
 }
 

@@ -16,7 +16,7 @@ const isRewound = (stage: number) => stage > 1 && stage < 6;
 /** A player who comes back from the archive has something to hit the field with. */
 async function faceField(): Promise<void> {
   const { final } = citadelGroups;
-  battler.load(final);
+  void battler.load(final);
   const tessop = character('tessop', characters.tessop, { x: 120, y: 100 }, 'down');
   await player.walk(renderer, 3, { y: 140 });
   await renderer.pause(2000);

@@ -13,7 +13,7 @@ async function raiseAlarm(): Promise<void> {
   n.plot = at.kingWalks;
   b.armaloop = true;
   await content.amApproach.load();
-  armaloop();
+  void armaloop();
 }
 
 /** Tavrin, where the player walks through an emptied city with him. */

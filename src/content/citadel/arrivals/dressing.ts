@@ -7,5 +7,5 @@ export function dressRoom(_from: string, to: string): void {
   if (to in cityRooms) renderer.attach('base', city);
   hueshifter.enter(to);
   archiver.enter(to);
-  callHome(to);
+  void callHome(to);
 }

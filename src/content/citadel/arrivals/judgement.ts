@@ -5,7 +5,7 @@ import { castShadow, dressHall, holdCourt } from '../scenes/judgement';
 export const judgement: Arrivals = {
   c_courtroom() {
     dressHall();
-    castShadow();
-    holdCourt();
+    void castShadow();
+    void holdCourt();
   },
 };

@@ -35,7 +35,7 @@ async function hearHerGo(since: number): Promise<void> {
 function dimThrone(): void {
   const { container } = renderer.layers.below;
   container.filters = [new AdvancedBloomFilter({ bloomScale: 0.3, brightness: 1, quality: 10, threshold: 0.7 })];
-  events.on('teleport-update').then(() => {
+  void events.on('teleport-update').then(() => {
     container.filters = [];
   });
 }
@@ -50,8 +50,8 @@ export const streets: Arrivals = {
   },
   c_courtyard() {
     openFence();
-    meetInCourtyard();
-    welcome();
+    void meetInCourtyard();
+    void welcome();
   },
   c_alley() {
     if (world.genocide) SAVE.data.b.c_state_switch1 = SAVE.data.b.c_state_switch2 = true;

@@ -109,7 +109,7 @@ function jolt(): void {
   const ease = (rate - 0.1) / 1.8;
   music.rate.value = rate;
   const end = KintarMath.remap(KintarMath.bezier(Math.random(), 0, ease, ease, ease, ease, 1), 0, 2);
-  music.rate.modulate(renderer, 7000, end);
+  void music.rate.modulate(renderer, 7000, end);
   const { source } = music;
   if (!source?.buffer) return;
   const { duration } = source.buffer;

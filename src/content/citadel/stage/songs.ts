@@ -65,18 +65,18 @@ async function resumeArchive(): Promise<void> {
   });
   world.cutscene_override = false;
   game.movement = true;
-  engageDelay();
+  void engageDelay();
 }
 
 /** What a loaded run was in the middle of. */
 export function resumeSongs(): void {
   const { b, n, s } = SAVE.data;
-  if (n.plot === at.offer && n.state_citadel_archive < 6 && stableRooms.includes(game.room)) resumeArchive();
-  else if (n.plot === at.kingWalks && b.armaloop && SAVE.flag.n.ga_tavrinMonologueX < 1) armaloop();
-  else if (n.plot === at.judgement && n.armaloop > 0) armaloop();
+  if (n.plot === at.offer && n.state_citadel_archive < 6 && stableRooms.includes(game.room)) void resumeArchive();
+  else if (n.plot === at.kingWalks && b.armaloop && SAVE.flag.n.ga_tavrinMonologueX < 1) void armaloop();
+  else if (n.plot === at.judgement && n.armaloop > 0) void armaloop();
   else if (n.plot === at.judgement && b.choiceloop) {
     const song = music.thechoice.instance(renderer);
     if (!choicerooms.includes(game.room)) song.gain.value = 0;
-    choiceloop(song);
+    void choiceloop(song);
   } else if (isOver() && !s.room.startsWith('_')) startEpilogue();
 }

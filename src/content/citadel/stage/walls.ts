@@ -70,5 +70,5 @@ export function openBackDoor(): void {
   const wall = instance('below', 'backdoor')?.object;
   if (!wall) return;
   Object.assign(wall.children[0].metadata, { barrier: false, interact: false });
-  fadeAway(wall, 300, 'below');
+  void fadeAway(wall, 300, 'below');
 }

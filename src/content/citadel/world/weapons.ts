@@ -9,7 +9,7 @@ import { renderer } from '#game/core';
 function ladle({ halfSize, meanScore, topLeft }: Strike, count: number, isLast: boolean) {
   const isUpwards = count % 2 === 0;
   sounds.swing.instance(renderer).rate.value = isLast ? 0.75 : 1;
-  shake(isLast ? 4 : 2, isLast ? 1200 : 600);
+  void shake(isLast ? 4 : 2, isLast ? 1200 : 600);
   const swing = new KintarAnimation({
     active: true,
     anchor: { x: 0, y: isUpwards ? 1 : -1 },

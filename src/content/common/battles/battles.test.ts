@@ -101,7 +101,7 @@ test('encounters come after their way, keep off in peaceful places, and are othe
   n.steps = 119;
   expect(runEncounter(0, 1, candidates)).toBe(false);
   n.steps = 120;
-  runEncounter(0, 1, candidates);
+  void runEncounter(0, 1, candidates);
   expect(met.mock.lastCall![1].id).toBe(24);
   expect([n.steps, n.encounters, s.encounters]).toEqual([0, 1, '[21,22,23,24]']);
   n.steps = 500;
@@ -111,6 +111,6 @@ test('encounters come after their way, keep off in peaceful places, and are othe
   n.steps = 389;
   expect(runEncounter(1, 1, candidates)).toBe(false);
   n.steps = 390;
-  runEncounter(1, 1, candidates);
+  void runEncounter(1, 1, candidates);
   expect(met).toHaveBeenCalledTimes(2);
 });

@@ -70,7 +70,7 @@ export function roam({ after, candidates, letter, open, rooms }: Wilds): () => b
     }
     const emptied = 1 - world.population / world.popmax_area();
     const encounter = runEncounter(emptied, wild === true || wild() ? 1 : 0, candidates);
-    if (encounter && after) encounter.then(after);
+    if (encounter && after) void encounter.then(after);
     return Boolean(encounter);
   };
 }

@@ -109,15 +109,15 @@ export async function epiphany(
     end();
     return;
   }
-  music?.gain.modulate(renderer, 1000, 0);
-  musicConvolver.modulate(renderer, 1000, 0);
+  void music?.gain.modulate(renderer, 1000, 0);
+  void musicConvolver.modulate(renderer, 1000, 0);
   await black.alpha.modulate(renderer, 1000, 1);
   await renderer.pause(1000);
   for (const { alpha, value } of others) alpha.value = value;
   battler.alpha.value = 1;
   if (music) {
     music.rate.value = rate;
-    music.gain.modulate(renderer, 1000, gain);
+    void music.gain.modulate(renderer, 1000, gain);
   }
   haze.lift();
   entry.container.position.x = home;
@@ -151,7 +151,7 @@ export async function epiphany(
     const { n } = SAVE.data;
     if (n.exp <= 0 && battler.exp > 0) battler.exp = Math.max(battler.exp - n.exp, 10);
     n.exp += battler.exp;
-    events.on('battle-exit').then(() => {
+    void events.on('battle-exit').then(() => {
       battler.alpha.value = 1;
       haze.lift();
       saver.gold += battler.g;

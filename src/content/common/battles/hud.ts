@@ -7,7 +7,7 @@ export function edgeHud(): void {
   // With some room above, since the picture may shake.
   hud.area = { x: 0, y: 380, width: 640, height: 100 };
   hud.filters = [filters.outline];
-  events.on('battle-exit').then(() => {
+  void events.on('battle-exit').then(() => {
     hud.area = undefined;
     hud.filters = [];
   });

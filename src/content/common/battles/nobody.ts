@@ -13,7 +13,7 @@ export const nobody = new ZorvaneGroup({
     battler.alpha.value = 1;
     game.text = commonText.b_group_common.nobody();
     atlas.attach(renderer, 'menu', 'battlerAdvancedText');
-    wait();
+    void wait();
     return false;
   },
 });
@@ -22,10 +22,10 @@ async function wait(): Promise<void> {
   const song = music.prebattle.instance(renderer);
   song.rate.value = world.bullied ? 0.5 : 0.25;
   song.gain.value = 0;
-  song.gain.modulate(renderer, 300, music.prebattle.gain);
+  void song.gain.modulate(renderer, 300, music.prebattle.gain);
   await keys.interactKey.on('down');
   game.text = '';
   atlas.detach(renderer, 'menu', 'battlerAdvancedText');
-  song.gain.modulate(renderer, 300, 0).then(song.stop);
+  void song.gain.modulate(renderer, 300, 0).then(song.stop);
   events.fire('exit');
 }

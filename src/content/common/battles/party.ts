@@ -185,7 +185,7 @@ async function react(key: string, { after, count, lines }: Reaction, prepare?: (
   // The player doesn't walk on before Bimm has had his say.
   const { movement } = battler.encounter_state;
   battler.encounter_state.movement = false;
-  events.on('battle-exit').then(async () => {
+  void events.on('battle-exit').then(async () => {
     events.fire('tick');
     prepare?.();
     game.movement = false;

@@ -73,7 +73,7 @@ export class Pylon {
     if (!notch) return false;
     this.#isMoving = true;
     this.leave(notch);
-    this.thing.position.modulate(renderer, 66, notch, notch).then(() => {
+    void this.thing.position.modulate(renderer, 66, notch, notch).then(() => {
       this.#isMoving = false;
       this.arrive(others);
     });

@@ -92,7 +92,7 @@ export async function osbrBlaster(state: BoneState, options: BlasterOptions): Pr
   if (osbrState.sound1) {
     osbrState.sound1 = false;
     heard.push(sounds.specin.instance(renderer));
-    renderer.on('tick').then(() => {
+    void renderer.on('tick').then(() => {
       osbrState.sound1 = true;
     });
   }
@@ -111,15 +111,15 @@ export async function osbrBlaster(state: BoneState, options: BlasterOptions): Pr
   if (osbrState.sound2) {
     osbrState.sound2 = false;
     heard.push(sounds.specout.instance(renderer), beamVoice.instance(renderer));
-    renderer.on('tick').then(() => {
+    void renderer.on('tick').then(() => {
       osbrState.sound2 = true;
     });
   }
-  power.modulate(renderer, 200 / factor, 1);
+  void power.modulate(renderer, 200 / factor, 1);
   blaster.size.y = 1000;
   blaster.gravity.set(KintarMath.ray(aim - 90, 1));
   fired = 1;
-  shake(2, 1000);
+  void shake(2, 1000);
   await renderer.when(() => state.d || Math.abs(blaster.x - 160) > 320 || Math.abs(blaster.y - 120) > 240);
   if (state.d) return;
   blaster.size.y = 0;

@@ -63,7 +63,7 @@ export async function cross(
     missed = true;
     detach();
   });
-  end?.then(detach);
+  void end?.then(detach);
   await detached;
   return { missed, picture };
 }
@@ -86,7 +86,7 @@ export function chime(rate: number, gain: number): void {
 /** It got away. */
 export async function mourn(picture: KintarAnimation): Promise<void> {
   sounds.bomb.instance(renderer);
-  if (SAVE.data.n.hp > 0) shake();
+  if (SAVE.data.n.hp > 0) void shake();
   picture.tint = undefined;
   const { alpha } = picture;
   alpha.value = 0.5;
@@ -114,6 +114,6 @@ export function showCount(text: string, count: () => number, colorOf = (_count: 
     sign.fill = colorOf(count());
   });
   renderer.attach('menu', sign);
-  sign.position.modulate(renderer, 400, { y: 16 });
+  void sign.position.modulate(renderer, 400, { y: 16 });
   return () => void sign.position.modulate(renderer, 400, { y: 0 }).then(() => renderer.detach('menu', sign));
 }

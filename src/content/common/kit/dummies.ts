@@ -68,7 +68,7 @@ export async function dumPattern(
   { osbrick = false, stop }: DummyOptions = {},
 ): Promise<void> {
   const troop: Troop = { stopped: false, stoppers: [], osbrick, loud: true };
-  stop?.then(() => {
+  void stop?.then(() => {
     troop.stopped = true;
     for (const stopper of troop.stoppers) stopper();
   });

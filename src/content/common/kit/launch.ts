@@ -19,7 +19,7 @@ export const launcher =
   ({ lasting = false, metadata, place = false, ...options }: LaunchOptions): Launched => {
     const bullet = new KintarHitbox({ anchor: 0, metadata: { bullet: true, damage, ...metadata }, ...options });
     const launched = Object.assign(bulletSetup(bullet, place, lasting ? null : bullet), { gone: false });
-    launched.detached.then(() => {
+    void launched.detached.then(() => {
       launched.gone = true;
     });
     return launched;

@@ -74,7 +74,7 @@ export function sendFrog(
   };
   /** Before it leaps, it crouches. */
   const rest = () => {
-    renderer.pause(250).then(() => body.scale.modulate(renderer, 150, { x: 1.15, y: 0.65 }));
+    void renderer.pause(250).then(() => body.scale.modulate(renderer, 150, { x: 1.15, y: 0.65 }));
     return Promise.race([renderer.pause(500), frog.detached]);
   };
   const cross = async () => {
@@ -94,7 +94,7 @@ export function sendFrog(
     }
     frog.detach();
   };
-  cross();
+  void cross();
   return frog;
 }
 
@@ -134,7 +134,7 @@ export async function snatch(
   stoppers.push(remove);
   battler.bullets.attach(tongue);
   const ready = { y: edge - 10 * out };
-  tongue.position.modulate(renderer, 200, ready, ready, ready);
+  void tongue.position.modulate(renderer, 200, ready, ready, ready);
   await renderer.when(() => fly.gone || bullet.x <= x);
   if (!state.b) return;
   if (fly.gone) {
@@ -204,8 +204,8 @@ export async function charmHeart({ damage, pace, pull, tremor }: CharmOptions): 
 
   const rate = battler.music?.rate;
   const usual = rate?.value ?? 1;
-  rate?.modulate(renderer, 10_000, usual * pace);
-  renderer.shake.modulate(renderer, 10_000, tremor);
+  void rate?.modulate(renderer, 10_000, usual * pace);
+  void renderer.shake.modulate(renderer, 10_000, tremor);
   await Promise.race([
     body.detached,
     headFlight.detached,
@@ -213,6 +213,6 @@ export async function charmHeart({ damage, pace, pull, tremor }: CharmOptions): 
   ]);
   headFlight.detach();
   body.detach();
-  rate?.modulate(renderer, 300, usual);
-  renderer.shake.modulate(renderer, 300, 0);
+  void rate?.modulate(renderer, 300, usual);
+  void renderer.shake.modulate(renderer, 300, 0);
 }

@@ -30,7 +30,7 @@ export interface TearOptions {
 
 /** The first opponent weeps two tears. They fall into the box and burst on its floor. */
 export function sullCry(options: TearOptions = {}): void {
-  for (const side of [0, 1]) weep(side, options);
+  for (const side of [0, 1]) void weep(side, options);
 }
 
 async function weep(side: number, { cut = false, float = false, harmful = false, y = 60 }: TearOptions): Promise<void> {
@@ -55,7 +55,7 @@ async function weep(side: number, { cut = false, float = false, harmful = false,
   const drift = tear.velocity.multiply(0.25, 0.5);
   const offset = tear.offsets[0];
   let gone = false;
-  detached.then(() => {
+  void detached.then(() => {
     gone = true;
   });
   tear.on('tick', () => {
@@ -69,12 +69,12 @@ async function weep(side: number, { cut = false, float = false, harmful = false,
   await renderer.pause(50);
   if (float) {
     const rise = { x: tear.velocity.x / 2, y: -1.2 - 0.6 * rng.attack.next() };
-    tear.velocity.modulate(renderer, 2000, rise, rise);
+    void tear.velocity.modulate(renderer, 2000, rise, rise);
     await renderer.pause(1400);
   } else {
     let over = false;
     if (cut)
-      events.on('turn-timer').then(() => {
+      void events.on('turn-timer').then(() => {
         over = true;
       });
     await renderer.when(() => gone || over || tear.y > box.y2 - 10);

@@ -103,7 +103,7 @@ export function openArea(area: Area) {
       looks--;
       clearAbsent(leaving);
     }
-    script('tick');
+    void script('tick');
   });
   if (encounters) events.on('step', roam({ letter, ...encounters }));
   if (area.use) events.on('use', area.use);

@@ -31,7 +31,7 @@ export const topic = ({ answer, ...entry }: TopicOptions): PhoneContact => ({
   ...entry,
   trigger() {
     SAVE.flag.b._call = true;
-    quickCall(true, ...answer());
+    void quickCall(true, ...answer());
   },
 });
 

@@ -60,11 +60,11 @@ export async function aboveBox<Result>(talk: () => Promise<Result>): Promise<Res
     region[1].y = lowest + sunk.value;
   };
   renderer.on('tick', follow);
-  sunk.modulate(renderer, 350, depth);
+  void sunk.modulate(renderer, 350, depth);
   try {
     return await talk();
   } finally {
-    Promise.race([sunk.modulate(renderer, 350, 0), events.on('teleport-update')]).then(() => {
+    void Promise.race([sunk.modulate(renderer, 350, 0), events.on('teleport-update')]).then(() => {
       renderer.off('tick', follow);
       region[1].y = lowest;
     });

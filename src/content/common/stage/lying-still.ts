@@ -49,7 +49,7 @@ export async function lieStill(getUp: () => void, { isOpen = true, ...floor }: F
   const vision = prepareVision(floor);
   const rest: Rest = { hasSeen: false, hasWaited: false };
   let lying = true;
-  renderer.pause(STILL).then(() => {
+  void renderer.pause(STILL).then(() => {
     rest.hasWaited = true;
     if (!lying || !isOpen) return;
     rest.hasSeen = true;
@@ -95,7 +95,7 @@ function prepareVision({ guests = [], room, songs }: Omit<Floor, 'isOpen'>) {
   return {
     rise() {
       chords.rate.value = 1;
-      depth.modulate(renderer, 7000, 1);
+      void depth.modulate(renderer, 7000, 1);
     },
     async end() {
       await depth.modulate(renderer, 2500 * depth.value, 0);

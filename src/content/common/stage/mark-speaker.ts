@@ -83,5 +83,5 @@ export const markSpeakers = <Result>(
     const voice = cue.slice(2);
     const speaker = others[voice] ?? fetchCharacters().find(({ key }) => key === voice);
     mark.point(speaker);
-    if (speaker) hop(speaker);
+    if (speaker) void hop(speaker);
   }, talk);

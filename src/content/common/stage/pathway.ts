@@ -5,5 +5,5 @@ import { renderer } from '#game/core';
 /** Lets the player hear and feel that a way has opened somewhere. */
 export function announceWay(): void {
   sounds.pathway.instance(renderer);
-  shake(2, 1000);
+  void shake(2, 1000);
 }

@@ -21,7 +21,7 @@ function epilogueSong(): KintarInstance | undefined {
 export function startEpilogue(): void {
   const song = epilogue();
   song.gain.value = 0;
-  song.gain.modulate(renderer, 300, song.daemon.gain);
+  void song.gain.modulate(renderer, 300, song.daemon.gain);
 }
 
 /** What is heard at the moment, unless a scene has brought something of its own. */
@@ -48,6 +48,6 @@ export function hush(): () => void {
   song.gain.value = 0;
   return () => {
     resume();
-    song.gain.modulate(renderer, 300, song.daemon.gain);
+    void song.gain.modulate(renderer, 300, song.daemon.gain);
   };
 }

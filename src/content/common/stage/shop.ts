@@ -260,7 +260,7 @@ class Shopkeeping<Line> {
     if (!isDeserted()) await this.voice.say(...KintarUtils.provide(words.exit));
     await Promise.all([renderer.alpha.modulate(renderer, 300, 0), fadeOut(music.instances.at(-1))]);
     atlas.switch(null);
-    renderer.alpha.modulate(renderer, 300, 1);
+    void renderer.alpha.modulate(renderer, 300, 1);
   }
 
   /** How it has ended; nothing, if it goes on in another way. */

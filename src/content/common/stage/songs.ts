@@ -5,7 +5,7 @@ import { events, renderer } from '#game/core';
 export function fadeIn(piece: KintarDaemon, duration = 300, from = piece.gain / 4): KintarInstance {
   const song = piece.instance(renderer);
   song.gain.value = from;
-  song.gain.modulate(renderer, duration, piece.gain);
+  void song.gain.modulate(renderer, duration, piece.gain);
   return song;
 }
 

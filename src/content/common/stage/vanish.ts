@@ -5,7 +5,7 @@ import { renderer } from '#game/core';
 /** Somebody becomes very thin, flickers once, and can't be seen anymore. */
 export async function thinOut(figure: KintarObject): Promise<void> {
   sounds.phase.instance(renderer);
-  figure.scale
+  void figure.scale
     .modulate(renderer, 125, { x: 1.05, y: 1 })
     .then(() => figure.scale.modulate(renderer, 50, { x: 0, y: 1 }));
   await figure.alpha.modulate(renderer, 100, 0.8);
@@ -18,7 +18,7 @@ export async function thinOut(figure: KintarObject): Promise<void> {
 /** The same the other way round. */
 export async function fillOut(figure: KintarObject): Promise<void> {
   sounds.dephase.instance(renderer);
-  figure.scale
+  void figure.scale
     .modulate(renderer, 50, { x: 1.05, y: 1 })
     .then(() => figure.scale.modulate(renderer, 125, { x: 1, y: 1 }));
   await renderer.pause(35);

@@ -89,7 +89,7 @@ function setMusic(room: ZorvaneRoom, music: string | null): void {
   room.preload.name = preload.name;
   // A room that is in use changes over, so that nothing of it is let go.
   if (!preload.promise) return;
-  room.preload.load();
+  void room.preload.load();
   preload.unload();
 }
 

@@ -53,6 +53,6 @@ events.on('init-overworld', async () => {
   await teleport(game.room as RoomKey, face, position.x, position.y, { fast: true });
   lineUp(members.length - 1);
   saver.time_but_real.active = true;
-  renderer.alpha.modulate(renderer, 300, 1);
+  void renderer.alpha.modulate(renderer, 300, 1);
   if (!world.cutscene()) quickresume(true);
 });

@@ -6,7 +6,7 @@ import { updateMoniker, updateName } from './names';
 import { oversaver } from './oversaver';
 import { queueLoader } from './queue';
 
-events.on('loaded', 1).then(() => {
+void events.on('loaded', 1).then(() => {
   oversaver.primed = world.genocide;
 });
 

@@ -87,7 +87,7 @@ export const residentPlans = {
     hides,
     assault() {
       const [small, tall] = [isHere(squelbin), isHere(squelgor)];
-      if (small) commonPatterns.squelbin();
+      if (small) void commonPatterns.squelbin();
       if (tall) foundryPatterns.squelgor(small ? 'squelbin' : undefined);
       return battler.turnTimer(TURN);
     },

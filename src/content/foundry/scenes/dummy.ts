@@ -40,7 +40,7 @@ async function flash(): Promise<void> {
   const { rise, stay } = flashTimes();
   sounds.stab.instance(renderer);
   await whiteout({ fall: 300, priority: 10, rise }, () => {
-    shake(4, 800);
+    void shake(4, 800);
     return renderer.pause(stay);
   });
   await renderer.pause(1500);
@@ -96,7 +96,7 @@ async function hopBeside(body: KintarObject): Promise<void> {
   player.face = side > 0 ? 'right' : 'left';
   await body.position.modulate(renderer, 400, above, goal);
   sounds.landing.instance(renderer);
-  shake(1, 300);
+  void shake(1, 300);
 }
 
 async function complain(figure: KintarAnimation, opening: string[]): Promise<void> {
@@ -106,7 +106,7 @@ async function complain(figure: KintarAnimation, opening: string[]): Promise<voi
   game.music?.stop();
   const song = music.predummy.instance(renderer);
   song.gain.value = music.predummy.gain / 8;
-  song.gain.modulate(renderer, 500, music.predummy.gain);
+  void song.gain.modulate(renderer, 500, music.predummy.gain);
   figure.use(content.ionODummyMad);
   await hopBeside(body);
   await atCues({ x1: () => figure.use(content.ionODummyGlad) }, async () => {

@@ -118,20 +118,20 @@ class Flight {
   }
 
   async cross(carrying: number): Promise<void> {
-    this.#effort.modulate(renderer, 1000, effort.gliding);
+    void this.#effort.modulate(renderer, 1000, effort.gliding);
     await this.#speed(0, carrying);
     await this.#speed(2000, carrying, pace.cruise);
     this.#trail.value = 1;
-    flash();
-    this.#speed(this.#until(flight.top), pace.top, pace.top);
-    renderer.pause(this.#until(flight.calm)).then(() => this.#trail.modulate(renderer, 3000, 0));
+    void flash();
+    void this.#speed(this.#until(flight.top), pace.top, pace.top);
+    void renderer.pause(this.#until(flight.calm)).then(() => this.#trail.modulate(renderer, 3000, 0));
     await renderer.when(() => {
       if (renderer.time - this.#start >= flight.landing) return this.#left < 200;
       if (this.#left < 500) this.#turnBack();
       return false;
     });
-    this.#effort.modulate(renderer, 1000, carrying === pace.both ? effort.both : effort.one);
-    this.#speed(1000, carrying);
+    void this.#effort.modulate(renderer, 1000, carrying === pace.both ? effort.both : effort.one);
+    void this.#speed(1000, carrying);
     await renderer.when(() => this.#left < 10);
     await this.#speed(0, 0);
     await this.#fly(carrying, { x: this.#goal, y: this.bird.y });
@@ -194,13 +194,13 @@ async function askBird(): Promise<void> {
   const song = music.rise.instance(renderer);
   const { gain, rate } = music.rise;
   song.gain.value = 0;
-  song.gain.modulate(renderer, 1500, gain);
+  void song.gain.modulate(renderer, 1500, gain);
   const carrying = await flight.lift(friend, () => {
-    song.rate.modulate(renderer, 1500, rate / 0.92);
+    void song.rate.modulate(renderer, 1500, rate / 0.92);
     hornkinTrue.preset = characters.tavrinTrueSad;
   });
   await flight.cross(carrying);
-  fadeOut(song, 3000).then(() => riseAssets.unload());
+  void fadeOut(song, 3000).then(() => riseAssets.unload());
   await flight.land(carrying, friend);
   wings.use(content.ionFBird);
   if (friend) {

@@ -88,7 +88,7 @@ class Pianist {
     const rate = 2 ** (key.note / 12);
     const sound = sounds.note.instance(renderer);
     sound.rate.value = Math.min(Math.max(this.#rate ?? rate, rate / GLIDE), rate * GLIDE);
-    sound.rate.modulate(renderer, 50, rate);
+    void sound.rate.modulate(renderer, 50, rate);
     this.#rate = rate;
     this.#played.push(key.note);
     return pianosolutions.find(({ sequence, willActivate }) => endsWith(this.#played, sequence) && willActivate());

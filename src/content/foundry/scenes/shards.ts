@@ -60,12 +60,12 @@ async function smash(): Promise<void> {
     sounds.stab.instance(renderer);
     for (const { object: shard } of instances('main', 'ayoooooo')) {
       const place = somewhere();
-      shard.position.modulate(renderer, 1000, place, place);
-      shard.rotation.modulate(renderer, 1000, between(90, 360) * (Math.random() < 0.5 ? -1 : 1));
+      void shard.position.modulate(renderer, 1000, place, place);
+      void shard.rotation.modulate(renderer, 1000, between(90, 360) * (Math.random() < 0.5 ? -1 : 1));
       pictureOf(shard).position.y = 0;
       shard.priority.value = place.y;
     }
-    shake(4, 800);
+    void shake(4, 800);
     await renderer.pause(stay);
   });
   await renderer.pause(1500);

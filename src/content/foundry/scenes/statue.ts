@@ -33,7 +33,7 @@ export function wakeStatue(from: string): void {
     game.menu = false;
     statue.index = 1;
     renderer.attach('main', beam, hint);
-    hint.alpha.modulate(renderer, 2000, 0.3);
+    void hint.alpha.modulate(renderer, 2000, 0.3);
     resume = hush();
     song = fadeIn(SAVE.data.b.f_state_yibbstatue ? music.veyra : music.memory, 500);
     if (renderer.alpha.value > 0) sounds.noise.instance(renderer);
@@ -62,7 +62,7 @@ export function wakeStatue(from: string): void {
     else if (!isDark) forget();
   });
   temporary(watch, 'main', () => forget(false));
-  if (!isKilled('foundry_tibbra') && (world.bimmo || isRescue())) help(from);
+  if (!isKilled('foundry_tibbra') && (world.bimmo || isRescue())) void help(from);
 }
 
 const POST = { x: 230, y: 110 };
@@ -72,9 +72,9 @@ async function help(from: string): Promise<void> {
   const friend = isRescue() ? hornkinTrue : bimmo;
   const { metadata } = friend;
   let isHere = true;
-  events.on('teleport').then(() => {
+  void events.on('teleport').then(() => {
     isHere = false;
-    friend.walk(renderer);
+    void friend.walk(renderer);
     Object.assign(metadata, { args: [], barrier: false, interact: false, name: '', override: false });
     tracker.supplant();
   });

@@ -45,7 +45,7 @@ function turnOffStereo(): void {
 }
 
 events.on('story-end', turnOffStereo);
-events.on('loaded').then(() => {
+void events.on('loaded').then(() => {
   if (SAVE.data.n.state_foundry_moopmusic > 0 && !postSIGMA()) updateSpooktunes();
 });
 
@@ -54,17 +54,17 @@ const quietenChase = (gain: 0 | 1) => ulneth.metadata.chaser?.gain.modulate(rend
 
 /** Plays the chosen song for as long as the player is there. */
 export function sullimusic(state = home()): void {
-  quietenChase(0);
+  void quietenChase(0);
   const resume = hush();
   const song = fadeIn(chosen());
   const leave = events.on('teleport-start').then(() => {
     if (state.customs !== song) return;
-    fadeOut(song);
-    quietenChase(1);
+    void fadeOut(song);
+    void quietenChase(1);
   });
   state.customs = song;
   state.resume = resume;
-  Promise.all([leave, events.on('teleport')]).then(() => {
+  void Promise.all([leave, events.on('teleport')]).then(() => {
     if (state.customs !== song) return;
     state.customs = undefined;
     // Every other room has music of its own.
@@ -127,7 +127,7 @@ async function stop(): Promise<void> {
   state.customs?.stop();
   state.customs = undefined;
   turnOffStereo();
-  quietenChase(1);
+  void quietenChase(1);
   if (SAVE.data.n.plot !== at.captainHunts) state.resume?.();
 }
 

@@ -24,6 +24,6 @@ export function post(
     metadata: talk && { barrier: true, interact: true, name: 'foundry', args: [...talk], tags: tag ? [tag] : [] },
     size,
   });
-  events.on('teleport').then(() => renderer.detach('main', somebody));
+  void events.on('teleport').then(() => renderer.detach('main', somebody));
   return somebody;
 }

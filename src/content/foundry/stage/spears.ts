@@ -24,7 +24,7 @@ const stands = ({ x, y }: PlainPoint): boolean =>
 /** A player who is hit has to dodge a volley, and comes back to the same spot. */
 export async function dodgeVolley(): Promise<void> {
   game.movement = false;
-  shake(2, 300);
+  void shake(2, 300);
   // One look at what has happened.
   await renderer.pause(350);
   await battler.battlefall(player, { x: 160, y: 180 });
@@ -57,7 +57,7 @@ export async function stabbie(silent = false, ...cells: readonly PlainPoint[]): 
   const corner = { x: -1, y: 1 };
   const sprs = places.map(position => {
     const slit = picture('iooFFloorspearBase', { alpha: 0, anchor: corner, position, priority: position.y });
-    slit.alpha.modulate(renderer, 400, 1);
+    void slit.alpha.modulate(renderer, 400, 1);
     return temporary(slit, 'below');
   });
   sounds.appear.instance(renderer);
@@ -66,14 +66,14 @@ export async function stabbie(silent = false, ...cells: readonly PlainPoint[]): 
 
   const anims = places.map(position => {
     const spear = picture('iooFFloorspear', { anchor: corner, position }) as KintarAnimation;
-    runTo(spear, 2);
+    void runTo(spear, 2);
     stabbieHole(position, !silent);
     return temporary(spear, 'main');
   });
   sounds.stab.instance(renderer);
   if (silent) return { anims, sprs };
 
-  if (game.movement && places.some(stands)) dodgeVolley().then(() => consoleThem());
+  if (game.movement && places.some(stands)) void dodgeVolley().then(() => consoleThem());
   await renderer.pause(300);
   await Promise.all([...sprs, ...anims].map(part => part.alpha.modulate(renderer, 500, 0)));
   renderer.detach('below', ...sprs);

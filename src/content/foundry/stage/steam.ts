@@ -25,7 +25,7 @@ function cellsOf(cracks: KintarObject): PlainPoint[] {
 export async function steam(cracks: KintarObject): Promise<void> {
   const cells = cellsOf(cracks);
   let isHere = true;
-  events.on('teleport').then(() => {
+  void events.on('teleport').then(() => {
     isHere = false;
   });
   while (isHere) {
@@ -44,9 +44,9 @@ function puff({ x, y }: PlainPoint): void {
     priority: position.y,
   });
   temporary(cloud, 'main');
-  cloud.rotation.modulate(renderer, 1000, rotation + between(45, 135) * (Math.random() < 0.5 ? -1 : 1));
+  void cloud.rotation.modulate(renderer, 1000, rotation + between(45, 135) * (Math.random() < 0.5 ? -1 : 1));
   const risen = (way: number) => ({ x: position.x, y: position.y - way * scale });
-  cloud.position.modulate(renderer, 1000, risen(30), risen(45));
-  cloud.scale.modulate(renderer, 500, scale * between(1.1, 1.3));
-  cloud.alpha.modulate(renderer, 1000, 0).then(() => renderer.detach('main', cloud));
+  void cloud.position.modulate(renderer, 1000, risen(30), risen(45));
+  void cloud.scale.modulate(renderer, 500, scale * between(1.1, 1.3));
+  void cloud.alpha.modulate(renderer, 1000, 0).then(() => renderer.detach('main', cloud));
 }

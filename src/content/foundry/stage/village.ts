@@ -55,7 +55,7 @@ function hopAbout(): void {
   if (Math.random() > 1 / PATIENCE) return;
   const all = villagers();
   const yibbie = all[Math.floor(Math.random() * all.length)];
-  if (yibbie && !yibbie.offsets[0].y) hop(yibbie);
+  if (yibbie && !yibbie.offsets[0].y) void hop(yibbie);
 }
 
 /** How near trouble has to come until a Yibbie is a statue. */
@@ -69,7 +69,7 @@ function playStatues(): void {
   for (const yibbie of villagers()) {
     if (yibbie.filters.length > 0 || yibbie.position.extentOf(player.position) > NEAR) continue;
     yibbie.filters = [stone];
-    hop(yibbie).then(() => sounds.impact.instance(renderer).gain.set(0.3));
+    void hop(yibbie).then(() => sounds.impact.instance(renderer).gain.set(0.3));
   }
 }
 

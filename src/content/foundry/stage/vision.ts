@@ -28,7 +28,7 @@ export async function beginVision(): Promise<void> {
   song.gain.value = 0;
   song.rate.value = 0.75;
   memory().muzi = song;
-  song.gain.modulate(renderer, 2000, 0.6);
+  void song.gain.modulate(renderer, 2000, 0.6);
   const start = renderer.time;
   await renderer.when(() => {
     light.bloomScale = Math.min((renderer.time - start) / 2000, 1) / 2;
@@ -48,7 +48,7 @@ export function resumeVision(): void {
     state.muzi.gain.value = 0;
   }
   state.muzi.rate.value = 0.75;
-  state.muzi.gain.modulate(renderer, 300, 0.6);
+  void state.muzi.gain.modulate(renderer, 300, 0.6);
 }
 
 /** The light goes out at once, the music softly. */
@@ -58,5 +58,5 @@ export function endVision(): void {
   resume?.();
   world.cutscene_override = false;
   if (fi) renderer.filters = renderer.filters.filter(filter => filter !== fi);
-  muzi?.gain.modulate(renderer, 300, 0).then(() => muzi.stop());
+  void muzi?.gain.modulate(renderer, 300, 0).then(() => muzi.stop());
 }

@@ -10,7 +10,7 @@ const kick: Hit = ({ halfSize, meanScore, topLeft }, tint) => {
   const centre = topLeft.add(halfSize);
   const sound = sounds.punch2.instance(renderer);
   if (meanScore > 0.5) {
-    shake(2, 600);
+    void shake(2, 600);
     return strikeAt(centre, 'ibuBoot2', { hit: 3, tint }).landed;
   }
   sound.gain.value /= 2;
@@ -31,8 +31,8 @@ const look: Hit = async ({ halfSize, topLeft }, tint) => {
   const star = new KintarAnimation({ ...at, active: true, resources: content.ibuStar });
   renderer.attach('menu', star);
   sounds.punch2.instance(renderer);
-  star.scale.modulate(renderer, 400, { x: 2, y: 2 });
-  star.alpha.modulate(renderer, 400, 0).then(() => renderer.detach('menu', star));
+  void star.scale.modulate(renderer, 400, { x: 2, y: 2 });
+  void star.alpha.modulate(renderer, 400, 0).then(() => renderer.detach('menu', star));
 };
 
 export const foundryWeapons: Readonly<Record<string, WeaponDefinition>> = {

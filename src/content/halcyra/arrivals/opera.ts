@@ -32,7 +32,7 @@ export const opera: Arrivals = {
     n.plot = at.operaAlone;
     teleporter.movement = game.movement = false;
     const { music } = game;
-    music?.gain.modulate(renderer, 300, 0).then(music.stop);
+    void music?.gain.modulate(renderer, 300, 0).then(music.stop);
     return operaShow(world.genocide ? hornkin : new KintarCharacter({ key: 'nobody', preset: characters.none }));
   },
 };

@@ -17,7 +17,7 @@ export function updateBadLizard(): void {
   const isAgainstHer = world.bad_lizard > 1 || isKilled('foundry_nereth');
   if (isAgainstHer || inhabitants - dead - n.bully_halcyra >= FEW || dead <= inhabitants / 3) return;
   // Tessop's last post still comes through.
-  notify('tessopBadLizard');
+  void notify('tessopBadLizard');
   b.bad_lizard = true;
   const isWorse = world.badder_lizard;
   if (n.plot < (isWorse ? at.secondGuards : at.lastBarricade)) return;

@@ -39,7 +39,7 @@ export class Confetti {
   #tick = (): void => {
     if (!this.area) return;
     this.#isTurn = !this.#isTurn;
-    if (this.#isTurn) this.#drop(this.area);
+    if (this.#isTurn) void this.#drop(this.area);
   };
 
   async #drop({ from, to }: Area): Promise<void> {

@@ -44,7 +44,7 @@ export class Countdown extends KintarText {
     const before = Math.floor(this.left);
     this.left -= 1 / 30;
     const now = Math.floor(this.left);
-    if (now < before && before > 0) this.#strike(now);
+    if (now < before && before > 0) void this.#strike(now);
   }
 
   /** The new number is shown when its beeps have been heard. */

@@ -88,7 +88,7 @@ aurora.on('tick', () => {
 
 export function showSpire(room: string): void {
   if (!(room in spireRooms)) return;
-  if (!content.iooAPrimespire.loaded) content.iooAPrimespire.load();
+  if (!content.iooAPrimespire.loaded) void content.iooAPrimespire.load();
   renderer.attach('base', aurora);
   renderer.attach('below', spire);
 }

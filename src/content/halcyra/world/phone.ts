@@ -33,7 +33,7 @@ export const contacts: Readonly<Record<string, PhoneContact>> = {
     priority: 3.2,
     trigger() {
       SAVE.flag.b._call = true;
-      quickCall(true, ...(game.room === 'a_puzzle1' ? calls.puzzle2a() : calls.puzzle2b()));
+      void quickCall(true, ...(game.room === 'a_puzzle1' ? calls.puzzle2a() : calls.puzzle2b()));
     },
   },
   dimboxA: box('dimboxA', 4.1),

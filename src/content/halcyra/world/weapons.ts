@@ -21,7 +21,7 @@ const clang: Hit = async ({ halfSize, topLeft }, tint) => {
   });
   renderer.attach('menu', phone);
   sounds.frypan.instance(renderer);
-  Promise.all([
+  void Promise.all([
     phone.alpha.modulate(renderer, 400, 1, 0),
     phone.scale.modulate(renderer, 400, { x: 2, y: 2 }, { x: 0.5, y: 0.5 }),
   ]).then(() => renderer.detach('menu', phone));
@@ -36,8 +36,8 @@ const clang: Hit = async ({ halfSize, topLeft }, tint) => {
   });
   const ring = new KintarObject({ objects: pieces, position, tint });
   renderer.attach('menu', ring);
-  radius.modulate(renderer, 600, 30, 30);
-  ring.alpha.modulate(renderer, 600, 1, 0).then(() => renderer.detach('menu', ring));
+  void radius.modulate(renderer, 600, 30, 30);
+  void ring.alpha.modulate(renderer, 600, 1, 0).then(() => renderer.detach('menu', ring));
 };
 
 const TURN = 20;
@@ -79,13 +79,13 @@ const burn: Hit = async ({ halfSize, topLeft }, tint) => {
     ring.attach(light);
   };
   renderer.attach('menu', ring);
-  radius.modulate(renderer, 600, 45, 45, 45, 0);
+  void radius.modulate(renderer, 600, 45, 45, 45, 0);
   flash();
   await renderer.pause(150);
   flash();
   await renderer.pause(150);
-  size.modulate(renderer, 300, 0.25);
-  ring.alpha.modulate(renderer, 300, 1, 0).then(() => renderer.detach('menu', ring));
+  void size.modulate(renderer, 300, 0.25);
+  void ring.alpha.modulate(renderer, 300, 1, 0).then(() => renderer.detach('menu', ring));
 };
 
 export const halcyraWeapons: Readonly<Record<string, WeaponDefinition>> = {

@@ -97,8 +97,8 @@ const descend =
   async from => {
     if (enter) await enter();
     // That it rumbles doesn't wait until the child has gone past Morvena.
-    lead(alley);
-    if (from === before && SAVE.data.n.plot < at.caretaker) rumble();
+    void lead(alley);
+    if (from === before && SAVE.data.n.plot < at.caretaker) void rumble();
   };
 
 export const alleys: Arrivals = {

@@ -67,7 +67,7 @@ async function ruffle(morvena: KintarCharacter): Promise<void> {
 
 function leaveRoom(morvena: KintarCharacter): void {
   const y = Math.min(player.y + 10, 170);
-  walkOff(morvena, async () => {
+  void walkOff(morvena, async () => {
     await way(morvena, 3, `down ${y}`, 'left 15');
   });
 }

@@ -40,7 +40,7 @@ class ButtonLesson {
       sounds.noise.instance(renderer);
       this.#hasStepped ||= button === this.#last;
     }
-    if (this.#hasStepped && !this.#isOn(this.#last)) this.#solve();
+    if (this.#hasStepped && !this.#isOn(this.#last)) void this.#solve();
   }
 
   async #solve(): Promise<void> {

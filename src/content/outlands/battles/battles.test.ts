@@ -142,7 +142,7 @@ test('a lone frog may try its charm, which draws the heart nearer and ends by it
   battler.SOUL.position.set(160, 140);
   let over = false;
   const turn = outlandsPatterns.tadrook() as Promise<void>;
-  turn.then(() => {
+  void turn.then(() => {
     over = true;
   });
   renderer.attach('menu', battler.box);

@@ -59,7 +59,7 @@ async function rescue(frog: BattleEntry): Promise<void> {
   frog.container.objects = [startled];
   await renderer.pause(850);
   startled.index = 1;
-  renderer.pause(1250).then(() => {
+  void renderer.pause(1250).then(() => {
     morvena.index = 0;
   });
   await frog.container.position.modulate(renderer, 2500, { x: -70 });

@@ -37,7 +37,7 @@ async function cook(stopTalking: () => void): Promise<void> {
   const { n } = SAVE.data;
   n.state_morvena_food = outcome.morvena_food.cooking;
   n.plot = at.cooking;
-  serve(morvena);
+  void serve(morvena);
 }
 
 async function serve(morvena: KintarCharacter): Promise<void> {
@@ -83,7 +83,7 @@ async function goAhead(stopTalking: () => void): Promise<void> {
   const morvena = await getUp();
   SAVE.data.n.plot = at.homesick;
   const { x } = instance('main', CHAIR)!.object.position;
-  walkOff(morvena, async () => {
+  void walkOff(morvena, async () => {
     await way(morvena, 3, `right ${x + 60}`);
     await way(morvena, 4, 'right down 173.5', 'right 300');
   });
@@ -142,7 +142,7 @@ async function fallAsleep(stopTalking: () => void): Promise<void> {
   game.text = '';
   typer.text(story[2]);
   const hearing = new KintarValueLinked(soundMixer.input.gain);
-  hearing.modulate(renderer, 3000, 0);
+  void hearing.modulate(renderer, 3000, 0);
   const song = game.music;
   const asleep = drowse(song);
   await sleepAtHome({
@@ -171,7 +171,7 @@ function wakeMusic(): void {
   const { music } = outlandsStates.script('morvena_tavrin_lamp');
   if (music) {
     music.rate.value = world.ambiance;
-    music.gain.modulate(renderer, 300, world.level);
+    void music.gain.modulate(renderer, 300, world.level);
   }
   resumeHome(music?.position ?? 0);
 }

@@ -20,8 +20,8 @@ const text = outlandsText.a_outlands;
 async function staysForGood(): Promise<boolean> {
   await say(...text.midsleep());
   if (choicer.result !== 0) return false;
-  fadeOut(game.music, 3000);
-  fadeOut(outlandsStates.script('morvena_tavrin_lamp').music, 3000);
+  void fadeOut(game.music, 3000);
+  void fadeOut(outlandsStates.script('morvena_tavrin_lamp').music, 3000);
   await exitscene(false, true);
   return true;
 }
@@ -53,7 +53,7 @@ async function sleep(): Promise<void> {
     return;
   }
   let friendUp = () => {};
-  tunes()[0]?.gain.modulate(renderer, 1000, 0);
+  void tunes()[0]?.gain.modulate(renderer, 1000, 0);
   await sleepAtHome({
     dusk: 1000,
     async fallAsleep() {
@@ -71,7 +71,7 @@ async function sleep(): Promise<void> {
       await renderer.pause(2000);
       const [heard, silent] = tunes();
       for (const tune of [heard, silent]) if (tune) tune.rate.value = world.ambiance;
-      heard?.gain.modulate(renderer, 300, world.level);
+      void heard?.gain.modulate(renderer, 300, world.level);
     },
   });
 }

@@ -65,12 +65,12 @@ async function perform(
   const reached = (seconds: number) => renderer.when(() => renderer.time - start > 1000 * seconds);
   for (const [at, line, who] of beats) {
     await reached(at);
-    light.alpha.modulate(renderer, FADE, DANCE);
+    void light.alpha.modulate(renderer, FADE, DANCE);
     if (line) await sayBelow(...supervisor[line]);
     audience[who].enable();
   }
   await reached(49);
-  light.alpha.modulate(renderer, FADE, HUSH);
+  void light.alpha.modulate(renderer, FADE, HUSH);
   for (const listener of Object.values(audience)) {
     listener.reset();
     await renderer.pause(66);
@@ -84,7 +84,7 @@ async function perform(
 export async function playConcert(morvena: KintarCharacter): Promise<void> {
   await lookAway(camera => watchConcert(morvena, camera));
   pictureWith('w_djtable')?.reset();
-  renderer.alpha.modulate(renderer, 300, 1);
+  void renderer.alpha.modulate(renderer, 300, 1);
   quickresume(true);
 }
 
@@ -97,7 +97,7 @@ async function watchConcert(morvena: KintarCharacter, camera: Camera): Promise<v
   guests.name = 'djAssets';
   const arriving = guests.load();
   const tuning = content.amDjbeat.load();
-  fadeOut(game.music, FADE);
+  void fadeOut(game.music, FADE);
   const { residents, seats, sullimoop } = await blackout({ fall: FADE, rise: FADE }, async () => {
     renderer.detach('main', morvena);
     world.cutscene_override = true;
@@ -133,7 +133,7 @@ async function watchConcert(morvena: KintarCharacter, camera: Camera): Promise<v
   await sayAbove(...supervisor.c5);
   await renderer.pause(1000);
   await sayBelow(...supervisor.d);
-  sullimoop.alpha.modulate(renderer, 500, 0);
+  void sullimoop.alpha.modulate(renderer, 500, 0);
   await renderer.pause(250);
   renderer.detach('menu', light);
   sounds.noise.instance(renderer);

@@ -163,10 +163,10 @@ async function askPartner(): Promise<void> {
     return;
   }
   await sayBelow(...text.tavrin3);
-  tavrin.walk(renderer, 1, { y: 0 });
-  for (const drone of music.prebattle.instances) fadeOut(drone, 3000);
+  void tavrin.walk(renderer, 1, { y: 0 });
+  for (const drone of music.prebattle.instances) void fadeOut(drone, 3000);
   await renderer.pause(233);
-  player.walk(renderer, 1, { y: 0 });
+  void player.walk(renderer, 1, { y: 0 });
   await leaveOutlands();
 }
 

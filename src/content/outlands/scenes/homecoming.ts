@@ -60,7 +60,7 @@ async function comeHome(): Promise<void> {
   await sayBelow(...text.return3());
   if (world.postnoot) world.nootflags.add('morvena');
   await renderer.pause(450);
-  fadeOut(song).then(() => content.amMorvena.unload());
+  void fadeOut(song).then(() => content.amMorvena.unload());
   await leadIn(morvena);
   await renderer.pause(650);
   await sayAbove(...text.return4());
@@ -100,7 +100,7 @@ async function wakeToDay(): Promise<void> {
   await plan(guests, morvena);
   if (world.postnoot) world.nootflags.add('morvena');
   game.movement = true;
-  if (n.evac_wastelands > 0) sayBelow(...text.evac);
+  if (n.evac_wastelands > 0) void sayBelow(...text.evac);
   if (game.room === 'w_morvena_front') await walkOff(morvena, () => way(morvena, 4, 'left 10'));
 }
 

@@ -48,7 +48,7 @@ async function mashPie(): Promise<void> {
     const pan = instance('main', 'w_piepan');
     if (pan) pan.index = 2;
     sounds.stab.instance(renderer);
-    shake(4, 800);
+    void shake(4, 800);
     return renderer.pause(stay);
   });
   await renderer.pause(1500);

@@ -69,8 +69,8 @@ async function crossAlone(escort: Escort): Promise<void> {
   const tension = music.tension.instance(renderer);
   const arrived = renderer.when(hasArrived).then(() => tension.stop());
   const left = events.on('teleport-start').then(() => fadeOut(tension));
-  Promise.race([arrived, left]).then(() => content.amTension.unload());
-  runAhead(escort);
+  void Promise.race([arrived, left]).then(() => content.amTension.unload());
+  void runAhead(escort);
 }
 
 async function arrive(escort: Escort): Promise<void> {
@@ -103,8 +103,8 @@ class Wait {
   #isOver = false;
 
   constructor(readonly morvena: KintarCharacter) {
-    this.#seeOff();
-    this.#call();
+    void this.#seeOff();
+    void this.#call();
   }
 
   async #seeOff(): Promise<void> {
@@ -150,7 +150,7 @@ function skipWay(): void {
 
 /** Nobody can wait for ever. */
 async function fetchChild(morvena: KintarCharacter): Promise<void> {
-  fadeOut(game.music, 1150);
+  void fadeOut(game.music, 1150);
   const song = await blackout({ fall: 850, rise: 1150 }, async () => {
     await renderer.pause(450);
     await say(...text.indie7);
@@ -192,7 +192,7 @@ async function bringHome({ guide: morvena }: Escort): Promise<void> {
   player.alpha.value = 0;
   const pair = character('morvena', characters.morvenaHandhold, { x: 260, y: 580 }, 'left');
   game.camera = pair;
-  drowse(song);
+  void drowse(song);
   const gone = way(pair, 1.5, 'up left 60');
   await sleepAtHome({
     dusk: 3000,
@@ -215,7 +215,7 @@ async function bringHome({ guide: morvena }: Escort): Promise<void> {
       await wakeUp();
       await renderer.pause(2000);
       game.movement = true;
-      outlandsStates.script('morvena_tavrin_lamp').music?.gain.modulate(renderer, 300, world.level);
+      void outlandsStates.script('morvena_tavrin_lamp').music?.gain.modulate(renderer, 300, world.level);
     },
   });
 }
@@ -233,7 +233,7 @@ async function test(): Promise<void> {
     position: isNew ? { x: 245, y: 580 } : FAR,
     face: isNew ? 'right' : 'down',
   });
-  arrive(escort);
+  void arrive(escort);
   if (!isNew) return;
   await renderer.when(() => game.movement);
   game.movement = false;

@@ -20,7 +20,7 @@ export const BED: PlainPoint = { x: 221, y: 137 };
 /** Lets the music sink away from a child who falls asleep. It takes three seconds. */
 export async function drowse(song: KintarInstance | null): Promise<void> {
   await renderer.pause(1850);
-  song?.rate.modulate(renderer, 1150, song.rate.value * 0.875);
+  void song?.rate.modulate(renderer, 1150, song.rate.value * 0.875);
   await musicConvolver.modulate(renderer, 1150, 0.8);
 }
 

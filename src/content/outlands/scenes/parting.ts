@@ -75,7 +75,7 @@ async function dieOut(morvena: KintarCharacter): Promise<void> {
 async function playHerTune() {
   await content.amMorvena.load();
   const song = fadeIn(music.morvena);
-  endWithRoom(song);
+  void endWithRoom(song);
   return song;
 }
 
@@ -85,7 +85,7 @@ async function turnAway(morvena: KintarCharacter, wasOpen: boolean): Promise<voi
   morvena.face = 'down';
   const song = await playHerTune();
   await sayBelow(...(wasOpen ? text.goodbye5a : text.goodbye5b));
-  fadeOut(song, 3000);
+  void fadeOut(song, 3000);
   await exitscene();
 }
 
@@ -116,7 +116,7 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
 
   const speed = oops ? 4 : 3;
   SAVE.flag.b._primer = true;
-  events.on('teleport').then(() => {
+  void events.on('teleport').then(() => {
     SAVE.data.b.w_state_fightroom = true;
   });
   await way(morvena, speed, 'left 180', 'down 240', 'right 230', 'down 310');

@@ -13,7 +13,7 @@ export const keepUp: ByRoom<() => void> = {
     const state = outlandsStates.room('w_alley4');
     if (!world.genocide || SAVE.data.n.plot >= at.outlandsEnd || state.active2) return;
     state.active2 = true;
-    drone();
+    void drone();
   },
 };
 
@@ -26,10 +26,10 @@ async function drone(): Promise<void> {
     const [from, to] = await events.on('teleport-start');
     if (SAVE.data.n.plot >= at.outlandsEnd) break;
     if (from === 'w_alley4' && to === 'w_alley3') {
-      hum.gain.modulate(renderer, 300, 0);
+      void hum.gain.modulate(renderer, 300, 0);
     } else if (from === 'w_alley3' && to === 'w_alley4') {
       await events.on('teleport');
-      hum.gain.modulate(renderer, (hum.gain.value / level) * 300, level);
+      void hum.gain.modulate(renderer, (hum.gain.value / level) * 300, level);
     }
   }
   hum.stop();

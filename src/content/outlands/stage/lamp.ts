@@ -48,8 +48,8 @@ function switchLamp(): void {
   const [next, last] = tunes();
   // A scene may have silenced both.
   if (!heard(last)) return;
-  fade(next, world.level);
-  fade(last, 0);
+  void fade(next, world.level);
+  void fade(last, 0);
 }
 
 /** Turns the lamp out without a click, if it is on. */
@@ -74,12 +74,12 @@ export function enterBedroom(from: string): void {
   outlandsStates.script('morvena_tavrin_lamp').music = dark;
   if (b.w_state_lamp) {
     if (!game.music || heard(game.music)) {
-      fade(dark, world.level);
-      fade(game.music, 0);
+      void fade(dark, world.level);
+      void fade(game.music, 0);
     }
-    if (awake) playUnheard();
+    if (awake) void playUnheard();
   }
-  leaveWith(dark);
+  void leaveWith(dark);
 }
 
 /** A child who wakes up in the dark hears the dark tune alone; the other one plays along. */
@@ -100,7 +100,7 @@ export function resumeHome(position: number): void {
 async function leaveWith(dark: KintarInstance): Promise<void> {
   const [, to] = await events.on('teleport-start');
   if (SAVE.data.b.w_state_lamp && heard(dark)) {
-    if (to !== '_void') fade(game.music, world.level);
+    if (to !== '_void') void fade(game.music, world.level);
     await fade(dark, 0);
   }
   dark.stop();

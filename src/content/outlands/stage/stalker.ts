@@ -66,7 +66,7 @@ export function stalkerSetup(mark: number, show: Provider<boolean> = true, keep:
     position.y = sineWaver(start, 2500, height.value, height.value + 5);
     if (metadata.done || !isSeen()) return;
     recognise();
-    height.modulate(renderer, 800, height.value, height.value, 0);
+    void height.modulate(renderer, 800, height.value, height.value, 0);
     await alpha.modulate(renderer, 800, 1, 1, 0);
     spy.destroy();
   });

@@ -159,7 +159,7 @@ export const contacts: Readonly<Record<string, PhoneContact>> = {
     priority: 2.1,
     trigger() {
       SAVE.flag.b._call = true;
-      callMorvena();
+      void callMorvena();
     },
   },
   puzzle1: topic({

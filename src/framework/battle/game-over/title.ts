@@ -11,7 +11,7 @@ export function showTitle(stage: Stage, song: KintarAudio): () => Promise<void> 
   const music = daemon.instance(stage);
   const title = new KintarSprite({ alpha: 0, frames: [content.ibuDefeat], position: { x: 57, y: 18 }, scale: 0.5 });
   stage.attach('menu', title);
-  title.alpha.modulate(stage, 1250, 1);
+  void title.alpha.modulate(stage, 1250, 1);
   return async () => {
     await Promise.all([music.gain.modulate(stage, 1250, 0), title.alpha.modulate(stage, 1250, 0)]);
     music.stop();

@@ -37,7 +37,7 @@ export function blast(): void {
   if (metadata.orangeTick === 0) return;
   if (metadata.orangeTick === BLAST) {
     showBlast(true);
-    if (metadata.orangeShake) shake();
+    if (metadata.orangeShake) void shake();
     sounds.boom_orange.instance(renderer);
     slowDown();
   }

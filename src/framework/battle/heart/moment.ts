@@ -39,7 +39,7 @@ function dropEchoes(): void {
   for (const echo of SOUL.metadata.cyanLeapEcho.splice(0)) {
     pickUp(echo);
     // One of this very tick has yet to come into the picture.
-    renderer.post().then(() => pickUp(echo));
+    void renderer.post().then(() => pickUp(echo));
   }
 }
 

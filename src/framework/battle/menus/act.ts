@@ -21,7 +21,7 @@ addMenu(
     flip: true,
     grid: rows,
     next(self) {
-      perform(acts(), self.selection());
+      void perform(acts(), self.selection());
       return undefined;
     },
     prev: 'battlerAdvancedTarget',

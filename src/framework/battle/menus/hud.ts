@@ -89,7 +89,7 @@ function hitPoints({ position, bar, number, words, outlook = () => 0 }: HitPoint
     red.position.x = green.position.x + green.size.x;
     red.size.x = Math.max(whole - left - won, 0) * UNIT;
     text.position.x = number + Math.max(whole, present) * UNIT;
-    if (battle.sparkle) shine(group, yellow);
+    if (battle.sparkle) void shine(group, yellow);
   });
 }
 
@@ -98,7 +98,7 @@ async function shine(group: KintarObject, { fill, position, size }: KintarRectan
   battle.sparkle = false;
   const light = new KintarRectangle({ anchor: 0, fill, position: size.divide(2).add(position), size });
   group.attach(light);
-  light.scale.modulate(renderer, 1000, 2);
+  void light.scale.modulate(renderer, 1000, 2);
   await light.alpha.modulate(renderer, 1000, 0);
   group.detach(light);
 }

@@ -40,7 +40,7 @@ const menu: KintarNavigator<number> = new KintarNavigator<number>({
   flip: true,
   grid: () => [KintarUtils.populate(size(), index => index)],
   next() {
-    consume(slot());
+    void consume(slot());
     return undefined;
   },
   prev: 'battlerAdvanced',

@@ -38,7 +38,7 @@ battle.gridder.on('tick', () => {
 menu.on('from', () => {
   // An item may have closed it on its way.
   atlas.attach(renderer, 'menu', 'battlerAdvancedText');
-  dialogue_primitive(...battle.status());
+  void dialogue_primitive(...battle.status());
   refocus();
 });
 menu.on('to', () => {

@@ -69,7 +69,7 @@ const menu = new KintarNavigator<string>({
     const acts = override();
     atlas.navigators.of('battlerAdvancedTarget').setpos();
     if (acts) {
-      perform(acts, self.selection());
+      void perform(acts, self.selection());
       return undefined;
     }
     const type = self.selection() as Mercy;

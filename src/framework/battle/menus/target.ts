@@ -87,7 +87,7 @@ const menu = new KintarNavigator({
         return 'battlerAdvancedAct';
       default:
         events.fire('select', 'fight');
-        fight();
+        void fight();
         return null;
     }
   },

@@ -80,7 +80,7 @@ const confirmation = new KintarNavigator<'no' | 'yes'>({
   grid: () => (refused() ? [['no']] : [['no'], ['yes']]),
   next(menu) {
     if (menu.selection() !== 'yes') return goBack();
-    depart();
+    void depart();
     return undefined;
   },
   prev: goBack,
@@ -97,9 +97,9 @@ confirmation.on('from', () => {
   shake.value = 0;
   nameText.scale.set(1);
   nameText.position.set(160, start());
-  shake.modulate(renderer, 4000, 2);
-  nameText.scale.modulate(renderer, 4000, 3.4);
-  nameText.position.modulate(renderer, 4000, { y: 115 });
+  void shake.modulate(renderer, 4000, 2);
+  void nameText.scale.modulate(renderer, 4000, 3.4);
+  void nameText.position.modulate(renderer, 4000, { y: 115 });
 });
 addMenu('frontEndNameConfirm', confirmation, { shown: true });
 
@@ -109,7 +109,7 @@ async function depart(): Promise<void> {
   // The old run's place is no longer needed, unless it is where the new one begins.
   const first = rooms.of(spawn).preload;
   for (const asset of fastAssets()) if (asset !== first) asset.unload();
-  first.load();
+  void first.load();
   frontEnd.menuMusic?.stop();
   const cymbal = sounds.cymbal.instance(renderer);
   await dawn.alpha.modulate(renderer, 5000, 1);

@@ -61,5 +61,5 @@ export function updateDeadzone(): void {
 
 export function updateColoredSprite(): void {
   colorModes.updateMode(SAVE.flag.s.$option_colorMode);
-  refreshAssets();
+  void refreshAssets();
 }

@@ -51,7 +51,7 @@ const options = {
       const code = neighbour(translator.langs, s.$option_language, way);
       if (code === s.$option_language) return;
       s.$option_language = code;
-      refreshText();
+      void refreshText();
     },
   },
   sfx: { press: () => void toggleMute('SFX'), turn: way => turnVolume('SFX', way / 10) },
@@ -113,6 +113,6 @@ export function closeSettings(): MenuTarget {
   const { $option_language } = SAVE.flag.s;
   if (frontEnd.language === $option_language) return opener();
   frontEnd.language = $option_language;
-  refreshAssets().then(() => atlas.switch(opener()));
+  void refreshAssets().then(() => atlas.switch(opener()));
   return undefined;
 }

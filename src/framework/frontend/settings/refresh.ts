@@ -29,11 +29,11 @@ async function behindCurtain(work: () => Promise<unknown>): Promise<void> {
 export const refreshAssets = (): Promise<void> =>
   behindCurtain(async () => {
     // Not waited for: a context that no key has woken yet stays as it is.
-    context.suspend();
+    void context.suspend();
     try {
       await KintarAsset.reload();
     } finally {
-      context.resume();
+      void context.resume();
     }
   });
 

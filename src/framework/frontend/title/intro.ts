@@ -32,7 +32,7 @@ events.on('init-intro', async () => {
   else {
     atlas.switch('frontEnd');
     // Loaded while the legend is told, the music needn't be waited for.
-    song.audio.load();
+    void song.audio.load();
     await Promise.race(['frontEndStart', 'frontEndLoad'].map(menu => atlas.navigators.of(menu).on('from')));
   }
   frontEnd.impactNoise?.stop();

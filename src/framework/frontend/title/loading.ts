@@ -17,7 +17,7 @@ export const menuLoader = legendLoader.then(() => (launch.intro ? inventories.me
 
 // Whether the title was seen or not: the slot may have turned it off while it was loading.
 events.on('init-between', () => {
-  menuLoader.then(() => {
+  void menuLoader.then(() => {
     beginning.unload();
     inventories.menuAssets.unload();
   });

@@ -68,7 +68,7 @@ addMenu('frontEnd', story);
 
 story.on('from', () => {
   atlas.attach(renderer, 'menu', 'frontEnd');
-  tell();
+  void tell();
 });
 
 /** How often it has been told. */
@@ -78,12 +78,12 @@ async function tell(): Promise<void> {
   const time = ++times;
   // A player who skips the story may be back for it before a line of it has ended.
   const heard = () => atlas.target === 'frontEnd' && times === time;
-  accompany(heard);
+  void accompany(heard);
 
   while (heard()) {
-    light.modulate(renderer, FADE, 1);
+    void light.modulate(renderer, FADE, 1);
     const told = typer.on('idle');
-    dialogue_primitive(...systemsText.menu[`story${frontEnd.index as 1}`]);
+    void dialogue_primitive(...systemsText.menu[`story${frontEnd.index as 1}`]);
     await told;
     if (!heard()) return;
     if (frontEnd.index === LAST) break;
@@ -103,5 +103,5 @@ async function accompany(heard: () => boolean): Promise<void> {
   frontEnd.introMusic = song;
   const { value } = song.gain;
   song.gain.value = 0.75 * value;
-  song.gain.modulate(renderer, 300, value);
+  void song.gain.modulate(renderer, 300, value);
 }

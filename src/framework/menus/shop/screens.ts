@@ -49,7 +49,7 @@ function createTooltip(): KintarRectangle {
     out = !out;
     const y = out ? shown : hidden;
     const way = (box.position.y - shown) / hidden;
-    box.position.modulate(renderer, 500 * (out ? way : 1 - way), { y }, { y });
+    void box.position.modulate(renderer, 500 * (out ? way : 1 - way), { y }, { y });
   });
 }
 
@@ -118,7 +118,7 @@ function addRows(name: string, parent: string | null, menu: Omit<NavigatorOption
   rows.on('from', () => {
     // The last row may just have been sold.
     rows.position.y = Math.min(rows.position.y, Math.max(size() - 1, 0));
-    dialogue_primitive(...[KintarUtils.provide(open().status)].flat());
+    void dialogue_primitive(...[KintarUtils.provide(open().status)].flat());
   });
   return rows.on('to', hush);
 }

@@ -32,7 +32,7 @@ export async function open(
   renderer.attach('menu', scene);
   atlas.switch('shop');
   startMusic(visited);
-  renderer.alpha.modulate(renderer, FADE, 1);
+  void renderer.alpha.modulate(renderer, FADE, 1);
 
   await renderer.when(() => atlas.target === null);
   player.face = face;
@@ -40,7 +40,7 @@ export async function open(
   renderer.detach('menu', scene);
   shop.value = null;
   game.movement = movement;
-  game.music?.gain.modulate(renderer, FADE, world.level);
+  void game.music?.gain.modulate(renderer, FADE, world.level);
   showRoom(true);
 }
 
@@ -51,7 +51,7 @@ function startMusic({ music }: ZorvaneShop): void {
   const gain = song.gain.value;
   song.rate.value = world.rate(music);
   song.gain.value = gain / 4;
-  song.gain.modulate(renderer, FADE, gain);
+  void song.gain.modulate(renderer, FADE, gain);
 }
 
 /** Says something in the shop's wide box, and goes back to the menu that was open. */

@@ -75,7 +75,7 @@ const itemOptions = new KintarNavigator<Action>({
   flip: true,
   grid: [actions.map(({ entry }) => entry)],
   next(menu) {
-    act(menu.selection()!);
+    void act(menu.selection()!);
     return undefined;
   },
   prev: 'sidebarItem',

@@ -45,7 +45,7 @@ const calls = new KintarNavigator<number | 'settings'>({
   grid: () => [[...contacts().keys(), 'settings']],
   next(menu) {
     const chosen = menu.selection();
-    if (chosen === 'settings') sidebarrer.openSettings();
+    if (chosen === 'settings') void sidebarrer.openSettings();
     else contacts()[chosen!]?.trigger();
     return undefined;
   },

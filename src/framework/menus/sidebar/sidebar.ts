@@ -29,7 +29,7 @@ const ways: Readonly<Record<Entry, () => string | undefined>> = {
   cell() {
     if (!phoneless()) return 'sidebarCell';
     atlas.detach(renderer, 'menu', 'sidebar');
-    sidebarrer.openSettings();
+    void sidebarrer.openSettings();
     return undefined;
   },
 };

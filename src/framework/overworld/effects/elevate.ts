@@ -29,7 +29,7 @@ export async function elevate(long = false): Promise<void> {
   renderer.attach('main', doors);
   await slide(1, 20);
   sounds.pathway.instance(renderer);
-  shake(1, 300);
+  void shake(1, 300);
   await renderer.pause(400);
 
   const [start, ride, stop] = long ? [600, 16400, 1600] : [300, 2400, 800];
@@ -43,6 +43,6 @@ export async function elevate(long = false): Promise<void> {
   await slide(0, 0);
   renderer.detach('main', doors);
   sounds.pathway.instance(renderer);
-  shake(1, 300);
+  void shake(1, 300);
   if (long) SAVE.data.n.plot = at.longRide;
 }

@@ -19,7 +19,7 @@ export function heal(amount = world.archive ? 0 : Infinity, sound: boolean | Kin
     if (n.hp > 0) return;
     // The heart breaks where the player stands.
     if (!battle.active) battle.SOUL.position.set(renderer.projection(player.position.subtract(0, 15)));
-    battle.defeat();
+    void battle.defeat();
     return;
   }
   if (sound) (sound === true ? sounds.heal : sound).instance(renderer);

@@ -39,7 +39,7 @@ export function quickshadow(source: KintarSprite, options: ShadowOptions = {}): 
     else parent.detach(shadow);
   });
   // The list that it joins may be the one that is being ticked.
-  renderer.post().then(() => {
+  void renderer.post().then(() => {
     if (typeof parent === 'string') renderer.attach(parent, shadow);
     else parent.attach(shadow);
   });

@@ -14,7 +14,7 @@ export function interact(): void {
     // Until the next picture is drawn, the press that begins a talk can't also go on with it.
     game.interact = false;
     examine();
-    renderer.on('render').then(() => {
+    void renderer.on('render').then(() => {
       game.interact = true;
     });
     return;

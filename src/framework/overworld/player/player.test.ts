@@ -98,7 +98,7 @@ test('one press reaches one thing: the nearest straight ahead that has something
   const heard: string[] = [];
   events.on('script', name => {
     heard.push(name);
-    if (name !== 'chair') trivia(`* A ${name}.`);
+    if (name !== 'chair') void trivia(`* A ${name}.`);
   });
   player.position.set(103, 47);
   player.face = 'up';

@@ -19,7 +19,7 @@ export function resume({ gain = 1, rate = 1, fade = true }: ResumeOptions = {}):
   musicConvolver.value = score.reverb;
   if (!game.music) return;
   game.music.gain.value = gain / 4;
-  game.music.gain.modulate(renderer, fade ? 300 : 0, gain);
+  void game.music.gain.modulate(renderer, fade ? 300 : 0, gain);
   game.music.rate.value = score.rate * rate;
 }
 

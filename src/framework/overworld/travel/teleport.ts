@@ -58,7 +58,7 @@ async function changeRoom(
   // Scenes may change the story, and with it the music, while the room changes.
   const level = () => ({ gain: KintarUtils.provide(gain, room), rate: KintarUtils.provide(rate, room) });
 
-  announce('teleport-start', left, room);
+  void announce('teleport-start', left, room);
   teleporter.movement = teleporter.forcemove || game.movement;
   teleporter.forcemove = false;
   game.movement = false;
@@ -75,26 +75,26 @@ async function changeRoom(
   await uncounted(newRoom.preload.load());
   if (teleporter.attach) eachObject(newRoom, (layer, objects) => renderer.attach(layer, ...objects));
   teleporter.attach = true;
-  for (const neighbor of newRoom.neighbors) rooms.of(neighbor).preload.load();
+  for (const neighbor of newRoom.neighbors) void rooms.of(neighbor).preload.load();
 
   game.room = room;
-  announce('teleport-update', face, position);
+  void announce('teleport-update', face, position);
   await renderer.on('render');
 
   releaseRooms(left, room);
   // Whoever speaks as the player comes in looks for room on the screen, or has another wish for the camera.
   setRegion(newRoom);
-  announce('teleport', left, room);
+  void announce('teleport', left, room);
   if (teleporter.region) setRegion(newRoom);
   else showHead();
   game.movement = teleporter.movement;
 
   if (visible) {
-    renderer.alpha.modulate(renderer, ms, 1);
+    void renderer.alpha.modulate(renderer, ms, 1);
     if (teleporter.nomusic) teleporter.nomusic = false;
     else enterMusic(oldRoom, newRoom, KintarUtils.provide(cutscene, room), ms, level());
   }
-  announce('tick');
+  void announce('tick');
 }
 
 /** So many prints behind the player is the door, in which those wait who follow. */
@@ -118,16 +118,16 @@ function blendMusic(from: ZorvaneRoom, to: ZorvaneRoom, leaving: number, ms: num
   const { score } = to;
   const whole = leaving + ms;
   if (score.music !== from.score.music) {
-    game.music?.gain.modulate(renderer, leaving, 0);
+    void game.music?.gain.modulate(renderer, leaving, 0);
     return;
   }
-  musicFilter.modulate(renderer, whole, score.filter);
-  musicConvolver.modulate(renderer, whole, score.reverb);
+  void musicFilter.modulate(renderer, whole, score.filter);
+  void musicConvolver.modulate(renderer, whole, score.reverb);
   if (score.rate === from.score.rate) {
-    game.music?.gain.modulate(renderer, whole, gain);
-    game.music?.rate.modulate(renderer, leaving, score.rate * rate);
+    void game.music?.gain.modulate(renderer, whole, gain);
+    void game.music?.rate.modulate(renderer, leaving, score.rate * rate);
   } else {
-    game.music?.gain.modulate(renderer, whole, 0);
+    void game.music?.gain.modulate(renderer, whole, 0);
   }
 }
 
@@ -142,7 +142,7 @@ function enterMusic(
     resume({ gain, rate });
   } else if (score.rate !== old.rate) {
     game.music?.rate.set(score.rate * rate);
-    game.music?.gain.modulate(renderer, ms, gain);
+    void game.music?.gain.modulate(renderer, ms, gain);
   }
 }
 
@@ -172,7 +172,7 @@ function showHead(): void {
   };
   renderer.on('tick', follow);
   // Whoever turns back at once leaves nothing of it to the next room. Until then, this one can be seen.
-  events.on('teleport-update').then(() => {
+  void events.on('teleport-update').then(() => {
     renderer.off('tick', follow);
     region[0].y = top;
   });

@@ -10,7 +10,7 @@ export function temporary<Thing extends KintarObject>(
 ): Thing {
   if (typeof parent === 'string') renderer.attach(parent, object);
   else parent.attach(object);
-  events.on('teleport').then(() => {
+  void events.on('teleport').then(() => {
     if (typeof parent === 'string') renderer.detach(parent, object);
     else parent.detach(object);
     whenGone();

@@ -29,7 +29,7 @@ test('scenes hear of a new room in time to dress it and to hold the player there
   await go('yard', true);
   const heard: unknown[] = [];
   const hear = (name: string, ...more: unknown[]) => heard.push([name, game.room, renderer.alpha.value, ...more]);
-  events.on('teleport-start').then(() => hear('start'));
+  void events.on('teleport-start').then(() => hear('start'));
   events.on('teleport-pre', async () => {
     await renderer.pause(50);
     hear('ready to go');

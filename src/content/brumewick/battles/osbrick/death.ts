@@ -26,7 +26,7 @@ export async function die(entry: BattleEntry): Promise<void> {
   const { x, y } = head.position;
   await head.position.modulate(renderer, 1000, { x: x + 5, y: y - 30 }, { x: x + 10, y: y + 75 });
   sounds.landing.instance(renderer);
-  shake(2, 750);
+  void shake(2, 750);
   await renderer.pause(650);
   await figure.say(text.death2(), { x: 190, y: 90 });
   await renderer.pause(650);

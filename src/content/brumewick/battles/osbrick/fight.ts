@@ -101,7 +101,7 @@ async function rest(entry: BattleEntry, hasSpoken: boolean): Promise<void> {
   if (osbrreal()) return;
   if (isBullied(entry) && !notes.beaten) {
     notes.beaten = true;
-    battler.music?.rate.modulate(renderer, 1000, 0.8);
+    void battler.music?.rate.modulate(renderer, 1000, 0.8);
     await figure.say(text.bullySpareTalk);
   } else if (!hasSpoken) {
     await figure.say(entry.sparable ? text.idleTalk : text.idleTalkBullied);

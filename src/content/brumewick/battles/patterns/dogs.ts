@@ -10,9 +10,9 @@ import { pup } from './pup';
 
 /** Begins one of their attacks, or that of the one who is left. */
 export function dogs(variant: 0 | 1, survivor?: string): void {
-  if (variant === 0) chop();
-  else if (survivor === 'tarrelina') pounce();
-  else sendLove(survivor === 'tarrak');
+  if (variant === 0) void chop();
+  else if (survivor === 'tarrelina') void pounce();
+  else void sendLove(survivor === 'tarrak');
 }
 
 // ---- Axes: one from each side. Between them there is always room.
@@ -90,7 +90,7 @@ function chop(): Promise<void> {
     swift = false;
     sounds.bomb.instance(renderer);
     sounds.noise.instance(renderer);
-    shake();
+    void shake();
     for (const [index, { axe }] of pair.entries()) {
       const angle = index === 0 ? EDGE.angle : 180 - EDGE.angle;
       const { x, y } = KintarMath.ray(axe.rotation.value + angle, EDGE.far);
@@ -103,7 +103,7 @@ function chop(): Promise<void> {
         weight: 0.2,
       });
     }
-    renderer.pause(500).then(async () => {
+    void renderer.pause(500).then(async () => {
       for (const { blunt } of pair) blunt();
       await Promise.all(pair.map(({ axe }) => axe.alpha.modulate(renderer, 500, 0)));
       for (const { remove } of pair) remove();
@@ -179,20 +179,20 @@ function sendLove(isLeft: boolean): Promise<void> {
 
     sounds.bark.instance(renderer);
     small[0].use(bark);
-    renderer.pause(150).then(() => small[0].use(rest));
-    if (isLeft) scatter.modulate(renderer, 6000, 0, 0, 1);
+    void renderer.pause(150).then(() => small[0].use(rest));
+    if (isLeft) void scatter.modulate(renderer, 6000, 0, 0, 1);
     for (const [ms, next] of isLeft ? changes.slice(0, 3) : changes)
-      renderer.pause(ms).then(() => {
+      void renderer.pause(ms).then(() => {
         if (!state.b) return;
         color = next;
         if (next === 'orange') sounds.noise.instance(renderer);
       });
-    radius.modulate(renderer, 750 * pace, 20).then(async () => {
+    void radius.modulate(renderer, 750 * pace, 20).then(async () => {
       if (isLeft) return;
       await renderer.pause(2500);
-      radius.modulate(renderer, 750, 0);
+      void radius.modulate(renderer, 750, 0);
     });
-    turn.modulate(renderer, 4000 * pace, turn.value + 180 / pace);
+    void turn.modulate(renderer, 4000 * pace, turn.value + 180 / pace);
     await centre.modulate(renderer, 4000 * pace, { x: 275 });
     for (const { detach } of hearts) detach();
   });
@@ -220,7 +220,7 @@ function pounce(): Promise<void> {
     crouching = false;
     sounds.bark.instance(renderer);
     look.use(content.ibbPomjumpSad);
-    renderer.pause(400).then(() => look.use(content.ibbPomwalkSad));
+    void renderer.pause(400).then(() => look.use(content.ibbPomwalkSad));
     await small.position.modulate(renderer, 700, battler.SOUL.position.value());
     crouching = true;
   });

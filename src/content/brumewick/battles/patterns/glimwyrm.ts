@@ -22,7 +22,7 @@ const launch = launcher(DAMAGE);
 
 /** Begins one of its attacks. With a Gyrolla around, which blows moons off their way, there are fewer. */
 export function glimwyrm(variant = battler.pattern('glimwyrm', [0, 1]), paired = false): void {
-  [close, toss][variant](paired);
+  void [close, toss][variant](paired);
 }
 
 interface Moon extends Launched {
@@ -96,7 +96,7 @@ function close(paired: boolean): Promise<void> {
         velocity.set(way.x * speed, way.y * speed);
         flight.speed = speed;
       };
-      fly();
+      void fly();
     }
     await renderer.pause(paired ? 1300 : 900);
   });
@@ -105,7 +105,7 @@ function close(paired: boolean): Promise<void> {
 /** Pipes rise from the ground, and each of them tosses three moons. */
 function toss(paired: boolean): Promise<void> {
   return bulletSequence(async (stoppers, state) => {
-    raise(stoppers, state, paired ? 400 : 200);
+    void raise(stoppers, state, paired ? 400 : 200);
     await renderer.pause(paired ? 3000 : 1500);
   });
 }

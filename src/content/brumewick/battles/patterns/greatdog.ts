@@ -47,7 +47,7 @@ async function yap(): Promise<void> {
       small.position.y += way;
       if (small.y <= box.y1) way = 1;
       else if (small.y >= box.y2) way = -1;
-      if (++steps % STEPS === 0) bark();
+      if (++steps % STEPS === 0) void bark();
     }
   };
 
@@ -89,12 +89,12 @@ async function frisbee(): Promise<void> {
   look.use(content.ibbPomwalk);
   small.velocity.x = -0.2;
   small.gravity.x = -0.15;
-  small.scale.modulate(renderer, 2000, { x: 1.5, y: 0.8 });
+  void small.scale.modulate(renderer, 2000, { x: 1.5, y: 0.8 });
   const { SOUL } = battler;
   await renderer.when(() => runner.gone || (small.x - SOUL.x < 50 && SOUL.y < small.y - 15));
   if (runner.gone) return;
 
-  small.scale.modulate(renderer, 500, 1.5, 1, 1);
+  void small.scale.modulate(renderer, 500, 1.5, 1, 1);
   small.gravity.set(0, 0.2);
   const leap = KintarMath.ray(small.position.angleTo(SOUL.position), 3);
   small.velocity.set(small.velocity.x / 2.5 + leap.x + 1, small.velocity.y / 2.5 + leap.y - 1.35);
@@ -116,15 +116,15 @@ function throwDisc({ bullet: small, detached }: ReturnType<typeof launch>): void
     velocity: { x: 8, y: small.velocity.y },
   });
   const { bullet } = disc;
-  detached.then(disc.detach);
+  void detached.then(disc.detach);
   bullet.on('tick', () => {
     if (boxCheck(bullet.position, 20)) disc.detach();
     else if (Math.abs(bullet.x - small.x) >= 10) trail(bullet);
     else {
       disc.detach();
       sounds.swallow.instance(renderer);
-      small.scale.modulate(renderer, 500, 3, 2);
-      gulp(small);
+      void small.scale.modulate(renderer, 500, 3, 2);
+      void gulp(small);
     }
   });
 }
@@ -139,7 +139,7 @@ async function gulp(small: KintarHitbox): Promise<void> {
     scale: 0.5,
   });
   battler.bullets.attach(ghost);
-  ghost.scale.modulate(renderer, 300, 2);
+  void ghost.scale.modulate(renderer, 300, 2);
   await ghost.alpha.modulate(renderer, 300, 0);
   battler.bullets.detach(ghost);
 }

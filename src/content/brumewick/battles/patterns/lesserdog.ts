@@ -55,6 +55,6 @@ function gates(): Promise<void> {
 /** Begins one of its attacks. */
 export function lesserdog(variant = battler.pattern('lesserdog', [0, 1] as const)): void {
   flourish();
-  if (variant === 0) hurdles();
-  else gates();
+  if (variant === 0) void hurdles();
+  else void gates();
 }

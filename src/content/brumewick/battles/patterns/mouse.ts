@@ -152,7 +152,7 @@ function runIn(prey: KintarSprite, stoppers: Stoppers): KintarHitbox {
 /** A mouse runs along the ceiling and drops a cheese, which bursts on the ground. */
 function drop(): Promise<void> {
   return bulletSequence(async (stoppers, state) => {
-    hang(stoppers, state);
+    void hang(stoppers, state);
     await renderer.pause(1200);
   });
 }
@@ -186,7 +186,7 @@ function fall(position: PlainPoint, stoppers: Stoppers): void {
     burst = true;
     detach();
     sounds.bomb.instance(renderer);
-    shake();
+    void shake();
     const random = rand_rad(rng.attack.next());
     for (let count = 0; count < PIECES; count++) {
       const draw = random.next();

@@ -24,7 +24,7 @@ async function patrol(): Promise<void> {
     over = true;
     for (const { detach } of swords) detach();
   };
-  for (const { detached } of swords) detached.then(end);
+  for (const { detached } of swords) void detached.then(end);
   // A heart that goes slowly has four times as long.
   const look = watchHeart(distance => {
     if (distance > 0) gap = Math.max(0, gap - (distance < battler.stat.speed.compute() ? 0.25 : 1));
@@ -76,15 +76,15 @@ async function twirl(): Promise<void> {
     over = true;
     for (const { detach } of swords) detach();
   };
-  for (const { detached } of swords) detached.then(end);
+  for (const { detached } of swords) void detached.then(end);
   for (const step of [
     () => reach.modulate(renderer, 1000, 10, 10),
     () => {
-      spin.modulate(renderer, 1400, 2, 2, 5);
+      void spin.modulate(renderer, 1400, 2, 2, 5);
       return renderer.pause(1500);
     },
     () => {
-      spin.modulate(renderer, 600, 1);
+      void spin.modulate(renderer, 600, 1);
       return reach.modulate(renderer, 1200, 40, 40, -150);
     },
   ])

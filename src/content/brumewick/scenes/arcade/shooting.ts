@@ -114,7 +114,7 @@ export class Shooting {
     const fire = () => this.fire();
     this.#sight.on('tick', () => this.#steer());
     keys.interactKey.on('down', fire);
-    this.#fill();
+    void this.#fill();
     await renderer.when(() => this.over);
     keys.interactKey.off('down', fire);
     await this.#clear();
@@ -136,11 +136,11 @@ export class Shooting {
     this.count++;
     this.targets.push(target);
     this.#field.attach(target);
-    target.alpha.modulate(renderer, 300, 1);
-    target.scale.modulate(renderer, 300, 1);
-    target.rotation.modulate(renderer, 300, 0);
-    target.position.modulate(renderer, 300, place);
-    this.#warn(target);
+    void target.alpha.modulate(renderer, 300, 1);
+    void target.scale.modulate(renderer, 300, 1);
+    void target.rotation.modulate(renderer, 300, 0);
+    void target.position.modulate(renderer, 300, place);
+    void this.#warn(target);
   }
 
   async #warn(target: Target): Promise<void> {
@@ -175,7 +175,7 @@ export class Shooting {
     if (this.over || sight.index !== 0) return;
     sounds.frypan.instance(renderer).rate.value = 2;
     sight.index = 1;
-    renderer.pause(400).then(() => {
+    void renderer.pause(400).then(() => {
       if (!this.over) sight.index = 0;
     });
     const way = this.#way();
@@ -188,8 +188,8 @@ export class Shooting {
       scale: 0.5,
     });
     this.#field.attach(shot);
-    shot.alpha.modulate(renderer, 300, 1);
-    shot.scale.modulate(renderer, 300, 1);
+    void shot.alpha.modulate(renderer, 300, 1);
+    void shot.scale.modulate(renderer, 300, 1);
     this.#fly(shot, way);
   }
 
@@ -215,13 +215,13 @@ export class Shooting {
         if (target) {
           range -= 2;
           this.#take(target, ++taken);
-          fade();
+          void fade();
         } else if (!isInside(shot, SHOTS)) {
           isFlying = false;
           const miss = sounds.bomb.instance(renderer);
           miss.rate.value = 1.25;
           miss.gain.value *= 0.9;
-          fade();
+          void fade();
         }
       }
     });
@@ -233,10 +233,10 @@ export class Shooting {
     target.hit = true;
     this.targets.splice(this.targets.indexOf(target), 1);
     sounds.gunshot.instance(renderer).rate.value = 0.8 + (0.4 * target.lifetime) / LIFETIME;
-    this.#burst(target);
+    void this.#burst(target);
     this.#add(points);
     if (taken === 1) this.#tell(target, `${points}`, YELLOW);
-    else this.#raise(target, taken);
+    else void this.#raise(target, taken);
   }
 
   async #burst(target: Target): Promise<void> {
@@ -251,7 +251,7 @@ export class Shooting {
         velocity: KintarMath.ray(angle, 4),
       });
       this.#field.attach(spark);
-      spark.alpha.modulate(renderer, 400, 1, 0).then(() => this.#field.detach(spark));
+      void spark.alpha.modulate(renderer, 400, 1, 0).then(() => this.#field.detach(spark));
     }
     await Promise.all([
       target.alpha.modulate(renderer, 300, 0),
@@ -265,7 +265,7 @@ export class Shooting {
     const combo = (this.combo += 0.25);
     this.#tell(target, `x${combo}`, 0xffffff);
     sounds.sparkle.instance(renderer).rate.value = 0.8 + 0.2 * taken;
-    shake(taken - 1, 200);
+    void shake(taken - 1, 200);
     await renderer.pause(750);
     if (this.combo !== combo) return;
     this.combo = 1;
@@ -290,15 +290,15 @@ export class Shooting {
       priority: 3,
     });
     this.#field.attach(sign);
-    sign.position.modulate(renderer, 600, { x, y: y - 22 });
-    sign.alpha.modulate(renderer, 600, 1, 1, 0).then(() => this.#field.detach(sign));
+    void sign.position.modulate(renderer, 600, { x, y: y - 22 });
+    void sign.alpha.modulate(renderer, 600, 1, 1, 0).then(() => this.#field.detach(sign));
   }
 
   #add(points: number): void {
     this.score += points;
     this.display.content = `${this.score}`;
     this.#keys.alpha.value = Math.max(0.4, 1 - this.score / 1000);
-    this.#chase();
+    void this.#chase();
   }
 
   /** Names the rival who has just been left behind in the table, and then who is next. */

@@ -29,7 +29,7 @@ export async function enterArrest(): Promise<void> {
 
   game.movement = false;
   player.face = 'right';
-  battler.load(brumewickGroups.osbrick);
+  void battler.load(brumewickGroups.osbrick);
   const look = osbrreal() ? characters.osbrickStark : characters.osbrick;
   const osbrick = character('osbrick', look, { x: POST, y: player.y }, 'left', {}, null);
   for (const side of Object.values(look.walk)) side.reset();
@@ -176,7 +176,7 @@ async function makeFriends(osbrick: KintarCharacter, bullied: boolean): Promise<
   // Osbrick passes the child on whichever side there is room.
   const passesBelow = player.y < 50;
   osbrick.priority.value = passesBelow ? 100_000 : -100_000;
-  fadeOut(song, 1250);
+  void fadeOut(song, 1250);
   await osbrick.walk(renderer, 4, { x: player.x - 80, y: player.y + (passesBelow ? 20 : -20) });
   renderer.detach('main', osbrick);
 }

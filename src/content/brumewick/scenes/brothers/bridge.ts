@@ -144,8 +144,8 @@ async function showDangers(): Promise<void> {
     await antifreeze([loading, camera.look(900, { x: 380 })]);
     const song = music.osbrick.instance(renderer);
     await present(osbrick, song);
-    fadeOut(song, 1500).then(() => assets.unload());
-    walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 580 }));
+    void fadeOut(song, 1500).then(() => assets.unload());
+    void walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 580 }));
     await renderer.pause(1250);
     gribb.face = 'right';
     await gribb.walk(renderer, 3, { x: 570 });
@@ -190,11 +190,11 @@ async function callDown(song: KintarInstance): Promise<KintarObject[]> {
     const [thing] = await Promise.all([letDown(danger), sayBelow(...words)]);
     dangers.push(thing);
   }
-  song.gain.modulate(renderer, 300, 0);
+  void song.gain.modulate(renderer, 300, 0);
   await sayBelow(...dog);
   await letDown('dog');
   await renderer.pause(850);
-  song.gain.modulate(renderer, 300, music.osbrick.gain);
+  void song.gain.modulate(renderer, 300, music.osbrick.gain);
   return dangers;
 }
 
@@ -206,10 +206,10 @@ async function turnFlames(dangers: readonly KintarObject[], alpha: number): Prom
 
 /** The child stands beside the stick, and isn't tall enough. The fire waits until Osbrick has gone by again. */
 async function measure(osbrick: KintarCharacter, dangers: readonly KintarObject[]): Promise<void> {
-  turnFlames(dangers, 0);
+  void turnFlames(dangers, 0);
   await osbrick.walk(renderer, 4, { x: 316 });
   sounds.stomp.instance(renderer);
-  shake(2, 300);
+  void shake(2, 300);
   plantStick();
   await player.walk(renderer, 2, { x: 281, y: 50 });
   player.face = 'down';
@@ -231,7 +231,7 @@ async function pullUp(dangers: readonly KintarObject[]): Promise<void> {
   for (const danger of dangers) {
     const gone = danger instanceof KintarAnimation ? danger.alpha.modulate(renderer, 200, 0) : undefined;
     const rises = danger.position.modulate(renderer, 700, { y: danger.position.y - (gone ? 0 : ABOVE) });
-    rises.then(() => renderer.detach('main', danger));
+    void rises.then(() => renderer.detach('main', danger));
     await renderer.pause(120);
   }
   await renderer.pause(650);

@@ -86,7 +86,7 @@ async function showCrossword(): Promise<void> {
       state.choice = choicer.result;
       await say(...(state.choice === 0 ? text.crossword3a : text.crossword3b));
     }
-    fadeOut(song, 1000).then(() => track.unload());
+    void fadeOut(song, 1000).then(() => track.unload());
     if (osbrick) {
       leave(osbrick);
       await renderer.pause(850);
@@ -110,7 +110,7 @@ async function showCrossword(): Promise<void> {
 
 /** Osbrick goes off around the corner. */
 function leave(osbrick: KintarCharacter): void {
-  walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 620, y: 160 }, { y: 65 }));
+  void walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 620, y: 160 }, { y: 65 }));
 }
 
 /** There is no puzzle. Osbrick has something to deliver, and something to say. */
@@ -130,7 +130,7 @@ async function accuse(): Promise<void> {
       await sayBelow(...text.genotext.osbrickSolo2a);
       osbrick.preset = characters.osbrickMad;
       leave(osbrick);
-      fadeOut(song, 1500).then(() => content.amOsbrick.unload());
+      void fadeOut(song, 1500).then(() => content.amOsbrick.unload());
       await camera.lookBack(1000);
     });
     await sayBelow(...text.genotext.tavrin17());

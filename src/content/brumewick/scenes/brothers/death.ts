@@ -63,12 +63,12 @@ export async function meetOsbrick(fogSong: KintarInstance): Promise<void> {
   n.plot = at.fog;
   game.movement = false;
   player.face = 'right';
-  fadeOut(fogSong, 1500);
+  void fadeOut(fogSong, 1500);
   await antifreeze([loading, renderer.pause(1250)]);
   // Osbrick hums.
   const song = music.osbrick.instance(renderer);
   song.gain.value = 0;
-  song.gain.modulate(renderer, 1500, music.osbrick.gain / 4);
+  void song.gain.modulate(renderer, 1500, music.osbrick.gain / 4);
   await renderer.pause(1250);
   await say(...text.genotext.tavrin2());
   await say(...text.genotext.tavrin3());
@@ -77,16 +77,16 @@ export async function meetOsbrick(fogSong: KintarInstance): Promise<void> {
   await hornkin.walk(renderer, 2, { y: 405 }, { x: 425 });
   hornkin.face = 'right';
   await say(...text.genotext.tavrin4);
-  notifier(osbrick, true, 45);
+  void notifier(osbrick, true, 45);
   osbrick.face = 'left';
-  song.gain.modulate(renderer, 650, music.osbrick.gain);
+  void song.gain.modulate(renderer, 650, music.osbrick.gain);
   await renderer.pause(650);
   await say(...text.genotext.tavrin5);
 
   await battler.battlefall(player, MIDDLE);
   await battler.simple(() => gribbsEnd(song));
   renderer.detach('main', osbrick);
-  fadeOut(song, 3000).then(() => assets.unload());
+  void fadeOut(song, 3000).then(() => assets.unload());
   await renderer.pause(1650);
   await say(...text.genotext.tavrin6());
   // Tavrin goes back to where he walks behind the child.
@@ -142,13 +142,13 @@ async function gribbsEnd(song: KintarInstance): Promise<void> {
     await renderer.pause(100);
   }
   gribb.index = 2;
-  shake(2, 700);
+  void shake(2, 700);
   SAVE.flag.n.killed_gribb++;
   await battler.attack(entry, { noVaporize: true, noVictory: true, operation: 'add', power: -21 });
   await renderer.pause(350);
   gribb.index = 3;
   container.position.y += 3;
-  dropShake(container);
+  void dropShake(container);
   await battler.alpha.modulate(renderer, 850, 0);
   await renderer.pause(350);
 
@@ -169,7 +169,7 @@ async function gribbsEnd(song: KintarInstance): Promise<void> {
   await renderer.pause(1250);
   // Osbrick's tune, so slow that it is another one.
   song.rate.value = 0.25;
-  song.gain.modulate(renderer, 2000, music.osbrick.gain);
+  void song.gain.modulate(renderer, 2000, music.osbrick.gain);
   await mumble(text.gribbDeath6);
   await renderer.pause(650);
   gribb.index = 7;
@@ -218,7 +218,7 @@ async function strike(osbrick: KintarAnimation): Promise<void> {
   const cymbal = sounds.cymbal.instance(renderer, 1.5);
   const { value: level } = cymbal.gain;
   cymbal.gain.value = level / 4;
-  cymbal.gain.modulate(renderer, 2, level);
+  void cymbal.gain.modulate(renderer, 2, level);
   await whiteout({ priority: 10, rise: 3000 }, async flash => {
     flash.fill = 0;
     cymbal.stop();

@@ -46,10 +46,10 @@ export async function walkThroughFog(): Promise<void> {
   song.rate.value = sightings[SAVE.data.n.shadowgribb - 1]?.rate ?? SLOWEST;
   await bePursued(song);
   if (world.genocide) {
-    if (await comesTo(220)) scareOff();
+    if (await comesTo(220)) void scareOff();
     if (await comesTo(330)) await meetOsbrick(song);
   } else if (await comesTo(220)) await meetGribb(song);
-  if (hasLeft()) fadeOut(song);
+  if (hasLeft()) void fadeOut(song);
   fog.active = false;
 }
 
@@ -60,7 +60,7 @@ async function bePursued(song: KintarInstance): Promise<void> {
     if (hasLeft()) return;
     if (n.shadowgribb > index) continue;
     n.shadowgribb = index + 1;
-    song.rate.modulate(renderer, 500, rate);
+    void song.rate.modulate(renderer, 500, rate);
     if (game.room === 's_gribb') continue;
     await shadowyboi();
     if (world.genocide && index === 1) await say(...text.genotext.tavrin1());
@@ -72,7 +72,7 @@ async function scareOff(): Promise<void> {
   const gribb = enter('gribb', [40, player.y], 'right');
   gribb.tint = 0;
   await gribb.walk(renderer, 1, { x: 70 });
-  notifier(gribb, false);
+  void notifier(gribb, false);
   const { right } = characters.gribb.walk;
   right.duration = 15;
   right.enable();
@@ -86,7 +86,7 @@ async function scareOff(): Promise<void> {
 /** Steps come nearer from behind, for as long as Gribb walks. */
 async function approach(walk: Promise<void>): Promise<void> {
   let isNear = false;
-  walk.then(() => {
+  void walk.then(() => {
     isNear = true;
   });
   for (let volume = 0.3; !isNear; volume = Math.min(1, volume + 0.08)) {
@@ -126,7 +126,7 @@ async function meetGribb(song: KintarInstance): Promise<void> {
     await say(...text.gribb4());
   }
 
-  fadeOut(tune, 1000).then(() => content.amMuscle.unload());
+  void fadeOut(tune, 1000).then(() => content.amMuscle.unload());
   const side = player.y < 400 ? 20 : -20;
   await gribb.walk(renderer, 3, { y: player.y + side }, { x: 380 }, { y: 380 });
   renderer.detach('main', gribb);
@@ -161,7 +161,7 @@ async function soundAlarm(): Promise<void> {
   await say(...text.alarm1);
   await comedy({ x: gribb.x, y: gribb.y - 20 });
   await say(...text.alarm2);
-  game.music?.gain.modulate(renderer, 300, level);
+  void game.music?.gain.modulate(renderer, 300, level);
 }
 
 export const fog: Scenes = { jumptrap: held(soundAlarm) };

@@ -49,7 +49,7 @@ async function letThrough({ calm = () => {}, remarks = [] }: Watchers): Promise<
   };
   const watch = () => {
     feelFire();
-    if (game.movement && player.x < 25) callBack();
+    if (game.movement && player.x < 25) void callBack();
   };
   const remark = async () => {
     for (const lines of remarks) {
@@ -63,7 +63,7 @@ async function letThrough({ calm = () => {}, remarks = [] }: Watchers): Promise<
 
   renderer.on('tick', watch);
   game.movement = true;
-  remark();
+  void remark();
   await renderer.when(() => maze.fail || player.x > 240);
   isOver = true;
   renderer.off('tick', watch);
@@ -105,7 +105,7 @@ async function showMaze(): Promise<void> {
     const song = music.osbrick.instance(renderer);
     await present(osbrick, gribb);
     speech.targets.clear();
-    fadeOut(song, 1000).then(() => content.amOsbrick.unload());
+    void fadeOut(song, 1000).then(() => content.amOsbrick.unload());
 
     await osbrick.walk(renderer, 4, { x: 340 });
     await renderer.pause(1000);
@@ -171,7 +171,7 @@ async function showMazeAlone(): Promise<void> {
     await say(...verdict());
     await renderer.pause(850);
     await say(...text.maze10());
-    fadeOut(song, 1000).then(() => content.amMuscle.unload());
+    void fadeOut(song, 1000).then(() => content.amMuscle.unload());
     await gribb.walk(renderer, 3, { x: 340 });
     renderer.detach('main', gribb);
     await farewell();
@@ -196,7 +196,7 @@ async function missBrother(): Promise<void> {
     const song = mourningSong();
     await renderer.pause(1250);
     await say(...text.genotext.osbrickSolo1a);
-    fadeOut(song, 1500).then(() => content.amOsbrick.unload());
+    void fadeOut(song, 1500).then(() => content.amOsbrick.unload());
     leave(osbrick);
     await renderer.pause(1650);
     await say(...text.genotext.tavrin10());
@@ -205,7 +205,7 @@ async function missBrother(): Promise<void> {
 }
 
 function leave(osbrick: KintarCharacter): void {
-  walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 310 }));
+  void walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 310 }));
 }
 
 /** Osbrick's own tune, at a third of its pace. */

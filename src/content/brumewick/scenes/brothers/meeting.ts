@@ -69,12 +69,12 @@ export async function meetBrothers(): Promise<void> {
     look('left', 'left');
     await renderer.pause(950);
     await say(...text.osbrick3);
-    fadeOut(song, 1500).then(() => content.amOsbrick.unload());
-    walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 310 }));
+    void fadeOut(song, 1500).then(() => content.amOsbrick.unload());
+    void walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 310 }));
 
     await say(...text.osbrick4);
     await gribb.walk(renderer, 3, { x: player.x + 25, y: player.y });
     await say(...text.osbrick5);
-    walkOff(gribb, () => gribb.walk(renderer, 3, { x: 10, y: player.y + (player.y < 120 ? 10 : -10) }));
+    void walkOff(gribb, () => gribb.walk(renderer, 3, { x: 10, y: player.y + (player.y < 120 ? 10 : -10) }));
   });
 }

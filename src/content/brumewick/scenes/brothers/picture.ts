@@ -56,7 +56,7 @@ export async function meetPicture(camera: Camera): Promise<void> {
   const orvald = character('orvald', characters.orvald, { x: 960, y: player.y }, 'left');
   game.camera = player;
   await walkOn(720);
-  if (flag.n.ga_tavrin30++ < 1) notifier(hornkin, false);
+  if (flag.n.ga_tavrin30++ < 1) void notifier(hornkin, false);
   await renderer.pause(850);
   camera.position.set(player.position);
   game.camera = camera;
@@ -73,7 +73,7 @@ export async function meetPicture(camera: Camera): Promise<void> {
   await say(...text.tavrin30b);
   song.stop();
 
-  say(...text.tavrin30c);
+  void say(...text.tavrin30c);
   const passes = passThrough(orvald);
   await player.walk(renderer, 3, { x: 980 });
   await passes;
@@ -105,7 +105,7 @@ async function strikePicture(song: KintarInstance, ready: Promise<void>): Promis
   battler.unload(brumewickGroups.shockorvald);
   const next = startSong();
   next.gain.value = 0;
-  next.gain.modulate(renderer, 300, music.prebattle.gain);
+  void next.gain.modulate(renderer, 300, music.prebattle.gain);
   await renderer.pause(1000);
   await say(...text.tavrin30a);
   return next;
@@ -113,7 +113,7 @@ async function strikePicture(song: KintarInstance, ready: Promise<void>): Promis
 
 /** Tavrin walks on as if nobody stood there, and then nobody does. */
 async function passThrough(orvald: KintarCharacter): Promise<void> {
-  hornkin.walk(renderer, 3, { x: 1000 });
+  void hornkin.walk(renderer, 3, { x: 1000 });
   await renderer.when(() => hornkin.x > orvald.x - 25);
   atlas.switch(null);
   typer.reset(true);
@@ -136,7 +136,7 @@ async function leaveBrumewick(): Promise<void> {
   hornkin.face = 'left';
   await renderer.pause(1150);
   await say(...text.tavrin30d());
-  player.walk(renderer, 1.5, { y: 100 });
+  void player.walk(renderer, 1.5, { y: 100 });
   await blackout({ fall: 300, rise: 1000 }, async () => {
     hornkin.metadata.override = false;
     await Promise.all([

@@ -52,7 +52,7 @@ async function showTown(): Promise<void> {
   await say(...text.gribbbredgey());
   if (!world.edgy) return;
   // Gribb stays where he is for as long as he can be seen.
-  events.on('teleport').then(() => {
+  void events.on('teleport').then(() => {
     n.plot = at.bridge;
   });
 }

@@ -37,12 +37,12 @@ export async function beg(): Promise<void> {
   await sayBelow(...genotext.osbrickSolo4d);
   await renderer.pause(850);
   await sayBelow(...genotext.osbrickSolo4e);
-  notifier(hornkin, false);
+  void notifier(hornkin, false);
   await renderer.pause(850);
   // Osbrick has what he came for, and goes to wait.
   const leave = () => walkOff(osbrick, () => osbrick.walk(renderer, 3, { x: 360 }));
   await atCues({ x1: leave }, () => sayBelow(...genotext.osbrickSolo4f));
-  fadeOut(song, 1500).then(() => content.amOsbrick.unload());
+  void fadeOut(song, 1500).then(() => content.amOsbrick.unload());
   await renderer.pause(850);
   hornkin.face = 'left';
   await sayBelow(...genotext.tavrin28());

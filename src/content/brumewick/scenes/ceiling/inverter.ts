@@ -77,7 +77,7 @@ async function fallUp(): Promise<void> {
     player.position.y -= 15;
     holdBy(1);
   });
-  renderer.pause(150).then(() => turnOver(0, 185, 178, 180));
+  void renderer.pause(150).then(() => turnOver(0, 185, 178, 180));
   await renderer.pause(500);
   await lookAway(async camera => {
     const [min, max] = renderer.region;
@@ -104,7 +104,7 @@ async function fallDown(): Promise<void> {
       player.position.y += 15;
       holdBy(1);
     });
-  turnOver(180, -5, 2, 0);
+  void turnOver(180, -5, 2, 0);
   await renderer.pause(500);
   await lookAway(async camera => {
     const [low, high] = renderer.region;

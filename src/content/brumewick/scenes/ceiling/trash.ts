@@ -107,8 +107,8 @@ const caption = (words: string, y: number) =>
 function nameFind(words: string): void {
   const name = caption(words, 60);
   renderer.attach('menu', name);
-  name.position.modulate(renderer, 1100, { x: 160, y: 20 });
-  name.alpha.modulate(renderer, 1100, 1, 1, 0).then(() => renderer.detach('menu', name));
+  void name.position.modulate(renderer, 1100, { x: 160, y: 20 });
+  void name.alpha.modulate(renderer, 1100, 1, 1, 0).then(() => renderer.detach('menu', name));
 }
 
 /** Every press counts, as fast as the player can. */
@@ -127,7 +127,7 @@ async function shakeIt(planet: TrashPlanet): Promise<void> {
     const part = planet.presses / SHAKES;
     const noise = part % 0.25 ? sounds.noise : sounds.whoopee;
     noise.instance(renderer).rate.value = 0.8 + part;
-    shake(1 + 2 * part, 150);
+    void shake(1 + 2 * part, 150);
     game.music?.rate.set(world.ambiance * (1 + part / 2));
     if (planet.presses % 4 === 0) nameFind(text.trash[planet.presses / 4 - 1]);
   }
@@ -149,7 +149,7 @@ export async function shakeOutTrash(): Promise<void> {
 }
 
 async function freeDog(camera: Camera): Promise<void> {
-  content.asBark.load();
+  void content.asBark.load();
   const planet = new TrashPlanet();
   renderer.attach('main', planet);
   const [min, max] = renderer.region;

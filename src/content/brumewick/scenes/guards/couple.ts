@@ -69,8 +69,8 @@ async function meet(): Promise<void> {
     await mourn('dogs');
   } else {
     await say(...farewell(state, Number(battler.volatile[0].vars.sequence ?? 0) >= 2));
-    walkOff(he, () => he.walk(renderer, 4, { x: 62.5, y: 255 }));
-    walkOff(she, () => she.walk(renderer, 4, { x: 97.5, y: 255 }));
+    void walkOff(he, () => he.walk(renderer, 4, { x: 62.5, y: 255 }));
+    void walkOff(she, () => she.walk(renderer, 4, { x: 97.5, y: 255 }));
   }
   if (!SAVE.data.b.oops) await say(...lookBack(state));
   game.movement = true;

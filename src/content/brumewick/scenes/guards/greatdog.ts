@@ -20,7 +20,7 @@ const door = { x: 230, y: 146 };
 
 async function grow(dog: KintarEntity, size: number): Promise<void> {
   sounds.stomp.instance(renderer);
-  shake(2, 300);
+  void shake(2, 300);
   await dog.scale.modulate(renderer, 200, size * 1.1, size);
   await renderer.pause(450);
 }

@@ -63,7 +63,7 @@ async function meet(): Promise<void> {
   await small.trot(x + 38);
   await renderer.pause(450);
   await say(...text.lesserdog1);
-  notifier(small.dog, true, 42);
+  void notifier(small.dog, true, 42);
   await renderer.pause(650);
   await battler.encounter(player, brumewickGroups.lesserdog, { notify: false });
 

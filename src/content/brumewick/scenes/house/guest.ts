@@ -77,7 +77,7 @@ async function walkHome(osbrick: KintarCharacter): Promise<void> {
   await say(...text.osbrdate2());
   SAVE.data.n.plot_date = evening.atHisHouse;
   state.isWalkingHome = false;
-  walkOff(host, () => host.walk(renderer, 5, { y: 185 }));
+  void walkOff(host, () => host.walk(renderer, 5, { y: 185 }));
 }
 
 /** What Osbrick says while he runs after his guest. */
@@ -117,7 +117,7 @@ async function enterHisRoom(): Promise<void> {
   player.face = 'left';
   await host.walk(renderer, 4, { y: 75 }, { x: 50, y: 60 });
   sounds.doorClose.instance(renderer);
-  walkOff(host, async () => {});
+  void walkOff(host, async () => {});
   return undefined;
 }
 

@@ -48,7 +48,7 @@ async function visitKitchen(): Promise<void> {
   gallery.priority.value = 2000;
   openKitchen();
   railing().metadata.barrier = false;
-  gallery.alpha.modulate(renderer, 300 * gallery.alpha.value, 0);
+  void gallery.alpha.modulate(renderer, 300 * gallery.alpha.value, 0);
 
   await renderer.when(() => game.room === 's_bonehouse' && (player.y > SILL || state.forcedY === true));
   state.kitchen = false;
@@ -56,7 +56,7 @@ async function visitKitchen(): Promise<void> {
   if (!state.forcedY) state.osbrs?.priority.set(0);
   railing().metadata.barrier = true;
   shutKitchen();
-  gallery.alpha.modulate(renderer, 300 * (1 - gallery.alpha.value), 1);
+  void gallery.alpha.modulate(renderer, 300 * (1 - gallery.alpha.value), 1);
 }
 
 export const kitchen: Scenes = { kitchen: visitKitchen, osbrsink: meetDog(visitKitchen) };

@@ -90,7 +90,7 @@ async function chaseOut(host: Host, lookIn: () => unknown): Promise<void> {
   host.priority.value = -8000;
   const brother = openSmallDoor();
   brumewickStates.room('s_bonehouse').forcedY = true;
-  fadeOut(dance, 500);
+  void fadeOut(dance, 500);
   await brother.slide(37);
   sounds.trombone.instance(renderer);
   cupboard.index = 0;
@@ -142,7 +142,7 @@ async function throwBone(host: Host, dog: KintarAnimation): Promise<void> {
     rotation: 90,
   });
   renderer.attach('main', bone);
-  renderer.pause(850).then(async () => {
+  void renderer.pause(850).then(async () => {
     renderer.detach('main', present);
     host.alpha.value = 1;
     host.face = 'left';

@@ -70,7 +70,7 @@ export function pressHiddenSwitch(): void {
   sounds.switch.instance(renderer);
   board.jump(BACK);
   cable.fill = bright;
-  shake(instance('below', 'tricktree')!.object);
+  void shake(instance('below', 'tricktree')!.object);
   if (SAVE.data.n.plot_puzzlecheck < hints.answer) SAVE.data.b.s_state_pretrick = true;
 }
 

@@ -38,7 +38,7 @@ export async function askAboutSpaghetti(): Promise<void> {
   const answer = choicer.result;
   n.state_osbrick_spaghet = isGone || answer === 1 ? outcome.osbrick_spaghet.refused : outcome.osbrick_spaghet.shared;
   await say(...(answer === 1 ? text.osbrspaghet2b : text.osbrspaghet2a));
-  goAhead(osbrick, 590);
+  void goAhead(osbrick, 590);
   if (!SAVE.data.b.oops) await say(...text.truetext.osbrick1);
   game.movement = true;
 }
@@ -50,7 +50,7 @@ export async function showSecondBoard(): Promise<void> {
   const isNew = n.plot < at.moreChips;
   const osbrick = enter('osbrick', isNew ? [120, 100] : [230, 25], isNew ? 'left' : 'down');
   listen(osbrick, 'osbrsinter');
-  if (isNew) introduceBoard(osbrick);
+  if (isNew) void introduceBoard(osbrick);
   if (!world.postnoot) await congratulate(osbrick);
 }
 
@@ -69,7 +69,7 @@ async function introduceBoard(osbrick: KintarCharacter): Promise<void> {
     osbrick.face = 'left';
     await renderer.pause(1250);
     await sayBelow(...text.osbrpuzzle1b);
-    goAhead(osbrick, 490);
+    void goAhead(osbrick, 490);
   } else {
     await osbrick.walk(renderer, 4, { x: 230 }, { y: 25 });
     osbrick.face = 'down';
@@ -89,7 +89,7 @@ async function congratulate(osbrick: KintarCharacter): Promise<void> {
   const share = [alone, helped, helped, helped, told][n.plot_puzzlecheck];
   await say(...text.osbrpuzzle2, ...share, ...text.osbrpuzzle2d);
   osbrick.metadata.barrier = osbrick.metadata.interact = false;
-  walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 490, y: 100 }));
+  void walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 490, y: 100 }));
   game.movement = true;
 }
 

@@ -70,7 +70,7 @@ async function present(): Promise<void> {
     if (choicer.result === 1) await say(...text.osbrick7());
     const refuses = choicer.result === 1;
     if (refuses) {
-      fadeOut(song, 1500).then(() => content.amOsbrick.unload());
+      void fadeOut(song, 1500).then(() => content.amOsbrick.unload());
       await say(...text.osbrick8);
       SAVE.data.b.s_state_puzzlenote = true;
       showNote();
@@ -115,7 +115,7 @@ async function walkAway(): Promise<void> {
     await say(...text.osbrick6x3);
     song.stop();
     content.amOsbrick.unload();
-    notifier(osbrick, false, 45);
+    void notifier(osbrick, false, 45);
     await say(...text.osbrick6x4);
     await renderer.pause(350);
     await osbrick.walk(renderer, 4, { x: 310 });
@@ -154,7 +154,7 @@ export async function smallScreenRoll(keeper: KintarCharacter, song: KintarInsta
   back.reset();
   await antifreeze([loading, renderer.pause(650)]);
   sounds.equip.instance(renderer).rate.value = 1.25;
-  renderer.pause(950).then(async () => {
+  void renderer.pause(950).then(async () => {
     await keeper.walk(renderer, 4, { x: 250 });
     keeper.face = 'left';
   });
@@ -176,7 +176,7 @@ export async function smallScreenRoll(keeper: KintarCharacter, song: KintarInsta
   count.content = '0';
   song.stop();
   content.amOsbrick.unload();
-  events.on('teleport').then(() => renderer.detach('main', screen));
+  void events.on('teleport').then(() => renderer.detach('main', screen));
   await renderer.pause(1650);
 }
 
@@ -190,7 +190,7 @@ async function spinAway(osbrick: KintarCharacter): Promise<void> {
       await renderer.pause(100);
     }
   };
-  spin();
+  void spin();
   osbrick.velocity.x = 2;
   await renderer.when(() => osbrick.x >= GONE);
   osbrick.velocity.x = 0;

@@ -197,7 +197,7 @@ class Kid {
     } else {
       kid.volatile = true;
       if (ahead(round.turn)) this.#step(round.along, round.turn);
-      else if (this.#step(round.out, round.edge)) this.#leave(round);
+      else if (this.#step(round.out, round.edge)) void this.#leave(round);
     }
   }
 

@@ -44,12 +44,12 @@ async function takeDish(): Promise<void> {
 function lookAtSeat(tag: string, rule: string): void {
   if (!game.movement || instance('main', tag)) return;
   if ((rule === 'no_d' && player.face === 'down') || (rule === 'no_r' && player.face === 'right')) return;
-  say(...(isRescue() ? text.garbanzo : text.gonezo()));
+  void say(...(isRescue() ? text.garbanzo : text.gonezo()));
 }
 
 function lookAtTable(): void {
   if (!game.movement || instance('main', 'tabler')) return;
-  say(...(game.room === 's_tomery' ? text.emptytable1() : text.emptytable2()));
+  void say(...(game.room === 's_tomery' ? text.emptytable1() : text.emptytable2()));
 }
 
 /** The great dog springs up, and all holds its breath, the music included. */

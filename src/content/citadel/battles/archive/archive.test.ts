@@ -44,7 +44,7 @@ test.each<[who: 'archive2' | 'archive4', before: string, trial: string, after: s
   const whole = await lengthOf(trial);
   meet(citadelGroups[who]);
   await take(before);
-  renderer.pause(5000).then(() => battler.damage(4));
+  void renderer.pause(5000).then(() => battler.damage(4));
   expect(await lengthOf(trial)).toBeLessThan(whole);
   await take(after);
   expect(await lengthOf(trial)).toBe(whole);

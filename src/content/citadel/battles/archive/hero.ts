@@ -45,7 +45,7 @@ const thrust = async (reach: KintarValue): Promise<void> => {
   sounds.arrow.instance(renderer);
   await reach.modulate(renderer, 100, REACH.thrust);
   sounds.boxpush.instance(renderer);
-  shake();
+  void shake();
 };
 
 /** The way of the box in a sweep to one side and back: places, and how fast it comes there. */

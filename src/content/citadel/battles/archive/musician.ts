@@ -96,8 +96,8 @@ async function compose(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Pro
   let changed = renderer.time;
   beat.on('chord', chord => {
     changed = renderer.time;
-    pace.modulate(renderer, BEAT, waves[chord].speed);
-    length.modulate(renderer, BEAT, waves[chord].wavelength);
+    void pace.modulate(renderer, BEAT, waves[chord].speed);
+    void length.modulate(renderer, BEAT, waves[chord].wavelength);
   });
   // It must not hide the wave.
   const headset = new KintarSprite({

@@ -168,7 +168,7 @@ export async function aim(): Promise<void> {
           if (!bullet.metadata.shootable) return;
           bullet.metadata.shootable = false;
           sounds.bomb.instance(renderer);
-          shake();
+          void shake();
           detach();
           flying.push(...burst(place, bullet));
         });
@@ -197,7 +197,7 @@ export async function leap(): Promise<void> {
   const fail = () => {
     hasFailed = true;
     edge.fill = 0xffffff;
-    shake();
+    void shake();
     sounds.bomb.instance(renderer);
     battler.invulnerable = 0;
     battler.damage(DAMAGE + battler.bonus);

@@ -30,7 +30,7 @@ function showHeart(): KintarSprite {
   heart.on('tick', () => {
     Object.assign(heart.offsets[0], { x: tremble(), y: tremble() });
   });
-  heart.alpha.modulate(renderer, 2500, 1);
+  void heart.alpha.modulate(renderer, 2500, 1);
   renderer.attach('menu', heart);
   return heart;
 }
@@ -66,8 +66,8 @@ async function fall(): Promise<void> {
   await battler.attack(entry, { noVaporize: true, noVictory: true, operation: 'multiply', power: 0 });
   await wait(350);
   king.index = 1;
-  dropShake(container);
-  battler.alpha.modulate(renderer, 850, 0);
+  void dropShake(container);
+  void battler.alpha.modulate(renderer, 850, 0);
   await wait(350);
   await battler.monster(false, { x: 220, y: 10 }, battler.bubbles.sullimoop, ...text.death1);
   SAVE.data.n.exp = ALL_EXP;
@@ -91,7 +91,7 @@ export const kingGroups = {
     init() {
       battler.SOUL.alpha.value = 0;
       battler.alpha.value = 1;
-      events.on('battle').then(fall);
+      void events.on('battle').then(fall);
       return false;
     },
   }),

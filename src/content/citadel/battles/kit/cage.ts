@@ -66,12 +66,12 @@ export async function nrtSequenceSpecial(
   notes.shield = 'up';
   shield.rotation.value = 270;
 
-  overlay.alpha.modulate(renderer, 300, 0.8);
+  void overlay.alpha.modulate(renderer, 300, 0.8);
   await box.size.modulate(renderer, 300, { x: WIDTH.cage, y: TALL.menu });
   nrtCageSpecial.area = renderer.area;
   nrtCageSpecial.filters = [battler.clipFilter];
   renderer.attach('menu', nrtCageSpecial);
-  nrtCageSpecial.alpha.modulate(renderer, 150, 1);
+  void nrtCageSpecial.alpha.modulate(renderer, 150, 1);
   await Promise.all([
     box.size.modulate(renderer, 150, { y: TALL.cage }),
     box.position.modulate(renderer, 150, { y: HEIGHT.cage }),
@@ -96,7 +96,7 @@ export async function nrtSequenceSpecial(
   });
   await Promise.all(list);
   for (const side of nrtDirsSpecial) keys[`${side}Key`].off('down', turn);
-  nrtCageSpecial.alpha.modulate(renderer, 150, 0).then(() => {
+  void nrtCageSpecial.alpha.modulate(renderer, 150, 0).then(() => {
     renderer.detach('menu', nrtCageSpecial);
     nrtCageSpecial.area = undefined;
     nrtCageSpecial.filters = [];
@@ -113,7 +113,7 @@ export async function nrtSequenceSpecial(
         box.size.modulate(renderer, 150, { y: TALL.menu }),
         box.position.modulate(renderer, 150, { y: HEIGHT.menu }),
       ]);
-      overlay.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', overlay));
+      void overlay.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', overlay));
       await box.size.modulate(renderer, 300, { x: WIDTH.menu });
     }
     renderer.off('tick', nrtTickerSpecial);

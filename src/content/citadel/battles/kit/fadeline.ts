@@ -75,7 +75,7 @@ async function cross(side: Side, arrive: number, options: FadelineOptions): Prom
       shadow.rotation.value += way;
     }
   });
-  line.alpha.modulate(renderer, FADE, 1);
+  void line.alpha.modulate(renderer, FADE, 1);
   renderer.attach('menu', line);
   battler.bullets.attach(glow);
   let isGone = false;

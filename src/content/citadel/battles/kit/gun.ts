@@ -45,7 +45,7 @@ function fire(strength: KintarValue): KintarRectangle {
     beam.size.set(LENGTH, (5 + 2 * sineWaver(start, 400, 0, 1)) * value);
     hitbox.size.set(beam.size);
     beam.border = Math.round(2 * value) / 2;
-    if (value >= 1) shake(1, 250);
+    if (value >= 1) void shake(1, 250);
   });
   return beam;
 }
@@ -76,7 +76,7 @@ export async function gun({ position, rotation, side }: GunPlace, duration: numb
 
   const beam = fire(strength);
   holder.attach(beam);
-  strength.modulate(renderer, 100, 1);
+  void strength.modulate(renderer, 100, 1);
   await renderer.pause(duration);
   if (sound) {
     sound.stop();

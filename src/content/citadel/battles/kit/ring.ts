@@ -41,7 +41,7 @@ async function announce(middle: KintarPoint, ms: number): Promise<void> {
   await Promise.all(bars.map(({ position }) => position.modulate(renderer, ms, middle)));
   renderer.detach('menu', ...bars);
   sounds.bomb.instance(renderer);
-  shake(2, 500);
+  void shake(2, 500);
 }
 
 async function shine(position: KintarPoint, ms: number): Promise<void> {

@@ -53,7 +53,7 @@ async function charge({ control, middle, ms, priority }: Warning): Promise<boole
   renderer.detach('menu', wheel);
   if (!isComing) return false;
   sounds.bomb.instance(renderer);
-  shake(2, 500);
+  void shake(2, 500);
   return true;
 }
 

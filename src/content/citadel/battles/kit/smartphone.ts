@@ -82,7 +82,7 @@ async function teach(sequence: readonly Quarter[], countdown: Countdown): Promis
   await countdown.run();
   phone.off('tick', jitter);
   offset.set(0);
-  spin(360, 2, 0).then(() => renderer.detach('menu', phone));
+  void spin(360, 2, 0).then(() => renderer.detach('menu', phone));
 }
 
 /** A quarter that is about to be shut blinks. */
@@ -119,14 +119,14 @@ export async function smartphone(sequence: readonly Quarter[]): Promise<void> {
   );
   battler.bullets.attach(...quarters);
   for (const [index, free] of sequence.entries()) {
-    countdown.burst();
+    void countdown.burst();
     for (const [place, quarter] of quarters.entries()) {
       quarter.metadata.bullet = place !== free;
       quarter.alpha.value = place === free ? 0 : 1;
     }
     sounds.noise.instance(renderer);
     countdown.reset();
-    renderer.pause(700).then(() => warn(free));
+    void renderer.pause(700).then(() => warn(free));
     await (index < sequence.length - 1 ? countdown.run() : renderer.pause(BEAT));
   }
   sounds.noise.instance(renderer);

@@ -50,7 +50,7 @@ export function trident(): () => void {
     else trail(body, { parent: 'menu' }).priority.value = 1;
   });
   renderer.attach('menu', body);
-  whistle();
+  void whistle();
   return remove;
 }
 

@@ -52,7 +52,7 @@ async function thunder(): Promise<void> {
   sounds.lightningstrike.instance(renderer);
   const boom = sounds.boom.instance(renderer, 0.16);
   boom.rate.value = 0.8;
-  boom.gain.modulate(renderer, 1000, 0);
+  void boom.gain.modulate(renderer, 1000, 0);
   await whiteout({ fall: 1000 }, () => void shake(2, 1000));
 }
 
@@ -108,7 +108,7 @@ export async function azActivateDogSword(): Promise<DogSword> {
     listener() {
       SOUL.calculate();
       const caught = renderer.detect(SOUL, ...renderer.calculate('menu', isHarmful));
-      for (const bullet of caught) swallow(bullet);
+      for (const bullet of caught) void swallow(bullet);
       if (caught.length > 0) dogtrigger.value?.();
     },
   };

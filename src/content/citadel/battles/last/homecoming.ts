@@ -23,7 +23,7 @@ export async function azReturnToOW(): Promise<void> {
   battler.fakehp = null;
   SAVE.data.n.hp = calcHP();
   azSaveInvAndHP(stage.over);
-  events.on('battle-exit').then(async () => {
+  void events.on('battle-exit').then(async () => {
     await white.alpha.modulate(renderer, SLOW, 0);
     renderer.detach('menu', white);
   });

@@ -53,7 +53,7 @@ export function azActivateSaveButton(): void {
   };
   const follow = () => look(battler.volatile[0]?.alive && !world.runaway);
   button.on('tick', follow);
-  events.on('battle-exit').then(() => {
+  void events.on('battle-exit').then(() => {
     button.off('tick', follow);
     look(false);
   });
@@ -63,7 +63,7 @@ export function azActivateSaveButton(): void {
 export function azIsolateSaveButton(): void {
   const others = battler.buttons.slice(0, 3);
   for (const { alpha } of others) alpha.value = 0;
-  events.on('battle-exit').then(() => {
+  void events.on('battle-exit').then(() => {
     for (const { alpha } of others) alpha.value = 1;
   });
 }

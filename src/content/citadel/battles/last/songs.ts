@@ -50,5 +50,5 @@ export function azMusicEmotion(): void {
   if (start === 0) return;
   const full = gain.value;
   gain.value = 0;
-  gain.modulate(renderer, 300, full);
+  void gain.modulate(renderer, 300, full);
 }

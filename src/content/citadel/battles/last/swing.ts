@@ -12,10 +12,10 @@ async function chime(): Promise<void> {
   const full = sound.gain.value;
   sound.gain.value = 0;
   sound.rate.value = 0.95;
-  sound.gain.modulate(renderer, 200, full);
+  void sound.gain.modulate(renderer, 200, full);
   await sound.rate.modulate(renderer, 200, 1);
   await wait(400);
-  sound.rate.modulate(renderer, 600, 1, 0.3);
+  void sound.rate.modulate(renderer, 600, 1, 0.3);
   await wait(300);
   await sound.gain.modulate(renderer, 300, 0);
   sound.stop();
@@ -26,12 +26,12 @@ async function chime(): Promise<void> {
  * there is no white.
  */
 export async function swing(light: number, darkness: number): Promise<void> {
-  chime();
+  void chime();
   const white = fader({ fill: 0xffffff, priority: 2000 });
   const black = fader({ priority: 2001 });
-  if (!SAVE.flag.b.$option_epilepsy) white.alpha.modulate(renderer, 600, 1);
+  if (!SAVE.flag.b.$option_epilepsy) void white.alpha.modulate(renderer, 600, 1);
   await wait(light);
-  black.alpha.modulate(renderer, 300, 1);
+  void black.alpha.modulate(renderer, 300, 1);
   await wait(darkness);
   renderer.detach('menu', white, black);
   sounds.hyperstrike.instance(renderer).rate.value = 0.9;

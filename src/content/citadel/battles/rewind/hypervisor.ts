@@ -29,7 +29,7 @@ function goOnFrom({ heart, instances, time }: SaveFile): void {
   clock.time = time;
   silence();
   for (const sound of instances) play(sound);
-  load_fx();
+  void load_fx();
 }
 
 /** A round uses one file less than the one before. */

@@ -28,7 +28,7 @@ async function fall({ vars, volatile: { container } }: Turn): Promise<void> {
     await force.modulate(renderer, 1000, 2, 0);
     await wait(1500);
   };
-  vars.tunnel?.alpha.modulate(renderer, 5000, 0);
+  void vars.tunnel?.alpha.modulate(renderer, 5000, 0);
   await wait(1150);
   await says(...text.done0(isEarly));
   await shiver();

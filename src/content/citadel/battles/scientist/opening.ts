@@ -38,7 +38,7 @@ export function ambush(): boolean {
   box.size.set(SQUARE);
   standardPos(true);
   battler.status = remark.lines;
-  battler.resume(async () => {
+  void battler.resume(async () => {
     const tunnel = (battler.volatile[0].vars.tunnel = openTunnel());
     edgeHud();
     await tessop(AMBUSH);

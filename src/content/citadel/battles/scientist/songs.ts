@@ -27,8 +27,8 @@ export function openTunnel(): Tunnel {
 
   const fadeOut = (ms: number) => {
     const song = battler.music;
-    tunnel.alpha.modulate(renderer, ms, 0);
-    song?.gain.modulate(renderer, ms, 0).then(song.stop);
+    void tunnel.alpha.modulate(renderer, ms, 0);
+    void song?.gain.modulate(renderer, ms, 0).then(song.stop);
   };
   const cues: Readonly<Record<string, () => void>> = {
     z1: () => fadeOut(3000),
@@ -37,19 +37,19 @@ export function openTunnel(): Tunnel {
       const { gain } = play(music.galactomaniaQuiet.instance(renderer, 0, true));
       const loudness = gain.value;
       gain.value = 0;
-      gain.modulate(renderer, 1000, loudness);
-      tunnel.alpha.modulate(renderer, 1000, SHOWN);
+      void gain.modulate(renderer, 1000, loudness);
+      void tunnel.alpha.modulate(renderer, 1000, SHOWN);
     },
     z3: () => fadeOut(1000),
     z4() {
       tunnel.follow(scores.final);
       play(music.galactomaniaFinal.instance(renderer, 0, true));
-      tunnel.alpha.modulate(renderer, 500, SHOWN);
+      void tunnel.alpha.modulate(renderer, 500, SHOWN);
     },
   };
   const listen = (cue: string) => cues[cue]?.();
   typer.on('header', listen);
-  events.on('battle-exit').then(() => {
+  void events.on('battle-exit').then(() => {
     typer.off('header', listen);
     ground.detach(tunnel);
   });

@@ -64,7 +64,7 @@ export class Tunnel extends KintarObject {
     const jolt = (2 * change - 1) * now;
     if (this.isDrawn && change > 0.5 && now !== next && jolt > renderer.shake.value) {
       renderer.shake.value = jolt;
-      renderer.shake.modulate(renderer, 300, 0);
+      void renderer.shake.modulate(renderer, 300, 0);
     }
     return now + change * (next - now);
   }

@@ -47,7 +47,7 @@ async function stayOnBalcony(): Promise<void> {
 
 /** Said once in a slot, to a player who sees the title. */
 export async function lookBack(): Promise<void> {
-  if (SAVE.data.b.freedom) stayOnBalcony();
+  if (SAVE.data.b.freedom) void stayOnBalcony();
   if (!launch.intro || SAVE.flag.b.true_reset_spiel) return;
   await judge();
   SAVE.flag.b.true_reset_spiel = true;

@@ -77,7 +77,7 @@ async function lightBeds(camera: Camera): Promise<void> {
   await wait(600);
   for (const [index, { alpha, position }] of beds.entries()) {
     if (index % 2 === 0) await camera.look(index ? 900 : 300, { y: Math.max(position.y, 120) });
-    alpha.modulate(renderer, 700, 1);
+    void alpha.modulate(renderer, 700, 1);
     sounds.menu.instance(renderer).rate.value = 2 ** ([0, 4, 7, 12, 16, 19][index] / 12) / 2;
     await wait(350);
   }

@@ -141,12 +141,12 @@ const tune = held(async tower => {
   const box = menuBox(32, 332, 566, 78, 6, { objects: [help] });
   renderer.attach('menu', box);
   const [quiet, full] = [0.1, music?.daemon.gain ?? 1];
-  music?.gain.modulate(renderer, 500, full * quiet);
-  engageDelay();
+  void music?.gain.modulate(renderer, 500, full * quiet);
+  void engageDelay();
   await turnKnobs(index);
   renderer.detach('menu', box);
-  music?.gain.modulate(renderer, 500, full);
-  disengageDelay();
+  void music?.gain.modulate(renderer, 500, full);
+  void disengageDelay();
 });
 
 /** Three small screens show how each pillar is doing, and a very large dog hangs where it shouldn't. */

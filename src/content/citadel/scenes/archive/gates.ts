@@ -106,12 +106,12 @@ async function cross(
   const [, first, face, x, y] = memories[index];
   await teleport(first, face, x, y, { fade: false, fast: true });
   const group = citadelGroups[`archive${index + 1}` as keyof typeof citadelGroups];
-  if (group) battler.load(group);
+  if (group) void battler.load(group);
   quickresume(true);
   await renderer.pause(150);
-  disengageDelay();
+  void disengageDelay();
   if (first !== SURFACE) game.movement = true;
-  clear();
+  void clear();
   // Inside a memory its own tune goes on from room to room.
   world.cutscene_override = true;
 }
@@ -136,7 +136,7 @@ export function ringzone(...[x, y, face, side]: string[]): void {
   memory.b = false;
   const turnsBack = side === 'x' ? player.x > gate.x + WIDTH : player.x < gate.x;
   if (turnsBack) gate.alpha.value = 0;
-  else cross(index === done, index, [Number(x), Number(y), face as Facing]);
+  else void cross(index === done, index, [Number(x), Number(y), face as Facing]);
 }
 
 /** Nobody sees the posts of a ring before they stand between them. */

@@ -5,7 +5,7 @@ import { events } from '#game/core';
 /** Lets the player run until they leave the room. */
 export function hurry(): void {
   player.metadata.speed = 2;
-  events.on('teleport-start').then(() => {
+  void events.on('teleport-start').then(() => {
     player.metadata.speed = 1;
   });
 }

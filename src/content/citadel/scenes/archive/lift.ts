@@ -30,14 +30,14 @@ async function ride(): Promise<void> {
   memory.location = ca_state.last_elevated = to;
   ca_state.floor++;
   const { music: song } = game;
-  song?.gain.modulate(renderer, 5000, (1 - ca_state.floor / TOP) * song.daemon.gain);
+  void song?.gain.modulate(renderer, 5000, (1 - ca_state.floor / TOP) * song.daemon.gain);
   archiver.bg.tint = KintarImageUtils.gradient(0xffffff, 0, height());
   // Up there nothing slips anymore.
   if (ca_state.floor === TOP) archiver.nextfx = Infinity;
   memory.elevating = true;
   game.menu = false;
   // The player may walk about the car.
-  elevate().then(() => {
+  void elevate().then(() => {
     memory.elevating = false;
     game.menu = true;
   });
@@ -46,8 +46,8 @@ async function ride(): Promise<void> {
 function stepOut(): void {
   if (!game.movement) return;
   const { location } = car();
-  if (location === 'c_archive_halcyra1') teleport(location, 'down', 240, 130, world);
-  else teleport(...doors['citadel ca_elevator'], world);
+  if (location === 'c_archive_halcyra1') void teleport(location, 'down', 240, 130, world);
+  else void teleport(...doors['citadel ca_elevator'], world);
 }
 
 /** The landing that the player comes from is where the car stands. */
@@ -60,12 +60,12 @@ export function enterCar(from: string): void {
 function blow(): void {
   ca_state.wind ??= sounds.wind.instance(renderer);
   const { wind } = ca_state;
-  wind.gain.modulate(renderer, 300, height() * wind.daemon.gain);
+  void wind.gain.modulate(renderer, 300, height() * wind.daemon.gain);
   if (ca_state.floor > 0) hurry();
 }
 
 events.on('teleport-start', (_from, to) => {
-  if (to === CAR) ca_state.wind?.gain.modulate(renderer, 300, 0);
+  if (to === CAR) void ca_state.wind?.gain.modulate(renderer, 300, 0);
 });
 
 /** Another one has opened in the bed on each floor. */

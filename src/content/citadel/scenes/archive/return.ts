@@ -53,7 +53,7 @@ async function wakeUp(hall: RoomKey, face: Facing): Promise<void> {
   // From behind nobody would see who it is.
   await meetGuest(memory, face === 'down' ? 'right' : face);
   game.movement = true;
-  engageDelay();
+  void engageDelay();
 }
 
 /** Meets the one a memory is about. `hall` is where the player comes back to. */

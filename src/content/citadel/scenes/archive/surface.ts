@@ -17,7 +17,7 @@ function passTrain(): void {
     frames: [content.iooCArchiveTrain],
     position: { x: 322, y: 99 },
   });
-  temporary(train, 'below').position.modulate(renderer, 26000, { x: -140 });
+  void temporary(train, 'below').position.modulate(renderer, 26000, { x: -140 });
 }
 
 /** Those who have woken up before are there as well, each as a small light over the grass. */
@@ -65,7 +65,7 @@ export async function listenToNight(): Promise<void> {
   await Promise.all([wait(1000), teleport('c_archive_path6', 'right', 40, 220, world)]);
   crickets.stop();
   archiver.calm();
-  renderer.alpha.modulate(renderer, 300, 1);
+  void renderer.alpha.modulate(renderer, 300, 1);
   game.movement = true;
-  engageDelay();
+  void engageDelay();
 }

@@ -69,7 +69,7 @@ async function wakeUp(): Promise<void> {
     await Promise.all([wait(3000), teleport('c_bastion', 'down', 275, 130, { fade: false, fast: true })]);
     game.movement = false;
     archiver.calm();
-    disengageDelay();
+    void disengageDelay();
     return { hasDoll, tessop: character('tessop', characters.tessop, { x: 170, y: 130 }, 'down') };
   });
   await antifreeze([loading, wait(1000)]);

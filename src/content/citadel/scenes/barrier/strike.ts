@@ -34,7 +34,7 @@ async function swing(king: KintarCharacter, loading: Promise<unknown>): Promise<
   const cymbal = sounds.cymbal.instance(renderer, 2.5);
   const full = cymbal.gain.value;
   cymbal.gain.value = full / 4;
-  cymbal.gain.modulate(renderer, 2500, full);
+  void cymbal.gain.modulate(renderer, 2500, full);
   await wait(500);
   await Promise.all([white.alpha.modulate(renderer, 2000, 1), loading]);
   return () => {
@@ -68,7 +68,7 @@ export async function strikeKing(): Promise<void> {
   await fight;
   battler.unload(group);
   await Promise.all([ship, wait(1000)]);
-  renderer.alpha.modulate(renderer, 300, 1);
+  void renderer.alpha.modulate(renderer, 300, 1);
   quickresume(true);
   await leaveAlone();
 }

@@ -46,7 +46,7 @@ export async function openHangar(): Promise<void> {
   beep.rate.value = 1.2;
   await wait(500);
   sounds.pathway.instance(renderer);
-  shake(2, 500);
+  void shake(2, 500);
   const { over } = citadelStates.room('c_throneroom');
   if (over) renderer.detach('below', over);
   await wait(850);

@@ -84,7 +84,7 @@ export class Cabin extends KintarObject {
       scale: 2,
     });
     this.outside.attach(captain);
-    captain.alpha.modulate(renderer, 300, 1);
+    void captain.alpha.modulate(renderer, 300, 1);
   }
 
   /** A heart that breaks, with nobody there anymore. */

@@ -36,7 +36,7 @@ class Dog extends KintarObject {
     const bark = () => {
       sounds.bark.instance(renderer);
       this.look(look);
-      renderer.pause(400).then(() => this.look(rest));
+      void renderer.pause(400).then(() => this.look(rest));
     };
     return atCues({ x1: bark }, () => say(...lines));
   }

@@ -40,7 +40,7 @@ async function hear(cabin: Cabin, isVisit: boolean, lines: string[]): Promise<bo
   const breakOff = () => {
     if (isVisit) cabin.showCaptain();
     else cabin.turn('down');
-    shake(3, 1000);
+    void shake(3, 1000);
     end = cabin.breakHeart();
   };
   await atCues({ x0: breakOff }, () => say(...lines));
@@ -55,7 +55,7 @@ export async function neutral0(): Promise<void> {
   const { flag } = SAVE;
   const cover = fader({ alpha: 1, priority: BEHIND - 1 });
   // The field stays behind, and so does its hum.
-  fadeOut(game.music);
+  void fadeOut(game.music);
   await Promise.all([assets.load(), m.audio.load(), wait(2000)]);
   const cabin = new Cabin({ alpha: 0, priority: BEHIND });
   renderer.attach('menu', cabin);

@@ -64,7 +64,7 @@ async function walkTogether(): Promise<void> {
     game.camera = pair;
     pair.position.set(player.position);
     speed = pace;
-    if (isFirst && next === 'c_story') notice(pair);
+    if (isFirst && next === 'c_story') void notice(pair);
   }
   pair.enable();
   await renderer.when(() => pair.x >= STAIRS);

@@ -90,7 +90,7 @@ export async function takeTurn(isTime: () => boolean): Promise<void> {
 /** Tavrin listens for the player's steps in each room of the way. */
 export function listen(room: string): void {
   for (const [index, isThere, after] of spots[room])
-    if (!after || !isThrown(after)) monologuer.aw(index, () => isThere() && (!after || isThrown(after)), room);
+    if (!after || !isThrown(after)) void monologuer.aw(index, () => isThere() && (!after || isThrown(after)), room);
 }
 
 export const toldRooms = Object.keys(spots);

@@ -79,7 +79,7 @@ export async function sitTogether(reel: Reel, ready: Promise<unknown>, seconds: 
   const scientist = scene.add('main', new Figure('iocTessopDown', 65, 0));
   pace(scientist.look, 5);
   let nereth: ReturnType<typeof scene.show> | undefined;
-  wait(1000).then(() => {
+  void wait(1000).then(() => {
     nereth = scene.show('nereth', { x: 240, y: 80 }, { x: 260 });
   });
   await scientist.position.step(renderer, 3, { y: 140 });
@@ -112,7 +112,7 @@ export async function sitTogether(reel: Reel, ready: Promise<unknown>, seconds: 
     'above',
     new KintarAnimation({ active: true, position: { x: 74, y: 116 }, resources: content.ieGay, velocity: { y: -0.5 } }),
   );
-  wait(500).then(() => hearts.alpha.modulate(renderer, 1000, 0));
+  void wait(500).then(() => hearts.alpha.modulate(renderer, 1000, 0));
   await wait(250);
   head.index = face.close;
   await nudge(0);
@@ -135,15 +135,15 @@ export async function sitTogether(reel: Reel, ready: Promise<unknown>, seconds: 
   scientist.wear('iocTessopSit');
   head.index = face.glad;
   vendor?.use(content.ionSFrostelloHappi);
-  onion.position.modulate(renderer, 3000, { y: 240 });
+  void onion.position.modulate(renderer, 3000, { y: 240 });
   if (nereth) nereth.isLeaving = true;
   tessop.isLeaving = true;
   await wait(1000);
   if (isRescue()) {
     const friend = scene.add('main', new Figure('iocTavrinTrueDownSad', 80, 0));
     pace(friend.look, 10);
-    friend.position.step(renderer, 1.5, { y: 60 }).then(() => friend.look.reset());
+    void friend.position.step(renderer, 1.5, { y: 60 }).then(() => friend.look.reset());
   }
-  edge.modulate(renderer, 1500, 0);
+  void edge.modulate(renderer, 1500, 0);
   await scene.end(ready, seconds);
 }

@@ -122,7 +122,7 @@ export async function drive(reel: Reel, ready: Promise<unknown>, seconds: number
     part.extrapolate = false;
     part.duration = 2;
   }
-  car.velocity.modulate(renderer, 500, { x: 3 }).then(() => car.velocity.modulate(renderer, 1000, { x: 20 }));
+  void car.velocity.modulate(renderer, 500, { x: 3 }).then(() => car.velocity.modulate(renderer, 1000, { x: 20 }));
   await scene.end(ready, seconds);
   renderer.off('tick', wrap);
 }

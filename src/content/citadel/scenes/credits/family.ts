@@ -43,7 +43,7 @@ export async function comeHome(reel: Reel, ready: Promise<unknown>, seconds: num
     unseen: 160,
   });
   const isSad = SAVE.data.b.f_state_bimm_betray;
-  passBy(scene);
+  void passBy(scene);
   await wait(1500);
   const cards = [scene.show('morvena', { x: 80, y: 80 }, { x: 60 })];
   await wait(1000);
@@ -53,7 +53,7 @@ export async function comeHome(reel: Reel, ready: Promise<unknown>, seconds: num
     'main',
     character('bimm', looks, { x: 300, y: 440 }, 'right', { area: renderer.area, filters: [window()] }, null),
   );
-  wait(1000).then(() => cards.push(scene.show('pemberkin', { x: 80, y: 160 }, { x: 60 })));
+  void wait(1000).then(() => cards.push(scene.show('pemberkin', { x: 80, y: 160 }, { x: 60 })));
   await bimm.walk(renderer, 4, { x: 382 });
   await tripper(bimm, isSad ? content.iocBimmRightTripSad : content.iocBimmRightTrip);
   await reel.until(PHRASE_3);
@@ -89,7 +89,7 @@ export async function comeHome(reel: Reel, ready: Promise<unknown>, seconds: num
     bimm.face = 'down';
   } else {
     if (!isRescue()) king.use(content.iocOrvaldDownHappy);
-    bimm.walk(renderer, 0.5, { y: 140 });
+    void bimm.walk(renderer, 0.5, { y: 140 });
   }
   await scene.end(ready, seconds);
 }

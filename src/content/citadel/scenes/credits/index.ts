@@ -157,5 +157,5 @@ export async function rollCredits(): Promise<void> {
   await arrive();
   wakeRested();
   quickresume(true);
-  reel.cover.alpha.modulate(renderer, 3000, 0).then(() => renderer.detach('menu', reel.cover));
+  void reel.cover.alpha.modulate(renderer, 3000, 0).then(() => renderer.detach('menu', reel.cover));
 }

@@ -43,7 +43,7 @@ export class Interlude {
     for (const somebody of travelers) somebody.alpha.value = 0;
     reel.cover.alpha.value = 0;
     this.add('base', this.#sky);
-    this.#slide(0, frame.seen);
+    void this.#slide(0, frame.seen);
   }
 
   /** Puts something into the picture until the scene is over. */

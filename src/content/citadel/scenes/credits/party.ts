@@ -139,7 +139,7 @@ export async function celebrate(reel: Reel, ready: Promise<unknown>, seconds: nu
     scene.show(key, { x: index ? 235 : 85, y: 200 }, { y: 180 }, { y: 220 }),
   );
   await wait(500);
-  quavra?.position.step(renderer, 2, { y: 38 });
+  void quavra?.position.step(renderer, 2, { y: 38 });
   await at(9.625);
   pose('Pointthree');
   await at(9.75);

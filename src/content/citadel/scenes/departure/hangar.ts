@@ -71,7 +71,7 @@ async function talk(...beats: (string[] | number)[]): Promise<void> {
 async function meetQueen(king: KintarCharacter): Promise<KintarCharacter> {
   const queen = guest('morvena', 'morvena', 215);
   await go(queen, 3, { y: 240 });
-  notifier(king, true, 66);
+  void notifier(king, true, 66);
   await talk(text.hangar3());
   await Promise.all([go(queen, 1.5, { x: 230 }, { y: 215 }), talk(text.hangar4)]);
   queen.face = 'up';
@@ -83,8 +83,8 @@ async function meetBrothers(king: KintarCharacter, queen: KintarCharacter): Prom
   const osbrick = guest('osbrick', 'osbrick', 170);
   await go(osbrick, 4, { y: 240 });
   king.face = queen.face = 'down';
-  notifier(king, true, 66);
-  notifier(queen, false);
+  void notifier(king, true, 66);
+  void notifier(queen, false);
   await talk(text.hangar9);
   await go(osbrick, 3, { x: 115 });
   king.face = queen.face = 'up';
@@ -134,28 +134,28 @@ async function meetCousins(): Promise<KintarCharacter[]> {
 /** One after the other they go on board. The last one has been told to put out the light. */
 async function leave(king: KintarCharacter, friends: KintarCharacter[]): Promise<void> {
   const [osbrick, gribb, nereth, tessop, sullimoop, vexalon] = friends;
-  go(king, 3, { y: DOOR });
+  void go(king, 3, { y: DOOR });
   await wait(1000);
-  player.walk(renderer, 3, { x: king.x }, { y: DOOR });
+  void player.walk(renderer, 3, { x: king.x }, { y: DOOR });
   await talk(1500, text.hangar32);
-  go(osbrick, 4, { y: DOOR });
+  void go(osbrick, 4, { y: DOOR });
   await talk(500, text.hangar33);
-  go(gribb, 3, { y: DOOR });
+  void go(gribb, 3, { y: DOOR });
   await talk(1500, text.hangar34);
-  go(nereth, 3, { y: DOOR });
+  void go(nereth, 3, { y: DOOR });
   await talk(500, text.hangar35);
-  go(tessop, 3, { y: DOOR });
+  void go(tessop, 3, { y: DOOR });
   await talk(2000, text.hangar36);
   vexalon.face = 'right';
-  roll(vexalon, DOOR);
+  void roll(vexalon, DOOR);
   await talk(1500, text.hangar37);
-  go(sullimoop, 2, { y: DOOR });
+  void go(sullimoop, 2, { y: DOOR });
   const bimm = guest('bimm', 'bimm', 160);
   if (!SAVE.data.b.f_state_bimm_betray) {
     await wait(3000);
     await go(bimm, 4, { y: 235 });
     await talk(text.hangar38, 1500);
-    go(bimm, 4, { y: DOOR });
+    void go(bimm, 4, { y: DOOR });
   }
   await talk(4000, text.hangar39, 500, text.hangar40);
   renderer.detach('main', ...friends, bimm);
@@ -164,7 +164,7 @@ async function leave(king: KintarCharacter, friends: KintarCharacter[]): Promise
 async function meetEverybody(king: KintarCharacter): Promise<KintarCharacter> {
   const queen = await meetQueen(king);
   await antifreeze([parts.friends.load(), wait(2500)]);
-  parts.cousins.load();
+  void parts.cousins.load();
   const friends = [...(await meetBrothers(king, queen)), ...(await meetCaptain())];
   await antifreeze([parts.cousins.load(), wait(3000)]);
   friends.push(...(await meetCousins()));
@@ -193,7 +193,7 @@ export async function meetInHangar(): Promise<void> {
   await Promise.all([renderer.alpha.modulate(renderer, 3000, 1), music?.gain.modulate(renderer, 3000, world.level)]);
   await talk(2000, text.hangar1());
   await antifreeze([loading, wait(4000)]);
-  if (!isRescue()) parts.friends.load();
+  if (!isRescue()) void parts.friends.load();
   await talk(text.hangar2());
 
   const others = [host];

@@ -53,7 +53,7 @@ export function comeClose({ x, y }: PlainPoint): () => Promise<void> {
   renderer.freecam = true;
   renderer.attach('below', light);
   // A box of words lies over the upper part of the screen.
-  go({ x: x + 3, y: y - 26 }, NEAR, 1, 4000);
+  void go({ x: x + 3, y: y - 26 }, NEAR, 1, 4000);
   return async () => {
     await go(home, 1, 0, 3000);
     renderer.detach('below', light);

@@ -19,7 +19,7 @@ const HELD = 8;
 async function shrink(tavrin: Tavrin): Promise<void> {
   const walk = player.walk(renderer, 3, { x: NEAR });
   await renderer.when(() => player.x < 130);
-  notifier(tavrin);
+  void notifier(tavrin);
   tavrin.extrapolate = false;
   tavrin.enable(15);
   await Promise.all([walk, tavrin.position.modulate(renderer, 500, { x: tavrin.x - 10 })]);

@@ -41,7 +41,7 @@ function releaseHearts(position: PlainPoint): () => void {
       await wait(Math.max(800 - (wave * 1000) / 60, 300));
     }
   };
-  release();
+  void release();
   return () => {
     isOver = true;
     renderer.detach('below', ...rings);
@@ -52,9 +52,9 @@ function releaseHearts(position: PlainPoint): () => void {
 function stir(): () => Promise<void> {
   const { end, sound } = hum();
   sound.gain.value = 0;
-  sound.gain.modulate(renderer, 5000, sound.daemon.gain);
-  barrierPower.modulate(renderer, 12_000, 1);
-  renderer.shake.modulate(renderer, 12_000, 0, 4);
+  void sound.gain.modulate(renderer, 5000, sound.daemon.gain);
+  void barrierPower.modulate(renderer, 12_000, 1);
+  void renderer.shake.modulate(renderer, 12_000, 0, 4);
   return async () => {
     await sound.gain.modulate(renderer, 3500, 0.2, 0);
     end();
@@ -67,7 +67,7 @@ async function flyApart(): Promise<void> {
     index => new KintarAnimation({ anchor: 0, index, position: { x: 160, y: 120 }, resources: content.ieBarrier }),
   );
   renderer.attach('menu', left, right);
-  shake(2, 500);
+  void shake(2, 500);
   sounds.abreak1.instance(renderer);
   await wait(2000);
   left.gravity.x = -1;
@@ -84,16 +84,16 @@ export async function breakField({ camera, cover, tavrin }: Stage): Promise<void
   music.finalpower.instance(renderer);
   const calm = stir();
   let endRings = () => {};
-  tavrin.position.modulate(renderer, 4000, { y: UP }, { y: UP }).then(() => {
+  void tavrin.position.modulate(renderer, 4000, { y: UP }, { y: UP }).then(() => {
     renderer.detach('main', tavrin);
     tavrin.priority.value = DEEP.tavrin;
     renderer.attach('below', tavrin);
     endRings = releaseHearts({ x: tavrin.x, y: UP - 40 });
   });
-  wait(500).then(() => camera.look(4000, { y: UP }, { y: UP }));
+  void wait(500).then(() => camera.look(4000, { y: UP }, { y: UP }));
 
   await wait(10_000);
-  calm();
+  void calm();
   await wait(1000);
   cover.fill = 0xffffff;
   await cover.alpha.modulate(renderer, 1000, 1);

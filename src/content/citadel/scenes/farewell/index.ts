@@ -29,7 +29,7 @@ async function cry({ tavrin }: Stage): Promise<void> {
   const { music } = game;
   // The field keeps the music of the room as loud as it is.
   game.music = null;
-  fadeOut(music, 5000);
+  void fadeOut(music, 5000);
   tavrin.use(content.iocTavrinCry2).enable();
   await wait(3000);
   await renderer.when(() => tavrin.index % 2 === 0);
@@ -67,7 +67,7 @@ async function decide({ song, tavrin }: Stage): Promise<void> {
   const { pacifist_marker_forgive: isForgiven } = SAVE.flag.b;
   await tavrin.say(...(isForgiven ? text.sad4a() : text.sad4b()), ...text.sad4c());
   begin('field');
-  fadeOut(song, 3000);
+  void fadeOut(song, 3000);
 }
 
 /** What is played, and what begins when it is over. */

@@ -13,10 +13,10 @@ const text = citadelText.a_citadel.story;
 export async function land({ camera, cover, tavrin }: Stage): Promise<void> {
   await endLegend(text.abreak);
   await wait(1250);
-  cover.alpha.modulate(renderer, 1000, 0);
+  void cover.alpha.modulate(renderer, 1000, 0);
   tavrin.use(content.iocTavrinFly2).enable();
-  tavrin.position.modulate(renderer, 4000, { y: 60 }, { y: 60 });
-  wait(500).then(() => camera.look(4000, { y: 10 }, { y: 10 }));
+  void tavrin.position.modulate(renderer, 4000, { y: 60 }, { y: 60 });
+  void wait(500).then(() => camera.look(4000, { y: 10 }, { y: 10 }));
   await renderer.when(() => reached(tavrin, 8));
   tavrin.disable();
   await wait(2000);

@@ -17,7 +17,7 @@ export async function leave({ camera, cover, tavrin, wake }: Stage): Promise<voi
     await wait(1000);
     begin('goodbye');
     await tavrin.say(...text.sad8);
-    if (!SAVE.data.b.oops) sayAbove(...text.sad8x);
+    if (!SAVE.data.b.oops) void sayAbove(...text.sad8x);
     renderer.detach('main', tavrin);
   }
   const place = isGoing ? tavrin.position : { x: 120, y: 100 };
@@ -29,14 +29,14 @@ export async function leave({ camera, cover, tavrin, wake }: Stage): Promise<voi
   await wait(1000);
   begin('request');
   walker.face = 'up';
-  header('x1').then(() => {
+  void header('x1').then(() => {
     player.face = 'down';
   });
   await sayAbove(...text.sad9());
   await wait(1000);
   // Tavrin is looked after for as long as he can be seen.
-  walker.walk(renderer, 1.5, { y: 260 });
-  camera.look(3000, { y: 60 }, { y: 60 });
+  void walker.walk(renderer, 1.5, { y: 260 });
+  void camera.look(3000, { y: 60 }, { y: 60 });
   if (!SAVE.data.b.oops) await sayAbove(...text.sad9x);
   await renderer.when(() => walker.y >= 150);
 

@@ -49,7 +49,7 @@ async function meetBimm(): Promise<void> {
   const pause = isWary ? 2000 : 1000;
   const away = player.y + 160;
   const bimm = character('bimm', isWary ? characters.bimmSad : characters.bimm, { x: 120, y: away }, 'up');
-  renderer
+  void renderer
     .when(() => bimm.y - player.y < 100)
     .then(() => {
       player.face = 'down';
@@ -76,7 +76,7 @@ export async function wakeUp(): Promise<void> {
   events.fire('story-end');
   if (world.runaway) await sayBelow(...text.sad11y);
   else if (!SAVE.data.b.oops) await sayBelow(...text.sad11x);
-  endWithSave();
+  void endWithSave();
   game.movement = true;
   for (const pack of [azAssets1, azAssets2, azAssets3, azAssets4, azAssets5, azAssets6, azAssets7]) pack.unload();
 }

@@ -95,7 +95,7 @@ export function spendEvening(): void {
 function showFilm(light: KintarSprite, seen: KintarObject[]): void {
   const { container } = renderer.layers.above;
   container.filters = [filters.bloomX];
-  events.on('teleport-update').then(() => {
+  void events.on('teleport-update').then(() => {
     container.filters = [];
     filters.bloomX.bloomScale = 1;
   });

@@ -86,7 +86,7 @@ async function oversleep(): Promise<void> {
     const note = instance('below', 'ultranote')?.object;
     note?.alpha.set(0);
     // It is found there by a player who gets up.
-    renderer.when(() => player.x === bed.up.x).then(() => note?.alpha.set(1));
+    void renderer.when(() => player.x === bed.up.x).then(() => note?.alpha.set(1));
   });
   await spendNight({ ...bed, cover: cover(), isDark: true });
 }

@@ -16,7 +16,7 @@ export function dressHall(): void {
   const { base, below } = renderer.layers;
   base.container.filters = [light];
   below.container.filters = [new AdvancedBloomFilter({ bloomScale: 0.6, brightness: 1, quality: 10, threshold: 0.7 })];
-  events.on('teleport-update').then(() => {
+  void events.on('teleport-update').then(() => {
     base.container.filters = below.container.filters = [];
   });
   const row = temporary(

@@ -112,5 +112,5 @@ export async function readReceipt(level: number, byWindows: boolean, loading: Pr
   // It goes along to Orvald's door.
   if (song.stopped) return;
   data.b.choiceloop = true;
-  choiceloop(song);
+  void choiceloop(song);
 }

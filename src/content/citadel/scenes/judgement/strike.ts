@@ -65,7 +65,7 @@ export async function awaitStrike(): Promise<void> {
   data.n.plot = at.offer;
   music.approach.stop();
   content.amApproach.unload();
-  shake(2, 500);
+  void shake(2, 500);
   sounds.pathway.instance(renderer);
   lightHall(0);
   await Promise.all([loading, wait(310)]);

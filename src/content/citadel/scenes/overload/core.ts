@@ -71,11 +71,11 @@ export class Core {
     sounds.lightningstrike.instance(renderer).rate.value = isPartial ? 1.4 : 1;
     const boom = sounds.boom.instance(renderer, 0.16);
     boom.rate.value = isPartial ? 1.2 : 0.8;
-    boom.gain.modulate(renderer, 1000, 0);
+    void boom.gain.modulate(renderer, 1000, 0);
     this.gain.value = 0;
-    renderer.pause(500).then(() => this.gain.modulate(renderer, 500, 1));
+    void renderer.pause(500).then(() => this.gain.modulate(renderer, 500, 1));
     const white = sheet({ alpha: 1, fill: 0xffffff });
-    white.alpha.modulate(renderer, isPartial ? 300 : 600, 0).then(() => renderer.detach('menu', white));
+    void white.alpha.modulate(renderer, isPartial ? 300 : 600, 0).then(() => renderer.detach('menu', white));
     if (!isPartial) this.idealLevel = calm;
   }
 

@@ -38,7 +38,7 @@ export class Court {
     renderer.attach('main', this.#reach);
     sounds.bell.instance(renderer);
     core.tint.value = 0.5;
-    core.tint.modulate(renderer, 500, 0.4);
+    void core.tint.modulate(renderer, 500, 0.4);
   }
 
   async lowerArm(): Promise<void> {
@@ -99,7 +99,7 @@ export async function openCourt(scene: Scene): Promise<Court> {
 export async function adjourn(court: Court): Promise<void> {
   const { scene, tibbra, web } = court;
   await wait(1250);
-  web.snap();
+  void web.snap();
   await court.startle();
   await sayBelow(...text.coreboomB1);
   scene.core.idealLevel = 0;
@@ -131,7 +131,7 @@ export async function waitForSomebody(court: Court): Promise<void> {
   await wait(1000);
   await sayAbove(...text.coreboomC1);
   await wait(650);
-  court.web.snap();
+  void court.web.snap();
   await court.startleAll();
   await sayAbove(...text.coreboomC2);
   await court.letGo();
@@ -145,7 +145,7 @@ export async function ringCrew(court: Court): Promise<void> {
   await wait(1000);
   await scene.riseDummy();
   await sayAbove(...text.coretext6);
-  web.snap(true);
+  void web.snap(true);
   show(dummy, 'ionODummyShock');
   await court.startleAll();
   show(dummy, 'ionODummyGlad');

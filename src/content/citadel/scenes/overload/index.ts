@@ -103,8 +103,8 @@ async function seeCore(cover: KintarRectangle): Promise<void> {
   if (place) {
     const core = new Core(place);
     const scene = new Scene(core);
-    core.gain.modulate(renderer, 1000, 1);
-    cover.alpha.modulate(renderer, 1000, 0).then(() => {
+    void core.gain.modulate(renderer, 1000, 1);
+    void cover.alpha.modulate(renderer, 1000, 0).then(() => {
       cover.fill = 0xffffff;
     });
     const isSaved = await hold(scene, cover);

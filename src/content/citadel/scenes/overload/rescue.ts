@@ -17,7 +17,7 @@ const text = citadelText.a_citadel.genotext;
 async function sing(court: Court, cover: KintarRectangle): Promise<void> {
   const { core, dummy, osbrick, song } = court.scene;
   const { tibbra } = court;
-  court.startleAll();
+  void court.startleAll();
   const glow = new AdvancedBloomFilter({ bloomScale: 0, brightness: 1, quality: 10, threshold: 0 });
   const ghost: KintarCharacter = temporary(
     character(
@@ -34,14 +34,14 @@ async function sing(court: Court, cover: KintarRectangle): Promise<void> {
   await wait(1000);
   await sayAbove(...text.coretext13);
   show(dummy, 'ionODummySad');
-  dummy.position.step(renderer, 3, { x: 300 });
-  wait(200)
+  void dummy.position.step(renderer, 3, { x: 300 });
+  void wait(200)
     .then(() => osbrick.walk(renderer, 4, { x: 220 }))
     .then(() => {
       osbrick.face = 'right';
     });
   // Everybody moves over all the same.
-  tibbra.position.step(renderer, 2, { x: 205 });
+  void tibbra.position.step(renderer, 2, { x: 205 });
   await ghost.walk(renderer, 3, { y: 470 });
   await wait(1250);
   osbrick.face = 'up';
@@ -54,7 +54,7 @@ async function sing(court: Court, cover: KintarRectangle): Promise<void> {
   ghost.on('tick', () => {
     glow.bloomScale = Math.min((renderer.time - start) / 2500, 4);
   });
-  wait(1650)
+  void wait(1650)
     .then(() => sayBelow(...text.coretext15))
     .then(() => wait(850))
     .then(() => sayAbove(...text.coretext16));
@@ -124,8 +124,8 @@ async function receiveKing({ scene, tibbra }: Court): Promise<void> {
 export async function calmCore(court: Court, cover: KintarRectangle): Promise<void> {
   await sing(court, cover);
   const wind = await hearWind(court.scene);
-  court.web.climb(1000);
-  cover.alpha.modulate(renderer, 3000, 0).then(() => {
+  void court.web.climb(1000);
+  void cover.alpha.modulate(renderer, 3000, 0).then(() => {
     cover.fill = 0;
   });
   await fadeOut(wind, 3000);

@@ -34,7 +34,7 @@ export class Scene {
   }
 
   raiseSong(): void {
-    this.song.gain.modulate(renderer, 1000, music.scramble.gain);
+    void this.song.gain.modulate(renderer, 1000, music.scramble.gain);
   }
 
   async riseDummy(): Promise<void> {

@@ -74,7 +74,7 @@ async function takeCard(king: KintarCharacter): Promise<void> {
   await lead({ y: 12 });
   await antifreeze([wait(200), grab.load()]);
   sounds.grab.instance(renderer);
-  dropShake(king.offsets[0], false);
+  void dropShake(king.offsets[0], false);
   await wait(650);
   hornkin.face = 'up';
   hornkin.sprite.enable();
@@ -88,7 +88,7 @@ const VIEW = 44;
 
 /** What Tavrin has prepared for a hundred years doesn't come to him. */
 async function passKing(camera: Camera): Promise<void> {
-  camera.look(2000, { y: VIEW });
+  void camera.look(2000, { y: VIEW });
   await Promise.all([lead({ y: 60 }), walk({ y: 81 })]);
   await wait(650);
   await say(...text.afterfight5a);
@@ -106,7 +106,7 @@ async function passKing(camera: Camera): Promise<void> {
   if (king) await takeCard(king);
   await say(...text.afterfight10);
   // The child makes room for Tavrin.
-  walk({ x: 98 });
+  void walk({ x: 98 });
   await lead({ y: player.y });
   if (king) king.preset = characters.orvaldHappy;
   const isNew = SAVE.flag.n.ga_tavrinFinalReaction++ < 1;
@@ -133,7 +133,7 @@ export async function walkToShip(): Promise<void> {
   ]);
   await openHangar();
   await say(...text.afterfight12);
-  lead({ y: 550 }, { x: 350 });
+  void lead({ y: 550 }, { x: 350 });
   await walk({ y: 550 }, { x: 350 });
   grab.unload();
 }

@@ -71,7 +71,7 @@ export class Web {
     this.#core.boom(isPartial);
     const torn = this.#threads.splice(0, isPartial ? WEAK : THREADS);
     const gone = torn.map(({ alpha, position }) => {
-      position.modulate(renderer, 1000, { x: position.x + (position.x < KNOT.x ? -10 : 10) });
+      void position.modulate(renderer, 1000, { x: position.x + (position.x < KNOT.x ? -10 : 10) });
       return alpha.modulate(renderer, 1000 * alpha.value, 0);
     });
     if (isPartial) return this.climb(800, false);

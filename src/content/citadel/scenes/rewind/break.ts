@@ -77,7 +77,7 @@ async function mourn(layer: KintarObject, isFirst: boolean, wait: (ms: number) =
   song.rate.value = 0.5;
   const title = new KintarSprite({ alpha: 0, frames: [content.ibuDefeat], position: { x: 57, y: 18 }, scale: 0.5 });
   layer.attach(title);
-  title.alpha.modulate(renderer, 1250, 1);
+  void title.alpha.modulate(renderer, 1250, 1);
   await wait(650);
   const text = new KintarText({
     fill: 0xffffff,

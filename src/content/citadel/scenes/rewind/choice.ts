@@ -36,7 +36,7 @@ export async function chooseMercy(): Promise<boolean> {
     side = way;
     sounds.menu.instance(renderer);
     for (const [index, button] of buttons.entries()) button.index = index === (way + 1) / 2 ? 1 : 0;
-    heart.position.modulate(renderer, SLIDE * (100 / 3), { x: 160 + way * ASIDE - 36 });
+    void heart.position.modulate(renderer, SLIDE * (100 / 3), { x: 160 + way * ASIDE - 36 });
   };
   const [left, right] = [go(-1), go(1)];
   const confirm = () => {

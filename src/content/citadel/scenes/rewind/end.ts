@@ -48,8 +48,8 @@ async function countHearts(lines: readonly (readonly string[])[], isFree: boolea
       hearts.push(heart);
       renderer.attach('menu', heart);
       const x = 160 + (isFree ? 34 * (index - 3) : 26 * (index - 1.5));
-      heart.alpha.modulate(renderer, 400, 1);
-      heart.position.modulate(
+      void heart.alpha.modulate(renderer, 400, 1);
+      void heart.position.modulate(
         renderer,
         900,
         { x, y: isFree ? 84 - 10 * Math.cos(index - 3) : 150 },
@@ -70,7 +70,7 @@ async function strike(flower: KintarAnimation, blows: number): Promise<void> {
   await wait(250);
   renderer.attach('menu', cut);
   sounds.strike.instance(renderer);
-  shake(4 + 2 * blows, 700);
+  void shake(4 + 2 * blows, 700);
   flower.position.x += 5;
   flower.tint = KintarImageUtils.gradient(0xa9a4bd, 0x2c2836, blows / 3);
   await cut.alpha.modulate(renderer, 450, 0);
@@ -128,7 +128,7 @@ export async function find(): Promise<void> {
     hearts = await countHearts(text.struck1, false);
   } else {
     await wait(800);
-    flower.rotation.modulate(renderer, 1800, 74, 8, 8);
+    void flower.rotation.modulate(renderer, 1800, 74, 8, 8);
     await sayAbove(...text.spared1);
     hearts = await countHearts(text.spared2, true);
   }

@@ -35,7 +35,7 @@ class Reader {
   }
 
   listen(z: number): void {
-    if (!this.#speech && z >= 40 + ((this.length - 200) * this.#next) / this.pages.length) this.#read(this.#next);
+    if (!this.#speech && z >= 40 + ((this.length - 200) * this.#next) / this.pages.length) void this.#read(this.#next);
   }
 
   /** A player who has run hears the last page all the same. */

@@ -27,9 +27,9 @@ export function riseFlower(): KintarAnimation {
     flower.offsets[0].y = sineWaver(start, 2500, 0, 5);
   });
   renderer.attach('main', flower);
-  flower.alpha.modulate(renderer, 800, 1);
+  void flower.alpha.modulate(renderer, 800, 1);
   flower.position.y += 40;
-  flower.position.modulate(renderer, 800, places.flower, places.flower);
+  void flower.position.modulate(renderer, 800, places.flower, places.flower);
   return flower;
 }
 
@@ -50,8 +50,8 @@ function sendHeart(tint: number, from: KintarPoint, place: number, upright = fal
     if (arrived) heart.position.set(centre.endpoint(place * 45 + renderer.time / 12, ORBIT));
   });
   renderer.attach('main', heart);
-  heart.alpha.modulate(renderer, 400, 1);
-  heart.position.modulate(renderer, 1500, from.subtract(0, 30), centre.endpoint(place * 45, ORBIT)).then(() => {
+  void heart.alpha.modulate(renderer, 400, 1);
+  void heart.position.modulate(renderer, 1500, from.subtract(0, 30), centre.endpoint(place * 45, ORBIT)).then(() => {
     arrived = true;
   });
   return heart;
@@ -62,7 +62,7 @@ async function strike(king: KintarAnimation): Promise<void> {
   await wait(400);
   await whiteout({ fall: 700 }, () => {
     sounds.superstrike.instance(renderer);
-    shake(6, 900);
+    void shake(6, 900);
     king.use(content.iocOrvaldDeath).disable();
   });
 }
@@ -70,7 +70,7 @@ async function strike(king: KintarAnimation): Promise<void> {
 async function fall(king: KintarAnimation): Promise<void> {
   for (const index of [1, 2, 3]) {
     king.index = index;
-    dropShake(king);
+    void dropShake(king);
     await wait(500);
   }
 }
@@ -111,7 +111,7 @@ export async function seize(): Promise<void> {
   });
   renderer.attach('main', king);
   sounds.boom.instance(renderer);
-  shake(4, 800);
+  void shake(4, 800);
   await wait(1400);
   await sayAbove(...text.seize1);
   const song = fadeIn(music.idiot, 800);

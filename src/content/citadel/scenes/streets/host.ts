@@ -26,7 +26,7 @@ export async function welcome(): Promise<void> {
   await king.walk(renderer, 3, { y: player.y }, { x: player.x - 60 });
   king.face = 'right';
   const stumble = () => {
-    shake(1, 400);
+    void shake(1, 400);
     sounds.shake.instance(renderer);
   };
   await atCues({ x1: stumble }, () => say(...citadelText.a_citadel.story.epilogue3));

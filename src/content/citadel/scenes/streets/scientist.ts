@@ -33,7 +33,7 @@ export async function meetUpstairs(): Promise<void> {
   await onEntry(async () => {
     const tessop = temporary(character('tessop', characters.tessopSad, { x: 230, y: 240 }, 'up'), 'main');
     await tessop.walk(renderer, 2, { y: player.y });
-    notifier(tessop, true, 30);
+    void notifier(tessop, true, 30);
     tessop.face = 'left';
     await wait(1650);
     await say(...story.tessopApproach2);

@@ -56,7 +56,7 @@ export async function meetKing(): Promise<void> {
       await setOut(guide);
       return song;
     }
-    guide.walk(renderer, isHers ? SPEED + 1 : SPEED, { x: 990 });
+    void guide.walk(renderer, isHers ? SPEED + 1 : SPEED, { x: 990 });
     await camera.look(2000, { x: player.x });
     return undefined;
   });
@@ -66,7 +66,7 @@ export async function meetKing(): Promise<void> {
 }
 
 async function greet(camera: Camera, guide: KintarCharacter, loading: Promise<unknown>): Promise<void> {
-  camera.look(2000, { x: 840 });
+  void camera.look(2000, { x: 840 });
   await wait(3250);
   await sayAbove(...story.orvaldStoryPre1());
   await wait(1250);
@@ -117,7 +117,7 @@ async function goAlone(king: KintarCharacter, pace: Pace): Promise<void> {
 async function bringMessage(king: KintarCharacter, pace: Pace): Promise<void> {
   await pace.wait(1650);
   const tessop = character('tessop', characters.tessop, { x: 20, y: 180 }, 'right', { alpha: 0 });
-  tessop.alpha.modulate(renderer, 300, 1);
+  void tessop.alpha.modulate(renderer, 300, 1);
   for (const face of ['up', 'down', 'left', 'right'] satisfies Facing[]) {
     tessop.sprite.enable();
     await pace.wait(500);
@@ -131,7 +131,7 @@ async function bringMessage(king: KintarCharacter, pace: Pace): Promise<void> {
   king.face = 'down';
   await pace.wait(1250);
   await sayAbove(...story.orvaldStory20a);
-  goOn(king);
+  void goOn(king);
   await sayAbove(...story.orvaldStory20b);
   await goOn(tessop, { x: 230, y: 190 });
 }

@@ -43,6 +43,6 @@ export class Pace {
       typer.magic = '';
     }
     const memory: string[] | undefined = text[`orvaldStory${part}r` as 'orvaldStory1r'];
-    if (memory && !SAVE.data.b.oops) boxes[aside](...inPassing(memory));
+    if (memory && !SAVE.data.b.oops) void boxes[aside](...inPassing(memory));
   }
 }

@@ -20,10 +20,10 @@ export function awaitSmiles(king: KintarCharacter): void {
   const { room } = game;
   for (const { object } of instances('main', 'citizen')) {
     const isBy = () => Math.abs(king.x - object.x) < NEAR;
-    renderer
+    void renderer
       .when(() => game.room !== room || isBy())
       .then(() => {
-        if (game.room === room) greet(object);
+        if (game.room === room) void greet(object);
       });
   }
 }

@@ -38,7 +38,7 @@ async function showBedroom(king: KintarCharacter, pace: Pace): Promise<void> {
   await together(king, [{ y: 190 }, { x: 110, y: 95 }], [{ y: king.y }, { x: 110, y: 113.75 }]);
   player.face = 'up';
   await pace.wait(850);
-  shake(1, 400);
+  void shake(1, 400);
   sounds.shake.instance(renderer);
   await pace.wait(1250);
   await pace.tell(4, 'below');
@@ -51,7 +51,7 @@ async function boilWater(king: KintarCharacter, pace: Pace): Promise<void> {
   sounds.switch.instance(renderer);
   await pace.wait(1250);
   // The player stands in Orvald's way.
-  leave(king, [{ y: 190 }, { x: 127.5 }, { y: 230 }]);
+  void leave(king, [{ y: 190 }, { x: 127.5 }, { y: 230 }]);
   await go(player, { x: 210 });
   player.face = 'left';
   await pace.wait(500);
@@ -146,7 +146,7 @@ async function leave(king: KintarCharacter, way: Way): Promise<void> {
 
 async function goOn(king: KintarCharacter, { follow, out, to }: Stop): Promise<void> {
   if (out.length) {
-    leave(king, out);
+    void leave(king, out);
     await go(player, ...(follow ?? out));
   }
   await teleport(...to, world);

@@ -63,7 +63,7 @@ async function steal(turn: OpponentTurn<Notes>): Promise<void> {
   volatile.container.alpha.value = 0;
   const rest = battler.volatile[battler.add(space, volatile.container.position)];
   rest.vars.tookit = true;
-  dropShake(rest.container, false);
+  void dropShake(rest.container, false);
   battler.status = () => commonText.b_opponent_space.randStatus1;
   await renderer.pause(1000);
   await turn.dialogue(false, ...text.justiceTalk);

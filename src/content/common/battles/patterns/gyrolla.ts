@@ -114,10 +114,10 @@ function charge(stoppers: (() => void)[], position: { x: number; y: number }): B
   stoppers.push(body.detach, cross.detach);
   const charged: Bomb = { bomb, burst: false, explode };
   const touch = (source: unknown) => {
-    if (source === bomb || source === pole) explode();
+    if (source === bomb || source === pole) void explode();
   };
   events.on('hurt', touch);
-  body.detached.then(() => {
+  void body.detached.then(() => {
     events.off('hurt', touch);
     cross.detach();
   });
@@ -127,12 +127,12 @@ function charge(stoppers: (() => void)[], position: { x: number; y: number }): B
     charged.burst = true;
     bomb.gravity.set(0);
     bomb.velocity.set(0);
-    shake();
+    void shake();
     explosionPower(bomb);
     sounds.bomb.instance(renderer);
     battery.alpha.value = 0;
     bomb.attach(new Burst(bomb));
-    bomb.scale.modulate(renderer, 300, { x: GROWTH, y: GROWTH }, { x: GROWTH, y: GROWTH });
+    void bomb.scale.modulate(renderer, 300, { x: GROWTH, y: GROWTH }, { x: GROWTH, y: GROWTH });
     await renderer.pause(150);
     bomb.metadata.bullet = pole.metadata.bullet = false;
     await bomb.alpha.modulate(renderer, 150, 0);
@@ -183,7 +183,7 @@ function across(slow: boolean): Promise<void> {
 /** A bomb looks in from above, and falls. */
 function down(slow: boolean): Promise<void> {
   return bulletSequence(async (stoppers, state) => {
-    fall(charge(stoppers, { x: box.x1 + 5 + rng.attack.next() * (box.sx - 10), y: box.y1 - 10 }), state);
+    void fall(charge(stoppers, { x: box.x1 + 5 + rng.attack.next() * (box.sx - 10), y: box.y1 - 10 }), state);
     await renderer.pause(slow ? 2000 : 1000);
   });
 }
@@ -205,5 +205,5 @@ const ways = [across, down];
 
 /** Bombs until the turn ends: 0 from side to side, 1 from above. When others attack, too, they come slowly. */
 export function gyrolla(variant = battler.pattern('gyrolla', [0, 1]), slow = false): void {
-  ways[variant](slow);
+  void ways[variant](slow);
 }

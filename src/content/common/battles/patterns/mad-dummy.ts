@@ -111,7 +111,7 @@ const angry: Readonly<Record<number, Script>> = {
     await wait(600);
     await send('knife', 'right', BROAD, 2);
     await wait(800);
-    swing('x', 20, 2000, 1000);
+    void swing('x', 20, 2000, 1000);
     await times(8, async () => {
       await send('charge', rng.attack.next() < 0.5 ? 'left' : 'right', BROAD, 2);
       await wait(500);
@@ -121,19 +121,19 @@ const angry: Readonly<Record<number, Script>> = {
   },
   async 4(stage) {
     const { glide, jolt, knock, send, swing, wait } = stage;
-    swing('x', 2.5, 500, 4000);
-    glide('y', -60, 4000);
+    void swing('x', 2.5, 500, 4000);
+    void glide('y', -60, 4000);
     await times(8, async () => {
       await send('knife', 'top', BROAD, 2);
       await wait(500);
     });
     await wait(300);
-    swing('x', 0, 500, 2000);
+    void swing('x', 0, 500, 2000);
     for (const side of ['left', 'right', 'top'] as const) {
       await send('dummy', side, MIDDLE, 4, 20);
       await wait(800);
     }
-    knock();
+    void knock();
     await wait(800);
     await jolt('y', 0, 40, 0);
     await wait(1000);
@@ -148,19 +148,19 @@ const angry: Readonly<Record<number, Script>> = {
         await wait(400);
       });
     };
-    glide('x', -80, 2000);
+    void glide('x', -80, 2000);
     await volleys('left', 3);
     await wait(1600);
-    glide('x', 80, 4000);
+    void glide('x', 80, 4000);
     await volleys('right', 6);
     await wait(1600);
-    glide('x', -80, 4000);
+    void glide('x', -80, 4000);
     await volleys('left', 6);
     await wait(1600);
-    glide('x', 0, 2000);
+    void glide('x', 0, 2000);
     await volleys('right', 3);
     await wait(800);
-    knock();
+    void knock();
     await wait(800);
     await close(stage);
   },
@@ -176,7 +176,7 @@ const angry: Readonly<Record<number, Script>> = {
       await send('dummy', left ? 'top' : 'bottom', MIDDLE, 4, 20);
       if (pass < 3) await wait(800);
     });
-    knock();
+    void knock();
     await wait(800);
     await jolt('x', 0, 20, 0.5);
     await wait(800);
@@ -226,19 +226,19 @@ const furious: Readonly<Record<number, Script>> = {
       });
       await wait(rest);
     };
-    glide('x', -100, 2000);
+    void glide('x', -100, 2000);
     await salvo('robot', 'bottom', 3, 1600);
     await salvo('charge', 'left', 4, 1100);
-    glide('y', -100, 2000);
+    void glide('y', -100, 2000);
     await salvo('robot', 'left', 3, 1600);
     await salvo('charge', 'top', 4, 1100);
-    glide('x', 100, 4000);
+    void glide('x', 100, 4000);
     await salvo('robot', 'top', 6, 1600);
     await salvo('knife', 'right', 2, 1100);
-    glide('y', 0, 2000);
+    void glide('y', 0, 2000);
     await salvo('robot', 'right', 3, 1600);
     await salvo('knife', 'bottom', 2, 1100);
-    glide('x', 0, 2000);
+    void glide('x', 0, 2000);
     await salvo('robot', 'bottom', 3, 1500);
     await close(stage, 'robot');
   },
@@ -278,7 +278,7 @@ async function attack(): Promise<void> {
     return choose()?.({
       glide,
       async jolt(axis, offset, width, start) {
-        wobble.modulate(renderer, 0, 0);
+        void wobble.modulate(renderer, 0, 0);
         await glide(axis, offset, 100);
         time = 0;
         phase[axis] = start;
@@ -331,7 +331,7 @@ const wave = (count: number, robot = false, options: DummyOptions = {}): Promise
 
 /** They all come to listen, from every side. When it has shocked and then saddened them, they leave. */
 function gather(): void {
-  dumPattern(volley =>
+  void dumPattern(volley =>
     Promise.all(
       (['top', 'left', 'bottom', 'right'] as const).map(side =>
         volley({ count: 8, from: 0.1, kind: 'dummy', reactions: true, side, to: 0.9 }),

@@ -81,7 +81,7 @@ export function singer({
       sway.position.x = sineWaver(start, 1000 / speed, -0.7, 0.7, phase);
       if (screenCheck(bullet.position, 10)) detach();
     });
-    stop?.then(detach);
+    void stop?.then(detach);
     await detached;
   }
 

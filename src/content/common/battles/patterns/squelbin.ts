@@ -64,7 +64,7 @@ function crawl(index: number): Promise<void> {
     delay = 0;
     if (!state.b) return;
     const body = hang({ damage, stoppers });
-    inch(body, state);
+    void inch(body, state);
     await renderer.pause(battler.alive.length * 1500 + rng.attack.next() * 200);
   });
 }
@@ -198,7 +198,7 @@ function fall({ damage, stoppers }: Omit<Drop, 'size'>): void {
 
   renderer.attach('menu', jelly);
   stoppers.push(() => void renderer.detach('menu', jelly));
-  jelly.alpha.modulate(renderer, 300, 1);
+  void jelly.alpha.modulate(renderer, 300, 1);
   if (sounds.appear.lastPlayed !== renderer.ticks) sounds.appear.instance(renderer);
 }
 

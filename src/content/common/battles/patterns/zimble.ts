@@ -39,7 +39,7 @@ function arc(): Bullet<KintarHitbox>[] {
     pellet.on('tick', () => {
       if (screenCheck(pellet.position, 5)) flight.detach();
     });
-    appear(pellet, 1000);
+    void appear(pellet, 1000);
     return flight;
   });
 }
@@ -82,18 +82,18 @@ function ring({ angle = 90, harmful = false, ms = 1000, rescue = false, scale = 
     if (!rescue) return;
     if (size.value <= 0.4 && !warned) {
       warned = true;
-      surround(harmful);
+      void surround(harmful);
     }
     if (size.value === 0.3 && !struck) {
       struck = true;
       sounds.bell.instance(renderer);
-      size.modulate(renderer, 700, 0.6);
-      holder.alpha.modulate(renderer, 500, 0);
+      void size.modulate(renderer, 700, 0.6);
+      void holder.alpha.modulate(renderer, 500, 0);
     }
   });
   renderer.attach('menu', holder);
   battler.garbage.push(['menu', holder]);
-  for (const pellet of pellets) appear(pellet, ms);
+  for (const pellet of pellets) void appear(pellet, ms);
   return size;
 }
 

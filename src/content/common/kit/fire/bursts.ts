@@ -63,10 +63,10 @@ async function meet(turn: FireTurn, { x, y }: KintarPoint): Promise<void> {
 }
 
 function burst(turn: FireTurn, center: KintarPoint): void {
-  flash(center);
+  void flash(center);
   sounds.bomb.instance(renderer);
   sounds.boxpush.instance(renderer);
-  shake();
+  void shake();
   throwSpecks(center, { count: 18, life: 18, speed: 3.5, spread: 180, tints: chips.ember, weight: 0 });
   const start = rng.attack.next() * 30;
   const turning = rng.attack.next() < 0.5 ? -0.5 : 0.5;

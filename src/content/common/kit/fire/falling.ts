@@ -26,7 +26,7 @@ function fall({ state, stoppers }: FireTurn, keepFalling: boolean): void {
   });
   const { detach } = bulletSetup(flame);
   stoppers.push(detach);
-  speed.modulate(renderer, 1550, 3);
+  void speed.modulate(renderer, 1550, 3);
   const { SOUL } = battler;
   flame.on('tick', () => {
     if (flame.y > box.y2 + 20 || (!state.b && !keepFalling)) {

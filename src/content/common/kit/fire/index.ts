@@ -30,20 +30,20 @@ export async function fireAttack(
   const turn = { damage, hard, state, stoppers };
   switch (kind) {
     case 0:
-      fallingFlames(turn, keepFalling);
+      void fallingFlames(turn, keepFalling);
       break;
     case 1:
       await renderer.pause(400);
-      slantedRain(turn);
+      void slantedRain(turn);
       break;
     case 2:
       await renderer.pause(200);
-      crossfire(turn);
+      void crossfire(turn);
       break;
     case 3:
-      closingStars(turn);
+      void closingStars(turn);
       break;
     case 4:
-      wavingPaw(turn, onPaw);
+      void wavingPaw(turn, onPaw);
   }
 }

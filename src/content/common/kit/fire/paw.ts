@@ -34,7 +34,7 @@ async function wave(turn: FireTurn, below: boolean, onPaw?: (paw: KintarSprite) 
     paw.position.x = box.x - (box.sx / 2) * KintarMath.sin(angle);
     paw.position.y = (below ? box.y2 : box.y1) + 10 * KintarMath.cos(angle);
     if (!active) return;
-    if (ticks++ % 5 === 0) drop(turn, paw);
+    if (ticks++ % 5 === 0) void drop(turn, paw);
   });
 
   await paw.alpha.modulate(renderer, 300, 0.8);

@@ -20,7 +20,7 @@ function drip(turn: FireTurn): void {
     scale: KintarMath.remap(speed, 0.7, 0.3, 1, 1.5),
     velocity: { x: -speed, y: 3 * speed },
   });
-  if (bullet.scale.x > 0.5) hiss();
+  if (bullet.scale.x > 0.5) void hiss();
   bullet.on('tick', () => {
     const { alpha } = bullet;
     if (bullet.y > box.y) alpha.value = KintarMath.remap_clamped(bullet.y, 1, 0, box.y, box.y2 + box.sy / 2);

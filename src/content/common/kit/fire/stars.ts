@@ -10,7 +10,7 @@ const FLAMES = 30;
 /** Turning stars close in on the middle, each with a gap to slip through. */
 export async function closingStars(turn: FireTurn): Promise<void> {
   while (turn.state.b) {
-    close(turn);
+    void close(turn);
     await renderer.pause(2000);
   }
 }

@@ -32,7 +32,7 @@ export function vanish(spear: Spear): Flight {
     if (!fading && left < 96) {
       fading = true;
       sprite.index = FADED;
-      sprite.alpha.modulate(renderer, 200, 0);
+      void sprite.alpha.modulate(renderer, 200, 0);
     }
     const { passed } = spear;
     if (passed && left > 48) spear.finish(true);
@@ -53,7 +53,7 @@ function openPortal({ over, sprite }: Spear): KintarAnimation {
   });
   renderer.attach('menu', portal);
   battler.garbage.push(['menu', portal]);
-  over.then(() => renderer.detach('menu', portal));
+  void over.then(() => renderer.detach('menu', portal));
   return portal;
 }
 
@@ -112,7 +112,7 @@ export function swing(spear: Spear): Flight {
       .add(end)
       .divide(2)
       .endpoint(ahead - 90, (2 * left + room) * 0.8);
-    sprite.position.modulate(renderer, 400, bend, end).then(() => {
+    void sprite.position.modulate(renderer, 400, bend, end).then(() => {
       if (spear.done) return;
       spear.active = true;
       spear.fly(-speed);

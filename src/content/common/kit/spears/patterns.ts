@@ -69,7 +69,7 @@ const single =
   ({ color, next, sides = nrtDirs, speed = pace, wait = pause }: Plan): SpearStep =>
   async (rest, spawn, difficulty) => {
     const side = sides.length > 1 ? nrtPicker(...sides) : sides[0];
-    spawn(color, side, speed(), nrtDamage(difficulty));
+    void spawn(color, side, speed(), nrtDamage(difficulty));
     await rest(wait());
     return next(difficulty);
   };
@@ -115,12 +115,12 @@ const delayed =
     const damage = nrtDamage(difficulty);
     for (let pair = 0; pair < pairs; pair++) {
       const late = anywhere();
-      spawn('purple', late, 4, damage);
-      spawn('blue', nrtPicker(...nrtDirs.filter(side => side !== late)), 4, damage);
+      void spawn('purple', late, 4, damage);
+      void spawn('blue', nrtPicker(...nrtDirs.filter(side => side !== late)), 4, damage);
       await rest(nrtPicker(450, 450, 450, 450, 350));
     }
     for (let left = singles; left > 0; left--) {
-      spawn('blue', anywhere(), pace(), damage);
+      void spawn('blue', anywhere(), pace(), damage);
       await rest(left > 1 ? nrtPicker(350, 350, 350, 350, 450) : end);
     }
     return [
@@ -250,7 +250,7 @@ export const nrtPatterns: Readonly<Record<SpearKey, SpearStep>> = {
     const slow = spawn('blue', anywhere(), 1, damage);
     await rest(1000);
     for (let count = 0; count < 6; count++) {
-      spawn('blue', anywhere(), 4.75, damage);
+      void spawn('blue', anywhere(), 4.75, damage);
       await rest(hurry());
     }
     await slow;

@@ -96,7 +96,7 @@ export class Spear {
       nrtUpdateSpawns();
     }
     this.#follow = { blue: () => () => {}, green: vanish, purple: warp, yellow: swing }[color](this);
-    stop?.then(() => {
+    void stop?.then(() => {
       if (!this.done) this.finish(true);
     });
     this.sprite.on('tick', () => this.#tick());
@@ -121,7 +121,7 @@ export class Spear {
       nrtState.spawned.splice(index, 1);
       nrtUpdateSpawns();
     }
-    renderer.post().then(() => {
+    void renderer.post().then(() => {
       renderer.detach('menu', this.sprite);
       this.#end.resolve(result);
     });
@@ -137,13 +137,13 @@ export class Spear {
       this.met = true;
       const arrival = this.color === 'yellow' ? opposite[this.side] : this.side;
       if (holderOf(vars).shield === arrival) {
-        this.#block();
+        void this.#block();
         return;
       }
     }
     if (this.passed || !this.#isWithin(circular || Math.abs(battler.SOUL.x - x) < 4 ? 4 : 2)) return;
     this.passed = true;
-    if (this.color !== 'green') this.#hit();
+    if (this.color !== 'green') void this.#hit();
   }
 
   /** Whether it is that near to the heart, or has been. */
@@ -181,7 +181,7 @@ export class Spear {
       this.#hurt();
       if (flash) {
         flash.alpha.value = 1;
-        flash.alpha.modulate(renderer, 300, 0.1);
+        void flash.alpha.modulate(renderer, 300, 0.1);
         sounds.smallelectroshock.instance(renderer, 0.28);
       }
     }

@@ -43,7 +43,7 @@ export async function stepOntoBalcony(): Promise<void> {
   }
   recordEnding();
   await showCard();
-  returnToTitle();
+  void returnToTitle();
   await playTableau();
 }
 
@@ -60,7 +60,7 @@ async function returnToTitle(): Promise<void> {
     position: { x: 160, y: 232 },
   });
   renderer.attach('menu', hint);
-  hint.alpha.modulate(renderer, 1000, 1);
+  void hint.alpha.modulate(renderer, 1000, 1);
   await keys.interactKey.on('down');
   await Promise.all([renderer.alpha.modulate(renderer, 1500, 0), hearing.modulate(renderer, 1500, 0)]);
   reload();
@@ -111,7 +111,7 @@ async function showCard(): Promise<void> {
   // The double, who waits at the foot of the title has been fetched. The dark comes in steps, and leaves the floor
   // free.
   for (const [step, depth] of [0.4, 0.45, 0.5, 0.6, 0.7, 1].entries())
-    fader({ position: { y: 130 + step * 6 } }).alpha.modulate(renderer, 1500, depth);
+    void fader({ position: { y: 130 + step * 6 } }).alpha.modulate(renderer, 1500, depth);
   await title.position.modulate(renderer, 1500, { y: -20 });
   const { end1, end2 } = systemsText.extra;
   const words = new KintarText({

@@ -64,7 +64,7 @@ export async function showLetter(): Promise<void> {
   await desk.alpha.modulate(renderer, 3000, 1);
   await renderer.pause(1500);
   const song = music.newworld.instance(renderer);
-  for (const page of pages()) turn(page);
+  for (const page of pages()) void turn(page);
   await renderer.pause(PHRASE * 10.5);
   await Promise.all([fadeAway(desk, 3000, 'menu'), fadeOut(song, 3000)]);
 }

@@ -53,8 +53,8 @@ function closeRanks({ bimm, doorway, double, tavrin }: Cast): void {
     [bimm, 166],
     [double, 184],
   ] as const)
-    who.position.modulate(renderer, 1200, { x });
-  doorway.open();
+    void who.position.modulate(renderer, 1200, { x });
+  void doorway.open();
 }
 
 // biome-ignore format: a row for each turn of the conversation.

@@ -41,7 +41,7 @@ export function boardShip(): void {
   down.position.set(world.genocide ? beside : alone);
   temporary(down, 'main');
   if (!world.genocide) {
-    if (SAVE.flag.n.lv20 < FLOWN) flyAway();
+    if (SAVE.flag.n.lv20 < FLOWN) void flyAway();
     return;
   }
   for (const { object } of instances('above', 'hearts')) {
@@ -51,5 +51,5 @@ export function boardShip(): void {
       object.offsets[0].y = sineWaver(0, 4000, -1, 1, object.x / 320);
     });
   }
-  hearKing(flight);
+  void hearKing(flight);
 }

@@ -17,7 +17,7 @@ const text = commonText.a_common;
 async function phaseIn(king: KintarCharacter): Promise<void> {
   sounds.dephase.instance(renderer);
   renderer.attach('main', king);
-  wait(35)
+  void wait(35)
     .then(() => {
       king.alpha.value = 0;
       return wait(40);
@@ -32,7 +32,7 @@ async function phaseIn(king: KintarCharacter): Promise<void> {
 
 async function phaseOut(king: KintarCharacter): Promise<void> {
   sounds.phase.instance(renderer);
-  king.alpha
+  void king.alpha
     .modulate(renderer, 100, 0.8)
     .then(() => {
       king.alpha.value = 0;

@@ -28,7 +28,7 @@ export async function tryBalconyDoor(): Promise<void> {
     return;
   }
 
-  game.music?.gain.modulate(renderer, 3000, 0);
+  void game.music?.gain.modulate(renderer, 3000, 0);
   await blackout({ rise: 3000 }, async () => {
     await renderer.pause(1000);
     await splash();

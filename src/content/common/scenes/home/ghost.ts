@@ -39,7 +39,7 @@ async function letHimIn(ghost: KintarObject): Promise<void> {
   await gust(wind, 1 / 3, () => {
     ghost.alpha.value = 0;
     renderer.filters.push(filters.bloomX);
-    engageDelay();
+    void engageDelay();
   });
   await renderer.pause(1500);
   await say(...text.lastmoop2);
@@ -52,7 +52,7 @@ async function letHimIn(ghost: KintarObject): Promise<void> {
   await gust(wind, 0, () => {
     ghost.alpha.value = 1;
     renderer.filters = renderer.filters.filter(filter => filter !== filters.bloomX);
-    disengageDelay();
+    void disengageDelay();
   });
   wind.stop();
   await renderer.pause(1500);
@@ -62,10 +62,10 @@ async function letHimIn(ghost: KintarObject): Promise<void> {
 /** The wind rises and all goes white, so that something can change unseen. Then it drops to a share of its strength. */
 async function gust(wind: KintarInstance, share: number, change: () => void): Promise<void> {
   const { gain } = wind.daemon;
-  wind.gain.modulate(renderer, 1000, gain);
+  void wind.gain.modulate(renderer, 1000, gain);
   await whiteout({ fall: 1000, rise: 1000 }, async () => {
     change();
     await renderer.pause(1000);
-    wind.gain.modulate(renderer, 1000, gain * share);
+    void wind.gain.modulate(renderer, 1000, gain * share);
   });
 }

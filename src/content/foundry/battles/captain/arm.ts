@@ -42,7 +42,7 @@ export class SwingingArm extends KintarObject {
       const { armswing } = notesOn(entry);
       this.alpha.value = armswing ? 1 : 0;
       arm.tint = entry.container.tint;
-      if (armswing && !this.#isSwinging) this.#swing();
+      if (armswing && !this.#isSwinging) void this.#swing();
     });
   }
 
@@ -71,7 +71,7 @@ export class SwingingArm extends KintarObject {
   #strike(): void {
     const smear = this.#smear;
     smear.alpha.value = 0.75;
-    smear.alpha.modulate(renderer, FADE, 0.75, 0);
+    void smear.alpha.modulate(renderer, FADE, 0.75, 0);
     if (world.genocide) smear.velocity.y = ((240 - SMEAR.y) / FADE) * 33.33;
     const { idealcolor } = notesOn(this.#entry);
     battler.SOUL.metadata.color = idealcolor;

@@ -119,15 +119,15 @@ export async function refuse(entry: BattleEntry, damage: number): Promise<void> 
   }
   await battler.attack(entry, { noVaporize: true, noVictory: true, operation: 'add', power: -damage });
 
-  c.modulate(renderer, 2000, 0.1, 0.1);
+  void c.modulate(renderer, 2000, 0.1, 0.1);
   await renderer.pause(1000);
   battler.flee = false;
-  fancygrid?.alpha.modulate(renderer, 3000, 0);
+  void fancygrid?.alpha.modulate(renderer, 3000, 0);
   if (isArmored) await renderer.pause(1000);
   else await wt(text.death1());
   await c.modulate(renderer, 2500, 0.6, 0.8);
   await renderer.pause(3000);
-  c.modulate(renderer, 2500, 0.3, 0.1);
+  void c.modulate(renderer, 2500, 0.3, 0.1);
   if (isArmored) {
     container.objects[0] = new KintarSprite({ anchor: FEET, frames: [content.ibcNerethMainPause] });
     sounds.grab.instance(renderer);
@@ -153,23 +153,23 @@ export async function refuse(entry: BattleEntry, damage: number): Promise<void> 
   container.on('tick', () => {
     notes.sb! += KintarMath.FRAME * notes.k.value;
   });
-  battler.resume();
+  void battler.resume();
 }
 
 /** With each turn more of Nereth goes, and she throws more slowly. Tells whether that was the last one. */
 export async function dissolve(entry: BattleEntry, isLast: boolean): Promise<boolean> {
   const { container } = entry;
   const { c, k, wt } = notesOn(entry);
-  k.modulate(renderer, 500, 0.85 * k.value, 0.85 * k.value);
+  void k.modulate(renderer, 500, 0.85 * k.value, 0.85 * k.value);
   const wavering = c.value + 0.3 / 9;
-  c.modulate(renderer, 1000, wavering, wavering);
+  void c.modulate(renderer, 1000, wavering, wavering);
   if (!isLast) return false;
 
   await renderer.pause(1000);
   endMusic();
   battler.music = null;
   await wt(text.death5());
-  c.modulate(renderer, 1000, 0.5, 0.5);
+  void c.modulate(renderer, 1000, 0.5, 0.5);
   await renderer.pause(450);
   await wt(text.death6());
   await c.modulate(renderer, 1500, 0.6, 0.6);
@@ -179,7 +179,7 @@ export async function dissolve(entry: BattleEntry, isLast: boolean): Promise<boo
 
   const last = new KintarAnimation({ anchor: FEET, resources: content.ibcNerethNeutralFinal });
   container.objects = [last];
-  c.modulate(renderer, 2000, -0.1);
+  void c.modulate(renderer, 2000, -0.1);
   const pages = [text.death8a, text.death8b, text.death8c, text.death9];
   for (const [frame, lines] of pages.entries()) {
     last.index = frame;

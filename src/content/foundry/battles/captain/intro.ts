@@ -89,9 +89,9 @@ export function meet(): boolean {
   box.size.set(36);
   SOUL.position.set(box.position);
   entry.hp = SAVE.data.n.nereth_hp || HP - (SAVE.data.b.f_state_bimm_betray_wait ? STRAIN : 0);
-  events.on('battle').then(() => {
+  void events.on('battle').then(() => {
     renderer.attach('menu', notes.armholder);
-    battler.resume(() => open(entry));
+    void battler.resume(() => open(entry));
   });
   return false;
 }

@@ -112,7 +112,7 @@ export function setStage(entry: BattleEntry): Notes {
   } satisfies Partial<Notes>);
   notes.armholder = new SwingingArm(entry);
   battler.garbage.push(['menu', notes.armholder]);
-  events.on('battle-exit').then(() => {
+  void events.on('battle-exit').then(() => {
     delete speech.emoters.nereth;
   });
   return notes;

@@ -78,9 +78,9 @@ export class Duelist extends KintarSprite {
     for (const arm of this.#arms) arm.index = 1;
     const { position, rotation } = this.#spear;
     this.#spear.index = 1;
-    this.#spear.alpha.modulate(renderer, 1000, 0);
-    position.modulate(renderer, 1000, { x: position.x, y: position.y + 20 });
-    rotation.modulate(renderer, 1000, rotation.value + 15);
+    void this.#spear.alpha.modulate(renderer, 1000, 0);
+    void position.modulate(renderer, 1000, { x: position.x, y: position.y + 20 });
+    void rotation.modulate(renderer, 1000, rotation.value + 15);
   }
 }
 

@@ -68,11 +68,11 @@ function meet(): boolean {
     notesOn(entry).white = turnWhite();
   };
   events.on('swing', swing);
-  events.on('battle-exit').then(() => {
+  void events.on('battle-exit').then(() => {
     events.off('swing', swing);
     delete speech.emoters.nereth;
   });
-  battler.resume(async () => {
+  void battler.resume(async () => {
     figureOf(entry).begin();
     await renderer.pause(850);
     await say(text.intro());

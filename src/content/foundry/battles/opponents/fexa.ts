@@ -112,7 +112,7 @@ function relax(): void {
   const song = music.fexarelax.instance(renderer);
   const { value } = song.gain;
   song.gain.value = value / 16;
-  song.gain.modulate(renderer, 1000, value);
+  void song.gain.modulate(renderer, 1000, value);
   battler.music = song;
 }
 

@@ -78,7 +78,7 @@ async function die(entry: BattleEntry, byBimm = false): Promise<void> {
   }
   const { movement } = battler.encounter_state;
   battler.encounter_state.movement = false;
-  events.on('battle-exit').then(async () => {
+  void events.on('battle-exit').then(async () => {
     events.fire('tick');
     SAVE.data.n.state_foundry_bimmdeath++;
     await sayBelow(...commonText.b_party_bimm.mkQuavraDeath);
@@ -218,7 +218,7 @@ async function answer(choice: BattleChoice, target: number, entry: BattleEntry):
 /** Quavra's song is her attack. The music of the battle makes room for it. */
 async function perform(notes: Notes): Promise<void> {
   const { music } = battler;
-  music?.gain.modulate(renderer, 600, music.daemon.gain / 10);
+  void music?.gain.modulate(renderer, 600, music.daemon.gain / 10);
   await standardSize({ x: 150, y: 47.5 });
   standardPos();
   if (notes.kidskip) await idleTurn();
@@ -227,7 +227,7 @@ async function perform(notes: Notes): Promise<void> {
     await commonPatterns.quavra();
   }
   notes.singturn = notes.kidskip = false;
-  music?.gain.modulate(renderer, 600, music.daemon.gain);
+  void music?.gain.modulate(renderer, 600, music.daemon.gain);
   await resetBox();
 }
 

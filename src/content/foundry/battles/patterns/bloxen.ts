@@ -28,7 +28,7 @@ class Beam {
     ray.on('tick', () => {
       ray.tint = core.tint = KintarImageUtils.gradient(0, 0xffffff, this.#light.value);
     });
-    bullet.scale.modulate(renderer, 200, { y: 1.25 }, { y: 1 });
+    void bullet.scale.modulate(renderer, 200, { y: 1.25 }, { y: 1 });
     stoppers.push(detach);
   }
 
@@ -54,10 +54,10 @@ class Beam {
 }
 
 function burnAll(beams: readonly Beam[], state: { b: boolean }): void {
-  shake(2, 300);
+  void shake(2, 300);
   sounds.bomb.instance(renderer);
   flourish();
-  for (const beam of beams) beam.burn(state);
+  for (const beam of beams) void beam.burn(state);
 }
 
 const edge = (size: PlainPoint) => new KintarHitbox({ anchor: 0, metadata: { bullet: true, damage: DAMAGE }, size });
@@ -65,7 +65,7 @@ const edge = (size: PlainPoint) => new KintarHitbox({ anchor: 0, metadata: { bul
 /** Shows something in the box until the turn is over. */
 function place<Thing extends KintarObject>(thing: Thing): Thing {
   battler.bullets.attach(thing);
-  events.on('turn-timer').then(() => battler.bullets.detach(thing));
+  void events.on('turn-timer').then(() => battler.bullets.detach(thing));
   return thing;
 }
 
@@ -142,7 +142,7 @@ function radiate(): Promise<void> {
     const beams = [0, 60, 120].map(angle => new Beam({ x: box.x, y: box.y }, start + angle, stoppers));
     sounds.appear.instance(renderer);
     const sweep = (60 * rng.attack.next() + 60) * (rng.attack.next() < 0.5 ? -1 : 1);
-    for (const beam of beams) beam.show();
+    for (const beam of beams) void beam.show();
     await renderer.pause(200);
     if (!state.b) return;
     await Promise.all(
@@ -157,5 +157,5 @@ function radiate(): Promise<void> {
 
 /** Begins one of its attacks. */
 export function bloxen(): void {
-  (battler.pattern('bloxen', [true, false]) ? reflect : radiate)();
+  void (battler.pattern('bloxen', [true, false]) ? reflect : radiate)();
 }

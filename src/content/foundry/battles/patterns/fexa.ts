@@ -61,11 +61,11 @@ async function ring(damage: number): Promise<void> {
       await renderer.pause(350);
     }
   };
-  open();
+  void open();
   const hard = isInEarnest();
   await reach.modulate(renderer, hard ? 800 : 1000, 12.5, 12.5);
   await spin.modulate(renderer, hard ? 1200 : 1800, way, way, 4 * way);
-  spin.modulate(renderer, 600, way / 2, way / 2);
+  void spin.modulate(renderer, 600, way / 2, way / 2);
   await reach.modulate(renderer, 1200, 60, 60, 60, -150);
   for (const { detach } of spears) detach();
 }
@@ -94,7 +94,7 @@ async function aim(side: number): Promise<void> {
 /** Spears in a row push the whole box before them, and then others push it back. */
 function push(damage: number): Promise<void> {
   let side = rng.attack.next() < 0.5 ? -1 : 1;
-  aim(side);
+  void aim(side);
   return bulletSequence(async (stoppers, state) => {
     const from = side;
     side = -side;
@@ -121,7 +121,7 @@ function push(damage: number): Promise<void> {
     wall.velocity.x = -4 * from;
     wall.position.x = edge;
     wall.acceleration.value = 1 / 1.005;
-    shake(2, 500);
+    void shake(2, 500);
     sounds.boxpush.instance(renderer);
     for (const { y } of spears)
       throwSpecks(

@@ -50,7 +50,7 @@ class Water {
       wall.tint = gradient(gradient(0xcfcfcf, 0xffffff, this.#flash), 0x40ff40, this.#glow / 2);
     });
     const { detach } = bulletSetup(wall, false, null);
-    events.on('turn-timer').then(detach);
+    void events.on('turn-timer').then(detach);
   }
 
   /** It leaves room to breathe. */
@@ -83,7 +83,7 @@ function watchSoap(): void {
     }
   };
   events.on('heal', clean);
-  events.on('turn-timer').then(() => events.off('heal', clean));
+  void events.on('turn-timer').then(() => events.off('heal', clean));
 }
 
 /** Drops, or slabs, throw up a few harmless ones where they fall in. */
@@ -152,13 +152,13 @@ function flood(isCleaning: boolean, besideJelly: boolean): Promise<void> {
     bullet.on('tick', () => {
       if (sunk || bullet.y < water.surface - 3) return;
       sunk = true;
-      water.take(KintarMath.remap(weight, 2, 4) * (isSlab ? 2 : 1), isGreen);
+      void water.take(KintarMath.remap(weight, 2, 4) * (isSlab ? 2 : 1), isGreen);
       sounds.swallow.instance(renderer);
       if (isSlab) sounds.rustle.instance(renderer);
       splash(bullet.x, bullet.y, isSlab, Number(isGreen));
       detach();
     });
-    fall();
+    void fall();
     await renderer.pause(isSlab ? 850 : 450);
   });
 }
@@ -185,7 +185,7 @@ function scrub(besideJelly: boolean): Promise<void> {
     const { bullet, detach, detached } = brush;
     const line = leaveLine(bullet);
     stoppers.push(detach);
-    detached.then(() => {
+    void detached.then(() => {
       battler.bullets.detach(line);
       taken.delete(x);
     });
@@ -238,14 +238,14 @@ function glitter(brush: KintarHitbox): void {
     size: 12,
     velocity: { x: 2 * rng.attack.next() - 1, y: 2 * rng.attack.next() - 1 },
   });
-  bullet.scale.modulate(renderer, 850, 0.1).then(detach);
+  void bullet.scale.modulate(renderer, 850, 0.1).then(detach);
 }
 
 /** Begins one of its attacks; tells whether it is the flood, beside which there is no room for jelly. */
 export function lavvik(isCleaning = false, partner?: 'squelgor'): boolean {
   const floods = isCleaning || battler.pattern('lavvik', [true, false]);
   const besideJelly = partner === 'squelgor';
-  if (floods) flood(isCleaning, besideJelly);
-  else scrub(besideJelly);
+  if (floods) void flood(isCleaning, besideJelly);
+  else void scrub(besideJelly);
   return floods;
 }

@@ -85,7 +85,7 @@ function stack(): Promise<void> {
           if (bullet.y < height) return;
           landed = true;
           bullet.gravity.y = bullet.velocity.y = 0;
-          burst();
+          void burst();
         }
         bullet.scale.set(shape);
         bullet.position.y = height;
@@ -189,9 +189,9 @@ function bubble(interval: number): Promise<void> {
 
 /** Begins one of its attacks. Beside a washer whose water is up it has nothing to add. */
 export function squelgor(partner?: Partner, waterWall = false): void {
-  if (partner === 'squelbin') bubble(600);
+  if (partner === 'squelbin') void bubble(600);
   else if (partner === 'lavvik') {
-    if (!waterWall) slide();
-  } else if (battler.pattern('squelgor', [true, false])) stack();
-  else bubble(400);
+    if (!waterWall) void slide();
+  } else if (battler.pattern('squelgor', [true, false])) void stack();
+  else void bubble(400);
 }

@@ -93,7 +93,7 @@ function relax(): void {
   const song = music.spiderrelax.instance(renderer);
   const { value } = song.gain;
   song.gain.value = value / 16;
-  song.gain.modulate(renderer, 1000, value);
+  void song.gain.modulate(renderer, 1000, value);
   battler.music = song;
 }
 
@@ -126,7 +126,7 @@ async function serve({ dialogue, vars }: Turn): Promise<void> {
   }
   await foundryPatterns.tibbra(vars.turns, vars.speedstat);
   if (vars.turns === 0) await dialogue(false, ...text.turnTalk1a);
-  announce(vars.turns);
+  void announce(vars.turns);
 }
 
 const talks = [

@@ -96,5 +96,5 @@ export async function deliverTelegram(): Promise<void> {
   });
   const width = box.sx;
   const { leave } = await enter(telegram, 1400);
-  renderer.when(() => box.sx < width).then(leave);
+  void renderer.when(() => box.sx < width).then(leave);
 }

@@ -22,7 +22,7 @@ const VIEW = { x: 690, y: 190 };
 async function solve(bimm: KintarCharacter, camera: Camera): Promise<void> {
   await camera.look(900, { x: 700, y: 230 });
   await lean(bimm, pylonsHere(), '3H', 'left', 3);
-  camera.look(900, VIEW);
+  void camera.look(900, VIEW);
   await bimm.walk(renderer, 4, { x: 700, y: 280 }, SWITCH);
   bimm.face = 'up';
   for (const height of [8, 14]) {

@@ -115,7 +115,7 @@ export const enterHall = (room: PuzzleRoom) => () => {
     if (isSolved(room)) {
       renderer.detach('main', watch);
       door.objects = door.objects.slice(0, 1);
-      fadeAway(door, 500);
+      void fadeAway(door, 500);
     } else if (game.movement) for (const pylon of pylons) pylon.yield(pylons.filter(other => other !== pylon));
   });
   temporary(watch, 'main');

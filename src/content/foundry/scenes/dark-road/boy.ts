@@ -21,7 +21,7 @@ export async function letBimmPush(): Promise<void> {
   game.movement = false;
   await say(...text.tavrin39);
   bimmo.metadata.override = true;
-  player.walk(renderer, 3, { y: 170 }, { x: 711, y: 170 }).then(async () => {
+  void player.walk(renderer, 3, { y: 170 }, { x: 711, y: 170 }).then(async () => {
     await renderer.pause(650);
     hornkin.face = 'down';
   });
@@ -77,7 +77,7 @@ export async function watchCaptainPass(): Promise<void> {
     captain.loudness = ({ y }) => Math.min(Math.max(1 - (y - 220) / 60, 0), 1);
     // Until the room has become bright Nereth stands there.
     await renderer.pause(450);
-    captain.march(3, 4, 'down 260').then(() => renderer.detach('main', captain.figure));
+    void captain.march(3, 4, 'down 260').then(() => renderer.detach('main', captain.figure));
     await renderer.pause(550);
     await say(...text.bimmFinal1);
   });

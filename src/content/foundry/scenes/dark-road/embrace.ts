@@ -44,7 +44,7 @@ export async function awaitRaft(): Promise<void> {
   await say(...text.tavrinHug3);
   game.movement = true;
   bar(true);
-  driftBack(raft);
+  void driftBack(raft);
 }
 
 /** It lasts as long as the player holds on. */

@@ -129,7 +129,7 @@ export const seeThroughKing = () =>
 function hearStammer(): readonly string[] {
   const { n } = SAVE.flag;
   if (n.ga_tavrinStutter < 1)
-    header('x1').then(() => {
+    void header('x1').then(() => {
       n.ga_tavrinStutter = 1;
     });
   return text.orvaldFinal1();

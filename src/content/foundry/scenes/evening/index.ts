@@ -138,7 +138,7 @@ async function confide(stool: Stool): Promise<void> {
   await sayBelow(...text.spookydate20);
   await fadeOut(song, 1000);
   await renderer.pause(450);
-  game.music?.gain.modulate(renderer, 1000, world.level);
+  void game.music?.gain.modulate(renderer, 1000, world.level);
   polish(true);
   await light.alpha.modulate(renderer, 850, 0);
   renderer.detach('menu', light);
@@ -175,7 +175,7 @@ async function sayGoodbye(gribb: KintarCharacter): Promise<void> {
   gribb.preset = characters.gribbTomato;
   await gribb.walk(renderer, 1.5, { y: 130 });
   const standing = renderer.pause(1650);
-  player.walk(renderer, 1.5, { y: 130 });
+  void player.walk(renderer, 1.5, { y: 130 });
   await gribb.walk(renderer, 3, { x: 177.5 }, { y: 200 });
   await standing;
   gribb.face = 'up';

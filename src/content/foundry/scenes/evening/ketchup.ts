@@ -42,7 +42,7 @@ export async function squirt(stool: Stool): Promise<void> {
   const noise = sounds.long_elevator.instance(renderer);
   noise.rate.value = 2;
   const over = renderer.pause(TIME);
-  renderer.shake.modulate(renderer, 250, 0.5);
+  void renderer.shake.modulate(renderer, 250, 0.5);
   await renderer.when(subtick => {
     if (subtick) return false;
     bottle.position.x = Math.max(bottle.x - SPEED, GOAL);

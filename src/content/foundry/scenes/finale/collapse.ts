@@ -93,7 +93,7 @@ export async function awaitCollapse(): Promise<void> {
   renderer.attach('main', place);
   game.menu = false;
   game.movement = true;
-  dropShake(fallen);
+  void dropShake(fallen);
 
   const { water } = Object.assign(foundryStates.room('f_exit'), { water: new Vow() });
   const isHelped = await Promise.race([
@@ -131,7 +131,7 @@ async function standUp({ figure, heat }: Exhausted): Promise<void> {
   sounds.noise.instance(renderer);
   heat.value = 2;
   renderer.attach('main', figure);
-  heat.modulate(renderer, 500, 0, 0);
+  void heat.modulate(renderer, 500, 0, 0);
   for (const [ms, face] of [
     [2750, 'left'],
     [1250, 'down'],
@@ -165,10 +165,10 @@ async function flyHome(figure: KintarCharacter): Promise<void> {
   engine.gain.value *= 0.4;
   await renderer.pause(1100);
   await tremor.modulate(renderer, 350, 1);
-  bob.modulate(renderer, 1000, 1);
+  void bob.modulate(renderer, 1000, 1);
   await renderer.pause(400);
   await tremor.modulate(renderer, 700, 0);
-  engine.gain.modulate(renderer, 3200, 0).then(() => engine.stop());
+  void engine.gain.modulate(renderer, 3200, 0).then(() => engine.stop());
   await height.modulate(renderer, 1800, height.value, -60);
   await renderer.pause(1000);
   renderer.detach('main', flier);

@@ -30,7 +30,7 @@ async function dive(): Promise<void> {
   foundryStates.script('nerethboss').battlefall = true;
   // Nereth doesn't wait until she has finished.
   const cue = header('x1');
-  sayAbove(...text.nerethfinal3x);
+  void sayAbove(...text.nerethfinal3x);
   await cue;
   typer.reset(true);
   await fall();
@@ -40,7 +40,7 @@ async function dive(): Promise<void> {
 
   if (n.plot < at.captain) {
     n.plot = at.captainHunts;
-    hunt();
+    void hunt();
     return;
   }
   if (world.postnoot) world.nootflags.add('nereth');
@@ -92,7 +92,7 @@ async function stalk(): Promise<void> {
   const isOver = SAVE.data.n.plot >= at.captain;
   // In the last room another scene waits for them.
   if (!isOver && game.room !== 'f_exit') {
-    hunt();
+    void hunt();
     return;
   }
   inventories.chaseAssets.unload();

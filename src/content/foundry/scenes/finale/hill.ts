@@ -83,7 +83,7 @@ export async function resumeSong(): Promise<void> {
   memory.battlefall = false;
   const piece = speechSong();
   await piece.audio.load();
-  if (game.room === 'f_battle' && !memory.battlefall) playOn(fadeIn(piece));
+  if (game.room === 'f_battle' && !memory.battlefall) void playOn(fadeIn(piece));
   else piece.audio.unload();
 }
 
@@ -104,7 +104,7 @@ async function mourn(captain: KintarCharacter): Promise<void> {
   await sayBelow(...text.nerethfinal2c1);
   sounds.noise.instance(renderer);
   captain.preset = characters.nerethStoic;
-  playOn(fadeIn(music.youscreweduppal, 500));
+  void playOn(fadeIn(music.youscreweduppal, 500));
   await renderer.pause(1000);
   const sides = ['down', 'right', 'down', 'right', 'down', 'right', 'left', 'down', 'left', 'up', 'down'] as const;
   await atCues(turning(captain, ...sides), () => sayBelow(...text.nerethfinal2c2()));
@@ -151,7 +151,7 @@ async function countIn(): Promise<void> {
   atlas.switch(null);
   atlas.attach(renderer, 'menu', 'dialoguerBottom');
   const flash = fader({ fill: 0xffffff });
-  playOn(music.nerethpreboss.instance(renderer));
+  void playOn(music.nerethpreboss.instance(renderer));
 
   for (const [zoom, rotation, words] of [
     [1.6, 15, text.nerethfinal1c()],
@@ -163,13 +163,13 @@ async function countIn(): Promise<void> {
     renderer.rotation.value = rotation;
     flash.alpha.value = SAVE.flag.b.$option_epilepsy ? 0.3 : 1;
     sounds.strike.instance(renderer);
-    dialogue_primitive(...words);
+    void dialogue_primitive(...words);
     await flash.alpha.modulate(renderer, FLASH, 0);
     if (rotation !== 0) await renderer.pause(BAR - FLASH);
   }
   renderer.detach('menu', flash);
   // In the last bar the light goes up until nothing else is seen, and comes back to a bridge that stands still.
-  whiteout({ fall: BAR - FLASH, rise: BAR - FLASH }, () => renderer.pause(BAR / 2));
+  void whiteout({ fall: BAR - FLASH, rise: BAR - FLASH }, () => renderer.pause(BAR / 2));
   await renderer.pause(BAR - FLASH);
   renderer.zoom.value = 1;
   renderer.rotation.value = 0;

@@ -75,7 +75,7 @@ async function catchPlayer(): Promise<void> {
 ulneth.on('tick', () => {
   const { metadata, position } = ulneth;
   if (metadata.override || metadata.tick < START || !game.movement) return;
-  if (position.extentOf(player.position) <= REACH) catchPlayer();
+  if (position.extentOf(player.position) <= REACH) void catchPlayer();
 });
 
 events.on('teleport-update', () => {
@@ -86,15 +86,15 @@ events.on('teleport-update', () => {
 events.on('teleport-start', (from, to) => {
   const { chaser } = ulneth.metadata;
   if (!chaser || !isOn() || SAVE.data.n.state_foundry_moopmusic === 0) return;
-  if (to === 'f_sullimoop') chaser.gain.modulate(renderer, 300, 0);
-  else if (from === 'f_sullimoop') events.on('teleport').then(() => chaser.gain.modulate(renderer, 300, 1));
+  if (to === 'f_sullimoop') void chaser.gain.modulate(renderer, 300, 0);
+  else if (from === 'f_sullimoop') void events.on('teleport').then(() => chaser.gain.modulate(renderer, 300, 1));
 });
 
 // A saved hunt goes on when the game is loaded.
-events.on('init-between').then(() => {
+void events.on('init-between').then(() => {
   if (isOn()) game.menu = false;
 });
-events.on('init-overworld').then(async () => {
+void events.on('init-overworld').then(async () => {
   await events.on('teleport');
-  if (isOn()) hunt();
+  if (isOn()) void hunt();
 });

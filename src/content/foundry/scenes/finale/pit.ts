@@ -49,7 +49,7 @@ class Flier {
   constructor() {
     this.#engine.rate.value = 0.8;
     this.#engine.gain.value = 0;
-    this.#engine.gain.modulate(renderer, 650, 0.4 * sounds.jetpack.gain);
+    void this.#engine.gain.modulate(renderer, 650, 0.4 * sounds.jetpack.gain);
     this.figure.attach(this.#flame);
     this.figure.on('tick', () => this.#hover());
     this.#hover();
@@ -82,10 +82,10 @@ export async function meetAtPit(song: KintarInstance): Promise<void> {
   const fence = await stabbie(true, ...[120, 140, 160, 180].map(x => ({ x, y: 220 })));
   await renderer.pause(450);
   player.face = 'up';
-  fadeOut(song);
+  void fadeOut(song);
   const captain = new Captain({ x: 160, y: 10 }, 'down');
   captain.figure.alpha.value = 0;
-  captain.figure.alpha.modulate(renderer, 300, 1);
+  void captain.figure.alpha.modulate(renderer, 300, 1);
   await captain.march(1.5, 8, 'down 80');
 
   const lower = async () => {
@@ -142,10 +142,10 @@ async function rescue(captain: Captain, lower: () => Promise<void>): Promise<voi
 async function helpDown(captain: Captain, child: Flier, lower: () => Promise<void>): Promise<void> {
   const { figure } = captain;
   await renderer.pause(200);
-  notifier(figure);
-  figure.position.modulate(renderer, 1000, { x: 160, y: 40 });
+  void notifier(figure);
+  void figure.position.modulate(renderer, 1000, { x: 160, y: 40 });
   await lower();
-  child.height.modulate(renderer, 2000, 80).then(async () => {
+  void child.height.modulate(renderer, 2000, 80).then(async () => {
     await child.height.modulate(renderer, 1000, 120);
     await child.height.modulate(renderer, 500, 100);
   });
@@ -153,7 +153,7 @@ async function helpDown(captain: Captain, child: Flier, lower: () => Promise<voi
   await sayBelow(...text.run3);
   await sayBelow(...text.run4);
   await renderer.pause(1000);
-  child.tremor.modulate(renderer, 4000, 4, 1);
+  void child.tremor.modulate(renderer, 4000, 4, 1);
   await renderer.pause(1000);
   await sayBelow(...text.run5);
   await renderer.pause(650);
@@ -186,14 +186,14 @@ async function waitForHelp(child: Flier): Promise<Ending> {
     else if (game.movement && player.y < 60) ending = 'left';
     else if (cries[0] && passed >= cries[0].ms) {
       const { height, tremor, words } = cries.shift()!;
-      child.height.modulate(renderer, 750, height);
-      child.tremor.modulate(renderer, 1000, tremor);
-      cry(words, () => ending !== undefined);
+      void child.height.modulate(renderer, 750, height);
+      void child.tremor.modulate(renderer, 1000, tremor);
+      void cry(words, () => ending !== undefined);
     }
     return ending !== undefined;
   });
   memory.canSave = game.movement = false;
-  fadeOut(song);
+  void fadeOut(song);
   return ending!;
 }
 
@@ -201,7 +201,7 @@ async function waitForHelp(child: Flier): Promise<Ending> {
 async function cry(words: string[], isOver: () => boolean): Promise<void> {
   const end = renderer.time + 3000;
   atlas.attach(renderer, 'menu', 'dialoguerBottom');
-  dialogue_primitive(...words);
+  void dialogue_primitive(...words);
   await renderer.when(() => isOver() || renderer.time >= end);
   atlas.detach(renderer, 'menu', 'dialoguerBottom');
   typer.reset(true);
@@ -257,7 +257,7 @@ async function fail(captain: Captain, child: Flier, ending: 'late' | 'left'): Pr
   await sayBelow(...(ending === 'left' ? text.run6d : text.run6c));
   await child.tremor.modulate(renderer, 500, 6);
   sounds.stab.instance(renderer);
-  shake(2, 500);
+  void shake(2, 500);
   await child.height.modulate(renderer, 700, -60);
   child.land();
   sounds.superstrike.instance(renderer).gain.value *= 0.5;

@@ -51,7 +51,7 @@ export async function awaitPlank(): Promise<void> {
   bimmo.face = 'left';
   await sayBelow(...click);
   await stabbie(true, ...[80, 100, 120].map(y => ({ x: 0, y })));
-  shake(1, 300);
+  void shake(1, 300);
   player.face = 'left';
   await renderer.pause(1350);
   if (mood === 'bright') await sayBelow(...text.plank3);
@@ -83,7 +83,7 @@ const rise = (): Promise<Captain> =>
     await figure.position.modulate(renderer, 2200, { x: 250, y: 90 }, { x: 250, y: 100 });
     await renderer.pause(1650);
 
-    camera.look(1000, { x: 160, y: 120 });
+    void camera.look(1000, { x: 160, y: 120 });
     const flight = figure.position.modulate(renderer, 1200, { x: 150, y: 10 }, { x: 46, y: 30 }, { x: 46, y: ROW });
     await renderer.pause(500);
     player.face = bimmo.face = 'left';
@@ -91,7 +91,7 @@ const rise = (): Promise<Captain> =>
     captain.cutEngine();
     sounds.stomp.instance(renderer);
     figure.face = 'right';
-    shake(2, 500);
+    void shake(2, 500);
     await renderer.pause(1350);
     return captain;
   });
@@ -150,7 +150,7 @@ async function kick(captain: Captain): Promise<void> {
   await renderer.pause(450);
   leg.index = 0;
   sounds.kick.instance(renderer);
-  shake(4, 600);
+  void shake(4, 600);
   n.plot = at.plank;
   await tumble();
   renderer.detach('main', leg);
@@ -162,7 +162,7 @@ async function kick(captain: Captain): Promise<void> {
 
 async function tumble(): Promise<void> {
   player.metadata.notracker = true;
-  player.rotation.modulate(renderer, 1900, 500);
+  void player.rotation.modulate(renderer, 1900, 500);
   await player.position.modulate(renderer, 600, { x: 200, y: 40 }, { x: 222, y: 110 });
   await player.position.modulate(renderer, 1300, { x: 236, y: 180 }, { x: 240, y: 420 });
   player.alpha.value = 0;
@@ -230,7 +230,7 @@ async function land(): Promise<void> {
   player.position.y = -40;
   await player.position.modulate(renderer, 420, { y }, { y });
   sounds.landing.instance(renderer);
-  shake(3, 700);
+  void shake(3, 700);
   tracker.gather('down', player.position);
   await renderer.pause(1850);
   await sayBelow(...(SAVE.data.b.oops ? text.landingMarked : text.landing));

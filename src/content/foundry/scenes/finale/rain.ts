@@ -78,7 +78,7 @@ function raiseFence(): () => void {
     if (game.room !== 'f_prespear') return;
     const fence = { position: { x: 180, y: 100 }, size: { x: WIDTH, y: 60 } };
     temporary(new KintarHitbox({ metadata: { barrier: true }, ...fence }), 'below');
-    stabbie(true, ...[100, 120, 140].map(y => ({ x: 180, y })));
+    void stabbie(true, ...[100, 120, 140].map(y => ({ x: 180, y })));
   };
   raise();
   events.on('teleport', raise);
@@ -88,12 +88,12 @@ function raiseFence(): () => void {
 /** Faster and faster, until the player is at the end of the road. */
 async function pour(): Promise<void> {
   const interval = new KintarValue(1600);
-  interval.modulate(renderer, 30_000, 800);
+  void interval.modulate(renderer, 30_000, 800);
   const clock = { last: renderer.time - 800 };
   await renderer.when(subtick => {
     if (subtick || !game.movement || battler.active) return false;
     if (game.room === 'f_corner') return player.y >= 220;
-    if (renderer.time - clock.last > interval.value) throwFour(clock);
+    if (renderer.time - clock.last > interval.value) void throwFour(clock);
     return false;
   });
   game.movement = false;
@@ -103,7 +103,7 @@ async function throwFour(clock: { last: number }): Promise<void> {
   clock.last = renderer.time;
   const { room } = game;
   const gap = rng.overworld.int(4);
-  for (let column = 0; column < 4; column++) if (column !== gap) warn(SIGNS + WIDTH * column);
+  for (let column = 0; column < 4; column++) if (column !== gap) void warn(SIGNS + WIDTH * column);
   sounds.arrow.instance(renderer);
   await renderer.pause(800);
   if (game.room !== room || battler.active) return;
@@ -131,7 +131,7 @@ async function throwFour(clock: { last: number }): Promise<void> {
     return;
   }
   volley.position.y = player.y;
-  land(volley, spears);
+  void land(volley, spears);
   if (!game.movement || Math.abs(player.x - (x + WIDTH * gap)) <= 10) return;
   clock.last = Infinity;
   await dodgeVolley();
@@ -142,8 +142,10 @@ async function throwFour(clock: { last: number }): Promise<void> {
 async function warn(x: number): Promise<void> {
   const rotation = 360 * Math.random();
   const ring = picture('iooFSpearSpawn', { active: true, anchor: 0, position: { x, y: 10 }, rotation, scale: 0.5 });
-  ring.rotation.modulate(renderer, 1000, rotation + 120);
-  ring.scale.modulate(renderer, 700, { x: 1.5, y: 1.5 }).then(() => ring.scale.modulate(renderer, 400, { x: 0, y: 0 }));
+  void ring.rotation.modulate(renderer, 1000, rotation + 120);
+  void ring.scale
+    .modulate(renderer, 700, { x: 1.5, y: 1.5 })
+    .then(() => ring.scale.modulate(renderer, 400, { x: 0, y: 0 }));
   renderer.attach('menu', ring);
   await ring.alpha.modulate(renderer, 1000, 1, 0);
   renderer.detach('menu', ring);
@@ -152,7 +154,7 @@ async function warn(x: number): Promise<void> {
 async function land(volley: KintarObject, spears: KintarSprite[]): Promise<void> {
   for (const spear of spears) spear.frames = [content.iooFSpearStab];
   sounds.landing.instance(renderer);
-  shake(2, 500);
+  void shake(2, 500);
   await volley.alpha.modulate(renderer, 500, 1, 0);
   renderer.detach('main', volley);
 }

@@ -22,13 +22,13 @@ export async function meetHost(hasMet: boolean): Promise<void> {
   const host = post('sullimoop', { position: { x: x < 160 ? x - 42 : x + 42, y: y - 30 } });
   host.tint = tints.dark03;
   host.alpha.value = 0;
-  host.alpha.modulate(renderer, 500, 1);
+  void host.alpha.modulate(renderer, 500, 1);
   await host.position.modulate(renderer, 1000, { y });
   player.face = host.x < x ? 'left' : 'right';
   host.face = ultimaFacer(host);
   await renderer.pause(350);
   await say(...foundryText.a_foundry.moopdate0(hasMet));
-  way(host, PACE, 'down 230').then(() => fadeAway(host));
+  void way(host, PACE, 'down 230').then(() => fadeAway(host));
 }
 
 interface Stage {
@@ -56,5 +56,5 @@ export const goAhead = (room: keyof typeof stages) => async () => {
     await way(host, PACE, ...legs);
   }
   memory.hasLed = true;
-  fadeAway(host);
+  void fadeAway(host);
 };

@@ -61,7 +61,7 @@ async function playSong(): Promise<void> {
   const loading = content.amSecretsong.load();
   await say(...text.mooptouch2c3b);
   if (player.y < 120 && player.x > 200)
-    player.walk(renderer, 3, { x: 200 }).then(() => {
+    void player.walk(renderer, 3, { x: 200 }).then(() => {
       player.face = 'right';
     });
   await way(host, 3, 'up 85');
@@ -100,7 +100,7 @@ function pauseRoom(): () => void {
   return () => {
     customs.rate.value = customs.daemon.rate;
     customs.gain.value = 0;
-    customs.gain.modulate(renderer, 300, customs.daemon.gain);
+    void customs.gain.modulate(renderer, 300, customs.daemon.gain);
   };
 }
 
@@ -111,8 +111,8 @@ async function listen(host: KintarCharacter): Promise<void> {
   const light = new Spotlight({ at: { x: host.x, y: host.y - 25 }, radii: { x: 60, y: 45 } });
   light.alpha.value = 0;
   renderer.attach('menu', light);
-  light.alpha.modulate(renderer, 2000, 0.6);
-  renderer.pause(850).then(() => {
+  void light.alpha.modulate(renderer, 2000, 0.6);
+  void renderer.pause(850).then(() => {
     host.face = ultimaFacer(host, true);
   });
   const start = renderer.time;

@@ -45,7 +45,7 @@ export async function openFridge(): Promise<void> {
   await way(host, PACE, host.x > 90 ? 'left 90' : 'right 90', 'down 235');
   SAVE.data.n.state_foundry_moopdate = outcome.foundry_moopdate.over;
   home().moopie = undefined;
-  fadeAway(host, 500);
+  void fadeAway(host, 500);
 }
 
 async function comeOver(host: KintarCharacter): Promise<void> {
@@ -54,7 +54,7 @@ async function comeOver(host: KintarCharacter): Promise<void> {
   await renderer.pause(650);
   await say(...text.moopdate2());
   await way(host, PACE, 'left 130');
-  player.walk(renderer, PACE, { y: FRIDGE.y + 25 }, { x: FRIDGE.x, y: FRIDGE.y + 25 }).then(() => {
+  void player.walk(renderer, PACE, { y: FRIDGE.y + 25 }, { x: FRIDGE.x, y: FRIDGE.y + 25 }).then(() => {
     player.face = 'up';
   });
   await way(host, PACE, 'left 100', 'up 85');

@@ -39,7 +39,7 @@ async function meetCaptain(camera: Camera): Promise<void> {
   captain.gleam.value = 1;
   await camera.look(400, { x: 1340 });
   await renderer.pause(250);
-  figure.alpha.modulate(renderer, 450, 1);
+  void figure.alpha.modulate(renderer, 450, 1);
   captain.hover();
   sounds.fear.instance(renderer);
   await renderer.pause(1000);
@@ -50,7 +50,7 @@ async function meetCaptain(camera: Camera): Promise<void> {
   world.cutscene_override = true;
   const left = events.on('teleport');
   // A player who waits finds out that Nereth doesn't.
-  figure.position.step(renderer, 0.75, { x: 1415 });
+  void figure.position.step(renderer, 0.75, { x: 1415 });
   game.movement = true;
   await left;
   renderer.detach('main', figure);
@@ -86,7 +86,7 @@ export async function awaitLanding(): Promise<void> {
   renderer.attach('main', bimmo);
   await sayBelow(...text.nereth1s);
   // The music stays outside of the grass.
-  fadeOut(memory().song, 5000);
+  void fadeOut(memory().song, 5000);
   await Promise.all([player.walk(renderer, 4, HIDDEN.player), bimmo.walk(renderer, 4, HIDDEN.bimm)]);
   player.face = bimmo.face = 'left';
   await renderer.pause(1350);
@@ -108,11 +108,11 @@ export async function awaitLanding(): Promise<void> {
 
 async function touchDown(captain: Captain): Promise<void> {
   const { figure } = captain;
-  captain.tremor.modulate(renderer, 1000, 0);
+  void captain.tremor.modulate(renderer, 1000, 0);
   await figure.position.modulate(renderer, 1150, { y: HIDDEN.bimm.y }, { y: HIDDEN.bimm.y });
   captain.cutEngine();
   sounds.stomp.instance(renderer).gain.value *= 0.6;
-  shake(1.25, 500);
+  void shake(1.25, 500);
   await renderer.pause(650);
 }
 
@@ -132,7 +132,7 @@ async function search(captain: Captain): Promise<void> {
   renderer.attach('main', grip);
   await runTo(grip, 1);
   sounds.grab.instance(renderer);
-  shake(1, 300);
+  void shake(1, 300);
   await runTo(grip, 29);
   renderer.detach('main', grip);
   // Bimm has slipped out of her hand, and she looks for him on the wrong side.

@@ -62,7 +62,7 @@ export async function awaitCaptain(): Promise<void> {
 /** Nereth has heard something, and so have they. */
 async function notice(camera: Camera, captain: Captain, remark?: string[]): Promise<KintarInstance> {
   await camera.look(400, { y: GALLERY });
-  notifier(captain.figure);
+  void notifier(captain.figure);
   captain.figure.face = 'down';
   await renderer.pause(650);
   const song = music.nereth.instance(renderer);
@@ -127,7 +127,7 @@ async function report({ figure }: Captain): Promise<void> {
 async function stampAway(osbrick: KintarCharacter): Promise<void> {
   onTread(osbrick, () => {
     sounds.stomp.instance(renderer);
-    shake(0.5, 200);
+    void shake(0.5, 200);
   });
   await way(osbrick, 2, 'left 200');
   renderer.detach('main', osbrick);

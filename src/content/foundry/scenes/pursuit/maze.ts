@@ -19,7 +19,7 @@ function springTrap(): void {
   s.state_foundry_f_chaseTrap = KintarUtils.serialize([...sprung, number]);
   const { x, y } = traps[number].position;
   const cells = [0, 20].flatMap(right => [0, 20].map(down => ({ x: x + right, y: y + down })));
-  stabbie(false, ...cells);
+  void stabbie(false, ...cells);
 }
 
 export const maze: Scenes = { mazetrap: springTrap };

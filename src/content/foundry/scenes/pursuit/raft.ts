@@ -33,11 +33,11 @@ export async function driftBack(raft: KintarSprite): Promise<void> {
 
 /** Nereth takes to the air, and the camera comes down to those who had better run. */
 export async function takeAim(camera: Camera, captain: Captain): Promise<void> {
-  captain.takeOff();
-  captain.gleam.modulate(renderer, 800, 0, 1);
-  hunt(captain).then(() => touchDown(captain));
+  void captain.takeOff();
+  void captain.gleam.modulate(renderer, 800, 0, 1);
+  void hunt(captain).then(() => touchDown(captain));
   await renderer.pause(450);
-  sayBelow(...text.nereth1l);
+  void sayBelow(...text.nereth1l);
   await camera.look(1000, { y: ROAD });
 }
 
@@ -45,7 +45,7 @@ export async function takeRaft(bimm: KintarCharacter, song: KintarInstance): Pro
   const raft = moorRaft();
   await Promise.all([player.walk(renderer, 3, { x: 603, y: 260 }), bimm.walk(renderer, 4, { x: 617, y: 260 })]);
   SAVE.data.n.plot = at.raft;
-  renderer.pause(3000).then(() => fadeOut(song, 5000));
+  void renderer.pause(3000).then(() => fadeOut(song, 5000));
   // What waits behind the landing isn't seen yet.
   const [min, max] = renderer.region;
   renderer.region = [min, { ...max, x: 1260 }];
@@ -71,7 +71,7 @@ async function touchDown(captain: Captain): Promise<void> {
   captain.cutEngine(0.1);
   await renderer.pause(1150);
   sounds.stomp.instance(renderer).gain.value *= 0.06;
-  shake(1, 500);
+  void shake(1, 500);
 }
 
 /** On the other side Bimm finds out that he is on the other side. */
@@ -81,7 +81,7 @@ async function land(bimm: KintarCharacter, raft: KintarSprite): Promise<void> {
   await renderer.pause(1000);
   await sayBelow(...text.nereth1n);
   await way(player, 2, `right ${player.x + 25}`);
-  driftBack(raft);
+  void driftBack(raft);
   await way(player, 2, `right ${bimm.x + 21}`);
   await way(bimm, 2, `down ${player.y}`);
   await renderer.pause(650);

@@ -65,7 +65,7 @@ function sell(): void {
   sounds.purchase.instance(renderer);
   SAVE.storage.inventory.remove(shopper.listIndex);
   if (SAVE.data.n.specsell > 0) SAVE.data.n.specsell--;
-  if (item === 'heart_locket' && !SAVE.data.b.oops) regret();
+  if (item === 'heart_locket' && !SAVE.data.b.oops) void regret();
 }
 
 /** Some things can't have been sold. */
@@ -94,8 +94,8 @@ export const counter: Counter = {
     const { attempt } = visit();
     if (!attempt) return false;
     visit().attempt = attempt === 1 ? 2 : undefined;
-    if (attempt === 1) tell(words.sellStory2, 'shopPurchase');
-    else giveUp();
+    if (attempt === 1) void tell(words.sellStory2, 'shopPurchase');
+    else void giveUp();
     return undefined;
   },
 };

@@ -75,7 +75,7 @@ async function toss(hostess: Hostess, worktop: Worktop, blade: Blade, { flight, 
   const hit = () => {
     if (blow !== undefined) return;
     blow = renderer.time;
-    blade.strike();
+    void blade.strike();
   };
   keys.interactKey.on('down', hit);
   await piece.position.modulate(renderer, flight, { x: 170, y: -90 }, { x: 150, y: -20 }, { x: 150, y: 196 });
@@ -88,7 +88,7 @@ async function toss(hostess: Hostess, worktop: Worktop, blade: Blade, { flight, 
     worktop.detach(piece);
     worktop.splash(150, 184, 26, juice);
     sounds.stab.instance(renderer);
-    shake(3, 300);
+    void shake(3, 300);
     return true;
   }
   // Nereth doesn't let anything go to waste.
@@ -104,7 +104,7 @@ async function toss(hostess: Hostess, worktop: Worktop, blade: Blade, { flight, 
   stain.priority.value = 900;
   temporary(stain, 'main');
   sounds.glassbreak.instance(renderer);
-  shake(5, 600);
+  void shake(5, 600);
   await renderer.pause(400);
   hostess.relax();
   return false;
@@ -255,7 +255,7 @@ async function explode(hostess: Hostess, worktop: Worktop, caption: Caption, dre
     light.fill = 0;
     shatter();
     sounds.superstrike.instance(renderer);
-    shake(12, 2500);
+    void shake(12, 2500);
     hostess.strike('Burnt');
     await renderer.pause(1200);
   });
@@ -281,15 +281,15 @@ async function drag(hostess: Hostess): Promise<void> {
 export async function cook(hostess: Hostess): Promise<void> {
   const { song } = foundryStates.room('f_kitchen');
   await drag(hostess);
-  song?.rate.modulate(renderer, 1000, 1.1);
+  void song?.rate.modulate(renderer, 1000, 1.1);
   await sayBelow(...text.nrtdate25);
   await chop(hostess);
-  song?.rate.modulate(renderer, 1000, 1.25);
+  void song?.rate.modulate(renderer, 1000, 1.25);
   await sayBelow(...text.nrtdate27);
   await stir(hostess);
-  song?.rate.modulate(renderer, 1000, 1.4);
+  void song?.rate.modulate(renderer, 1000, 1.4);
   await sayBelow(...text.nrtdate28);
-  fadeOut(song, 6000);
+  void fadeOut(song, 6000);
   await heat(hostess);
   const pot = picture('iooFCookpotBlack', {
     active: true,

@@ -50,9 +50,9 @@ function placeOsbrick(): void {
 /** Nereth practices, and nothing else is to be heard in front of her house. */
 function playPiano() {
   teleporter.nomusic = true;
-  game.music?.gain.modulate(renderer, 300, 0);
+  void game.music?.gain.modulate(renderer, 300, 0);
   const piano = fadeIn(music.nerethpiano);
-  events.on('teleport-start').then(() => fadeOut(piano));
+  void events.on('teleport-start').then(() => fadeOut(piano));
   return piano;
 }
 

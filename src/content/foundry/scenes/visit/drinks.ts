@@ -52,9 +52,9 @@ const aimAt = ({ x, y }: PlainPoint): number =>
 
 /** A white moment, and everything shakes. */
 function crash(): void {
-  whiteout({ fall: 300 }, () => {
+  void whiteout({ fall: 300 }, () => {
     sounds.landing.instance(renderer);
-    shake(4, 1000);
+    void shake(4, 1000);
   });
 }
 
@@ -123,7 +123,7 @@ async function knockUp(thing: KintarSprite, speed: number): Promise<void> {
   thing.position.y = FLOOR;
   thing.priority.value = -1000;
   sounds.glassbreak.instance(renderer);
-  shake(4, 250);
+  void shake(4, 250);
 }
 
 /** Lets the player turn the spear until they have settled on a drink. Gives its number. */
@@ -197,7 +197,7 @@ async function bring(hostess: Hostess, drink: KintarSprite): Promise<void> {
     figure.position.set(goal);
     hostess.relax();
     sounds.landing.instance(renderer).gain.value *= 0.5;
-    shake(2, 200);
+    void shake(2, 200);
   };
   await leap(way);
   figure.face = drink.y < 60 ? 'up' : 'left';
@@ -241,7 +241,7 @@ export async function drink(hostess: Hostess, drinks: Drinks): Promise<void> {
   await sayBelow(...text.nrtdate24.slice(0, -1));
   hostess.relax();
   await fadeOut(quiet, 600);
-  song?.gain.modulate(renderer, 300, song.daemon.gain);
+  void song?.gain.modulate(renderer, 300, song.daemon.gain);
   await say(...text.nrtdate24.slice(-1));
   renderer.detach('main', drinks[choice]);
 }

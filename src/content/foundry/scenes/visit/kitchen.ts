@@ -29,7 +29,7 @@ export function layTable(): void {
   guardDoor();
   const hostess = new Hostess({ x: 178, y: 134 });
   Object.assign(state(), { burns: false, drinks: serveDrinks(), hostess, snacked: false });
-  events.on('teleport').then(() => Object.assign(state(), { drinks: undefined, hostess: undefined }));
+  void events.on('teleport').then(() => Object.assign(state(), { drinks: undefined, hostess: undefined }));
 }
 
 /** Where a guest would get out again. */
@@ -50,7 +50,7 @@ async function receiveGuests(): Promise<void> {
   const osbrick = temporary(character('osbrick', characters.osbrick, { x: 78, y: 142 }, 'right', {}, null), 'main');
   const song = fadeIn(music.datingstart);
   state().song = song;
-  events.on('teleport-start').then(() => song.stop());
+  void events.on('teleport-start').then(() => song.stop());
   await player.walk(renderer, 3, { y: 186 }, { x: 200 }, { y: 152 });
   await renderer.pause(500);
   await say(...text.nrtdate5);
@@ -95,7 +95,7 @@ async function serveSnack(hostess: Hostess): Promise<void> {
     blade.rotation.modulate(renderer, 700, 720),
     renderer.pause(350).then(() => {
       sounds.stab.instance(renderer);
-      shake(3, 300);
+      void shake(3, 300);
     }),
   ]);
   renderer.detach('main', blade);

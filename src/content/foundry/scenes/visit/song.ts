@@ -30,7 +30,7 @@ export async function calmDown(hostess: Hostess): Promise<void> {
   hostess.strike('Sit');
   const quiet = fadeIn(music.memory, 3000, 0);
   quiet.rate.value = 0.8;
-  events.on('teleport-start').then(() => fadeOut(quiet));
+  void events.on('teleport-start').then(() => fadeOut(quiet));
   Object.assign(state(), { burns: true, song: quiet });
 }
 

@@ -49,7 +49,7 @@ export class Worktop extends KintarObject {
   splash(x: number, y: number, count: number, fill: number): void {
     const mess = new KintarObject({ objects: Array.from({ length: count }, () => crumb(fill)), position: { x, y } });
     this.attach(mess);
-    renderer.pause(1500).then(() => this.detach(mess));
+    void renderer.pause(1500).then(() => this.detach(mess));
   }
 
   remove(): void {

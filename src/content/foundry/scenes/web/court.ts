@@ -115,7 +115,7 @@ async function mourn(lady: KintarAnimation, seat: KintarSprite): Promise<void> {
 
   spider.enable();
   await spider.position.step(renderer, 2, { x: MIDDLE + 80, y: GROUND });
-  raise(seat);
+  void raise(seat);
   await spider.position.step(renderer, 4, { x: MIDDLE + 170, y: GROUND });
   renderer.detach('main', spider);
   await sayAbove(...text.tibbraGeno2);

@@ -45,7 +45,7 @@ function stickTo(walker: KintarObject): void {
 export function hangWeb(): void {
   stickTo(player);
   stickTo(bimmo);
-  events.on('teleport').then(() => {
+  void events.on('teleport').then(() => {
     player.metadata.speed = 1;
   });
 }

@@ -36,7 +36,7 @@ export async function passUshers(): Promise<boolean> {
   for (const [index, usher] of ushers.entries()) {
     if (!(await comesTo(() => player.x > usher.x - 40))) return false;
     n.state_foundry_spiders = Math.max(n.state_foundry_spiders, index + 0.5);
-    usher.position.modulate(renderer, 1000, { y: -10 });
+    void usher.position.modulate(renderer, 1000, { y: -10 });
 
     if (!(await comesTo(() => player.x > usher.x - 1))) return false;
     if (index === ushers.length - 1) player.position.x = MIDDLE;

@@ -59,7 +59,7 @@ export function ambusher<Notes extends AmbushNotes>(key: 'sorvak' | 'somnard', m
         await renderer.pause(1350);
         music[`${key}Sting`].instance(renderer);
         await inTheDark(() => dialogue_primitive(...text.assistAction));
-        gain?.modulate(renderer, 1350, world.level);
+        void gain?.modulate(renderer, 1350, world.level);
         await dark.alpha.modulate(renderer, 1350, 0);
         await renderer.pause(1000);
         await turn.dialogue(false, ...text.assistTalk2);

@@ -104,10 +104,10 @@ export async function show(entry: BattleEntry): Promise<void> {
   const { objects, position } = entry.container;
   const { y } = position;
   // Sorvak wants to see your face, over the edge of the box.
-  if (attacktype !== NO_TRICK) position.modulate(renderer, 300, { y: y - 10 });
+  if (attacktype !== NO_TRICK) void position.modulate(renderer, 300, { y: y - 10 });
   await halcyraPatterns.sorvak(attacktype, crazy);
   if (attacktype === NO_TRICK) return;
-  position.modulate(renderer, 300, { y });
+  void position.modulate(renderer, 300, { y });
   notes.shows++;
   notes.crazy = false;
   if (entry.sparable) notes.attacktype = NO_TRICK;

@@ -21,8 +21,8 @@ const faceOf = ({ hp, opponent }: ShowTurn['volatile'], faces: readonly [number,
 function drag({ hp, opponent }: ShowTurn['volatile']): void {
   const rate = battler.music?.rate;
   if (!rate) return;
-  if (rate.value === 1 && hp < opponent.hp / 4) rate.modulate(renderer, 1000, 0.85);
-  else if (rate.value === 0.85 && hp < 1000) rate.modulate(renderer, 1000, 0.7);
+  if (rate.value === 1 && hp < opponent.hp / 4) void rate.modulate(renderer, 1000, 0.85);
+  else if (rate.value === 0.85 && hp < 1000) void rate.modulate(renderer, 1000, 0.7);
 }
 
 /** The more of Vexalon's shield is broken, the deeper a blow goes; as long as it is whole, it does nothing. */
@@ -51,7 +51,7 @@ export async function hitArmor(turn: ShowTurn, score: number): Promise<boolean> 
     flag.n.genocide_milestone = Math.max(flag.n.genocide_milestone, 4);
     battler.music?.stop();
     figure.index = 8;
-    volatile.container.metadata.ti?.re();
+    void volatile.container.metadata.ti?.re();
   }
   const isOver = await battler.attack(volatile, {
     noVaporize: true,
@@ -137,7 +137,7 @@ async function mourn(): Promise<void> {
   entry.alive = false;
   battler.volatile.push(entry);
   renderer.shake.value = 2;
-  renderer.shake.modulate(renderer, 700, 0);
+  void renderer.shake.modulate(renderer, 700, 0);
   await battler.attack(entry, { noVictory: true, operation: 'add', power: -42 });
   await renderer.pause(300);
 
@@ -152,7 +152,7 @@ async function mourn(): Promise<void> {
   await companion.alpha.modulate(renderer, 1000, 1);
   await renderer.pause(600);
   if (SAVE.flag.n.ga_tavrinSullikill < 1)
-    header('x1').then(() => {
+    void header('x1').then(() => {
       companion.index = 1;
     });
   await says(200, 45, text.sullihero3());

@@ -42,7 +42,7 @@ export async function openFinale(): Promise<void> {
   openStage();
   await renderer.pause(850);
   robot.pose('card');
-  header('x1').then(() => robot.play(content.ibcVexalonBodySOUL));
+  void header('x1').then(() => robot.play(content.ibcVexalonBodySOUL));
   await says(text.yellow1);
   await switchColor();
   robot.screen(0);
@@ -112,7 +112,7 @@ async function breakOpen(robot: BoxRobot) {
   robot.wobble.value = 0;
   robot.arms.use(content.ibcVexalonArmsWhaaat).enable();
   robot.freeze = false;
-  robot.wobble.modulate(renderer, 4000, 8);
+  void robot.wobble.modulate(renderer, 4000, 8);
   const whirr = sounds.computer.instance(renderer);
   await Promise.all([whirr.rate.modulate(renderer, 5000, 3), robot.wobbleRate.modulate(renderer, 5000, 9)]);
   whirr.stop();

@@ -17,7 +17,7 @@ function surge(seconds: number, gain: number) {
   const usual = current.gain.value;
   current.rate.value = 8.5 / seconds;
   current.gain.value = usual / 4;
-  current.gain.modulate(renderer, 500, usual * gain);
+  void current.gain.modulate(renderer, 500, usual * gain);
   return current;
 }
 
@@ -27,7 +27,7 @@ export async function threaten({ dialogue, vars, volatile }: ShowTurn): Promise<
   const { face, pose } = dancerOf(volatile);
   battler.music?.stop();
   await dialogue(false, ...text.turnTalkX1a);
-  battler.alpha.modulate(renderer, 1500, 0);
+  void battler.alpha.modulate(renderer, 1500, 0);
   await renderer.pause(1500);
   await dialogue(false, ...text.turnTalkX1b);
 
@@ -95,8 +95,8 @@ export async function mend({ vars, volatile }: ShowTurn): Promise<void> {
   await Promise.all([bar.alpha.modulate(renderer, 500, 1), bar.scale.modulate(renderer, 500, 1)]);
 
   const current = surge(4, 0.5);
-  tremor.modulate(renderer, 3000, 0, 2);
-  bar.scale.modulate(renderer, 2500, 1.1);
+  void tremor.modulate(renderer, 3000, 0, 2);
+  void bar.scale.modulate(renderer, 2500, 1.1);
   await life.size.modulate(renderer, 3000, { x: lengthOf(healed / hp, Math.floor) });
   current.stop();
   for (const cable of cables) cable.isActive = false;

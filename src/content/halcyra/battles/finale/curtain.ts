@@ -18,13 +18,13 @@ export function takeGraph(): void {
   events.off('select', selectVXO);
   const { graph } = battler.volatile[0].vars;
   if (!graph) return;
-  graph.alpha.modulate(renderer, 1000, 0).then(() => battler.overlay.detach(graph));
+  void graph.alpha.modulate(renderer, 1000, 0).then(() => battler.overlay.detach(graph));
 }
 
 /** The battle is over, and the way back to it no longer has to be short. */
 export function closeShow(): void {
   SAVE.flag.b.legs = SAVE.flag.b.gloves = false;
-  events.on('battle-exit').then(deAllB);
+  void events.on('battle-exit').then(deAllB);
   events.fire('exit');
 }
 
@@ -43,7 +43,7 @@ const ring = (position: PointLike, lines: readonly string[]) => {
 export async function applaudOut({ dialogue, volatile }: ShowTurn): Promise<void> {
   const figure = dancerOf(volatile);
   const { pose } = figure;
-  pose.tickSpeed.modulate(renderer, 2000, 0).then(() => {
+  void pose.tickSpeed.modulate(renderer, 2000, 0).then(() => {
     pose.doTick = false;
   });
   battler.music?.stop();

@@ -31,7 +31,7 @@ function smoke(stage: KintarObject): void {
     cloud.scale.set(cloud.scale.x + 0.04);
   });
   stage.attach(cloud);
-  cloud.alpha.modulate(renderer, 2000, 0, 0).then(() => stage.detach(cloud));
+  void cloud.alpha.modulate(renderer, 2000, 0, 0).then(() => stage.detach(cloud));
 }
 
 /** Two lamps come down, and go on with a bang. */
@@ -46,7 +46,7 @@ async function lightStage(): Promise<KintarObject> {
   );
   const stage = new KintarObject({ objects: lamps, position: { x: 160, y: -45 }, priority: -10 });
   battler.overlay.attach(stage);
-  stage.position.modulate(renderer, 1650, { y: 0 });
+  void stage.position.modulate(renderer, 1650, { y: 0 });
   sounds.noise.instance(renderer);
   await renderer.pause(850);
   for (const lamp of lamps) lamp.index = 1;
@@ -98,7 +98,7 @@ export async function fancyIntro(flash: KintarRectangle = fader({ fill: 0xffffff
   await flash.alpha.modulate(renderer, 300, 1);
   battler.overlay.detach(stage);
   figure.tint = 0xffffff;
-  song?.gain.modulate(renderer, 450, 0).then(() => song.stop());
+  void song?.gain.modulate(renderer, 450, 0).then(() => song.stop());
   sounds.upgrade.instance(renderer);
   await renderer.pause(300);
   await flash.alpha.modulate(renderer, 300, 0);

@@ -73,7 +73,7 @@ async function hitCabled(turn: ShowTurn, score: number): Promise<boolean> {
   await renderer.pause(1600);
   await dialogue(false, ...(isEarly ? text.turnTalkX3 : text.turnTalkX2));
   await explode(turn);
-  events.on('battle-exit').then(() => {
+  void events.on('battle-exit').then(() => {
     renderer.speed.value = 1;
   });
   closeShow();
@@ -84,8 +84,8 @@ async function hitCabled(turn: ShowTurn, score: number): Promise<boolean> {
 function hurry({ hp, opponent }: ShowTurn['volatile']): void {
   const rate = battler.music?.rate;
   if (!rate) return;
-  if (rate.value === 1 && hp < opponent.hp / 4) rate.modulate(renderer, 1000, 1.1);
-  else if (rate.value === 1.1 && hp < 100) rate.modulate(renderer, 1000, 1.2);
+  if (rate.value === 1 && hp < opponent.hp / 4) void rate.modulate(renderer, 1000, 1.1);
+  else if (rate.value === 1.1 && hp < 100) void rate.modulate(renderer, 1000, 1.2);
 }
 
 /** An audience watches, and counts. */

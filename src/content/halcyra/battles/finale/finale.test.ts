@@ -82,7 +82,7 @@ test.each<[where: string, group: 'vexalon2' | 'vexalon3' | 'vexalon5', state: ty
   SAVE.state = state;
   const target = group === 'vexalon2' ? 0 : 1;
   const over = vi.fn();
-  events.on('exit').then(over);
+  void events.on('exit').then(over);
   const host = meet(halcyraGroups[group])[target];
   showNotes(host).ap = 1;
   host.hp = 1;

@@ -46,7 +46,7 @@ function note(notes: KintarObject, label: string, change: number): void {
   });
   notes.detach(...notes.children.slice(ROOM - 1));
   notes.objects.unshift(text);
-  renderer
+  void renderer
     .pause(1000)
     .then(() => text.alpha.modulate(renderer, 1000, 0))
     .then(() => notes.detach(text));
@@ -78,7 +78,7 @@ function draw(line: KintarObject): void {
     velocity: { x: -5 / 3 },
   });
   piece.on('tick', () => {
-    if (piece.x < 2) renderer.post().then(() => line.detach(piece));
+    if (piece.x < 2) void renderer.post().then(() => line.detach(piece));
   });
   line.attach(piece);
 }

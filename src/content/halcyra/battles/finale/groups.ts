@@ -148,7 +148,7 @@ export const finaleGroups = {
       battler.alpha.value = 0;
       retire(battler.volatile[0]);
       battler.SOUL.metadata.color = 'yellow';
-      fancyIntro().then(() => {
+      void fancyIntro().then(() => {
         battler.SOUL.alpha.value = 1;
         playGloves();
         greet(false);

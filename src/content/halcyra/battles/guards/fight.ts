@@ -76,7 +76,7 @@ function slip(share: number): void {
 function tickle(): void {
   const { metadata } = figure(1);
   metadata.timefactor = 4;
-  renderer.pause(1600).then(() => {
+  void renderer.pause(1600).then(() => {
     if (metadata.timefactor === 4) metadata.timefactor = 1;
   });
 }
@@ -89,11 +89,11 @@ async function joinHands(): Promise<void> {
   const steps = battler.volatile.map(({ container }, guard) => {
     const parts = figure(guard as 0 | 1).children;
     const part = (name: string) => parts.find(({ metadata }) => metadata.part === name);
-    part('falchion')?.alpha.modulate(renderer, 450, 0);
+    void part('falchion')?.alpha.modulate(renderer, 450, 0);
     const hand = part('fist');
     if (hand) {
       // The left guard has held his hand out to nobody so far.
-      hand.position.modulate(renderer, 450, { x: guard ? -REACH : REACH });
+      void hand.position.modulate(renderer, 450, { x: guard ? -REACH : REACH });
       hand.metadata.iY = HAND;
     }
     return container.position.modulate(renderer, 850, { x: 160 + (guard ? HALFWAY : -HALFWAY) });
@@ -287,7 +287,7 @@ async function unsettle(): Promise<StatusLines> {
   await say01(left.tugShock);
   pair().progress = 1;
   Object.assign(figure(0).metadata, { spew: true, timefactor: 1.5 });
-  battler.music?.rate.modulate(renderer, 500, 1.15);
+  void battler.music?.rate.modulate(renderer, 500, 1.15);
   return right.tugSuccessStatus;
 }
 

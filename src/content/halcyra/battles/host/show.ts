@@ -92,7 +92,7 @@ async function meetSinger({ host, stage, turn, wait }: Scene): Promise<boolean> 
   await song?.gain.modulate(renderer, 1000, gain);
   await wait(450);
   await host(text.turn4j);
-  robot.wobble.modulate(renderer, 1000, 3);
+  void robot.wobble.modulate(renderer, 1000, 3);
   stage.face(0, 15);
   return false;
 }
@@ -101,7 +101,7 @@ async function dismissSinger({ host, stage, wait }: Scene): Promise<void> {
   const { duo, robot } = stage;
   stage.duo = undefined;
   await wait(450);
-  duo?.leave();
+  void duo?.leave();
   await wait(850);
   stage.takeCentre();
   await wait(1250);
@@ -190,7 +190,7 @@ async function dismissDancer(scene: Scene): Promise<void> {
   await wait(450);
   await stage.guest((isFriendly ? friendly : cross)[isLost]);
   await wait(450);
-  stage.dancer?.leave();
+  void stage.dancer?.leave();
   stage.dancer = undefined;
   await wait(500);
   stage.takeCentre();
@@ -355,7 +355,7 @@ async function challenge({ stage, turn }: Scene): Promise<void> {
             const song = battler.music;
             if (song) song.gain.value = song.rate.value = 0;
           }
-          stage.tessop(pleas[step], true);
+          void stage.tessop(pleas[step], true);
         }
       : undefined,
   });

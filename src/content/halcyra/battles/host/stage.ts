@@ -115,13 +115,13 @@ export class Stage {
   makeRoom(): void {
     this.robot.idealX = 235;
     this.robot.screen(4);
-    this.body.position.step(renderer, 10, { x: 290 });
+    void this.body.position.step(renderer, 10, { x: 290 });
   }
 
   /** Everybody goes back to their place. */
   takeCentre(): void {
     this.robot.idealX = 160;
-    this.body.position.step(renderer, 10, { x: 265 });
+    void this.body.position.step(renderer, 10, { x: 265 });
   }
 
   /** Tessop speaks, to the left of herself. `isLive` lets the lines run on. */

@@ -43,7 +43,7 @@ export function spawnTessop(position: PointLike): KintarAnimation {
     isWaving = false;
   };
   head.on('tick', () => {
-    if (head.metadata.thumbsup && !isWaving) wave();
+    if (head.metadata.thumbsup && !isWaving) void wave();
     body.index = arms[head.index] ?? 0;
   });
   const [{ container }] = battler.volatile;

@@ -63,11 +63,11 @@ function figure(entry: BattleEntry): KintarSprite {
     if (isDancing !== body.index >= SHUT) {
       isDancing = !isDancing;
       if (isDancing) {
-        speed.modulate(renderer, 1000, 0, 1.3, 1.3);
-        reach.modulate(renderer, 3000, 0, 1, 1);
+        void speed.modulate(renderer, 1000, 0, 1.3, 1.3);
+        void reach.modulate(renderer, 3000, 0, 1, 1);
       } else {
-        speed.modulate(renderer, 1000, 1, 0, 0);
-        reach.modulate(renderer, 3000, 1, 0, 0);
+        void speed.modulate(renderer, 1000, 1, 0, 0);
+        void reach.modulate(renderer, 3000, 1, 0, 0);
       }
     }
     angle += 5 * speed.value;

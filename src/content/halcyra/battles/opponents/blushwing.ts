@@ -27,8 +27,8 @@ function puff(holder: KintarSprite, from: KintarSprite): void {
   });
   let age = 0;
   smoke.on('tick', () => {
-    if (++age === 2) smoke.scale.modulate(renderer, 1000, 0.5);
-    if (age === 5) smoke.alpha.modulate(renderer, 500, 0).then(() => holder.detach(smoke));
+    if (++age === 2) void smoke.scale.modulate(renderer, 1000, 0.5);
+    if (age === 5) void smoke.alpha.modulate(renderer, 500, 0).then(() => holder.detach(smoke));
   });
   holder.attach(smoke);
 }

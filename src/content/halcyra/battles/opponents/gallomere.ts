@@ -71,7 +71,7 @@ async function disarm(turn: Turn): Promise<void> {
   }
   song?.stop();
   sounds.grab.instance(renderer);
-  dropShake(volatile.container, false);
+  void dropShake(volatile.container, false);
   vars.disarmed = true;
   await renderer.pause(1650);
   turn.talk = text.disarmTalk;
@@ -124,7 +124,7 @@ function figure(entry: BattleEntry): KintarSprite {
   look();
   return rooster.on('tick', () => {
     look();
-    if (!rooster.metadata.spinning && Math.random() < chance) spin();
+    if (!rooster.metadata.spinning && Math.random() < chance) void spin();
   });
 }
 

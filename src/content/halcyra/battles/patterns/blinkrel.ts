@@ -53,10 +53,10 @@ function waltz(): void {
   const rings = [0, 1, 2, 3].map(index =>
     growRing(PLACES[toTheRight + index], index % 2 === toTheRight ? 1 : -1, figure),
   );
-  figure.step.modulate(renderer, 2000, toTheRight ? 1 : -1);
-  figure.turn.modulate(renderer, 2000, rng.attack.next() < 0.5 ? -6 : 6);
+  void figure.step.modulate(renderer, 2000, toTheRight ? 1 : -1);
+  void figure.turn.modulate(renderer, 2000, rng.attack.next() < 0.5 ? -6 : 6);
   battler.bullets.attach(...rings);
-  events.on('turn-timer').then(() => {
+  void events.on('turn-timer').then(() => {
     battler.bullets.detach(...rings);
   });
 }
@@ -90,8 +90,8 @@ function lookAround(): void {
     priority: 1,
     size: 14,
   });
-  events.on('turn-timer').then(detach);
-  bulletSequence(async (_, state, register) => {
+  void events.on('turn-timer').then(detach);
+  void bulletSequence(async (_, state, register) => {
     const [miss, side, turn] = [rng.attack.next(), rng.attack.next(), rng.attack.next()];
     const aim = eye.position.angleTo(battler.SOUL.position) + miss ** 2 * (side < 0.5 ? -180 : 180);
     const start = aim + (turn < 0.5 ? 1 : -1) * (180 + ((2 * turn) % 1) * 180);
@@ -103,7 +103,7 @@ function lookAround(): void {
     });
     eye.attach(cone);
     register(sounds.appear.instance(renderer));
-    glance();
+    void glance();
     await renderer.pause(1000);
 
     async function glance(): Promise<void> {
@@ -114,7 +114,7 @@ function lookAround(): void {
       if (!state.b) return;
       cone.alpha.value = 1;
       register(sounds.bomb.instance(renderer));
-      shake();
+      void shake();
       flourish();
       throwSpecks(eye.position, {
         angle: aim,

@@ -29,8 +29,8 @@ function sendShip(options: { lasting?: boolean; position: KintarPoint; rotation?
   });
   const nose = new KintarHitbox({ ...NOSE, metadata: { bullet: true, damage: DAMAGE } });
   const hull = bulletSetup(nose, ship.bullet, lasting ? null : nose);
-  ship.detached.then(hull.detach);
-  hull.detached.then(ship.detach);
+  void ship.detached.then(hull.detach);
+  void hull.detached.then(ship.detach);
   return ship;
 }
 
@@ -84,7 +84,7 @@ function wrap(ship: Launched): void {
   const hull = new KintarHitbox({ ...NOSE, metadata: { ...coat.metadata } });
   const flights = [bulletSetup(coat, ship.bullet), bulletSetup(hull, coat)];
   const [around, long] = flights;
-  Promise.race(flights.map(({ detached }) => detached)).then(() => {
+  void Promise.race(flights.map(({ detached }) => detached)).then(() => {
     if (flights.some(({ hit }) => hit)) {
       sounds.bell.instance(renderer);
       ship.bullet.velocity.y *= 2 / 3;
@@ -94,7 +94,7 @@ function wrap(ship: Launched): void {
     around.detach();
     long.detach();
   });
-  ship.detached.then(around.detach);
+  void ship.detached.then(around.detach);
 }
 
 function dive(inCompany: boolean, isKind: boolean): Promise<void> {
@@ -125,7 +125,7 @@ function charge(): Promise<void> {
     const exhaust = new Exhaust(bullet, stoppers);
     stoppers.push(detach);
     const goal = box.x1 + 20 + rng.attack.next() * (box.sx / 2 - 20);
-    anchor.modulate(renderer, 2000, { x: goal }, { x: goal });
+    void anchor.modulate(renderer, 2000, { x: goal }, { x: goal });
     bullet.on('tick', () => {
       if (screenCheck(bullet.position, 20)) {
         detach();
@@ -145,7 +145,7 @@ function charge(): Promise<void> {
       }
       exhaust.tick(moved, 'right');
     });
-    letGo(bullet, tension, stoppers, state, register);
+    void letGo(bullet, tension, stoppers, state, register);
     await renderer.pause(1000);
   });
 }
@@ -163,7 +163,7 @@ async function letGo(
   register(hum);
   gain.value = 0;
   rate.value *= 2;
-  gain.modulate(renderer, 500, full / 2);
+  void gain.modulate(renderer, 500, full / 2);
   await Promise.race([tension.modulate(renderer, 500, 1), renderer.when(() => !bullet.metadata.pyExplodable)]);
   hum.stop();
   if (!state.b || !bullet.metadata.pyExplodable) return;
@@ -200,6 +200,6 @@ function sendStar(position: KintarPoint, angle: number, stoppers: (() => void)[]
 
 /** Begins Blushwing's attack. In company, or once she has taken a liking to the player, she dives. */
 export function blushwing(inCompany = false, isKind = false): void {
-  if (inCompany || isKind) dive(inCompany, isKind);
-  else charge();
+  if (inCompany || isKind) void dive(inCompany, isKind);
+  else void charge();
 }

@@ -20,7 +20,7 @@ export class DanceFloor extends KintarObject {
     this.show(this.#tiles);
     this.on('tick', () => void this.position.set(box.x, box.y));
     battler.bullets.attach(this);
-    this.alpha.modulate(renderer, 400, DIM);
+    void this.alpha.modulate(renderer, 400, DIM);
   }
 
   #paint(): void {
@@ -36,7 +36,7 @@ export class DanceFloor extends KintarObject {
     this.#steps++;
     this.#paint();
     this.alpha.value = 0.5;
-    this.alpha.modulate(renderer, 700, DIM);
+    void this.alpha.modulate(renderer, 700, DIM);
   }
 
   remove(): void {

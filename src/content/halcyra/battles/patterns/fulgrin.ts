@@ -76,7 +76,7 @@ function blast(at: PlainPoint, stoppers: (() => void)[]): void {
     object.spin.value += (2 + 10 * x) * (y < 0 ? -1 : 1);
   }
   sounds.bomb.instance(renderer);
-  shake();
+  void shake();
   const boom = new KintarHitbox({
     anchor: 0,
     metadata: { bullet: true, damage: DAMAGE },
@@ -90,8 +90,8 @@ function blast(at: PlainPoint, stoppers: (() => void)[]): void {
   boom.on('tick', () => {
     boom.metadata.bullet = boom.scale.x < 1.5;
   });
-  boom.alpha.modulate(renderer, 650, 1, 0);
-  boom.scale.modulate(renderer, 650, 2, 2).then(remove);
+  void boom.alpha.modulate(renderer, 650, 1, 0);
+  void boom.scale.modulate(renderer, 650, 2, 2).then(remove);
 }
 
 /** They burst where they meet, or the first one that finds the heart does. */
@@ -115,7 +115,7 @@ function collide(pause: number): Promise<void> {
         if (lost || (!burst && (meeting.x - bullet.x) * way <= 0)) detach();
         else quickshadow(bullet.children[0] as KintarSprite, { position: bullet.position });
       });
-      detached.then(() => {
+      void detached.then(() => {
         if (burst || lost || !state.b) return;
         burst = true;
         blast(bullet, stoppers);
@@ -127,5 +127,5 @@ function collide(pause: number): Promise<void> {
 
 /** Begins one of its attacks. Beside a pilot it takes its time. */
 export function fulgrin(besidePilot = false): void {
-  (battler.pattern('fulgrin', [true, false]) ? swing : collide)(besidePilot ? 2000 : 1000);
+  void (battler.pattern('fulgrin', [true, false]) ? swing : collide)(besidePilot ? 2000 : 1000);
 }

@@ -40,7 +40,7 @@ async function dropBomb(range: Range): Promise<void> {
   const { fall, size, whistle } = range;
   let isOver = false;
   const stoppers: (() => void)[] = [];
-  events.on('turn-timer').then(() => {
+  void events.on('turn-timer').then(() => {
     isOver = true;
     for (const stop of stoppers) stop();
   });
@@ -66,9 +66,9 @@ async function dropBomb(range: Range): Promise<void> {
   const boom = sounds.boom.instance(renderer, 0.2);
   boom.rate.value = 0.5;
   stoppers.push(sounds.bomb.instance(renderer).stop, boom.stop);
-  shake(4, 1000);
-  rise(size, stoppers);
-  rain(size);
+  void shake(4, 1000);
+  void rise(size, stoppers);
+  void rain(size);
 }
 
 /** The cloud grows out of the floor, trembles, and fades. */
@@ -146,7 +146,7 @@ function sendTank(range: Range, ...[stoppers, state, register]: Parameters<Seque
   });
   const hideCrosshair = () => void renderer.detach('menu', crosshair);
   renderer.attach('menu', crosshair);
-  crosshair.alpha.modulate(renderer, 300, 1);
+  void crosshair.alpha.modulate(renderer, 300, 1);
   register(sounds.appear.instance(renderer));
 
   const tank = new KintarObject({
@@ -205,8 +205,8 @@ function sendTank(range: Range, ...[stoppers, state, register]: Parameters<Seque
       hasFired = true;
       tank.position.x = box.x;
       tank.velocity.x = -way;
-      tank.velocity.modulate(renderer, 1000, { x: range.drive * way });
-      fire();
+      void tank.velocity.modulate(renderer, 1000, { x: range.drive * way });
+      void fire();
     }
     if (at > 3) leave();
   });
@@ -214,7 +214,7 @@ function sendTank(range: Range, ...[stoppers, state, register]: Parameters<Seque
   async function fire(): Promise<void> {
     const sound = register(sounds.node.instance(renderer));
     sound.rate.value = 1.2;
-    shake();
+    void shake();
     flourish();
     const shell = launch({
       objects: [new KintarSprite({ anchor: 0, frames: [content.ibbLiteralBullet] })],
@@ -235,7 +235,7 @@ function sendTank(range: Range, ...[stoppers, state, register]: Parameters<Seque
     hideCrosshair();
     if (!state.b || shell.hit) return;
     register(sounds.bomb.instance(renderer));
-    shake();
+    void shake();
     for (let star = 0; star < range.stars; star++)
       scatter(goal, forward + 180 + KintarMath.spread(50, star, range.stars), range.burst, stoppers);
   }
@@ -259,9 +259,9 @@ function scatter(from: KintarPoint, angle: number, speed: number, stoppers: (() 
 /** Begins one of its attacks. `travel` tells how often the player has come nearer. */
 export function gallomere(travel = 0): void {
   const range = ranges[travel];
-  if (battler.pattern('gallomere', [true, false])) dropBomb(range);
+  if (battler.pattern('gallomere', [true, false])) void dropBomb(range);
   else
-    bulletSequence(async (...step) => {
+    void bulletSequence(async (...step) => {
       sendTank(range, ...step);
       await renderer.pause(range.pause);
     });

@@ -57,7 +57,7 @@ function flyGlove({ tickle, tugged }: GuardTurn): () => number {
     isHeld = touches;
   });
   renderer.attach('menu', glove);
-  events.on('turn-timer').then(() => renderer.detach('menu', glove));
+  void events.on('turn-timer').then(() => renderer.detach('menu', glove));
   return () => gain;
 }
 
@@ -75,7 +75,7 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   const hide = () => void renderer.detach('menu', marker);
   stoppers.push(hide);
   renderer.attach('menu', marker);
-  marker.alpha.modulate(renderer, 400 + ms, 0.7);
+  void marker.alpha.modulate(renderer, 400 + ms, 0.7);
   await renderer.pause(400);
   if (!state.b) return;
 
@@ -94,13 +94,13 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   const sword = sounds.sword.instance(renderer);
   sword.gain.value *= 1.6;
   sword.rate.value = 0.85;
-  renderer.pause(400).then(() => sword.gain.modulate(renderer, 400, 0).then(sword.stop));
+  void renderer.pause(400).then(() => sword.gain.modulate(renderer, 400, 0).then(sword.stop));
   const angle = new KintarValue(goal.angleTo(bullet.position));
   const distance = new KintarValue(goal.extentOf(bullet.position));
   const follow = () => void bullet.position.set(goal.add(KintarMath.ray(angle.value, distance.value)));
   bullet.on('tick', follow);
-  distance.modulate(renderer, ms, 0);
-  bullet.rotation.modulate(renderer, ms, guard ? -675 : 765);
+  void distance.modulate(renderer, ms, 0);
+  void bullet.rotation.modulate(renderer, ms, guard ? -675 : 765);
   await Promise.race([angle.modulate(renderer, ms, angle.value + 90), star.detached]);
   if (star.gone) {
     sword.stop();
@@ -116,7 +116,7 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   const shakes = trembles(guard, killed, progress);
   const random = rand_rad(rng.attack.next());
   for (let way = 0; way < 360; way += 60) scatter(bullet.position, way, speed, shakes && random, stoppers);
-  bullet.scale.modulate(renderer, 500, 3);
+  void bullet.scale.modulate(renderer, 500, 3);
   await bullet.alpha.modulate(renderer, 500, 0);
   detach();
 }
@@ -184,13 +184,13 @@ async function strike(
     arm.on('tick', () => void arm.position.set(jitter(), jitter()));
   }
   if (isLoud) sounds.appear.instance(renderer);
-  nerves.modulate(renderer, slide + hold, 2);
+  void nerves.modulate(renderer, slide + hold, 2);
   await bullet.position.modulate(renderer, slide, { x: wall - 7 * side });
   await renderer.pause(hold);
   if (!state.b) return;
   if (isLoud) sounds.stab.instance(renderer);
   flourish(4, [battler.volatile[guard]]);
-  nerves.modulate(renderer, punch, 4, 4);
+  void nerves.modulate(renderer, punch, 4, 4);
   const far = { x: wall - 90 * side };
   await bullet.position.modulate(renderer, punch, far, far, far, { x: wall + side });
   detach();
@@ -237,12 +237,12 @@ async function attack(turn: GuardTurn): Promise<number> {
   const pause = byLoss(killed, 1000, 750, isWarned() ? 750 : 1500);
   const alive = ([0, 1] as const).filter(guard => guard !== killed);
   for (const guard of alive)
-    bulletSequence(async (...step) => {
-      if (swings) swing(guard, turn, ...step);
+    void bulletSequence(async (...step) => {
+      if (swings) void swing(guard, turn, ...step);
       else if (isWarned()) roll(guard, killed, step);
       else
         for (let arm = byLoss(killed, 2, 4, 1); arm > 0; arm--)
-          strike(guard, turn, guard === alive[0] && arm === 1, ...step);
+          void strike(guard, turn, guard === alive[0] && arm === 1, ...step);
       await renderer.pause(pause);
     });
   await battler.turnTimer(TURN);

@@ -67,12 +67,12 @@ function arm(carrier: Launched, sway: () => number, stoppers: (() => void)[]): v
     sounds.arrow.instance(renderer);
     throwSpecks(bullet.position, { angle: bullet.rotation.value + 180, spread: 30, tints: chips.gold });
   });
-  carrier.detached.then(async () => {
+  void carrier.detached.then(async () => {
     if (flies || arrow.gone) return;
     falls = true;
     bullet.metadata.bullet = false;
     bullet.velocity.set(0);
-    bullet.scale.modulate(renderer, 150, 2);
+    void bullet.scale.modulate(renderer, 150, 2);
     await bullet.alpha.modulate(renderer, 150, 0);
     detach();
   });

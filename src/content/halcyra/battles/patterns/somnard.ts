@@ -72,7 +72,7 @@ function plant(kind: number, options: SizedOptions, scale?: number): KintarSprit
   const crown = treevis(kind, scale);
   if (!isGreen) return tree.attach(...crown);
   const parts = crown.map(part => bulletSetup(part, tree));
-  Promise.race(parts.map(({ detached }) => detached)).then(() => {
+  void Promise.race(parts.map(({ detached }) => detached)).then(() => {
     for (const part of crown) part.metadata.bullet = false;
     tree.alpha.value = 0;
   });
@@ -83,7 +83,7 @@ function plant(kind: number, options: SizedOptions, scale?: number): KintarSprit
 function addWorld(side: 1 | -1, isAwake: boolean): void {
   const start = renderer.time;
   const spin = new KintarValue();
-  spin.modulate(renderer, 1500, isAwake ? 1.1 : 0.9);
+  void spin.modulate(renderer, 1500, isAwake ? 1.1 : 0.9);
   const world = new KintarSprite({ anchor: 0, frames: [content.ibbPlanet] });
   for (let index = 0; index < TREES; index++) {
     const kind = index % 2 === 0 ? 0 : pickTree();
@@ -98,7 +98,7 @@ function addWorld(side: 1 | -1, isAwake: boolean): void {
   };
   turn();
   battler.bullets.attach(world.on('tick', turn));
-  events.on('turn-timer').then(() => battler.bullets.detach(world));
+  void events.on('turn-timer').then(() => battler.bullets.detach(world));
 }
 
 /** Where a drop comes from, where it goes, and which way that is. */
@@ -116,7 +116,7 @@ function release(drop: KintarHitbox, way: number): void {
   const long = { x: drop.scale.y, y: drop.scale.x };
   drop.velocity.y = way;
   drop.gravity.y = way / 2;
-  drop.scale.modulate(renderer, 500, long, long);
+  void drop.scale.modulate(renderer, 500, long, long);
 }
 
 /** Most drops are only wet. */
@@ -158,7 +158,7 @@ async function sow(x: number, kind: number, fall: Fall, ...step: Parameters<Sequ
   if (seed.gone || !state.b) return;
   detach();
   splash({ x, y: far }, kind, way);
-  grow({ x, y: far }, kind, way, stoppers);
+  void grow({ x, y: far }, kind, way, stoppers);
 }
 
 function splash(from: PlainPoint, kind: number, way: number): void {
@@ -191,8 +191,8 @@ async function grow({ x, y }: PlainPoint, kind: number, way: number, stoppers: (
   stoppers.push(remove);
   battler.bullets.attach(tree);
   const slim = { x: 1.125, y: 1.875 };
-  tree.position.modulate(renderer, 150, { y });
-  tree.scale.modulate(renderer, 150, slim, slim, GROWN);
+  void tree.position.modulate(renderer, 150, { y });
+  void tree.scale.modulate(renderer, 150, slim, slim, GROWN);
   await renderer.pause(kind === GREEN ? 3000 : 1000);
   for (const part of tree.children) part.metadata.bullet = false;
   await tree.alpha.modulate(renderer, 300, 0);
@@ -202,13 +202,13 @@ async function grow({ x, y }: PlainPoint, kind: number, way: number, stoppers: (
 function rain(isAwake: boolean): void {
   let drops = 0;
   let seeds = 0;
-  bulletSequence(async (...step) => {
+  void bulletSequence(async (...step) => {
     const x = battler.SOUL.x + 20 * rng.attack.next() - 10;
     const isSeed = drops++ % 4 === 0;
     const kind = isSeed && seeds++ % 3 > 0 ? pickTree() : 0;
     const fall: Fall =
       rng.attack.next() < 0.5 ? { far: box.y2, near: box.y1, way: 1 } : { far: box.y1, near: box.y2, way: -1 };
-    if (isSeed) sow(x, kind, fall, ...step);
+    if (isSeed) void sow(x, kind, fall, ...step);
     else drizzle(x, fall, step[0]);
     await renderer.pause(isAwake ? 66 : 100);
   });

@@ -51,7 +51,7 @@ function openHole({ pull, turns: [from, to], width }: Trick): Hole {
   const picture = new KintarSprite({ anchor: 0, frames: [content.ibbOrb], position: { x: box.x, y: box.y } });
   const hole = { position: picture.position, width: new KintarValue(width) };
   const pace = new KintarValue(from);
-  pace.modulate(renderer, 3000, to);
+  void pace.modulate(renderer, 3000, to);
   const quarter = Math.random() < 0.5 ? -90 : 90;
   let turned = 0;
   picture.on('tick', () => {
@@ -66,7 +66,7 @@ function openHole({ pull, turns: [from, to], width }: Trick): Hole {
     SOUL.velocity.set(KintarMath.ray(SOUL.position.angleTo(hole.position), draft));
   });
   battler.bullets.attach(picture);
-  events.on('turn-timer').then(() => {
+  void events.on('turn-timer').then(() => {
     SOUL.velocity.set(0);
     battler.bullets.detach(picture);
   });
@@ -126,7 +126,7 @@ async function throwStar(hole: Hole, stoppers: (() => void)[]): Promise<void> {
     if (!isNear(hole, bullet.position, -4)) return;
     detach();
     throwSpecks(bullet.position, { angle: way, tints: chips.ice, weight: 0 });
-    width.modulate(renderer, 100, width.value + 1.5);
+    void width.modulate(renderer, 100, width.value + 1.5);
     sounds.swallow.instance(renderer);
   });
 
@@ -151,7 +151,7 @@ async function throwStar(hole: Hole, stoppers: (() => void)[]): Promise<void> {
 
 /** Three places at its rim light up. When they are bright, lightning comes out of them. */
 function strike(hole: Hole, ...step: Step): void {
-  for (const isFirst of [true, false, false]) discharge(hole, isFirst, step);
+  for (const isFirst of [true, false, false]) void discharge(hole, isFirst, step);
 }
 
 async function discharge(hole: Hole, isFirst: boolean, [stoppers, state, register]: Step): Promise<void> {
@@ -172,7 +172,7 @@ async function discharge(hole: Hole, isFirst: boolean, [stoppers, state, registe
   keepWarning();
   stoppers.push(forget);
   battler.bullets.attach(warning.on('tick', keepWarning));
-  warning.scale.modulate(renderer, 1500, 1);
+  void warning.scale.modulate(renderer, 1500, 1);
   await warning.alpha.modulate(renderer, 1500, 1);
   forget();
   if (!state.b) return;
@@ -189,9 +189,9 @@ async function discharge(hole: Hole, isFirst: boolean, [stoppers, state, registe
   });
   stoppers.push(detach);
   if (isFirst) {
-    width.modulate(renderer, 100, width.value - 1.5);
+    void width.modulate(renderer, 100, width.value - 1.5);
     register(sounds.lightningstrike.instance(renderer));
-    shake();
+    void shake();
     flourish();
   }
   throwSpecks(bullet.position, { angle: way, count: 5, speed: 4, spread: 40, tints: chips.ice, weight: 0 });
@@ -211,7 +211,7 @@ export async function sorvak(trick = 0, isAsked = false): Promise<void> {
   const chosen = isAsked ? both : tricks[trick || battler.pattern('sorvak', [STARS, LIGHTNING])];
   battler.SOUL.position.y = box.y2 - 8;
   const hole = openHole(chosen);
-  bulletSequence(async (...step) => {
+  void bulletSequence(async (...step) => {
     chosen.throws(hole, ...step);
     await renderer.pause(chosen.pauses[Number(isWarm)]);
   });

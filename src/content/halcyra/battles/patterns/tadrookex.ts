@@ -34,7 +34,7 @@ function hunt(): Promise<void> {
       if (!isReal || bullet.x > x) bullet.position.y = height + sineWaver(start, 2000, -3, 3, phase);
       if (bullet.x < box.x1 - 5) detach();
     });
-    if (isReal) snatch(fly, { damage: DAMAGE, fromAbove, x }, state, stoppers);
+    if (isReal) void snatch(fly, { damage: DAMAGE, fromAbove, x }, state, stoppers);
     await renderer.pause(200);
   });
 }
@@ -65,7 +65,7 @@ function letInThePond(): Promise<void> {
     pond.position.set(box.x + sineWaver(start, 3000, -30, 30, phase), box.y2 + rise - floating);
   });
   battler.bullets.attach(pond);
-  events.on('turn-timer').then(() => {
+  void events.on('turn-timer').then(() => {
     water.detach();
     battler.bullets.detach(pond);
   });
@@ -81,6 +81,6 @@ function letInThePond(): Promise<void> {
  */
 export function tadrookex(inCompany = false): Promise<void> | false {
   if (!inCompany && rng.pattern.next() < 1 / 100) return charmHeart({ damage: DAMAGE, pace: 0.5, pull: 80, tremor: 4 });
-  (inCompany ? hunt : letInThePond)();
+  void (inCompany ? hunt : letInThePond)();
   return false;
 }

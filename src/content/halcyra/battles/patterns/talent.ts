@@ -129,7 +129,7 @@ async function strayBolt(stop: Promise<unknown>): Promise<void> {
       stab.gain.value *= 0.6;
     }
   });
-  stop.then(detach);
+  void stop.then(detach);
   await detached;
 }
 
@@ -202,7 +202,7 @@ export async function vexalon1(round: number, company: Company): Promise<readonl
   else if (company.maddummy) others = partner(round, end);
   else if (cue) {
     others = thunder(end);
-    runCues(cue, end);
+    void runCues(cue, end);
   }
 
   for (let index = 0; index < plan.count && end.active; index++) {
@@ -217,9 +217,9 @@ export async function vexalon1(round: number, company: Company): Promise<readonl
       misses++;
       if (misses > 7) head.index = isCaptainMissed() ? 15 : 4;
       else if (misses > 2) head.index = 15;
-      mourn(picture);
+      void mourn(picture);
     } else {
-      celebrate(picture, end.active);
+      void celebrate(picture, end.active);
       floor?.lightUp();
       if (isLast && misses === 0 && world.bad_lizard < 1 && !isCaptainMissed()) {
         head.metadata.thumbsup = true;

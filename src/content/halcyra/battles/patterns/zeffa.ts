@@ -58,7 +58,7 @@ function rain(): Promise<void> {
       if (bullet.y >= box.y2) detach();
       else enter(bullet);
     });
-    detached.then(() => {
+    void detached.then(() => {
       if (!state.b) return;
       blaze(bullet.x, stoppers);
       pour(bullet.x, stoppers);
@@ -81,9 +81,9 @@ function blaze(x: number, stoppers: (() => void)[]): void {
     position: { x, y: box.y2 },
   });
   stoppers.push(detach);
-  bullet.scale.modulate(renderer, 500, { x: 1 }, { x: 1 }, { x: 0 }).then(detach);
+  void bullet.scale.modulate(renderer, 500, { x: 1 }, { x: 1 }, { x: 0 }).then(detach);
   sounds.bomb.instance(renderer);
-  shake();
+  void shake();
   throwSpecks({ x, y: box.y2 - 2 }, { count: 12, life: 18, speed: 5, spread: 35, tints: chips.gold });
 }
 
@@ -107,7 +107,7 @@ function pour(x: number, stoppers: (() => void)[]): void {
     can.velocity.set(rng.attack.next() < 0.5 ? -2 : 2, -7);
     can.gravity.y = 0.5;
     can.spin.value = 40 * rng.attack.next() - 20;
-    shake();
+    void shake();
     sounds.burst.instance(renderer);
     throwSpecks({ x: can.x, y: box.y2 - 2 }, { count: 12, life: 18, speed: 3.5, tints: chips.ice, weight: 0.2 });
   });
@@ -120,7 +120,7 @@ function aim(): Promise<void> {
     const speed = (index: number) => 3.63 * (index / (SIGNS - 1) - lean()) - 0.2;
     const signs = Array.from({ length: SIGNS }, (_, index) => toss(() => speed(index)));
     for (const { detach } of signs) stoppers.push(detach);
-    gather(signs.map(({ bullet }) => bullet)).then(async () => {
+    void gather(signs.map(({ bullet }) => bullet)).then(async () => {
       if (!state.b) return;
       const goal = battler.SOUL.position.clone();
       sounds.arrow.instance(renderer);
@@ -147,7 +147,7 @@ async function gather(signs: readonly KintarHitbox[]): Promise<void> {
     position.y = height;
   }
   sounds.landing.instance(renderer);
-  shake();
+  void shake();
   await renderer.pause(200);
 }
 
@@ -156,13 +156,13 @@ function burst(position: KintarPoint, stoppers: (() => void)[]): void {
   const { bullet, detach } = sign({ lasting: true, place: true, position }, () => (rng.attack.next() < 0.5 ? -4 : 4));
   stoppers.push(detach);
   enter(bullet);
-  renderer.pause(400).then(() => {
+  void renderer.pause(400).then(() => {
     bullet.metadata.bullet = false;
   });
-  bullet.scale.modulate(renderer, 600, 8);
-  bullet.alpha.modulate(renderer, 600, 0).then(detach);
+  void bullet.scale.modulate(renderer, 600, 8);
+  void bullet.alpha.modulate(renderer, 600, 0).then(detach);
   sounds.bomb.instance(renderer);
-  shake();
+  void shake();
   for (let way = 0; way < 360; way += 30) {
     const small = sign({ position, scale: 0.75, velocity: KintarMath.ray(way, 2.5) });
     stoppers.push(small.detach);
@@ -174,5 +174,5 @@ function burst(position: KintarPoint, stoppers: (() => void)[]): void {
 
 /** Begins one of Zeffa's attacks. */
 export function zeffa(): void {
-  (battler.pattern('zeffa', [true, false]) ? rain : aim)();
+  void (battler.pattern('zeffa', [true, false]) ? rain : aim)();
 }

@@ -74,7 +74,7 @@ async function hover(): Promise<void> {
   });
   const { bullet, detach } = bird;
   const stoppers = [detach];
-  events.on('turn-timer').then(() => {
+  void events.on('turn-timer').then(() => {
     for (const stop of stoppers) stop();
   });
   bullet.on('tick', () => {
@@ -116,5 +116,5 @@ function throwFeathers(from: KintarPoint, stoppers: (() => void)[]): void {
 
 /** Begins one of its attacks. */
 export function zenthra(): void {
-  (battler.pattern('zenthra', [true, false]) ? flyPast : hover)();
+  void (battler.pattern('zenthra', [true, false]) ? flyPast : hover)();
 }

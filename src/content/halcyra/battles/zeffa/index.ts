@@ -112,14 +112,14 @@ async function comfort({ ar, arBody }: Turn['volatile']['container']['metadata']
     battler.monster(false, { x: arBody.x + 24, y: 26 }, battler.bubbles.zimble, ...lines);
   ar.index = 6;
   await arBody.position.step(renderer, 4, { x: 30 });
-  header('x1').then(() => {
+  void header('x1').then(() => {
     ar.index = 23;
   });
   await tessop(text.turn5a);
   await renderer.pause(850);
   await says(text.turn5b);
   await renderer.pause(350);
-  arBody.position.step(renderer, 3, { x: ASIDE.x });
+  void arBody.position.step(renderer, 3, { x: ASIDE.x });
   await renderer.pause(850);
   await says(text.turn5c);
 }
@@ -212,7 +212,7 @@ export const divaGroups = {
       if (!world.badder_lizard) listen();
       battler.SOUL.alpha.value = 0;
       battler.alpha.value = 1;
-      renderer.pause(450).then(interrupt);
+      void renderer.pause(450).then(interrupt);
       return false;
     },
   }),

@@ -24,8 +24,8 @@ async function knockOut({ container }: BattleEntry): Promise<void> {
   });
   battler.overlay.attach(yarn);
   await wait(450);
-  battler.monster(true, { x: 195, y: 13 }, battler.bubbles.zimble, ...text.turn6b);
-  figure.metadata.factor?.modulate(renderer, 1000, 0, 0);
+  void battler.monster(true, { x: 195, y: 13 }, battler.bubbles.zimble, ...text.turn6b);
+  void figure.metadata.factor?.modulate(renderer, 1000, 0, 0);
   for (let blink = 0; blink < 8; blink++) {
     yarn.alpha.value = 0;
     await wait(50);
@@ -81,7 +81,7 @@ export async function breakOff(entry: BattleEntry): Promise<void> {
   const { ar, arBody } = entry.container.metadata;
   if (ar && arBody && !world.badder_lizard) {
     ar.index = 0;
-    arBody.position.step(renderer, 3, { x: 15 });
+    void arBody.position.step(renderer, 3, { x: 15 });
   }
   const answers = (lines: string[]) => battler.monster(false, { x: 108, y: 35 }, battler.bubbles.zimble, ...lines);
   await wait(1250);
@@ -127,9 +127,9 @@ export async function interrupt(): Promise<void> {
   await wait(650);
   await host(text.intro2c);
   await wait(250);
-  robot.position.step(renderer, 2, { x: -20 }).then(() => renderer.detach('menu', robot));
+  void robot.position.step(renderer, 2, { x: -20 }).then(() => renderer.detach('menu', robot));
   await wait(1450);
   await zeffa(text.intro3);
   battler.status = text.status1;
-  battler.resume();
+  void battler.resume();
 }

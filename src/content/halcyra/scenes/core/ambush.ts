@@ -35,7 +35,7 @@ async function ambush({ after, before, figure, group }: Ambush): Promise<void> {
   const isHeard = !world.badder_lizard;
   game.movement = false;
   player.face = 'up';
-  if (isHeard) say(...before);
+  if (isHeard) void say(...before);
   await figure.walk(renderer, 3, { x: player.x, y: player.y - 60 });
   await renderer.pause(500);
   // Whatever Tessop was saying, the floor falls away under it.

@@ -47,7 +47,7 @@ const EDGE = 4;
 /** Lets the bridge out, or draws it in. */
 async function moveBridge(bridge: KintarSprite, isOut: boolean): Promise<void> {
   const rumble = () => {
-    shake(1, 500);
+    void shake(1, 500);
     sounds.pathway.instance(renderer).rate.value = 1.3;
   };
   rumble();

@@ -121,7 +121,7 @@ async function openDoor(room: LampRoom, atOnce: boolean): Promise<void> {
   await runTo(picture, OPEN);
   barrier.metadata.barrier = false;
   sounds.pathway.instance(renderer);
-  shake();
+  void shake();
   await renderer.pause(650);
   await renderer.when(() => game.movement);
   const { n } = SAVE.data;

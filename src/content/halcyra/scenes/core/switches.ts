@@ -60,13 +60,13 @@ export async function pressExitSwitch(): Promise<void> {
   const { other, own } = ways[room];
   const isNew = n[own] < switched;
   if (n.plot < at.core) {
-    if (world.genocide) fetchPlayer(room);
+    if (world.genocide) void fetchPlayer(room);
     n.plot = at.core;
   }
   if (!isNew) return say(...text.coreswitched());
   showPressed();
   if (n[other] < switched) {
-    shake(1, 400);
+    void shake(1, 400);
     sounds.shake.instance(renderer);
   } else sounds.noise.instance(renderer);
   await wait(650);

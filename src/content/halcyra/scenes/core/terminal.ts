@@ -17,7 +17,7 @@ async function smash(): Promise<void> {
   sounds.stab.instance(renderer);
   await renderer.pause(isGentle ? 450 : 600);
   battler.SOUL.position.set(renderer.projection(player.position.subtract(0, 15)));
-  battler.defeat();
+  void battler.defeat();
 }
 
 /** A player who has nobody left to listen to can end it here. */

@@ -34,7 +34,7 @@ class Bomb extends KintarAnimation {
     super.tick();
     if (this.#hasBurst) return;
     if (this.y > FLOOR) this.parent?.detach(this);
-    else if (!this.flier.isOver && this.position.extentOf(this.#target()) < REACH) this.burst();
+    else if (!this.flier.isOver && this.position.extentOf(this.#target()) < REACH) void this.burst();
   }
 
   async burst(): Promise<void> {
@@ -50,7 +50,7 @@ class Bomb extends KintarAnimation {
       const away = position.add(4, 0).angleTo(this.#target());
       flier.velocity = flier.velocity.endpoint(away, BLOW);
     }
-    this.scale.modulate(renderer, 500, 2);
+    void this.scale.modulate(renderer, 500, 2);
     await this.alpha.modulate(renderer, 500, 0);
     this.parent?.detach(this);
   }
@@ -84,7 +84,7 @@ export class BombRain extends KintarObject {
   /** They all burst, one after the other. */
   async clear(): Promise<void> {
     for (const bomb of [...this.children]) {
-      (bomb as Bomb).burst();
+      void (bomb as Bomb).burst();
       await renderer.pause(1000 / 30);
     }
   }

@@ -82,7 +82,7 @@ async function welcome(host: KintarCharacter, song: KintarInstance): Promise<voi
 /** Vexalon puts his spoon into it. */
 async function stir(host: KintarCharacter): Promise<void> {
   if (player.x > 197.5 && player.y > 250)
-    player.walk(renderer, 1.5, { x: 197.5 }).then(() => {
+    void player.walk(renderer, 1.5, { x: 197.5 }).then(() => {
       player.face = 'down';
     });
   await host.walk(renderer, 5, { x: 227.5 });
@@ -158,7 +158,7 @@ export async function cook(camera: Camera): Promise<Show> {
   await renderer.when(() => countAt(place.counter) === 3 && game.movement);
   game.movement = false;
   renderer.detach('main', front);
-  fadeOut(song, 3000);
+  void fadeOut(song, 3000);
   await renderer.pause(850);
   await sayBelow(...text.cooker4a);
   await stir(host);

@@ -71,8 +71,8 @@ export class Course {
 
   showBoards(): void {
     renderer.attach('menu', this.#timer, this.#progress);
-    this.#timer.position.modulate(renderer, 1200, { x: boards.timer.x });
-    this.#progress.position.modulate(renderer, 1200, { x: boards.progress.x });
+    void this.#timer.position.modulate(renderer, 1200, { x: boards.timer.x });
+    void this.#progress.position.modulate(renderer, 1200, { x: boards.progress.x });
   }
 
   async hideBoards(): Promise<void> {

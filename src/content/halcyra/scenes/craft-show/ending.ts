@@ -107,10 +107,10 @@ async function bow({ gate, host, markers }: Show, course: Course, words: () => s
 }
 
 export async function finish(show: Show, course: Course, hasFlown: boolean): Promise<void> {
-  course.hideBoards();
+  void course.hideBoards();
   if (hasFlown) {
     await renderer.pause(133);
-    course.bombs.clear();
+    void course.bombs.clear();
   }
   await renderer.pause(1333);
   game.interact = true;
@@ -121,13 +121,13 @@ export async function finish(show: Show, course: Course, hasFlown: boolean): Pro
     const { cry } = flights[result];
     ({ farewell } = flights[result]);
     await sayBelow(...cry());
-    fadeOut(course.flier.roar, 600);
+    void fadeOut(course.flier.roar, 600);
   } else await wonder(show);
   const shower = farewell.shower?.();
   if (shower) {
     shower.area = otherSide;
     // What is still in the air doesn't come along.
-    events.on('teleport').then(() => shower.clear());
+    void events.on('teleport').then(() => shower.clear());
   }
   await bow(show, course, farewell.host);
   if (!world.badder_lizard) {

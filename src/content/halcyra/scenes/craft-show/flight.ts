@@ -21,10 +21,10 @@ const TOO_LATE = 10;
 
 /** Vexalon shows what lies behind the edge, and where the switch is. */
 export async function explain({ host }: Show, camera: Camera, course: Course): Promise<KintarInstance> {
-  camera.position.step(renderer, 5, { x: 600 });
+  void camera.position.step(renderer, 5, { x: 600 });
   host.preset = vexalon2C;
   host.face = 'down';
-  host.walk(renderer, 3, { x: 480 });
+  void host.walk(renderer, 3, { x: 480 });
   await renderer.pause(850);
   if (iFancyYourVilliany()) {
     host.preset = vexalon3C;
@@ -50,18 +50,18 @@ async function jump(course: Course, song: KintarInstance): Promise<void> {
   const { y } = player;
   player.velocity.set(1.5, -7);
   player.gravity.y = 0.3;
-  renderer.speed.modulate(renderer, 1350, 0.1);
-  bombs.pace.speed.modulate(renderer, 1350, 0.1);
+  void renderer.speed.modulate(renderer, 1350, 0.1);
+  void bombs.pace.speed.modulate(renderer, 1350, 0.1);
   await renderer.when(() => player.velocity.y > 0);
-  bombs.loudness.modulate(renderer, 450, 0);
-  fadeOut(song, 450);
+  void bombs.loudness.modulate(renderer, 450, 0);
+  void fadeOut(song, 450);
   const fallen = renderer
     .when(() => player.y >= y - 40)
     .then(() => {
       player.gravity.set(0);
       player.velocity.set(0);
       // This also ends the way down to a tenth.
-      renderer.speed.modulate(renderer, 0, 1);
+      void renderer.speed.modulate(renderer, 0, 1);
       return renderer.pause(450);
     });
   await whiteout({ fall: 650, rise: 450 }, async () => {
@@ -70,12 +70,12 @@ async function jump(course: Course, song: KintarInstance): Promise<void> {
     stopSpinning();
     course.board();
     await renderer.pause(350);
-    bombs.pace.speed.modulate(renderer, 0, 1);
+    void bombs.pace.speed.modulate(renderer, 0, 1);
     const roar = sounds.jetpack.instance(renderer);
     roar.rate.value = 0.8;
     roar.gain.value = 0;
-    roar.gain.modulate(renderer, 650, 0.4 * roar.daemon.gain);
-    bombs.loudness.modulate(renderer, 650, 0.12);
+    void roar.gain.modulate(renderer, 650, 0.4 * roar.daemon.gain);
+    void bombs.loudness.modulate(renderer, 650, 0.12);
     flier.roar = roar;
   });
   await renderer.pause(850);
@@ -87,13 +87,13 @@ async function fly(course: Course): Promise<void> {
   game.interact = false;
   const song = music.letsflyajetpackwhydontwe.instance(renderer);
   song.gain.value = song.daemon.gain / 3;
-  song.gain.modulate(renderer, 500, song.daemon.gain);
+  void song.gain.modulate(renderer, 500, song.daemon.gain);
   flier.isSteered = true;
   course.openSky();
   await renderer.when(() => countdown.isOut || flier.x >= FINISH);
   countdown.running = false;
   flier.end(countdown.isOut);
-  fadeOut(song, 2000);
+  void fadeOut(song, 2000);
   if (!countdown.isOut) {
     course.cable.turnOff();
     return;

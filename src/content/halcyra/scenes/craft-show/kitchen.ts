@@ -127,7 +127,7 @@ export class TitleCard {
   constructor() {
     this.#title.on('tick', () => void (this.isOn && this.#spark()));
     renderer.attach('menu', this.#title);
-    this.#title.alpha.modulate(renderer, 1000, 1);
+    void this.#title.alpha.modulate(renderer, 1000, 1);
   }
 
   async remove(): Promise<void> {

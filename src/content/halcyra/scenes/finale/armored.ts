@@ -58,7 +58,7 @@ async function talk(wings: Wings): Promise<void> {
 
 export async function faceArmor(wings: Wings): Promise<void> {
   const { assets } = halcyraGroups.vexalon2;
-  assets.load();
+  void assets.load();
   // Behind the player Tavrin would hide them.
   hornkin.metadata.override = true;
   await hornkin.walk(renderer, 3, { x: player.x - BESIDE }, { y: player.y });

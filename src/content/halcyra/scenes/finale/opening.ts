@@ -38,7 +38,7 @@ function isMissingViewers(): boolean {
 async function speakInTheDark(host: KintarAnimation, camera: Camera, isRetry: boolean): Promise<void> {
   const beat = isRetry ? 1000 : 2000;
   sounds.shake.instance(renderer);
-  shake(1, 400);
+  void shake(1, 400);
   await renderer.alpha.modulate(renderer, beat, 0);
   camera.position.y = 140;
   await wait(beat);
@@ -53,7 +53,7 @@ async function speakInTheDark(host: KintarAnimation, camera: Camera, isRetry: bo
   else {
     const song = fadeIn(music.vexasuspense, 3000, music.vexasuspense.gain / 10);
     await sayBelow(...text.end1(isMissingViewers()));
-    fadeOut(song, 1500);
+    void fadeOut(song, 1500);
   }
   await spotlight.alpha.modulate(renderer, 750, 0);
   renderer.detach('menu', spotlight);
@@ -75,7 +75,7 @@ async function chargeUp(host: KintarAnimation): Promise<void> {
     if (share > 1) await wait(266);
   }
   await wait(850);
-  tessop.walk(renderer, 4, { y: 20 }).then(() => renderer.detach('main', tessop));
+  void tessop.walk(renderer, 4, { y: 20 }).then(() => renderer.detach('main', tessop));
   const hiss = sounds.cymbal.instance(renderer);
   hiss.rate.value *= 5 / 8;
   const tremor = new KintarValue();
@@ -83,9 +83,9 @@ async function chargeUp(host: KintarAnimation): Promise<void> {
     host.offsets[0].set(tremor.value * (2 * Math.random() - 1), tremor.value * (2 * Math.random() - 1));
   };
   host.on('tick', shiver);
-  whirr.rate.modulate(renderer, 8000, 3);
-  renderer.shake.modulate(renderer, 8000, 4);
-  tremor.modulate(renderer, 8000, 1);
+  void whirr.rate.modulate(renderer, 8000, 3);
+  void renderer.shake.modulate(renderer, 8000, 4);
+  void tremor.modulate(renderer, 8000, 1);
   await whiteout({ rise: 8000 }, async light => {
     host.off('tick', shiver);
     whirr.stop();

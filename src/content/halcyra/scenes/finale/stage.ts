@@ -72,7 +72,7 @@ export class Stage extends KintarSprite {
     sounds.appear.instance(renderer);
     await this.position.modulate(renderer, 600, { y: PLACE.y - 20 });
     sounds.landing.instance(renderer);
-    shake(1, 500);
+    void shake(1, 500);
   }
 
   remove(): void {
@@ -84,9 +84,9 @@ export class Stage extends KintarSprite {
     sounds.stab.instance(renderer);
     this.velocity.y = -THROW;
     this.gravity.y = distanceGravity(THROW, HEIGHT);
-    instance('below', 'stageoverlay')?.object.position.modulate(renderer, 500, { y: BELOW });
+    void instance('below', 'stageoverlay')?.object.position.modulate(renderer, 500, { y: BELOW });
     await renderer.when(() => this.y < 0);
-    backdrop().alpha.modulate(renderer, 600, 0);
+    void backdrop().alpha.modulate(renderer, 600, 0);
     await renderer.when(() => this.velocity.y > 0);
     const lines = new SpeedLines();
     renderer.attach('main', lines);

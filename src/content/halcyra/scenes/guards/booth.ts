@@ -64,7 +64,7 @@ export const booth: Scenes = {
     if (choicer.result !== 0) return say(...text.corndog5);
     if (!handsFull()) return buy();
     memory.toppler = true;
-    events.on('teleport').then(() => {
+    void events.on('teleport').then(() => {
       memory.toppler = false;
     });
     await say(...text.corndog2);

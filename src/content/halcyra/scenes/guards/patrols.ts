@@ -27,7 +27,7 @@ function stomp(picture: () => KintarAnimation): () => void {
 /** The floor falls away under everything that isn't a fight. */
 async function fight(): Promise<void> {
   game.music = null;
-  battler.shatter(halcyraGroups.rg);
+  void battler.shatter(halcyraGroups.rg);
   await renderer.pause(333);
   await battler.encounter(player, halcyraGroups.rg);
 }

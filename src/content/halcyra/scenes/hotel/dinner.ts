@@ -162,18 +162,18 @@ async function dine({ position }: KintarCharacter): Promise<void> {
   renderer.attach('main', gribb);
   await findTable(gribb);
   await confide(gribb);
-  song.gain.modulate(renderer, 4000, 0);
+  void song.gain.modulate(renderer, 4000, 0);
   await fetchFood(gribb);
   await sayAbove(...text.dinnerdate15());
-  song.gain.modulate(renderer, 1000, loudness);
+  void song.gain.modulate(renderer, 1000, loudness);
   await sayGoodbye(gribb);
 
   SAVE.data.n.plot = at.hotel;
   SAVE.data.b.a_state_hotelfood = true;
   // Until the player leaves, Gribb's song stays.
   game.music = null;
-  endWithRoom(song);
-  walkOff(gribb, () => way(gribb, 3, 'up 110', 'left -40'));
+  void endWithRoom(song);
+  void walkOff(gribb, () => way(gribb, 3, 'up 110', 'left -40'));
 }
 
 async function invite(): Promise<void> {

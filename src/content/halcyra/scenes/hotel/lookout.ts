@@ -61,7 +61,7 @@ class Shalloto extends KintarObject {
   /** One last wave. */
   wave(): void {
     this.#left.position.x = 0;
-    this.#left.position.modulate(renderer, 750, { x: 0, y: 0 });
+    void this.#left.position.modulate(renderer, 750, { x: 0, y: 0 });
   }
 }
 
@@ -90,7 +90,7 @@ async function speak(onion: Shalloto): Promise<void> {
 
 /** The river takes it back in the middle of the sentence. */
 async function sink(onion: Shalloto): Promise<void> {
-  say(...text.shalloto4a);
+  void say(...text.shalloto4a);
   onion.wave();
   await onion.rise(2250, 90);
   typer.reset(true);

@@ -23,13 +23,13 @@ const text = halcyraText.a_halcyra.story;
 /** Something on one wheel comes nearer, through a wall. */
 function rumble(): void {
   sounds.metapproach.instance(renderer);
-  shake();
+  void shake();
 }
 
 /** Tessop comes to see who is there, and the lights go on. */
 async function meet({ camera, tessop }: Visit): Promise<void> {
   const { x, y } = player;
-  camera.look(1250, { x: Math.max(x - 50, 550) });
+  void camera.look(1250, { x: Math.max(x - 50, 550) });
   const loading = content.amLab.load();
   tessop.tint = tints.dark02;
   await tessop.walk(renderer, 3, { x: Math.max(x + 50, 650), y });

@@ -45,8 +45,8 @@ export async function callOff(camera: Camera): Promise<void> {
     await sayAbove(...text.robocaller2());
   });
 
-  host.walk(renderer, 4, { x: camera.x + 180 }).then(() => renderer.detach('main', host));
-  renderer.pause(650).then(() => {
+  void host.walk(renderer, 4, { x: camera.x + 180 }).then(() => renderer.detach('main', host));
+  void renderer.pause(650).then(() => {
     sounds.noise.instance(renderer);
     updateObjects(true);
     host.tint = tints.dark02;

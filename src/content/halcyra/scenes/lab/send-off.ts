@@ -15,7 +15,7 @@ async function hurryAway({ camera, tessop }: Visit): Promise<void> {
   await renderer.pause(1650);
   tessop.face = 'left';
   await sayAbove(...text.tessop13());
-  tessop.walk(renderer, 4, { x: camera.x + 180 }).then(() => renderer.detach('main', tessop));
+  void tessop.walk(renderer, 4, { x: camera.x + 180 }).then(() => renderer.detach('main', tessop));
 }
 
 export async function sendOff(visit: Visit): Promise<void> {
@@ -41,5 +41,5 @@ export async function sendOff(visit: Visit): Promise<void> {
   tessop.face = 'left';
   await renderer.pause(1150);
   await sayAbove(...text.tessop16);
-  sitDown(tessop);
+  void sitDown(tessop);
 }

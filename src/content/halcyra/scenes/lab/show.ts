@@ -74,7 +74,7 @@ export async function breakIn(visit: Visit): Promise<void> {
   host.face = 'left';
   host.sprite.enable();
   sounds.applause.instance(renderer);
-  spotlight.alpha.modulate(renderer, 1500, 0.5);
+  void spotlight.alpha.modulate(renderer, 1500, 0.5);
   const song = music.gameshow.instance(renderer);
   const ball = new KintarAnimation({
     active: true,
@@ -84,7 +84,7 @@ export async function breakIn(visit: Visit): Promise<void> {
     resources: content.iooADiscoball,
   });
   renderer.attach('main', ball);
-  ball.position.modulate(renderer, 3000, { y: 37 });
+  void ball.position.modulate(renderer, 3000, { y: 37 });
   const confetti = new Confetti();
   confetti.area = { from: { x: camera.x - 160, y: 130 }, to: { x: camera.x + 160, y: 190 } };
   await renderer.pause(2000);

@@ -47,7 +47,7 @@ async function recognize({ partner, robot }: Production, ghost: KintarCharacter)
   ghost.face = 'down';
   await say(text.wendi41);
   await wait(650);
-  robot.position.modulate(renderer, 1000, { x: robot.x - 30 });
+  void robot.position.modulate(renderer, 1000, { x: robot.x - 30 });
   await say(text.wendi42);
   const elder = character('finalghost', characters.finalghost, { x: 470, y: 205 }, 'left');
   elder.alpha.value = 0;
@@ -58,7 +58,7 @@ async function recognize({ partner, robot }: Production, ghost: KintarCharacter)
   ghost.face = 'left';
   await say(text.wendi44);
   await wait(850);
-  partner.walk(renderer, 3, { x: 185 });
+  void partner.walk(renderer, 3, { x: 185 });
   await say(text.wendi45);
   await say(text.wendi46);
   partner.face = 'up';
@@ -73,7 +73,7 @@ async function talkThroughTheWall(
   dummy: KintarAnimation,
 ): Promise<void> {
   renderer.attach('main', dummy);
-  dummy.position.step(renderer, 2, { x: dummy.x + 60 });
+  void dummy.position.step(renderer, 2, { x: dummy.x + 60 });
   await say(text.wendi47);
   partner.face = 'down';
   await wait(850);
@@ -81,21 +81,21 @@ async function talkThroughTheWall(
   await wait(1250);
   await say(text.wendi49a);
   await Promise.all([say(text.wendi49b), robot.position.step(renderer, 1, { x: robot.x - 50 })]);
-  ghost.walk(renderer, 2, { x: ghost.x - 40 });
+  void ghost.walk(renderer, 2, { x: ghost.x - 40 });
   await say(text.wendi50);
   await say(text.wendi51a);
   partner.face = 'right';
-  robot.position.step(renderer, 1, { y: robot.y + 30 });
+  void robot.position.step(renderer, 1, { y: robot.y + 30 });
   await say(text.wendi51b);
   await wait(850);
-  ghost.walk(renderer, 2, { x: robot.x + 50 });
+  void ghost.walk(renderer, 2, { x: robot.x + 50 });
   await say(text.wendi52);
   dummy.use(content.ionODummy);
   await wait(650);
   await say(text.wendi53);
   await wait(850);
   ghost.face = 'left';
-  elder.walk(renderer, 2, { x: 380 });
+  void elder.walk(renderer, 2, { x: 380 });
   await say(text.wendi54);
   ghost.face = 'down';
   await say(text.wendi55a);
@@ -109,13 +109,13 @@ async function talkThroughTheWall(
   ghost.face = 'down';
   await say(text.wendi57b);
   await wait(650);
-  elder.walk(renderer, 1, { x: 360 });
+  void elder.walk(renderer, 1, { x: 360 });
   await say(text.wendi58);
   ghost.face = 'left';
   await say(text.wendi59);
   await wait(850);
   await say(text.wendi60);
-  dummy.position.step(renderer, 2, { y: (player.y + partner.y) / 2 });
+  void dummy.position.step(renderer, 2, { y: (player.y + partner.y) / 2 });
   await say(text.wendi61);
   elder.face = 'down';
   await wait(1250);
@@ -128,7 +128,7 @@ async function talkThroughTheWall(
   await say(text.wendi64);
   elder.face = 'up';
   await wait(850);
-  wait(650).then(() => {
+  void wait(650).then(() => {
     elder.face = 'left';
   });
 }
@@ -143,7 +143,7 @@ async function askForSupper(
   await Promise.all([say(text.wendi65a), ghost.walk(renderer, 1, { x: ghost.x + 40 })]);
   ghost.face = 'up';
   await say(text.wendi65b);
-  ghost.walk(renderer, 1, { x: ghost.x - 40 });
+  void ghost.walk(renderer, 1, { x: ghost.x - 40 });
   await say(text.wendi65c);
   await wait(1250);
   await say(text.wendi66a);
@@ -157,23 +157,23 @@ async function askForSupper(
   await say(text.wendi68b);
   dummy.use(content.ionODummyMad).scale.x = -1;
   await say(text.wendi68c);
-  robot.position.step(renderer, 3, { y: 160 }, { x: 470 }).then(async () => {
+  void robot.position.step(renderer, 3, { y: 160 }, { x: 470 }).then(async () => {
     await robot.alpha.modulate(renderer, 300, 0);
     renderer.detach('main', robot);
   });
   await wait(650);
-  dummy.position.step(renderer, 2, { x: elder.x - 50 });
+  void dummy.position.step(renderer, 2, { x: elder.x - 50 });
   await say(text.wendi69);
   await wait(1650);
   elder.face = 'down';
   await say(text.wendi70);
   await wait(650);
-  ghost.walk(renderer, 1, { x: 320 });
+  void ghost.walk(renderer, 1, { x: 320 });
   await say(text.wendi71);
   await wait(650);
   dummy.scale.x = 1;
   await say(text.wendi72);
-  dummy.position.step(renderer, 3, { x: 150 }).then(async () => {
+  void dummy.position.step(renderer, 3, { x: 150 }).then(async () => {
     await dummy.alpha.modulate(renderer, 300, 0);
     renderer.detach('main', dummy);
   });
@@ -182,13 +182,13 @@ async function askForSupper(
   await say(text.wendi73);
   elder.face = 'down';
   await wait(650);
-  elder.walk(renderer, 3, { x: 470 }).then(() => fadeOut(elder));
+  void elder.walk(renderer, 3, { x: 470 }).then(() => fadeOut(elder));
   await wait(850);
 }
 
 /** Sullimoop never goes out, and would like to have that noticed. */
 async function leaveMessage({ partner }: Production, ghost: KintarCharacter): Promise<void> {
-  ghost.walk(renderer, 2, { y: partner.y });
+  void ghost.walk(renderer, 2, { y: partner.y });
   await say(text.wendi74);
   if (SAVE.data.b.oops) {
     await wait(350);

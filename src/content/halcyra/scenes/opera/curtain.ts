@@ -20,7 +20,7 @@ const WHITE = 1150;
 
 /** The floor opens, and the wrong person has been waiting under it. */
 export async function interrupt({ partner, robot }: Production, stopMusic: () => void): Promise<void> {
-  battler.load(halcyraGroups.zeffa);
+  void battler.load(halcyraGroups.zeffa);
   await sayAbove(...text.opera34());
   const { rise } = flashTimes();
   sounds.boom.instance(renderer);
@@ -60,7 +60,7 @@ class Exit {
     } else if (cue === 'x1') robot.use(content.iocVexalonDotdotdot);
     else if (cue === 'x2') robot.use(content.iocVexalonLaugh);
     else if (cue === 'x3') robot.use(content.iocVexalonPoint);
-    else if (cue === 'x4') this.rollOff();
+    else if (cue === 'x4') void this.rollOff();
     else if (cue === 'x5') partner.face = 'up';
     else if (cue === 'x6') partner.face = 'down';
   };
@@ -74,7 +74,7 @@ class Exit {
     if (SAVE.data.b.a_state_wendimoop) {
       await robot.position.step(renderer, 5, { x: x + 135 });
       robot.animation.reset();
-      notifier(robot, false, 60);
+      void notifier(robot, false, 60);
     } else {
       await robot.position.step(renderer, 5, { x: x + 195 });
       renderer.detach('main', robot);

@@ -46,7 +46,7 @@ async function listen(ghost: KintarCharacter): Promise<void> {
   ghost.face = 'left';
   await sayBelow(...text.wendi5);
   const song = game.music;
-  song?.gain.modulate(renderer, 1000, 0);
+  void song?.gain.modulate(renderer, 1000, 0);
   await blackout({ fall: 300, rise: 1000 }, async () => {
     const rate = song?.rate.value;
     if (song) song.rate.value = 0;
@@ -55,7 +55,7 @@ async function listen(ghost: KintarCharacter): Promise<void> {
     if (screen) renderer.detach('main', screen);
     player.face = 'down';
     if (song && rate) song.rate.value = rate;
-    song?.gain.modulate(renderer, 300, world.level);
+    void song?.gain.modulate(renderer, 300, world.level);
   });
   await wait(850);
   await sayBelow(...text.wendi7);
@@ -105,9 +105,9 @@ async function burstIn(elder: KintarCharacter, cast: Cast): Promise<KintarAnimat
   song.gain.value = value / 8;
   await whiteout({ fall: 500 }, () => {
     sounds.boom.instance(renderer);
-    shake(2, 800);
-    song.gain.modulate(renderer, 500, value);
-    dummy.position.modulate(renderer, 500, { x: 40 });
+    void shake(2, 800);
+    void song.gain.modulate(renderer, 500, value);
+    void dummy.position.modulate(renderer, 500, { x: 40 });
   });
   await wait(450);
   await sayBelow(...text.wendi14);
@@ -156,12 +156,12 @@ async function makePlans(ghost: KintarCharacter, elder: KintarCharacter, dummy: 
   await sayBelow(...text.wendi29);
   await sayAbove(...text.wendi30);
   await sayBelow(...text.wendi31);
-  dummy.position.step(renderer, 3, { x: 10 }).then(async () => {
+  void dummy.position.step(renderer, 3, { x: 10 }).then(async () => {
     await dummy.alpha.modulate(renderer, 300, 0);
     renderer.detach('main', dummy);
   });
   await sayBelow(...text.wendi32());
-  elder.walk(renderer, 3, { x: 20, y: 160 }).then(() => fadeAway(elder));
+  void elder.walk(renderer, 3, { x: 20, y: 160 }).then(() => fadeAway(elder));
   await wait(850);
   await sayBelow(...text.wendi34());
 }
@@ -173,7 +173,7 @@ async function follow(ghost: KintarCharacter): Promise<void> {
     player.walk(renderer, 3, { x: 420, y: 160 }),
     ghost.walk(renderer, 3, { x: 420, y: 160 }).then(() => fadeAway(ghost, 500)),
   ]);
-  game.music?.gain.modulate(renderer, 2000, 0);
+  void game.music?.gain.modulate(renderer, 2000, 0);
   await blackout({ rise: 2000 }, async () => {
     await Promise.all([gone, wait(1400)]);
     await teleport('a_offshoot2', 'right', 20, 160, { cutscene: true, fade: false, fast: true });
@@ -206,7 +206,7 @@ export async function awaitListener(): Promise<void> {
   const ghost = character('sullimoop', characters.sullimoop, { x: 250, y: 170 }, 'up');
   ghost.metadata.tags = ['moopishly'];
   let hasLeft = false;
-  events.on('teleport').then(() => {
+  void events.on('teleport').then(() => {
     hasLeft = true;
   });
   await renderer.when(() => hasLeft || (player.y < 240 && game.movement));
@@ -228,7 +228,7 @@ export async function awaitListener(): Promise<void> {
     await sayBelow(...text.wendi1b);
     b.a_state_wendimoop = false;
     game.movement = true;
-    walkOff(ghost, () => ghost.walk(renderer, 3, { x: 300 }, { x: 420, y: 160 }), 500);
+    void walkOff(ghost, () => ghost.walk(renderer, 3, { x: 300 }, { x: 420, y: 160 }), 500);
   }
   n.plot = Math.max(n.plot, at.cousins);
 }

@@ -44,7 +44,7 @@ async function ride(tessop: KintarCharacter, options: TeleportOptions): Promise<
   tessop.position.set(160, 180);
   tessop.face = 'down';
   tessop.alpha.value = 1;
-  player.walk(renderer, 3, { y: 215 });
+  void player.walk(renderer, 3, { y: 215 });
   await wait(850);
   tessop.face = 'up';
   await wait(1150);
@@ -57,13 +57,13 @@ async function ride(tessop: KintarCharacter, options: TeleportOptions): Promise<
   await wait(800);
   await say(...text.opera4());
   await player.walk(renderer, 3, { y: 210 });
-  player.walk(renderer, 3, { x: 130 }).then(() => {
+  void player.walk(renderer, 3, { x: 130 }).then(() => {
     player.face = 'up';
   });
   await tessop.walk(renderer, 3, { y: 235 });
-  fadeOut(tessop);
+  void fadeOut(tessop);
   await player.walk(renderer, 3, { x: 160 }, { x: 160, y: 235 });
-  game.music?.gain.modulate(renderer, 300, 0).then(() => game.music?.stop());
+  void game.music?.gain.modulate(renderer, 300, 0).then(() => game.music?.stop());
 }
 
 /** The field flickers, and is gone. */
@@ -95,7 +95,7 @@ async function showTickets(): Promise<void> {
   await sayAbove(...text.opera8);
   await wait(350);
   await sayAbove(...text.opera9);
-  lowerField();
+  void lowerField();
   await wait(1450);
   await sayAbove(...text.opera10);
 }
@@ -105,7 +105,7 @@ async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Pr
   tessop.position.set(player.position.add(0, 30));
   tessop.face = 'down';
   tessop.alpha.value = 1;
-  player.walk(renderer, 3, { y: 260 }, { x: 150, y: 260 });
+  void player.walk(renderer, 3, { y: 260 }, { x: 150, y: 260 });
   await tessop.walk(renderer, 3, { y: 260 }, { x: 180, y: 260 });
   await wait(1400);
   const [first, second] = ['securityGuard1', 'securityGuard2'].map(tag => instance('main', tag)?.object.children[0]);
@@ -121,7 +121,7 @@ async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Pr
   if (first instanceof KintarAnimation && second) {
     first.use(content.ionARgdragonDown);
     await talkWobbling(first, second, () => sayAbove(...text.opera11));
-    wait(650).then(() => first.use(content.ionARgdragonLeft));
+    void wait(650).then(() => first.use(content.ionARgdragonLeft));
   }
   await blackout({ fall: 1250, goesOn: true, rise: 1250 }, async () => {
     await wait(1000);

@@ -39,7 +39,7 @@ export async function remarkInHall(): Promise<void> {
   await renderer.when(() => game.room === 'a_elevator4' && player.x > 300 && game.movement);
   game.movement = false;
   const { face } = hornkin;
-  header('x1').then(() => {
+  void header('x1').then(() => {
     hornkin.face = 'left';
   });
   // The line depends on what has been said before, and so it is taken before it counts.

@@ -40,14 +40,14 @@ async function raiseCurtain({ camera, partner, robot }: Production): Promise<Kin
   if (isAlone) await wait(1250);
   else {
     await wait(1650);
-    later(850, () => {
+    void later(850, () => {
       partner.face = 'down';
     });
     await sayAbove(...text.opera14a);
     await wait(650);
   }
   await sayAbove(...(world.genocide ? text.operaX2() : text.opera14b));
-  later(450, () => {
+  void later(450, () => {
     partner.face = 'right';
   });
   if (world.genocide) hornkin.metadata.override = true;
@@ -63,7 +63,7 @@ async function raiseCurtain({ camera, partner, robot }: Production): Promise<Kin
   lights.index = 2;
   sounds.noise.instance(renderer);
   if (world.genocide)
-    later(850, () => {
+    void later(850, () => {
       hornkin.face = 'down';
     });
   await wait(1250);
@@ -89,15 +89,15 @@ async function makeEntrance(production: Production): Promise<void> {
     ['x1', 6],
     ['x2', 7],
   ] as const)
-    header(cue).then(() => production.pose(frame));
+    void header(cue).then(() => production.pose(frame));
   if (isAlone) {
     await wait(1850);
     await sayAbove(...(world.genocide ? text.operaX4() : text.opera16b));
   } else {
     await sayAbove(...text.opera16);
-    partner.walk(renderer, 3, { x: 60 });
+    void partner.walk(renderer, 3, { x: 60 });
   }
-  later(450, () => production.pose(0));
+  void later(450, () => production.pose(0));
 }
 
 /** Tavrin's ear is still where it was. */
@@ -105,7 +105,7 @@ class EarTug {
   #figure: KintarAnimation | undefined;
 
   async begin(): Promise<void> {
-    player.walk(renderer, 0.25, { x: 240 });
+    void player.walk(renderer, 0.25, { x: 240 });
     await wait(350);
     await sayBelow(...text.operaY1);
     this.#figure = new KintarAnimation({
@@ -146,20 +146,20 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
     text: words,
     play() {
       production.pose(isDark ? dark : pose);
-      production.glide(...move);
+      void production.glide(...move);
       if (!isDark) player.face = move[1] > 0 ? 'right' : 'left';
       more?.();
     },
   });
   /** Tessop can't keep quiet behind the curtain. */
   const aside = (ms: number, words: () => string[]) => () => {
-    if (!world.badder_lizard) later(ms, () => sayBelow(...words()));
+    if (!world.badder_lizard) void later(ms, () => sayBelow(...words()));
   };
   const tremble = (share: number, ms: number) => () => {
     if (isDark) return;
-    later(1000, () => {
+    void later(1000, () => {
       sounds.shake.instance(renderer).gain.value *= share;
-      shake(1, ms);
+      void shake(1, ms);
     });
   };
   const lines = [
@@ -173,7 +173,7 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
     line(text.opera24, [2, 6], [3500, -40, 15]),
     line(text.opera25, [0, 10], [3000, -50, 35], () => {
       petals = new Petals();
-      if (isDark) later(500, () => tug.begin());
+      if (isDark) void later(500, () => tug.begin());
       else aside(500, text.opera25a)();
     }),
     line(text.opera26, [10, 10], [3000, 20, 35]),
@@ -209,13 +209,13 @@ async function fallSilent(production: Production, { clearWords }: Echo, petals?:
   const rumble = world.genocide ? undefined : sounds.shake.instance(renderer);
   if (rumble) {
     rumble.gain.value /= 2;
-    shake(1, 400);
+    void shake(1, 400);
   }
   await wait(2000);
   clearWords();
   petals?.clear();
   const onCues = (...poses: number[]) => {
-    for (const [index, pose] of poses.entries()) header(`x${index + 1}`).then(() => production.pose(pose));
+    for (const [index, pose] of poses.entries()) void header(`x${index + 1}`).then(() => production.pose(pose));
   };
   if (world.genocide) {
     production.pose(0);
@@ -226,7 +226,7 @@ async function fallSilent(production: Production, { clearWords }: Echo, petals?:
   rumble?.stop();
   content.asShake.unload();
   if (world.badder_lizard) return;
-  partner.walk(renderer, 3, { x: camera.x - 140 });
+  void partner.walk(renderer, 3, { x: camera.x - 140 });
   onCues(5, 4);
 }
 
@@ -250,7 +250,7 @@ export async function operaShow(partner: KintarCharacter, leave?: () => Promise<
     camera.position.set(renderer.region[0]);
     await perform(new Production(partner, camera));
     if (!hasLastWord()) return false;
-    leave?.();
+    void leave?.();
     await sayAbove(...text.opera38);
     return true;
   });
@@ -262,7 +262,7 @@ export async function operaShow(partner: KintarCharacter, leave?: () => Promise<
 
 async function perform(production: Production): Promise<void> {
   const lights = await raiseCurtain(production);
-  lights.alpha.modulate(renderer, 1350, 0).then(() => renderer.detach('above', lights));
+  void lights.alpha.modulate(renderer, 1350, 0).then(() => renderer.detach('above', lights));
   const entrance = makeEntrance(production);
   const { lines, petals } = direct(production);
   const echo = await singAlong(world.genocide ? music.operaAlt : music.opera, lines);

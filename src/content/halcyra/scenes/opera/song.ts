@@ -66,13 +66,13 @@ class Lyrics {
   }
 
   fade(): void {
-    this.text.alpha.modulate(renderer, 1000, 0);
+    void this.text.alpha.modulate(renderer, 1000, 0);
   }
 
   async sing(): Promise<void> {
     const piece = this.#pieces.shift();
     if (piece === undefined) return;
-    this.text.alpha.modulate(renderer, 0, 1);
+    void this.text.alpha.modulate(renderer, 0, 1);
     for (const letter of piece) {
       this.text.content += letter;
       await renderer.pause(40);
@@ -132,7 +132,7 @@ export async function singAlong(piece: KintarDaemon, lines: readonly Line[]): Pr
       lyrics.begin(KintarUtils.provide(line.text));
       line.play();
     } else if (FADES.includes(step)) lyrics.fade();
-    lyrics.sing();
+    void lyrics.sing();
   }
   concert.letGo();
   return { clearWords: () => renderer.detach('menu', lyrics.text), stopMusic: concert.stop };

@@ -101,7 +101,7 @@ async function reveal(price: number): Promise<KintarText> {
 }
 
 const fadeBoards = (...boards: (KintarText | undefined)[]) => {
-  for (const board of boards) board?.alpha.modulate(renderer, 600, 0).then(() => renderer.detach('main', board));
+  for (const board of boards) void board?.alpha.modulate(renderer, 600, 0).then(() => renderer.detach('main', board));
 };
 
 /** Waits until all have said their numbers, and tells how it ends for the player. */
@@ -155,23 +155,23 @@ export async function priceContest(show: Show, tray: Tray, contest: Contest): Pr
   const song = music.letsmakeabombwhydontwe.instance(renderer, 42.25);
   song.rate.value = 1.1;
   song.gain.value = song.daemon.gain / 10;
-  song.gain.modulate(renderer, 1500, song.daemon.gain);
+  void song.gain.modulate(renderer, 1500, song.daemon.gain);
   await stage.fade([OWN_DESK, ...guestDesks.filter(desk => bids[desk])], 0.5);
   if (isFinal && !world.badder_lizard && !world.scared_ghost && !iRespeccYourVilliany() && !(await whisper(show)))
     bids = { ...bids, 1: { after: SULKING, price } };
-  camera.look(500, { y: HIGH });
+  void camera.look(500, { y: HIGH });
   const board = seconds === undefined ? undefined : hangBoard(seconds);
   const end = await collect(show, bids, price, board);
   await renderer.pause(500);
-  fadeOut(song, 2500);
-  stage.wipe();
+  void fadeOut(song, 2500);
+  void stage.wipe();
 
   await say(words.b);
   const tag = await reveal(price);
   await say(words.c);
   fadeBoards(board, tag);
-  camera.look(500, { y: LOW });
-  tray.raise();
+  void camera.look(500, { y: LOW });
+  void tray.raise();
   await renderer.pause(450);
   const isLost = end === verdict.beaten || end === verdict.slower;
   const confetti = isLost ? undefined : cheer();

@@ -40,7 +40,7 @@ async function talk(ghost: Show['guests'][1]): Promise<void> {
     await say(...text.sullchat2b);
     b.a_state_wendimoop = true;
   } else await say(...text.sullchat2a);
-  ghost.alpha.modulate(renderer, 500, 0).then(() => renderer.detach('main', ghost));
+  void ghost.alpha.modulate(renderer, 500, 0).then(() => renderer.detach('main', ghost));
   if (!b.oops) await say(...text.truevxo3);
 }
 
@@ -60,7 +60,7 @@ export async function close({ camera, guests, host, stage }: Show, tray: Tray, h
   });
   await renderer.pause(1000);
   await sayBelow(...text.moneyOutro1);
-  host.position.modulate(renderer, 1100, { y: 0 }).then(() => renderer.detach('main', host));
+  void host.position.modulate(renderer, 1100, { y: 0 }).then(() => renderer.detach('main', host));
   await renderer.pause(1000);
   await camera.look(2000, { ...player.position.clamp(...renderer.region).value(), y: HIGH });
   const [least, most] = renderer.region;

@@ -35,7 +35,7 @@ const DISTANCE = 21;
 export const switches = {
   m2switch() {
     if (player.face === 'down') studio().killswitch = true;
-    else say(...overworld.m2switch(player.y < STEP.y + 10));
+    else void say(...overworld.m2switch(player.y < STEP.y + 10));
   },
   m2climber() {
     if (!game.movement) return;
@@ -45,7 +45,7 @@ export const switches = {
 };
 
 const rumble = () => {
-  shake(1, 300);
+  void shake(1, 300);
   sounds.pathway.instance(renderer);
 };
 
@@ -183,7 +183,7 @@ async function climb(ladder: Ladder): Promise<void> {
   await player.position.modulate(renderer, 750, { x, y: y - 15 });
   player.face = 'up';
   await renderer.pause(650);
-  ladder.getUp();
+  void ladder.getUp();
   await player.position.modulate(renderer, 750, STEP);
   await say(...overworld.kneeler2());
   game.movement = true;
@@ -276,7 +276,7 @@ async function openUp(bridges: Bridges, countdown: Countdown, song: KintarInstan
   if (countdown.isOut) await fadeOut(song, 600);
   song.stop();
   sounds.noise.instance(renderer);
-  countdown.alpha.modulate(renderer, 600, 0).then(() => renderer.detach('main', countdown));
+  void countdown.alpha.modulate(renderer, 600, 0).then(() => renderer.detach('main', countdown));
   await bridges.putBack();
 }
 
@@ -293,7 +293,7 @@ async function holdOut(bridges: Bridges, camera: Camera): Promise<void> {
   const { countdown, ladder, song } = await explain(camera);
   bridges.block();
   game.movement = true;
-  remark(countdown);
+  void remark(countdown);
 
   await renderer.when(() => countdown.isOut || isUp());
   if (isUp()) {
@@ -306,7 +306,7 @@ async function holdOut(bridges: Bridges, camera: Camera): Promise<void> {
   if (hasWaited) await countdown.flash();
   SAVE.data.b.a_state_awaiter = hasWaited;
   await openUp(bridges, countdown, song);
-  if (!isUp()) ladder.getUp();
+  if (!isUp()) void ladder.getUp();
   await renderer.pause(1450);
 
   await sayBelow(...(hasWaited ? text.moneyX4b : text.moneyX4a));

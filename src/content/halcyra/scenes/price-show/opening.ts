@@ -32,7 +32,7 @@ const titleLights: readonly [cue: string, lights: Desk[]][] = [
 /** Brings the lights up or takes them away while Vexalon says the title, each time on a higher note. */
 function lightTitle(stage: Stage, alpha: number, semitones: number): void {
   for (const [step, [cue, lights]] of titleLights.entries())
-    header(cue).then(() => {
+    void header(cue).then(() => {
       for (const light of lights) stage.beams[light].alpha.value = alpha;
       hit(semitones + step);
     });
@@ -66,7 +66,7 @@ async function callFirst(): Promise<KintarCharacter> {
   }
   await sayBelow(...text.moneyIntro3b());
   guest.preset = usual;
-  guest.walk(renderer, 3, { y: 195 }, { x: 440 }, { y: 185 });
+  void guest.walk(renderer, 3, { y: 195 }, { x: 440 }, { y: 185 });
   await renderer.pause(1250);
   await sayBelow(...text.moneyIntro4a);
   sounds[iRespeccYourVilliany() ? 'applause' : 'clap'].instance(renderer);
@@ -75,7 +75,7 @@ async function callFirst(): Promise<KintarCharacter> {
 
 async function callGhost(): Promise<KintarCharacter> {
   const guest = enter(1);
-  guest.walk(renderer, 3, { x: 390 }, { y: 195 }, { x: 480 }, { y: 185 });
+  void guest.walk(renderer, 3, { x: 390 }, { y: 195 }, { x: 480 }, { y: 185 });
   await renderer.pause(250);
   await sayBelow(...text.moneyIntro4b());
   await renderer.pause(1250);
@@ -139,13 +139,13 @@ export async function open(host: Host, camera: Camera): Promise<Show> {
   const first = await callFirst();
   const ghost = await callGhost();
   await sayBelow(...text.moneyIntro5a());
-  player.walk(renderer, 3, { x: 400 }, { y: 195 }, { x: 520 }, { y: 185 });
+  void player.walk(renderer, 3, { x: 400 }, { y: 195 }, { x: 520 }, { y: 185 });
   await renderer.pause(1950);
   await sayBelow(...text.moneyIntro6a);
   sounds.clap.instance(renderer);
   const last = await callLast(host);
-  fadeOut(song, 2000);
-  last.walk(renderer, 3, { x: 400 }, { y: 195 }, { x: 560 }, { y: 185 });
+  void fadeOut(song, 2000);
+  void last.walk(renderer, 3, { x: 400 }, { y: 195 }, { x: 560 }, { y: 185 });
   if (isBimmAway()) {
     await renderer.pause(450);
     await sayBelow(...text.moneyIntro10);
@@ -175,7 +175,7 @@ export async function introduce({ guests, host, stage }: Show): Promise<void> {
   await sayAbove(...text.moneyChat2);
   first.face = 'right';
   await sayAbove(...text.moneyChat2a());
-  renderer.pause(850).then(() => {
+  void renderer.pause(850).then(() => {
     first.face = 'up';
   });
   await sayAbove(...text.moneyChat2b());
@@ -207,12 +207,12 @@ export async function introduce({ guests, host, stage }: Show): Promise<void> {
   await renderer.pause(1250);
   if (isBimmAway()) await sayAbove(...text.moneyChat4c1);
 
-  stage.openUp();
+  void stage.openUp();
   await stage.fade([0, 1, 2], 1);
   await sayBelow(...text.moneyChat5());
   await renderer.pause(850);
   await sayBelow(...text.moneyTr1);
-  stage.turn('together', 1500);
+  void stage.turn('together', 1500);
   await renderer.pause(850);
   await sayBelow(...text.moneyTr2);
   lightTitle(stage, 0, 4);

@@ -91,14 +91,14 @@ export async function playRounds(show: Show, tray: Tray): Promise<boolean> {
   if (iRespeccYourVilliany()) {
     await sayBelow(...text.moneyFinal0c);
     await sayAbove(...text.moneyFinal0d);
-    leave(guests[0]);
-  } else leave(guests[3], 4);
+    void leave(guests[0]);
+  } else void leave(guests[3], 4);
   await renderer.pause(1000);
   await sayBelow(...text.moneyFinal1());
 
   const isWon = !(await playDoll(show, tray));
   if (b.a_state_sullidecline || world.scared_ghost) {
-    leave(guests[1]);
+    void leave(guests[1]);
     await renderer.pause(850);
     await sayBelow(...text.moneyTrash1);
     await renderer.pause(1450);

@@ -148,7 +148,7 @@ export class Tray extends KintarObject {
 
   lower(prize: Prize): void {
     this.#board.attach(picture(prize, { anchor: { x: 0, y: 1 }, position: { y: 8 } }));
-    this.position.modulate(renderer, 2000, { y: DOWN });
+    void this.position.modulate(renderer, 2000, { y: DOWN });
   }
 
   async raise(): Promise<void> {

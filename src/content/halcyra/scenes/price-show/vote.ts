@@ -94,7 +94,7 @@ export async function vote(show: Show): Promise<boolean> {
   }
   await sayBelow(...text.moneyVote6a());
   await sayAbove(...text.moneyVote6b());
-  leave(show.guests[iRespeccYourVilliany() ? 1 : 0]);
+  void leave(show.guests[iRespeccYourVilliany() ? 1 : 0]);
   await renderer.pause(1000);
   return true;
 }

@@ -70,7 +70,7 @@ export const gossiper = {
     if (gossiper.cooldown || !voice || !text.at(-1)?.trim()) return;
     voice.instance(renderer);
     gossiper.cooldown = true;
-    renderer.post().then(() => {
+    void renderer.post().then(() => {
       gossiper.cooldown = false;
     });
   },

@@ -81,12 +81,12 @@ const askAbout = (number: number) =>
     const isRight = answer === right;
     // At the last gate Tessop has had enough of questions.
     const isLast = number === questions.length;
-    if (isRight || isLast) openAtCue(opensAt);
+    if (isRight || isLast) void openAtCue(opensAt);
     await say(...KintarUtils.provide(replies()[answer]));
     if (!isRight) await say(...(isLast ? story.barricade3c : story.barricadeFail1));
     await endCall('auto');
     if (isRight) n.state_halcyra_barricuda = number;
-    else if (!isLast) pickLocks();
+    else if (!isLast) void pickLocks();
   });
 
 /** Tessop needs a while for that, or until the player has turned back, and then calls them wherever they are. */
@@ -110,7 +110,7 @@ export const barricades: Scenes = {
     if (SAVE.data.n.plot >= at.lastBarricade) return;
     await say(...overworld.barricade);
     sounds.phone.instance(renderer);
-    openAtCue(at.lastBarricade);
+    void openAtCue(at.lastBarricade);
     await say(...story.barricade4());
   }),
 };
@@ -133,7 +133,7 @@ function hover(gate: KintarObject, point: number): void {
     if (isUp && !metadata.up) {
       metadata.up = true;
       gate.gravity.y = -0.8;
-      events.on('teleport').then(() => renderer.detach('main', gate));
+      void events.on('teleport').then(() => renderer.detach('main', gate));
     }
     if (gate.position.y <= 0) renderer.detach('main', gate);
   });

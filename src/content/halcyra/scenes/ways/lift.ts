@@ -126,7 +126,7 @@ async function ride(from: string, to: string): Promise<void> {
   memory.location = to;
   game.menu = false;
   rooms.of(game.room).neighbors = [to];
-  rooms.of(to).preload.load();
+  void rooms.of(to).preload.load();
   rooms.of(from).preload.unload();
   await elevate(to === 'c_start' && SAVE.data.n.plot < at.longRide);
   memory.elevating = false;
@@ -142,13 +142,13 @@ async function usePanel(): Promise<void> {
   choicer.result = 0;
   await say(...panel.words);
   const to = panel.stops[choicer.result];
-  if (to && to !== location) ride(location, to);
+  if (to && to !== location) void ride(location, to);
 }
 
 function stepOut(): void {
   const { location = '' } = car();
   const landing = landings[location];
-  if (landing) teleport(location as RoomKey, 'down', ...landing, world);
+  if (landing) void teleport(location as RoomKey, 'down', ...landing, world);
 }
 
 /** The floor that the player comes from is where the car stands. */

@@ -103,7 +103,7 @@ async function setSail(
   const hum = sounds.warp_speed.instance(renderer);
   const { value } = hum.gain;
   hum.gain.value = 0;
-  hum.gain.modulate(renderer, 500, value);
+  void hum.gain.modulate(renderer, 500, value);
   return {
     boat,
     hum,
@@ -130,7 +130,7 @@ async function sailTo(dock: Dock, boat: KintarObject): Promise<void> {
   const height = renderer.projection(boat.position, game.camera.position).y;
   const power = new KintarValue(0);
   const calm = rattle(power, boat, boat.metadata.taxitop, player);
-  power.modulate(renderer, 3000, 0, 2, 10);
+  void power.modulate(renderer, 3000, 0, 2, 10);
   sounds.warp_in.instance(renderer);
   await renderer.pause(2700);
   const way = await whiteout({ fall: 300, priority: PRIORITY, rise: 300 }, () => {
@@ -141,12 +141,12 @@ async function sailTo(dock: Dock, boat: KintarObject): Promise<void> {
   await talkWith(way.boat, 'auto', ...(world.runaway ? text.riverboi2x : text.riverboi2()));
   await renderer.pause(2500);
 
-  way.hum.gain.modulate(renderer, 500, 0);
+  void way.hum.gain.modulate(renderer, 500, 0);
   const settle = await whiteout({ fall: 300, goesOn: true, priority: PRIORITY, rise: 500 }, async () => {
     way.end();
     const next = boatIn(dock);
     const { x = 0, y = 0 } = next?.position ?? {};
-    events.on('teleport-update').then(clearDock);
+    void events.on('teleport-update').then(clearDock);
     await teleport(dock, player.face, x + seat.x, y + seat.y, FAST);
     return rattle(power, next, next?.metadata.taxitop, player);
   });

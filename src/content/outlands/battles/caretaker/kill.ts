@@ -93,7 +93,7 @@ export async function strikeDown(entry: BattleEntry): Promise<void> {
   await battler.attack(entry, { noVaporize: true, noVictory: true, operation: 'multiply', power: 0 });
   await renderer.pause(350);
   notes.fall = 2;
-  dropShake(entry.container);
+  void dropShake(entry.container);
   await battler.alpha.modulate(renderer, 850, 0);
   SAVE.data.n.state_wastelands_morvena = outcome.wastelands_morvena.killed;
   await renderer.pause(350);

@@ -130,10 +130,10 @@ async function strike(turn: Turn, power: number): Promise<void> {
 /** Sullimoop's tears rise until there are enough of them for a hat. */
 async function makeHat({ entry, notes }: Turn): Promise<void> {
   let smiling = true;
-  header('x3').then(() => {
+  void header('x3').then(() => {
     smiling = false;
   });
-  header('x2').then(() => {
+  void header('x2').then(() => {
     const hat = new KintarAnimation({
       active: true,
       anchor: { x: 0, y: 1 },
@@ -181,7 +181,7 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
     entry.container.objects[0].detach(notes.hat);
     notes.hat = null;
   }
-  if (turn.makesHat) makeHat(turn);
+  if (turn.makesHat) void makeHat(turn);
   if (notes.sour) {
     notes.sourTurns++;
     turn.status = [() => text.status8, () => text.status9, () => text.status10];

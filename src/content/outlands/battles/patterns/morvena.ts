@@ -26,7 +26,7 @@ export async function morvena(kind: Fire): Promise<void> {
   await standardSize(sizes[kind], true);
   standardPos(true);
   flourish(3);
-  fireAttack(kind, { ...turn, hard });
+  void fireAttack(kind, { ...turn, hard });
   let over = false;
   const timer = renderer.pause(kind === 0 ? 4000 : hard ? 8000 : 6000).then(() => {
     over = true;

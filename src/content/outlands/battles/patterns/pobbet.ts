@@ -83,7 +83,7 @@ function surround(fast: boolean): Promise<void> {
       ]);
       battler.bullets.detach(crosshair);
     };
-    fire();
+    void fire();
     await renderer.pause(fast ? 650 : 1250);
   });
 }
@@ -92,7 +92,7 @@ function snipe(fast: boolean): Promise<void> {
   return bulletSequence(async (stoppers, state) => {
     const { position } = pastBox(10);
     const angle = position.angleTo(box.x + rng.attack.next() * 20 - 10, box.y + rng.attack.next() * 20 - 10);
-    shoot(position, angle, stoppers, state);
+    void shoot(position, angle, stoppers, state);
     await renderer.pause(fast ? 350 : 650);
   });
 }

@@ -19,8 +19,8 @@ export function tadrook(variant?: 0 | 1, withMoth = false): Promise<void> | fals
     if (roll < CHARM_CHANCE) return charmHeart({ damage: DAMAGE, pace: 0.75, pull: 40, tremor: 2 });
     roll = (roll - CHARM_CHANCE) / (1 - CHARM_CHANCE);
   }
-  if ((variant ?? battler.pattern('tadrook', [0, 1], roll)) === 0) crossPond(withMoth);
-  else catchFlies(withMoth);
+  if ((variant ?? battler.pattern('tadrook', [0, 1], roll)) === 0) void crossPond(withMoth);
+  else void catchFlies(withMoth);
   return false;
 }
 
@@ -80,7 +80,7 @@ function catchFlies(withMoth: boolean): Promise<void> {
     fly.bullet.on('tick', () => {
       if (fly.bullet.x > strike) fly.bullet.position.y = height + sineWaver(start, 2000, -swing, swing, phase);
     });
-    snatch(fly, { damage: DAMAGE, x: strike }, state, stoppers);
+    void snatch(fly, { damage: DAMAGE, x: strike }, state, stoppers);
     await renderer.pause(1000);
   });
 }

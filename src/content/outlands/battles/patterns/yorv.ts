@@ -21,7 +21,7 @@ export function yorv(variant?: 0 | 1, company: Company = {}): Promise<void> {
 
 function snap({ starflies = false }: Company): Promise<void> {
   return bulletSequence(async (stoppers, state) => {
-    bite(battler.SOUL.position.clone(), starflies, stoppers, state);
+    void bite(battler.SOUL.position.clone(), starflies, stoppers, state);
     await renderer.pause(1800);
   });
 }
@@ -68,7 +68,7 @@ async function bite(
   await each(({ alpha }) => alpha.modulate(renderer, 250, 0.5));
   if (!state.b) return;
   // From now on they can be seen.
-  each(({ metadata }) => {
+  void each(({ metadata }) => {
     metadata.bullet = true;
   });
   await each(({ alpha }) => alpha.modulate(renderer, 250, 1));
@@ -80,12 +80,12 @@ async function bite(
   jitter.value = 0;
   await each(({ position }) => position.step(renderer, 4, target));
   if (!state.b) return;
-  shake(1);
+  void shake(1);
   sounds.noise.instance(renderer);
   throwSpecks(target, { count: 14, life: 14, speed: 3, spread: 180, tints: chips.steel });
   swift = false;
   jitter.value = 1;
-  each(tooth => {
+  void each(tooth => {
     tooth.tint = undefined;
     if (!starflies) return;
     for (let starfly = flierAt(tooth, 'starfly'); starfly; starfly = flierAt(tooth, 'starfly')) {

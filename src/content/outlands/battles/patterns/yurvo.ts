@@ -57,7 +57,7 @@ function release(y: number, { jellies, starflies }: Company, state: { b: boolean
     sounds.noise.instance(renderer);
     stunned = true;
     jitter.value = 2;
-    jitter.modulate(renderer, 600, 0);
+    void jitter.modulate(renderer, 600, 0);
     const { x, y } = position;
     await position.modulate(renderer, 600, { x: x - 5, y: y - 5 }, { x: x - 5, y });
     stunned = false;
@@ -69,7 +69,7 @@ function release(y: number, { jellies, starflies }: Company, state: { b: boolean
     if (jellies) {
       const jelly = touched(bullet, ({ metadata }) => metadata.gel === true);
       if (jelly) {
-        (jelly.metadata.sp as KintarValue).modulate(renderer, 400, 1.4, 1.4, 1);
+        void (jelly.metadata.sp as KintarValue).modulate(renderer, 400, 1.4, 1.4, 1);
         sounds.swallow.instance(renderer);
         detach();
         return;
@@ -87,10 +87,10 @@ function release(y: number, { jellies, starflies }: Company, state: { b: boolean
     }
     if (starflies && !metadata.knocked && !stunned && position.x > box.x1 && position.x < box.x2) {
       const starfly = flierAt(bullet, 'starfly');
-      if (starfly) bump(starfly);
+      if (starfly) void bump(starfly);
     }
   });
-  scuttle();
+  void scuttle();
   return detach;
 }
 

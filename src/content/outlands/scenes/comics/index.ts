@@ -18,7 +18,7 @@ export async function readComic(comic: Comic): Promise<void> {
   }
   sidebarrer.use_movement = false;
   // Nobody waits for the end, so that the menu closes beneath it.
-  readInPeace(comic);
+  void readInPeace(comic);
 }
 
 async function readInPeace(comic: Comic): Promise<void> {

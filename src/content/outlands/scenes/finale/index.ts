@@ -74,11 +74,11 @@ async function remember(wind: KintarInstance): Promise<void> {
   await sayAbove(...text.d3);
   const song = music.veyracutscene.instance(renderer);
   song.rate.value = 0.5;
-  wind.gain.modulate(renderer, 2000, wind.daemon.gain / 5);
+  void wind.gain.modulate(renderer, 2000, wind.daemon.gain / 5);
   for (const [key, pause] of memories) {
     await renderer.pause(pause);
     await sayAbove(...text[key]);
-    if (key === 'd27') fadeOut(song, 3000);
+    if (key === 'd27') void fadeOut(song, 3000);
   }
 }
 
@@ -170,7 +170,7 @@ async function giveHeart(): Promise<KintarSprite> {
     scale: 0,
   });
   renderer.attach('menu', other);
-  other.scale.modulate(renderer, 17000, { x: 2, y: 2 }, { x: 1, y: 1 });
+  void other.scale.modulate(renderer, 17000, { x: 2, y: 2 }, { x: 1, y: 1 });
   const turning = sounds.rotate.instance(renderer);
   await Promise.all([other.alpha.modulate(renderer, 5000, 1), gap.modulate(renderer, 5000, 20)]);
   turning.stop();
@@ -184,11 +184,11 @@ async function giveHeart(): Promise<KintarSprite> {
 
 async function sayLastWords(): Promise<void> {
   await renderer.pause(2000);
-  sayBelow(...text.d43);
+  void sayBelow(...text.d43);
   await renderer.pause(5000);
-  sayBelow(...text.d44);
+  void sayBelow(...text.d44);
   await renderer.pause(10000);
-  sayBelow(...text.d45);
+  void sayBelow(...text.d45);
 }
 
 /** The wind on the hill, from nothing. */
@@ -249,7 +249,7 @@ async function remind(waiting: KintarObject, camera: Camera): Promise<void> {
   renderer.detach('menu', night, hill, pair);
   const bloom = new AdvancedBloomFilter({ bloomScale: 0.25, brightness: 1, quality: 10, threshold: 0 });
   renderer.filters.push(bloom);
-  engageDelay();
+  void engageDelay();
   await renderer.pause(1250);
   await sayBelow(...text.d41);
   await antifreeze([loadingHeart, renderer.pause(1650)]);
@@ -257,7 +257,7 @@ async function remind(waiting: KintarObject, camera: Camera): Promise<void> {
   await sayBelow(...text.d42);
   await renderer.pause(450);
   const finalSong = music.veyrafinal.instance(renderer);
-  sayLastWords();
+  void sayLastWords();
   await renderer.pause(5000);
   const light = await giveHeart();
 
@@ -269,19 +269,19 @@ async function remind(waiting: KintarObject, camera: Camera): Promise<void> {
   await renderer.alpha.modulate(renderer, 3000, 0);
   white.fill = 0;
   renderer.alpha.value = 1;
-  disengageDelay();
+  void disengageDelay();
   await fadeOut(finalSong, 2500);
   for (const act of [memory, embracing, heart]) act.unload();
   await sayAbove(...text.d46);
   await antifreeze([loadingRest, renderer.pause(1500)]);
   await sayAbove(...text.d47);
   camera.position.set(160, 260);
-  engageDelay();
+  void engageDelay();
   await renderer.pause(1500);
   SAVE.data.b.svr = true;
   saveEnding('w_start', () => sounds.save.instance(renderer));
   await renderer.pause(2000);
-  disengageDelay();
+  void disengageDelay();
   // Else waking up would be shown again at the next visit.
   awakenSystem.state = true;
   await AWAKEN(white);

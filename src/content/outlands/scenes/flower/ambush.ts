@@ -97,13 +97,13 @@ async function volley(index: number, lines: string[]): Promise<boolean> {
   let isOver = false;
   const hit = events.on('hurt').then(() => true);
   const missed = new Promise<false>(resolve => {
-    header('x2').then(() => {
+    void header('x2').then(() => {
       if (isOver) return;
       flights = commonPatterns.zimble.arc();
-      Promise.all(flights.map(({ detached }) => detached)).then(() => resolve(false));
+      void Promise.all(flights.map(({ detached }) => detached)).then(() => resolve(false));
     });
   });
-  header('x1').then(() => {
+  void header('x1').then(() => {
     for (const [place, { bullet }] of flights.entries()) {
       const way = bullet.position.angleTo(battler.SOUL.position) + (place - 2) * 2;
       bullet.velocity.set(KintarMath.ray(way, 3));
@@ -111,17 +111,17 @@ async function volley(index: number, lines: string[]): Promise<boolean> {
   });
   if (index === 2) {
     makeFace('zimbleSide');
-    taunt(() => !isOver);
+    void taunt(() => !isOver);
   }
-  say(...lines);
+  void say(...lines);
   const result = await Promise.race([hit, missed]);
   isOver = true;
   hush();
   for (const { bullet, detach } of flights) {
     bullet.metadata.bullet = false;
     bullet.velocity.set(0);
-    bullet.scale.modulate(renderer, 500, { x: 2, y: 2 });
-    bullet.alpha.modulate(renderer, 500, 0).then(detach);
+    void bullet.scale.modulate(renderer, 500, { x: 2, y: 2 });
+    void bullet.alpha.modulate(renderer, 500, 0).then(detach);
   }
   return result;
 }
@@ -162,8 +162,8 @@ async function teach(song: KintarInstance | undefined): Promise<void> {
     if (song && index < 2) song.rate.value -= 0.05;
   }
   n.progress_zimble = 1.5;
-  song?.rate.modulate(renderer, 1250, 0.5);
-  song?.gain.modulate(renderer, 1250, 0).then(() => song.stop());
+  void song?.rate.modulate(renderer, 1250, 0.5);
+  void song?.gain.modulate(renderer, 1250, 0).then(() => song.stop());
   await renderer.pause(1350);
   makeFace('zimbleSassy');
   await renderer.pause(850);

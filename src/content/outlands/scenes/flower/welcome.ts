@@ -110,7 +110,7 @@ async function comfort(song: KintarInstance): Promise<void> {
     heal();
     await renderer.pause(650);
   }
-  renderer.alpha.modulate(renderer, 300, 1);
+  void renderer.alpha.modulate(renderer, 300, 1);
   await sayBelow(...text.zimble22);
   SAVE.data.b.morvena_zimble = true;
   part(morvena, song);
@@ -119,8 +119,8 @@ async function comfort(song: KintarInstance): Promise<void> {
 /** Morvena goes ahead, and her tune ends with the room. */
 function part(morvena: Parameters<typeof walkOff>[0], song: KintarInstance): void {
   game.movement = true;
-  walkOff(morvena, () => way(morvena, 3, 'up 5'));
-  endWithRoom(song);
+  void walkOff(morvena, () => way(morvena, 3, 'up 5'));
+  void endWithRoom(song);
 }
 
 export async function welcome(): Promise<void> {
@@ -131,7 +131,7 @@ export async function welcome(): Promise<void> {
   if (step >= 4) return comeEarly();
 
   const appearances = SAVE.flag.n.encounter_zimble++;
-  if (step < 3) assets.load();
+  if (step < 3) void assets.load();
   const flower = new Flower();
   await Promise.all([content.iocZimbleMain.load(), content.amLillop.load()]);
   await flower.rise();

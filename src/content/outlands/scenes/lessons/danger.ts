@@ -71,7 +71,7 @@ async function solveRiddle(morvena: KintarCharacter): Promise<void> {
     await renderer.pause(250);
     morvena.face = 'up';
   }
-  header('x1').then(() => lowerPylons(PYLONS));
+  void header('x1').then(() => lowerPylons(PYLONS));
   await renderer.pause(1150);
   await say(...text.danger_puzzle6());
   await way(morvena, 3, 'left 100', 'up 150', 'left 40', 'right');
@@ -112,8 +112,8 @@ function setUp(): void {
   const talk = ['outlands', 'morvenadanger'] as const;
   const morvena = new Escort({ who: 'morvena', room: 'w_danger', talk, ...waitingPlace(plot) });
   outlandsStates.script('danger_puzzle').escort = morvena;
-  leave(morvena);
-  if (plot < at.riddle) introduce(morvena.guide);
+  void leave(morvena);
+  if (plot < at.riddle) void introduce(morvena.guide);
 }
 
 export const askForAdvice = held(askAdvice);

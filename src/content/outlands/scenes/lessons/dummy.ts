@@ -82,7 +82,7 @@ async function leave(escort: Escort): Promise<void> {
 
 function setUp(): void {
   showDummy();
-  missDummy();
+  void missDummy();
   const state = outlandsStates.script('dummy');
   const { plot } = SAVE.data.n;
   const isNew = plot < at.dummy;
@@ -95,8 +95,8 @@ function setUp(): void {
     face: isNew ? 'left' : 'down',
   });
   state.escort = escort;
-  leave(escort);
-  if (isNew) introduce(escort);
+  void leave(escort);
+  if (isNew) void introduce(escort);
 }
 
 export const dummy: Scene = what => {

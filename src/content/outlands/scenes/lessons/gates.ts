@@ -77,7 +77,7 @@ class GateLesson {
       if (index !== RAISED || beside || walker.y <= position.y - 2) continue;
       pictureOf(button).index = 0;
       sounds.noise.instance(renderer);
-      this.#goOn(++this.#presses);
+      void this.#goOn(++this.#presses);
     }
   }
 
@@ -170,11 +170,11 @@ function setUp(): void {
     ...waitingPlace(plot),
   });
   state.escort = escort;
-  leave(escort);
+  void leave(escort);
   if (plot === at.thirdGate) return;
   game.movement = false;
   new GateLesson(escort, 2 * opened);
-  begin(escort);
+  void begin(escort);
 }
 
 async function encourage(): Promise<void> {

@@ -57,7 +57,7 @@ export class Board {
     );
     for (const picture of this.#buttons.flat()) picture.index = button.idle;
     this.#choose();
-    this.#watch();
+    void this.#watch();
   }
 
   async useSwitch(): Promise<void> {
@@ -118,15 +118,15 @@ export class Board {
     const picture = this.#buttons[column][row];
     this.#pressed.push(picture);
     sounds.noise.instance(renderer);
-    if (row !== this.#sequence[column]) this.#fail();
-    else if (this.#pressed.length === this.#sequence.length) this.#solve();
+    if (row !== this.#sequence[column]) void this.#fail();
+    else if (this.#pressed.length === this.#sequence.length) void this.#solve();
     else picture.index = button.right;
   }
 
   async #solve(): Promise<void> {
     SAVE.data.n.plot = this.#options.solved;
     for (const picture of this.#pressed) picture.index = button.solved;
-    lowerPylons(this.#tag('pylon'));
+    void lowerPylons(this.#tag('pylon'));
     await renderer.pause(350);
     sounds.noise.instance(renderer).rate.value = 1.2;
     for (const picture of this.#buttons.flat()) picture.index = button.dark;
@@ -134,7 +134,7 @@ export class Board {
 
   async #fail(): Promise<void> {
     game.movement = false;
-    this.#blink(this.#pressed.splice(0));
+    void this.#blink(this.#pressed.splice(0));
     await phase(850, this.#options.back);
     // A battle, a menu or a change of room may have come in between.
     if (atlas.target === null) game.movement = true;

@@ -66,14 +66,14 @@ class Pad {
     const stoodStill = player.x === this.#last.x && player.y === this.#last.y;
     if (this.state === 'passed' && this.#way < -REACH) this.state = 'quiet';
     if (this.state === 'quiet') this.#listen();
-    else if (this.state === 'roused' && this.#way > -REACH && (this.picture.active || stoodStill)) this.#fail();
+    else if (this.state === 'roused' && this.#way > -REACH && (this.picture.active || stoodStill)) void this.#fail();
     if ((this.state === 'quiet' || this.state === 'roused') && this.#way > REACH) this.#pass();
     this.#last = player.position.value();
   }
 
   #listen(): void {
     if (this.#way > -NEAR && Math.abs(player.x - this.object.x) <= NEAR) {
-      this.#rouse();
+      void this.#rouse();
       return;
     }
     this.picture.index = show.quiet;
@@ -114,7 +114,7 @@ class Pad {
     game.menu = false;
     game.movement = false;
     picture.disable();
-    blink(frame => (picture.index = frame), [show.wrongToo, show.wrong], show.quiet).then(() => {
+    void blink(frame => (picture.index = frame), [show.wrongToo, show.wrong], show.quiet).then(() => {
       this.#heard = false;
       sounds.noise.instance(renderer);
     });

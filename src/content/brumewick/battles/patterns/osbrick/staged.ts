@@ -31,7 +31,7 @@ export async function turnBlue(state: BoneState): Promise<void> {
   sounds.bell.instance(renderer);
   const echo = new KintarAnimation({ alpha: 0.8, anchor: 0, resources: content.ibuBlueSOUL, scale: 0.5 });
   SOUL.attach(echo);
-  Promise.all([echo.alpha.modulate(renderer, 500, 0), echo.scale.modulate(renderer, 500, 1)]).then(() =>
+  void Promise.all([echo.alpha.modulate(renderer, 500, 0), echo.scale.modulate(renderer, 500, 1)]).then(() =>
     SOUL.detach(echo),
   );
   SOUL.metadata.color = 'blue';
@@ -73,7 +73,7 @@ export async function special(state: BoneState): Promise<void> {
   const { container } = entry;
   const { x, y } = container.position;
   const step = (x: number) => container.position.modulate(renderer, 750, { x, y }, { x, y });
-  fadeMusic();
+  void fadeMusic();
   await renderer.pause(500);
   await step(40);
   await renderer.pause(250);
@@ -87,7 +87,7 @@ export async function special(state: BoneState): Promise<void> {
   battler.overlay.attach(bone);
   await bone.position.modulate(renderer, 2000, { x: 160, y: -60 }, { x: 160, y: 60 });
   sounds.landing.instance(renderer);
-  shake(2, 750);
+  void shake(2, 750);
   await renderer.pause(250);
 
   await whiteout({ fall: 300, goesOn: true, priority: 999, rise: 300 }, () => {

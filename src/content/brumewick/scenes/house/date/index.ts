@@ -218,16 +218,16 @@ async function readLastPage(osbrick: Suitor, meter: Meter): Promise<void> {
 
   // From here on nothing waits for anybody.
   await meter.rise(50, 1000);
-  osbrick.strike();
-  osbrick.say(text.osbrdate35);
+  void osbrick.strike();
+  void osbrick.say(text.osbrdate35);
   await renderer.pause(1650);
   await meter.rise(60, 1000);
-  osbrick.strike();
-  osbrick.say(text.osbrdate36);
+  void osbrick.strike();
+  void osbrick.say(text.osbrdate36);
   await meter.rise(100, 4000);
   await renderer.pause(1650);
-  osbrick.strike();
-  osbrick.say(text.osbrdate37);
+  void osbrick.strike();
+  void osbrick.say(text.osbrdate37);
   await confess(osbrick, meter, fadeOut(song, 3500));
 }
 
@@ -256,7 +256,7 @@ async function confess(osbrick: Suitor, meter: Meter, silence: Promise<void>): P
   atlas.switch(null);
   white.detach(words);
   osbrick.finishPresent();
-  osbrick.liftHat(false);
+  void osbrick.liftHat(false);
   await white.alpha.modulate(renderer, 3000, 0);
   renderer.detach('menu', white);
   await renderer.pause(500);

@@ -48,11 +48,11 @@ export function letFogIn(): () => void {
       position: { x: 160 + 320 * side, y: 70 + 20 * side },
       scale: { x: side, y: 1 },
     });
-    bank.position.modulate(renderer, 4000, { x: 160 + 50 * side, y: bank.y });
+    void bank.position.modulate(renderer, 4000, { x: 160 + 50 * side, y: bank.y });
     return bank;
   });
   bring(...banks);
   return () => {
-    for (const bank of banks) bank.position.modulate(renderer, 500, { x: 160 + 400 * bank.scale.x, y: bank.y });
+    for (const bank of banks) void bank.position.modulate(renderer, 500, { x: 160 + 400 * bank.scale.x, y: bank.y });
   };
 }

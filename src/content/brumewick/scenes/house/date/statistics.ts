@@ -94,7 +94,7 @@ export class Statistics {
     if (this.isOpen) return;
     this.isOpen = true;
     sounds.swallow.instance(renderer);
-    this.#furnish();
+    void this.#furnish();
     renderer.attach('menu', this.#window);
   };
 

@@ -66,7 +66,7 @@ export class Suitor extends Osbrick {
 
   /** Something hits Osbrick, out of nowhere. */
   async strike(): Promise<void> {
-    whiteout({ fall: 300, priority: 99_999 }, () => sounds.strike.instance(renderer));
+    void whiteout({ fall: 300, priority: 99_999 }, () => sounds.strike.instance(renderer));
     const { x } = this.position;
     for (let rest = 29; rest > 0; rest--) {
       this.position.x = x + Math.floor(rest / 3) * (rest % 4 < 2 ? -1 : 1);

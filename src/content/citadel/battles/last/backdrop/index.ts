@@ -26,7 +26,7 @@ export function azClearFilters(): void {
 
 /** Shakes the screen, unless it shakes more already. */
 const jolt = (amount: number) => {
-  if (renderer.shake.value < amount) shake(amount, 500);
+  if (renderer.shake.value < amount) void shake(amount, 500);
 };
 
 export class Backdrop extends KintarObject {
@@ -115,12 +115,12 @@ export function azInitSetup(): void {
   azLoadInvAndHP();
   battler.status = azStatus();
   if (stage >= 7) behind.hyper();
-  if (stage < 6 && turns < 1) powerUp(behind);
+  if (stage < 6 && turns < 1) void powerUp(behind);
   else behind.lit = true;
   backdrop = behind;
   ground.attach(behind);
   edgeHud();
-  events.on('battle-exit').then(() => {
+  void events.on('battle-exit').then(() => {
     backdrop = undefined;
     ground.detach(behind);
     azClearFilters();

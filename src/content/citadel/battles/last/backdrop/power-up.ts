@@ -36,7 +36,7 @@ export async function powerUp(behind: Backdrop): Promise<void> {
   const isGentle = SAVE.flag.b.$option_epilepsy;
   const light = new KintarRectangle({ alpha: 0, anchor: 0, fill: isGentle ? 0x5f5f5f : 0xffffff, size: 1000 });
   let isOver = false;
-  events.on('battle-exit').then(() => {
+  void events.on('battle-exit').then(() => {
     isOver = true;
   });
 
@@ -51,16 +51,16 @@ export async function powerUp(behind: Backdrop): Promise<void> {
       if (!(await reaches(count))) return false;
       behind.attach(light);
       light.alpha.value = 1;
-      light.alpha.modulate(renderer, 2000, 0.4);
-      shake(4);
+      void light.alpha.modulate(renderer, 2000, 0.4);
+      void shake(4);
     }
     if (!(await reaches(DARK))) return false;
     behind.detach(light);
-    shake(4);
+    void shake(4);
     if (!(await reaches(ALL))) return false;
     warn();
     empower(behind, true);
-    shake(4);
+    void shake(4);
     await renderer.when(() => song.stopped || isOver || SAVE.flag.n.pacifist_marker_turns > 0);
     return SAVE.flag.n.pacifist_marker_turns > 0;
   }

@@ -50,7 +50,7 @@ function loseCrown(stage: Stage): void {
 function hit(stage: Stage, who: FriendKey): void {
   speech.emoters[who].index = struck[who];
   sounds.strike.instance(renderer);
-  dropShake(stage.who(who), false);
+  void dropShake(stage.who(who), false);
   if (who === 'orvald') loseCrown(stage);
 }
 
@@ -116,10 +116,10 @@ export const ambush: readonly Cue[] = [
   silence,
   release(content.amIdiot),
   () => {
-    battler.opponentRegistry.of('tavrin').assets.load();
+    void battler.opponentRegistry.of('tavrin').assets.load();
     sounds.landing.instance(renderer);
     openBox();
-    shake(1, 300);
+    void shake(1, 300);
   },
   1500,
   rings,

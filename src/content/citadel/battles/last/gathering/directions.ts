@@ -49,7 +49,7 @@ export const together =
 export const meanwhile =
   (...cues: Cue[]): Action =>
   stage => {
-    stage.play(cues);
+    void stage.play(cues);
   };
 
 /** A pause for effect, which a slow connection may draw out. */
@@ -62,7 +62,7 @@ export const ready =
 export const fetch =
   (...assets: KintarAsset[]): Action =>
   () => {
-    for (const asset of assets) asset.load();
+    for (const asset of assets) void asset.load();
   };
 
 export const release =

@@ -22,7 +22,7 @@ function showField(stage: Stage): void {
   // Its glow would be as bright as ever.
   field.filters = [];
   field.metadata.tint = FAINT;
-  field.alpha.modulate(renderer, 2000, 1);
+  void field.alpha.modulate(renderer, 2000, 1);
   stage.showBehind(field);
 }
 
@@ -43,17 +43,17 @@ function clear(stage: Stage): void {
 /** The menu goes, and most of the light of the field. */
 async function quieten(stage: Stage, sound?: ReturnType<typeof hum>): Promise<void> {
   const song = battler.music;
-  song?.gain.modulate(renderer, 4000, 0).then(() => song.stop());
-  sound?.sound.gain.modulate(renderer, 2000, 0).then(sound.end);
-  renderer.shake.modulate(renderer, 2000, 0);
-  barrierPower.modulate(renderer, 2000, 0);
-  barrierGraphics.alpha.modulate(renderer, 2000, 0);
+  void song?.gain.modulate(renderer, 4000, 0).then(() => song.stop());
+  void sound?.sound.gain.modulate(renderer, 2000, 0).then(sound.end);
+  void renderer.shake.modulate(renderer, 2000, 0);
+  void barrierPower.modulate(renderer, 2000, 0);
+  void barrierGraphics.alpha.modulate(renderer, 2000, 0);
   await renderer.pause(1000);
   renderer.attach('menu', stage);
-  battler.alpha.modulate(renderer, 1000, 0).then(() => {
+  void battler.alpha.modulate(renderer, 1000, 0).then(() => {
     clear(stage);
     showField(stage);
-    battler.alpha.modulate(renderer, 1000, 1);
+    void battler.alpha.modulate(renderer, 1000, 1);
   });
 }
 
@@ -75,7 +75,7 @@ export async function gather(sound?: ReturnType<typeof hum>): Promise<void> {
     borderManager.updateBorder();
   }
   if (done === 0) {
-    for (const pack of [azAssets1, azAssets2, content.amLab]) pack.load();
+    for (const pack of [azAssets1, azAssets2, content.amLab]) void pack.load();
     await quieten(stage, sound);
   } else {
     barrierGraphics.alpha.value = battler.alpha.value = 0;

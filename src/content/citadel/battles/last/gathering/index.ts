@@ -72,12 +72,12 @@ function begin(): boolean {
   const [ground] = atlas.navigators.of('battlerAdvanced').objects;
   ground.attach(barrierGraphics);
   edgeHud();
-  events.on('battle-exit').then(() => {
+  void events.on('battle-exit').then(() => {
     ground.detach(barrierGraphics);
     barrierPower.value = renderer.shake.value = 0;
   });
   if (SAVE.flag.n.pacifist_marker >= 1) {
-    events.on('battle').then(() => gather());
+    void events.on('battle').then(() => gather());
     return false;
   }
   barrierGraphics.alpha.value = 1;

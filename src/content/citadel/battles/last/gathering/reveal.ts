@@ -35,14 +35,14 @@ const takeAll: Action = async stage => {
   scenery.frozen = false;
   for (const [who, body] of bundle?.bodies ?? []) if (who !== 'nereth') body.index = who === 'morvena' ? 4 : 3;
   crowdOf(stage).fade(force);
-  bundle?.struggle.modulate(renderer, 2000, 1);
+  void bundle?.struggle.modulate(renderer, 2000, 1);
   await stage.play([['zimble', 'friend89']]);
   laughAloud();
 
   const white = fader({ fill: 0xffffff, priority: 5000 });
   const scream = sounds.destroyed.instance(renderer);
-  force.modulate(renderer, SCREAM, 5);
-  white.alpha.modulate(renderer, WHITEOUT, 0, 1);
+  void force.modulate(renderer, SCREAM, 5);
+  void white.alpha.modulate(renderer, WHITEOUT, 0, 1);
   await scream.rate.modulate(renderer, SCREAM, 3);
   scream.stop();
   sounds.zimbleLaugh.stop();

@@ -53,7 +53,7 @@ export const rings: Action = async stage => {
   await between(['zimble', 'friend68'])(stage);
   for (const next of [-90, 90, -90, undefined]) {
     laughAloud();
-    close(ring, next === undefined ? n.hp - LAST : quarter);
+    void close(ring, next === undefined ? n.hp - LAST : quarter);
     await wait(250);
     if (next !== undefined) ring = appear(next);
     await wait(1250);
@@ -67,7 +67,7 @@ export const lastRing: Action = async stage => {
   await wait(2750);
   await ring.modulate(renderer, 3500, 0.3);
   ring.value = 0.3;
-  stage.bundle?.struggle.modulate(renderer, 2000, 0.05);
+  void stage.bundle?.struggle.modulate(renderer, 2000, 0.05);
   await wait(1000);
   faces.zimbleLaugh.reset();
   look('plain')(stage);

@@ -32,7 +32,7 @@ export const rollAway: Cue = async stage => {
   if (!robot) return;
   robot.idealX = Number.NaN;
   robot.pose('cheer');
-  robot.wobble.modulate(renderer, 650, 0);
+  void robot.wobble.modulate(renderer, 650, 0);
   await container.velocity.modulate(renderer, 1250, { x: 15 });
 };
 

@@ -193,13 +193,13 @@ async function attack(pair: Pair, { vars }: Turn): Promise<void> {
   const sword = vars.cds;
   vars.cds = null;
   if (hasBroken) {
-    sword?.(true);
+    void sword?.(true);
     azLoadInvAndHP();
     azInstaResetBox();
     azEndLost();
     battler.status = bosses.status13;
   } else {
-    sword?.();
+    void sword?.();
     if (battler.SOUL.alpha.value) await resetBox(true);
     if (!SAVE.data.b.oops) battler.assist = true;
     battler.status = () => pair.texts.status2;
@@ -218,7 +218,7 @@ async function leave(): Promise<void> {
     await Promise.all([dark.alpha.modulate(renderer, 2000, 1), battler.music?.gain.modulate(renderer, 2000, 0)]);
     renderer.detach('menu', white);
     await azPreBullyScene(dark);
-  } else white.alpha.modulate(renderer, 1000, 0).then(() => renderer.detach('menu', white));
+  } else void white.alpha.modulate(renderer, 1000, 0).then(() => renderer.detach('menu', white));
   battler.status = bosses.status13;
 }
 
@@ -248,7 +248,7 @@ export function azLostHandler(pair: Pair): BattleHandler<ZorvaneOpponent> {
     async postchoice(turn) {
       if (isAwake(pair)) await leave();
       else await attack(pair, turn);
-      battler.resume();
+      void battler.resume();
     },
   });
 }

@@ -16,7 +16,7 @@ export async function strike({ opponent, vars, volatile }: Turn): Promise<boolea
   vars.bully = true;
   vars.hits++;
   await swing(900, 600);
-  if (vars.hits === ENOUGH) battler.music?.gain.modulate(renderer, 5000, 0);
+  if (vars.hits === ENOUGH) void battler.music?.gain.modulate(renderer, 5000, 0);
   await Promise.all([
     battler.attack(volatile, { noVictory: true, operation: 'add', power: -BLOW, silent: true }),
     reel(),

@@ -85,7 +85,7 @@ export const deeds: Readonly<Record<string, (turn: Turn) => unknown>> = {
   async someoneelse({ vars }) {
     vars.acted = true;
     const { music } = battler;
-    music?.gain.modulate(renderer, 3000, 0).then(music.stop);
+    void music?.gain.modulate(renderer, 3000, 0).then(music.stop);
     await battler.human(...text.mercy_save2);
     azSaveInvAndHP(stage.found);
   },
@@ -103,7 +103,7 @@ export async function callFriend({ volatile }: Turn, name: string): Promise<void
     addPair(name);
   });
   azResetBattleMenu();
-  battler.resume();
+  void battler.resume();
 }
 
 export const things = {

@@ -82,14 +82,15 @@ export class Tavrin implements Boss {
 
   armRotate(slightly = false): readonly KintarAnimation[] {
     const [ms, angle] = slightly ? [300, 102.5] : [600, -235];
-    for (const [index, { rotation }] of this.arms.entries()) rotation.modulate(renderer, ms, index ? -angle : angle);
+    for (const [index, { rotation }] of this.arms.entries())
+      void rotation.modulate(renderer, ms, index ? -angle : angle);
     return this.arms;
   }
 
   armUnrotate(atOnce = false): void {
     for (const { rotation } of this.arms) {
       if (!atOnce) {
-        rotation.modulate(renderer, 600, 0);
+        void rotation.modulate(renderer, 600, 0);
         continue;
       }
       rotation.task?.();
@@ -149,7 +150,7 @@ export class Tavrin implements Boss {
     box.metadata.alpha = 1;
     hud.detach(save);
     renderer.attach('menu', save);
-    events.on('battle-exit').then(() => {
+    void events.on('battle-exit').then(() => {
       box.metadata.alpha = undefined;
       renderer.detach('menu', save);
       hud.attach(save);

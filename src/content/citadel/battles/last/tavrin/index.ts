@@ -121,7 +121,7 @@ export const tavrin = new ZorvaneOpponent({
     },
     poststatus() {
       swayOn();
-      if (stageNow() < stage.over) battler.resume();
+      if (stageNow() < stage.over) void battler.resume();
     },
     prechoice({ vars, volatile }) {
       Object.assign(vars, { acted: false, bully: false, dream: false, fluff: false, hp: volatile.hp });

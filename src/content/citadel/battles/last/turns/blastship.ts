@@ -36,7 +36,7 @@ export async function blastship(turn: Turn, isHard = false): Promise<void> {
   const pace = isHard ? hard : usual;
   const ship = bringShip(turn);
   for (let shot = 0; shot < pace.shots; shot++) {
-    shoot(turn, ship, pace);
+    void shoot(turn, ship, pace);
     await turn.wait(pace.every);
   }
   await turn.wait(1000);
@@ -93,10 +93,10 @@ function bringRock(turn: Turn, source: KintarValueRandom, angle: number, glide: 
   });
   turn.show(rock);
   turn.play(sounds.appear);
-  rock.alpha.modulate(renderer, 500, 1);
-  rock.spin.modulate(renderer, 500, source.next() < 0.5 ? -3 : 3);
+  void rock.alpha.modulate(renderer, 500, 1);
+  void rock.spin.modulate(renderer, 500, source.next() < 0.5 ? -3 : 3);
   const end = CENTRE.endpoint(angle + 180, ORBIT);
-  rock.position.modulate(renderer, glide, end, end);
+  void rock.position.modulate(renderer, glide, end, end);
   return rock;
 }
 
@@ -121,7 +121,7 @@ async function aim(turn: Turn, { picture }: Ship, rock: KintarAnimation, ms: num
 
 /** The answer lets the beam die away. */
 function fire(turn: Turn, { picture }: Ship, angle: number, rock: KintarAnimation): () => void {
-  flash(turn, picture);
+  void flash(turn, picture);
   const start = renderer.time;
   const power = new KintarValue(1);
   const light = new KintarRectangle({ anchor: { x: 0, y: -1 }, fill: 0xffffff, size: { x: 8, y: 1000 } });
@@ -154,7 +154,7 @@ function fire(turn: Turn, { picture }: Ship, angle: number, rock: KintarAnimatio
   };
   turn.play(sounds.specout);
   turn.play(beamVoice);
-  shake(2, 1000);
+  void shake(2, 1000);
   return async () => {
     beam.metadata.bullet = false;
     await power.modulate(renderer, 300, 0);

@@ -28,12 +28,12 @@ const hard: readonly Script[] = [
         bone(WHITE, 15, 2.5);
         await wait(pause);
       }
-      blaster({ aim: -90, from: { x: 65, y: -30 }, rotation: 45, to: { x: 65, y: 170 } });
+      void blaster({ aim: -90, from: { x: 65, y: -30 }, rotation: 45, to: { x: 65, y: 170 } });
     }
     await wait(1000);
     // The left one is Osbrick's, who has never taken anybody's last HP.
     const gentle = { damage: 5, factor: 1, osbrick: true };
-    blaster({ ...gentle, aim: -45, from: { x: 85, y: -30 }, rotation: 90, to: { x: 85, y: 80 } });
+    void blaster({ ...gentle, aim: -45, from: { x: 85, y: -30 }, rotation: 90, to: { x: 85, y: 80 } });
     await blaster({ aim: 45, from: { x: 235, y: -30 }, rotation: -90, to: { x: 235, y: 80 } });
   },
   async ({ blaster, bone, onLanding, wait }) => {
@@ -45,11 +45,11 @@ const hard: readonly Script[] = [
     });
     const fireOn = async () => {
       for (;;) {
-        blaster({ aim: 90, from: { x: 255, y: -30 }, rotation: -45, to: { x: 255, y: height } });
+        void blaster({ aim: 90, from: { x: 255, y: -30 }, rotation: -45, to: { x: 255, y: height } });
         await wait(500);
       }
     };
-    fireOn();
+    void fireOn();
     for (const [index, kind] of [0, 2, 1, 2, 0, 2, 1].entries()) {
       if (index) await wait(450);
       for (let count = 0; count < kind + 2; count++) {

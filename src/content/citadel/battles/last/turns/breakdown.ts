@@ -40,11 +40,11 @@ export async function breakdown(turn: Turn, { talk }: Wishes): Promise<void> {
   const { gain, rate } = roar;
   const loudness = gain.value;
   const strain = (force: number) => {
-    beam.force.modulate(renderer, 200, force);
-    gain.modulate(renderer, 200, loudness * (1 + force / 10));
-    rate.modulate(renderer, 200, 1 + force / 10);
+    void beam.force.modulate(renderer, 200, force);
+    void gain.modulate(renderer, 200, loudness * (1 + force / 10));
+    void rate.modulate(renderer, 200, 1 + force / 10);
   };
-  beam.power.modulate(renderer, 200, 1);
+  void beam.power.modulate(renderer, 200, 1);
   boss.figure.index = CRYING;
   const heart = battler.SOUL.children[0] as KintarAnimation;
   heart.enable();
@@ -152,7 +152,7 @@ async function gather(turn: Turn, boss: Boss, fear: KintarValue): Promise<void> 
   renderer.on('tick', grow);
   const gone = lights.map(light => turn.show(light));
   const still = turn.atEnd(() => void renderer.off('tick', grow));
-  for (const { alpha } of lights) alpha.modulate(renderer, 600, 0.8);
+  for (const { alpha } of lights) void alpha.modulate(renderer, 600, 0.8);
   await turn.wait(fear.modulate(renderer, 1250, 2));
   fear.value = 0;
   await turn.wait(
@@ -173,7 +173,7 @@ const aimed = (from: number, to: number): number => from + ((((to - from) % 360)
 /** Tavrin takes from the player what there is. The number gets smaller, and never is nothing. */
 function hurt(hp?: string): void {
   sounds.hurt.instance(renderer);
-  shake(2, 500);
+  void shake(2, 500);
   if (hp) battler.fakehp = hp;
 }
 
@@ -192,7 +192,7 @@ function shakeButtons(fear: KintarValue): () => void {
     for (const button of buttons) jitter(button, fear.value);
   };
   renderer.on('tick', move);
-  events.on('battle-exit').then(() => {
+  void events.on('battle-exit').then(() => {
     for (const [index, { gravity, offsets, position, velocity }] of buttons.entries()) {
       for (const value of [gravity, offsets[0], velocity]) value.set(0);
       position.set(places[index]);

@@ -4,7 +4,7 @@ import type { Turn } from './turn';
 /** Tavrin hardly throws anymore, and what falls keeps away from the heart. */
 export async function drizzle(turn: Turn): Promise<void> {
   const state = { b: true };
-  fireAttack(0, { keepFalling: true, state, stoppers: [] });
+  void fireAttack(0, { keepFalling: true, state, stoppers: [] });
   turn.atEnd(() => {
     state.b = false;
   });

@@ -44,6 +44,6 @@ export async function fireballs(turn: Turn): Promise<void> {
     }
   }
 
-  sendAll();
+  void sendAll();
   await turn.wait(10_000);
 }

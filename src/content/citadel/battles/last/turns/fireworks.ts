@@ -73,9 +73,9 @@ function launch(turn: Turn, rocket: Rocket): void {
 }
 
 function burst(turn: Turn, { pitch, rings, shaking }: Rocket, { x, y }: PlainPoint, hue: number): void {
-  blaze(turn, { x, y }, hue);
+  void blaze(turn, { x, y }, hue);
   turn.play(sounds.boom, { offset: 0.2, rate: pitch < 0.6 ? 0.8 : 1.6 });
-  shake(2, shaking);
+  void shake(2, shaking);
   for (let ring = 0; ring < rings; ring++) {
     for (let index = 0; index < RING; index++) {
       const angle = Math.round((360 * index) / RING + TWIST * ring);

@@ -20,8 +20,8 @@ export async function flames(turn: Turn): Promise<void> {
   await turn.wait(brez(100, 65));
   const { genocide_milestone: milestone, genocide_zimble: zimble } = SAVE.flag.n;
   const pace: Pace = { hasTrident: milestone >= 7, isQuick: zimble >= 1 };
-  if (battler.pattern('lostsoul_c', [true, false])) fountains(turn, pace);
-  else bounces(turn, pace);
+  if (battler.pattern('lostsoul_c', [true, false])) void fountains(turn, pace);
+  else void bounces(turn, pace);
   await turn.wait(pace.hasTrident ? 10_000 : pace.isQuick ? 8000 : 6000);
 }
 
@@ -74,7 +74,7 @@ function bounce(turn: Turn, side: -1 | 1): void {
     velocity: { x: -side * (1 + 1.5 * rng.attack.next()) },
   });
   let hops = 0;
-  bullet.alpha.modulate(renderer, 300, 1);
+  void bullet.alpha.modulate(renderer, 300, 1);
   bullet.on('tick', () => {
     if ((box.x - bullet.x) * side > box.sx / 2 + 10) {
       detach();

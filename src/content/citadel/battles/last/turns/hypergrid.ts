@@ -18,10 +18,10 @@ const FRAMES = 9;
 export async function hypergrid(turn: Turn): Promise<void> {
   const { SOUL, box } = battler;
   await turn.wait(brez(120, 65));
-  box.size.modulate(renderer, 1000, SKY);
-  box.position.modulate(renderer, 1000, CENTRE);
+  void box.size.modulate(renderer, 1000, SKY);
+  void box.position.modulate(renderer, 1000, CENTRE);
   const speed = new KintarValue();
-  speed.modulate(renderer, 6000, 2, 2);
+  void speed.modulate(renderer, 6000, 2, 2);
   sounds.goner_charge.instance(renderer).rate.value *= 9700 / 12_000;
   const ungrid = openGrid(turn, speed);
   const unstars = fly(turn, speed);
@@ -70,7 +70,7 @@ function openGrid(turn: Turn, speed: KintarValue): () => void {
       lines.rect(-width / 2, -0.375 * width, width, 0.75 * width).stroke(look);
     }
   });
-  grid.alpha.modulate(renderer, 1000, 1);
+  void grid.alpha.modulate(renderer, 1000, 1);
   return turn.show(grid, battler.bullets);
 }
 
@@ -106,7 +106,7 @@ function star(space: KintarObject, speed: KintarValue): KintarSprite {
     tint: soft(360 * Math.random()),
   });
   let time = 0;
-  picture.alpha.modulate(renderer, 500, 1);
+  void picture.alpha.modulate(renderer, 500, 1);
   picture.on('tick', () => {
     const depth = time / 60;
     const near = nearness(depth);

@@ -83,7 +83,7 @@ export async function tavrin(
     turn.atEnd(() => events.off('hurt', feel));
   });
   await Promise.race([broken, attacks[pattern](turn, { damage, duration, sub, talk })]);
-  if (!flowing.includes(pattern)) battler.turnTimer();
+  if (!flowing.includes(pattern)) void battler.turnTimer();
   if (hasBroken) await refuse(turn);
   turn.end();
   return hasBroken;

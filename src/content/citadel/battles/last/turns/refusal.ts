@@ -32,7 +32,7 @@ export async function refuse(turn: Turn): Promise<void> {
   await white.alpha.modulate(renderer, 500, 1);
   renderer.detach('menu', black, heart);
   restart();
-  white.alpha.modulate(renderer, 500, 0).then(() => renderer.detach('menu', white));
+  void white.alpha.modulate(renderer, 500, 0).then(() => renderer.detach('menu', white));
 }
 
 /** Stops the song of the battle. The answer lets it begin anew. */
@@ -47,7 +47,7 @@ function stopMusic(): () => void {
     const next = daemon.instance(renderer, 0, true);
     if (next.source) Object.assign(next.source, { loop, loopEnd, loopStart });
     next.gain.value = 0;
-    next.gain.modulate(renderer, 300, daemon.gain);
+    void next.gain.modulate(renderer, 300, daemon.gain);
     battler.music = next;
   };
 }
@@ -128,7 +128,7 @@ async function breakAndMend(): Promise<KintarSprite> {
   renderer.attach('menu', whole);
   sounds.break.instance(renderer);
   sounds.heal.instance(renderer);
-  shine(whole.position);
+  void shine(whole.position);
   await renderer.pause(1000);
   return whole;
 }

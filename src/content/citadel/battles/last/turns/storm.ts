@@ -29,11 +29,11 @@ export async function storm(turn: Turn, isHard = false): Promise<void> {
     if (untilGust-- === 0) {
       untilGust = 20 + rng.attack.int(10);
       const way = (2 * rng.attack.next() - 1) * gust;
-      wind.modulate(renderer, 500, way < 0 ? way - BREEZE : way + BREEZE);
+      void wind.modulate(renderer, 500, way < 0 ? way - BREEZE : way + BREEZE);
     }
     if (untilBolt-- === 0) {
       untilBolt = bolts.least + rng.attack.int(bolts.more);
-      strike(turn, x, warning);
+      void strike(turn, x, warning);
     } else drip(turn, x, wind);
     await turn.wait(100 + 50 * rng.attack.next());
   }
@@ -55,10 +55,10 @@ async function strike(turn: Turn, x: number, warning: number): Promise<void> {
     hue += 24;
     bullet.tint = soft(hue);
   });
-  lightUp(turn);
+  void lightUp(turn);
   turn.play(sounds.lightningstrike);
-  turn.play(sounds.boom, { offset: 0.16, rate: 0.8 }).gain.modulate(renderer, 1000, 0);
-  shake(2, 500);
+  void turn.play(sounds.boom, { offset: 0.16, rate: 0.8 }).gain.modulate(renderer, 1000, 0);
+  void shake(2, 500);
   await turn.wait(150);
   bullet.metadata.bullet = false;
   await bullet.alpha.modulate(renderer, 300, 0);

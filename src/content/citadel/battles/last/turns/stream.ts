@@ -119,12 +119,12 @@ export async function stream(turn: Turn, { damage, duration, sub }: Wishes): Pro
         size: { x: 36, y: 15 },
       });
       light.beams.add({ bullet, detach, tick: 0, way: travel(hand, 3.5 * lane - 0.25) });
-      if (count % 2 === 0) flash(turn, hand, 40 * count);
+      if (count % 2 === 0) void flash(turn, hand, 40 * count);
       await turn.wait(83 + (100 / 6) * sub);
     }
   }
 
-  send();
+  void send();
   await turn.wait(duration + 200);
   boss?.armUnrotate();
   await turn.wait(1800);

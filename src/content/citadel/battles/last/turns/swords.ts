@@ -117,7 +117,7 @@ function guide(sword: KintarSprite): KintarRectangle {
   line.on('tick', () => {
     line.position.set(MIDDLE, sword.y + POINT);
     if (!SOUL.metadata.collision || Math.abs(SOUL.x - MIDDLE) >= 4 || SOUL.y - 4 > line.y) return;
-    throwAside();
+    void throwAside();
   });
   return line;
 }
@@ -152,7 +152,7 @@ async function close(turn: Turn, marked: Side): Promise<void> {
   frame.position.x = middleOf(side);
   const unframe = turn.show(other);
   turn.play(sounds.boom, { offset: 0.2, rate: 1.6 });
-  shake(2, 500);
+  void shake(2, 500);
 
   if (side === marked) {
     await turn.wait(crush(turn, other));
@@ -204,7 +204,7 @@ async function pulse(other: KintarRectangle): Promise<void> {
     const ring = frameHalf(other.x < MIDDLE ? -1 : 1);
     ring.fill = -1;
     renderer.attach('menu', ring);
-    Promise.all([ring.scale.modulate(renderer, 500, 2), ring.alpha.modulate(renderer, 500, 0)]).then(() =>
+    void Promise.all([ring.scale.modulate(renderer, 500, 2), ring.alpha.modulate(renderer, 500, 0)]).then(() =>
       renderer.detach('menu', ring),
     );
     await renderer.pause(67);

@@ -65,7 +65,7 @@ export class Turn {
     const flight = launch(options);
     const { bullet, detach, detached } = flight;
     bullet.metadata.doggerDetach = detach;
-    detached.then(this.atEnd(detach));
+    void detached.then(this.atEnd(detach));
     return flight;
   }
 

@@ -35,7 +35,7 @@ export function blow(turn: Turn): KintarValue {
     battler.SOUL.position.x += wind.value;
     sound.gain.value = strength;
     sound.rate.value = 0.8 + 0.4 * strength;
-    if (renderer.shake.value < 2 * strength) shake(2 * strength, 500);
+    if (renderer.shake.value < 2 * strength) void shake(2 * strength, 500);
 
     lines.clear();
     const alpha = Math.min(0.2 * strength, 0.1);
@@ -74,7 +74,7 @@ export function pour(turn: Turn, wind: KintarValue): void {
     }
     lines.stroke({ alpha: 0.3, color: 0xffffff, width: 0.5 });
   });
-  rain.alpha.modulate(renderer, 1000, 1);
+  void rain.alpha.modulate(renderer, 1000, 1);
   turn.show(rain, battler.overlay);
 }
 

@@ -105,7 +105,7 @@ class View {
     const isLit = this.verdict !== 'wrong';
     const sound = (isLit ? sounds.indicator : sounds.noise).instance(renderer);
     if (this.verdict === before) sound.gain.value /= 2;
-    if (this.verdict === 'solved') this.#open();
+    if (this.verdict === 'solved') void this.#open();
   }
 
   async #open(): Promise<void> {

@@ -39,8 +39,8 @@ export async function finale(turn: MadTurn): Promise<void> {
   }
   sway(3, 10);
 
-  rave(turn);
-  sullimoop.flood();
+  void rave(turn);
+  void sullimoop.flood();
   await renderer.when(() => isLost() || Boolean(notes.finalhit));
   typer.reset(true);
   battler.music?.stop();

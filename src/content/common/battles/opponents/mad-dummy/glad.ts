@@ -47,7 +47,7 @@ export async function answerGladly(choice: BattleChoice, target: number, entry: 
       oops();
       battler.music?.stop();
       sounds.slidewhistle.instance(renderer);
-      entry.container.position.modulate(renderer, 1250, { y: -80 });
+      void entry.container.position.modulate(renderer, 1250, { y: -80 });
       await renderer.pause(650);
       part(entry, 'slapped');
       return;

@@ -33,7 +33,7 @@ export async function answerMadly(choice: BattleChoice, target: number, entry: B
   notes.pauseact = false;
   // Subscribed anew in each turn, and so only once.
   typer.off('header', maddummyFaceHeader).on('header', maddummyFaceHeader);
-  events.on('battle-exit').then(() => typer.off('header', maddummyFaceHeader));
+  void events.on('battle-exit').then(() => typer.off('header', maddummyFaceHeader));
 
   const spoken = await react(turn, choice, target);
   if (notes.phase === 1 && ++notes.turns === 5) {
@@ -103,7 +103,7 @@ async function collapse({ entry, notes, puppet, say }: MadTurn): Promise<boolean
   if (!isFirst) return false;
 
   notes.attacked = true;
-  music?.rate.modulate(renderer, 500, 1);
+  void music?.rate.modulate(renderer, 500, 1);
   await renderer.pause(1500);
   await say(...text.fightFail);
   if (notes.phase === 2) notes.semiTurn = true;

@@ -46,7 +46,7 @@ export async function playArrows(): Promise<number> {
     priority: 2000,
   });
   renderer.attach('menu', panel);
-  panel.alpha.modulate(renderer, 150, 1);
+  void panel.alpha.modulate(renderer, 150, 1);
 
   let passed = 0;
   let hasFailed = false;

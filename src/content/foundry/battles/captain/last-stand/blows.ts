@@ -62,7 +62,7 @@ async function die(entry: BattleEntry): Promise<void> {
   face.index = FADING;
   container.attach(head);
   container.on('tick', tremble);
-  force.modulate(renderer, 1000, 1);
+  void force.modulate(renderer, 1000, 1);
   await wt(text.genoDeath1);
 
   await antifreeze([content.amNerethgenoFinal.load(), renderer.pause(450)]);
@@ -70,7 +70,7 @@ async function die(entry: BattleEntry): Promise<void> {
   const isOver = () => song.stopped;
   await renderer.pause(1650);
   await wt(text.genoDeath2);
-  force.modulate(renderer, 1000, 0);
+  void force.modulate(renderer, 1000, 0);
   await renderer.pause(2450);
   container.off('tick', tremble);
   container.detach(head);

@@ -97,12 +97,12 @@ async function resolve(entry: BattleEntry): Promise<void> {
     ['genoCutscene12d', 0.5],
   ] as const;
   for (const [key, strength] of growing) {
-    c.modulate(renderer, 300, strength, strength);
+    void c.modulate(renderer, 300, strength, strength);
     await wt(text[key]);
   }
   await c.modulate(renderer, 3000, 0.8, 0.8);
   await c.modulate(renderer, 1450, 0.6);
-  c.modulate(renderer, 1650, 0.2, 0.2);
+  void c.modulate(renderer, 1650, 0.2, 0.2);
   for (const index of RISING) {
     speech.emoters.nereth.index = index;
     await renderer.pause(66);
@@ -123,7 +123,7 @@ async function transform(entry: BattleEntry, fallen: KintarAnimation, isFirst: b
   fallen.index = RISEN;
   await renderer.pause(850);
   const clearing = isFirst ? 1500 : 600;
-  light.alpha.modulate(renderer, clearing, 1, 0).then(() => renderer.detach('menu', light));
+  void light.alpha.modulate(renderer, clearing, 1, 0).then(() => renderer.detach('menu', light));
   await c.modulate(renderer, clearing, -0.1);
   await renderer.pause(isFirst ? 1150 : 750);
 }
@@ -134,7 +134,7 @@ function startMusic(): void {
   music.nerethpregeno.stop();
   const opening = music.nerethgenoStart.instance(renderer);
   battler.music = opening;
-  opening.on('stop').then(() => {
+  void opening.on('stop').then(() => {
     if (battler.music === opening) battler.music = music.nerethgeno.instance(renderer, ENTRY);
   });
 }
@@ -148,13 +148,13 @@ async function open(entry: BattleEntry, bimm: KintarAnimation, loading: Promise<
   await renderer.pause(450);
   const fallen = container.objects[0] as KintarAnimation;
   Object.assign(speech.emoters, { bimm, nereth: fallen });
-  events.on('battle-exit').then(() => {
+  void events.on('battle-exit').then(() => {
     delete speech.emoters.bimm;
   });
 
   await partWithBimm(bimm, isFirst);
   // Nobody is to get past Nereth.
-  container.position.modulate(renderer, 850, { x: 160 }, { x: 160 });
+  void container.position.modulate(renderer, 850, { x: 160 }, { x: 160 });
   await antifreeze([loading, renderer.pause(isFirst ? 1250 : 850)]);
   if (isFirst) await resolve(entry);
   else await notes.wt(text.genoCutscene14x);
@@ -177,8 +177,8 @@ async function open(entry: BattleEntry, bimm: KintarAnimation, loading: Promise<
   else battler.status = () => text.trueGenoStatusX(2);
   notes.c.value = -1;
   startMusic();
-  content.amNerethgenoFinal.load();
-  battler.resume();
+  void content.amNerethgenoFinal.load();
+  void battler.resume();
 }
 
 /** Called when the battle is set up: Nereth stands where the blow fell. */
@@ -196,10 +196,10 @@ export function meetLastStand(entry: BattleEntry): void {
     resources: content.ibcBimmBody,
   });
   if (SAVE.flag.n.undying > 0) {
-    renderer.pause(1600).then(() => {
+    void renderer.pause(1600).then(() => {
       bimm.index = STANDING;
     });
   }
   const loading = pregenoAssets.load();
-  events.on('battle').then(() => open(entry, bimm, loading));
+  void events.on('battle').then(() => open(entry, bimm, loading));
 }

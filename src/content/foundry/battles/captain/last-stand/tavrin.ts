@@ -43,8 +43,8 @@ export async function explain(entry: BattleEntry): Promise<void> {
 
     notes.freeze = false;
     song?.rate.set(rate);
-    song?.gain.modulate(renderer, 1000, gain);
-    fadeAway(tavrin, 850, 'menu');
+    void song?.gain.modulate(renderer, 1000, gain);
+    void fadeAway(tavrin, 850, 'menu');
   });
   const { tavyAssist } = notes;
   battler.status = () => text.trueGenoStatusX(tavyAssist);

@@ -57,7 +57,7 @@ export async function play(lesson: string, { pause, spawn }: Thrower): Promise<v
     }
     for (const spear of step.split('+')) {
       const [, color, side, speed, mild] = NOTATION.exec(spear)!;
-      spawn(colors[color], sides[side], Number(speed), mild ? MILD : undefined);
+      void spawn(colors[color], sides[side], Number(speed), mild ? MILD : undefined);
     }
   }
 }

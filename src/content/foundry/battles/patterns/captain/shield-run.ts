@@ -22,10 +22,10 @@ export interface Thrower {
 /** The menu makes room for what comes from all sides. */
 async function cageHeart(): Promise<void> {
   const { SOUL, box } = battler;
-  battler.alpha.modulate(renderer, 300, 0.2);
+  void battler.alpha.modulate(renderer, 300, 0.2);
   await box.size.modulate(renderer, 300, { x: 36, y: 65 });
   renderer.attach('menu', nrtCage);
-  nrtCage.alpha.modulate(renderer, 150, 1);
+  void nrtCage.alpha.modulate(renderer, 150, 1);
   await Promise.all([
     box.size.modulate(renderer, 150, { x: 36, y: 36 }),
     box.position.modulate(renderer, 150, { x: 160, y: 120 }),
@@ -42,7 +42,7 @@ async function openMenu(): Promise<void> {
     box.size.modulate(renderer, 150, { x: 36, y: 65 }),
     box.position.modulate(renderer, 150, { x: 160, y: 160 }),
   ]);
-  battler.alpha.modulate(renderer, 300, 1);
+  void battler.alpha.modulate(renderer, 300, 1);
   await box.size.modulate(renderer, 300, { x: 282.5, y: 65 });
 }
 
@@ -91,7 +91,7 @@ export async function nrtSequence(
   if (notes.phase === 0 && isClean) Object.assign(notes, { phase: 1, turns: 0 });
   for (const key of turns) key.off('down', turn);
 
-  nrtCage.alpha.modulate(renderer, 150, 0).then(() => renderer.detach('menu', nrtCage));
+  void nrtCage.alpha.modulate(renderer, 150, 0).then(() => renderer.detach('menu', nrtCage));
   if (swing) await strikeHeart();
   await openMenu();
   renderer.off('tick', nrtTicker);

@@ -96,7 +96,7 @@ async function flee(table: Table, who: Climbers, ms: number): Promise<void> {
     rotation.value = sineWaver(start, 3000, -tilt.value, tilt.value);
   };
   battleBox.on('tick', sway);
-  tilt.modulate(renderer, 600, 5);
+  void tilt.modulate(renderer, 600, 5);
   const goal = { x: position.x, y: position.y - GROWTH / 2 };
   const height = size.y + GROWTH;
   await Promise.all([
@@ -109,7 +109,7 @@ async function flee(table: Table, who: Climbers, ms: number): Promise<void> {
   line.iterations = 0;
   line.maxY = goal.y + height / 3;
   let isHungry = true;
-  for (const dish of climbers[who]) release(table, dish, who === climbing.both, () => isHungry);
+  for (const dish of climbers[who]) void release(table, dish, who === climbing.both, () => isHungry);
   const cupcake = raise({ x: goal.x, y: goal.y + height / 2 + 30 });
   await table.wait(ms);
 
@@ -139,7 +139,7 @@ function raise(place: PlainPoint): { sink: () => Promise<void> } {
   cupcake.on('tick', () => {
     cupcake.position.y = place.y + depth.value + sineWaver(start, 2500, 0, 25, 0.5);
   });
-  depth.modulate(renderer, 1000, -30, -30);
+  void depth.modulate(renderer, 1000, -30, -30);
   front.attach(cupcake);
   battler.garbage.push([front, cupcake]);
   return {
@@ -181,8 +181,8 @@ async function release(
         taken.set(place, count(place) + 1);
         const leave = () => taken.set(place, count(place) - 1);
         const gone = table.serve({ dish, line: index - above, pace, side });
-        if (dish === menu.spider) renderer.pause(1650).then(leave);
-        else gone.then(() => renderer.pause(650)).then(leave);
+        if (dish === menu.spider) void renderer.pause(1650).then(leave);
+        else void gone.then(() => renderer.pause(650)).then(leave);
       }
     }
     await renderer.pause(250);

@@ -56,7 +56,13 @@ export async function serveAll([serve, wait]: Kitchen, orders: string): Promise<
     }
     const [, dish, line, side, way, pace] = ORDER.exec(order)!;
     const bounce = { v: 1, '^': -1 }[way];
-    serve(dishes[dish as keyof typeof dishes], Number(line), side === 'R' ? 1 : -1, Number(pace) || undefined, bounce);
+    void serve(
+      dishes[dish as keyof typeof dishes],
+      Number(line),
+      side === 'R' ? 1 : -1,
+      Number(pace) || undefined,
+      bounce,
+    );
   }
 }
 
@@ -66,7 +72,7 @@ const SERVED = 7500;
 export async function serveFaster(kitchen: Kitchen, { orders, waits }: Game): Promise<void> {
   const [, wait] = kitchen;
   for (let served = 0, time = 0; time < SERVED; served++) {
-    serveAll(kitchen, orders[served % orders.length]);
+    void serveAll(kitchen, orders[served % orders.length]);
     const ms = KintarMath.remap(time / SERVED, ...waits);
     await wait(ms);
     time += ms;

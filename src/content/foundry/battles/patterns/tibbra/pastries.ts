@@ -92,11 +92,11 @@ export class Table {
       shade.rotation.value = bullet.rotation.value + rotation.value;
     });
     battler.overlay.attach(shade);
-    detached.then(() => battler.overlay.detach(shade));
+    void detached.then(() => battler.overlay.detach(shade));
 
-    this.#cleared.promise.then(detach);
+    void this.#cleared.promise.then(detach);
     this.#served.add(detached);
-    detached.then(() => this.#served.delete(detached));
+    void detached.then(() => this.#served.delete(detached));
     return detached;
   }
 

@@ -33,16 +33,16 @@ export async function pourTea(): Promise<void> {
 
   const pose = new KintarValue();
   vars.biasNumber = pose;
-  pose.modulate(renderer, 1000, 0.9, 0.9);
+  void pose.modulate(renderer, 1000, 0.9, 0.9);
   let level = 0;
   const fill = () => {
     level += Math.round(box.sy / CUPS);
-    tea.size.modulate(renderer, 66, { x: box.sx, y: level });
+    void tea.size.modulate(renderer, 66, { x: box.sx, y: level });
   };
   for (let cup = 1; cup <= CUPS; cup++) {
     drip(-1, tea, fill);
     drip(1, tea);
-    if (cup === CUPS) pose.modulate(renderer, 1000, 0, 0);
+    if (cup === CUPS) void pose.modulate(renderer, 1000, 0, 0);
     await renderer.pause(DRIP);
   }
 
@@ -68,9 +68,9 @@ function drip(side: -1 | 1, tea: KintarRectangle, land?: () => void): void {
   });
   renderer.attach('menu', drop);
   battler.garbage.push(['menu', drop]);
-  drop.scale.modulate(renderer, 1600, 0.5, 0.5);
+  void drop.scale.modulate(renderer, 1600, 0.5, 0.5);
   const pot = { x: start.x + 8 * side, y: start.y + 16 };
-  drop.position.modulate(renderer, 1600, pot, { x: tea.x + 20 * side, y: tea.y + 7 });
+  void drop.position.modulate(renderer, 1600, pot, { x: tea.x + 20 * side, y: tea.y + 7 });
   let last = drop.position.clone();
   drop.on('tick', () => {
     if (drop.position.extentOf(last) > 0) drop.rotation.value = last.angleTo(drop.position) - 90;

@@ -49,7 +49,7 @@ export class Cheering {
     if (!game.movement) return;
     this.#cheers++;
     sounds.notify.instance(renderer);
-    if (this.#window === 0) this.#listen();
+    if (this.#window === 0) void this.#listen();
     // A player who has been rough before is listened to with more care.
     const length = SAVE.data.b.oops ? 22 : 11;
     this.#window = length + this.#random.int(SAVE.data.b.oops ? 16 : 8);
@@ -81,10 +81,10 @@ export class Cheering {
     const { scale } = this.snail;
     const still = { x: 1, y: 1 };
     if (change > 0) {
-      scale.modulate(renderer, 250, { x: 0.8, y: 1.4 }, { x: 1.2, y: 0.9 }, still);
+      void scale.modulate(renderer, 250, { x: 0.8, y: 1.4 }, { x: 1.2, y: 0.9 }, still);
       sounds.menu.instance(renderer).rate.value = 1 + 0.06 * Math.min(++this.#joy, 20);
     } else if (change < 0) {
-      scale.modulate(renderer, 400, { x: 0.7, y: 0.5 }, { x: 0.8, y: 0.6 }, still);
+      void scale.modulate(renderer, 400, { x: 0.7, y: 0.5 }, { x: 0.8, y: 0.6 }, still);
       sounds.noise.instance(renderer).rate.value = 0.7;
     }
   }
@@ -95,10 +95,10 @@ export class Cheering {
       for (const [index, rival] of this.rivals.entries()) rival.velocity.x = 0.4 + 0.04 * index;
     else if (this.#cheers > limits.gone) {
       this.mood = mood.gone;
-      snail.alpha.modulate(renderer, 300, 0);
+      void snail.alpha.modulate(renderer, 300, 0);
     } else if (this.#cheers > limits.hidden) {
       this.mood = mood.hidden;
-      snail.scale.modulate(renderer, 300, { x: 1.1, y: -0.8 });
+      void snail.scale.modulate(renderer, 300, { x: 1.1, y: -0.8 });
     } else if (this.#cheers > limits.flipped) {
       this.mood = mood.flipped;
       snail.anchor.y = -1;

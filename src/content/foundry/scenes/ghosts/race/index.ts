@@ -88,7 +88,7 @@ async function countDown(words: KintarText): Promise<void> {
     await renderer.pause(1000);
   }
   words.content = d;
-  renderer.pause(2500).then(() => {
+  void renderer.pause(2500).then(() => {
     if (words.content === d) words.content = '';
   });
 }
@@ -102,7 +102,7 @@ async function race(host: KintarCharacter, loading: Promise<unknown>, camera: Ca
   const [first, second, hers] = racers;
   await antifreeze([loading, renderer.pause(500)]);
   for (const racer of racers) {
-    racer.popUp();
+    void racer.popUp();
     await renderer.pause(500);
   }
   await renderer.pause(500);
@@ -146,7 +146,7 @@ async function race(host: KintarCharacter, loading: Promise<unknown>, camera: Ca
 /** Puts the snails away, one after the other, and then the course. */
 async function clear(racers: readonly Racer[], course: KintarAnimation): Promise<void> {
   for (const racer of racers) {
-    racer.vanish();
+    void racer.vanish();
     await renderer.pause(500);
   }
   renderer.detach('main', ...racers);

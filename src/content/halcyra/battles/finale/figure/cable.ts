@@ -94,7 +94,7 @@ export class Cable extends KintarAnimation {
     if (this.isActive && ++this.ticks > this.offset && renderer.time > this.lastPhase + 2000) {
       this.#isGlowing = true;
       this.lastPhase = renderer.time;
-      this.#phase.modulate(renderer, 2000, 2, 0).then(() => {
+      void this.#phase.modulate(renderer, 2000, 2, 0).then(() => {
         this.#isGlowing = false;
       });
     }

@@ -155,7 +155,7 @@ export class Dancer extends KintarSprite {
         if (pose.fallTicks <= 0) {
           pose.fallTicks = 0;
           sounds.landing.instance(renderer);
-          shake(2, 1000);
+          void shake(2, 1000);
         }
       }
       return pose.fallTicks;

@@ -45,8 +45,8 @@ export async function blaster({
   hum.rate.value = 8500 / charge;
   const { value: gain } = hum.gain;
   hum.gain.value /= 4;
-  hum.gain.modulate(renderer, Math.min(500, charge), gain);
-  tremble.modulate(renderer, charge, 2);
+  void hum.gain.modulate(renderer, Math.min(500, charge), gain);
+  void tremble.modulate(renderer, charge, 2);
   await beam.scale.modulate(renderer, charge, { y: 1 });
   hum.stop();
 
@@ -71,7 +71,7 @@ export async function blaster({
 
   beam.off('tick', pulse);
   beam.detach(ray);
-  renderer.shake.modulate(renderer, 600, 0);
+  void renderer.shake.modulate(renderer, 600, 0);
   await beam.alpha.modulate(renderer, 300, 0);
   detach();
   await detached;

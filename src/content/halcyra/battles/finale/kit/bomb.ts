@@ -46,7 +46,7 @@ export async function bomb(at = rng.attack.next(), { reverse, speed = 2 }: BombO
   }
   sounds.bomb.instance(renderer);
   applaud('bomb', 20);
-  shake();
+  void shake();
   bullet.metadata.bullet = false;
   bullet.detach(picture);
   await blast(bullet);

@@ -47,7 +47,7 @@ export function crate(
     }
     bullet.metadata.shootable = bullet.metadata.bullet = false;
     sound('burst');
-    breakUp(bullet).then(detach);
+    void breakUp(bullet).then(detach);
   });
   return flight;
 }

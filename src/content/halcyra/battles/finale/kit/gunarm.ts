@@ -48,7 +48,7 @@ export async function gunarm(
     metadata.shootable = false;
     velocity.y = tremble.value = 0;
     sounds.bomb.instance(renderer);
-    shake();
+    void shake();
   };
   const reaches = () => {
     const distance = position.extentOf(battler.SOUL.position);
@@ -75,21 +75,21 @@ export async function gunarm(
     if (alpha.value < 1) return;
     if (battler.invulnerable === 0 && reaches() && hurts())
       battler.damage(battler.bonus_var(DAMAGE), { source: bullet });
-    if (hole > box.sx * Math.SQRT2) alpha.modulate(renderer, 250, 0).then(detach);
+    if (hole > box.sx * Math.SQRT2) void alpha.modulate(renderer, 250, 0).then(detach);
   });
   bullet.on('shot', () => {
     if (!metadata.absorb) burst(color);
   });
 
   sounds.appear.instance(renderer);
-  tremble.modulate(renderer, 1000, 1);
-  thickness.modulate(renderer, 1000, 4);
+  void tremble.modulate(renderer, 1000, 1);
+  void thickness.modulate(renderer, 1000, 4);
   await alpha.modulate(renderer, 1000, 1);
   await renderer.pause(hold);
   playShot();
   metadata.absorb = false;
   disc.alpha.value = 1;
   velocity.y = speed;
-  arm.position.modulate(renderer, 500, { y: 0 }).then(gun.detach);
+  void arm.position.modulate(renderer, 500, { y: 0 }).then(gun.detach);
   await detached;
 }

@@ -48,7 +48,7 @@ export function hopbox(
   bullet.on('shot', () => {
     sounds.noise.instance(renderer);
     if (lift.value !== 0) applaud('hopbox', 1 + 4 * (1 - Math.min(juggled++, FAME) / FAME) ** 2);
-    lift.modulate(renderer, hop, lift.value - 2 * height, 0);
+    void lift.modulate(renderer, hop, lift.value - 2 * height, 0);
   });
   return detached;
 }

@@ -50,7 +50,7 @@ const ring = (distance: number) => async () => {
 const explode = (x: number, y: number) => async () => {
   const center = new KintarHitbox({ position: { x, y } });
   renderer.attach('menu', center);
-  blast(center);
+  void blast(center);
   await play(3);
   renderer.detach('menu', center);
 };
@@ -80,7 +80,7 @@ test.for<[thing: keyof typeof things, shot: string, near: string, far: string, u
   const outcomes: string[] = [];
   for (const strike of strikes) {
     SOUL.position.set(160);
-    things[thing]();
+    void things[thing]();
     const target = renderer.layers.menu.list[2];
     target.position.y = 100;
     const targets = () => renderer.calculate('menu', ({ metadata }) => metadata.shootable === true).length;
@@ -98,7 +98,7 @@ test.for<[thing: keyof typeof things, shot: string, near: string, far: string, u
 
 test('a gate that was shot open keeps nobody waiting', async () => {
   const over = vi.fn();
-  vxb.buzzgate(0.5, still).then(over);
+  void vxb.buzzgate(0.5, still).then(over);
   renderer.layers.menu.list[2].position.y = 100;
   await play(1);
   SOUL.metadata.color = 'yellow';
@@ -110,7 +110,7 @@ test('a gate that was shot open keeps nobody waiting', async () => {
 test('what has fallen far out of the picture comes back when the tape runs backwards', async () => {
   const reverse = new Vow();
   const back = vi.fn();
-  vxb.fodder(0.5, { reverse, speed: 8 }).then(back);
+  void vxb.fodder(0.5, { reverse, speed: 8 }).then(back);
   await play(200);
   reverse.confirm();
   await play(200);
@@ -125,7 +125,7 @@ test.for<[color: 'blue' | 'orange', moves: boolean, hurts: boolean]>([
   ['orange', true, false],
   ['orange', false, true],
 ])('the ring of an orb that was shot: %s, to a heart that moves %s: hurts %s', async ([color, moves, hurts]) => {
-  vxb.gunarm(0.5, { color, hold: 0 });
+  void vxb.gunarm(0.5, { color, hold: 0 });
   await play(50);
   const [orb] = renderer.calculate('menu', ({ metadata }) => metadata.shootable === true);
   orb.fire('shot', 0, 0);

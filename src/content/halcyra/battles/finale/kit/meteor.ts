@@ -48,7 +48,7 @@ export async function meteor(at = rng.attack.next(), { speed = 24, warning = 600
 
 /** It hurts for one moment, when it is brightest. */
 async function blaze(x: number): Promise<void> {
-  shake(4, 500);
+  void shake(4, 500);
   sounds.bomb.instance(renderer);
   sounds.boom.instance(renderer, 0.2).rate.value = 1.6;
   throwSpecks({ x, y: box.y2 - 2 }, { count: 16, life: 20, size: 1.5, speed: 5, tints: chips.ember, weight: 0.2 });
@@ -61,7 +61,7 @@ async function blaze(x: number): Promise<void> {
     size: { x: 4, y: 1000 },
   });
   const { detach, detached } = bulletSetup(fire, false, null);
-  fire.size.modulate(renderer, 300, { x: 15 }).then(() => fire.size.modulate(renderer, 300, { x: 4 }));
+  void fire.size.modulate(renderer, 300, { x: 15 }).then(() => fire.size.modulate(renderer, 300, { x: 4 }));
   await fire.alpha.modulate(renderer, 150, 1);
   const heat = new KintarHitbox({
     anchor: { x: 0, y: 1 },

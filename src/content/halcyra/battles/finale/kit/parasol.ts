@@ -65,11 +65,11 @@ export function parasol(
     }
     stages[stage]();
   });
-  bullet.on('shot').then(() => {
+  void bullet.on('shot').then(() => {
     metadata.shootable = false;
     sounds.burst.instance(renderer);
     applaud('hurt', 5);
-    breakUp(bullet).then(detach);
+    void breakUp(bullet).then(detach);
   });
   return detached;
 }

@@ -63,10 +63,10 @@ export function paratrooper({
     bullet.spin.value = 10 * side;
     bullet.velocity.set(10 * side, 0);
   });
-  bullet.on('shot').then(() => {
+  void bullet.on('shot').then(() => {
     metadata.shootable = false;
     sounds.burst.instance(renderer);
-    breakUp(bullet).then(detach);
+    void breakUp(bullet).then(detach);
   });
   return detached;
 }

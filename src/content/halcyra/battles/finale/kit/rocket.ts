@@ -58,7 +58,7 @@ export async function rocket({
   await missile.position.modulate(renderer, flight, position);
   flying.detach();
   marked.detach();
-  shake();
+  void shake();
   sounds.bomb.instance(renderer);
   // As far as the rocket has flown, in three times as long.
   const speed = (140 / flight) * (KintarMath.FRAME / 3);

@@ -30,7 +30,7 @@ async function ring(): Promise<void> {
     await radius.modulate(renderer, 3000, NEAR, FAR);
     for (const { detach } of crates) detach();
   };
-  breathe();
+  void breathe();
   await Promise.all(crates.map(({ detached }) => detached));
 }
 

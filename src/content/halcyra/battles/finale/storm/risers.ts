@@ -35,9 +35,9 @@ function riser(): Promise<void> {
     if (position.y > top) return;
     isRising = false;
     bullet.velocity.set(KintarMath.ray(position.angleTo(battler.SOUL.position), 12));
-    bullet.spin.modulate(renderer, 50, -12 * side);
-    carrier.spin.modulate(renderer, 100, -16 * side);
-    carrier.alpha.modulate(renderer, 1000, 0).then(carried.detach);
+    void bullet.spin.modulate(renderer, 50, -12 * side);
+    void carrier.spin.modulate(renderer, 100, -16 * side);
+    void carrier.alpha.modulate(renderer, 1000, 0).then(carried.detach);
   });
   return detached;
 }

@@ -55,11 +55,11 @@ export async function catchShields(storm: Storm, end: Vow): Promise<number> {
       worth: isBright ? 2 : 0,
     });
     if (missed) {
-      mourn(picture);
+      void mourn(picture);
     } else {
       caught += isBright ? 2 : 1;
-      if (isBright) echo(1.2 + 0.6 * picture.alpha.value);
-      celebrate(picture);
+      if (isBright) void echo(1.2 + 0.6 * picture.alpha.value);
+      void celebrate(picture);
     }
     // A low box is crossed in no time.
     if (box.sy < 65) await Promise.race([renderer.pause(((65 - box.sy) * 1000) / 41), end]);

@@ -28,7 +28,7 @@ export async function breakShield(host: BattleEntry, caught: number): Promise<vo
   });
   sounds.strike.instance(renderer);
   sounds.superstrike.instance(renderer).gain.value *= (caught / MOST) ** 3;
-  if (caught >= MANY) renderer.pause(300).then(() => heal(4));
+  if (caught >= MANY) void renderer.pause(300).then(() => heal(4));
 
   const { blow } = figure;
   blow.strength = 0.25;

@@ -141,7 +141,7 @@ class Heart extends KintarHitbox {
     if (!world.bad_robot && this.#taken >= this.act.hits) {
       this.bursting = this.#burst();
       this.end.confirm();
-    } else this.#jitter.modulate(renderer, 300, 0);
+    } else void this.#jitter.modulate(renderer, 300, 0);
   }
 
   async #burst(): Promise<void> {
@@ -152,7 +152,7 @@ class Heart extends KintarHitbox {
     applaud('hearthurt', 50);
     scatterStars(this.position);
     // It takes more than that to stay broken.
-    this.#jitter.modulate(renderer, 300, 0);
+    void this.#jitter.modulate(renderer, 300, 0);
     await this.scale.modulate(renderer, 150, 2);
     await this.scale.modulate(renderer, 150, 1);
   }

@@ -47,7 +47,7 @@ export function scissors({ vars, volatile }: ShowTurn): () => Promise<void> {
     renderer.detach('menu', target);
     // The fewer cables are left, the less Vexalon sways.
     const pace = Math.max((vars.wires - 1) / 8, 0);
-    pose.tickSpeed.modulate(renderer, 500, pace).then(() => {
+    void pose.tickSpeed.modulate(renderer, 500, pace).then(() => {
       if (pace === 0) pose.doTick = false;
     });
   });
@@ -64,6 +64,6 @@ export function scissors({ vars, volatile }: ShowTurn): () => Promise<void> {
 function ring(target: KintarHitbox, tint: number | undefined): void {
   const image = new KintarSprite({ anchor: 0, frames: [content.ibbScissors], tint });
   target.attach(image);
-  image.alpha.modulate(renderer, 500, 0);
-  image.scale.modulate(renderer, 500, 2).then(() => target.detach(image));
+  void image.alpha.modulate(renderer, 500, 0);
+  void image.scale.modulate(renderer, 500, 2).then(() => target.detach(image));
 }

@@ -23,9 +23,9 @@ export function spreadHaze(corridor: Corridor): void {
     if (game.music) game.music.rate.value = world.ambiance - power / 10;
     renderer.shake.value = 2 * power ** 2;
   });
-  events.on('teleport-start').then(() => {
+  void events.on('teleport-start').then(() => {
     isHere = false;
-    hum.gain.modulate(renderer, 300, 0);
+    void hum.gain.modulate(renderer, 300, 0);
   });
   temporary(white, 'base', () => {
     hum.stop();

@@ -27,7 +27,7 @@ export const corridors: Scenes = {
   p1teleport: () => enterCorridor(first),
   p2teleport: () => enterCorridor(second),
   p2return() {
-    if (isSolved(second)) teleport(...doors['halcyra p2return'], world);
+    if (isSolved(second)) void teleport(...doors['halcyra p2return'], world);
   },
   puzzle1: useFirst,
   puzzle2: useSecond,
@@ -50,7 +50,7 @@ function arrive(corridor: Corridor, signs: readonly PlainPoint[], surprise: () =
     spreadHaze(corridor);
     for (const { x, y } of signs) showNumbers(corridor, x, y);
     holdSpire(corridor.view);
-    events.on('teleport').then(releaseSpire);
+    void events.on('teleport').then(releaseSpire);
     return undefined;
   }
   shiftPanel(corridor);

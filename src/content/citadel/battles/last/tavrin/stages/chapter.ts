@@ -56,7 +56,7 @@ export async function survives(
 ): Promise<boolean> {
   const talk = (...lines: string[]) => dialogue(true, ...lines);
   const hasBroken = await citadelPatterns.tavrin(pattern, sub, damage, duration, talk);
-  vars.cds?.(hasBroken);
+  void vars.cds?.(hasBroken);
   vars.cds = null;
   if (!hasBroken) return true;
   azLoadInvAndHP();

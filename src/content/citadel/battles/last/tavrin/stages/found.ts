@@ -23,7 +23,7 @@ const call: Chapter = {
     atlas.switch(null);
     battler.SOUL.alpha.value = 0;
     const loading = azAssets6.load();
-    dialogue(true, ...text.saveTalk1);
+    void dialogue(true, ...text.saveTalk1);
     await typer.on('idle');
     await wait(1000);
     typer.reset(true);
@@ -120,7 +120,7 @@ const lettingGo: Chapter = {
   async play({ dialogue, vars }) {
     if (vars.turns === LAST_TURN) {
       battler.music?.stop();
-      dialogue(true, ...text.endTalk5);
+      void dialogue(true, ...text.endTalk5);
       await azReturnToOW();
       return MENU;
     }

@@ -25,7 +25,7 @@ function strength(hits: number): { sub: number; damage: number; duration: number
 async function end({ dialogue }: Turn): Promise<void> {
   await wait(2000);
   battler.music?.stop();
-  dialogue(true, ...text.attackTalk7x);
+  void dialogue(true, ...text.attackTalk7x);
   await azReturnToOW();
 }
 

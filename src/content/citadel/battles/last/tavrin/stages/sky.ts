@@ -30,7 +30,7 @@ const change: Chapter = {
     music?.gain.set(0);
     const cast = sounds.cast.instance(renderer);
     cast.rate.value = 0.65;
-    boss?.figure.scale.modulate(renderer, 2000, { x: 5 });
+    void boss?.figure.scale.modulate(renderer, 2000, { x: 5 });
     await whiteout({ priority: 2000, rise: 2000 }, async () => {
       boss?.figure.scale.set(1);
       await wait(500);
@@ -94,8 +94,8 @@ const nightfall: Chapter = {
     await wait(1000);
     await turn.dialogue(false, ...text.hyperTalk5);
     SOUL.metadata.collision = false;
-    survives(turn, attacks.stream, { damage: 0, sub: 2 });
-    music?.gain.modulate(renderer, 2000, 0).then(music.stop);
+    void survives(turn, attacks.stream, { damage: 0, sub: 2 });
+    void music?.gain.modulate(renderer, 2000, 0).then(music.stop);
     await renderer.alpha.modulate(renderer, 2000, 0);
     await antifreeze([loading, wait(2000)]);
     SOUL.metadata.collision = true;

@@ -21,7 +21,7 @@ async function shoot(): Promise<void> {
   spear.on('tick', look);
   const { detach, detached } = bulletSetup(spear, true, null);
   sounds.appear.instance(renderer);
-  spear.alpha.modulate(renderer, 800, 1);
+  void spear.alpha.modulate(renderer, 800, 1);
   await turn.modulate(renderer, 800, 0, 0);
   spear.off('tick', look);
   spear.velocity.set(KintarMath.ray(spear.rotation.value, SPEED));

@@ -40,7 +40,7 @@ export async function crossing(): Promise<void> {
     });
     spears.push(detached);
     sounds.appear.instance(renderer);
-    spear.alpha.modulate(renderer, 150, 1);
+    void spear.alpha.modulate(renderer, 150, 1);
     await renderer.pause(450);
   }
   await Promise.all(spears);

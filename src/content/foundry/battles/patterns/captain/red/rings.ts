@@ -26,9 +26,9 @@ async function close(): Promise<void> {
     spear.on('tick', place);
     return bulletSetup(spear, true, null);
   });
-  alpha.modulate(renderer, 300, 1);
-  turn.modulate(renderer, 1800, way, way, way, way);
-  radius.modulate(renderer, 1800, 70, 70, 10, 10);
+  void alpha.modulate(renderer, 300, 1);
+  void turn.modulate(renderer, 1800, way, way, way, way);
+  void radius.modulate(renderer, 1800, 70, 70, 10, 10);
   await renderer.pause(1500);
   await alpha.modulate(renderer, 300, 0);
   for (const { detach } of spears) detach();

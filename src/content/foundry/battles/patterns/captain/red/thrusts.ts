@@ -43,10 +43,10 @@ export async function thrusts(): Promise<void> {
     lance.isBusy = true;
     spear.tint = WARNING;
     await jitter.modulate(renderer, 850, 0, 3, 3);
-    shake(1, 300);
+    void shake(1, 300);
     sounds.stab.instance(renderer);
     throwSpecks(spear.position, { angle: spear.rotation.value, count: 8, spread: 30, speed: 4, tints: RED_CHIPS });
-    jitter.modulate(renderer, 166, 0);
+    void jitter.modulate(renderer, 166, 0);
     spear.tint = undefined;
     await depth.modulate(renderer, 200, 50, 50);
     await renderer.pause(300);
@@ -56,8 +56,8 @@ export async function thrusts(): Promise<void> {
   }
 
   await radius.modulate(renderer, 700, 48, 48);
-  radius.modulate(renderer, 12 * 1100, 40);
-  spin.modulate(renderer, 12 * 1100, 1.5 * spin.value);
+  void radius.modulate(renderer, 12 * 1100, 40);
+  void spin.modulate(renderer, 12 * 1100, 1.5 * spin.value);
   const all: Promise<void>[] = [];
   for (let count = 0; count < THRUSTS; count++) {
     await renderer.pause(400);

@@ -52,6 +52,19 @@ test.each<[who: string, run: { b?: object; n?: object }, intent: Intent, said: s
   expect(lines).not.toContain(unsaid);
 });
 
+test('a killer who listens to the whole song with a line left open misses nothing of what is said', async () => {
+  game = await openRun({
+    b: { genocide: true, oops: true },
+    n: { bad_lizard: 3, hp: 20, plot: at.cousins, ...killer },
+    s: { name: 'Ode', room: 'a_elevator3' },
+  });
+  const ode = new Traveller(game, 'kill', line => line.includes('sang too long') && game.ticks(750));
+  await game.ask(({ teleport, world }) => void teleport('a_auditorium', 'right', 20, 180, world));
+  await game.until(({ game }) => !game.movement);
+  await ode.read();
+  expect(ode.lines.slice(-6).join()).toMatch(/too long.*almost.*the song.*tragedy.*last note/s);
+});
+
 test('whoever turns back before the opera still hears what Tavrin has to say about it', async () => {
   game = await openRun({
     b: { genocide: true, oops: true },

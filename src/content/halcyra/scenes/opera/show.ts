@@ -103,6 +103,8 @@ async function makeEntrance(production: Production): Promise<void> {
 /** Tavrin's ear is still where it was. */
 class EarTug {
   #figure: KintarAnimation | undefined;
+  /** Tavrin's answer. A player who listens to the song may not have let him finish when it ends. */
+  answer: Promise<void> | undefined;
 
   async begin(): Promise<void> {
     void player.walk(renderer, 0.25, { x: 240 });
@@ -120,8 +122,12 @@ class EarTug {
     player.face = 'down';
   }
 
-  async end(): Promise<void> {
+  end(): void {
     SAVE.flag.b.tavrin_earpull = true;
+    this.answer = this.#letGo();
+  }
+
+  async #letGo(): Promise<void> {
     await sayBelow(...text.operaY3);
     if (this.#figure) renderer.detach('main', this.#figure);
     renderer.attach('main', player, hornkin);
@@ -133,7 +139,7 @@ class EarTug {
 }
 
 /** Each line: its pose, also beside a killer, how long Vexalon glides, and where to, seen from the player. */
-function direct(production: Production): { lines: Line[]; petals: () => Petals | undefined } {
+function direct(production: Production): { lines: Line[]; petals: () => Petals | undefined; tug: EarTug } {
   const isDark = world.genocide;
   const tug = new EarTug();
   let petals: Petals | undefined;
@@ -189,7 +195,7 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
     ),
     line(text.opera32, [1, 1], [0, 35, 0], tremble(1 / 3, 300)),
   ];
-  return { lines, petals: () => petals };
+  return { lines, petals: () => petals, tug };
 }
 
 /** Those who have gone because of the player are counted as driven away. */
@@ -264,9 +270,10 @@ async function perform(production: Production): Promise<void> {
   const lights = await raiseCurtain(production);
   void lights.alpha.modulate(renderer, 1350, 0).then(() => renderer.detach('above', lights));
   const entrance = makeEntrance(production);
-  const { lines, petals } = direct(production);
+  const { lines, petals, tug } = direct(production);
   const echo = await singAlong(world.genocide ? music.operaAlt : music.opera, lines);
   await entrance;
+  await tug.answer;
   await fallSilent(production, echo, petals());
   evacuate();
   if (world.genocide) {

@@ -1,6 +1,6 @@
 // Osbrick has never had a guest. He walks one home, shows them around, and then his room.
 import { sounds } from '#assets';
-import { doors, held, type Scenes, say, sayBelow, walkOff } from '#content/common/stage';
+import { doors, fadeAway, held, type Scenes, say, sayBelow, walkOff } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { type ByRoom, choicer, forRoom, player, teleport, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -117,7 +117,7 @@ async function enterHisRoom(): Promise<void> {
   player.face = 'left';
   await host.walk(renderer, 4, { y: 75 }, { x: 50, y: 60 });
   sounds.doorClose.instance(renderer);
-  void walkOff(host, async () => {});
+  void fadeAway(host);
   return undefined;
 }
 

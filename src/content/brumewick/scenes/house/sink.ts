@@ -142,7 +142,7 @@ async function throwBone(host: Host, dog: KintarAnimation): Promise<void> {
     rotation: 90,
   });
   renderer.attach('main', bone);
-  void renderer.pause(850).then(async () => {
+  void renderer.pause(850).then(() => {
     renderer.detach('main', present);
     host.alpha.value = 1;
     host.face = 'left';

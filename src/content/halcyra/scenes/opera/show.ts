@@ -13,9 +13,9 @@ import { type Echo, type Line, Petals, singAlong } from './song';
 import { GREY, layWreck, Production } from './stage';
 
 const text = halcyraText.a_halcyra.story;
-const later = async (ms: number, act: () => unknown) => {
-  await wait(ms);
-  act();
+/** Has something happen later, while the show goes on. */
+const later = (ms: number, act: () => unknown): void => {
+  void wait(ms).then(act);
 };
 
 /** The lights come up, one after the other, over people who thought that these were their seats. */
@@ -40,14 +40,14 @@ async function raiseCurtain({ camera, partner, robot }: Production): Promise<Kin
   if (isAlone) await wait(1250);
   else {
     await wait(1650);
-    void later(850, () => {
+    later(850, () => {
       partner.face = 'down';
     });
     await sayAbove(...text.opera14a);
     await wait(650);
   }
   await sayAbove(...(world.genocide ? text.operaX2() : text.opera14b));
-  void later(450, () => {
+  later(450, () => {
     partner.face = 'right';
   });
   if (world.genocide) hornkin.metadata.override = true;
@@ -63,7 +63,7 @@ async function raiseCurtain({ camera, partner, robot }: Production): Promise<Kin
   lights.index = 2;
   sounds.noise.instance(renderer);
   if (world.genocide)
-    void later(850, () => {
+    later(850, () => {
       hornkin.face = 'down';
     });
   await wait(1250);
@@ -97,7 +97,7 @@ async function makeEntrance(production: Production): Promise<void> {
     await sayAbove(...text.opera16);
     void partner.walk(renderer, 3, { x: 60 });
   }
-  void later(450, () => production.pose(0));
+  later(450, () => production.pose(0));
 }
 
 /** Tavrin's ear is still where it was. */
@@ -159,11 +159,11 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
   });
   /** Tessop can't keep quiet behind the curtain. */
   const aside = (ms: number, words: () => string[]) => () => {
-    if (!world.badder_lizard) void later(ms, () => sayBelow(...words()));
+    if (!world.badder_lizard) later(ms, () => sayBelow(...words()));
   };
   const tremble = (share: number, ms: number) => () => {
     if (isDark) return;
-    void later(1000, () => {
+    later(1000, () => {
       sounds.shake.instance(renderer).gain.value *= share;
       void shake(1, ms);
     });
@@ -179,7 +179,7 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
     line(text.opera24, [2, 6], [3500, -40, 15]),
     line(text.opera25, [0, 10], [3000, -50, 35], () => {
       petals = new Petals();
-      if (isDark) void later(500, () => tug.begin());
+      if (isDark) later(500, () => tug.begin());
       else aside(500, text.opera25a)();
     }),
     line(text.opera26, [10, 10], [3000, 20, 35]),

@@ -68,9 +68,7 @@ async function bite(
   await each(({ alpha }) => alpha.modulate(renderer, 250, 0.5));
   if (!state.b) return;
   // From now on they can be seen.
-  void each(({ metadata }) => {
-    metadata.bullet = true;
-  });
+  for (const { bullet } of teeth) bullet.metadata.bullet = true;
   await each(({ alpha }) => alpha.modulate(renderer, 250, 1));
   if (!state.b) return;
   await jitter.modulate(renderer, 600, 0, 1, 1);
@@ -85,14 +83,14 @@ async function bite(
   throwSpecks(target, { count: 14, life: 14, speed: 3, spread: 180, tints: chips.steel });
   swift = false;
   jitter.value = 1;
-  void each(tooth => {
-    tooth.tint = undefined;
-    if (!starflies) return;
-    for (let starfly = flierAt(tooth, 'starfly'); starfly; starfly = flierAt(tooth, 'starfly')) {
+  for (const { bullet } of teeth) {
+    bullet.tint = undefined;
+    if (!starflies) continue;
+    for (let starfly = flierAt(bullet, 'starfly'); starfly; starfly = flierAt(bullet, 'starfly')) {
       starfly.scale.y /= 2;
       knockDown(starfly, { x: 0, y: 0 });
     }
-  });
+  }
   await jitter.modulate(renderer, 300, 0);
   await each(({ alpha, metadata, position }, side) => {
     metadata.bullet = false;

@@ -8,7 +8,8 @@ import { root } from './packages.mjs';
 
 const { config } = await loadConfigFromFile({ command: 'serve', mode: 'development' }, undefined, root);
 const load = async path => (await runnerImport(`${root}${path}`, { resolve: config.resolve })).module;
-const { englishOf, faultsOf, tablesOf } = await load('tools/words/check.ts');
+const { faultsOf } = await load('tools/words/check.ts');
+const { englishOf, owedBy, tablesOf } = await load('tools/words/coverage.ts');
 const { tableFor } = await load('tools/words/chinese.ts');
 const { modulePath, readTable, tablePath } = await load('tools/words/tables.ts');
 const { signs } = await load('src/languages/signs.ts');
@@ -35,7 +36,7 @@ for (const code of language ? [language] : Object.keys(signs)) {
     const sentences = spoken(table);
     const done = sentences.filter(({ text }) => entries[text]).length;
     console.log(`${code}/${table}: ${done} of ${sentences.length}`);
-    faults.push(...faultsOf(root, code, table));
+    faults.push(...faultsOf(root, code, table), ...owedBy(root, code, table));
   }
 }
 for (const fault of faults) console.log(fault);

@@ -1,50 +1,7 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { signsOf } from '../../art/fonts/charsets.ts';
-import { sourceOf, tableFor } from './chinese.ts';
-import { code, type Sentence, sentencesIn } from './sentences.ts';
-import { modulePath, type Table, tableName, translate } from './tables.ts';
-
-/** Languages that say the whole game. Of the others nobody expects more than they have. */
-const whole = new Set(['zh_TW']);
-
-/** The names of all English modules that say something. */
-function spokenIn(root: string): string[] {
-  const paths = readdirSync(join(root, 'src'), { recursive: true }) as string[];
-  return paths
-    .filter(path => path.endsWith('.ts'))
-    .flatMap(path => tableName(root, join(root, 'src', path)) ?? [])
-    .filter(name => englishOf(root, name).some(({ spoken }) => spoken));
-}
-
-/** The names of all tables that a language has, or should have. */
-export function tablesOf(root: string, language: string): string[] {
-  const paths = [language, sourceOf(language)].flatMap(
-    folder => readdirSync(join(root, 'src/languages', folder), { recursive: true }) as string[],
-  );
-  const tables = paths
-    .filter(path => path.endsWith('.json'))
-    .map(path => path.replaceAll('\\', '/').replace('.json', ''));
-  return [...new Set([...tables, ...(whole.has(sourceOf(language)) ? spokenIn(root) : [])])].sort();
-}
-
-/** What the English module of a table says, each sentence once, with all its places. */
-export function englishOf(root: string, name: string): Sentence[] {
-  const found = new Map<string, Sentence>();
-  for (const sentence of sentencesIn(readFileSync(modulePath(root, name), 'utf8'))) {
-    const known = found.get(sentence.text);
-    if (known) known.place.push(...sentence.place);
-    else found.set(sentence.text, sentence);
-  }
-  return [...found.values()];
-}
-
-/** What a table leaves out, each sentence once. It may say one in some places only. */
-function missingIn(root: string, table: Table, name: string): string[] {
-  const sentences = sentencesIn(readFileSync(modulePath(root, name), 'utf8'));
-  const missing = sentences.filter(sentence => sentence.spoken && translate(table, sentence) === undefined);
-  return [...new Set(missing.map(({ text }) => text))];
-}
+import { tableFor } from './chinese.ts';
+import { englishOf } from './coverage.ts';
+import { code, type Sentence } from './sentences.ts';
 
 /** The sentence that is most like one that is said no longer. */
 function nearest(lost: string, sentences: readonly Sentence[]): string {
@@ -88,10 +45,6 @@ export function faultsOf(root: string, language: string, name: string): string[]
   const order = sentences.map(({ text }) => text);
   const signs = signsFor(language);
   const faults: string[] = [];
-  // What is derived from a whole language lacks the same.
-  const missing = whole.has(language) ? missingIn(root, table, name) : [];
-  if (Object.keys(table).length > 0) faults.push(...missing.map(text => `${JSON.stringify(text)} isn't translated`));
-  else if (missing.length > 0) faults.push(`None of ${missing.length} sentences is translated`);
   let last = -1;
   for (const [english, entry] of Object.entries(table)) {
     const place = order.indexOf(english);

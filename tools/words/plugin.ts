@@ -4,6 +4,7 @@ import { normalizePath, type Plugin } from 'vite';
 import { signs } from '../../src/languages/signs.ts';
 import { borrow, english } from './borrowed.ts';
 import { pagesFor, sourceOf, tableFor } from './chinese.ts';
+import { owed } from './coverage.ts';
 import { exchange } from './sentences.ts';
 import { modulePath, tableName } from './tables.ts';
 import { marked, wording } from './wording.ts';
@@ -54,6 +55,12 @@ export function words(options: { marked?: boolean } = {}): Plugin {
     configResolved(config) {
       root = config.root;
       withMarked = options.marked ?? config.command === 'serve';
+    },
+    buildStart() {
+      if (withMarked) return;
+      const missing = owed(root);
+      if (missing.length === 0) return;
+      this.error(`A release waits for these translations:\n${missing.slice(0, 20).join('\n')}`);
     },
     async resolveId(source, importer, details) {
       if (source === list) return `\0${list}`;

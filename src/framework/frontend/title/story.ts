@@ -5,7 +5,7 @@ import { KintarMath, KintarValueLinked } from '#engine/core';
 import { KintarNavigator } from '#engine/input';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { atlas, game, renderer, typer } from '#game/core';
-import { systemsText } from '#game/texts';
+import { numbered, systemsText } from '#game/texts';
 import { addMenu } from '../../menus/add-menu';
 import { menuText } from '../../menus/widgets/menu-text';
 import { dialogue_primitive } from '../../overworld/dialogue/dialogue';
@@ -83,7 +83,7 @@ async function tell(): Promise<void> {
   while (heard()) {
     void light.modulate(renderer, FADE, 1);
     const told = typer.on('idle');
-    void dialogue_primitive(...systemsText.menu[`story${frontEnd.index as 1}`]);
+    void dialogue_primitive(...numbered(systemsText.menu, 'story', frontEnd.index));
     await told;
     if (!heard()) return;
     if (frontEnd.index === LAST) break;

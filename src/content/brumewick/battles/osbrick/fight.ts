@@ -1,4 +1,5 @@
 // The fight with Osbrick, which nobody loses for good: he wants to catch the child, and to be seen doing it.
+
 import { music } from '#assets';
 import { endMusic, idleTurn, resetBox, standardPos, standardSize } from '#content/common';
 import type { KintarDaemon } from '#engine/audio';
@@ -6,6 +7,7 @@ import { battler, world } from '#framework';
 import { events, renderer } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { numbered } from '#game/texts';
 import { osbrreal } from '../../story';
 import { brumewickText } from '../../text';
 import { brumewickPatterns } from '../patterns';
@@ -90,7 +92,7 @@ function announcement(turns: number): string[] {
     case 13:
       return text[`turnTalk${turns}${charmed ? 'b' : 'a'}`];
     default:
-      return text[`turnTalk${turns as 3}`];
+      return numbered(text, 'turnTalk', turns);
   }
 }
 
@@ -223,7 +225,7 @@ function chooseStatus(entry: BattleEntry): void {
   else if (entry.sparable) battler.status = peaceStatus;
   else if (phase === 0) battler.tellNext(charmed ? [() => text.flirtStatus1, ...waiting] : waiting);
   else if (battler.hurt.includes(entry)) tell(text.hurtStatus);
-  else if (charmed && turns < 11) tell(text[`flirtStatus${(turns + 1) as 1}`]);
+  else if (charmed && turns < 11) tell(numbered(text, 'flirtStatus', turns + 1));
   else if (turns <= SPECIAL - 1) battler.tellNext(usual);
-  else tell(text[`specialStatus${(turns - SPECIAL) as 0}`]);
+  else tell(numbered(text, 'specialStatus', turns - SPECIAL));
 }

@@ -1,9 +1,11 @@
 // On the killing route Osbrick has asked why. A player who goes on talking to him lets him live.
+
 import { endMusic } from '#content/common';
 import { events, renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
+import { numbered } from '#game/texts';
 import { brumewickText } from '../../text';
 import { figureOf } from './figure';
 import { notesOn } from './notes';
@@ -25,14 +27,18 @@ function reply(entry: BattleEntry, isScorn: boolean): Reply {
   const { epic, epicstyle } = notes;
   const changes = epic > 0 && (epicstyle === 1) !== isScorn;
   notes.epicstyle = Number(isScorn);
-  const line = (epic + 1) as 2;
+  const line = epic + 1;
   if (isScorn && changes)
-    return { lines: text[`secretFlirt${line}x`], farewell: epic === ENOUGH - 1 ? text.secretFlirt8 : undefined };
+    return {
+      lines: numbered(text, 'secretFlirt', line, 'x'),
+      farewell: epic === ENOUGH - 1 ? text.secretFlirt8 : undefined,
+    };
   notes.epic++;
   const isOver = notes.epic === ENOUGH;
-  if (isScorn) return { lines: text[`secretInsult${line}`], farewell: isOver ? text.secretInsult7 : undefined };
+  if (isScorn)
+    return { lines: numbered(text, 'secretInsult', line), farewell: isOver ? text.secretInsult7 : undefined };
   return {
-    lines: changes ? text[`secretInsult${line}x`] : text[`secretFlirt${line}`],
+    lines: changes ? numbered(text, 'secretInsult', line, 'x') : numbered(text, 'secretFlirt', line),
     farewell: isOver ? text.secretFlirt7 : undefined,
   };
 }

@@ -1,9 +1,11 @@
 // The engine of Zimble's rounds. In every tick all is worked out from the time, so that it can be any time.
+
 import { sounds } from '#assets';
 import { KintarMath, Vow } from '#engine/core';
 import { type KintarObject, KintarSprite } from '#engine/scene';
 import { battler, giveBack, type HeartMoment, takeMoment } from '#framework';
 import { renderer } from '#game/core';
+import { numbered } from '#game/texts';
 import { citadelText } from '../../text';
 import { hyper } from './arena';
 import { hyper_bullet_storage, hyper_bullets } from './bullets';
@@ -143,7 +145,7 @@ export const hypervisor = Object.assign(clock, {
   shake: () => Math.max(0.25 + clock.phase / 24, SOUL.metadata.orangeTick / 7.5),
 
   save(file: number): void {
-    announce(text[`file${(file + 1) as 1}saved`]);
+    announce(numbered(text, 'file', file + 1, 'saved'));
     const moment = takeFile();
     hypervisor.files[file] = moment;
     // Nobody begins anew with one foot in the sun.
@@ -152,7 +154,7 @@ export const hypervisor = Object.assign(clock, {
   },
 
   load(file: number): void {
-    announce(text[`file${(file + 1) as 1}loaded`]);
+    announce(numbered(text, 'file', file + 1, 'loaded'));
     goOnFrom(hypervisor.files[file]);
   },
 

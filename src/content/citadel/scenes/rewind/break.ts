@@ -1,10 +1,12 @@
 // A heart that breaks in one of Zimble's rounds. Nothing is lost but the round.
+
 import { content, music, sounds } from '#assets';
 import { KintarMath, type KintarPoint } from '#engine/core';
 import { KintarAnimation, type KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { battler, dialogue_primitive } from '#framework';
 import { atlas, game, keys, renderer } from '#game/core';
+import { numbered } from '#game/texts';
 import { hyper, hypervisor } from '../../battles';
 import { citadelText } from '../../text';
 
@@ -93,7 +95,7 @@ async function mourn(layer: KintarObject, isFirst: boolean, wait: (ms: number) =
   });
   layer.attach(text);
   atlas.switch('dialoguerBase');
-  const lines = citadelText.a_citadel.hypertext[`death${(hypervisor.phase + 1) as 1}`];
+  const lines = numbered(citadelText.a_citadel.hypertext, 'death', hypervisor.phase + 1);
   await dialogue_primitive(...lines.map(line => `<20>${isFirst ? '{*}' : ''}${line}`));
   atlas.switch(null);
   game.text = '';

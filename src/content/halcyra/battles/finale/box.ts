@@ -1,5 +1,6 @@
 // The finale begins with the box on its wheel. Nothing happens to Vexalon, until the player finds what it has on its
 // back.
+
 import { content, sounds } from '#assets';
 import { type BoxRobot, resetBox } from '#content/common';
 import { battler, fader, header } from '#framework';
@@ -7,6 +8,7 @@ import { game, renderer } from '#game/core';
 import type { Act, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { numbered } from '#game/texts';
 import { halcyraText } from '../../text';
 import type { Turn } from '../host/show';
 import { halcyraPatterns } from '../patterns';
@@ -60,13 +62,13 @@ function remark({ choice, vars }: Turn): string[] {
   const lines: string[] = [];
   if (vars.checked && said.check++ === 0) lines.push(...text.checkTalk);
   if (vars.attacked && said.fight++ === 0) lines.push(...text.attackTalk());
-  if (vars.flirted && said.flirt < 5) lines.push(...text[`flirtTalk${++said.flirt as 1 | 2 | 3 | 4 | 5}`]);
+  if (vars.flirted && said.flirt < 5) lines.push(...numbered(text, 'flirtTalk', ++said.flirt));
   if (choice.type === 'act' && choice.act === 'burn' && said.burn < 5)
-    lines.push(...text[`burnTalk${++said.burn as 1 | 2 | 3 | 4 | 5}`]);
+    lines.push(...numbered(text, 'burnTalk', ++said.burn));
   vars.checked = vars.attacked = vars.flirted = false;
   if (lines.length) return lines;
   said.idle = Math.min(said.idle + 1, 6);
-  return text[`idleTalk${said.idle as 1 | 2 | 3 | 4 | 5 | 6}`];
+  return numbered(text, 'idleTalk', said.idle);
 }
 
 export async function playBox(turn: Turn): Promise<void> {

@@ -1,4 +1,4 @@
-import type { CharacterPreset, KintarSprite } from '#engine/scene';
+import { type CharacterPreset, FEET, type KintarSprite } from '#engine/scene';
 import { keepActive, sineWaver } from '#framework';
 import { SAVE } from '#game/save';
 import { figure, picture, type Sides, sides } from './pictures';
@@ -26,7 +26,7 @@ function hover(sprite: KintarSprite): void {
 
 /** A Yibbie whose college is paid for wears a sign that says so. */
 function graduate(sprite: KintarSprite): void {
-  const sign = picture('iocYibbieSkolarships', { anchor: { x: 0, y: 1 }, position: { y: -21 } });
+  const sign = picture('iocYibbieSkolarships', { anchor: FEET, position: { y: -21 } });
   sign.on('tick', () => {
     sign.alpha.value = SAVE.data.b.colleg ? 1 : 0;
   });

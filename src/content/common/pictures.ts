@@ -1,6 +1,6 @@
 import { content, type PictureKey } from '#assets';
 import { KintarImage } from '#engine/assets';
-import { type AnimationOptions, type Face, type FaceSprites, KintarAnimation, KintarSprite } from '#engine/scene';
+import { type AnimationOptions, type Face, type FaceSprites, FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 
 /** Shows a picture of the catalog, whether it is a still one or moves. */
 export function picture(key: PictureKey, options: AnimationOptions = {}): KintarSprite {
@@ -34,6 +34,6 @@ export function sides(name: string, ending = ''): NamedSides<string, string> {
 
 /** Makes the four sprites of a figure that stands on its position. */
 export function figure(pictures: Sides, options: AnimationOptions = {}): FaceSprites {
-  const side = (key?: PictureKey) => (key ? picture(key, { ...options, anchor: { x: 0, y: 1 } }) : new KintarSprite());
+  const side = (key?: PictureKey) => (key ? picture(key, { ...options, anchor: FEET }) : new KintarSprite());
   return { down: side(pictures.down), left: side(pictures.left), right: side(pictures.right), up: side(pictures.up) };
 }

@@ -1,5 +1,8 @@
-import { KintarPoint, type PointLike } from '#engine/core';
+import { KintarPoint, type PlainPoint, type PointLike } from '#engine/core';
 import { KintarObject, type ObjectOptions } from './object';
+
+/** The anchor of whoever stands on the ground: the middle of the lower edge. */
+export const FEET: Readonly<PlainPoint> = Object.freeze({ x: 0, y: 1 });
 
 export interface AnchoredOptions extends ObjectOptions {
   /** A missing axis is -1. */

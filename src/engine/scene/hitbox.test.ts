@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { FEET } from '#engine/scene';
 import { KintarHitbox } from './hitbox';
 import { KintarObject } from './object';
 import { KintarRenderer } from './renderer';
@@ -6,7 +7,7 @@ import { KintarRenderer } from './renderer';
 const box = (x: number, y: number, size = 10) => new KintarHitbox({ position: { x, y }, size });
 
 test('the region follows anchor and rotation', () => {
-  const feet = new KintarHitbox({ anchor: { x: 0, y: 1 }, position: { x: 100, y: 50 }, size: { x: 20, y: 3 } });
+  const feet = new KintarHitbox({ anchor: FEET, position: { x: 100, y: 50 }, size: { x: 20, y: 3 } });
   expect(feet.calculate().region).toEqual([
     { x: 90, y: 47 },
     { x: 110, y: 50 },

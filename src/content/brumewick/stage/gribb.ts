@@ -1,6 +1,6 @@
 import { characters, hornkin } from '#content/common';
 import type { PlainPoint } from '#engine/core';
-import type { CharacterOptions, KintarCharacter } from '#engine/scene';
+import { type CharacterOptions, FEET, type KintarCharacter } from '#engine/scene';
 import { character, player, temporary, ultimaFacer, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -12,7 +12,7 @@ const place = (position: PlainPoint, options: Partial<CharacterOptions> = {}): K
   temporary(character('gribb', characters.gribb, position, 'down', options, null), 'main');
 
 const waiting = (tags?: string[]): Partial<CharacterOptions> => ({
-  anchor: { x: 0, y: 1 },
+  anchor: FEET,
   metadata: { args: ['sandinter'], barrier: true, interact: true, name: 'brumewick', tags },
   size: { x: 25, y: 5 },
 });

@@ -1,6 +1,7 @@
 import { characters } from '#content/common';
 import { type Arrivals, onEntry, say } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
+import { FEET } from '#engine/scene';
 import { battler, character, instance, player, temporary, world } from '#framework';
 import { game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
@@ -47,7 +48,7 @@ function comeToField(): unknown {
       { x: 120, y: 10 },
       'up',
       {
-        anchor: { x: 0, y: 1 },
+        anchor: FEET,
         metadata: { args: ['final'], barrier: true, interact: true, name: 'citadel', tags: ['observer'] },
         size: { x: 40, y: 20 },
       },

@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { figure, sides } from '#content/common';
 import type { PlainPoint } from '#engine/core';
-import { type CharacterPreset, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { type CharacterPreset, FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { character, player, sineWaver } from '#framework';
 import type { Facing } from '#game/records';
@@ -43,7 +43,7 @@ export function bed(index: number, position: PlainPoint, mumbled: string, called
     stroke: -1,
   });
   const child = new KintarSprite({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     frames: [content[`iocHumans${names[index]}Down`]],
     position: { y: 12 },
   });

@@ -4,7 +4,7 @@ import { picture } from '#content/common';
 import { fadeAway } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
-import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
+import { FEET, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { instance, postSIGMA, temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -18,16 +18,15 @@ const FRONT = 10139518934;
 function hideDoor(): void {
   const { b } = SAVE.data;
   if (isOver() || world.postnoot || b.backdoor || postSIGMA()) return;
-  const foot = { x: 0, y: 1 };
   const wall = new KintarObject({
     metadata: { tags: ['backdoor'] },
     objects: [
       new KintarHitbox({
-        anchor: foot,
+        anchor: FEET,
         metadata: { args: ['c_tr_wall'], barrier: true, interact: true, name: 'trivia' },
         size: { x: 60, y: 20 },
       }),
-      picture('iooCBastionwall', { anchor: foot }),
+      picture('iooCBastionwall', { anchor: FEET }),
     ],
     position: { x: 110, y: 120 },
     priority: FRONT,

@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import type { KintarAnimationResources } from '#engine/assets';
 import { KintarValue } from '#engine/core';
-import { KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
 import { sineWaver } from '#framework';
 import { renderer } from '#game/core';
 
@@ -11,8 +11,6 @@ declare module '#engine/scene/metadata' {
     vexalmover?: BoxRobot;
   }
 }
-
-const anchor = { x: 0, y: 1 };
 
 const poses = {
   welcome: content.ibcVexalonArmsWelcome,
@@ -28,7 +26,7 @@ export type RobotPose = keyof typeof poses;
 export class BoxRobot {
   readonly arms = new KintarAnimation({
     active: true,
-    anchor,
+    anchor: FEET,
     position: { x: 2.5, y: 8 },
     resources: content.ibcVexalonArmsWelcome,
   });
@@ -46,7 +44,7 @@ export class BoxRobot {
     this.idealX = home;
     const wheel = new KintarSprite({ anchor: 0, frames: [content.ibcVexalonWheel], position: { y: -3 } });
     const body = new KintarAnimation({
-      anchor,
+      anchor: FEET,
       metadata: { vexalmover: this },
       objects: [wheel, this.arms],
       resources: content.ibcVexalonBody,

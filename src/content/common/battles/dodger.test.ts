@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { type LaunchOptions, launcher } from '#content/common';
+import { FEET } from '#engine/scene';
 import { battler, box } from '#framework';
 import { ZorvaneGroup } from '#game/records';
 import { endure } from './dodger.fixture';
@@ -15,7 +16,7 @@ const wall = (options: LaunchOptions = {}) => ({ size: { x: 8, y: 200 }, ...opti
 // What a careful player makes of it at the second meeting: the measure of all fights has to be sound itself.
 test.each<[what: string, bullet: () => LaunchOptions, hits: number]>([
   ['aims at the heart', () => ({ position: { x: box.x1, y: battler.SOUL.y }, size: 8 }), 0],
-  ['leaves a gap below', () => wall({ anchor: { x: 0, y: 1 }, position: { x: box.x1, y: box.y2 - 14 } }), 0],
+  ['leaves a gap below', () => wall({ anchor: FEET, position: { x: box.x1, y: box.y2 - 14 } }), 0],
   ['leaves no gap', wall, 1],
   ['spares who stands still', () => wall({ metadata: { color: 'blue' } }), 0],
   ['spares who moves', () => wall({ metadata: { color: 'orange' } }), 0],

@@ -1,6 +1,6 @@
 import { type KintarAsset, type KintarImage, KintarInventory } from '#engine/assets';
 import { KintarUtils, type PlainPoint, type Provider } from '#engine/core';
-import { KintarSprite } from '#engine/scene';
+import { FEET, KintarSprite } from '#engine/scene';
 import { battler, type OpponentOptions, world } from '#framework';
 import { type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
@@ -89,7 +89,7 @@ export function resident<Vars extends object>(
   const name = () => KintarUtils.provide(key);
   const bullied = () => `bullied_${name() as Resident & Named<'bullied'>}` as const;
   return new ZorvaneOpponent({
-    goodbye: beaten ? () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [beaten] }) : null,
+    goodbye: beaten ? () => new KintarSprite({ anchor: FEET, frames: [beaten] }) : null,
     ...options,
     assets: new KintarInventory(...assets),
     bullied: () => bullyable && SAVE.data.b[bullied()],

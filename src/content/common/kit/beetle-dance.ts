@@ -1,15 +1,14 @@
 import { content } from '#assets';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { box } from '#framework';
 import { renderer } from '#game/core';
 import type { launcher } from './launch';
 
 /** A beetle dances in the middle of the box, in the way of nobody. A heart that runs into it ends the dance. */
 export async function beetleDance(launch: ReturnType<typeof launcher>): Promise<void> {
-  const anchor = { x: 0, y: 1 };
   const dancer = launch({
-    anchor,
-    objects: [new KintarAnimation({ active: true, anchor, resources: content.ibbYurvo, scale: 0.5 })],
+    anchor: FEET,
+    objects: [new KintarAnimation({ active: true, anchor: FEET, resources: content.ibbYurvo, scale: 0.5 })],
     position: { x: box.x, y: box.y2 },
     size: { x: 8, y: 11 },
   });

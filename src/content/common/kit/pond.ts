@@ -1,7 +1,7 @@
 // What frogs and moths have brought with them wherever they live: ponds to cross, tongues, starflies and a charm.
 import { content } from '#assets';
 import { KintarPoint, type PlainPoint } from '#engine/core';
-import { KintarAnimation, KintarHitbox, type KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox, type KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, type SpecksOptions, sineWaver, throwSpecks } from '#framework';
 import { renderer } from '#game/core';
 import { bulletSetup, type SequenceState } from './bullets';
@@ -18,7 +18,7 @@ function createPad(damage: number, place: number): Pad {
   const part = (size: PlainPoint, position: Partial<PlainPoint>, y: number) =>
     new KintarHitbox({ anchor: { x: 0, y }, metadata: { bullet: true, damage }, position, size });
   const leaf = new KintarSprite({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     frames: [content.ibbLily],
     // Their places, unlike their sizes, aren't halved with the picture.
     objects: [part({ x: 5, y: 13 }, {}, 1), part({ x: 37, y: 15 }, { y: -7 }, -1)],
@@ -51,8 +51,8 @@ export function sendFrog(
   pads: readonly Pad[],
   { damage, height = 60, leap = 500 }: FrogOptions,
 ): Launched {
-  const body = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibbFroglegs] });
-  const frog = launcher(damage)({ anchor: { x: 0, y: 1 }, objects: [body], scale: 0.5, size: { x: 30, y: 23 } });
+  const body = new KintarSprite({ anchor: FEET, frames: [content.ibbFroglegs] });
+  const frog = launcher(damage)({ anchor: FEET, objects: [body], scale: 0.5, size: { x: 30, y: 23 } });
   const { bullet } = frog;
   /** Where it is in the pond, and on which pad, or above which. */
   const place = new KintarPoint(box.sx, -10);
@@ -183,10 +183,9 @@ interface CharmOptions {
 /** Something rises and draws the heart towards it. It is over when they meet, or when it has risen. */
 export async function charmHeart({ damage, pace, pull, tremor }: CharmOptions): Promise<void> {
   const start = renderer.time;
-  const anchor = { x: 0, y: 1 };
   const body = launcher(damage)({
-    anchor,
-    objects: [new KintarAnimation({ active: true, anchor, resources: content.ibbHypno })],
+    anchor: FEET,
+    objects: [new KintarAnimation({ active: true, anchor: FEET, resources: content.ibbHypno })],
     position: { x: box.x, y: box.y2 + 40 },
     size: { x: 50, y: 20 },
   });

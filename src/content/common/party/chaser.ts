@@ -1,6 +1,6 @@
 import { content, music, sounds } from '#assets';
 import type { KintarInstance } from '#engine/audio';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { player, tracker, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -14,7 +14,7 @@ import { dim } from './gloom';
 const NOTICED = 10;
 const RUNS = 20;
 
-const exclamation = new KintarAnimation({ anchor: { x: 0, y: 1 }, resources: content.ibuNotify });
+const exclamation = new KintarAnimation({ anchor: FEET, resources: content.ibuNotify });
 
 /**
  * Nereth, who chases the player. A chase begins when she is put on a layer, with her `tick` at 0 and the trail gathered

@@ -1,5 +1,5 @@
 import type { PlainPoint } from '#engine/core';
-import type { KintarCharacter } from '#engine/scene';
+import { FEET, type KintarCharacter } from '#engine/scene';
 import { character, player, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
@@ -31,7 +31,7 @@ export class Escort {
     const [name, ...args] = talk ?? [];
     this.#preset = characters[who];
     this.guide = character(who, this.#preset, position, face, {
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       metadata: { args, name },
       size: { x: 25, y: 5 },
     });

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import type { KintarAnimationResources } from '#engine/assets';
-import { KintarAnimation, type KintarCharacter } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { renderer } from '#game/core';
 import type { LayerName } from '#game/records';
 import { runTo } from './frames';
@@ -16,7 +16,7 @@ export async function tripper(
 ): Promise<void> {
   bimm.position.x += trip === content.iocBimmRightTrip ? 18 : -18;
   const fall = new KintarAnimation({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: bimm.position,
     resources: trip,
     tint: bimm.tint,

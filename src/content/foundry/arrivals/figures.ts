@@ -2,7 +2,7 @@
 import { picture } from '#content/common';
 import type { Arrivals } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
-import { type KintarCharacter, KintarHitbox } from '#engine/scene';
+import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
 import { player, roomKills, temporary, ultimaFacer, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -38,7 +38,7 @@ function landBird(): void {
     position: { x: player.x > 750 ? 1360 : 140, y: 140 },
     size: { x: 20, y: 20 },
   });
-  bird.attach(picture('ionFBird', { active: true, anchor: { x: 0, y: 1 } }));
+  bird.attach(picture('ionFBird', { active: true, anchor: FEET }));
   bird.on('tick', () => {
     if (isAway()) renderer.detach('main', bird);
   });

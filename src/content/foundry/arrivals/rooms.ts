@@ -2,7 +2,7 @@ import { content, tints } from '#assets';
 import { picture } from '#content/common';
 import { type Arrivals, pictureOf, pictureWith } from '#content/common/stage';
 import { cart, isCartOpen } from '#content/common/story/cart';
-import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { instance, instances, player, postSIGMA, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -69,12 +69,12 @@ export const dressings: Arrivals = {
 function layDownDog(): void {
   const dog = new KintarAnimation({
     ...{ active: true, duration: 20, extrapolate: false },
-    ...{ anchor: { x: 0, y: 1 }, position: { x: 160, y: 90 }, tint: tints.dark02 },
+    ...{ anchor: FEET, position: { x: 160, y: 90 }, tint: tints.dark02 },
     resources: content.ionFFexa,
   });
   dog.attach(
     new KintarHitbox({
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       metadata: { barrier: true, interact: true, name: 'trivia', args: ['sleepingdogs'] },
       size: { x: 20, y: 4 },
     }),
@@ -89,7 +89,7 @@ function layDownCaptain(): void {
     position: { x: 60, y: 100 },
     size: { x: 49, y: 5 },
   });
-  captain.attach(picture('iocNerethFallen', { anchor: { x: 0, y: 1 } }));
+  captain.attach(picture('iocNerethFallen', { anchor: FEET }));
   temporary(captain, 'main');
 }
 

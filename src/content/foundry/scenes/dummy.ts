@@ -2,7 +2,7 @@
 import { content, music, sounds, tints } from '#assets';
 import { commonGroups } from '#content/common';
 import { atCues, comesTo, fadeOut, flashTimes, held, say, talkWith, whiteout } from '#content/common/stage';
-import { KintarAnimation, KintarHitbox, type KintarObject } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox, type KintarObject } from '#engine/scene';
 import { battler, choicer, instance, player, quickresume, shake, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -24,9 +24,9 @@ const PATIENCE = 150;
 const isPeaceful = () => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt;
 
 function stand(): KintarAnimation {
-  const figure = new KintarAnimation({ anchor: { x: 0, y: 1 }, resources: content.ionODummy, tint: tints.dark02 });
+  const figure = new KintarAnimation({ anchor: FEET, resources: content.ionODummy, tint: tints.dark02 });
   const body = new KintarHitbox({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     metadata: { barrier: true, interact: true, name: 'foundry', args: ['fakedummy'], tags: [TAG] },
     objects: [figure],
     position: place,

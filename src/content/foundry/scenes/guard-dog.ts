@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { held, say } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { battler, player, quickresume, temporary } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -25,7 +25,7 @@ async function run(dog: KintarAnimation, way: 1 | -1, goal: number): Promise<voi
 
 function enter(): KintarAnimation {
   const dog = new KintarAnimation({
-    ...{ anchor: { x: 0, y: 1 }, duration: 5, extrapolate: false },
+    ...{ anchor: FEET, duration: 5, extrapolate: false },
     position: { x: player.x - AFAR, y: 160 },
     resources: content.ionFFexaRight,
   });

@@ -2,7 +2,7 @@
 import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { flashTimes, held, pictureOf, type Scenes, say, whiteout } from '#content/common/stage';
-import { KintarHitbox, KintarObject } from '#engine/scene';
+import { FEET, KintarHitbox, KintarObject } from '#engine/scene';
 import { choicer, instances, shake, sineWaver, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -31,7 +31,7 @@ export function hangShards(): void {
     const position = isSmashed ? somewhere() : place;
     const shard = new KintarObject({
       metadata: { tags: ['ayoooooo'] },
-      objects: [picture('iooFShard', { anchor: { x: 0, y: 1 }, position: { y: isSmashed ? 0 : -12 } })],
+      objects: [picture('iooFShard', { anchor: FEET, position: { y: isSmashed ? 0 : -12 } })],
       position,
       priority: position.y,
       rotation: isSmashed ? between(0, 360) : 0,

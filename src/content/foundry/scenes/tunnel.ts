@@ -3,7 +3,7 @@ import { content, tints } from '#assets';
 import { picture } from '#content/common';
 import { held, pictureOf, type Scenes, talkWith } from '#content/common/stage';
 import { isKilled, isParty } from '#content/common/story/run';
-import { KintarHitbox, KintarRectangle } from '#engine/scene';
+import { FEET, KintarHitbox, KintarRectangle } from '#engine/scene';
 import { instance, player, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -19,9 +19,9 @@ export function placeCaretaker(): void {
   const isDue = isParty() && n.plot_epilogue >= visit.platform;
   if (!isDue || isKilled('wastelands_morvena')) return;
   const body = new KintarHitbox({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     metadata: { args: [TAG], barrier: true, interact: true, name: 'foundry', tags: [TAG] },
-    objects: [picture('iocMorvenaSad', { anchor: { x: 0, y: 1 }, tint: tints.dark01 })],
+    objects: [picture('iocMorvenaSad', { anchor: FEET, tint: tints.dark01 })],
     position: { x: 250, y: 130 },
     size: { x: 26, y: 8 },
   });

@@ -6,7 +6,7 @@ import { fadeOut, type Scenes, sayBelow } from '#content/common/stage';
 import { haveAllGone, isKilled, isOver } from '#content/common/story/run';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
-import { type KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, type KintarObject, KintarSprite } from '#engine/scene';
 import { player, temporary, tracker, world } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
@@ -25,7 +25,7 @@ export function showCity(): void {
   const [{ x: left = 0 }, { x: right = 0 }] = rooms.of('f_view').region as [Partial<PlainPoint>, Partial<PlainPoint>];
   const depth = (right - 30) / right;
   const city = new KintarSprite({
-    ...{ alpha: 0.65, anchor: { x: 0, y: 1 }, scale: 0.5 },
+    ...{ alpha: 0.65, anchor: FEET, scale: 0.5 },
     area: renderer.area,
     filters: [filters.bloomX],
     frames: [content.iooFViewBackdrop],

@@ -1,6 +1,6 @@
 import { characters } from '#content/common';
 import type { PlainPoint } from '#engine/core';
-import type { KintarCharacter } from '#engine/scene';
+import { FEET, type KintarCharacter } from '#engine/scene';
 import { character } from '#framework';
 import { events, renderer } from '#game/core';
 import type { Facing } from '#game/records';
@@ -20,7 +20,7 @@ export function post(
   { face = 'down', position, size = { x: 20, y: 5 }, tag, talk }: Post,
 ): KintarCharacter {
   const somebody = character(who, characters[who], position, face, {
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     metadata: talk && { barrier: true, interact: true, name: 'foundry', args: [...talk], tags: tag ? [tag] : [] },
     size,
   });

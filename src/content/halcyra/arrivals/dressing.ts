@@ -1,7 +1,7 @@
 import { picture } from '#content/common';
 import { pictureOf } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
-import type { KintarObject } from '#engine/scene';
+import { FEET, type KintarObject } from '#engine/scene';
 import { instance, instances, postSIGMA, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -38,7 +38,7 @@ function moorTaxi(room: string): void {
   }
   instance('below', 'taxibarrier')?.destroy();
   const { object } = boat;
-  const front = picture('iooTaxiOverlay', { anchor: { x: 0, y: 1 }, position: object.position });
+  const front = picture('iooTaxiOverlay', { anchor: FEET, position: object.position });
   front.on('tick', () => {
     front.index = pictureOf(object).index;
     front.position.set(object.position);

@@ -1,6 +1,6 @@
 // The audience. Vexalon counts them, so there are as many as he says.
 import { picture } from '#content/common';
-import { KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarObject, KintarSprite } from '#engine/scene';
 import { instance, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -61,7 +61,7 @@ function seat({ from, guests, isSpoilt, rows, to, until = Infinity, y }: Stand):
     const row = Math.floor(index / columns);
     const x = from + (index % columns) * SPACING + (row % 2) * 6;
     const look = taken.has(index) ? 1 + ((index * 5) % LOOKS) : 0;
-    return picture('iooASeat', { anchor: { x: 0, y: 1 }, index: look, position: { x, y: y + row * 11 } });
+    return picture('iooASeat', { anchor: FEET, index: look, position: { x, y: y + row * 11 } });
   });
 }
 

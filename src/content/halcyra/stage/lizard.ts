@@ -1,6 +1,6 @@
 import { characters } from '#content/common';
 import type { PointLike } from '#engine/core';
-import type { KintarCharacter } from '#engine/scene';
+import { FEET, type KintarCharacter } from '#engine/scene';
 import { character, temporary } from '#framework';
 import type { Facing } from '#game/records';
 
@@ -24,7 +24,7 @@ export function lizard(
     position,
     face,
     {
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       metadata: { barrier, interact, name: 'halcyra', args: [script, ...args] },
       size: { x: 18, y: 20 },
     },

@@ -3,15 +3,13 @@ import { content, filters } from '#assets';
 import { hornkin } from '#content/common';
 import { pictureWith } from '#content/common/stage';
 import type { KintarAnimationResources } from '#engine/assets';
-import { KintarAnimation, KintarObject, type KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, type KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { backSprite, player, saver, temporary, world } from '#framework';
 import { maps } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraStates } from '../states';
 import { halcyraText } from '../text';
-
-const foot = { x: 0, y: 1 };
 
 /** Numbers that have more digits are not believed. */
 const MOST = 99_999;
@@ -37,7 +35,7 @@ function readings(): string {
 
 /** What the machine makes of the player: a few numbers, and a figure that walks when they do. */
 function createReadings(): KintarText {
-  const figure = new KintarAnimation({ anchor: foot, position: { x: 45, y: 35 }, resources: content.iooAMonitorguy });
+  const figure = new KintarAnimation({ anchor: FEET, position: { x: 45, y: 35 }, resources: content.iooAMonitorguy });
   figure.on('tick', () => {
     const look = SAVE.data.b.water ? content.iooAMonitorguyWater : content.iooAMonitorguy;
     if (figure.resources !== look) figure.use(look);
@@ -62,7 +60,7 @@ function createReadings(): KintarText {
 /** Follows what a figure looks like and where they are. */
 class Double extends KintarAnimation {
   constructor(readonly whom: () => KintarObject & { sprite: KintarSprite }) {
-    super({ anchor: foot });
+    super({ anchor: FEET });
   }
   reflect(): void {
     const figure = this.whom();
@@ -89,7 +87,7 @@ const LEVELS = 3;
 /** The belt beside the door, as it runs at the moment. */
 const createBelt = () =>
   [10, 30, 50, 70, 90, 110].map(
-    y => new KintarAnimation({ anchor: foot, position: { x: 60, y }, resources: content.iooAConveyor }),
+    y => new KintarAnimation({ anchor: FEET, position: { x: 60, y }, resources: content.iooAConveyor }),
   );
 
 /** From which line on each picture in the picture is in view. */
@@ -98,7 +96,7 @@ const sight = [Infinity, 150, 125];
 class Picture extends KintarObject {
   readonly #belt: KintarAnimation[] = [];
   readonly #doubles: Double[] = [];
-  readonly #desk = new KintarAnimation({ anchor: foot, position: { x: 324, y: 147 }, resources: content.iooALabtable });
+  readonly #desk = new KintarAnimation({ anchor: FEET, position: { x: 324, y: 147 }, resources: content.iooALabtable });
   readonly #inner: Picture | undefined;
   readonly #readings: KintarText | undefined;
   readonly #scientist: Double | undefined;

@@ -3,7 +3,7 @@
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
 import { type Arrivals, fadeOut, onEntry, say, sayAbove, sayBelow, walkOff } from '#content/common/stage';
-import { KintarAnimation, KintarHitbox } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox } from '#engine/scene';
 import { character, player, resetThreshold, temporary, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -31,7 +31,7 @@ async function lead(alley: Alley): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot !== plot) return;
   const morvena = character('morvena', characters.morvena, { x, y }, face, {
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     metadata: { stopped: false, tags: ['morvButNotGarb'] },
   });
   const isLast = alley === 'w_alley4';
@@ -59,10 +59,10 @@ async function lead(alley: Alley): Promise<void> {
 function closeWay(): void {
   const field = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     objects: [
       new KintarHitbox({
-        anchor: { x: 0, y: 1 },
+        anchor: FEET,
         metadata: { args: ['w_security'], barrier: true, interact: true, name: 'trivia' },
         size: { x: 60, y: 20 },
       }),

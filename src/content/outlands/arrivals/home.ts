@@ -13,7 +13,7 @@ import {
   way,
 } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
-import { KintarAnimation, type KintarCharacter } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { character, instance, outlandsKills, player } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -57,7 +57,7 @@ async function showRoom(): Promise<void> {
 async function ruffle(morvena: KintarCharacter): Promise<void> {
   const pair = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: { x: player.x + 13.5, y: player.y },
     priority: player.y,
     resources: content.iocMorvenaRuffle,

@@ -4,7 +4,7 @@ import { content } from '#assets';
 import { areFew } from '#content/common';
 import { type Arrivals, lookAway, onEntry, say } from '#content/common/stage';
 import { isKilled, isParty, isRescue } from '#content/common/story/run';
-import { KintarAnimation, KintarHitbox } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox } from '#engine/scene';
 import { fader, temporary } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -17,7 +17,7 @@ import { outlandsText } from '../text';
 /** Tavrin or Morvena stands there, sad, and can be talked to. */
 function place(tag: 'latetavrin' | 'latemorvena', picture: KintarAnimation, size: { x: number; y: number }) {
   const somebody = new KintarHitbox({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     metadata: { args: [tag], barrier: true, interact: true, name: 'outlands', tags: [tag] },
     objects: [picture],
     position: { x: 160, y: 295 },
@@ -26,7 +26,7 @@ function place(tag: 'latetavrin' | 'latemorvena', picture: KintarAnimation, size
   return temporary(somebody, 'main');
 }
 
-const figure = (resources: KintarAnimation['resources']) => new KintarAnimation({ anchor: { x: 0, y: 1 }, resources });
+const figure = (resources: KintarAnimation['resources']) => new KintarAnimation({ anchor: FEET, resources });
 
 async function endStory(): Promise<void> {
   const tavrin = place('latetavrin', figure(content.iocTavrinTrueDownSad), { x: 20, y: 3 });

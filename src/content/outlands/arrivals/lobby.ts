@@ -3,7 +3,7 @@
 import { sounds } from '#assets';
 import { characters } from '#content/common';
 import { aboveBox, onEntry, pictureOf, sayAbove, sayBelow, tagged, walkOff, way } from '#content/common/stage';
-import type { KintarCharacter, KintarObject } from '#engine/scene';
+import { FEET, type KintarCharacter, type KintarObject } from '#engine/scene';
 import { character, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -100,7 +100,7 @@ export async function enterLobby(): Promise<void> {
   const isNew = n.plot < at.dance;
   const place = isNew ? { x: 140, y: 130 } : { x: 240, y: 150 };
   const morvena = character('morvena', characters.morvena, place, 'down', {
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     metadata: { barrier: true },
     size: { x: 25, y: 5 },
   });

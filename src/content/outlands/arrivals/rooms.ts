@@ -4,7 +4,7 @@ import { tints } from '#assets';
 import { characters } from '#content/common';
 import { type Arrivals, aboveBox, onEntry, say, sayAbove, sayBelow, skipPuzzle, tagged } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
-import type { KintarCharacter } from '#engine/scene';
+import { FEET, type KintarCharacter } from '#engine/scene';
 import { character, player, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -58,7 +58,7 @@ async function enterExit(): Promise<void> {
   const { n } = SAVE.data;
   if (state.hornkin || !world.genocide || n.plot >= at.outlandsEnd) return;
   const tavrin = character('tavrin2', characters.tavrin, { x: 120, y: 30 }, 'up', {
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     metadata: { args: ['partner', 'talk'], name: 'outlands' },
     size: { x: 40, y: 20 },
   });

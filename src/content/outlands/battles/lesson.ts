@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { endMusic, isPerishing, standardMusic } from '#content/common';
 import { KintarInventory } from '#engine/assets';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { battler, world } from '#framework';
 import { events, renderer } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
@@ -48,14 +48,17 @@ function conclude(choice: BattleChoice, entry: BattleEntry): boolean {
 
 /** Morvena comes from the right and gives the frog a look that it can't stand. */
 async function rescue(frog: BattleEntry): Promise<void> {
-  const anchor = { x: 0, y: 1 };
-  const morvena = new KintarAnimation({ anchor, position: { x: 360, y: 120 }, resources: content.ibcMorvenaScram });
+  const morvena = new KintarAnimation({
+    anchor: FEET,
+    position: { x: 360, y: 120 },
+    resources: content.ibcMorvenaScram,
+  });
   renderer.attach('menu', morvena);
   battler.garbage.push(['menu', morvena]);
   await morvena.position.modulate(renderer, 950, { x: 260 });
   await renderer.pause(350);
   morvena.index = 1;
-  const startled = new KintarAnimation({ anchor, position: { y: -2 }, resources: content.ibcTadrookBody });
+  const startled = new KintarAnimation({ anchor: FEET, position: { y: -2 }, resources: content.ibcTadrookBody });
   frog.container.objects = [startled];
   await renderer.pause(850);
   startled.index = 1;

@@ -15,7 +15,7 @@ import {
   way,
 } from '#content/common/stage';
 import { KintarValueLinked } from '#engine/core';
-import { type KintarCharacter, KintarSprite } from '#engine/scene';
+import { FEET, type KintarCharacter, KintarSprite } from '#engine/scene';
 import { character, choicer, instance, player, saver, world } from '#framework';
 import { atlas, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -58,7 +58,7 @@ async function deliver(): Promise<void> {
   typer.reset(true);
   game.movement = false;
   const morvena = character('morvena', characters.morvena, { x: 66.5, y: 15 }, 'down');
-  const breakfast = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.iooOBreakfast], priority: 999 });
+  const breakfast = new KintarSprite({ anchor: FEET, frames: [content.iooOBreakfast], priority: 999 });
   breakfast.on('tick', () => {
     breakfast.position.set(morvena.x, morvena.y - 15);
   });

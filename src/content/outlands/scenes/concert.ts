@@ -13,7 +13,7 @@ import {
   tagged,
 } from '#content/common/stage';
 import { type KintarAnimationResources, KintarInventory } from '#engine/assets';
-import { KintarAnimation, type KintarCharacter, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarCharacter, KintarSprite } from '#engine/scene';
 import { character, player, quickresume, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { outlandsText } from '../text';
@@ -46,7 +46,7 @@ const beats = [
 
 function seat(name: Listener): KintarSprite {
   const [x, y, picture] = listeners[name];
-  const place = { anchor: { x: 0, y: 1 }, position: { x, y }, priority: y };
+  const place = { anchor: FEET, position: { x, y }, priority: y };
   if (!('data' in picture)) return new KintarSprite({ ...place, frames: [picture] });
   return new KintarAnimation({ ...place, active: name === 'lavvik', resources: picture as KintarAnimationResources });
 }

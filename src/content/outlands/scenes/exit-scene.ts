@@ -4,7 +4,7 @@ import { atCues, fadeIn, fadeOut, sayBelow } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { antifreeze, credits, fader, outlandsKills, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -21,7 +21,7 @@ function emptyRoom(grim: boolean, light: KintarValue): KintarAnimation {
     filters: [filter],
     objects: [
       new KintarAnimation({
-        anchor: { x: 0, y: 1 },
+        anchor: FEET,
         position: { x: 221, y: 137 },
         resources: content.iocTamselDown,
         tint: tints.dark02,

@@ -3,7 +3,7 @@
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
 import { endWithRoom, fadeIn, fadeOut, sayAbove, sayBelow, walkOff, way } from '#content/common/stage';
-import { KintarAnimation, type KintarCharacter, KintarRectangle } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarCharacter, KintarRectangle } from '#engine/scene';
 import { battler, calcHP, heal, outlandsKills, player, resetThreshold } from '#framework';
 import { events, game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -135,7 +135,7 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
 /** As long as it takes; and as long as the player holds on. */
 async function hug(morvena: KintarCharacter): Promise<void> {
   const pair = new KintarAnimation({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: player.position.subtract(11, 0),
     priority: player.y,
     resources: content.iocMorvenaHug,

@@ -2,7 +2,7 @@
 
 import { AdvancedBloomFilter, OutlineFilter } from 'pixi-filters';
 import { type AnimationKey, content, type ImageKey } from '#assets';
-import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, evening, outcome } from '#game/story';
@@ -79,7 +79,7 @@ const inPeace = () =>
 
 function createFigure({ figure, x, y = 0, active, duration, rotation, here }: Companion): KintarSprite {
   const asset = content[figure];
-  const options = { active, anchor: { x: 0, y: 1 }, duration, position: { x, y }, rotation };
+  const options = { active, anchor: FEET, duration, position: { x, y }, rotation };
   const sprite =
     'data' in asset
       ? new KintarAnimation({ ...options, extrapolate: !duration, resources: asset })

@@ -1,6 +1,6 @@
 import { content, sounds } from '#assets';
 import { KintarMath, type PointLike } from '#engine/core';
-import { KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
 import { renderer } from '#game/core';
 
 /** How high somebody's picture is, or that of a thing. */
@@ -11,7 +11,7 @@ export function heightOf(target: KintarObject): number {
 
 /** Shows a "!" for so many milliseconds, above a place of the world that may move. */
 export async function exclaim(place: () => PointLike, ms: number): Promise<void> {
-  const mark = new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibuNotify });
+  const mark = new KintarAnimation({ active: true, anchor: FEET, resources: content.ibuNotify });
   mark.on('pre-render', () => {
     mark.position.set(renderer.projection(place()));
   });

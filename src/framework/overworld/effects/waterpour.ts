@@ -1,5 +1,5 @@
 import { content } from '#assets';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { reached } from '../../battle/reached';
@@ -13,7 +13,7 @@ export async function waterpour(): Promise<void> {
   const resources = content.iocTamselLeftWaterPour;
   const pouring = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: player.position,
     resources,
   });

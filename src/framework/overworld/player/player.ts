@@ -1,5 +1,5 @@
 import type { PlainPoint } from '#engine/core';
-import { KintarPlayer } from '#engine/scene';
+import { FEET, KintarPlayer } from '#engine/scene';
 import type { Facing } from '#game/records';
 
 /** What the rest of the game notes on the player. */
@@ -43,6 +43,6 @@ const metadata: PlayerMetadata = {
 
 /** The child that the player leads. The position is between the feet. */
 export const player = Object.assign(
-  new KintarPlayer({ anchor: { x: 0, y: 1 }, extent: { x: 5, y: 20 }, size: { x: 20, y: 3 } }),
+  new KintarPlayer({ anchor: FEET, extent: { x: 5, y: 20 }, size: { x: 20, y: 3 } }),
   { metadata },
 );

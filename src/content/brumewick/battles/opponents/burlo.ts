@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { befriend, charm, isPerishing, resident, takeBlow } from '#content/common';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { battler, world } from '#framework';
 import { SAVE } from '#game/save';
 import { brumewickText } from '../../text';
@@ -37,7 +37,7 @@ export const burlo = resident('burlo', {
   hp: 80,
   mouth: { x: 23, y: -54 },
   name: () => text.name,
-  sprite: () => new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcBurloMain }),
+  sprite: () => new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcBurloMain }),
   turn: {
     defaultTalk: () =>
       isAlone()

@@ -1,7 +1,7 @@
 import { content, sounds } from '#assets';
 import { befriend, charm, isPerishing, resident, takeBlow } from '#content/common';
 import { KintarMath } from '#engine/core';
-import { KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
 import { battler, type OpponentTurn, oops, world } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -73,17 +73,15 @@ function sway(part: KintarObject): void {
   });
 }
 
-const anchor = { x: 0, y: 1 };
-
 function figure(): KintarSprite {
-  const frost = new KintarSprite({ anchor, frames: [content.ibcGlimwyrmRimewyrm] });
-  const head = new KintarAnimation({ active: true, anchor, resources: content.ibcGlimwyrmHead });
+  const frost = new KintarSprite({ anchor: FEET, frames: [content.ibcGlimwyrmRimewyrm] });
+  const head = new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcGlimwyrmHead });
   if (isCold()) head.attach(frost);
-  const body = new KintarSprite({ anchor, frames: [content.ibcGlimwyrmBody], objects: [head] });
+  const body = new KintarSprite({ anchor: FEET, frames: [content.ibcGlimwyrmBody], objects: [head] });
   sway(body);
   sway(head);
-  const toes = new KintarSprite({ anchor, frames: [content.ibcGlimwyrmLegsOver] });
-  return new KintarSprite({ anchor, frames: [content.ibcGlimwyrmLegs], objects: [body, toes] });
+  const toes = new KintarSprite({ anchor: FEET, frames: [content.ibcGlimwyrmLegsOver] });
+  return new KintarSprite({ anchor: FEET, frames: [content.ibcGlimwyrmLegs], objects: [body, toes] });
 }
 
 /** Glimwyrm lives for one laugh. The player has to wait for the joke, though. */
@@ -120,7 +118,7 @@ export const glimwyrm = resident(form, {
   exp: 22,
   g: 18,
   goodbye: () =>
-    new KintarSprite({ anchor, frames: [isCold() ? content.ibcGlimwyrmRimewyrmHurt : content.ibcGlimwyrmHurt] }),
+    new KintarSprite({ anchor: FEET, frames: [isCold() ? content.ibcGlimwyrmRimewyrmHurt : content.ibcGlimwyrmHurt] }),
   hp: 74,
   hurt: sounds.monsterHurt2,
   mouth: { x: 29, y: -92 },

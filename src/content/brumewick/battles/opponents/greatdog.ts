@@ -1,7 +1,7 @@
 import { content } from '#assets';
 import { endMusic, enemyTurn, idleTurn, strike, takeNotes } from '#content/common';
 import { KintarInventory } from '#engine/assets';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, type StatusLines, world } from '#framework';
 import { type BattleChoice, type BattleEntry, type StatModifier, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
@@ -161,7 +161,7 @@ const distances = [
 ];
 
 function figure({ vars = {} }: BattleEntry): KintarSprite {
-  const picture = new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcGreatdog });
+  const picture = new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcGreatdog });
   return picture.on('tick', () => {
     const { close, ignores = 0 } = vars as Partial<Notes>;
     const { scale, y } = distances[Math.max(ignores, close ? 1 : 0) % 3];
@@ -204,7 +204,7 @@ export const greatdog = new ZorvaneOpponent({
   exp: 80,
   flirted: () => SAVE.data.b.flirt_greatdog,
   g: 64,
-  goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcGreatdogSleep] }),
+  goodbye: () => new KintarSprite({ anchor: FEET, frames: [content.ibcGreatdogSleep] }),
   handler: answer,
   hp: 105,
   name: () => text.name,

@@ -1,7 +1,7 @@
 import { content, sounds } from '#assets';
 import { befriend, charm, checkUp, isPerishing, resident } from '#content/common';
 import { whiteout } from '#content/common/stage';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { battler, type OpponentTurn, oops, world } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -95,7 +95,7 @@ export const mouse = resident('mouse', {
   sprite: ({ sparable }) =>
     new KintarAnimation({
       active: true,
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       resources: sparable ? content.ibcMouseHead : content.ibcMouseBody,
     }),
   turn: {

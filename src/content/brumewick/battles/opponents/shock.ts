@@ -4,7 +4,7 @@ import { content, inventories, music } from '#assets';
 import { Head } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarValue } from '#engine/core';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { battler, selectElement } from '#framework';
 import { events, renderer } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
@@ -17,7 +17,7 @@ const text = brumewickText.b_opponent_shockorvald;
 export const shockgribb = new ZorvaneOpponent({
   dramatic: true,
   hp: 1,
-  sprite: () => new KintarAnimation({ anchor: { x: 0, y: 1 }, resources: content.ibcGribbDeath }),
+  sprite: () => new KintarAnimation({ anchor: FEET, resources: content.ibcGribbDeath }),
 });
 
 /** Orvald's picture, whose body hardly moves and whose face does. */
@@ -25,7 +25,7 @@ class Apparition extends KintarAnimation {
   readonly head = new Head('orvaldCutscene1', { y: -92.5 });
 
   constructor() {
-    super({ anchor: { x: 0, y: 1 }, resources: content.ibcOrvaldStatic });
+    super({ anchor: FEET, resources: content.ibcOrvaldStatic });
     this.attach(this.head);
   }
 }

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { checkUp, endMusic, enemyTurn, idleTurn, strike, takeNotes } from '#content/common';
-import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, selectElement } from '#framework';
 import { events, rng } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
@@ -169,18 +169,18 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
 
 /** Vesto's arms rise and sink a little; his face tells how he feels. */
 function figure({ sparable, vars = {} }: BattleEntry): KintarObject {
-  const arms = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcVestoArms], position: { y: -31 } });
+  const arms = new KintarSprite({ anchor: FEET, frames: [content.ibcVestoArms], position: { y: -31 } });
   let rise = -0.1;
   arms.on('tick', () => {
     arms.position.y += rise;
     if (arms.y < -32.5) rise = 0.1;
     else if (arms.y > -29.5) rise = -0.1;
   });
-  const body = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcVestoBody] });
+  const body = new KintarSprite({ anchor: FEET, frames: [content.ibcVestoBody] });
   const faceOf = (glad: unknown) => (glad ? content.ibcVestoHeadWan : content.ibcVestoHead);
   const head = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: { y: -62 },
     resources: faceOf(vars.wan ?? sparable),
   });
@@ -211,7 +211,7 @@ export const vesto = guard('vesto', {
   df: 1,
   exp: 30,
   g: 40,
-  goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcVestoBodyHurt] }),
+  goodbye: () => new KintarSprite({ anchor: FEET, frames: [content.ibcVestoBodyHurt] }),
   handler: answer,
   hp: 70,
   name: () => text.name,

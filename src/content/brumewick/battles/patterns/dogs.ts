@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { bulletSequence, bulletSetup, chips, screenCheck, starGenerator, trail } from '#content/common';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
-import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
 import { battler, box, flourish, rand_rad, shake, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './launch';
@@ -131,7 +131,7 @@ const changes = [
 
 function sendLove(isLeft: boolean): Promise<void> {
   const [rest, bark] = isLeft ? [content.ibbPomSad, content.ibbPombarkSad] : [content.ibbPomwag, content.ibbPombark];
-  const small = [40, 280].slice(0, isLeft ? 1 : 2).map(x => pup(rest, { x: 0, y: 1 }, { x, y: 181 }));
+  const small = [40, 280].slice(0, isLeft ? 1 : 2).map(x => pup(rest, FEET, { x, y: 181 }));
   // The picture looks to the left.
   small[0].scale.x *= -1;
   renderer.attach('menu', ...small);
@@ -200,9 +200,9 @@ function sendLove(isLeft: boolean): Promise<void> {
 
 /** Tarrelina has only the small dog left, which goes for the heart. */
 function pounce(): Promise<void> {
-  const look = pup(content.ibbPomwalkSad, { x: 0, y: 1 }, { x: 0, y: 1 });
+  const look = pup(content.ibbPomwalkSad, FEET, { x: 0, y: 1 });
   const { bullet: small, detach } = launch({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     lasting: true,
     objects: [look],
     position: { x: 280, y: 180 },

@@ -11,7 +11,7 @@ import {
   trail,
 } from '#content/common';
 import type { PlainPoint } from '#engine/core';
-import { KintarSprite } from '#engine/scene';
+import { FEET, KintarSprite } from '#engine/scene';
 import { battler, box, flourish, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 
@@ -111,13 +111,12 @@ function toss(paired: boolean): Promise<void> {
 }
 
 async function raise(stoppers: (() => void)[], state: { b: boolean }, interval: number): Promise<void> {
-  const anchor = { x: 0, y: 1 };
   const x = box.x1 + 10 + rng.attack.next() * (box.sx - 20);
   const below = { x, y: box.y2 + 15 };
   const { bullet: pipe, detach } = launch({
-    anchor,
+    anchor: FEET,
     lasting: true,
-    objects: [new KintarSprite({ anchor, frames: [content.ibbPipe] })],
+    objects: [new KintarSprite({ anchor: FEET, frames: [content.ibbPipe] })],
     position: below,
     priority: 20,
     size: { x: 11, y: 14 },

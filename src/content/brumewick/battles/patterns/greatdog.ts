@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { boxCheck, screenCheck, trail } from '#content/common';
 import { KintarMath } from '#engine/core';
-import { KintarAnimation, type KintarHitbox, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box, flourish } from '#framework';
 import { renderer } from '#game/core';
 import { launch } from './launch';
@@ -64,9 +64,9 @@ async function yap(): Promise<void> {
 
 /** It takes a run-up, and jumps for a frisbee: over a heart that lies low, at one that is in the air. */
 async function frisbee(): Promise<void> {
-  const look = pup(content.ibbPomwag, { x: 0, y: 1 }, { x: 0, y: 1 });
+  const look = pup(content.ibbPomwag, FEET, { x: 0, y: 1 });
   const runner = launch({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     objects: [look],
     position: { x: box.x2 - 10, y: box.y2 },
     priority: 20,

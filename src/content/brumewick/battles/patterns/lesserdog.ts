@@ -1,7 +1,7 @@
 // Lesserdog's swords come from the right, at the floor and at the ceiling.
 import { type Bullet, boxCheck, bulletSequence } from '#content/common';
 import type { PlainPoint } from '#engine/core';
-import type { KintarHitbox } from '#engine/scene';
+import { FEET, type KintarHitbox } from '#engine/scene';
 import { battler, box, flourish, type SpecksOptions, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { LENGTH, sword } from './swords';
@@ -13,7 +13,7 @@ const SCRATCH = 4;
 /** A sword comes in, pointing up from its place or down. */
 function carry(y: number, points: 'down' | 'up', speed: number): Bullet<KintarHitbox> {
   const carried = sword({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: { x: box.x2 + 10, y },
     rotation: points === 'up' ? 0 : 180,
     velocity: { x: -speed },

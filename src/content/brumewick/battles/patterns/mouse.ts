@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { type Bullet, boxCheck, bulletSequence, bulletSetup, type Launched, launcher, trail } from '#content/common';
 import { KintarMath, type PlainPoint } from '#engine/core';
-import { KintarAnimation, KintarHitbox, KintarSprite, type SpriteOptions } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox, KintarSprite, type SpriteOptions } from '#engine/scene';
 import { battler, box, distanceGravity, quickshadow, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { DAMAGE } from './glimwyrm';
@@ -80,7 +80,7 @@ function crumble({ x, y }: PlainPoint, stoppers: Stoppers): void {
 function runner(stoppers: Stoppers, position: PlainPoint, hanging = false): Launched {
   const picture = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: { y: hanging ? -1 : 1 },
     resources: content.ibbMouse,
     scale: { x: 1, y: hanging ? -1 : 1 },

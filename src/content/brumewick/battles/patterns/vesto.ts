@@ -1,5 +1,6 @@
 import { chipWall } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
+import { FEET } from '#engine/scene';
 import { battler, box, flourish } from '#framework';
 import { renderer, rng } from '#game/core';
 import { sword } from './swords';
@@ -58,7 +59,7 @@ async function twirl(): Promise<void> {
   let turned = 0;
   let over = false;
   const swords = [0, 72, 144, 216, 288].map(angle => {
-    const blade = sword({ anchor: { x: 0, y: 1 }, color: 'blue', position: 0 });
+    const blade = sword({ anchor: FEET, color: 'blue', position: 0 });
     const place = () => {
       const direction = angle + turned;
       const { x, y } = KintarMath.ray(direction, reach.value);

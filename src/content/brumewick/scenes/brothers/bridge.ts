@@ -5,6 +5,7 @@ import { haveAllGone, isOver } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import {
+  FEET,
   KintarAnimation,
   type KintarCharacter,
   KintarHitbox,
@@ -67,7 +68,7 @@ function hang(danger: keyof typeof hanging): KintarObject {
       ? new KintarAnimation({ active: true, anchor: top, resources: content.iooSGauntletDog })
       : new KintarSprite({ anchor: top, frames: [look as typeof content.iooSGauntletTesla] });
   const thing = new KintarObject({ objects: [picture], position: { x, y } });
-  if (rope) thing.attach(new KintarRectangle({ anchor: { x: 0, y: 1 }, fill: IRON, size: { x: 2, y: ABOVE } }));
+  if (rope) thing.attach(new KintarRectangle({ anchor: FEET, fill: IRON, size: { x: 2, y: ABOVE } }));
   else thing.attach(lickable());
   return temporary(thing, 'main');
 }
@@ -97,7 +98,7 @@ const light = (): KintarObject[] =>
     temporary(
       new KintarAnimation({
         active: true,
-        anchor: { x: 0, y: 1 },
+        anchor: FEET,
         position: { x: 346, y },
         priority: y,
         resources: content.iooSGauntletFire,
@@ -112,7 +113,7 @@ function plantStick(): void {
     new KintarRectangle({ anchor: -1, fill, position: { x, y }, size: { x: width, y: height } });
   const notches = [-10, -18, -26, -34, -42, -50].map(y => part(-1, y, 3, 1, 0x2b1d1a));
   const stick = new KintarHitbox({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     metadata: { args: ['s_dangerstick'], barrier: true, interact: true, name: 'trivia' },
     objects: [
       part(-3, -61, 6, 61, 0x0a0c1a),

@@ -1,11 +1,11 @@
 import { content } from '#assets';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { player, temporary } from '#framework';
 import { renderer } from '#game/core';
 
 /** The fog behind the town is so thick that it crackles. It closes with every step, until only outlines are left. */
 export function raiseFog(): KintarAnimation {
-  const shape = new KintarAnimation({ anchor: { x: 0, y: 1 }, scale: 0.5, tint: 0 });
+  const shape = new KintarAnimation({ anchor: FEET, scale: 0.5, tint: 0 });
   const fog = new KintarAnimation({
     active: true,
     alpha: 0,

@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { held, pictureWith, say } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
-import { KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, notifier, player, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -21,14 +21,14 @@ const SHOULDER = { x: -8, y: -16 };
 class Longdog {
   readonly dog = new KintarObject();
   readonly #neck = new KintarSprite({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     frames: [content.iooSExteriorLesserNeck],
     position: SHOULDER,
   });
-  readonly #head = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.iooSExteriorLesserHead] });
+  readonly #head = new KintarSprite({ anchor: FEET, frames: [content.iooSExteriorLesserHead] });
 
   constructor(position: { x: number; y: number }) {
-    const body = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.iooSExteriorLesser] });
+    const body = new KintarSprite({ anchor: FEET, frames: [content.iooSExteriorLesser] });
     this.dog.position.set(position);
     this.dog.attach(body, this.#neck, this.#head);
     this.stretch(6);

@@ -1,7 +1,7 @@
 import { sounds } from '#assets';
 import { characters } from '#content/common';
 import { KintarMath } from '#engine/core';
-import { KintarCharacter } from '#engine/scene';
+import { FEET, KintarCharacter } from '#engine/scene';
 import { ultimaFacer } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -27,7 +27,7 @@ export class Host extends KintarCharacter {
 
   constructor(private readonly isInKitchen: () => boolean) {
     super({
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       face: isInKitchen() ? 'up' : 'right',
       key: 'osbrick',
       metadata: { args: ['osbrdate'], barrier: true, interact: true, name: 'brumewick' },

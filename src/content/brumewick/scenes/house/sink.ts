@@ -3,7 +3,7 @@ import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
 import { fadeOut, held, pictureWith, type Scene, sayAbove, sayBelow } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { antifreeze, instance, player, quickresume, reached } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -49,7 +49,7 @@ async function chaseOut(host: Host, lookIn: () => unknown): Promise<void> {
   const cupboard = pictureWith('osbrsink')!;
   const dog = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: { x: 226, y: 72 },
     priority: -4999,
     resources: content.iooQuenby3,
@@ -122,7 +122,7 @@ async function chaseOut(host: Host, lookIn: () => unknown): Promise<void> {
 async function throwBone(host: Host, dog: KintarAnimation): Promise<void> {
   const present = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: host.position,
     priority: 10_000,
     resources: content.iocOsbrickPresent,

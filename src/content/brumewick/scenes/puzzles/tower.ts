@@ -1,7 +1,7 @@
 // Osbrick's tower, which wants to know how much a very long sum comes to.
 import { content, sounds } from '#assets';
 import { depower, held, say, unlockPuzzle } from '#content/common/stage';
-import { KintarSprite } from '#engine/scene';
+import { FEET, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { menuBox, menuText, postSIGMA } from '#framework';
 import { atlas, renderer } from '#game/core';
@@ -19,7 +19,7 @@ export function enterMathRoom(): void {
 
 /** The lit screen, above the tower's head. */
 const screen = new KintarSprite({
-  anchor: { x: 0, y: 1 },
+  anchor: FEET,
   frames: [content.iooSScreenon],
   position: { x: 130, y: 34 },
   priority: 71,

@@ -2,7 +2,7 @@
 // while nobody watches.
 import { content } from '#assets';
 import { KintarUtils } from '#engine/core';
-import { KintarAnimation, KintarHitbox } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox } from '#engine/scene';
 import { player, ultimaFacer, world } from '#framework';
 import { game, renderer, speech } from '#game/core';
 import type { Facing } from '#game/records';
@@ -107,7 +107,7 @@ class Kid {
   constructor(readonly whenGone: () => void) {
     const kid = KintarUtils.parse<BimmWalker>(SAVE.data.s.state_brumewick_s_town1, structuredClone(atFirst));
     this.#at = kid;
-    this.#picture = new KintarAnimation({ anchor: { x: 0, y: 1 }, resources: this.#look(), ...kid.anim });
+    this.#picture = new KintarAnimation({ anchor: FEET, resources: this.#look(), ...kid.anim });
     this.#body = new KintarHitbox({
       anchor: { x: 0 },
       metadata: { args: ['bimmTalk'], name: 'brumewick', tags: ['s_pacikid'] },

@@ -2,7 +2,7 @@
 import { content, music } from '#assets';
 import { keepShop, say } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
-import { KintarAnimation, type KintarObject } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarObject } from '#engine/scene';
 import { player, shopper, sineWaver } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
@@ -10,7 +10,7 @@ import { moopGone } from '../../story';
 import { hareGone, hareWares, moopWares } from '../../story/wares';
 import { brumewickText } from '../../text';
 
-const standing = { anchor: { x: 0, y: 1 } };
+const standing = { anchor: FEET };
 
 function float(ghost: KintarObject): void {
   const start = renderer.time;

@@ -1,7 +1,7 @@
 // A memory doesn't hold still, and everything around them slips along.
 import { GlitchFilter, PixelateFilter } from 'pixi-filters';
 import { KintarAnimationResources, type KintarImage, KintarImageUtils } from '#engine/assets';
-import { KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -31,11 +31,10 @@ export function glitcher(target: KintarObject, keep = 0): () => void {
 
 /** Makes the figure of a memory, which slips for a moment every second or two, in its own color. */
 export function recall(look: KintarImage | KintarAnimationResources, color: number): KintarSprite {
-  const anchor = { x: 0, y: 1 };
   const figure =
     look instanceof KintarAnimationResources
-      ? new KintarAnimation({ anchor, resources: look })
-      : new KintarSprite({ anchor, frames: [look] });
+      ? new KintarAnimation({ anchor: FEET, resources: look })
+      : new KintarSprite({ anchor: FEET, frames: [look] });
   surround(figure, color);
   const isGentle = SAVE.flag.b.$option_epilepsy;
   const filters = [

@@ -1,7 +1,7 @@
 // A memory isn't quite in one place: its color stands beside it, and bit by bit it rises into the dark.
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath } from '#engine/core';
-import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
+import { FEET, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 
@@ -45,7 +45,7 @@ class Bit extends KintarRectangle {
 /** Surrounds a figure with the color of its memory as long as it is there. */
 export function surround(figure: KintarSprite, color: number): void {
   const light = KintarImageUtils.gradient(color, 0xffffff, 0.25);
-  const echoes = [-1, 1].map(() => new KintarSprite({ alpha: 0.45, anchor: { x: 0, y: 1 } }));
+  const echoes = [-1, 1].map(() => new KintarSprite({ alpha: 0.45, anchor: FEET }));
   const haze = new KintarObject({
     blend: 'add',
     fill: light,

@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { saveEnding, wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, dropShake, fader } from '#framework';
 import { events, renderer, speech } from '#game/core';
 import { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
@@ -80,8 +80,7 @@ export const finalorvald = new ZorvaneOpponent({
   hp: 3500,
   dramatic: true,
   name: () => text.name,
-  sprite: () =>
-    (speech.emoters.orvald = new KintarAnimation({ anchor: { x: 0, y: 1 }, resources: content.ibcOrvaldDeath })),
+  sprite: () => (speech.emoters.orvald = new KintarAnimation({ anchor: FEET, resources: content.ibcOrvaldDeath })),
 });
 
 export const kingGroups = {

@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { screenCheck } from '#content/common';
 import { KintarMath, KintarPoint } from '#engine/core';
-import { KintarHitbox, KintarRectangle, KintarSprite } from '#engine/scene';
+import { FEET, KintarHitbox, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, quickshadow } from '#framework';
 import { renderer } from '#game/core';
 import { goesOn, type PieceOptions } from './control';
@@ -50,7 +50,7 @@ async function cross(side: Side, arrive: number, options: FadelineOptions): Prom
   });
   const glow = new KintarSprite({
     alpha: 0,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     frames: [content.ibbFadeline],
     position: edge,
     rotation: way - 90,

@@ -1,7 +1,7 @@
 // Nereth, Tessop, Osbrick, Gribb, Morvena and Orvald as they stand in the last fight. Texts move their faces.
 import { content } from '#assets';
 import { faceHolder } from '#content/common';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { speech } from '#game/core';
 
 /** A friend, and what their expression is the `index` of. */
@@ -9,8 +9,6 @@ export interface Friend {
   body: KintarSprite;
   face: KintarSprite;
 }
-
-const FEET = { x: 0, y: 1 };
 
 const figure = (resources: KintarAnimation['resources'], active = false) =>
   new KintarAnimation({ active, anchor: FEET, resources });

@@ -1,7 +1,7 @@
 // A player who draws the sword gets a dog. It sleeps in the box, and swallows what would have hit the heart.
 import { content, sounds } from '#assets';
 import { whiteout } from '#content/common/stage';
-import { KintarAnimation, type KintarHitbox, type KintarObject } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarHitbox, type KintarObject } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
 import { dogtrigger } from '../kit/control';
@@ -29,7 +29,7 @@ const picture = (resources: KintarAnimation['resources'], alpha = 1, priority = 
   new KintarAnimation({
     active: true,
     alpha,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     area: renderer.area,
     filters: [battler.clipFilter],
     priority,

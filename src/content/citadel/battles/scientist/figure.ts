@@ -1,20 +1,18 @@
 // Tessop stands behind her machines, and breathes.
 import { content } from '#assets';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { sineWaver } from '#framework';
 import { renderer, speech } from '#game/core';
 
 /** Tessop's faces at the moments that have no words. The texts name theirs themselves. */
 export const face = { seen: 19, hit: 28, hitLate: 29, hitWeary: 43, broken: 45, fatal: 55 } as const;
 
-const foot = { x: 0, y: 1 };
-
 const part = (image: 'ibcTessopFeet' | 'ibcTessopGhost' | 'ibcTessopTorso') =>
-  new KintarSprite({ anchor: foot, frames: [content[image]] });
+  new KintarSprite({ anchor: FEET, frames: [content[image]] });
 
 const headOn = (body: KintarSprite, index = 0): KintarAnimation => {
   const head = new KintarAnimation({
-    anchor: foot,
+    anchor: FEET,
     index,
     position: { x: -1, y: 1 },
     resources: content.ibcTessopHead,
@@ -57,4 +55,4 @@ export function stand(): KintarSprite {
   return body;
 }
 
-export const melting = (): KintarAnimation => new KintarAnimation({ anchor: foot, resources: content.ibcTessopMelt });
+export const melting = (): KintarAnimation => new KintarAnimation({ anchor: FEET, resources: content.ibcTessopMelt });

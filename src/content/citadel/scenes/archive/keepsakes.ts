@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { instanceDestroy } from '#content/common/stage';
 import { KintarAnimationResources, type KintarImage } from '#engine/assets';
-import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { temporary } from '#framework';
 import { ca_state } from '../../story';
 
@@ -40,13 +40,12 @@ export function showKeepsake(): void {
     return;
   }
   const { look, position = { x: 100, y: 126 }, width } = keepsake;
-  const anchor = { x: 0, y: 1 };
   const picture =
     look instanceof KintarAnimationResources
-      ? new KintarAnimation({ active: true, anchor, resources: look })
-      : new KintarSprite({ anchor, frames: [look] });
+      ? new KintarAnimation({ active: true, anchor: FEET, resources: look })
+      : new KintarSprite({ anchor: FEET, frames: [look] });
   const room = new KintarHitbox({
-    anchor,
+    anchor: FEET,
     metadata: { args: ['ca_keepsake'], barrier: true, interact: true, name: 'trivia' },
     size: { x: width, y: 6 },
   });

@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { doors, held, instanceDestroy, onEntry, type Scenes, say } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
-import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { elevate, instance, teleport, temporary, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -74,7 +74,7 @@ const flowers = [28, 53, 70, 90, 36, 86, 49, 66, 97];
 export function showFlowers(): void {
   for (const [index, x] of flowers.slice(0, ca_state.floor).entries()) {
     const position = { x, y: index % 2 ? 213 : 209 };
-    const flower = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.iooLumivet], position });
+    const flower = new KintarSprite({ anchor: FEET, frames: [content.iooLumivet], position });
     temporary(flower, 'main');
   }
 }
@@ -97,10 +97,10 @@ const dinners = [30, 56, 82, 108, 134, 306, 332, 388, 412];
 function serveDinner(): void {
   for (const [index, x] of dinners.slice(0, ca_state.floor).entries()) {
     const isWarm = index === ca_state.floor - 1;
-    const dish = new KintarAnimation({ anchor: { x: 0, y: 1 }, resources: content.iooCArchiveDinner });
+    const dish = new KintarAnimation({ anchor: FEET, resources: content.iooCArchiveDinner });
     dish.index = Number(isWarm);
     const room = new KintarHitbox({
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       metadata: { args: [isWarm ? 'ca_dinner_warm' : 'ca_dinner'], barrier: true, interact: true, name: 'trivia' },
       size: { x: 18, y: 5 },
     });

@@ -13,7 +13,7 @@ import {
   tagged,
 } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
-import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { player, teleport, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -49,7 +49,7 @@ function hangSpiders(alpha: number): void {
   const threads = [65, 35, 30, 35, 65].flatMap((height, index) => {
     const position = { x: 32 + 64 * index, y: height - 100 };
     return [
-      new KintarRectangle({ alpha: 0.5, anchor: { x: 0, y: 1 }, fill: 0xffffff, position, size: { x: 1, y: 240 } }),
+      new KintarRectangle({ alpha: 0.5, anchor: FEET, fill: 0xffffff, position, size: { x: 1, y: 240 } }),
       new KintarAnimation({ active: true, anchor: { x: 0 }, position, resources: content.ionFSpider }),
     ];
   });

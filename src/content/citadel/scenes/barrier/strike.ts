@@ -1,7 +1,7 @@
 // A player who is past asking isn't asked. Orvald turns round, and that is all.
 import { content, sounds } from '#assets';
 import { sayBelow, wait } from '#content/common/stage';
-import { KintarAnimation, type KintarCharacter, KintarRectangle } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarCharacter, KintarRectangle } from '#engine/scene';
 import { battler, instance, notifier, player, quickresume } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { citadelGroups } from '../../battles';
@@ -19,7 +19,7 @@ async function swing(king: KintarCharacter, loading: Promise<unknown>): Promise<
   const white = new KintarRectangle({ alpha: 0, fill: 0xffffff, priority: 10, size: screen });
   const blow = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: renderer.projection(king.position),
     resources: content.ibuSwing,
     scale: 0.5,

@@ -1,7 +1,7 @@
 // The small ship: a bench under a window that looks back, a phone on it, and everything that Orvald has packed.
 import { content, sounds } from '#assets';
 import { Flight, figure, picture, sides } from '#content/common';
-import { KintarObject, KintarRectangle, type ObjectOptions } from '#engine/scene';
+import { FEET, KintarObject, KintarRectangle, type ObjectOptions } from '#engine/scene';
 import { sineWaver, world } from '#framework';
 import { renderer } from '#game/core';
 
@@ -79,7 +79,7 @@ export class Cabin extends KintarObject {
     const captain = picture('iocNerethDownArmorSpear', {
       active: true,
       alpha: 0,
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       position: { x: 186, y: 134 },
       scale: 2,
     });

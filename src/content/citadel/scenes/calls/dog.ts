@@ -2,7 +2,7 @@
 import { sounds } from '#assets';
 import { commonText, picture } from '#content/common';
 import { atCues } from '#content/common/stage';
-import { KintarObject } from '#engine/scene';
+import { FEET, KintarObject } from '#engine/scene';
 import { choicer, world } from '#framework';
 import { renderer } from '#game/core';
 import { citadelText } from '../../text';
@@ -23,7 +23,7 @@ class Dog extends KintarObject {
   }
 
   look(look: Look): void {
-    this.objects = [picture(`ibbPom${look}`, { active: true, anchor: { x: 0, y: 1 } })];
+    this.objects = [picture(`ibbPom${look}`, { active: true, anchor: FEET })];
   }
 
   async walk(look: Look, speed: number, x: number): Promise<void> {

@@ -2,7 +2,7 @@
 import { content, music } from '#assets';
 import { hornkin } from '#content/common';
 import { say, wait } from '#content/common/stage';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { player, type RoomKey, teleport, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -39,7 +39,7 @@ async function notice(pair: KintarAnimation): Promise<void> {
 
 async function walkTogether(): Promise<void> {
   const pair = new KintarAnimation({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: player.position.add(SIDE.child, 0),
     resources: SAVE.data.b.water ? content.iocTavrinRightHandholdWater : content.iocTavrinRightHandhold,
   });

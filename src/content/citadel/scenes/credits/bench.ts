@@ -6,13 +6,11 @@ import { picture } from '#content/common';
 import { runTo } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { KintarValue } from '#engine/core';
-import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { instance } from '#framework';
 import { renderer } from '#game/core';
 import { Interlude, wait } from './interlude';
 import type { Reel } from './reel';
-
-const FEET = { x: 0, y: 1 };
 
 /** Lets somebody walk, with so many ticks to a step. */
 function pace(walk: KintarSprite, ticks: number): void {

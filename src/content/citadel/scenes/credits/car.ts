@@ -2,13 +2,11 @@
 import { content } from '#assets';
 import { picture } from '#content/common';
 import { isRescue } from '#content/common/story/run';
-import { KintarAnimation, KintarObject } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject } from '#engine/scene';
 import { instance, sineWaver } from '#framework';
 import { game, renderer } from '#game/core';
 import { Interlude, wait } from './interlude';
 import type { Reel } from './reel';
-
-const FEET = { x: 0, y: 1 };
 
 /** The road is this long, and then it is the same road again. */
 const ROAD = { end: 460, length: 240 };

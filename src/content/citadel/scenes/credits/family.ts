@@ -3,15 +3,13 @@ import { content, ShaderFilter, shaders } from '#assets';
 import { characters, figure } from '#content/common';
 import { tripper } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
-import { KintarAnimation, type KintarCharacter, KintarObject } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarCharacter, KintarObject } from '#engine/scene';
 import { character } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { Interlude, wait } from './interlude';
 import type { Reel } from './reel';
 import { PHRASE_3 } from './songs';
-
-const FEET = { x: 0, y: 1 };
 
 /** Only the right half of the picture shows them. */
 const window = () =>

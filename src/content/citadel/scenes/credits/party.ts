@@ -3,7 +3,7 @@ import { content } from '#assets';
 import { pictureOf } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { KintarMath } from '#engine/core';
-import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
+import { FEET, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { instance, instances, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -11,7 +11,6 @@ import { Interlude, wait } from './interlude';
 import type { Reel } from './reel';
 import { PHRASE_2 } from './songs';
 
-const FEET = { x: 0, y: 1 };
 /** One beat of the second song, in seconds. */
 const BEAT = 60 / 134;
 

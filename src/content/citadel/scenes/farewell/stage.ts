@@ -4,7 +4,7 @@ import { brightenSky, characters } from '#content/common';
 import { type Camera, sayAbove } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import type { PlainPoint } from '#engine/core';
-import { KintarAnimation, type KintarRectangle, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarRectangle, KintarSprite } from '#engine/scene';
 import { character, fader, player, world } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
@@ -14,7 +14,7 @@ import { begin, isBefore } from './parts';
 /** Tavrin is one picture after the other. To speak, he makes room for one whose mouth moves. */
 export class Tavrin extends KintarAnimation {
   constructor(position: PlainPoint) {
-    super({ anchor: { x: 0, y: 1 }, position });
+    super({ anchor: FEET, position });
   }
 
   /** In the air, and in the child's arms, the last pictures go round and round. */

@@ -4,12 +4,10 @@ import { characters, picture } from '#content/common';
 import { isParty } from '#content/common/story/run';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath } from '#engine/core';
-import { KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
+import { FEET, KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
 import { character, player, temporary, ultimaFacer } from '#framework';
 import { events, renderer, speech, typer } from '#game/core';
 import type { Facing } from '#game/records';
-
-const foot = { x: 0, y: 1 };
 
 /** Gribb and Osbrick, in the kitchen, turn to a player who comes in while they talk, and otherwise to what they do. */
 export function seatGuests(): void {
@@ -31,7 +29,7 @@ function seat(
     characters[who],
     position,
     rest,
-    { anchor: foot, metadata: { args, barrier: true, interact: true, name, tags: [`picnic_${who}`] }, size },
+    { anchor: FEET, metadata: { args, barrier: true, interact: true, name, tags: [`picnic_${who}`] }, size },
     null,
   );
   guest.on('tick', () => {
@@ -48,7 +46,7 @@ const REEL = 250;
 
 const box = (x: number, width: number, ...args: string[]) =>
   new KintarHitbox({
-    anchor: foot,
+    anchor: FEET,
     metadata: args.length ? { args: args.slice(1), interact: true, name: args[0] } : { barrier: true },
     position: { x },
     size: { x: width, y: 18 },
@@ -61,7 +59,7 @@ export function spendEvening(): void {
     temporary(
       new KintarObject({
         metadata: { tags: [tag] },
-        objects: [picture(sheet, { anchor: foot })],
+        objects: [picture(sheet, { anchor: FEET })],
         position: { x, y },
         priority: 96,
       }),
@@ -72,7 +70,7 @@ export function spendEvening(): void {
     onCouch('tvfish', 'iocNerethDateSit', 172, 92),
     temporary(
       picture('iooCTvBack', {
-        anchor: foot,
+        anchor: FEET,
         objects: [box(0, 52), box(0, 52, 'trivia', 'tv_back')],
         position: { x: 160, y: 160 },
       }),
@@ -80,7 +78,7 @@ export function spendEvening(): void {
     ),
     temporary(
       picture('iooCTopcouch', {
-        anchor: foot,
+        anchor: FEET,
         objects: [box(0, 70), box(-10, 20, 'citadel', 'npc', 'tvlizard'), box(12, 20, 'citadel', 'npc', 'tvfish')],
         position: { x: 160, y: 95 },
       }),
@@ -88,7 +86,7 @@ export function spendEvening(): void {
     ),
     player,
   ];
-  const light = temporary(picture('iooCTvLite', { anchor: foot, position: { x: 160, y: 160 } }), 'above');
+  const light = temporary(picture('iooCTvLite', { anchor: FEET, position: { x: 160, y: 160 } }), 'above');
   showFilm(light, seen);
 }
 

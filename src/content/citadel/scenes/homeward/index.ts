@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { onEntry, say } from '#content/common/stage';
 import { KintarMath, KintarValue } from '#engine/core';
-import { KintarSprite } from '#engine/scene';
+import { FEET, KintarSprite } from '#engine/scene';
 import { player } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -32,7 +32,7 @@ async function rise(): Promise<void> {
   const height = new KintarValue(40);
   const flower = new KintarSprite({
     alpha: 0,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     frames: [content.iocZimbleMainBack],
     position: { x: player.x },
     priority: 9999,

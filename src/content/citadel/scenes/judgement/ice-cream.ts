@@ -2,7 +2,7 @@
 import { content, music } from '#assets';
 import { fadeOut, sayAbove, wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
-import { KintarAnimation, type KintarCharacter } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { antifreeze } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -68,7 +68,7 @@ export async function eatIceCream(
   await sayAbove(...text.jspeechU1());
   await wait(750);
   judge.metadata.hidden = true;
-  const cone = new KintarAnimation({ anchor: { x: 0, y: 1 }, position: judge.position, resources: cones[0] });
+  const cone = new KintarAnimation({ anchor: FEET, position: judge.position, resources: cones[0] });
   renderer.attach('main', cone);
   await wait(1750);
   const song = music.muscle.instance(renderer);

@@ -1,7 +1,9 @@
 // Behind the throne stand seven beds of glass, and in six of them a child sleeps. Tessop minds them.
+
 import { characters } from '#content/common';
 import { onEntry, pictureOf, say, sayAbove, wait } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
+import { FEET } from '#engine/scene';
 import { character, instance, instances, notifier, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, visit } from '#game/story';
@@ -41,7 +43,7 @@ async function meetScientist(): Promise<void> {
       { x: 80, y: 210 },
       'up',
       {
-        anchor: { x: 0, y: 1 },
+        anchor: FEET,
         metadata: { args: ['tessopEnding'], barrier: true, interact: true, name: 'trivia', tags: ['termTessop'] },
         size: { x: 20, y: 12 },
       },

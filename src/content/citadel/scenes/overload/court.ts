@@ -1,12 +1,12 @@
 // Tibbra's court is held over the core, for as long as the threads hold.
 import { content, sounds } from '#assets';
 import { sayAbove, sayBelow, wait } from '#content/common/stage';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { notifier, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
-import { FEET, type Scene, show } from './scene';
+import { type Scene, show } from './scene';
 import { Web } from './web';
 
 const text = citadelText.a_citadel.genotext;

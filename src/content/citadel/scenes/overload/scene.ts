@@ -3,12 +3,10 @@ import { content, music } from '#assets';
 import { characters, survivors } from '#content/common';
 import { sayAbove } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { character, temporary } from '#framework';
 import { renderer } from '#game/core';
 import type { Core } from './core';
-
-export const FEET = { x: 0, y: 1 };
 
 export type Look = 'ionFTibbra' | 'ionFTibbraBack' | 'ionODummyGlad' | 'ionODummySad' | 'ionODummyShock';
 export const show = (sprite: KintarAnimation, look: Look) => sprite.use(content[look]);

@@ -1,7 +1,7 @@
 // Tibbra's court holds the core in its threads, as long as there is a court.
 import { content } from '#assets';
 import { KintarMath, KintarUtils } from '#engine/core';
-import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
 import { rand_rad, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -46,7 +46,7 @@ export class Web {
       temporary(
         new KintarObject({
           objects: [
-            new KintarRectangle({ alpha: 0.5, anchor: { x: 0, y: 1 }, fill: 0xffffff, size: { x: 1, y: 240 } }),
+            new KintarRectangle({ alpha: 0.5, anchor: FEET, fill: 0xffffff, size: { x: 1, y: 240 } }),
             new KintarAnimation({ active: true, anchor: { x: 0 }, resources: content.ionFSpider }),
           ],
           position: { x: 200 + 40 * index, y },

@@ -3,6 +3,7 @@ import { content, inventories, sounds } from '#assets';
 import { blackout, fadeIn, fadeOut, sayAbove, wait } from '#content/common/stage';
 import { KintarImageUtils, KintarInventory } from '#engine/assets';
 import {
+  FEET,
   KintarAnimation,
   type KintarCharacter,
   KintarLine,
@@ -108,7 +109,7 @@ export async function find(): Promise<void> {
   const night = new KintarRectangle({ fill: 0x05060c, size: { x: 320, y: 240 } });
   const flower = new KintarAnimation({
     alpha: 0,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: { x: 160, y: 150 },
     resources: content.iocZimbleMain,
     rotation: 74,

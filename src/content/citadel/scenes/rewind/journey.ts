@@ -5,7 +5,7 @@ import { figure, picture, sides } from '#content/common';
 import { fadeIn, fadeOut } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarValue } from '#engine/core';
-import { KintarObject, KintarRectangle } from '#engine/scene';
+import { FEET, KintarObject, KintarRectangle } from '#engine/scene';
 import { fader } from '#framework';
 import { renderer } from '#game/core';
 import { hyper, twAssets2, twAssets16 } from '../../battles';
@@ -75,7 +75,7 @@ export async function walkToSun(isFirst: boolean): Promise<void> {
       sun,
       ...guests.map((guest, index) =>
         picture(`iocHumans${guest}Up`, {
-          anchor: { x: 0, y: 1 },
+          anchor: FEET,
           metadata: { x: index % 2 ? 122 : -122, y: GROUND, z: 260 + index * 190, s: 1.1 },
         }),
       ),

@@ -2,7 +2,7 @@
 import { content, music, sounds } from '#assets';
 import { blackout, fadeIn, sayAbove, wait, whiteout } from '#content/common/stage';
 import { KintarPoint } from '#engine/core';
-import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { dropShake, instance, player, shake, sineWaver } from '#framework';
 import { game, renderer, speech } from '#game/core';
 import { hyper, twAssets1 } from '../../battles';
@@ -19,7 +19,7 @@ export function riseFlower(): KintarAnimation {
   const start = renderer.time;
   const flower = new KintarAnimation({
     alpha: 0,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: places.flower,
     resources: content.iocZimbleMain,
   });
@@ -105,7 +105,7 @@ export async function seize(): Promise<void> {
   instance('main', 'observer')?.destroy();
   const king = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: places.king,
     resources: content.iocOrvaldBound,
   });

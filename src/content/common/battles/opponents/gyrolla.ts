@@ -1,5 +1,5 @@
 import { content, sounds } from '#assets';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, dropShake, type OpponentTurn, world } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -88,11 +88,11 @@ export const gyrolla = resident('gyrolla', {
   ],
   exp: 17,
   g: 12,
-  goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcGyrollaHurt] }),
+  goodbye: () => new KintarSprite({ anchor: FEET, frames: [content.ibcGyrollaHurt] }),
   hp: 48,
   mouth: { x: 23, y: -54 },
   name: () => text.name,
-  sprite: () => new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcGyrolla }),
+  sprite: () => new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcGyrolla }),
   turn: {
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4, text.idleTalk5],
     defaultStatus: () =>

@@ -1,5 +1,5 @@
 import { content } from '#assets';
-import { KintarSprite } from '#engine/scene';
+import { FEET, KintarSprite } from '#engine/scene';
 import { battler, type OpponentTurn, world } from '#framework';
 import { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
@@ -40,7 +40,7 @@ export const space = new ZorvaneOpponent({
   hp: 48,
   metadata: { automusic: true },
   name: () => text.name,
-  sprite: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcGyrollaCrystal] }),
+  sprite: () => new KintarSprite({ anchor: FEET, frames: [content.ibcGyrollaCrystal] }),
   handler: battler.opponentHandler<Notes>({
     bubble: ({ x, y }) => [{ x: x + 23, y: y - 54 }, battler.bubbles.dummy],
     defaultTalk: talk,

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { KintarMath } from '#engine/core';
-import { KintarSprite } from '#engine/scene';
+import { FEET, KintarSprite } from '#engine/scene';
 import { battler, oops, world } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -33,7 +33,7 @@ function slap(entry: BattleEntry): string[] {
   return isSlappedHard(entry) ? text.act_slap2 : text.act_slap;
 }
 
-const figure = () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcSquelbin] });
+const figure = () => new KintarSprite({ anchor: FEET, frames: [content.ibcSquelbin] });
 
 /** A jelly that stops trembling when it is patted, or praised. */
 export const squelbin = resident('squelbin', {

@@ -1,6 +1,6 @@
 import { content, sounds } from '#assets';
 import { KintarMath, KintarPoint, KintarValue, type PlainPoint } from '#engine/core';
-import { KintarHitbox, KintarSprite } from '#engine/scene';
+import { FEET, KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
@@ -148,10 +148,10 @@ function drop(): Promise<void> {
 function fall({ damage, stoppers }: Omit<Drop, 'size'>): void {
   const pulse = new KintarValue(1);
   const shape = new KintarPoint(0.95, 1.125);
-  const picture = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibbGelatin], position: { y: -1 } });
+  const picture = new KintarSprite({ anchor: FEET, frames: [content.ibbGelatin], position: { y: -1 } });
   const jelly = new KintarHitbox({
     alpha: 0,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     gravity: { y: 0.2 },
     metadata: { bullet: true, damage, gel: true, sp: pulse },
     objects: [picture],

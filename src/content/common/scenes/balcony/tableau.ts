@@ -3,7 +3,7 @@ import { AlphaFilter } from 'pixi.js';
 import { content, inventories, tints } from '#assets';
 import { type KintarAsset, KintarInventory } from '#engine/assets';
 import { KintarValueLinked } from '#engine/core';
-import { KintarAnimation, KintarCharacter, KintarEntity, KintarObject } from '#engine/scene';
+import { FEET, KintarAnimation, KintarCharacter, KintarEntity, KintarObject } from '#engine/scene';
 import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
@@ -15,7 +15,6 @@ const FLOOR = 210;
 /** Just out of sight. */
 const LEFT = -20;
 const RIGHT = 340;
-const feet = { x: 0, y: 1 };
 
 const cardigan = [content.iocTamselDownHome, content.iocTamselLeftHome, content.iocTamselRightHome];
 const bedroom = [
@@ -123,7 +122,7 @@ async function keepWatch(): Promise<void> {
   const tamsel = tamselInTheWings();
   tamsel.priority.value = 4;
   const tavrin = picture('iocTavrinSleepingsadly', {
-    anchor: feet,
+    anchor: FEET,
     position: { x: 152, y: 216 },
     priority: 2,
     scale: { x: -1 },
@@ -138,7 +137,7 @@ async function keepWatch(): Promise<void> {
       veil.alpha = alpha;
     },
   });
-  const bed = picture('iooBed', { anchor: feet, position: { x: 160, y: 245 } });
+  const bed = picture('iooBed', { anchor: FEET, position: { x: 160, y: 245 } });
   const cover = picture('iooBedcoverFinal', { position: { x: 134, y: 205 }, priority: 3 });
   const objects = [bed, tamsel, tavrin, cover];
   renderer.attach('menu', new KintarObject({ area: renderer.area, filters: [veil], objects, tint: tints.dark03 }));
@@ -151,7 +150,7 @@ async function keepWatch(): Promise<void> {
   await tamsel.walk(renderer, 2, { x: 128 });
 
   const standing = tamsel.sprites.right;
-  const stroking = new KintarAnimation({ active: true, anchor: feet, resources: content.iocTamselPat });
+  const stroking = new KintarAnimation({ active: true, anchor: FEET, resources: content.iocTamselPat });
   // The first frame only lifts the hand.
   stroking.on('tick', () => {
     if (stroking.index === 3) stroking.index = 1;

@@ -1,6 +1,6 @@
 // Nereth's arm, which strikes the heart, and so gives it another colour.
 import { content, sounds } from '#assets';
-import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, world } from '#framework';
 import { game, renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -32,7 +32,7 @@ export class SwingingArm extends KintarObject {
       scale: 0.5,
     });
     const arm = new KintarSprite({
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       frames: [content[`ibcNerethArm2${formOf()}`]],
       position: { x: -SHOULDER.x, y: -SHOULDER.y },
     });

@@ -3,7 +3,7 @@ import { AlphaFilter } from 'pixi.js';
 import { content, music, sounds } from '#assets';
 import { endMusic, helmetneth, helmetoverride, ulneth } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { events, game, renderer, speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -18,8 +18,6 @@ const text = foundryText.b_opponent_nereth;
 
 /** Nereth's face when she refuses to fall. */
 const REFUSING = 11;
-
-const FEET = { x: 0, y: 1 };
 
 /** Nereth is out of the player's way for good. */
 export function leave(entry: BattleEntry): void {

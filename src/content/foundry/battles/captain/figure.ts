@@ -2,14 +2,11 @@
 import { content } from '#assets';
 import { helmetneth } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
-import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { sineWaver, world } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { notesOn } from './notes';
-
-/** All pictures stand on Nereth's feet. */
-const FEET = { x: 0, y: 1 };
 
 /** What the names of Nereth's pictures end with: in full armour, on the killing route, and else. */
 export const formOf = (): 'Helmet' | 'Ex' | '' => (helmetneth() ? 'Helmet' : world.genocide ? 'Ex' : '');

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { KintarInventory } from '#engine/assets';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { isGrieving } from '../../story';
@@ -13,7 +13,7 @@ const text = foundryText.b_opponent_nereth;
 
 /** How Nereth looks when she is hit. */
 function struck(entry: BattleEntry): KintarSprite {
-  const look = { anchor: { x: 0, y: 1 }, metadata: { size: { y: 80 } } };
+  const look = { anchor: FEET, metadata: { size: { y: 80 } } };
   const notes = notesOn(entry);
   switch (formOf()) {
     case 'Helmet':

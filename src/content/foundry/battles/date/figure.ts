@@ -1,11 +1,9 @@
 // Nereth in what she wears at home: parts that bounce, all in one measure.
 import { content } from '#assets';
 import { KintarMath } from '#engine/core';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { sineWaver } from '#framework';
 import { renderer, speech } from '#game/core';
-
-const FEET = { x: 0, y: 1 };
 
 const still = (frame: KintarSprite['frames'][number]) =>
   new KintarSprite({ anchor: FEET, frames: frame ? [frame] : [] });

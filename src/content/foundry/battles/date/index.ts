@@ -1,8 +1,10 @@
 // One more fight with Nereth, for nothing. It ends with the first blow, or with the third compliment.
+
 import { content, music, sounds } from '#assets';
 import { endMusic, epiphany, picture } from '#content/common';
 import { whiteout } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
+import { FEET } from '#engine/scene';
 import { battler, world } from '#framework';
 import { events, renderer, rng, speech } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
@@ -47,7 +49,7 @@ const fires = [
 
 /** What can be seen of the kitchen. It doesn't wait for them. */
 function lightFires(): void {
-  const burning = { active: true, anchor: { x: 0, y: 1 }, priority: -1 };
+  const burning = { active: true, anchor: FEET, priority: -1 };
   battler.overlay.attach(
     ...fires.map(({ scale, x }, index) =>
       picture('iooOFireplace', { ...burning, index, position: { x, y: 124 }, scale }),

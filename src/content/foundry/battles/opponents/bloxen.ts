@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { befriend, charm, checkUp, enlighten, isPerishing, resident, withBimm } from '#content/common';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { battler, type OpponentTurn, type StatusLines, world } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { foundryText } from '../../text';
@@ -69,8 +69,6 @@ function takeOffence(turn: Turn): void {
 /** Whether it could be driven away now, and looks it. */
 const isScared = (entry: BattleEntry) => battler.bullied.includes(entry);
 
-const anchor = { x: 0, y: 1 };
-
 /** Bloxen fell off a wall of four hundred tiles. A player who has looked at it may praise it. */
 export const bloxen = resident('bloxen', {
   acts: [
@@ -100,8 +98,8 @@ export const bloxen = resident('bloxen', {
   sprite: () =>
     new KintarAnimation({
       active: true,
-      anchor,
-      objects: [new KintarAnimation({ active: true, anchor, resources: content.ibcBloxenTail })],
+      anchor: FEET,
+      objects: [new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcBloxenTail })],
       resources: content.ibcBloxen,
     }),
   turn: {

@@ -3,7 +3,7 @@
 import { content, music } from '#assets';
 import { endMusic, enemyTurn, idleTurn, strike, takeNotes } from '#content/common';
 import { KintarInventory } from '#engine/assets';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, world } from '#framework';
 import { renderer } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
@@ -250,13 +250,11 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
   );
 }
 
-const anchor = { x: 0, y: 1 };
-
 /** Fexa's tail and face tell how the list is going: how many ticks each of their pictures stays. */
 function figure(entry: BattleEntry): KintarAnimation {
   const [tailPace, bodyPace] = isInEarnest() ? [20, 17] : [10, 7];
   const notes = () => (entry.vars ?? {}) as Partial<Notes>;
-  const moving = { active: true, anchor, extrapolate: false };
+  const moving = { active: true, anchor: FEET, extrapolate: false };
   const body = new KintarAnimation({ ...moving, duration: bodyPace, position: { x: -2 }, resources: content.ibcFexa });
   const tail = new KintarAnimation({
     ...moving,
@@ -306,7 +304,7 @@ export const fexa = new ZorvaneOpponent({
   exp: 150,
   flirted: () => SAVE.data.b.flirt_fexa,
   g: 60,
-  goodbye: () => new KintarSprite({ anchor, frames: [content.ibcFexaHurt], scale: 0.5 }),
+  goodbye: () => new KintarSprite({ anchor: FEET, frames: [content.ibcFexaHurt], scale: 0.5 }),
   handler: answer,
   hp: 450,
   metadata: { reactSpanner: true },

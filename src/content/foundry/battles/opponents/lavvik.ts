@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { charm, checkUp, enlighten, isPerishing, resident, withBimm } from '#content/common';
-import { KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { battler, sawWaver, selectElement, sineWaver, world } from '#framework';
 import { renderer } from '#game/core';
@@ -8,15 +8,13 @@ import { foundryText } from '../../text';
 
 const text = foundryText.b_opponent_lavvik;
 
-const anchor = { x: 0, y: 1 };
-
 const isSlimy = () => battler.alive.some(({ vars }) => vars.slimy);
 
 /** Foam, water and duck go up and down in their own time. */
 function figure(): KintarSprite {
   const start = renderer.time;
   const part = (image: typeof content.ibcLavvikBody, move?: (part: KintarObject) => void) => {
-    const sprite = new KintarSprite({ anchor, frames: [image] });
+    const sprite = new KintarSprite({ anchor: FEET, frames: [image] });
     if (move) sprite.on('tick', () => move(sprite));
     return sprite;
   };
@@ -33,9 +31,9 @@ function figure(): KintarSprite {
   const face = part(content.ibcLavvikFace, ({ position }) => {
     position.y = -1 + sawWaver(start, 2250, -1.5, 1.5);
   });
-  const tail = new KintarAnimation({ active: true, anchor, resources: content.ibcLavvikTail });
+  const tail = new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcLavvikTail });
   return new KintarSprite({
-    anchor,
+    anchor: FEET,
     frames: [content.ibcLavvikHanger],
     objects: [duck, water(1), water(-1), tail, part(content.ibcLavvikBody), head, face],
   });

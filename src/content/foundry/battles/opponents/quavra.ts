@@ -19,7 +19,7 @@ import { sayBelow } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { KintarMath } from '#engine/core';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, oops, type StatusLines, selectElement, world } from '#framework';
 import { events, game, renderer, rng } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
@@ -231,7 +231,6 @@ async function perform(notes: Notes): Promise<void> {
   await resetBox();
 }
 
-const FEET = { x: 0, y: 1 };
 const PLACE = { x: -19.5, y: -45 };
 
 function figure(entry: BattleEntry): KintarAnimation {

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { charm, checkUp, enlighten, isPerishing, resident, withBimm } from '#content/common';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, oops, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -8,8 +8,6 @@ import { SAVE } from '#game/save';
 import { foundryText } from '../../text';
 
 const text = foundryText.b_opponent_squelgor;
-
-const anchor = { x: 0, y: 1 };
 
 /** How high a slab is. */
 const STEP = 14;
@@ -30,10 +28,10 @@ function figure(entry: BattleEntry): KintarAnimation {
     });
   };
   const slabs = [0, 1, 2, 3].map(
-    floor => new KintarSprite({ anchor, frames: [content.ibcSquelgorPart], position: { y: -STEP * floor } }),
+    floor => new KintarSprite({ anchor: FEET, frames: [content.ibcSquelgorPart], position: { y: -STEP * floor } }),
   );
   for (const slab of slabs) sway(slab, 4);
-  const head = new KintarAnimation({ active: true, anchor, objects: slabs, resources: content.ibcSquelgorHead });
+  const head = new KintarAnimation({ active: true, anchor: FEET, objects: slabs, resources: content.ibcSquelgorHead });
   sway(head, 3);
   head.on('tick', () => {
     if (entry.sparable) head.scale.y = Math.max(SITTING, head.scale.y - SETTLE);

@@ -1,7 +1,7 @@
 // Squelmock: Squelgor hides as a small jelly. A player who touches it finds out.
 import { content } from '#assets';
 import { bimmHandler, enlighten, resident, withBimm } from '#content/common';
-import { KintarSprite } from '#engine/scene';
+import { FEET, KintarSprite } from '#engine/scene';
 import { battler, type OpponentTurn } from '#framework';
 import { renderer } from '#game/core';
 import { foundryText } from '../../text';
@@ -43,7 +43,7 @@ export const squelmock = resident('squelgor', {
   hp: 70,
   mouth: { x: 28, y: -54 },
   name: () => text.name,
-  sprite: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcSquelbin] }),
+  sprite: () => new KintarSprite({ anchor: FEET, frames: [content.ibcSquelbin] }),
   turn: {
     defaultTalk: () => text.smalTalk,
     defaultStatus: () => [text.fakeStatus1, text.fakeStatus2, text.fakeStatus3, text.fakeStatus4],

@@ -4,7 +4,7 @@ import { content, sounds } from '#assets';
 import { bulletSequence, bulletSetup, trail } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, KintarValue } from '#engine/core';
-import { KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
@@ -19,7 +19,6 @@ declare module '#engine/scene/metadata' {
 }
 
 const top = { x: 0, y: -1 };
-const foot = { x: 0, y: 1 };
 const lightBlue = KintarImageUtils.gradient(0xffffff, 0x00a2e8, 0.25);
 
 /** Water that rises with each drop. It flashes when something falls in, and green when it is the good soap. */
@@ -125,7 +124,7 @@ function flood(isCleaning: boolean, besideJelly: boolean): Promise<void> {
     const x = isGreen
       ? Math.min(Math.max(SOUL.x, box.x1 + 15), box.x2 - 15) + 20 * rng.attack.next() - 10
       : box.x1 + 5 + rng.attack.next() * (box.sx - 10);
-    const anchor = isSlab ? foot : { x: 1, y: 0 };
+    const anchor = isSlab ? FEET : { x: 1, y: 0 };
     const picture = isSlab
       ? new KintarSprite({ anchor, frames: [content.ibbGelatslab] })
       : new KintarAnimation({ anchor, index: Number(isGreen), resources: content.ibbWater });
@@ -208,11 +207,11 @@ function scrub(besideJelly: boolean): Promise<void> {
 /** What a brush leaves behind is clean, and harms nobody. */
 function leaveLine(brush: KintarHitbox): KintarHitbox {
   const line = new KintarHitbox({
-    anchor: foot,
+    anchor: FEET,
     metadata: { fadeline: true },
     objects: [
       new KintarSprite({
-        ...{ alpha: 0.8, anchor: foot, frames: [content.ibbFadeline], tint: lightBlue },
+        ...{ alpha: 0.8, anchor: FEET, frames: [content.ibbFadeline], tint: lightBlue },
         scale: { x: 7, y: (box.sy + 40) / 100 },
       }),
     ],

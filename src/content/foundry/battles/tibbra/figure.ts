@@ -2,11 +2,10 @@
 import { content } from '#assets';
 import type { KintarAnimationResources } from '#engine/assets';
 import { KintarMath, type PointLike } from '#engine/core';
-import { KintarAnimation, KintarSprite, type SpriteOptions } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite, type SpriteOptions } from '#engine/scene';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 
-const FEET = { x: 0, y: 1 };
 const ELBOW = { x: -1, y: 1 };
 const SPOUT = { x: -1, y: 0 };
 

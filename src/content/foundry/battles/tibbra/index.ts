@@ -3,7 +3,7 @@
 import { content, inventories, music } from '#assets';
 import { bimmHandler, endMusic, enemyTurn, idleTurn } from '#content/common';
 import { KintarInventory } from '#engine/assets';
-import { KintarSprite } from '#engine/scene';
+import { FEET, KintarSprite } from '#engine/scene';
 import { battler, type OpponentTurn, world } from '#framework';
 import { renderer } from '#game/core';
 import { ZorvaneOpponent } from '#game/records';
@@ -214,7 +214,7 @@ export const tibbra = new ZorvaneOpponent({
   ),
   exp: 300,
   flirted: () => SAVE.data.b.flirt_tibbra,
-  goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcTibbraHurt] }),
+  goodbye: () => new KintarSprite({ anchor: FEET, frames: [content.ibcTibbraHurt] }),
   handler: battler.opponentHandler({
     vars,
     bubble: ({ x, y }) => [{ x: x + 31, y: y - 105 }, battler.bubbles.sullimoop],

@@ -1,12 +1,11 @@
 // Small spiders walk in from the right and bring Tibbra something: what is served next, or a telegram.
 import { content } from '#assets';
-import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
 import { events, renderer } from '#game/core';
 
 const DOOR = 325;
 const PLACE = 260;
-const FEET = { x: 0, y: 1 };
 
 interface Messenger {
   spider: KintarAnimation;

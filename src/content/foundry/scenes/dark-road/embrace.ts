@@ -1,7 +1,9 @@
 // A raft is too narrow for Tavrin and the player if they don't hold on to each other.
+
 import { tints } from '#assets';
 import { hornkin, picture } from '#content/common';
 import { comesTo, say, sayBelow } from '#content/common/stage';
+import { FEET } from '#engine/scene';
 import { instance, player, tracker, world } from '#framework';
 import { game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -52,7 +54,7 @@ async function holdOn(): Promise<void> {
   await renderer.pause(1950);
   player.face = 'left';
   player.alpha.value = 0;
-  const embrace = picture('iocTavrinHug1', { active: true, anchor: { x: 0, y: 1 }, tint: tints.dark02 });
+  const embrace = picture('iocTavrinHug1', { active: true, anchor: FEET, tint: tints.dark02 });
   const follow = () => {
     embrace.position.set(player);
     embrace.priority.value = player.y + 10;

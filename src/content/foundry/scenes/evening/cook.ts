@@ -1,7 +1,7 @@
 // Torvash, the owner of the bar, fetches what has been ordered. Nobody knows which way he goes.
 import { content } from '#assets';
 import { fillOut, pictureOf, thinOut } from '#content/common/stage';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { instance } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -16,7 +16,7 @@ export const dish = () => (SAVE.data.b.fryz ? content.iooFFries : content.iooFBu
 const keeper = () => instance('main', 'g_torvash')?.object;
 
 export class Cook {
-  readonly #figure = new KintarAnimation({ anchor: { x: 0, y: 1 }, priority: -999, resources: content.iocTorvashUp });
+  readonly #figure = new KintarAnimation({ anchor: FEET, priority: -999, resources: content.iocTorvashUp });
   readonly #home = { x: keeper()!.x + 11.5, y: keeper()!.y - 20 };
 
   /** Torvash turns round once more, as if he had forgotten something, and is gone. */
@@ -35,7 +35,7 @@ export class Cook {
   /** Torvash is back, with a plate on his head. */
   async comeBack(): Promise<void> {
     const figure = this.#figure;
-    const plate = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [dish()] });
+    const plate = new KintarSprite({ anchor: FEET, frames: [dish()] });
     plate.on('tick', () => {
       plate.position.y = figure.index % 2 ? -22 : -23;
     });

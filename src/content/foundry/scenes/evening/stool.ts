@@ -1,7 +1,7 @@
 import { picture } from '#content/common';
-import { KintarObject, type KintarSprite } from '#engine/scene';
+import { FEET, KintarObject, type KintarSprite } from '#engine/scene';
 
-const create = (key: Parameters<typeof picture>[0]) => picture(key, { anchor: { x: 0, y: 1 } });
+const create = (key: Parameters<typeof picture>[0]) => picture(key, { anchor: FEET });
 
 type Pose = 'aside' | 'away' | 'combing' | 'scratching' | 'waiting';
 

@@ -4,7 +4,7 @@ import { characters, picture, ulneth } from '#content/common';
 import { comesTo, say, way } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import { KintarValue, Vow } from '#engine/core';
-import { type KintarCharacter, KintarHitbox, type KintarSprite } from '#engine/scene';
+import { FEET, type KintarCharacter, KintarHitbox, type KintarSprite } from '#engine/scene';
 import { character, dropShake, player, sineWaver, waterpour, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -82,7 +82,7 @@ export async function awaitCollapse(): Promise<void> {
 
   renderer.detach('main', captain.figure);
   captain.heat.value = 0;
-  const fallen = picture('iocNerethFallen', { anchor: { x: 0, y: 1 } });
+  const fallen = picture('iocNerethFallen', { anchor: FEET });
   const place = new KintarHitbox({
     anchor: 0,
     metadata: { trigger: true, name: 'foundry', args: ['fallenfish'] },
@@ -146,7 +146,7 @@ async function standUp({ figure, heat }: Exhausted): Promise<void> {
 async function flyHome(figure: KintarCharacter): Promise<void> {
   const flier = picture('iocNerethUpJetpack', {
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: figure.position,
   });
   const { x } = flier.position;

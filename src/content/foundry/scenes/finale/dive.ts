@@ -2,7 +2,7 @@
 import { inventories, sounds } from '#assets';
 import { characters, helmetneth, picture } from '#content/common';
 import { doors, sayAbove } from '#content/common/stage';
-import type { KintarCharacter } from '#engine/scene';
+import { FEET, type KintarCharacter } from '#engine/scene';
 import { battler, character, header, player, quickshadow, teleport, temporary, world } from '#framework';
 import { game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -51,7 +51,7 @@ async function dive(): Promise<void> {
 /** Eight pixels a tick, head first. */
 async function fall(): Promise<void> {
   const diver = picture('iocNerethDive', {
-    ...{ active: true, anchor: { x: 0, y: 1 }, velocity: { y: 8 } },
+    ...{ active: true, anchor: FEET, velocity: { y: 8 } },
     position: player.position.subtract(0, 200),
   });
   diver.on('tick', () => {

@@ -14,7 +14,7 @@ import {
 } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
-import type { KintarAnimation, KintarCharacter } from '#engine/scene';
+import { FEET, type KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { antifreeze, character, dialogue_primitive, dialogueSession, fader, player, world } from '#framework';
 import { atlas, events, game, renderer, typer } from '#game/core';
 import type { Facing } from '#game/records';
@@ -180,7 +180,7 @@ async function countIn(): Promise<void> {
 }
 
 async function unmask(captain: KintarCharacter): Promise<void> {
-  const turn = picture('iocNerethTurn', { anchor: { x: 0, y: 1 }, position: captain.position }) as KintarAnimation;
+  const turn = picture('iocNerethTurn', { anchor: FEET, position: captain.position }) as KintarAnimation;
   renderer.detach('main', captain);
   renderer.attach('main', turn);
   await renderer.pause(2 * BAR);

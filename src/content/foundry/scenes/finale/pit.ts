@@ -5,7 +5,7 @@ import { blackout, fadeOut, say, sayAbove, sayBelow, talkerEngine, walkOff, way 
 import { isKilled } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
-import type { KintarAnimation } from '#engine/scene';
+import { FEET, type KintarAnimation } from '#engine/scene';
 import {
   antifreeze,
   character,
@@ -37,7 +37,7 @@ const isHere = () => game.room === 'f_corner';
 /** Bimm on a jetpack. The lower `height` is, the deeper he is in the pit. */
 class Flier {
   readonly figure = picture('iocBimmDownTalk', {
-    ...{ anchor: { x: 0, y: 1 }, priority: BRINK, tint: tints.dark03 },
+    ...{ anchor: FEET, priority: BRINK, tint: tints.dark03 },
   }) as KintarAnimation;
   readonly height = new KintarValue(200);
   readonly tremor = new KintarValue();
@@ -108,7 +108,7 @@ async function answerPhone({ figure }: Captain, lower: () => Promise<void>): Pro
   }
   await renderer.pause(1500);
   const call = picture('iocNerethPhone', {
-    ...{ anchor: { x: 0, y: 1 }, tint: tints.dark02 },
+    ...{ anchor: FEET, tint: tints.dark02 },
     position: figure.position.subtract(0, 1),
   });
   figure.alpha.value = 0;

@@ -1,8 +1,10 @@
 // A bridge ends over the abyss, and Bimm, Nereth and the player are on it.
+
 import { inventories, sounds } from '#assets';
 import { bimmo, picture } from '#content/common';
 import { comesTo, fadeOut, lookAway, sayBelow } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
+import { FEET } from '#engine/scene';
 import { player, quickresume, shake, teleport, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -143,7 +145,7 @@ async function kick(captain: Captain): Promise<void> {
   await bimmo.position.modulate(renderer, 200, { x: 100, y: 84 }, { x: 84, y: 92 });
   bimmo.face = 'right';
   await captain.march(4, 3, `right ${EDGE - 32}`);
-  const leg = picture('iocNerethKick', { anchor: { x: 0, y: 1 }, position: figure.position, priority: ROW });
+  const leg = picture('iocNerethKick', { anchor: FEET, position: figure.position, priority: ROW });
   leg.index = 1;
   figure.alpha.value = 0;
   renderer.attach('main', leg);
@@ -177,7 +179,7 @@ async function mourn(mood: 'bright' | 'sad'): Promise<void> {
     return;
   }
   await bimmo.walk(renderer, 4, { x: EDGE, y: 98 });
-  const child = picture('iocBimmCrouch', { anchor: { x: 0, y: 1 }, position: bimmo.position, priority: ROW + 1 });
+  const child = picture('iocBimmCrouch', { anchor: FEET, position: bimmo.position, priority: ROW + 1 });
   bimmo.alpha.value = 0;
   renderer.attach('main', child);
   await renderer.pause(1850);

@@ -3,7 +3,7 @@ import { content, music, musicConvolver, musicFilter, sounds } from '#assets';
 import { picture } from '#content/common';
 import { comesTo, say } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
-import { KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
+import { FEET, KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
 import { battler, player, shake, temporary, world } from '#framework';
 import { events, game, renderer, rng, rooms } from '#game/core';
 import { SAVE } from '#game/save';
@@ -112,7 +112,7 @@ async function throwFour(clock: { last: number }): Promise<void> {
   const [min, max] = renderer.region;
   const spears = [0, 1, 2, 3].map(column =>
     picture('iooFSpear', {
-      ...{ alpha: column === gap ? 0 : 1, anchor: { x: 0, y: 1 } },
+      ...{ alpha: column === gap ? 0 : 1, anchor: FEET },
       position: { x: WIDTH * column },
     }),
   );

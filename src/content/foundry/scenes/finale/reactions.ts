@@ -1,8 +1,10 @@
 // What people say to it when Nereth, the captain, dies before their eyes.
+
 import { content } from '#assets';
 import { picture } from '#content/common';
 import { lookAway, pictureWith, sayBelow, speakAs } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
+import { FEET } from '#engine/scene';
 import { type ByRoom, forRoom, instance, player, quickresume, temporary } from '#framework';
 import { game, renderer } from '#game/core';
 import { foundryText } from '../../text';
@@ -36,7 +38,7 @@ async function gossip(): Promise<void> {
 
 /** The ferry has seen enough. */
 async function flyOff(): Promise<void> {
-  const bird = picture('ionFBirdFly', { active: true, anchor: { x: 0, y: 1 }, position: { x: 1320, y: 80 } });
+  const bird = picture('ionFBirdFly', { active: true, anchor: FEET, position: { x: 1320, y: 80 } });
   bird.velocity.x = -2;
   bird.on('tick', () => {
     if (bird.x <= 1100) renderer.detach('main', bird);
@@ -50,7 +52,7 @@ async function flyOff(): Promise<void> {
 async function lookUp(): Promise<void> {
   await renderer.pause(650);
   const snail = picture('iooFTronsnail2', {
-    ...{ anchor: { x: 0, y: 1 }, scale: { x: 0, y: 2 } },
+    ...{ anchor: FEET, scale: { x: 0, y: 2 } },
     position: { x: Math.min(player.x, 290), y: player.y - 60 },
   });
   renderer.attach('main', snail);

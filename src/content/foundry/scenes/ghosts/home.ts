@@ -3,7 +3,7 @@ import type { PictureKey } from '#assets';
 import { picture } from '#content/common';
 import { onEntry, say } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
-import { type KintarCharacter, KintarHitbox } from '#engine/scene';
+import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
 import { temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -46,9 +46,9 @@ async function greet(host: KintarCharacter): Promise<void> {
 /** Shows a guest who is made of more than air. They may sit a little beside the place where they can be reached. */
 function seat(tag: string, key: PictureKey, position: PlainPoint, lap: Partial<PlainPoint> = {}): void {
   const body = new KintarHitbox({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     metadata: { barrier: true, interact: true, name: 'foundry', args: ['npc', tag], tags: [tag] },
-    objects: [picture(key, { anchor: { x: 0, y: 1 }, position: lap })],
+    objects: [picture(key, { anchor: FEET, position: lap })],
     position,
     size: { x: 20, y: 8 },
   });

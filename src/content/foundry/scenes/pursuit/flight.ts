@@ -2,7 +2,7 @@
 import { content, inventories, music, musicConvolver, musicFilter, sounds } from '#assets';
 import { bimmo, characters } from '#content/common';
 import { type Camera, comesTo, fadeOut, lookAway, onEntry, runTo, sayBelow, tripper } from '#content/common/stage';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { antifreeze, player, quickresume, shake, tracker, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -125,7 +125,7 @@ async function search(captain: Captain): Promise<void> {
   await renderer.pause(2150);
 
   const grip = new KintarAnimation({
-    ...{ anchor: { x: 0, y: 1 }, position: figure.position, priority: figure.y + 1 },
+    ...{ anchor: FEET, position: figure.position, priority: figure.y + 1 },
     resources: content.iocNerethGrabBimm,
   });
   figure.alpha.value = bimmo.alpha.value = 0;

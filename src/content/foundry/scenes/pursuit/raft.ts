@@ -3,7 +3,7 @@ import { sounds, tints } from '#assets';
 import { bimmo, picture } from '#content/common';
 import { type Camera, fadeOut, sayBelow, way } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
-import type { KintarCharacter, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, type KintarCharacter, type KintarObject, type KintarSprite } from '#engine/scene';
 import { player, quickresume, shake, temporary, tracker } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -17,7 +17,7 @@ const text = foundryText.a_foundry;
 /** The raft lies at the end of the road. */
 export const moorRaft = (): KintarSprite =>
   temporary(
-    picture('iooFRaft', { anchor: { x: 0, y: 1 }, position: { x: 610, y: 270 }, priority: -1e6, tint: tints.dark03 }),
+    picture('iooFRaft', { anchor: FEET, position: { x: 610, y: 270 }, priority: -1e6, tint: tints.dark03 }),
     'main',
   );
 
@@ -58,7 +58,7 @@ async function hunt({ figure }: Captain): Promise<void> {
   await figure.position.modulate(renderer, 800, { y: figure.y - 10 });
   await renderer.pause(1650);
   const hunter = picture('iocNerethDownArmorSpear', {
-    ...{ active: true, alpha: 0.7, anchor: { x: 0, y: 1 }, position: figure.position, tint: tints.dark03 },
+    ...{ active: true, alpha: 0.7, anchor: FEET, position: figure.position, tint: tints.dark03 },
   });
   temporary(hunter, 'main');
   renderer.detach('main', figure);

@@ -1,8 +1,8 @@
 import { content } from '#assets';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { speech, typer } from '#game/core';
 
-const standing = { anchor: { x: 0, y: 1 } };
+const standing = { anchor: FEET };
 
 /** How far Drogmel nods, in steps of three ticks. */
 const NOD = [0, 2, 4, 2];

@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { fadeOut, say, sayBelow, way, whiteout } from '#content/common/stage';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { character, instance, player, shake, temporary } from '#framework';
 import { keys, renderer } from '#game/core';
 import { foundryStates } from '../../states';
@@ -12,8 +12,6 @@ import type { Hostess } from './hostess';
 import { Worktop } from './worktop';
 
 const text = foundryText.a_foundry;
-
-const FEET = { x: 0, y: 1 };
 
 interface Vegetable {
   /** The part of their picture that shows it. */

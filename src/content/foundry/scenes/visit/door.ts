@@ -3,7 +3,7 @@ import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { fadeAway, fadeIn, fadeOut, held, pictureOf, runTo, type Scenes, say, way } from '#content/common/stage';
 import { awaitsGuest } from '#content/common/story/visit';
-import type { KintarAnimation, KintarCharacter } from '#engine/scene';
+import { FEET, type KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { character, choicer, instance, player, teleporter, temporary, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -15,7 +15,6 @@ import { foundryText } from '../../text';
 
 const text = foundryText.a_foundry;
 
-const FEET = { x: 0, y: 1 };
 const PACE = 3;
 
 const doorway = () => instance('main', 'f_nrtdate_barrier')!.object.children[0];

@@ -5,7 +5,7 @@ import { content, music, sounds } from '#assets';
 import { picture } from '#content/common';
 import { fadeIn, fadeOut, pictureOf, say, sayBelow, whiteout } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
-import { KintarHitbox, KintarSprite } from '#engine/scene';
+import { FEET, KintarHitbox, KintarSprite } from '#engine/scene';
 import { choicer, dialogue_primitive, instance, shake, sineWaver, temporary } from '#framework';
 import { atlas, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -15,8 +15,6 @@ import { Caption } from './caption';
 import type { Hostess } from './hostess';
 
 const text = foundryText.a_foundry;
-
-const FEET = { x: 0, y: 1 };
 
 /** What there is, and where it stands. The first four can be asked for. */
 const places: readonly (readonly [look: PictureKey, x: number, y: number, priority?: number])[] = [

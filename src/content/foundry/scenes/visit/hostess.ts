@@ -1,13 +1,11 @@
 import { characters, picture } from '#content/common';
 import { type Leg, runTo, way } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
-import type { KintarAnimation, KintarCharacter } from '#engine/scene';
+import { FEET, type KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { character, temporary } from '#framework';
 import { renderer } from '#game/core';
 
 type Pose = 'Burnt' | 'Flex' | 'Grab' | 'Kick' | 'Leap' | 'OMG' | 'Sit' | 'Stomp' | 'Throw' | 'Uppercut';
-
-const FEET = { x: 0, y: 1 };
 
 /** Nereth at home, who seldom just stands there. */
 export class Hostess {

@@ -2,7 +2,7 @@
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { fadeAway, fadeIn, handsFull, onEntry, pictureOf, receive, runTo, say, way } from '#content/common/stage';
-import { KintarHitbox, type KintarSprite } from '#engine/scene';
+import { FEET, KintarHitbox, type KintarSprite } from '#engine/scene';
 import { character, choicer, instance, player, shake, temporary } from '#framework';
 import { events, renderer } from '#game/core';
 import { foundryStates } from '../../states';
@@ -11,8 +11,6 @@ import { serveDrinks } from './drinks';
 import { Hostess } from './hostess';
 
 const text = foundryText.a_foundry;
-
-const FEET = { x: 0, y: 1 };
 
 /** The knife for the bread is as long as Nereth. */
 const SWORD = { x: 236, y: 168 };

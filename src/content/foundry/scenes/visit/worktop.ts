@@ -1,7 +1,7 @@
 // What lies before a cook, seen from near.
 import type { PictureKey } from '#assets';
 import { picture } from '#content/common';
-import { KintarObject, KintarRectangle, type KintarSprite } from '#engine/scene';
+import { FEET, KintarObject, KintarRectangle, type KintarSprite } from '#engine/scene';
 import { renderer } from '#game/core';
 
 const TOP = 120;
@@ -40,7 +40,7 @@ export class Worktop extends KintarObject {
 
   /** Puts something on it, twice as large as in the room. */
   put(look: PictureKey, position = BOARD): KintarSprite {
-    const thing = picture(look, { active: true, anchor: { x: 0, y: 1 }, position, scale: 2 });
+    const thing = picture(look, { active: true, anchor: FEET, position, scale: 2 });
     this.attach(thing);
     return thing;
   }

@@ -3,7 +3,7 @@ import { content, sounds, tints } from '#assets';
 import { bimmo } from '#content/common';
 import { aboveBox, onEntry, say, sayAbove, sayBelow } from '#content/common/stage';
 import { isKilled, isOver } from '#content/common/story/run';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, instance, player, temporary, tracker } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -14,7 +14,6 @@ import { hangWeb, MIDDLE, spinThreads } from './gum';
 import { passUshers } from './ushers';
 
 const text = foundryText.a_foundry;
-const FEET = { x: 0, y: 1 };
 /** The floor below Tibbra's seat. */
 const GROUND = 146;
 

@@ -1,7 +1,7 @@
 // Tibbra's web is hung across the way. A player who walks into it takes some of it along.
 import { content } from '#assets';
 import { bimmo } from '#content/common';
-import { KintarAnimation, type KintarObject, KintarRectangle } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarObject, KintarRectangle } from '#engine/scene';
 import { player, rand_rad, temporary } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
@@ -18,7 +18,7 @@ const zones = [
 ];
 
 function stickTo(walker: KintarObject): void {
-  const gum = new KintarAnimation({ alpha: 0, anchor: { x: 0, y: 1 }, priority: 1000000 });
+  const gum = new KintarAnimation({ alpha: 0, anchor: FEET, priority: 1000000 });
   const isPlayer = walker === player;
   let last = walker.position.clone();
   const cling = () => {

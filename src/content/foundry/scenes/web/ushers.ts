@@ -2,7 +2,7 @@
 // them.
 import { content, sounds } from '#assets';
 import { comesTo, sayAbove } from '#content/common/stage';
-import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
 import { player, temporary } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -15,8 +15,7 @@ const heights = [50, 40, 60, 50, 70];
 const words = [text.spider1, text.spider2, text.spider3, text.spider4, text.spider5];
 
 function hang(index: number): KintarObject {
-  const anchor = { x: 0, y: 1 };
-  const thread = new KintarRectangle({ alpha: 127 / 255, anchor, fill: 0xffffff, size: { x: 1, y: 240 } });
+  const thread = new KintarRectangle({ alpha: 127 / 255, anchor: FEET, fill: 0xffffff, size: { x: 1, y: 240 } });
   const spider = new KintarAnimation({ active: true, anchor: { x: 0 }, resources: content.ionFSpider });
   return temporary(
     new KintarObject({

@@ -1,7 +1,7 @@
 // Somnard, the knight, sleeps in his bed, standing up. In the light he shakes, and blinks.
 import { content } from '#assets';
 import { KintarMath, type KintarValue } from '#engine/core';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { result } from './hooks';
@@ -35,7 +35,7 @@ export function sleeper(entry: BattleEntry): KintarSprite {
     resources: content.ibcSomnardDragonfur,
   });
   const base = new KintarSprite({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     frames: [content.ibcSomnardBase],
     objects: [eyes, fur],
   });

@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import type { KintarImage } from '#engine/assets';
 import type { PointLike } from '#engine/core';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -59,7 +59,7 @@ const parts: readonly Part[] = [
   { image: content.ibcSorvakHead, anchor: { x: -0.5, y: -0.25 }, pose: sine => [-6, 2 + 8 * sine, 2, 2, 0] },
   {
     image: content.ibcSorvakHat,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     offset: { y: 1.5 },
     pose: (sine, cosine) => [2 + cosine, 4 + 10 * sine, 2, 2, 0],
   },

@@ -1,7 +1,7 @@
 // Blows against Vexalon's armor, and what becomes of Wendimoop and Sullimoop when it breaks.
 import { content, sounds } from '#assets';
 import { KintarMath } from '#engine/core';
-import { KintarAnimation, KintarObject } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject } from '#engine/scene';
 import { battler, createEntry, fader, header, sineWaver } from '#framework';
 import { renderer, speech, typer } from '#game/core';
 import { ZorvaneOpponent } from '#game/records';
@@ -113,7 +113,7 @@ async function mourn(): Promise<void> {
   const start = renderer.time;
   const cousin = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     resources: content.ibcSullimoopBattleLookdown,
   });
   const ghost = new KintarObject({ objects: [cousin], position: { x: 160, y: 0 } });
@@ -143,7 +143,7 @@ async function mourn(): Promise<void> {
 
   const companion = new KintarAnimation({
     alpha: 0,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: { x: 160, y: 120 },
     resources: content.ibcTavrinCutscene2,
   });

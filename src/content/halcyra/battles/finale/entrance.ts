@@ -2,7 +2,7 @@
 import { AlphaFilter } from 'pixi.js';
 import { content, music, sounds } from '#assets';
 import { KintarValue } from '#engine/core';
-import { KintarAnimation, KintarObject, type KintarRectangle, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, type KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, fader, world } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -21,7 +21,7 @@ const say = (lines: readonly string[]): Promise<void> =>
 function smoke(stage: KintarObject): void {
   const cloud = new KintarSprite({
     acceleration: 0.9,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     frames: [content.iooAStagecloud],
     position: { y: 120 },
     velocity: { x: (1 + 2 * Math.random()) * (Math.random() < 0.5 ? -1 : 1) },

@@ -1,5 +1,7 @@
 // How much of Vexalon's shield is left, at the upper edge of the screen.
+
 import { content, filters } from '#assets';
+import { FEET } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
@@ -18,7 +20,7 @@ const HEIGHT = 16;
 export class ShieldSign extends KintarText {
   constructor() {
     super({
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       area: { height: 60, width: 640, x: 0, y: 0 },
       fill: 0xffffff,
       filters: [filters.outline],

@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import type { KintarImage } from '#engine/assets';
 import { KintarMath } from '#engine/core';
-import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { isWarned } from '../../story';
@@ -17,8 +17,6 @@ declare module '#engine/scene/metadata' {
     spew?: boolean;
   }
 }
-
-const foot = { x: 0, y: 1 };
 
 interface Options {
   /** Lets it sweat from outside. */
@@ -70,7 +68,7 @@ export function handInHand(index: 0 | 1): KintarSprite {
 /** Builds one who has been struck. It is a single picture, which can turn to dust. */
 export const struck = (index: 0 | 1): KintarAnimation =>
   new KintarAnimation({
-    anchor: foot,
+    anchor: FEET,
     index: isWarned() ? 2 + index : index,
     metadata: { size: { x: 0, y: 80 } },
     // The soles are below the place where it stands.
@@ -88,13 +86,13 @@ export function rg(index: 0 | 1, options: Options = {}): KintarSprite {
   const ball = (name: string, x: number, y: number) => part(name, content.ibcRoyalguardBall, x, y);
 
   const shoes = part('shoes', content.ibcRoyalguardShoes, 0, 0, { x: 0, y: -1 });
-  const legs = part('legs', content.ibcRoyalguardLegs, 0, 0, foot);
-  const flag = part('flag', content.ibcRoyalguardFlag, 0, -21, foot, { priority: 1 });
+  const legs = part('legs', content.ibcRoyalguardLegs, 0, 0, FEET);
+  const flag = part('flag', content.ibcRoyalguardFlag, 0, -21, FEET, { priority: 1 });
   const arms = [ball('left1', -30, -45), ball('right1', 30, -45)];
   const elbows = [ball('left2', -36, -34), ball('right2', 36, -34)];
   const plate = new KintarAnimation({
     active: true,
-    anchor: foot,
+    anchor: FEET,
     metadata: { iY: -21, part: 'chestplate' },
     position: { y: -21 },
     resources: content.ibcRoyalguardChestplate,
@@ -102,7 +100,7 @@ export function rg(index: 0 | 1, options: Options = {}): KintarSprite {
   const drops = new KintarObject();
   const head = new KintarObject({
     metadata: { iY: -45, part: 'head' },
-    objects: [drops, new KintarSprite({ anchor: foot, frames: [heads[index]] })],
+    objects: [drops, new KintarSprite({ anchor: FEET, frames: [heads[index]] })],
     position: { y: -45 },
   });
   const fist = part('fist', content.ibcRoyalguardFist, -38, -22, 0, { priority: 2 });

@@ -1,7 +1,7 @@
 // Vexalon leaves by rocket, as the card says. Then it's quiet for a moment.
 import { content, music } from '#assets';
 import { KintarValue } from '#engine/core';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { battler, reached } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -19,7 +19,7 @@ async function flyAway({ entry, robot }: Stage): Promise<void> {
   const foot = container.position.add(0, 9);
   const rocket = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: foot,
     resources: content.ibcVexalonFlyawaymyroboticfriend,
     scale: 1.15,

@@ -3,7 +3,7 @@
 import { content } from '#assets';
 import { type BoxRobot, commonOpponents, dummyNotes, puppetOf } from '#content/common';
 import { KintarPoint, type PlainPoint, type PointLike } from '#engine/core';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { battler, sineWaver } from '#framework';
 import { renderer, speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -16,8 +16,6 @@ declare module '#engine/scene/metadata' {
     stage?: Stage;
   }
 }
-
-const anchor = { x: 0, y: 1 };
 
 /** Where a guest comes in, and where they perform. */
 const WINGS = -30;
@@ -40,7 +38,7 @@ export class Duo {
           resources: bullied_quavra ? content.ibcQuavraBattleBack : content.ibcQuavraBattleFront,
         });
     this.agent = new KintarAnimation({
-      anchor,
+      anchor: FEET,
       index: killed_quavra ? 1 : 0,
       objects: this.#singer ? [this.#singer] : [],
       position: { x: WINGS, y: 120 },

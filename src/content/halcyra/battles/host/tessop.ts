@@ -1,7 +1,7 @@
 // Tessop, the scientist, who stands beside the stage. Nobody has asked her.
 import { content } from '#assets';
 import type { PointLike } from '#engine/core';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 
@@ -13,21 +13,19 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-const anchor = { x: 0, y: 1 };
-
 /** The arms that go with a head; with all others they hang down. */
 const arms: Readonly<Record<number, number>> = { 9: 1, 11: 1, 13: 2, 14: 3 };
 
 /** Puts Tessop there and gives her head, whose `thumbsup` makes her wave both thumbs. */
 export function spawnTessop(position: PointLike): KintarAnimation {
   const head = new KintarAnimation({
-    anchor,
+    anchor: FEET,
     metadata: { thumbsup: false },
     position: { x: -1, y: 1 },
     resources: content.ibcTessopHead,
   });
   const body = new KintarAnimation({
-    anchor,
+    anchor: FEET,
     objects: [head],
     position,
     priority: -1,

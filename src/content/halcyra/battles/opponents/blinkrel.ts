@@ -1,7 +1,7 @@
 import { content } from '#assets';
 import { befriend, charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { world } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -51,7 +51,7 @@ function figure(entry: BattleEntry): KintarSprite {
   ];
   const body = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: { y: -10 },
     resources: content.ibcBlinkrelBody,
   });

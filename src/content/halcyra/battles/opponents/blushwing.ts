@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { sineWaver, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -14,8 +14,6 @@ declare module '#engine/scene/metadata' {
     blushFactor?: number;
   }
 }
-
-const anchor = { x: 0, y: 1 };
 
 /** Smoke from the engine, left behind in the air. */
 function puff(holder: KintarSprite, from: KintarSprite): void {
@@ -37,7 +35,7 @@ function figure(): KintarSprite {
   const start = renderer.time;
   const exhaust = new KintarSprite({ position: { x: -30, y: -30 } });
   const blush = new KintarAnimation({ active: true, position: { x: 23, y: -9 }, resources: content.ibcBlushwingBlush });
-  const body = new KintarSprite({ anchor, frames: [content.ibcBlushwingBody], objects: [blush] });
+  const body = new KintarSprite({ anchor: FEET, frames: [content.ibcBlushwingBody], objects: [blush] });
   const plane = new KintarSprite({ metadata: { blushFactor: 0 }, objects: [exhaust, body] });
   let ticks = 0;
   return plane.on('tick', () => {

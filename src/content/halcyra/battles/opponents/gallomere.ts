@@ -4,7 +4,7 @@ import { content, music, sounds } from '#assets';
 import { charm, checkUp, defaultSetup, enlighten, idleTurn, isPerishing, resident } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarValue } from '#engine/core';
-import { KintarSprite } from '#engine/scene';
+import { FEET, KintarSprite } from '#engine/scene';
 import { battler, dropShake, type OpponentTurn, world } from '#framework';
 import { renderer } from '#game/core';
 import { type BattleEntry, ZorvaneGroup } from '#game/records';
@@ -103,7 +103,7 @@ function figure(entry: BattleEntry): KintarSprite {
   const spinScale = new KintarValue(1);
   const chance = entry.sparable ? 1 / 60 : 1 / 600;
   const rooster = new KintarSprite({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     frames: [content.ibcGallomereBody],
     metadata: { spinning: false, spinScale },
   });
@@ -176,7 +176,7 @@ export const gallomere = resident('gallomere', {
   goodbye: entry =>
     standNear(
       new KintarSprite({
-        anchor: { x: 0, y: 1 },
+        anchor: FEET,
         frames: [notesOn(entry).disarmed ? content.ibcGallomereHurtDisarmed : content.ibcGallomereHurt],
       }),
       stepsTo(entry),

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { battler, type OpponentTurn, world } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -71,7 +71,7 @@ export const sebblore = resident('sebblore', {
   hp: 120,
   mouth: { x: 30, y: -70 },
   name: () => text.name,
-  sprite: () => new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcSebbloreBody }),
+  sprite: () => new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcSebbloreBody }),
   turn: {
     vars,
     kill: countLoss,

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { KintarInventory } from '#engine/assets';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { ZorvaneOpponent } from '#game/records';
 
 /** How Snelliwick looks after a day on which he could say no once, and after all the others. */
@@ -11,7 +11,7 @@ export const snelliwick = new ZorvaneOpponent({
   assets: new KintarInventory(content.ibcSnelliwickBody),
   sprite: ({ sparable }) =>
     new KintarAnimation({
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       index: sparable ? face.brave : face.polite,
       resources: content.ibcSnelliwickBody,
     }),

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { sineWaver, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -26,13 +26,11 @@ const vars = {
   poems: 0,
 };
 
-const anchor = { x: 0, y: 1 };
-
 /** It breathes; the kettle on its neck nods; from time to time a leg twitches. */
 function figure(): KintarSprite {
   const start = renderer.time;
-  const legs = new KintarAnimation({ active: true, anchor, resources: content.ibcTadrookexLegs });
-  const head = new KintarAnimation({ active: true, anchor, resources: content.ibcTadrookexHead });
+  const legs = new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcTadrookexLegs });
+  const head = new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcTadrookexHead });
   return new KintarSprite({ metadata: { size: { y: 55 } }, objects: [legs, head] }).on('tick', () => {
     legs.scale.y = sineWaver(start, 1000, 1, 1.1);
     head.position.set(-2 + sineWaver(start, 3000, -3, 3), -20 + sineWaver(start, 1000, 0, -3));
@@ -41,9 +39,9 @@ function figure(): KintarSprite {
 
 /** A blow startles Tadrookex. When the sage dies, the kettle goes first. */
 function struck(): KintarSprite {
-  const head = new KintarAnimation({ anchor, position: { x: -2, y: -22 }, resources: content.ibcTadrookexHead });
+  const head = new KintarAnimation({ anchor: FEET, position: { x: -2, y: -22 }, resources: content.ibcTadrookexHead });
   const legs = new KintarAnimation({
-    anchor,
+    anchor: FEET,
     index: 1,
     metadata: { size: { y: 66 } },
     objects: [head],
@@ -91,7 +89,7 @@ export const tadrookex = resident('tadrookex', {
   exp: 90,
   g: 70,
   // When it may go, it has gone already.
-  goodbye: ({ alive }) => (alive ? struck() : new KintarSprite({ anchor, frames: [content.ibcTadrookexGone] })),
+  goodbye: ({ alive }) => (alive ? struck() : new KintarSprite({ anchor: FEET, frames: [content.ibcTadrookexGone] })),
   hp: 110,
   mouth: { x: 20, y: -60 },
   name: () => text.name,

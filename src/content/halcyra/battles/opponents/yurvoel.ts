@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { befriend, charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -18,8 +18,6 @@ declare module '#game/records/battle' {
     fade?: boolean;
   }
 }
-
-const anchor = { x: 0, y: 1 };
 
 /** Blinkrel, who always looks, if it's there. */
 const watcher = (): BattleEntry | undefined => battler.alive.find(({ opponent }) => opponent === blinkrel);
@@ -39,10 +37,10 @@ export function cheerUp(entry: BattleEntry): void {
 
 function figure({ sparable, vars }: BattleEntry): KintarSprite {
   const start = renderer.time;
-  const legs = new KintarSprite({ anchor, frames: [content.ibcYurvoelLegs] });
+  const legs = new KintarSprite({ anchor: FEET, frames: [content.ibcYurvoelLegs] });
   const body = new KintarAnimation({
     active: sparable,
-    anchor,
+    anchor: FEET,
     resources: sparable ? content.ibcYurvoelHappi : content.ibcYurvoel,
   });
   const isCalm = () => body.resources === content.ibcYurvoel;

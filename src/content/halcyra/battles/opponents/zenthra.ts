@@ -1,7 +1,7 @@
 import { content } from '#assets';
 import { befriend, charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
 import { KintarMath } from '#engine/core';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { battler, box, choicer, type OpponentTurn, world } from '#framework';
 import { halcyraText } from '../../text';
 
@@ -34,7 +34,7 @@ async function rap(turn: OpponentTurn<typeof vars>): Promise<void> {
 
 /** Zenthra's box is as tall as she is. She steps aside while it's open, and sings into it from there. */
 function figure(): KintarAnimation {
-  const bird = new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcZenthraBody });
+  const bird = new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcZenthraBody });
   return bird.on('tick', () => {
     bird.position.x = -KintarMath.linear(Math.min(Math.max(box.sy - 65, 0) / 75, 1), 0, 68);
   });

@@ -3,7 +3,7 @@
 import { content, sounds } from '#assets';
 import { boxCheck, bulletSequence, type SequenceStep, trail } from '#content/common';
 import { KintarMath, KintarPoint, KintarValue, type PointLike } from '#engine/core';
-import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, flourish, rand_rad, shake, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './launch';
@@ -50,9 +50,9 @@ async function dropBomb(range: Range): Promise<void> {
   stoppers.push(sound.stop);
   const { bullet, detach } = launch({
     acceleration: 1.005,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     lasting: true,
-    objects: [new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibbNuker], position: { y: 2 } })],
+    objects: [new KintarSprite({ anchor: FEET, frames: [content.ibbNuker], position: { y: 2 } })],
     position: { x: box.x, y: box.y1 },
     scale: size,
     size: { x: 8, y: 17 },
@@ -75,7 +75,7 @@ async function dropBomb(range: Range): Promise<void> {
 async function rise(size: number, stoppers: (() => void)[]): Promise<void> {
   const tremor = rand_rad(rng.attack.next());
   const foot = { x: box.x, y: box.y2 };
-  const smoke = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibbExplosion], position: foot, scale: 0 });
+  const smoke = new KintarSprite({ anchor: FEET, frames: [content.ibbExplosion], position: foot, scale: 0 });
   const parts = cloud.map(
     ([, , width, height]) =>
       new KintarHitbox({ metadata: { bullet: true, damage: DAMAGE }, size: { x: width, y: height } }),
@@ -157,7 +157,7 @@ function sendTank(range: Range, ...[stoppers, state, register]: Parameters<Seque
   stoppers.push(hideCrosshair, leave);
   battler.bullets.attach(tank);
   const onTank = (size: PointLike, options = {}) =>
-    launch({ anchor: { x: 0, y: 1 }, lasting: true, place: tank, size, ...options }).bullet;
+    launch({ anchor: FEET, lasting: true, place: tank, size, ...options }).bullet;
   const barrel = onTank(
     { x: 16, y: 4 },
     {
@@ -170,7 +170,7 @@ function sendTank(range: Range, ...[stoppers, state, register]: Parameters<Seque
   tank.attach(
     new KintarAnimation({
       active: true,
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       resources: content.ibbTank,
       scale: { x: -way, y: 1 },
     }),

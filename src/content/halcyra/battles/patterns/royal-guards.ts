@@ -4,7 +4,7 @@ import { content, sounds } from '#assets';
 import { boxCheck, bulletSequence, chips, idleTurn, type SequenceStep, trail } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
-import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, flourish, rand_rad, sineWaver, throwSpecks } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { isWarned } from '../../story';
@@ -212,9 +212,9 @@ function roll(guard: 0 | 1, killed: number, [stoppers]: Step): void {
   battler.bullets.attach(wheel);
   for (const angle of [0, 120, 240])
     launch({
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       lasting: true,
-      objects: [new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibbFalchion] })],
+      objects: [new KintarSprite({ anchor: FEET, frames: [content.ibbFalchion] })],
       place: wheel,
       rotation: angle + tilt + (guard ? 90 : 0),
       size: { x: 4, y: 34 },

@@ -3,7 +3,7 @@
 import { content } from '#assets';
 import { bulletSequence, bulletSetup, type SequenceStep } from '#content/common';
 import { KintarMath, KintarValue, type PlainPoint, type PointLike } from '#engine/core';
-import { KintarAnimation, KintarHitbox, KintarSprite, type SizedOptions } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox, KintarSprite, type SizedOptions } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './launch';
@@ -52,7 +52,7 @@ export const treevis = (kind: number, scale = 1): KintarHitbox[] =>
   crowns[kind].map(
     ({ position, ...shape }) =>
       new KintarHitbox({
-        anchor: { x: 0, y: 1 },
+        anchor: FEET,
         metadata: { bullet: true, ...(kind === GREEN ? { color: 'green', damage: 3 } : { damage: DAMAGE }) },
         position: { y: scale * (position?.y ?? 0) },
         ...shape,
@@ -63,7 +63,7 @@ export const treevis = (kind: number, scale = 1): KintarHitbox[] =>
 function plant(kind: number, options: SizedOptions, scale?: number): KintarSprite {
   const isGreen = kind === GREEN;
   const tree = new KintarAnimation({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     index: kind,
     resources: content.ibbTree,
     tint: isGreen ? 0x00ff5e : undefined,

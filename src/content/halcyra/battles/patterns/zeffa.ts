@@ -3,7 +3,7 @@
 import { content, sounds } from '#assets';
 import { boxCheck, bulletSequence, chips, type Launched, type LaunchOptions, trail } from '#content/common';
 import { KintarMath, type KintarPoint } from '#engine/core';
-import { type KintarHitbox, KintarRectangle, KintarSprite } from '#engine/scene';
+import { FEET, type KintarHitbox, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, shake, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { zeffaAntenna } from '../zeffa/figure';
@@ -70,7 +70,7 @@ function rain(): Promise<void> {
 
 /** A spotlight fills the height of the box, and narrows until it is gone. */
 function blaze(x: number, stoppers: (() => void)[]): void {
-  const column = { anchor: { x: 0, y: 1 }, size: { x: 12, y: box.sy } };
+  const column = { anchor: FEET, size: { x: 12, y: box.sy } };
   const { bullet, detach } = launch({
     ...column,
     lasting: true,

@@ -2,7 +2,7 @@
 // everything.
 import { content, music, sounds } from '#assets';
 import { wait } from '#content/common/stage';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, quickshadow, world } from '#framework';
 import { events, renderer, speech, typer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -54,7 +54,7 @@ async function knockOut({ container }: BattleEntry): Promise<void> {
 export async function breakOff(entry: BattleEntry): Promise<void> {
   await knockOut(entry);
   const clerk = new KintarAnimation({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     index: 12,
     position: { x: 360, y: 123 },
     resources: content.ibcSnelliwickBody,
@@ -116,7 +116,7 @@ export async function interrupt(): Promise<void> {
   await zeffa(text.intro1);
   await wait(250);
   const robot = new KintarSprite({
-    objects: [new KintarAnimation({ anchor: { x: 0, y: 1 }, resources: content.ibcVexalonBody })],
+    objects: [new KintarAnimation({ anchor: FEET, resources: content.ibcVexalonBody })],
     position: { x: -30, y: 122 },
     rotation: 45,
   });

@@ -3,7 +3,7 @@ import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { comesTo, onEntry, say } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
-import { KintarEntity } from '#engine/scene';
+import { FEET, KintarEntity } from '#engine/scene';
 import { battler, player, temporary, world } from '#framework';
 import { game, renderer, typer } from '#game/core';
 import type { ZorvaneGroup } from '#game/records';
@@ -16,7 +16,7 @@ const text = halcyraText.a_halcyra;
 
 /** They are seen from the front, wherever they go. */
 function darkFigure(position: PlainPoint): KintarEntity {
-  const front = picture('ionADarkman', { anchor: { x: 0, y: 1 } });
+  const front = picture('ionADarkman', { anchor: FEET });
   return temporary(
     new KintarEntity({ position, sprites: { down: front, left: front, right: front, up: front } }),
     'main',

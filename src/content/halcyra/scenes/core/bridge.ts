@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { hornkin } from '#content/common';
 import { comesTo, fadeAway, lookAway, pictureOf, say, sayAbove, wait } from '#content/common/stage';
-import { KintarAnimation, type KintarObject } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarObject } from '#engine/scene';
 import { battler, instance, player, quickresume, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -20,7 +20,7 @@ async function leave(gunner: KintarObject): Promise<void> {
   await wait(1250);
   const walker = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: gunner.position,
     resources: content.ionAGallomereWalk,
   });

@@ -1,7 +1,7 @@
 // Doors that open when every lamp in front of them is up. Each switch moves some lamps: up, or down again.
 import { content, sounds } from '#assets';
 import { pictureOf, runTo, say } from '#content/common/stage';
-import { KintarAnimation, KintarHitbox } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox } from '#engine/scene';
 import { instance, instances, player, type RoomInstance, shake, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -64,8 +64,8 @@ class Lamp extends KintarAnimation {
     isBlue: boolean,
   ) {
     super({
-      anchor: { x: 0, y: 1 },
-      objects: [new KintarHitbox({ anchor: { x: 0, y: 1 }, metadata: { barrier: true }, size: { x: 10, y: 9 } })],
+      anchor: FEET,
+      objects: [new KintarHitbox({ anchor: FEET, metadata: { barrier: true }, size: { x: 10, y: 9 } })],
       position: { x: 20 * (place % ROW), y: 2 },
       resources: isBlue ? content.iooAPuzzlenodeDark : content.iooAPuzzlenode,
     });

@@ -3,7 +3,7 @@ import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { type Camera, fadeOut, sayBelow, whiteout } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
-import type { KintarAnimation, KintarCharacter, KintarHitbox, KintarSprite } from '#engine/scene';
+import { FEET, type KintarAnimation, type KintarCharacter, type KintarHitbox, type KintarSprite } from '#engine/scene';
 import { autozoom, character, iFancyYourVilliany, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -30,7 +30,7 @@ const RISE = 1 / 3;
 
 function raiseHost(): KintarCharacter {
   const host = character('vexalon', vexalon1C, { x: 275, y: 235 }, 'down', {
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     metadata: { args: ['vexalcrafter'], barrier: true, interact: true, name: 'halcyra' },
     size: { x: 20, y: 15 },
   });
@@ -97,7 +97,7 @@ async function stir(host: KintarCharacter): Promise<void> {
 /** It is round and black, and has one candle. */
 function serve(): KintarSprite {
   stirIn();
-  const cake = picture('iooABom', { anchor: { x: 0, y: 1 }, position: { x: 254, y: 232 }, priority: 252 });
+  const cake = picture('iooABom', { anchor: FEET, position: { x: 254, y: 232 }, priority: 252 });
   renderer.attach('main', cake);
   return cake;
 }

@@ -1,7 +1,9 @@
 // The five ends of Vexalon's craft show. All of them bring the player to the other side, and nobody is hurt.
+
 import { content, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { blackout, endCall, fadeOut, sayBelow } from '#content/common/stage';
+import { FEET } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { player, sineWaver, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -88,7 +90,7 @@ async function wonder({ host }: Show): Promise<void> {
 /** After the break everybody is on the other side, and Vexalon takes his leave from above. */
 async function bow({ gate, host, markers }: Show, course: Course, words: () => string[]): Promise<void> {
   const start = renderer.time;
-  const flier = picture('iocVexalonFlyer', { active: true, anchor: { x: 0, y: 1 }, position: { x: 840, y: 160 } });
+  const flier = picture('iocVexalonFlyer', { active: true, anchor: FEET, position: { x: 840, y: 160 } });
   flier.on('tick', () => {
     flier.offsets[0].y = sineWaver(start, 1500, 0, -3);
   });

@@ -2,7 +2,7 @@
 import { sounds } from '#assets';
 import { picture, type Sides, sides } from '#content/common';
 import type { KintarInstance } from '#engine/audio';
-import { type Face, type FaceSprites, KintarEntity } from '#engine/scene';
+import { type Face, type FaceSprites, FEET, KintarEntity } from '#engine/scene';
 import { keyState, player, quickshadow, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -16,7 +16,7 @@ declare module '#engine/scene/metadata' {
 
 const dress = (looks: Sides): FaceSprites =>
   Object.fromEntries(
-    Object.entries(looks).map(([face, key]) => [face, picture(key, { active: true, anchor: { x: 0, y: 1 } })]),
+    Object.entries(looks).map(([face, key]) => [face, picture(key, { active: true, anchor: FEET })]),
   ) as FaceSprites;
 
 export const tamselJetpack = dress(sides('Tamsel', 'Jetpack'));

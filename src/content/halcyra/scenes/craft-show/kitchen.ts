@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { picture } from '#content/common';
 import { say, sayBelow, speakAs } from '#content/common/stage';
-import { KintarAnimation, KintarHitbox, type KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox, type KintarSprite } from '#engine/scene';
 import { instances, player, trivia, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -110,7 +110,7 @@ export function layOut(): KintarSprite[] {
     { key: 'iooAOneOilyBoi', position: { x: 198, y: 222 }, priority: 251, slot: 'ingredient3' },
   ] as const;
   return markers.map(({ key, slot, ...look }) => {
-    const marker = picture(key, { ...look, alpha: 0, anchor: { x: 0, y: 1 } });
+    const marker = picture(key, { ...look, alpha: 0, anchor: FEET });
     marker.on('tick', () => {
       marker.alpha.value = kitchen()[slot] === place.counter ? 1 : 0;
     });

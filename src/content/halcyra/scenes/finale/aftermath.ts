@@ -1,14 +1,13 @@
 // Vexalon's last show is over. Tessop comes to see who is still in one piece.
 import { characters, picture } from '#content/common';
 import { sayBelow, wait } from '#content/common/stage';
-import { type KintarCharacter, KintarHitbox } from '#engine/scene';
+import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
 import { character, player, temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
 
 const text = halcyraText.a_halcyra.story;
-const foot = { x: 0, y: 1 };
 
 /** Where Vexalon stands, and what is left of him lies. */
 export const spot = { x: 160, y: 130 };
@@ -16,9 +15,9 @@ export const spot = { x: 160, y: 130 };
 /** Vexalon has taken off nearly everything. */
 export function layRemains(): void {
   const remains = new KintarHitbox({
-    anchor: foot,
+    anchor: FEET,
     metadata: { args: ['deadbot2'], barrier: true, interact: true, name: 'trivia' },
-    objects: [picture('iocVexalonBro', { anchor: foot })],
+    objects: [picture('iocVexalonBro', { anchor: FEET })],
     position: spot,
     priority: spot.y,
     size: { x: 20, y: 5 },

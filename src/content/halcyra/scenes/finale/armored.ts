@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { hornkin } from '#content/common';
 import { say } from '#content/common/stage';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { battler, player, tracker } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -23,7 +23,7 @@ export class Wings extends KintarAnimation {
 
   constructor(readonly host: KintarAnimation) {
     super({
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       position: host.position,
       priority: host.y + 1,
       resources: content.iocVexalonNeoWings,

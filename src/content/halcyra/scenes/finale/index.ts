@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { characters } from '#content/common';
 import { comesTo, lookAway, sayBelow, wait } from '#content/common/stage';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { character, instance, player, quickresume, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -23,7 +23,7 @@ const MARK = 190;
 
 /** Vexalon, by what he has come as. */
 function createHost(): KintarAnimation {
-  const pose = { anchor: { x: 0, y: 1 }, position: spot, priority: spot.y };
+  const pose = { anchor: FEET, position: spot, priority: spot.y };
   return world.genocide
     ? new KintarAnimation({ ...pose, resources: content.iocVexalonNeo })
     : new KintarAnimation({

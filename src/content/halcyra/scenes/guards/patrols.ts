@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { held, say, sayAbove, talkWobbling, wait } from '#content/common/stage';
-import { KintarAnimation, KintarObject } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject } from '#engine/scene';
 import { battler, character, instance, player, quickresume, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -111,7 +111,7 @@ export async function secondPatrol(): Promise<void> {
   player.face = 'left';
   const out = edge() + 180;
   const figure = (resources: typeof content.ionARgcatLeft, x: number, y: number) =>
-    new KintarAnimation({ anchor: { x: 0, y: 1 }, position: { x, y }, resources });
+    new KintarAnimation({ anchor: FEET, position: { x, y }, resources });
   const cat = figure(content.ionARgcatLeft, 0, 140);
   const bug = figure(content.ionARgbugLeft, 40, 180);
   const patrol = new KintarObject({ objects: [cat, bug], position: { x: out }, priority: 100_000 });

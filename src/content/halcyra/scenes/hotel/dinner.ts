@@ -2,7 +2,7 @@
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { endWithRoom, held, receive, type Scenes, say, sayAbove, wait, walkOff, way } from '#content/common/stage';
-import { type KintarCharacter, KintarHitbox } from '#engine/scene';
+import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
 import {
   character,
   choicer,
@@ -31,7 +31,7 @@ export function awaitGuest(): void {
     { x: 240, y: 129 },
     'down',
     {
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       metadata: { args: ['gribbdate'], barrier: true, interact: true, name: 'halcyra', tags: ['dategribb'] },
       size: { x: 22, y: 7 },
     },
@@ -48,7 +48,7 @@ export function serveDish(): void {
   instance('main', 'hotelfood')?.destroy();
   const dish = picture('iooAHotelfood', {
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     metadata: { tags: ['hotelfood'] },
     objects: [new KintarHitbox({ anchor: 0, position: { y: 15 }, size: { x: 7, y: 30 } })],
     position: { x: 129, y: 231 },

@@ -1,7 +1,9 @@
 // Osbrick and Nereth on holiday.
+
 import { characters } from '#content/common';
 import { held, type Scenes, say } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
+import { FEET } from '#engine/scene';
 import { character, temporary } from '#framework';
 import { SAVE } from '#game/save';
 import { at, evening } from '#game/story';
@@ -12,7 +14,7 @@ const text = halcyraText.a_halcyra;
 function seat(who: 'nereth' | 'osbrick', position: PlainPoint, scene: string): void {
   const preset = who === 'nereth' ? characters.nerethDate : characters.osbrick;
   const metadata = { args: [scene], barrier: true, interact: true, name: 'halcyra' };
-  const options = { anchor: { x: 0, y: 1 }, metadata, size: { x: 20, y: 5 } };
+  const options = { anchor: FEET, metadata, size: { x: 20, y: 5 } };
   temporary(character(who, preset, position, 'down', options, null), 'main');
 }
 

@@ -2,7 +2,7 @@
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content } from '#assets';
 import { comesTo, say, wait } from '#content/common/stage';
-import { KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarObject, KintarSprite } from '#engine/scene';
 import { instance, player, quickresume, sineWaver, world } from '#framework';
 import { game, renderer, typer } from '#game/core';
 import { ZorvaneMultivisualObject } from '#game/records';
@@ -19,7 +19,7 @@ const arm = (x: number, side: 1 | -1, shown: 'ionAShallotoArmLeft' | 'ionAShallo
 
 /** An onion as large as a house. */
 class Shalloto extends KintarObject {
-  readonly #body = new ZorvaneMultivisualObject({}, { active: true, anchor: { x: 0, y: 1 } });
+  readonly #body = new ZorvaneMultivisualObject({}, { active: true, anchor: FEET });
   readonly #left = arm(-12, 1, 'ionAShallotoArmOut');
   readonly #right = arm(25, -1, 'ionAShallotoArmLeft');
   readonly #start = renderer.time;

@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { type Door, doors, held, type Scenes, say, speakAs, spendNight } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
-import { KintarSprite } from '#engine/scene';
+import { FEET, KintarSprite } from '#engine/scene';
 import { choicer, instance, player, saver, teleport, world } from '#framework';
 import { SAVE } from '#game/save';
 import { adultEvac } from '../../story';
@@ -44,7 +44,7 @@ async function sleep(): Promise<void> {
   if (player.face === 'up' || !bed) return;
   const isLeft = player.x < bed.x;
   const cover = new KintarSprite({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     frames: [content.iooARoombedCover],
     position: bed.position,
     priority: 10000,

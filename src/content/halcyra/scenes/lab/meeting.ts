@@ -3,7 +3,7 @@ import { content, music, sounds, tints } from '#assets';
 import { comesTo, lookAway, sayAbove } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
-import { KintarSprite } from '#engine/scene';
+import { FEET, KintarSprite } from '#engine/scene';
 import { antifreeze, notifier, player, quickresume, shake, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -34,7 +34,7 @@ async function meet({ camera, tessop }: Visit): Promise<void> {
   tessop.tint = tints.dark02;
   await tessop.walk(renderer, 3, { x: Math.max(x + 50, 650), y });
   const fright = new KintarSprite({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     frames: [content.iocTessopFreaked],
     position: tessop,
     priority: y,

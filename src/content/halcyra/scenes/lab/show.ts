@@ -2,7 +2,7 @@
 import { content, music, sounds } from '#assets';
 import { characters, updateMoniker } from '#content/common';
 import { blackout, sayBelow, whiteout } from '#content/common/stage';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { antifreeze, battler, character, choicer, iFancyYourVilliany, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -78,7 +78,7 @@ export async function breakIn(visit: Visit): Promise<void> {
   const song = music.gameshow.instance(renderer);
   const ball = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: { x: camera.x, y: 0 },
     priority: 1000,
     resources: content.iooADiscoball,

@@ -3,7 +3,7 @@ import { content, inventories } from '#assets';
 import { characters } from '#content/common';
 import { markSpeakers, sayAbove, wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
-import { KintarAnimation, type KintarCharacter, type KintarObject } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarCharacter, type KintarObject } from '#engine/scene';
 import { character, player, sineWaver } from '#framework';
 import { renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
@@ -23,7 +23,7 @@ function createDummy(): KintarAnimation {
   const start = renderer.time;
   const dummy = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: { x: 150, y: 155 },
     priority: 155,
     resources: content.ionODummyMad,

@@ -2,7 +2,7 @@
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
 import { blackout, endCall, markSpeakers, sayAbove, sayBelow, wait, walkOff, whiteout } from '#content/common/stage';
-import { KintarAnimation, type KintarCharacter, type KintarObject } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarCharacter, type KintarObject } from '#engine/scene';
 import { character, choicer, oops, player, quickresume, shake, sineWaver, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -89,7 +89,7 @@ async function burstIn(elder: KintarCharacter, cast: Cast): Promise<KintarAnimat
   const start = renderer.time;
   const dummy = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: { x: -20, y: 160 },
     priority: 160,
     resources: content.ionODummyMad,

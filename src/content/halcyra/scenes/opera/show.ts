@@ -2,7 +2,7 @@
 import { content, music, sounds } from '#assets';
 import { hornkin } from '#content/common';
 import { lookAway, sayAbove, sayBelow, wait } from '#content/common/stage';
-import { KintarAnimation, type KintarCharacter } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { antifreeze, header, player, shake, tracker, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -112,7 +112,7 @@ class EarTug {
     await sayBelow(...text.operaY1);
     this.#figure = new KintarAnimation({
       active: true,
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       position: hornkin.position,
       resources: SAVE.data.b.water ? content.iocTavrinEarTugWater : content.iocTavrinEarTug,
       tint: GREY,

@@ -1,19 +1,17 @@
 // What the opera is made of: a robot in a dress, a curtain of light, and where everybody walks to.
 import { content } from '#assets';
 import type { Camera } from '#content/common/stage';
-import { KintarAnimation, type KintarCharacter, KintarHitbox } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarCharacter, KintarHitbox } from '#engine/scene';
 import { player, temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { ZorvaneMultivisualObject } from '#game/records';
 
 export const GREY = 0x959595;
 
-const foot = { x: 0, y: 1 };
-
 export class Production {
   readonly robot = new ZorvaneMultivisualObject(
     { position: { x: 355, y: player.y }, priority: player.y, tint: world.genocide ? GREY : undefined },
-    { anchor: foot, resources: content.iocVexalonDressIdle },
+    { anchor: FEET, resources: content.iocVexalonDressIdle },
   );
 
   constructor(
@@ -38,9 +36,9 @@ export class Production {
 /** What is left of the star when nobody is left to look. */
 export function layWreck(): void {
   const wreck = new KintarHitbox({
-    anchor: foot,
+    anchor: FEET,
     metadata: { barrier: true, interact: true, name: 'trivia', args: ['deadbot'] },
-    objects: [new KintarAnimation({ anchor: foot, index: 12, resources: content.iocVexalonDressIdle })],
+    objects: [new KintarAnimation({ anchor: FEET, index: 12, resources: content.iocVexalonDressIdle })],
     position: { x: 285, y: 180 },
     priority: 180,
     size: { x: 57, y: 6 },

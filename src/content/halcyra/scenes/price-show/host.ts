@@ -1,5 +1,5 @@
 import { content } from '#assets';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { type Pose, poses } from '../../text/price-show/lines';
@@ -20,7 +20,7 @@ export class Host extends KintarAnimation {
   constructor() {
     super({
       active: true,
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       offsets: [0],
       position: { x: 500, y: 80 },
       // In front of the desk with the switch.

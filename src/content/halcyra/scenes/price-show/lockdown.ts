@@ -4,7 +4,7 @@ import { music, sounds } from '#assets';
 import { hornkin, picture } from '#content/common';
 import { type Camera, endCall, fadeOut, lookAway, say, sayBelow } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
-import { KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
+import { FEET, KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
 import { instance, player, shake, tracker } from '#framework';
 import { atlas, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -93,7 +93,7 @@ class Bridges {
 
 /** Tavrin kneels by the wall, to be climbed on. */
 class Ladder {
-  readonly #kneeler = picture('iocTavrinDown', { anchor: { x: 0, y: 1 } });
+  readonly #kneeler = picture('iocTavrinDown', { anchor: FEET });
   readonly #box = new KintarHitbox({
     anchor: 0,
     metadata: { args: ['m2climber'], barrier: true, interact: true, name: 'halcyra' },
@@ -109,7 +109,7 @@ class Ladder {
   }
 
   kneel(): void {
-    this.#box.objects = [picture('iocTavrinKneel', { anchor: { x: 0, y: 1 } })];
+    this.#box.objects = [picture('iocTavrinKneel', { anchor: FEET })];
   }
 
   show(isSeen: boolean): void {
@@ -137,7 +137,7 @@ const passBy = () => ({ y: player.y + (player.y < 140 ? DISTANCE : -DISTANCE) })
 async function hug(): Promise<void> {
   const { water } = SAVE.data.b;
   const show = (key: 'iocTavrinHug1Normal' | 'iocTavrinHug1NormalWater' | 'iocTavrinPet' | 'iocTavrinPetWater') =>
-    picture(key, { anchor: { x: 0, y: 1 }, scale: { x: -1, y: 1 } });
+    picture(key, { anchor: FEET, scale: { x: -1, y: 1 } });
   const both = new KintarObject({ position: { x: (player.x + WALL.x) / 2, y: player.y }, priority: player.y });
   const embrace = show(water ? 'iocTavrinHug1NormalWater' : 'iocTavrinHug1Normal');
   const petting = show(water ? 'iocTavrinPetWater' : 'iocTavrinPet');

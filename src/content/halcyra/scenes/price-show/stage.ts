@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { picture } from '#content/common';
 import { pictureWith, Spotlight } from '#content/common/stage';
-import { KintarObject } from '#engine/scene';
+import { FEET, KintarObject } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { sineWaver } from '#framework';
 import { renderer } from '#game/core';
@@ -147,7 +147,7 @@ export class Tray extends KintarObject {
   }
 
   lower(prize: Prize): void {
-    this.#board.attach(picture(prize, { anchor: { x: 0, y: 1 }, position: { y: 8 } }));
+    this.#board.attach(picture(prize, { anchor: FEET, position: { y: 8 } }));
     void this.position.modulate(renderer, 2000, { y: DOWN });
   }
 

@@ -1,11 +1,11 @@
 // Snelliwick behind his counter: what he carries when he is afraid, and what he breathes out when he isn't.
 import { content } from '#assets';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 
 const [PLEADS, SIGHS] = [3, 6];
 
 const boxes = new KintarSprite({
-  anchor: { x: 0, y: 1 },
+  anchor: FEET,
   frames: [content.isSwickArms],
   offsets: [0],
   position: { x: -48, y: 2 },
@@ -18,7 +18,7 @@ const breath = new KintarAnimation({
 });
 
 export const clerk = new KintarAnimation({
-  anchor: { x: 0, y: 1 },
+  anchor: FEET,
   objects: [boxes, breath],
   position: { x: 160, y: 120 },
   resources: content.isSwickKeeper,

@@ -1,6 +1,6 @@
 // Yimmy and Pellox talk with their wings.
 import { content } from '#assets';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { sineWaver } from '#framework';
 import { renderer } from '#game/core';
 
@@ -18,7 +18,7 @@ interface Gesture {
   moves?: 'hops' | 'sways';
 }
 
-const standing = { anchor: { x: 0, y: 1 } } as const;
+const standing = { anchor: FEET } as const;
 const mirrored = { ...standing, scale: { x: -1, y: 1 } } as const;
 
 /** Lets a bird gesture for as long as it is seen. Without a row for its pose the wings stay as they are. */

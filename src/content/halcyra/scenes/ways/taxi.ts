@@ -7,7 +7,7 @@ import { held, talkWith, whiteout } from '#content/common/stage';
 import { haveAllGone } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue, type PlainPoint } from '#engine/core';
-import { KintarObject } from '#engine/scene';
+import { FEET, KintarObject } from '#engine/scene';
 import { choicer, fader, instance, player, quickshadow, type RoomKey, sineWaver, teleport, world } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
@@ -79,9 +79,9 @@ async function setSail(
   height: number,
 ): Promise<{ boat: KintarObject; hum: KintarInstance; end: () => void }> {
   await teleport('_taxi', player.face, 160 + seat.x, height + seat.y, FAST);
-  const hull = picture('iooTaxi', { active: true, anchor: { x: 0, y: 1 } });
+  const hull = picture('iooTaxi', { active: true, anchor: FEET });
   const boat = new KintarObject({ objects: [hull], position: { x: 160, y: height } });
-  const front = picture('iooTaxiOverlay', { anchor: { x: 0, y: 1 }, position: boat.position, priority: 1000 });
+  const front = picture('iooTaxiOverlay', { anchor: FEET, position: boat.position, priority: 1000 });
   const night = fader({ alpha: 1 }, 'base');
   const stars = new Streaks();
   const wake = new KintarObject({ priority: -7000 });

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { type FaceKey, Head } from '#content/common';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { battler } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { falls } from './falls';
@@ -14,7 +14,7 @@ export class Caretaker extends KintarAnimation {
 
   constructor(resources: KintarAnimation['resources'], face: FaceKey) {
     const head = new Head(face, { y: HEAD });
-    super({ anchor: { x: 0, y: 1 }, metadata: { size: { x: 72, y: 102 } }, objects: [head], resources });
+    super({ anchor: FEET, metadata: { size: { x: 72, y: 102 } }, objects: [head], resources });
     this.head = head;
   }
 }

@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { faces, Head } from '#content/common';
 import { KintarValue } from '#engine/core';
-import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, fader, reached, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -62,7 +62,7 @@ async function awaken(white: KintarObject): Promise<KintarAnimation> {
   head.position.x = -0.5;
   head.alpha.value = 0;
   const tavrin = new KintarAnimation({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     objects: [head],
     position: PLACE,
     resources: content.ibcTavrinCutscene1,
@@ -112,7 +112,7 @@ async function breakMercy(tavrin: KintarAnimation): Promise<void> {
   await jitter.modulate(renderer, 300, 0);
   await renderer.pause(1300);
 
-  const magic = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcTavrinMagic], position: PLACE });
+  const magic = new KintarSprite({ anchor: FEET, frames: [content.ibcTavrinMagic], position: PLACE });
   renderer.detach('menu', tavrin);
   show(magic);
   await jitter.modulate(renderer, 1000, 1);

@@ -1,7 +1,7 @@
 import { content } from '#assets';
 import { float } from '#content/common';
 import { KintarInventory } from '#engine/assets';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { ZorvaneOpponent } from '#game/records';
 import { dummy } from './dummy';
 
@@ -9,6 +9,5 @@ import { dummy } from './dummy';
 export const finalghost = new ZorvaneOpponent({
   assets: new KintarInventory(content.ibcDummyFinalghost),
   flirted: dummy.flirted,
-  sprite: () =>
-    float(new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcDummyFinalghost })),
+  sprite: () => float(new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcDummyFinalghost })),
 });

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { befriend, charm, isPerishing, resident } from '#content/common';
-import { KintarSprite } from '#engine/scene';
+import { FEET, KintarSprite } from '#engine/scene';
 import type { StatusLines } from '#framework';
 import { renderer } from '#game/core';
 import { outlandsText } from '../../text';
@@ -36,7 +36,7 @@ export const pobbet = resident('pobbet', {
   mouth: { x: 22, y: -54 },
   beaten: content.ibcPobbetHit,
   sprite(entry) {
-    const figure = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcPobbetBody] });
+    const figure = new KintarSprite({ anchor: FEET, frames: [content.ibcPobbetBody] });
     let turning = false;
     return figure.on('tick', async () => {
       if (turning || Math.random() >= (entry.sparable ? 1 / 60 : 1 / 600)) return;

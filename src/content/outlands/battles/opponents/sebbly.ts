@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { befriend, charm, isPerishing, resident } from '#content/common';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { battler, oops } from '#framework';
 import { outlandsText } from '../../text';
 
@@ -22,7 +22,7 @@ export const sebbly = resident('sebbly', {
   mouth: { x: 24, y: -44 },
   beaten: content.ibcSebblyHit,
   sprite() {
-    const moth = new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcSebbly });
+    const moth = new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcSebbly });
     // Down for half a second, then up for a whole one, and so on.
     let height = 0.5;
     let way = -1 / 60;

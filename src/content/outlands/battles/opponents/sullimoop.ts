@@ -1,7 +1,7 @@
 import { content } from '#assets';
 import { commonPatterns, float, resetBox, standardPos, standardSize, takeNotes } from '#content/common';
 import { KintarInventory } from '#engine/assets';
-import { KintarAnimation, KintarObject } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject } from '#engine/scene';
 import { battler, header, reached, selectElement } from '#framework';
 import { events, renderer, rng, typer } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
@@ -136,7 +136,7 @@ async function makeHat({ entry, notes }: Turn): Promise<void> {
   void header('x2').then(() => {
     const hat = new KintarAnimation({
       active: true,
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       position: { x: 3, y: -69 },
       resources: content.ibcSullimoopHat,
     });
@@ -236,7 +236,7 @@ export const sullimoop = new ZorvaneOpponent({
     float(
       new KintarAnimation({
         active: true,
-        anchor: { x: 0, y: 1 },
+        anchor: FEET,
         // Others may show Sullimoop with the hat on.
         objects: vars.quickhat instanceof KintarObject ? [vars.quickhat] : [],
         resources: content.ibcSullimoopBattle,

@@ -1,7 +1,7 @@
 import { content, sounds } from '#assets';
 import { befriend, charm, isPerishing, resident } from '#content/common';
 import { KintarPoint } from '#engine/core';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, oops, world } from '#framework';
 import { renderer } from '#game/core';
 import { outlandsText } from '../../text';
@@ -20,7 +20,7 @@ function wanderingHead(): KintarAnimation {
   const home = new KintarPoint(-2, -20);
   const head = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: home,
     resources: content.ibcTadrookHead,
   });
@@ -74,11 +74,11 @@ export const tadrook = resident('tadrook', {
   // A blow startles it. When it may go, it has gone already.
   goodbye: ({ alive }) =>
     alive
-      ? new KintarAnimation({ anchor: { x: 0, y: 1 }, index: 1, resources: content.ibcTadrookBody })
-      : new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcTadrookGone] }),
+      ? new KintarAnimation({ anchor: FEET, index: 1, resources: content.ibcTadrookBody })
+      : new KintarSprite({ anchor: FEET, frames: [content.ibcTadrookGone] }),
   sprite() {
     const legs = new KintarAnimation({
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       metadata: { size: { y: 55 } },
       objects: [wanderingHead()],
       resources: content.ibcTadrookLegs,

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { befriend, charm, isPerishing, resident } from '#content/common';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { outlandsText } from '../../text';
 
 const text = outlandsText.b_opponent_yorv;
@@ -43,7 +43,7 @@ export const yorv = resident('yorv', {
   name: () => text.name,
   mouth: { x: 23, y: -54 },
   beaten: content.ibcYorvHit,
-  sprite: () => new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcYorvBody }),
+  sprite: () => new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcYorvBody }),
   turn: {
     vars,
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],

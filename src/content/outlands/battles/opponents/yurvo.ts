@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { befriend, charm, isPerishing, resident } from '#content/common';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -50,7 +50,7 @@ export const yurvo = resident('yurvo', {
   sprite({ sparable }) {
     const figure = new KintarAnimation({
       active: sparable,
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       resources: sparable ? content.ibcYurvoHappi : content.ibcYurvo,
     });
     return figure.on('tick', async () => {

@@ -5,7 +5,7 @@ import { blackout, type Camera, fadeOut, lookAway, runTo, saveEnding, sayAbove, 
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
-import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { antifreeze, disengageDelay, engageDelay, fader, player, reached } from '#framework';
 import { game, keys, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
@@ -55,7 +55,7 @@ const acts = {
 };
 
 const actor = (x: number, resources: KintarAnimation['resources']) =>
-  new KintarAnimation({ anchor: { x: 0, y: 1 }, position: { x, y: 180 }, resources });
+  new KintarAnimation({ anchor: FEET, position: { x, y: 180 }, resources });
 
 /** Tavrin speaks while his own voice is heard; other lines belong to the one who listens. */
 function voice(tavrin: KintarAnimation): () => void {

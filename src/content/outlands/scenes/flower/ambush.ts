@@ -4,7 +4,7 @@ import { type Bullet, commonPatterns, type FaceKey, faces } from '#content/commo
 import { fadeIn } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { KintarMath } from '#engine/core';
-import { KintarAnimation, type KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, dialogue_primitive, header, quickshadow, sineWaver } from '#framework';
 import { events, game, renderer, speech, typer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -214,7 +214,7 @@ async function rescue(face: Face): Promise<void> {
 /** Morvena comes to see who it was. Her tune goes on in the room. */
 async function greet(): Promise<KintarInstance> {
   const morvena = new KintarAnimation({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     blend: 'add',
     position: { x: 360, y: 115 },
     resources: content.ibcMorvenaCutscene2,

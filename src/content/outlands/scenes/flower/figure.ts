@@ -1,7 +1,7 @@
 import { content } from '#assets';
 import { sayBelow } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { player, sineWaver } from '#framework';
 import { renderer, speech } from '#game/core';
 
@@ -12,7 +12,7 @@ const HEIGHT = 140;
 export class Flower {
   readonly #picture = new KintarAnimation({
     alpha: 0,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: { x: player.x },
     priority: -1,
     resources: content.iocZimbleMain,

@@ -2,7 +2,7 @@ import { content, sounds } from '#assets';
 import { faces } from '#content/common';
 import { whiteout } from '#content/common/stage';
 import type { KintarAnimationResources } from '#engine/assets';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { renderer } from '#game/core';
 import { Osbrick } from '../../../battles/osbrick/figure';
 
@@ -26,7 +26,7 @@ const LIFT = 12;
 export class Suitor extends Osbrick {
   readonly #arms = new KintarAnimation({ active: true, alpha: 0 });
   readonly #present = new KintarAnimation({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: { x: 35, y: 20 },
     resources: content.ibcOsbrickSpagbox,
   });

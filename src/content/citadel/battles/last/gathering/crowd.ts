@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { shudder } from '#content/common';
 import type { KintarValue, PlainPoint } from '#engine/core';
-import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { battler, createEntry, heal } from '#framework';
 import { renderer } from '#game/core';
@@ -14,8 +14,6 @@ const text = citadelText.b_opponent_final;
 
 /** Where a little bubble hangs: to the left of the speaker, to the right, or above. */
 type Side = 'above' | 'left' | 'right';
-
-const FEET = { x: 0, y: 1 };
 
 interface Helper {
   /** How they are known to the battles. Those who aren't have pictures of their own. */

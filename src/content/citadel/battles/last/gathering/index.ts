@@ -2,7 +2,7 @@
 import { content, inventories, music } from '#assets';
 import { edgeHud } from '#content/common';
 import { KintarInventory } from '#engine/assets';
-import { KintarSprite } from '#engine/scene';
+import { FEET, KintarSprite } from '#engine/scene';
 import { battler, type OpponentTurn, type StatusLines } from '#framework';
 import { atlas, events, renderer } from '#game/core';
 import { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
@@ -51,7 +51,7 @@ export const field = new ZorvaneOpponent({
     content.ibcTessopHead,
   ),
   // Nothing is seen of it but what is behind the battle, yet a blow lands somewhere.
-  goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, metadata: { size: { y: 80 } } }),
+  goodbye: () => new KintarSprite({ anchor: FEET, metadata: { size: { y: 80 } } }),
   handler: battler.opponentHandler<Notes>({
     defaultStatus: status,
     fight: strike,

@@ -3,7 +3,7 @@ import { content, music, sounds } from '#assets';
 import { borderManager } from '#content/common';
 import { wait, whiteout } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
-import { KintarAnimation, KintarObject } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { antifreeze, battler, dialogue_primitive, fader } from '#framework';
 import { atlas, game, renderer } from '#game/core';
@@ -70,7 +70,7 @@ const [SHAPED, AWAKE] = [14, 18];
 
 function makeBoy(index = 0): KintarAnimation {
   return new KintarAnimation({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     index,
     position: { x: 160, y: 120 },
     resources: content.ibcTavrinCutscene1full,

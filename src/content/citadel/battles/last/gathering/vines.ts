@@ -3,7 +3,7 @@ import { content } from '#assets';
 import { faceHolder } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, KintarValue, type PlainPoint } from '#engine/core';
-import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { sineWaver } from '#framework';
 import { speech } from '#game/core';
 import { SAVE } from '#game/save';
@@ -79,12 +79,12 @@ export class Bundle extends KintarObject {
   #headOf(body: KintarAnimation): KintarAnimation {
     const head = new KintarAnimation({
       active: true,
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       resources: content.ibcNerethWrapped,
     });
     const hair = new KintarAnimation({
       active: true,
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       objects: [head],
       position: { y: 64 },
       resources: content.ibcNerethHair,

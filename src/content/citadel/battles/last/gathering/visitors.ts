@@ -1,7 +1,7 @@
 // Vexalon and Sullimoop, who only look in.
 import { content } from '#assets';
 import { BoxRobot, float, type RobotPose } from '#content/common';
-import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { renderer, speech } from '#game/core';
 import type { Cue } from './stage';
 
@@ -38,6 +38,6 @@ export const rollAway: Cue = async stage => {
 
 /** Sullimoop has pushed Vexalon here, and comes no farther than he must. */
 export const lookIn: Cue = stage => {
-  const ghost = new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcSullimoopBattle });
+  const ghost = new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcSullimoopBattle });
   stage.bring('sullimoop', new KintarObject({ objects: [float(ghost)], position: { x: -60, y: 236 } }), 3);
 };

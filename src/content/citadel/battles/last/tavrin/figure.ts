@@ -1,7 +1,7 @@
 // Tavrin, who is fought last: first the boy in his poncho, then what a hundred years of waiting have made of him.
 import { content } from '#assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
-import { KintarAnimation, KintarRectangle, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarRectangle, KintarSprite } from '#engine/scene';
 import type { Metadata } from '#engine/scene/metadata';
 import { battler, sineWaver } from '#framework';
 import { atlas, events, renderer, speech } from '#game/core';
@@ -17,7 +17,6 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-const FEET = { x: 0, y: 1 };
 /** How much lower Tavrin is drawn in the last form. */
 const SUNK = 7;
 /** How far Tavrin sways when he has come to power, and how far he breathes before that. */

@@ -1,12 +1,12 @@
 import { alarm } from '#content/common';
-import { KintarRectangle } from '#engine/scene';
+import { FEET, KintarRectangle } from '#engine/scene';
 import { battler, box } from '#framework';
 import type { Turn } from './turn';
 
 /** Marks the place on the floor of the box where something is about to strike, for so many milliseconds. */
 export async function warnAt(turn: Turn, x: number, ms: number): Promise<void> {
   const mark = new KintarRectangle({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     fill: -1,
     position: { x, y: box.y2 - 2 },
     size: 12,

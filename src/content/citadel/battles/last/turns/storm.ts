@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { brez, trail } from '#content/common';
 import { KintarMath, type KintarValue } from '#engine/core';
-import { KintarAnimation, type KintarHitbox } from '#engine/scene';
+import { FEET, KintarAnimation, type KintarHitbox } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { soft } from './colors';
@@ -42,9 +42,9 @@ export async function storm(turn: Turn, isHard = false): Promise<void> {
 async function strike(turn: Turn, x: number, warning: number): Promise<void> {
   await warnAt(turn, x, warning);
   const { bullet, detach } = turn.launch({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     lasting: true,
-    objects: [new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibbBigbolt })],
+    objects: [new KintarAnimation({ active: true, anchor: FEET, resources: content.ibbBigbolt })],
     place: true,
     position: { x, y: box.y2 },
     priority: 2,

@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { alarm, brez, screenCheck, trail } from '#content/common';
 import { KintarValue, type KintarValueRandom } from '#engine/core';
-import { KintarAnimation, KintarRectangle, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, quickshadow, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { dogtrigger } from '../../kit';
@@ -113,7 +113,7 @@ function sparkle(turn: Turn, source: KintarValueRandom, { x, y }: KintarSprite, 
 /** Behind the point of the sword hangs a line, which throws the heart to one side: it can't be in both halves. */
 function guide(sword: KintarSprite): KintarRectangle {
   const { SOUL } = battler;
-  const line = new KintarRectangle({ alpha: 0.4, anchor: { x: 0, y: 1 }, fill: 0xffffff, size: { x: 1, y: 1000 } });
+  const line = new KintarRectangle({ alpha: 0.4, anchor: FEET, fill: 0xffffff, size: { x: 1, y: 1000 } });
   line.on('tick', () => {
     line.position.set(MIDDLE, sword.y + POINT);
     if (!SOUL.metadata.collision || Math.abs(SOUL.x - MIDDLE) >= 4 || SOUL.y - 4 > line.y) return;

@@ -1,6 +1,6 @@
 // A strip along the floor that hurts, and platforms over it that sink.
 import { content } from '#assets';
-import { KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { clock } from '../clock';
 import { type BulletBuilder, hyper_bullet_storage } from './kind';
@@ -53,7 +53,7 @@ class Strip extends KintarHitbox {
     super({
       anchor: { x: 0, y: -1 },
       metadata: { damage: 1 },
-      objects: [new KintarAnimation({ anchor: { x: 0, y: 1 }, resources: content.ibcZimbleWormhole })],
+      objects: [new KintarAnimation({ anchor: FEET, resources: content.ibcZimbleWormhole })],
       position: { x: 160, y: 240 },
       priority: 2,
       size: { x: 640, y: 10 },

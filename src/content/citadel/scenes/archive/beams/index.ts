@@ -3,7 +3,7 @@ import { content, sounds } from '#assets';
 import { beamOf, drawBeam, drawGleam, gleamOf, lamp, looks, Pylon } from '#content/common/beams';
 import { announceWay, held, instanceDestroy, pictureOf, say } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
-import { KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarObject, KintarSprite } from '#engine/scene';
 import { instances, player, temporary } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
@@ -44,7 +44,7 @@ class MemoryPylon extends Pylon {
 /** A door through which light comes in or goes out, above its floor. */
 const glow = (x: number, tint: number) =>
   new KintarSprite({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     frames: [content.iooCFadestrip],
     position: { x, y: 80 },
     priority: 1_983_591_359,

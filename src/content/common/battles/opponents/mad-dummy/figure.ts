@@ -2,7 +2,7 @@
 
 import { content, sounds } from '#assets';
 import { KintarMath, KintarPoint, KintarValue, type PlainPoint } from '#engine/core';
-import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box } from '#framework';
 import { atlas, renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -56,7 +56,7 @@ function createMadFigure(entry: BattleEntry): KintarObject {
     createPart(image('Body'), [0, -5], [-0.5, -3], [0, 0, 1 / 3]),
     createPart(head, [-3, -40], [-1.5, -9], [1 / 6, -1 / 6, 1]),
   ];
-  const target = new KintarHitbox({ anchor: { x: 0, y: 1 }, position: { x: -2.5, y: 15.5 }, size: { x: 39.5, y: 69 } });
+  const target = new KintarHitbox({ anchor: FEET, position: { x: -2.5, y: 15.5 }, size: { x: 39.5, y: 69 } });
   const figure = new KintarObject({
     metadata: { puppet, size: { y: 48 } },
     objects: [new KintarObject({ objects: parts.map(({ sprite }) => sprite) }), target],

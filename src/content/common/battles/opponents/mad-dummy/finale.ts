@@ -1,7 +1,7 @@
 // The mad dummy runs out of helpers, and then of everything else.
 import { content, sounds } from '#assets';
 import { KintarMath } from '#engine/core';
-import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { events, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -95,9 +95,7 @@ async function rave({ notes, say }: MadTurn): Promise<void> {
 
 /** Sullimoop, who has wept, comes down and goes again. */
 async function visit(): Promise<void> {
-  const ghost = float(
-    new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcSullimoopBattle }),
-  );
+  const ghost = float(new KintarAnimation({ active: true, anchor: FEET, resources: content.ibcSullimoopBattle }));
   const holder = new KintarObject({ objects: [ghost], position: { x: 160, y: 0 } });
   renderer.attach('menu', holder);
   battler.garbage.push(['menu', holder]);

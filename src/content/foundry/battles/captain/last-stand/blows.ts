@@ -1,7 +1,7 @@
 // The player's blows in Nereth's last stand, and the one that ends it.
 import { content, music } from '#assets';
 import { KintarValue } from '#engine/core';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { antifreeze, battler } from '#framework';
 import { renderer, speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -51,7 +51,7 @@ async function die(entry: BattleEntry): Promise<void> {
   const body = container.objects[0] as KintarAnimation;
   const face = speech.emoters.nereth;
   const force = new KintarValue();
-  const head = new KintarAnimation({ anchor: { x: 0, y: 1 }, position: 0.5, resources: content.ibcNerethHead });
+  const head = new KintarAnimation({ anchor: FEET, position: 0.5, resources: content.ibcNerethHead });
   const tremble = () => {
     head.index = face.index;
     for (const { offsets } of [body, head]) {

@@ -2,7 +2,7 @@
 import { content, music } from '#assets';
 import { bimmo } from '#content/common';
 import { KintarInventory } from '#engine/assets';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { antifreeze, battler, fader } from '#framework';
 import { events, renderer, speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -19,7 +19,6 @@ const DEFENSE = 5;
 /** Where the song of the fight comes in after its opening, in seconds. */
 const ENTRY = 21.81;
 
-const FEET = { x: 0, y: 1 };
 /** Of Bimm's pictures. */
 const STANDING = 2;
 const RUNNING = 9;

@@ -2,7 +2,7 @@
 import { content, music, sounds } from '#assets';
 import { Head } from '#content/common';
 import { blackout, fadeAway } from '#content/common/stage';
-import { KintarSprite } from '#engine/scene';
+import { FEET, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -31,7 +31,7 @@ export async function explain(entry: BattleEntry): Promise<void> {
 
     const face = new Head('tavrinPlain', { x: -0.5, y: -56.5 });
     const tavrin = new KintarSprite({
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       frames: [content.ibcTavrinAssist],
       objects: [face],
       position: { x: 160, y: 120 },

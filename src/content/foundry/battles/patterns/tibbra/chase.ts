@@ -1,7 +1,7 @@
 // Tibbra's pet wants to play. The web tilts, grows and runs downwards, and the heart has to climb.
 import { content } from '#assets';
 import { KintarValue, type PlainPoint } from '#engine/core';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { battler, sineWaver } from '#framework';
 import { renderer, rng } from '#game/core';
 import { GAP, menu, type Table } from './pastries';
@@ -128,7 +128,7 @@ function raise(place: PlainPoint): { sink: () => Promise<void> } {
   const depth = new KintarValue();
   const cupcake = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     area: renderer.area,
     filters: [battler.clipFilter],
     position: place,

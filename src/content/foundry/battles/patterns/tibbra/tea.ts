@@ -1,7 +1,7 @@
 // Tibbra pours tea into the box until the heart has the colour for the web.
 import { content } from '#assets';
 import { KintarValue } from '#engine/core';
-import { KintarRectangle, KintarSprite } from '#engine/scene';
+import { FEET, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer } from '#game/core';
 
@@ -20,7 +20,7 @@ export async function pourTea(): Promise<void> {
   const { SOUL, line } = battler;
   const [{ vars }] = battler.volatile;
   const tea = new KintarRectangle({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     area: renderer.area,
     fill: TEA,
     filters: [battler.clipFilter],

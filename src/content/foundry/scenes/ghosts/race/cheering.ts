@@ -1,6 +1,8 @@
 // The player's snail stops to listen. One cheer at a time makes her faster, and each more than two makes her slower.
+
 import { sounds } from '#assets';
 import { picture } from '#content/common';
+import { FEET } from '#engine/scene';
 import { rand_rad } from '#framework';
 import { game, keys, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
@@ -62,7 +64,7 @@ export class Cheering {
     snail.velocity.x = 0;
     const mark = picture('ibuNotify', {
       active: true,
-      anchor: { x: 0, y: 1 },
+      anchor: FEET,
       position: renderer.projection(snail.position.subtract(9, 14)),
     });
     renderer.attach('menu', mark);

@@ -3,7 +3,7 @@ import { DropShadowFilter, OutlineFilter, ZoomBlurFilter } from 'pixi-filters';
 import { content } from '#assets';
 import type { KintarAnimationResources, KintarImage } from '#engine/assets';
 import { KintarMath, KintarValue } from '#engine/core';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { flush, place, unfold } from './place';
@@ -44,7 +44,7 @@ export class Armored extends KintarSprite {
   readonly #shine = new DropShadowFilter({ alpha: 0, blur: 1, color: PINK, offset: { x: 0, y: 0 }, quality: 1 });
 
   constructor() {
-    super({ anchor: { x: 0, y: 1 }, area: renderer.area, metadata: { size: { y: 100 } }, tint: 0xffffff });
+    super({ anchor: FEET, area: renderer.area, metadata: { size: { y: 100 } }, tint: 0xffffff });
     this.filters = [this.#outline, this.#shine, this.blow];
     const sprite = (image: KintarImage, x: number, y: number, anchor: object | number = middle) =>
       new KintarSprite({ anchor, frames: [image], offsets: [{ x, y }] });
@@ -52,7 +52,7 @@ export class Armored extends KintarSprite {
       new KintarAnimation({ anchor: middle, offsets: [{ y }], resources });
     this.leftWing = sprite(content.ibcVexalonNeoWings, 3, 33, -1);
     this.rightWing = sprite(content.ibcVexalonNeoWings, -3, 33, -1);
-    this.legs = sprite(content.ibcVexalonNeoLegs, 0, 30, { x: 0, y: 1 });
+    this.legs = sprite(content.ibcVexalonNeoLegs, 0, 30, FEET);
     this.rightArm = sprite(content.ibcVexalonNeoArm2, 30, 35);
     this.leftArm = sprite(content.ibcVexalonNeoArm1, -30, 35);
     this.body = animation(content.ibcVexalonNeoBody, 0);

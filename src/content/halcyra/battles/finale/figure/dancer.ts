@@ -3,7 +3,7 @@
 import { content, sounds } from '#assets';
 import type { KintarAnimationResources } from '#engine/assets';
 import { KintarValue } from '#engine/core';
-import { type AnimationOptions, KintarAnimation, KintarSprite } from '#engine/scene';
+import { type AnimationOptions, FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { shake, world } from '#framework';
 import { renderer, speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -69,7 +69,7 @@ export class Dancer extends KintarSprite {
   readonly #entry: BattleEntry;
 
   constructor(entry: BattleEntry) {
-    super({ anchor: { x: 0, y: 1 }, metadata: { size: { y: 100 } }, position: { y: 5 }, tint: 0xffffff });
+    super({ anchor: FEET, metadata: { size: { y: 100 } }, position: { y: 5 }, tint: 0xffffff });
     this.#entry = entry;
     const part = (resources: KintarAnimationResources, x: number, y: number, options: AnimationOptions = {}) =>
       new KintarAnimation({ anchor: middle, offsets: [{ x, y }], resources, ...options });
@@ -80,7 +80,7 @@ export class Dancer extends KintarSprite {
     this.leftArm = part(content.ibcVexalonExArm, 22, -4, arm);
     this.rightArm = part(content.ibcVexalonExArm, -22, -4, arm);
     this.body = part(content.ibcVexalonExBody, 0, 11);
-    this.plate = part(content.ibcVexalonExBodyHeart, 0, -2, { anchor: { x: 0, y: 1 } });
+    this.plate = part(content.ibcVexalonExBodyHeart, 0, -2, { anchor: FEET });
     this.face = part(content.ibcVexalonExFace, 0, 35);
     this.cables = world.bad_robot ? Array.from({ length: CABLES }, (_, index) => new Cable(index, entry)) : [];
     const { body, face, leftArm, leftLeg, plate, rightArm, rightLeg } = this;

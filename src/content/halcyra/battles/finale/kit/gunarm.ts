@@ -1,7 +1,7 @@
 import { content, sounds } from '#assets';
 import { bulletSetup } from '#content/common';
 import { KintarValue } from '#engine/core';
-import { KintarCircle, KintarSprite } from '#engine/scene';
+import { FEET, KintarCircle, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { column, DAMAGE, type Hue, hues, launch, playShot } from './thrown';
@@ -23,7 +23,7 @@ export async function gunarm(
   { hold = 1000, speed = 2.5, color = rng.attack.int(2) ? 'blue' : 'orange' }: GunarmOptions = {},
 ): Promise<void> {
   const x = column(at);
-  const arm = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibbGunarm], position: { x } });
+  const arm = new KintarSprite({ anchor: FEET, frames: [content.ibbGunarm], position: { x } });
   const gun = bulletSetup(arm, true, null);
   await arm.position.modulate(renderer, 500, { y: 32 });
 

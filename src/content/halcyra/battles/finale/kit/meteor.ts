@@ -1,7 +1,7 @@
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, sounds } from '#assets';
 import { alarm, bulletSetup, chips } from '#content/common';
-import { KintarAnimation, KintarHitbox, KintarRectangle } from '#engine/scene';
+import { FEET, KintarAnimation, KintarHitbox, KintarRectangle } from '#engine/scene';
 import { box, quickshadow, shake, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { column, DAMAGE } from './thrown';
@@ -18,7 +18,7 @@ const glow = () => new AdvancedBloomFilter({ bloomScale: 0.2, brightness: 1, thr
 export async function meteor(at = rng.attack.next(), { speed = 24, warning = 600 }: MeteorOptions = {}): Promise<void> {
   const x = column(at);
   const mark = new KintarRectangle({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     fill: -1,
     position: { x, y: box.y2 - 2 },
     size: 12,
@@ -31,7 +31,7 @@ export async function meteor(at = rng.attack.next(), { speed = 24, warning = 600
 
   const rock = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     filters: [glow()],
     position: { x, y: -10 },
     priority: 1,
@@ -54,7 +54,7 @@ async function blaze(x: number): Promise<void> {
   throwSpecks({ x, y: box.y2 - 2 }, { count: 16, life: 20, size: 1.5, speed: 5, tints: chips.ember, weight: 0.2 });
   const fire = new KintarRectangle({
     alpha: 0,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     fill: 0xffffff,
     filters: [glow()],
     position: { x, y: box.y2 },
@@ -64,7 +64,7 @@ async function blaze(x: number): Promise<void> {
   void fire.size.modulate(renderer, 300, { x: 15 }).then(() => fire.size.modulate(renderer, 300, { x: 4 }));
   await fire.alpha.modulate(renderer, 150, 1);
   const heat = new KintarHitbox({
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     metadata: { bullet: true, damage: DAMAGE },
     size: { x: 11, y: box.sy },
   });

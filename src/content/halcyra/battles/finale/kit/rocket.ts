@@ -1,7 +1,7 @@
 import { content, sounds } from '#assets';
 import { alarm, boxCheck, bulletSetup, pastBox, trail } from '#content/common';
 import { KintarMath, type KintarPoint } from '#engine/core';
-import { KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation } from '#engine/scene';
 import { quickshadow, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { anyHue, type Hue, hues, launch } from './thrown';
@@ -42,7 +42,7 @@ export async function rocket({
   const hue = anyHue();
   const missile = new KintarAnimation({
     active: true,
-    anchor: { x: 0, y: 1 },
+    anchor: FEET,
     position: pastBox(140, side, at).position,
     priority: 2,
     resources: content.ibbNeoRocket,

@@ -1,6 +1,6 @@
 import { content, sounds } from '#assets';
 import { KintarMath } from '#engine/core';
-import { KintarSprite } from '#engine/scene';
+import { FEET, KintarSprite } from '#engine/scene';
 import { box } from '#framework';
 import { renderer } from '#game/core';
 import { type LimbOptions, limb } from './limb';
@@ -28,7 +28,7 @@ export function sideleg({
   ticks = 18 / pace,
   shot = false,
 }: SidelegOptions = {}): Promise<void> {
-  const picture = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibbLegBullet] });
+  const picture = new KintarSprite({ anchor: FEET, frames: [content.ibbLegBullet] });
   const foot = x + offset * side;
   const { bullet, detached } = limb(picture, side, foot, speed);
   const tint = () => {

@@ -39,7 +39,7 @@ export class Dots {
       for (let y = 0; y < this.height; y++) if (this.get(x, y)) return true;
       return false;
     });
-    return columns.length ? [columns[0]!, columns.at(-1)!] : undefined;
+    return columns.length ? [columns[0], columns.at(-1)!] : undefined;
   }
 
   /** The first row that has a dot. */

@@ -74,7 +74,7 @@ function fill(commands: readonly PathCommand[], width: number): Dots {
     for (let row = 0; row < grid; row++) {
       const middle = row + 0.5;
       if (y <= middle === toY <= middle) continue;
-      crossings[row]!.push({ x: x + ((toX - x) * (middle - y)) / (toY - y), turn: toY > y ? 1 : -1 });
+      crossings[row].push({ x: x + ((toX - x) * (middle - y)) / (toY - y), turn: toY > y ? 1 : -1 });
     }
     [x, y] = [toX, toY];
   };

@@ -24,9 +24,9 @@ export function handwrite(sign: string, hand: Hand): Letter | undefined {
   const whole = own[sign] ?? strokes[sign];
   if (whole !== undefined) return { dots: whole ? write(whole, pen, width, height) : new Dots(width, height), advance };
   const [base, accent] = sign.normalize('NFD');
-  const capital = base !== base!.toLowerCase();
-  const body = own[base!] ?? strokes[base === 'i' ? 'ı' : base!];
-  const mark = accents[accent!];
+  const capital = base !== base.toLowerCase();
+  const body = own[base] ?? strokes[base === 'i' ? 'ı' : base];
+  const mark = accents[accent];
   if (!body || !mark) return undefined;
   const above = accent !== '\u0327';
   const dots = write(body, capital && above ? { ...pen, rows: hand.lowered } : pen, width, height);

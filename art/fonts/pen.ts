@@ -18,7 +18,7 @@ export function write(strokes: string, pen: Pen, width: number, height: number):
     const points = stroke
       .replace('!', '')
       .split(' ')
-      .map(([x, y]) => [pen.columns[Number.parseInt(x!, 16)]!, pen.rows[Number.parseInt(y!, 16)]!] as const);
+      .map(([x, y]) => [pen.columns[Number.parseInt(x, 16)], pen.rows[Number.parseInt(y, 16)]] as const);
     for (const [index, [x, y]] of points.entries()) {
       const [toX, toY] = points[index + 1] ?? [x, y];
       const steps = Math.max(Math.abs(toX - x), Math.abs(toY - y), 1);

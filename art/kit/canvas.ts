@@ -52,7 +52,7 @@ export class Canvas {
   }
 
   get(x: number, y: number): number {
-    return x < 0 || y < 0 || x >= this.width || y >= this.height ? 0 : this.pixels[y * this.width + x]!;
+    return x < 0 || y < 0 || x >= this.width || y >= this.height ? 0 : this.pixels[y * this.width + x];
   }
 
   set(x: number, y: number, colour: Colour): this {
@@ -131,7 +131,7 @@ export class Canvas {
       // Most of a part's canvas is empty: only rows beside drawn ones can change anything.
       if (!other.drawsRow(j) && !(edge && (other.drawsRow(j - 1) || other.drawsRow(j + 1)))) continue;
       for (let i = -1; i <= width; i++) {
-        const value = i >= 0 && j >= 0 && i < width && j < height ? pixels[j * width + i]! : 0;
+        const value = i >= 0 && j >= 0 && i < width && j < height ? pixels[j * width + i] : 0;
         if (value) this.set(x + i, y + j, value);
         else if (edge && this.get(x + i, y + j) && other.touches(i, j)) this.set(x + i, y + j, edge);
       }
@@ -170,7 +170,7 @@ export class Canvas {
 
   /** Exchanges colours, all at once. */
   swap(colours: Partial<Record<ColourName, Colour>>): this {
-    const map = new Map(Object.entries(colours).map(([from, to]) => [pixel(from as ColourName), pixel(to!)]));
+    const map = new Map(Object.entries(colours).map(([from, to]) => [pixel(from as ColourName), pixel(to)]));
     return this.each(value => map.get(solid(value)) ?? value);
   }
 
@@ -194,7 +194,7 @@ export class Canvas {
     let way = every / 2;
     for (let index = 1; index < line.length; index++) {
       const [x, y, radius] = line[index] as [number, number, number];
-      const [dx, dy] = [x - line[index - 1]![0]!, y - line[index - 1]![1]!];
+      const [dx, dy] = [x - line[index - 1][0], y - line[index - 1][1]];
       const length = Math.hypot(dx, dy);
       way += length;
       if (way < every || !length) continue;

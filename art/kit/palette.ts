@@ -95,7 +95,7 @@ export function mix(from: Colour, to: Colour, amount: number): number {
 export function toneOf(ramp: readonly Colour[], place: number, steps = 4): number {
   const snapped = Math.max(0, Math.min(ramp.length - 1, Math.round(place * steps) / steps));
   const lower = Math.min(ramp.length - 2, Math.floor(snapped));
-  return mix(ramp[lower]!, ramp[lower + 1]!, snapped - lower);
+  return mix(ramp[lower], ramp[lower + 1], snapped - lower);
 }
 
 /** How light a pixel looks, from 0 to 1. */

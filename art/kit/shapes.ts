@@ -19,7 +19,7 @@ export function points(source: Points): readonly (readonly number[])[] {
   let list = read.get(source);
   if (!list) {
     list = source.split(' ').map(point => point.split(',').map(Number));
-    if (list.some(point => point.length !== list![0]!.length || point.some(Number.isNaN))) {
+    if (list.some(point => point.length !== list![0].length || point.some(Number.isNaN))) {
       throw new Error(`Not a list of points: "${source}"`);
     }
     read.set(source, list);
@@ -40,7 +40,7 @@ export function curve(source: Points, steps: number, closed = false): number[][]
       const t = step / steps;
       line.push(
         b.map((value, axis) => {
-          const [before, next, after] = [a[axis]!, c[axis]!, d[axis]!];
+          const [before, next, after] = [a[axis], c[axis], d[axis]];
           const slope = next - before;
           const bend = 2 * before - 5 * value + 4 * next - after;
           return 0.5 * (2 * value + slope * t + bend * t * t + (3 * value - before - 3 * next + after) * t * t * t);
@@ -48,7 +48,7 @@ export function curve(source: Points, steps: number, closed = false): number[][]
       );
     }
   }
-  if (!closed) line.push([...list[count - 1]!]);
+  if (!closed) line.push([...list[count - 1]]);
   return line;
 }
 
@@ -95,7 +95,7 @@ export const polygon =
   (source: Points): Shape =>
   mask => {
     const corners = points(source);
-    const ys = corners.map(corner => corner[1]!);
+    const ys = corners.map(corner => corner[1]);
     const bottom = Math.min(mask.height, Math.ceil(Math.max(...ys)));
     for (let row = Math.max(0, Math.floor(Math.min(...ys))); row < bottom; row++) {
       const y = row + 0.5;
@@ -107,8 +107,8 @@ export const polygon =
       }
       crossings.sort((a, b) => a - b);
       for (let pairOf = 0; pairOf + 1 < crossings.length; pairOf += 2) {
-        const start = Math.max(0, Math.ceil(crossings[pairOf]! - 0.5));
-        const end = Math.min(mask.width, Math.ceil(crossings[pairOf + 1]! - 0.5));
+        const start = Math.max(0, Math.ceil(crossings[pairOf] - 0.5));
+        const end = Math.min(mask.width, Math.ceil(crossings[pairOf + 1] - 0.5));
         if (start < end) mask.bits.fill(1, row * mask.width + start, row * mask.width + end);
       }
     }
@@ -125,12 +125,12 @@ export const lathe =
   (axis: number, profile: Points): Shape =>
   mask => {
     const side = curve(profile, 40);
-    const top = side[0]![0]!;
-    const bottom = side.at(-1)![0]!;
+    const top = side[0][0];
+    const bottom = side.at(-1)![0];
     for (let y = Math.max(0, Math.ceil(top - 0.5)); y < mask.height && y + 0.5 <= bottom; y++) {
-      const after = side.findIndex((point, index) => index > 0 && point[0]! >= y + 0.5);
-      const [a, b] = [side[after - 1]!, side[after]!];
-      const half = b[0] === a[0] ? b[1]! : a[1]! + ((b[1]! - a[1]!) * (y + 0.5 - a[0]!)) / (b[0]! - a[0]!);
+      const after = side.findIndex((point, index) => index > 0 && point[0] >= y + 0.5);
+      const [a, b] = [side[after - 1], side[after]];
+      const half = b[0] === a[0] ? b[1] : a[1] + ((b[1] - a[1]) * (y + 0.5 - a[0])) / (b[0] - a[0]);
       cover(mask, { left: axis - half, top: y, right: axis + half, bottom: y + 1 }, x => Math.abs(x - axis) <= half);
     }
   };
@@ -138,7 +138,7 @@ export const lathe =
 /** Samples closer than half a pixel, or thin ropes turn to dashes. */
 function ropeLine(source: Points): number[][] {
   const list = points(source);
-  const longest = Math.max(...list.slice(1).map((p, i) => Math.hypot(p[0]! - list[i]![0]!, p[1]! - list[i]![1]!)));
+  const longest = Math.max(...list.slice(1).map((p, i) => Math.hypot(p[0] - list[i][0], p[1] - list[i][1])));
   return curve(list, Math.max(1, Math.ceil(longest * 3)));
 }
 

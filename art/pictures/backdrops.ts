@@ -21,14 +21,14 @@ function mist(seed: number, steps: number): (x: number, y: number) => number {
 const paint = (tones: readonly Colour[], seed: number): Canvas => {
   const canvas = new Canvas(width, height);
   const thick = mist(seed, tones.length);
-  for (let y = 0; y < height; y++) for (let x = 0; x < width; x++) canvas.set(x, y, tones[thick(x, y)]!);
+  for (let y = 0; y < height; y++) for (let x = 0; x < width; x++) canvas.set(x, y, tones[thick(x, y)]);
   return canvas;
 };
 
 function scatter(canvas: Canvas, chance: Random, stars: number, colours: readonly Colour[]): Canvas {
   for (let index = 0; index < stars; index++) {
     const [x, y, bright] = [chance.int(0, width - 1), chance.int(0, height - 1), chance()];
-    canvas.set(x, y, colours[Math.floor(bright ** 2 * colours.length)]!);
+    canvas.set(x, y, colours[Math.floor(bright ** 2 * colours.length)]);
     if (bright < 0.97) continue;
     for (const [i, j] of [
       [1, 0],
@@ -36,7 +36,7 @@ function scatter(canvas: Canvas, chance: Random, stars: number, colours: readonl
       [0, 1],
       [0, -1],
     ])
-      canvas.set(x + i!, y + j!, colours[0]!);
+      canvas.set(x + i, y + j, colours[0]);
   }
   return canvas;
 }
@@ -73,7 +73,7 @@ function galaxy(): Canvas {
       const dust = clouds(x / 16, y / 10, 3);
       const light =
         Math.max(0, 1 - far / 178) * (arm * 0.75 + 0.12) * (0.55 + dust * 0.8) + Math.max(0, 1 - far / 38) * 0.9;
-      canvas.set(x, y, tones[Math.min(tones.length - 1, Math.floor(light * tones.length * 1.15))]!);
+      canvas.set(x, y, tones[Math.min(tones.length - 1, Math.floor(light * tones.length * 1.15))]);
     }
   return scatter(canvas, random('galaxy'), 260, ['slate', 'iron', 'fog', 'white']);
 }

@@ -71,7 +71,7 @@ export function hemp(c: Canvas, line: string, every = 4.6): Canvas {
   const strands = (part: Canvas) => {
     let gone = 0;
     way.slice(1).forEach(([x, y, radius], index) => {
-      const [dx, dy] = [x - way[index]![0], y - way[index]![1]];
+      const [dx, dy] = [x - way[index][0], y - way[index][1]];
       const length = Math.hypot(dx, dy);
       gone += length;
       if (gone < every) return;

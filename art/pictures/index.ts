@@ -39,7 +39,7 @@ const painters: Readonly<Record<string, Draw>> = {
 /** The picture behind an asset key. */
 export function draw(key: string, variant: Variant): Drawing {
   const prefix = Object.keys(painters).find(start => key.startsWith(start));
-  const drawing = prefix === undefined ? undefined : painters[prefix]!(key, variant);
+  const drawing = prefix === undefined ? undefined : painters[prefix](key, variant);
   if (!drawing) throw new Error(`Nobody draws "${key}"`);
   // Walking figures know only animations; a still picture is the frame in which they rest.
   const frames = kinds[key as Key] === 'image' ? drawing.frames.slice(0, 1) : drawing.frames;

@@ -19,14 +19,14 @@ const drawings = new Map<string, Drawing>();
 /** Atlases of rooms are measured room by room: "imOutlands r:w_start". */
 function framesOf(key: string): readonly Frame[] | undefined {
   const [name, room] = key.split(' ');
-  const drawing = drawings.get(name!);
+  const drawing = drawings.get(name);
   if (!room) return drawing?.tags ? undefined : drawing?.frames;
   const tag = drawing?.tags?.find(({ name }) => name === room);
   return tag && drawing!.frames.slice(tag.from, tag.to + 1);
 }
 
 beforeAll(() => {
-  const measured = measures.map(([key]) => key!.split(' ')[0]!);
+  const measured = measures.map(([key]) => key.split(' ')[0]);
   for (const key of new Set([...figures, ...measured])) drawings.set(key, draw(key, 'plain'));
 });
 
@@ -38,12 +38,12 @@ function fits(stated: string | undefined, actual: number): boolean {
 
 test('pictures have the sizes and frames on which the game relies', () => {
   const misfits = measures.flatMap(([key, width, height, count]) => {
-    const frames = framesOf(key!);
+    const frames = framesOf(key);
     if (!frames) return [];
     const [first] = frames;
-    if (fits(width, first!.width) && fits(height, first!.height) && fits(count, frames.length)) return [];
+    if (fits(width, first.width) && fits(height, first.height) && fits(count, frames.length)) return [];
     const stated = [width, height, count].join(' ');
-    return [`${key} wants ${stated}, has ${first!.width} ${first!.height} ${frames.length}`];
+    return [`${key} wants ${stated}, has ${first.width} ${first.height} ${frames.length}`];
   });
   expect(misfits).toEqual([]);
 });
@@ -81,10 +81,10 @@ test("without all reds but 0 and 255, only the dark route's veil is gone from Ta
 
 test('by lamplight fur is warm, and eyes keep their colour', () => {
   const [lamp, day] = ['plain', 'colored'].map(
-    variant => new Uint32Array(draw('idcMorvenaSincere', variant).frames[0]!.pixels.buffer),
+    variant => new Uint32Array(draw('idcMorvenaSincere', variant).frames[0].pixels.buffer),
   ) as [Uint32Array, Uint32Array];
   const seenAs = (colour: Colour) => [...new Set(lamp.filter((_, index) => day[index] === pixel(colour)))];
   expect(seenAs('leaf')).toEqual([pixel('leaf')]);
   const [fur] = seenAs('mist');
-  expect(red(fur!)).toBeGreaterThan(blue(fur!));
+  expect(red(fur)).toBeGreaterThan(blue(fur));
 });

@@ -21,7 +21,7 @@ function shaded(frame: Frame): Frame {
   // Leaping is leaving the floor.
   if (!drawn(height - 1).length) return frame;
   const soles = drawn(height - stride);
-  const [left, right] = [soles[0]!, soles.at(-1)!];
+  const [left, right] = [soles[0], soles.at(-1)!];
   const shadow = figure.blank();
   for (const [row, reach] of [2, 1].entries()) {
     for (let x = left - reach; x <= right + reach + 1; x++) shadow.blend(x, height - 2 + row, 'ink', 0.5);

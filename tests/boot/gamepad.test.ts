@@ -29,7 +29,7 @@ function plugIn(count: number) {
     const [axis, way] = leans[code] ?? [];
     // No stick comes to rest quite in the middle.
     if (axis === undefined) buttons[places.indexOf(code)].pressed = pressed;
-    else pad.axes[axis] = pressed ? way! : 0.04;
+    else pad.axes[axis] = pressed ? way : 0.04;
   };
   dispatchEvent(Object.assign(new Event('gamepadconnected'), { gamepad: pad }));
 }

@@ -50,4 +50,4 @@ const poses: readonly (() => Canvas)[] = [
   () => bimm(['strain', { mouth: 'wave' }], 'cover', { sunk: 4 }),
 ];
 
-export const bimmBattle: Pictures = { ibcBimmBody: frames(12, frame => poses[frame]!(), 6) };
+export const bimmBattle: Pictures = { ibcBimmBody: frames(12, frame => poses[frame](), 6) };

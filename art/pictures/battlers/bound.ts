@@ -66,7 +66,7 @@ function bound({ head, coat, height, faces }: Captive, frame: number): Canvas {
     );
   }
   // Hair and ears end where the outer vines stand.
-  if (head) c.put(head(moodOf(faces[frame]!), false).crop(13, 0, 39, 66), 3, 2);
+  if (head) c.put(head(moodOf(faces[frame]), false).crop(13, 0, 39, 66), 3, 2);
   c.part(jade, [climbing(-1, height), climbing(1, height)], { depth: 1, line: 'pine' });
   return c.outline('bone');
 }
@@ -75,7 +75,7 @@ function bound({ head, coat, height, faces }: Captive, frame: number): Canvas {
 function shocked(figure: Canvas): Canvas {
   const c = figure.blank();
   for (let y = 0; y < figure.height; y++) {
-    const jump = [0, 1, 2, 1, 0, -1, -2, -1][y % 8]!;
+    const jump = [0, 1, 2, 1, 0, -1, -2, -1][y % 8];
     for (let x = 0; x < figure.width; x++) {
       const value = figure.get(x, y);
       if (!value) continue;

@@ -333,11 +333,11 @@ export const brothers: Pictures = {
       const [left] = akimbo;
       const upper = '42,43,3 55,48,2.4 52,56,2.4';
       return [
-        { beside: [left!, '42,43,3 56,39,2.4 60,27,2.4'] },
-        { beside: [left!, '42,43,3 55,48,2.4 62,40,2.4'] },
-        { beside: [left!], around: [[upper, '52,56,2.4 42,58,2.4 32,56,2.4'] as const] },
-        { beside: [left!], around: [[upper, '52,56,2.4 36,58,2.4 20,54,2.4'] as const] },
-      ][frame]!;
+        { beside: [left, '42,43,3 56,39,2.4 60,27,2.4'] },
+        { beside: [left, '42,43,3 55,48,2.4 62,40,2.4'] },
+        { beside: [left], around: [[upper, '52,56,2.4 42,58,2.4 32,56,2.4'] as const] },
+        { beside: [left], around: [[upper, '52,56,2.4 36,58,2.4 20,54,2.4'] as const] },
+      ][frame];
     }),
     3,
   ),
@@ -350,10 +350,10 @@ export const brothers: Pictures = {
   ...wrapped('Osbrick', { head: osbrickPortrait, coat: steel, height: 108, faces: ['shut', 'sad', 'angry', 'cry'] }),
   ibcGribbBattle: frames(
     gribbFaces.length,
-    frame => (frame === 1 ? leaning(gribb(gribbFaces[1]!)) : gribb(gribbFaces[frame]!)),
+    frame => (frame === 1 ? leaning(gribb(gribbFaces[1])) : gribb(gribbFaces[frame])),
     10,
   ),
-  ibcGribbDeath: frames(gribbFalls.length, frame => gribb(gribbFalls[frame]![0], gribbFalls[frame]![1], frame > 0), 10),
+  ibcGribbDeath: frames(gribbFalls.length, frame => gribb(gribbFalls[frame][0], gribbFalls[frame][1], frame > 0), 10),
   ...wrapped('Gribb', {
     head: gribbHead,
     coat: rust,

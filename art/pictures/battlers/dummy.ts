@@ -305,12 +305,12 @@ const madFaces: readonly (readonly [keyof typeof madEyes, keyof typeof madMouths
 /** A seam through which one sees what is inside now. */
 const seam = (c: Canvas, line: string) => {
   const [wide, thin] = [1.5, 0.6].map(radius => rope(line.replace(/(\S+)/g, `$1,${radius}`)));
-  return c.fill(wide!, 'signalRed').fill(thin!, 'signalYellow');
+  return c.fill(wide, 'signalRed').fill(thin, 'signalYellow');
 };
 const madHead = (frame: number) => {
   const c = new Canvas(28, 27);
   c.part(sand, [lathe(14, '6,7 9,8.4 12,10.4 17,12.4 21,12.4 26,10'), corners(14, 8)], { depth: 2, detail: sackcloth });
-  const [eyes, mouth] = madFaces[frame]!;
+  const [eyes, mouth] = madFaces[frame];
   c.rows(5, 10, madEyes[eyes]).rows(6, 19, madMouths[mouth]);
   // The string round its neck.
   c.fill(box(4, 24, 20, 2), 'cherry').fill(box(4, 24, 20, 1), 'coral');

@@ -51,7 +51,7 @@ const heart = (step: number) => (frame: number) => {
     const path = split
       .split(' ')
       .map(point => point.split(',').map(Number))
-      .map(([px, py]) => `${px! + 1},${py! + 2},.5`)
+      .map(([px, py]) => `${px + 1},${py + 2},.5`)
       .join(' ');
     c.fill(rope(path), 0);
   }
@@ -66,7 +66,7 @@ const sun = (form: 1 | 2 | 3) => (frame: number) => {
     2: ['cherry', 'coral', 'honey'],
     3: ['plum', 'magenta', 'blush'],
   };
-  const [deep, middle, light] = ramps[form]!;
+  const [deep, middle, light] = ramps[form];
   const flames = (reach: number, high: number, turn: number) =>
     where((x, y) => {
       const [dx, dy] = [x - 35, y - 35];
@@ -115,7 +115,7 @@ const radii = [
 const sunRing = (tones: readonly [Colour, Colour]) => (frame: number) => {
   const c = new Canvas(320, 240);
   const half = 1 + (5 * frame) / 30;
-  const off = (x: number, y: number) => Math.abs(Math.hypot(x - 160, y - 40) - radii[frame]!);
+  const off = (x: number, y: number) => Math.abs(Math.hypot(x - 160, y - 40) - radii[frame]);
   c.fill(
     where((x, y) => off(x, y) < half),
     tones[0],
@@ -153,7 +153,7 @@ const diamond = (frame: number) => {
     [1, 30],
   ] as const;
   for (const [side, corner] of corners.entries())
-    bolt(c, `diamond ${frame} ${side}`, corner, corners[(side + 1) % 4]!, 1);
+    bolt(c, `diamond ${frame} ${side}`, corner, corners[(side + 1) % 4], 1);
   return c.outline('signalCyan');
 };
 const ray = (frame: number) => {
@@ -238,7 +238,7 @@ const closing = (frame: number) => {
   return c.each((_, x, y) => {
     const [dx, dy] = [(x - 160) / 172, (y - 120) / 132];
     const edge = Math.hypot(dx, dy) + 0.09 * Math.cos(Math.atan2(dy, dx) * 7) + frame * 0.05;
-    return tones[Math.max(0, Math.min(3, Math.floor((edge - 0.52) * 6)))]!;
+    return tones[Math.max(0, Math.min(3, Math.floor((edge - 0.52) * 6)))];
   });
 };
 /**
@@ -503,7 +503,7 @@ export const finale: Pictures = {
   }),
   ibcZimbleTools: frames(6, tool => {
     const c = new Canvas(32, 32);
-    tools[tool]!(c);
+    tools[tool](c);
     return c.outline('white');
   }),
   ibcZimbleXylo: toy(70, 56, c => {

@@ -195,7 +195,7 @@ const bloxenTail = (sway: number, lost: readonly number[] = []) => {
     const turn = Math.PI * (0.06 + feather * 0.147) + sway * 0.02;
     const at = (reach: number, radius: number) =>
       `${52 + reach * Math.cos(turn)},${66 - reach * Math.sin(turn)},${radius}`;
-    c.part([cobalt, teal, jade][feather % 3]!, rope(`${at(12, 3)} ${at(28, 5.4)} ${at(41, 7.4)}`), { depth: 3 });
+    c.part([cobalt, teal, jade][feather % 3], rope(`${at(12, 3)} ${at(28, 5.4)} ${at(41, 7.4)}`), { depth: 3 });
     const [x, y] = [52 + 41 * Math.cos(turn), 66 - 41 * Math.sin(turn)];
     c.part(gold, ellipse(x, y, 4), { depth: 1 });
     c.fill(ellipse(x, y, 1.8), 'navy');
@@ -460,11 +460,11 @@ const squelgorHead = (wobble: number) => {
 
 export const foundry: Pictures = {
   ibcFexa: frames(2, frame => doubled(fexa(frame, ['neutral', { brows: [-2, -1, 1], mouth: 'smile' }])), 7),
-  ibcFexaTail: frames(4, frame => doubled(fexaTail([0, 4, 0, -4][frame]!)), 5),
+  ibcFexaTail: frames(4, frame => doubled(fexaTail([0, 4, 0, -4][frame])), 5),
   ibcFexaHurt: once(() => doubled(leaning(fexaTail(0).put(fexa(0, 'pain')), 5))),
   ibcLavvikHanger: once(() => lavvikPart(lavvik.Hanger)),
   ibcLavvikBody: once(() => lavvikPart(lavvik.Body)),
-  ibcLavvikTail: frames(4, frame => lavvikPart(c => lavvik.Tail(c, [0, 2, 0, -2][frame]!)), 5),
+  ibcLavvikTail: frames(4, frame => lavvikPart(c => lavvik.Tail(c, [0, 2, 0, -2][frame])), 5),
   ibcLavvikHead: once(() => lavvikPart(lavvik.Head)),
   ibcLavvikFace: once(() => lavvikPart(lavvik.Face, false)),
   ibcLavvikDuck: once(() => lavvikPart(lavvik.Duck)),

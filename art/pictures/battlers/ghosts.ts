@@ -30,7 +30,7 @@ function tassel(c: Canvas, x: number, top: number, [dark, middle, light]: Ramp, 
     const end = top + 22 - short - Math.abs(out) * 0.4;
     c.fill(
       rope(`${x + out * 0.6},${top + 9},.8 ${x + out * 1.5},${top + 14},.8 ${x + out * 2 + sway},${end},.8`),
-      [middle, dark, light][index % 3]!,
+      [middle, dark, light][index % 3],
     );
   }
   c.fill(box(x - 1, top, 2, 5), dark);

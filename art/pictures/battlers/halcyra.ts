@@ -35,7 +35,7 @@ const fire: Ramp = ['cherry', 'coral', 'honey'];
 
 const ring = (frame: number) => {
   const c = new Canvas(62, 62);
-  const [y, half] = [8 + frame * 8.6, [11, 15, 19, 22, 24, 21][frame]!];
+  const [y, half] = [8 + frame * 8.6, [11, 15, 19, 22, 24, 21][frame]];
   // Each ring is a wreath of tongues, the outer ones longest; together they are one blaze.
   const tongues: (readonly [number, number])[] = [[31 + half, y + 4]];
   for (let tongue = 3; tongue >= -3; tongue--) {
@@ -133,7 +133,7 @@ const sebblore = (open: number, struck = false) => {
         [76, 62],
         [66, 72],
         [56, 76],
-      ].map(([px, y]) => rope(`${56 + out / 2},${40 - up},.7 ${px! + out},${y! - up},.7`)),
+      ].map(([px, y]) => rope(`${56 + out / 2},${40 - up},.7 ${px + out},${y - up},.7`)),
     );
     const net = part.blank().fill(veins, 'magenta');
     part.each((value, px, y) => (value === pixel('rose') && net.get(px, y) ? pixel('magenta') : value));
@@ -234,7 +234,7 @@ const snelliwick = (frame: number) => {
       brows: { colour: 'bark', thick: 1, rise: -0.6 },
       mouth: { y: 35 },
     },
-    moodOf(clerkFaces[frame]!),
+    moodOf(clerkFaces[frame]),
   );
   c.part(white, polygon('15,14 18,2 46,2 49,14'), { depth: 3, drop: 1 });
   c.rows(25, 3, ['..yyyyyyyyy..', '.yykyykyykyy.', 'lLlLlLlLlLlLl', 'rrrrrrrrrrrrr', '.yyyyyyyyyyy.']);
@@ -419,7 +419,7 @@ const blinkrel = (frame: number, struck = false) => {
     );
   if (struck)
     return leaning(c.fill([rope('18,18,1.2 30,25,1.4 19,30,1.2'), rope('41,17,1 44,21,1')], 'ink').outline('bone'));
-  const look = [0, 0, -3, -3, 0, 3, 3, 0, 0, 0, 2][frame]!;
+  const look = [0, 0, -3, -3, 0, 3, 3, 0, 0, 0, 2][frame];
   const shut = frame === 8;
   c.part(shut ? ['plum', 'violet', 'orchid'] : white, ellipse(30, 23, 15, 11.6), { depth: 3, line: 'plum' });
   if (shut) c.fill(rope('16,25,1 30,30,1.2 44,25,1'), 'ink');
@@ -770,7 +770,7 @@ export const halcyra: Pictures = {
   ibcFulgrinHead: frames(3, frame => burning(frame), 3),
   ibcFulgrinDrip: once(drip),
   ibcFulgrinHurt: once(fulgrinHurt),
-  ibcSebbloreBody: frames(4, frame => sebblore([0, 0.3, 0.6, 0.3][frame]!), 6),
+  ibcSebbloreBody: frames(4, frame => sebblore([0, 0.3, 0.6, 0.3][frame]), 6),
   ibcSebbloreHit: once(() => leaning(sebblore(1, true))),
   ibcSnelliwickBody: frames(clerkFaces.length, snelliwick),
   ibcGallomereBody: once(() => gallomere()),
@@ -819,7 +819,7 @@ export const halcyra: Pictures = {
       .part(cherry, ellipse(15.4, 6, 3.4), { depth: 1 })
       .outline('bone'),
   ),
-  ibcZeffaBody: frames(12, frame => zeffaBody(zeffaMoods[frame]!, 2)),
+  ibcZeffaBody: frames(12, frame => zeffaBody(zeffaMoods[frame], 2)),
   ibcZeffaHurt: frames(2, frame => zeffaHurt(frame), 3),
   ibcZeffaWingLeft: once(() => zeffaWing(2).mirrored()),
   ibcZeffaWingRight: once(() => zeffaWing(2)),

@@ -33,7 +33,7 @@ function body(c: Canvas, gesture: Gesture) {
   pockets.forEach((thing, index) => {
     const [row, column] = [Math.floor(index / 3), index % 3];
     const [px, py] = [Math.round(x - 4.5 + (column - 1) * (11 + row)), 74 + row * 12];
-    c.rows(px + 4 - (thing[0]!.length >> 1), py - 5, thing, { line: 'moss' });
+    c.rows(px + 4 - (thing[0].length >> 1), py - 5, thing, { line: 'moss' });
     c.part(moss, box(px, py, 9, 6), { depth: 1, line: 'pine', raw: true });
     c.rows(px, py, ['LLLLLLLLL']);
   });
@@ -87,8 +87,8 @@ function crouched(figure: Canvas, by: number): Canvas {
 }
 
 export const morvenaBattle: Pictures = {
-  ibcMorvenaBattle1: frames(3, frame => battle((['spoon', 'drop', 'open'] as const)[frame]!)),
-  ibcMorvenaBattle2: frames(falls.length, frame => crouched(battle(frame ? 'drop' : 'cover'), falls[frame]!)),
+  ibcMorvenaBattle1: frames(3, frame => battle((['spoon', 'drop', 'open'] as const)[frame])),
+  ibcMorvenaBattle2: frames(falls.length, frame => crouched(battle(frame ? 'drop' : 'cover'), falls[frame])),
   ibcMorvenaCutscene1: frames(2, frame => morvena('open', ['smile', { blush: false }], frame === 1), 6),
   ibcMorvenaCutscene2: frames(2, frame =>
     morvena(frame ? 'open' : 'spoon', frame ? 'smile' : 'neutral').crop(0, 4, 80, 114),

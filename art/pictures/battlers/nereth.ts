@@ -453,7 +453,7 @@ const faces: readonly Expression[] = [
 ];
 
 /** Mortally wounded and on her feet: she sinks, rises, and sinks again, while the face tells the rest. */
-const fatalFaces = [24, 20, 18, 29, 28, 25, 37, 17, 26, 38, 1, 8, 23, 31, 30, 24, 22].map(index => faces[index]!);
+const fatalFaces = [24, 20, 18, 29, 28, 25, 37, 17, 26, 38, 1, 8, 23, 31, 30, 24, 22].map(index => faces[index]);
 const fatalSunk = [4, 6, 8, 10, 12, 12, 10, 8, 6, 4, 2, 0, 0, 2, 4, 8, 0];
 
 const cracks = (c: Canvas, count: number) => {
@@ -615,10 +615,10 @@ export const nerethBattle: Pictures = {
       [`ibcNerethArm1${suffix}`, piece('restingArm', form)],
       [`ibcNerethArm2${suffix}`, piece('spearArm', form)],
       [`ibcNerethSheath${suffix}`, piece('sheath', form)],
-      [`ibcNerethHair${suffix}`, frames(4, frame => fitted('hair', form, { wave: [0, 2, 3, 1][frame]! }), 5)],
+      [`ibcNerethHair${suffix}`, frames(4, frame => fitted('hair', form, { wave: [0, 2, 3, 1][frame] }), 5)],
     ]),
   ),
-  ibcNerethHead: frames(faces.length, frame => fitted('head', 'plain', { expression: faces[frame]! }), 4),
+  ibcNerethHead: frames(faces.length, frame => fitted('head', 'plain', { expression: faces[frame] }), 4),
   ibcNerethHelmet: piece('head', 'helmet'),
   ibcNerethLaugh: frames(2, frame => laughing(frame === 1), 3),
   ibcNerethEyebeam: once(() =>
@@ -642,8 +642,8 @@ export const nerethBattle: Pictures = {
   ibcNerethFatal: frames(
     17,
     frame => {
-      const stand = { expression: fatalFaces[frame]!, armed: frame > 8 && frame < 13 };
-      return cracks(pressed(whole('ex', stand), fatalSunk[frame]!, 14), 6);
+      const stand = { expression: fatalFaces[frame], armed: frame > 8 && frame < 13 };
+      return cracks(pressed(whole('ex', stand), fatalSunk[frame], 14), 6);
     },
     6,
   ),

@@ -236,9 +236,9 @@ function yurvo(gesture: number, mood: Expression = ['side', { mouth: 'smile' }])
     ['21,31,1.5 13,34,1.4 10,29,1.5', '43,31,1.5 51,34,1.4 54,38,1.5'],
     ['21,31,1.5 12,28,1.4 9,20,1.5', '43,31,1.5 52,28,1.4 55,20,1.5'],
     ['21,31,1.5 15,38,1.4 21,41,1.5', '43,31,1.5 52,30,1.4 51,22,1.5'],
-  ][gesture]!;
+  ][gesture];
   for (const hand of hands) c.part(rust, rope(hand), { depth: 1 });
-  c.part(white, [ellipse(...tip(hands[0]!), 2), ellipse(...tip(hands[1]!), 2)], { depth: 1 });
+  c.part(white, [ellipse(...tip(hands[0]), 2), ellipse(...tip(hands[1]), 2)], { depth: 1 });
   c.part(copper, ellipse(x + back, 18, 13.6, 10), { depth: 3, drop: 2, rim: 2 });
   const shingles = (cap: Canvas) =>
     cap.each((value, px, y) => {
@@ -354,7 +354,7 @@ export const outlands: Pictures = {
   ibcYorvBody: breathing(breath => yorv(breath)),
   ibcYorvHit: once(() => yorv(0, true)),
   ibcYurvo: frames(3, frame => yurvo(frame), 10),
-  ibcYurvoHappi: frames(4, frame => yurvo([1, 0, 2, 0][frame]!, 'laugh'), 6),
+  ibcYurvoHappi: frames(4, frame => yurvo([1, 0, 2, 0][frame], 'laugh'), 6),
   ibcYurvoHit: once(() => leaning(yurvo(0, 'shut'))),
   ibcPobbetBody: once(() => pobbet(false)),
   ibcPobbetHit: once(() => pobbet(true)),

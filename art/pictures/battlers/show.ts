@@ -55,7 +55,7 @@ const quizSigns = [
   ['.www..', '.w..w.', '.w..w.', '.w..w.', '.www..'],
 ];
 const quizButton = (index: number) => {
-  const sign = new Canvas(6, 5).rows(0, 0, quizSigns[index]!).scaled(18, 15);
+  const sign = new Canvas(6, 5).rows(0, 0, quizSigns[index]).scaled(18, 15);
   return new Canvas(40, 40)
     .part(['fog', 'mist', 'white'], ellipse(20, 20, 18.6), { depth: 4, line: 'fog' })
     .fill(ellipse(20, 20, 14), 'iron')

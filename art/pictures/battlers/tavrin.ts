@@ -60,7 +60,7 @@ function body(width: number, height: number, { hands = 'hidden' as Hands, sway =
     for (const side of [-1, 1])
       c.part(fur, [
         rope(
-          `${x + side * 14},${height - 28},3.6 ${x + side * 24},${height - 26 + reach[1]! / 2},3.4 ${x + side * reach[0]!},${height - 26 + reach[1]!},3.6`,
+          `${x + side * 14},${height - 28},3.6 ${x + side * 24},${height - 26 + reach[1] / 2},3.4 ${x + side * reach[0]},${height - 26 + reach[1]},3.6`,
         ),
       ]);
   }
@@ -203,7 +203,7 @@ function wing(beat: number): Canvas {
   for (let line = 0; line < 5; line++)
     c.fill(
       rope(`156,${56 + line * 3},.7 110,${40 + line * 8},.7 60,${22 + line * 13},.7 8,${14 + line * 16},.7`),
-      spectrum[line % 4]!,
+      spectrum[line % 4],
     );
   for (let note = 0; note < 14; note++) {
     const [x, line] = [18 + note * 9, song.int(0, 4)];
@@ -263,7 +263,7 @@ function gigavine(): Canvas {
   return c.outline('bone');
 }
 
-const rising = (frame: number) => pressed(body(84, 90), [26, 18, 8, 0][frame]!, 8);
+const rising = (frame: number) => pressed(body(84, 90), [26, 18, 8, 0][frame], 8);
 /** From a shape of light to the boy: first the outline, then colour from the feet up. */
 const appearing = (frame: number) => {
   const figure = whole(frame < 14 ? 'shut' : frame === 14 ? ['smile', { eyes: 'shut' }] : ['smile', { blush: false }], {
@@ -300,11 +300,11 @@ export const tavrinBattle: Pictures = {
     frame => head(moodOf(frame ? ['smile', { tear: true }] : 'shut'), false).scaled(132, 132),
     10,
   ),
-  ibcTavrinFullbody1: frames(4, frame => body(84, 80, { hands: 'raised', sway: [0, 1, 0, -1][frame]! }), 6),
-  ibcTavrinFullbody2: frames(4, frame => leaning(body(84, 80, { hands: 'open', sway: [0, 2, 0, -2][frame]! }), 2), 4),
+  ibcTavrinFullbody1: frames(4, frame => body(84, 80, { hands: 'raised', sway: [0, 1, 0, -1][frame] }), 6),
+  ibcTavrinFullbody2: frames(4, frame => leaning(body(84, 80, { hands: 'open', sway: [0, 2, 0, -2][frame] }), 2), 4),
   ibcTavrinFullhead: frames(
     3,
-    frame => faceOf((['sly', ['laugh', { blush: false }], ['angry', { mouth: 'grin' }]] as const)[frame]!),
+    frame => faceOf((['sly', ['laugh', { blush: false }], ['angry', { mouth: 'grin' }]] as const)[frame]),
     6,
   ),
   ibcTavrinFullheadShaker1: frames(
@@ -316,7 +316,7 @@ export const tavrinBattle: Pictures = {
   ibcTavrinGigavine: once(gigavine),
   ibcTavrinHyperarm: frames(2, hyperArm, 8),
   ibcTavrinHyperbody: frames(2, frame => hyperBody(frame * 2), 8),
-  ibcTavrinHyperhead: frames(12, frame => hyperFace(hyperFaces[frame]!), 6),
+  ibcTavrinHyperhead: frames(12, frame => hyperFace(hyperFaces[frame]), 6),
   ibcTavrinHypersob: frames(2, frame => hyperFace(['cry', { mouth: frame ? 'wave' : 'frown' }], false, 1 + frame), 6),
   ibcTavrinHypersobex: frames(2, screaming, 3),
   ibcTavrinHyperwing: frames(2, wing, 10),

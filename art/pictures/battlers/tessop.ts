@@ -65,7 +65,7 @@ const torso = (c: Canvas, pose = 0) => {
   });
   c.rows(axis - 9, 45, tools, { glows: true, line: 'rust' });
   c.part(amber, box(axis - 11, 55, 22, 9), { depth: 1 });
-  for (const [side, hand] of hands[pose]!.entries()) {
+  for (const [side, hand] of hands[pose].entries()) {
     c.part(jade, rope(hand), { line: 'moss' });
     const [x, y] = points(hand).at(-1)! as [number, number];
     const way = y < 45 ? -1 : 1;
@@ -179,7 +179,7 @@ export const tessopBattle: Pictures = {
   ibcTessopBody: frames(5, body, 6),
   ibcTessopFeet: once(() => feet(canvas()).outline('bone')),
   ibcTessopTorso: once(() => torso(canvas()).outline('bone')),
-  ibcTessopHead: frames(faces.length, frame => crowned(faces[frame]!), 4),
+  ibcTessopHead: frames(faces.length, frame => crowned(faces[frame]), 4),
   ibcTessopGhost: once(() =>
     body(0)
       .put(crowned('neutral'))

@@ -179,7 +179,7 @@ const sign = (open: number) => {
 };
 
 export const tibbraPictures: Pictures = {
-  ibcTibbraArm1: frames(4, frame => spider.arm1([0, 2, 0, -2][frame]!), 5),
+  ibcTibbraArm1: frames(4, frame => spider.arm1([0, 2, 0, -2][frame]), 5),
   ibcTibbraArm2a: once(() => spider.upper(13, 15)),
   ibcTibbraArm2b: once(spider.fore),
   ibcTibbraArm3: once(spider.arm3),

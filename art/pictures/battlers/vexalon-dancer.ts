@@ -28,16 +28,16 @@ const armPoses: readonly (readonly [joints: Points, glove: Glove])[] = [
   ['47,61,4 34,72,3.4 45,60,2.8', 'chin'],
 ];
 const arm = (frame: number) => {
-  const [joints, shape] = armPoses[frame]!;
+  const [joints, shape] = armPoses[frame];
   const [shoulder, elbow, wrist] = points(joints) as [number[], number[], number[]];
   const c = new Canvas(64, 100);
   // Two straight halves: an arm bends at its elbow, not all along.
   c.part(sleeve, rope([shoulder, elbow]), { depth: 3 });
   c.part(sleeve, rope([elbow, wrist]), { depth: 2 });
-  const [dx, dy] = [wrist[0]! - elbow[0]!, wrist[1]! - elbow[1]!];
+  const [dx, dy] = [wrist[0] - elbow[0], wrist[1] - elbow[1]];
   const reach = 5 / Math.hypot(dx, dy);
-  const [x, y] = [wrist[0]! + dx * reach, wrist[1]! + dy * reach];
-  c.part(gold, ellipse(wrist[0]!, wrist[1]!, 3.8), { depth: 1 });
+  const [x, y] = [wrist[0] + dx * reach, wrist[1] + dy * reach];
+  c.part(gold, ellipse(wrist[0], wrist[1], 3.8), { depth: 1 });
   return c.put(glove(c, shape), Math.round(x) - 13, Math.round(y) - 13, 'slate').outline('bone');
 };
 
@@ -52,7 +52,7 @@ const legPoses = [
 ];
 const leg = (frame: number) => {
   const c = new Canvas(64, 70);
-  const [hip, knee, ankle] = points(legPoses[frame]!) as [number[], number[], number[]];
+  const [hip, knee, ankle] = points(legPoses[frame]) as [number[], number[], number[]];
   const [x, y] = ankle as [number, number];
   c.part(tights, rope([hip, knee]), { depth: 3 });
   c.part(tights, rope([knee, ankle]), { depth: 2 });
@@ -202,7 +202,7 @@ const porcelain = (expression: Expression, armoured = false) => {
   if (!armoured && (mood.eyes === undefined || mood.eyes === 'star'))
     c.fill(pair(32, rope('44,21,.7 46.6,18.6,.6')), 'ink');
   const rows = lips[mood.mouth];
-  c.rows(32 - Math.floor(rows[0]!.length / 2), (armoured ? 31 : 32) + low, rows);
+  c.rows(32 - Math.floor(rows[0].length / 2), (armoured ? 31 : 32) + low, rows);
   return c.outline('bone');
 };
 
@@ -248,7 +248,7 @@ export const dancer: Pictures = {
   ibcVexalonExLeg: frames(legPoses.length, leg),
   ibcVexalonExBody: frames(5, torso, 4),
   ibcVexalonExBodyHeart: frames(2, frame => plate(frame === 1)),
-  ibcVexalonExFace: frames(exFaces.length, frame => porcelain(exFaces[frame]!)),
+  ibcVexalonExFace: frames(exFaces.length, frame => porcelain(exFaces[frame])),
   ibcVexalonExStarburst: once(() =>
     new Canvas(20, 20).part(
       ['rose', 'honey', 'white'],
@@ -272,7 +272,7 @@ export const dancer: Pictures = {
   }),
   ibcVexalonNeoBody: frames(6, neoBody, 4),
   ibcVexalonNeoHead: frames(13, frame =>
-    porcelain(exFaces[[0, 12, 4, 9, 1, 6, 16, 10, 11, 22, 19, 20, 28][frame]!]!, true),
+    porcelain(exFaces[[0, 12, 4, 9, 1, 6, 16, 10, 11, 22, 19, 20, 28][frame]], true),
   ),
   ibcVexalonNeoHeart: frames(2, frame =>
     new Canvas(10, 10).rows(

@@ -177,7 +177,7 @@ export type Glove = keyof typeof gloves;
 export const glove = (like: Canvas, shape: Glove): Canvas => {
   const c = like.blank(26, 26).part(white, ellipse(13, 13, 5.4, 5));
   for (const finger of gloves[shape])
-    c.part(white, rope(points(finger).map(([x, y, r]) => [x! + 13, y! + 13, r!])), { depth: 1, line: 'fog' });
+    c.part(white, rope(points(finger).map(([x, y, r]) => [x + 13, y + 13, r])), { depth: 1, line: 'fog' });
   return c;
 };
 
@@ -214,7 +214,7 @@ const arms = (left: Reach, right: Reach, extra: (c: Canvas) => unknown = () => 0
   frames(
     4,
     frame => {
-      const c = armsAt(left, right, [0, 1, 2, 1][frame]!);
+      const c = armsAt(left, right, [0, 1, 2, 1][frame]);
       extra(c);
       return c;
     },
@@ -256,7 +256,7 @@ const question = (c: Canvas) =>
   });
 
 export const vexalonBattle: Pictures = {
-  ibcVexalonBody: frames(5, frame => onAir((['smile', 'graph', 'frown', 'flat', 'stars'] as const)[frame]!), 8),
+  ibcVexalonBody: frames(5, frame => onAir((['smile', 'graph', 'frown', 'flat', 'stars'] as const)[frame]), 8),
   ibcVexalonBodySOUL: frames(2, frame => onAir(frame ? 'pulse' : 'heart'), 10),
   ibcVexalonBodyBack: frames(2, frame => behind(frame === 1), 8),
   ibcVexalonBodyTransform: frames(4, breaking, 5),

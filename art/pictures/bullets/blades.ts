@@ -52,13 +52,13 @@ const spears = (c: Canvas, frame: number) => {
       'signalGreen',
       'lilac',
     ] as const
-  )[frame]!;
+  )[frame];
   if (frame !== 5) spear(c, colour);
   else for (let x = 0; x < 25; x += 4) c.fill(box(x, 4 - x / 12, 3, 1 + x / 6), mix('ink', colour, 0.25 + x / 40));
 };
 
 const portal = (c: Canvas, frame: number) => {
-  const wide = [5, 6, 7, 6][frame]!;
+  const wide = [5, 6, 7, 6][frame];
   c.part(
     ['violet', 'signalPurple', 'lilac'],
     [ellipse(16, 17, wide, 15), without(ellipse(16, 17, wide - 3, 11.4))],

@@ -43,7 +43,7 @@ const fire: readonly Colour[] = ['signalOrange', 'signalYellow', 'white'];
 
 /** A ball of fire on its way to the left, its tail behind it. */
 const fireball = (c: Canvas, frame: number) => {
-  const lick = [0, 1, -1][frame]!;
+  const lick = [0, 1, -1][frame];
   c.fill(
     [
       ellipse(5, 5.5, 5, 5),
@@ -106,7 +106,7 @@ const cloud = (c: Canvas) => {
 };
 
 const ray = (c: Canvas, frame: number) => {
-  const half = [1, 3, 5, 5, 4, 3, 2, 1][frame]!;
+  const half = [1, 3, 5, 5, 4, 3, 2, 1][frame];
   const start = frame > 4 ? (frame - 4) * 60 : 0;
   for (let x = start; x < 320; x++) {
     const wave = half < 5 ? 0 : (x * 7 + frame * 5) % 13 < 3 ? 1 : 0;
@@ -147,7 +147,7 @@ export const blasts: Pictures = {
     3,
     2,
     (c, frame) => {
-      flame(c, 6, 15, 9, [-3, 0, 2][frame]!, ['signalOrange', 'signalYellow']);
+      flame(c, 6, 15, 9, [-3, 0, 2][frame], ['signalOrange', 'signalYellow']);
       c.part(white, ellipse(14, 10, 6.4), { depth: 2, line: false })
         .fill(box(12, 1, 4, 3), 'fog')
         .fill([box(13, 8, 2, 3), box(17, 8, 2, 3)], 'ink')
@@ -155,7 +155,7 @@ export const blasts: Pictures = {
     },
     1,
   ),
-  ibbFulgrinfire: flying([18, 24], 3, 2, (c, frame) => flame(c, 9, 22, 14, [-3, 1, 3][frame]!, ['mist', 'white']), 1),
+  ibbFulgrinfire: flying([18, 24], 3, 2, (c, frame) => flame(c, 9, 22, 14, [-3, 1, 3][frame], ['mist', 'white']), 1),
   ibbFirebol: flying([13, 11], 3, 2, fireball, 0),
   ibbSmolbol: flying(
     [20, 20],
@@ -201,7 +201,7 @@ export const blasts: Pictures = {
     3,
     2,
     (c, frame) => {
-      const lick = [-2, 2, 0][frame]!;
+      const lick = [-2, 2, 0][frame];
       c.fill(
         polygon([
           [2, 40],
@@ -342,7 +342,7 @@ export const blasts: Pictures = {
     8,
     2,
     (c, frame) => {
-      const far = [8, 14, 19, 18, 16, 13, 10, 6][frame]!;
+      const far = [8, 14, 19, 18, 16, 13, 10, 6][frame];
       const shape = (size: number) => burst(20, 20, size, size, 8, 0.7);
       c.fill(shape(far), 'signalOrange')
         .fill(shape(far * 0.78), 'signalYellow')

@@ -122,7 +122,7 @@ export const creatures: Pictures = {
     0,
   ),
   ibbYurvo: flying([20, 24], 4, 4, (c, frame) => {
-    const lean = [-1, 0, 1, 0][frame]!;
+    const lean = [-1, 0, 1, 0][frame];
     const up = frame % 2;
     c.fill([box(6 + (up ? 1 : 0), 19, 2, 3), box(12 - (up ? 1 : 0), 19, 2, 3)], 'mist')
       .fill([rope(`6,13,.8 2,${up ? 9 : 15},.8`), rope(`14,13,.8 18,${up ? 15 : 9},.8`)], 'mist')
@@ -168,7 +168,7 @@ export const creatures: Pictures = {
         .part(white, [ellipse(11, 11, 8, 4.4), ellipse(18.5, 8.5, 4)], plain)
         .fill(polygon('22,8 26,9.5 22,10.5'), 'honey')
         .fill(box(19, 7, 2, 2), 'ink');
-      const tip = [1, 6, 18, 12][frame]!;
+      const tip = [1, 6, 18, 12][frame];
       c.part(
         white,
         polygon([
@@ -187,7 +187,7 @@ export const creatures: Pictures = {
     4,
     3,
     (c, frame) => {
-      const tip = [1, 4, 9, 6][frame]!;
+      const tip = [1, 4, 9, 6][frame];
       c.fill(
         pair(
           10,
@@ -211,7 +211,7 @@ export const creatures: Pictures = {
     4,
     2,
     (c, frame) => {
-      const reach = [0, 2, 0, -2][frame]!;
+      const reach = [0, 2, 0, -2][frame];
       c.fill(rope('22,14,.9 26,10,.8 25,6,.8 28,3,.7'), 'blush')
         .fill(
           [

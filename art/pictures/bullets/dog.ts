@@ -32,7 +32,7 @@ function brush(
   for (let i = -half; i < half; i++) {
     const tuft = (i + 60) % 5;
     const foremost = i < 0 ? step : -step;
-    const length = rows - [0, 0, 1, 3, 1][tuft]! - (foremost > 0 ? 2 : 0) - (i === -half || i === half - 1 ? 3 : 0);
+    const length = rows - [0, 0, 1, 3, 1][tuft] - (foremost > 0 ? 2 : 0) - (i === -half || i === half - 1 ? 3 : 0);
     c.fill(box(x + i, top, 1, length), tuft === 3 ? 'mist' : i > half - 4 ? 'mist' : 'white');
   }
   c.part(['clay', 'sand', 'cream'], box(x - half + 1, top - 3, half * 2 - 2, 5), { depth: 1, line: false });

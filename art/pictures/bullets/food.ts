@@ -18,7 +18,7 @@ const donut = (c: Canvas) => {
     [5, 11],
     [11, 14],
   ].entries())
-    c.fill(box(x!, y!, 2, 1), sprinkles[index % 4]!);
+    c.fill(box(x, y, 2, 1), sprinkles[index % 4]);
   return c;
 };
 
@@ -67,7 +67,7 @@ function cupcake(c: Canvas, x: number, foot: number, size: number): void {
 
 /** The cake as a monster: arms of icing, a mouth in its cup, and it climbs. */
 const monster = (c: Canvas, frame: number) => {
-  const reach = [0, 10, 0, -10][frame]!;
+  const reach = [0, 10, 0, -10][frame];
   for (const side of [-1, 1]) {
     const x = 120 + side * 84;
     const y = 96 - side * reach;

@@ -61,7 +61,7 @@ const leg = (c: Canvas) => {
 
 /** A cannon made from a cooking pot: at rest its lid is shut, open it shines. It fires down. */
 const pot = (c: Canvas, frame: number) => {
-  const open = [0, 3, 6, 10, 9, 10, 8][frame]!;
+  const open = [0, 3, 6, 10, 9, 10, 8][frame];
   const fires = frame > 2;
   c.fill(pair(28, rope('9,18,3.4 3,14,2.8 3,24,2.8 9,26,3')), 'mist');
   if (open) {
@@ -113,7 +113,7 @@ const pot = (c: Canvas, frame: number) => {
 
 const missile = (c: Canvas, frame: number) => {
   if (frame < 5) {
-    const burst = [4.8, 4, 2.8, 0, 0][frame]!;
+    const burst = [4.8, 4, 2.8, 0, 0][frame];
     if (burst && frame < 3 && frame > 0) c.fill(ellipse(2, 5.5, burst), 'signalOrange');
   }
   const hue: Colour = frame < 4 ? 'white' : mix('white', 'signalRed', (frame - 3) / 7);

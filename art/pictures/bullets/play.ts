@@ -118,7 +118,7 @@ const speaker = (c: Canvas) => {
 
 /** A ball of wool that is beside itself, and whips with its loose end. */
 const woolBall = (c: Canvas, frame: number) => {
-  const whip = [-1.5, 0, 1.5, 0][frame]!;
+  const whip = [-1.5, 0, 1.5, 0][frame];
   c.fill(
     rope([
       [16, 33, 1.2],
@@ -274,7 +274,7 @@ export const play: Pictures = {
     0,
   ),
   // One shape long enough to be read before the next.
-  ibbNote: flying([20, 20], 4, 12, (c, frame) => notes[frame]!(c), 0),
+  ibbNote: flying([20, 20], 4, 12, (c, frame) => notes[frame](c), 0),
   ibbPellet: bullet([10, 9], c => c.part(white, ellipse(5, 4.5, 5, 4.5), plain).fill(box(2, 2, 2, 1), 'white'), 0),
   ibbRinswer: bullet(
     [20, 8],
@@ -311,7 +311,7 @@ export const play: Pictures = {
     4,
     4,
     (c, frame) => {
-      const swing = [-1, 0, 1, 0][frame]!;
+      const swing = [-1, 0, 1, 0][frame];
       const up = frame % 2;
       c.fill(ellipse(7 + swing, 2.5, 2.3), 'white').fill(
         [

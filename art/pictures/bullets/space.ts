@@ -36,8 +36,8 @@ const craters: readonly (readonly (readonly [number, number, number])[])[] = [
 ];
 
 const asteroid = (c: Canvas, frame: number) => {
-  c.part(['fog', 'mist', 'white'], polygon(rocks[frame]!), { depth: 4, line: false });
-  for (const [x, y, far] of craters[frame]!)
+  c.part(['fog', 'mist', 'white'], polygon(rocks[frame]), { depth: 4, line: false });
+  for (const [x, y, far] of craters[frame])
     c.fill(ellipse(x, y, far), 'fog').fill(ellipse(x + 0.8, y + 0.8, far - 1), 'iron');
 };
 
@@ -52,7 +52,7 @@ const world = (c: Canvas) => {
       if (far > 140) continue;
       const land = clouds(x / 34, y / 16, 7);
       const tone = far > 136 ? 3 : (land > 0.56 ? 1 : 0) + (far > 120 ? 1 : 0);
-      c.set(x, y, far > 138 ? 'ice' : tones[tone]!);
+      c.set(x, y, far > 138 ? 'ice' : tones[tone]);
     }
 };
 
@@ -118,7 +118,7 @@ export const space: Pictures = {
     (c, frame) => {
       const rock = c
         .blank()
-        .part(['fog', 'mist', 'white'], polygon(splinters[frame >> 1]!), { depth: 2, line: false, raw: true });
+        .part(['fog', 'mist', 'white'], polygon(splinters[frame >> 1]), { depth: 2, line: false, raw: true });
       c.put(frame % 2 ? rock.turned().turned() : rock);
     },
     0,

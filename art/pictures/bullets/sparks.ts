@@ -41,7 +41,7 @@ function bolt(
 const jagged = (line: readonly (readonly number[])[], radius: number) =>
   line.slice(1).map((point, index) =>
     rope([
-      [...line[index]!, radius],
+      [...line[index], radius],
       [...point, radius],
     ]),
   );
@@ -54,11 +54,11 @@ const storm = (c: Canvas, frame: number) => {
       jagged(line, 0.6),
       index % 2 ? 'white' : 'signalCyan',
     );
-    const from = line[3 + index]!;
+    const from = line[3 + index];
     const fork = bolt(
       `fork ${frame} ${index}`,
-      [from[0]!, from[1]!],
-      [from[0]! + 14, from[1]! + (index % 2 ? -11 : 11)],
+      [from[0], from[1]],
+      [from[0] + 14, from[1] + (index % 2 ? -11 : 11)],
       4,
     );
     c.fill(jagged(fork, 0.7), 'signalCyan');
@@ -150,7 +150,7 @@ export const sparks: Pictures = {
         [2, 4, 1, 3, 2],
         [2, 3, 0, 4, 2],
         [2, 1, 3, 0, 2],
-      ][frame]!;
+      ][frame];
       const line = heights.map((y, index) => [index * 3.5, y + 0.5]);
       c.fill(jagged(line, 1), 'signalCyan').fill(jagged(line, 0.5), 'white');
     },
@@ -267,7 +267,7 @@ export const sparks: Pictures = {
         10 + Math.sin((index / 15) * Math.PI * 2 + (frame / 4) * Math.PI * 2) * 6,
         2,
       ]);
-      c.fill(rope(line), 'mist').fill(rope(line.map(([x, y]) => [x!, y! - 0.5, 1.1])), 'white');
+      c.fill(rope(line), 'mist').fill(rope(line.map(([x, y]) => [x, y - 0.5, 1.1])), 'white');
     },
     1,
   ),
@@ -281,7 +281,7 @@ export const sparks: Pictures = {
       for (let x = 0; x < 100; x++) {
         const crest = Math.round(3 + Math.sin(((x + frame * 6.25) / 25) * Math.PI * 2) * 2.6);
         for (const [depth, tone] of water.entries()) {
-          const top = crest + [0, 7, 22, 44][depth]!;
+          const top = crest + [0, 7, 22, 44][depth];
           c.fill(box(x, top, 1, Math.max(0, 77 - top)), tone);
         }
         c.fill(box(x, crest, 1, 3), 'white');
@@ -289,7 +289,7 @@ export const sparks: Pictures = {
       const chance = random('bath');
       for (let bubble = 0; bubble < 11; bubble++) {
         const [x, y, radius] = [chance.int(5, 95), chance.int(14, 72), chance.int(1, 3) + 0.5];
-        const up = y - [0, 1, 2, 1][(frame + bubble) % 4]!;
+        const up = y - [0, 1, 2, 1][(frame + bubble) % 4];
         if (radius < 2) c.fill(box(x, up, 2, 2), 'white');
         else ring(c, x, up, radius, 1, 'white');
       }
@@ -317,14 +317,14 @@ export const sparks: Pictures = {
     (c, frame) => {
       const middle = box(1, 1, 2, 2);
       const cross = [box(0, 1, 4, 2), box(1, 0, 2, 4)];
-      c.fill([[middle], cross, [box(0, 0, 4, 4)], cross, [middle]][frame]!, frame === 2 ? 'white' : 'signalYellow');
+      c.fill([[middle], cross, [box(0, 0, 4, 4)], cross, [middle]][frame], frame === 2 ? 'white' : 'signalYellow');
       // Whatever shines has a white heart, as all that hurts.
       if (frame % 2) c.fill(middle, 'white');
     },
     0,
   ),
-  ibbExTiny3: flying([40, 40], 3, 3, (c, frame) => sparkle(c, 20, 20, [12, 20, 16][frame]!), 0),
-  ibbGlitter: flying([14, 14], 3, 2, (c, frame) => sparkle(c, 7, 7, [7, 5, 6][frame]!), 0),
+  ibbExTiny3: flying([40, 40], 3, 3, (c, frame) => sparkle(c, 20, 20, [12, 20, 16][frame]), 0),
+  ibbGlitter: flying([14, 14], 3, 2, (c, frame) => sparkle(c, 7, 7, [7, 5, 6][frame]), 0),
   // Its tips are as blue as Zeffa, from whose antenna it comes.
   ibbPlusSign: bullet(
     [8, 8],

@@ -42,8 +42,8 @@ function arm(c: Canvas, sleeve: Ramp, [shoulder, elbow, hand]: readonly (readonl
       [...from, r],
       [...to, r],
     ]);
-  c.part(sleeve, [limb(shoulder!, elbow!, 1.9), limb(elbow!, hand!, 1.7)], { depth: 1 });
-  const [x, y] = hand!;
+  c.part(sleeve, [limb(shoulder, elbow, 1.9), limb(elbow, hand, 1.7)], { depth: 1 });
+  const [x, y] = hand;
   c.rows(Math.round(x) - 2, Math.round(y) - 2, ['.ww.', 'wwww', 'wwwf', '.ff.'], { line: 'iron' });
 }
 
@@ -161,13 +161,13 @@ function dressed(frame: number): Canvas {
   ruff(c, 29, 26);
   dancerHead(c, 29 + Math.round(Math.sin((frame * Math.PI) / 3)), 18, frame % 2 ? 'sing' : 'smile');
   for (const [side, [out, up, far, high]] of [
-    [-1, gestures[frame]![0]],
-    [1, gestures[frame]![1]],
+    [-1, gestures[frame][0]],
+    [1, gestures[frame][1]],
   ] as const)
     arm(c, white, [
       [29 + side * 6, 29],
-      [29 + side * (6 + out!), 29 - up!],
-      [29 + side * (6 + far!), 29 - high!],
+      [29 + side * (6 + out), 29 - up],
+      [29 + side * (6 + far), 29 - high],
     ]);
   return c.outline('ink');
 }

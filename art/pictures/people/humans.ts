@@ -75,7 +75,7 @@ const shells = [
 function asleep(name?: string): Canvas {
   const bubble = new Canvas(60, 52);
   const child = bubble.blank();
-  const colour = name ? humans[name]!.colour : 'white';
+  const colour = name ? humans[name].colour : 'white';
   for (const [radius, thick] of shells)
     for (let y = -radius; y <= radius; y++)
       for (let x = -radius; x <= radius; x++)
@@ -87,7 +87,7 @@ function asleep(name?: string): Canvas {
     child
       .part(bark, [ellipse(47, 34, 2, 2.6), ellipse(46, 29, 2, 2.4)], { depth: 1 })
       .part(cloth, blob('24,26 32,20 41,22 46,28 44,36 34,38 25,36'), { depth: 2 })
-      .part(humans[name]!.hood ? cloth : hair, ellipse(20, 26, 8), { depth: 2 })
+      .part(humans[name].hood ? cloth : hair, ellipse(20, 26, 8), { depth: 2 })
       .part(sand, ellipse(21, 28.4, 5.2, 4.6), { depth: 1, line: hair[0] })
       .rows(17, 28, ['oo..oo', '......', '..BB..'])
       .part(cloth, rope('35,27,1.8 31,31,1.8 27,34,1.8'), { depth: 1 });

@@ -177,7 +177,7 @@ function ruffle(frame: number): Canvas {
     [morvena(posed({}, 'Reaching')), 10.5],
     [tamsel(posed({ step: frame % 2 ? 2 : 0 })), -13.5],
   );
-  const x = 12 + [0, 1.5, 0, -1.5][frame]!;
+  const x = 12 + [0, 1.5, 0, -1.5][frame];
   return c.overlay(
     sleeve(
       [

@@ -118,8 +118,8 @@ const faces = [
 ];
 const headAlone = (frame: number) => {
   const c = new Canvas(46, 54);
-  mane(c, faces[frame]!);
-  head(c, faces[frame]!);
+  mane(c, faces[frame]);
+  head(c, faces[frame]);
   return new Canvas(46, 54).put((frame === 2 || frame === 3 || frame === 5 ? red(c) : c).outline('ink'), 0, seat.sink);
 };
 const headless = (facing: 'down' | 'left') => {
@@ -163,12 +163,12 @@ export const person: Person = {
   lopsided: true,
   scenes: {
     ...Object.fromEntries(Object.entries(gestures).map(([name, stances]) => [`Date${name}`, () => gesture(stances)])),
-    DateThrowTalk: () => gesture(gestures.Throw!, { ...date, talks: true }),
-    DateStompTomato: () => gesture(gestures.Stomp!, date, tomatoes),
-    DateTomato: () => gesture(gestures.OMG!, { ...date, talks: true }, red),
-    DateBurnt: () => gesture(gestures.Namaste!, posed({}, 'Date', 'Stoic'), soot),
+    DateThrowTalk: () => gesture(gestures.Throw, { ...date, talks: true }),
+    DateStompTomato: () => gesture(gestures.Stomp, date, tomatoes),
+    DateTomato: () => gesture(gestures.OMG, { ...date, talks: true }, red),
+    DateBurnt: () => gesture(gestures.Namaste, posed({}, 'Date', 'Stoic'), soot),
     DateSit: () => animation([nereth(date, seat), nereth({ ...date, step: 1 }, seat)], 15),
-    Kick: () => gesture(gestures.Kick!, posed({}, 'Armor')),
+    Kick: () => gesture(gestures.Kick, posed({}, 'Armor')),
     Dive: () => animation([dive(0), dive(1)], 2),
     Fallen: () =>
       still(

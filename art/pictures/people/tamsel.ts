@@ -165,10 +165,10 @@ const strap = ['..f', '.fF', '.fF', 'fF.', 'fF.', 'F..'];
 const cup = ['qQQqT', 'yyyya', '.yya.'];
 
 const coloured = (rows: readonly string[], shade: Readonly<Record<number, string>>) =>
-  rows.map(row => row.replace(/\d/g, digit => shade[Number(digit)]!));
+  rows.map(row => row.replace(/\d/g, digit => shade[Number(digit)]));
 
 function fromSide(c: Canvas, { facing, step, traits }: Pose): Canvas {
-  const stride = [0, 1, 0, -1][step]!;
+  const stride = [0, 1, 0, -1][step];
   const sink = step === 2 ? 1 : 0;
   // The body leans by leaving the legs behind: the head fills the whole width.
   const lean = traits.has('Run') ? 2 : 0;
@@ -254,7 +254,7 @@ const double = (canvas: Canvas) =>
   });
 
 const sides: readonly Facing[] = ['down', 'left', 'right', 'up'];
-const named = (facing: Facing) => facing[0]!.toUpperCase() + facing.slice(1);
+const named = (facing: Facing) => facing[0].toUpperCase() + facing.slice(1);
 
 /** One step late, as an echo. */
 const late = (facing: Facing) =>
@@ -277,7 +277,7 @@ const stroke = (lift: number) =>
 const pouring = (frame: number) => {
   const c = new Canvas(30, 29).put(tamsel({ ...standing, facing: 'left' }), 5, 0);
   c.overlay(arm => arm.rows(7, 18, ['.wwcccc', 'wwwcccC', '.ffCCC.']));
-  const tipped = [cup, cup, ['Qyy', 'qyy', 'Taa'], ['.ya.', 'yyya', 'qQqT']][Math.min(3, Math.floor(frame / 2))]!;
+  const tipped = [cup, cup, ['Qyy', 'qyy', 'Taa'], ['.ya.', 'yyya', 'qQqT']][Math.min(3, Math.floor(frame / 2))];
   c.rows(3, 16 - (frame === 7 ? 1 : 0), tipped, { line: 'ink' });
   return frame < 4 || frame > 7 ? c : c.rows(2, 20, ['Q', 'q', 'Q', 'q', 'Q', 'q', 'Q', 'qT']);
 };

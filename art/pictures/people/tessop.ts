@@ -115,7 +115,7 @@ function sitting(red: number, ...traits: string[]): Canvas {
   c.overlay(feet => feet.part(jade, [ellipse(19.6, 27, 3.2, 2.2), ellipse(28.4, 27, 3.2, 2.2)], { depth: 1 }));
   // She colours from the cheeks outwards, until nothing green is left of her face.
   const reach = red / 2;
-  const [dark, middle, light] = [stuff.salmon, stuff.coral, stuff.cherry][Math.min(2, Math.floor(red / 6))]!;
+  const [dark, middle, light] = [stuff.salmon, stuff.coral, stuff.cherry][Math.min(2, Math.floor(red / 6))];
   const flushed = (x: number, y: number) =>
     x < 33 && y > 5 && y < 18 && Math.min(Math.hypot(x - 16, y - 14), Math.hypot(x - 31, y - 14)) < 1.6 + reach;
   return red ? c.weave('jade', middle, flushed).weave('moss', dark, flushed).weave('mint', light, flushed) : c;

@@ -173,11 +173,11 @@ const withMicrophone: Readonly<Record<string, Partial<Pose>>> = {
   Wave: { left: hand(22, 36, 'open'), right: hand(14, 24, 'fist'), mouth: 'laugh' },
 };
 const hovering: Readonly<Record<string, Partial<Pose>>> = {
-  Dotdotdot: gestures.Dotdotdot!,
+  Dotdotdot: gestures.Dotdotdot,
   Flyer: {},
   G: { left: hand(14, 24, 'fist'), right: hand(14, 24, 'fist'), mouth: 'flat' },
-  Laugh: gestures.Laugh!,
-  OMG: gestures.Omg!,
+  Laugh: gestures.Laugh,
+  OMG: gestures.Omg,
   Point: { left: hand(25, 26, 'aside') },
 };
 

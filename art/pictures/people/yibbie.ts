@@ -15,7 +15,7 @@ export function yibbie({ step, talks }: Pose): Canvas {
     [24.6, 0],
   ].forEach(([x, low], foot) => {
     const lifted = step % 2 && foot % 2 === (step === 1 ? 0 : 1) ? 1.5 : 0;
-    c.part(sky, ellipse(x!, 20.4 + low! * 0.7 - lifted, 2.1, 2.3), { depth: 1 });
+    c.part(sky, ellipse(x, 20.4 + low * 0.7 - lifted, 2.1, 2.3), { depth: 1 });
   });
   const body = c.blank().part(sky, rope('12,10.4,5.4 17,13,6.2 23,13.6,5.4'), { depth: 3, drop: 2 });
   body.part(gold, blob('18,6.6 23,7.6 24.4,12 20.6,14 17.6,11'), { depth: 1, line: false });

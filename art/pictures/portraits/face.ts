@@ -45,7 +45,7 @@ interface Tints {
 function stamp(c: Canvas, x: number, y: number, rows: readonly string[], tints: Record<string, Colour>): void {
   rows.forEach((row, j) => {
     [...row].forEach((letter, i) => {
-      if (letter !== '.') c.set(Math.round(x) + i, Math.round(y) + j, tints[letter]!);
+      if (letter !== '.') c.set(Math.round(x) + i, Math.round(y) + j, tints[letter]);
     });
   });
 }
@@ -290,7 +290,7 @@ export function face(c: Canvas, features: Features, mood: Mood, talks = false): 
     else {
       const rows = smallMouths[mood.mouth][talks ? 1 : 0];
       const key = { o: tints.line, w: tints.teeth, m: tints.deep, r: tints.tongue };
-      stamp(c, x - rows[0]!.length / 2, Math.round(height) - (rows.length > 3 ? 1 : 0), rows, key);
+      stamp(c, x - rows[0].length / 2, Math.round(height) - (rows.length > 3 ? 1 : 0), rows, key);
     }
   }
   const drop = { s: shining(pixel(wet)), w: spark };

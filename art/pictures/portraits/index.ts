@@ -52,7 +52,7 @@ const gleam: Draw = () =>
           ['..QQ..', '.QqqQ.', '.QqqQ.', '..QQ..'],
           ['.QqqQ.', 'QqwwqQ', 'QqwwqQ', '.QqqQ.'],
           ['QqwwqQ', 'qwwwwq', 'qwwwwq', 'QqwwqQ'],
-        ][glow]!,
+        ][glow],
         { glows: true },
       );
     }),

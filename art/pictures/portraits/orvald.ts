@@ -64,7 +64,7 @@ function crown(c: Canvas, mood: Mood): void {
     [14, -5],
     [12, 6],
     [-12, 6],
-  ].map(([x, y]) => [33 + aside + x! * cos - y! * sin, Math.max(1, 7 + down + x! * sin + y! * cos)]);
+  ].map(([x, y]) => [33 + aside + x * cos - y * sin, Math.max(1, 7 + down + x * sin + y * cos)]);
   c.part(copper, polygon(corners), { depth: 3, line: 'rust' });
 }
 

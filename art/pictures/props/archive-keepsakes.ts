@@ -106,7 +106,7 @@ export const archiveKeepsakes: Pictures = {
     for (const x of [2, 106]) c.part(stuff.clay, box(x, 4, 4, 57), { depth: 1 });
     c.fill(rope('4,8,.6 30,12,.6 56,14,.6 82,12,.6 108,8,.6'), 'bone');
     for (const [index, colour] of guests.entries())
-      coat(c, [14, 27, 40, 73, 86, 99][index]!, [10, 12, 13, 13, 12, 10][index]!, 12, [
+      coat(c, [14, 27, 40, 73, 86, 99][index], [10, 12, 13, 13, 12, 10][index], 12, [
         mix(colour, 'ink', 0.5),
         mix(colour, 'ink', 0.15),
         mix(colour, 'white', 0.4),
@@ -185,7 +185,7 @@ export const archiveKeepsakes: Pictures = {
     (c, frame) => {
       for (let year = 0; year <= frame; year++) {
         c.fill(box(1 + year * 5, 9, 4, 2), purple[2]);
-        const high = 36 - Math.round((heights[year]! / 38) * 34);
+        const high = 36 - Math.round((heights[year] / 38) * 34);
         c.fill(box(1 + year * 5, high, 4, 2), 'lime');
       }
     },

@@ -22,8 +22,8 @@ interface Chip {
 
 /** A wire with corners. */
 const line = (source: Points, radius: number) => {
-  const corners = points(source).map(([x, y]) => [x!, y!, radius]);
-  return corners.slice(1).map((corner, index) => rope([corners[index]!, corner]));
+  const corners = points(source).map(([x, y]) => [x, y, radius]);
+  return corners.slice(1).map((corner, index) => rope([corners[index], corner]));
 };
 
 const chip = ({ battery, detail, gate, light, size, solved, towers, wire, wrong }: Chip) =>
@@ -33,7 +33,7 @@ const chip = ({ battery, detail, gate, light, size, solved, towers, wire, wrong 
     c.fill(box(1, 1, width - 2, height - 2), 'iron')
       .fill(box(1, 1, width - 2, 1), 'mist')
       .fill(box(3, 3, width - 6, height - 6), 'ink');
-    const [from, to] = light[frame]!;
+    const [from, to] = light[frame];
     for (const [index, piece] of wire.entries()) {
       c.fill(line(piece, 2.3), 'ink').fill(line(piece, 1.2), index >= from && index < to ? current : 'fog');
     }

@@ -312,7 +312,7 @@ const brothers: Pictures = {
     (c, frame) => {
       c.fill(box(6, 10, 24, 16), 'petrol').fill(
         box(6, 10, 24, 16),
-        (['teal', 'aqua', 'teal', 'petrol'] as const)[frame]!,
+        (['teal', 'aqua', 'teal', 'petrol'] as const)[frame],
       );
       // The host never stops waving.
       c.fill(box(14, 14, 8, 10), 'clay')

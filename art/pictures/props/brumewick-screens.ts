@@ -141,7 +141,7 @@ const tindralo = () => {
     .fill(ellipse(270, 35, 2.4), 'blush');
   panel(232, 126, 82, 106);
   for (let friend = 0; friend < 4; friend++)
-    c.fill(box(300, 132 + friend * 22, 10, 10), (['coral', 'jade', 'honey', 'sky'] as const)[friend]!).fill(
+    c.fill(box(300, 132 + friend * 22, 10, 10), (['coral', 'jade', 'honey', 'sky'] as const)[friend]).fill(
       [box(302, 135 + friend * 22, 2, 2), box(306, 135 + friend * 22, 2, 2)],
       'ink',
     );

@@ -45,7 +45,7 @@ const woods: readonly (readonly [foot: number, high: number, every: number, colo
 
 /** Where a row of firs begins: each has three tiers, and now and then there is none. */
 function treetop(x: number, row: number): number {
-  const [foot, high, every] = woods[row]!;
+  const [foot, high, every] = woods[row];
   const place = Math.floor((x + row * 5) / every);
   const aside = Math.abs(((x + row * 5) % every) + 0.5 - every / 2) / (every / 2);
   const tall = chanceAt(place, row, 2) < 0.14 ? 0 : high * (0.5 + 0.5 * chanceAt(place, row, 4));
@@ -63,7 +63,7 @@ const biodome = (): Canvas => {
   for (let y = 0; y < 240; y++)
     for (let x = 0; x < 400; x++) {
       const fog = (y / HORIZON) * 3 + clouds(x / 90, y / 22, 5) * 1.7 - 0.75;
-      c.set(x, y, tones[Math.max(0, Math.min(3, Math.floor(fog)))]!);
+      c.set(x, y, tones[Math.max(0, Math.min(3, Math.floor(fog)))]);
     }
   const rib = mix('fog', 'mist', 0.3);
   for (let x = 0; x < 400; x++)
@@ -79,7 +79,7 @@ const biodome = (): Canvas => {
     for (let x = 0; x < 400; x++)
       for (let y = Math.round(treetop(x, row)); y < 240; y++) {
         const down = row < woods.length - 1 ? 0 : (y - HORIZON - 22) / 15 + clouds(x / 80, y / 8, 3) * 0.9 - 0.4;
-        c.set(x, y, down < 1 ? colour : deep[Math.min(2, Math.floor(down) - 1)]!);
+        c.set(x, y, down < 1 ? colour : deep[Math.min(2, Math.floor(down) - 1)]);
       }
   return c;
 };
@@ -102,7 +102,7 @@ function holotree(width: number, height: number): Canvas {
 }
 
 const lamp = moving([14, 62], 6, 8, (c, frame) => {
-  const glow = [0, 1, 2, 2, 1, 0][frame]!;
+  const glow = [0, 1, 2, 2, 1, 0][frame];
   post(c, 5, 16, 4, 44, iron);
   c.fill(box(2, 57, 10, 4), 'iron')
     .fill(box(2, 57, 10, 1), 'fog')
@@ -422,7 +422,7 @@ function shopWindow(c: Canvas, x: number, width: number, goods: readonly Colour[
     .fill(box(x, y, width, 5), 'amber');
   for (let item = 0; item * 8 + 6 < width; item++) {
     const high = 5 + Math.floor(chanceAt(item, width, 3) * 6);
-    c.fill(box(x + 2 + item * 8, y + 18 - high, 5, high), goods[item % goods.length]!).fill(
+    c.fill(box(x + 2 + item * 8, y + 18 - high, 5, high), goods[item % goods.length]).fill(
       box(x + 2 + item * 8, y + 18 - high, 5, 1),
       'white',
     );
@@ -585,7 +585,7 @@ const town: Pictures = {
       if (x % 8 === 3)
         c.fill(
           box(x - 1, y + 1, 3, 3),
-          (['signalRed', 'signalGreen', 'signalYellow', 'signalBlue'] as const)[(x >> 3) % 4]!,
+          (['signalRed', 'signalGreen', 'signalYellow', 'signalBlue'] as const)[(x >> 3) % 4],
         ).set(x - 1, y + 1, 'white');
     }
     paintDoor(c, 150, 105, 'cherry', { rime: false });

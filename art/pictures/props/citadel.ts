@@ -299,7 +299,7 @@ const bastion = (c: Canvas, frame: number) => {
     'aqua',
     'copper',
   ];
-  const glow = glows[frame]!;
+  const glow = glows[frame];
   const open = frame === 6;
   const glass = (size: number) => [
     ellipse(15, 22, 10 * size, 16 * size),
@@ -425,7 +425,7 @@ const halls: Pictures = {
               .fill([box(10, 32, 4, 3), box(17, 32, 4, 3), box(24, 32, 4, 3)], 'mist')
               .fill(box(31, 32, 4, 3), frame === 2 ? 'slate' : 'signalGreen')
               .outline('ink'),
-          ).frames[0]!;
+          ).frames[0];
         })
         .map(frame => {
           const c = new Canvas(frame.width, frame.height);
@@ -483,7 +483,7 @@ const hoop = (c: Canvas, x: number, far: boolean, lean: 1 | -1) => {
 const ring = (lean: 1 | -1) => prop([160, 120], c => [40, 120].map(x => hoop(c, x, true, lean)));
 const arch = (lean: 1 | -1) => prop([80, 120], c => hoop(c, 40, false, lean));
 
-const copyOf = ({ frames }: Drawing, index = 0): Canvas => archived(Canvas.of(frames[index]!));
+const copyOf = ({ frames }: Drawing, index = 0): Canvas => archived(Canvas.of(frames[index]));
 
 /** One half of a pillar that hums: a mast, and at its end a loudspeaker with a lamp. */
 const soundPillar = (height: number, hanging: boolean) => () => {
@@ -553,7 +553,7 @@ const archive: Pictures = {
         ['wine', 'signalRed', 'blush'],
         ['teal', 'signalCyan', 'white'],
       ] as const
-    )[frame]!;
+    )[frame];
     c.part(['black', 'petrol', 'aqua'], polygon('5,20 13,20 16,35 2,35'), { depth: 1 }).part(
       light,
       polygon('9,1 16,10 9,20 2,10'),
@@ -626,7 +626,7 @@ const archive: Pictures = {
         ['wine', 'signalRed', 'blush'],
         ['amber', 'signalYellow', 'white'],
       ] as const
-    )[frame]!;
+    )[frame];
     const glass = ['black', 'petrol', 'aqua'] as const;
     c.part(glass, polygon('3,44 15,44 17,57 1,57'), { depth: 2 }).fill(box(2, 54, 14, 2), light[1]);
     c.part(glass, box(6, 16, 6, 30), { depth: 2 });
@@ -692,7 +692,7 @@ function archiveVoid(width: number, height: number, room: 'left' | 'right'): Can
   const c = new Canvas(width, height);
   for (let y = 0; y < height; y++)
     for (let x = 0; x < width; x++)
-      c.set(x, y, mix('black', 'petrol', [0.06, 0.16, 0.24][Math.floor(chanceAt(x >> 1, y, 6) * 3)]!));
+      c.set(x, y, mix('black', 'petrol', [0.06, 0.16, 0.24][Math.floor(chanceAt(x >> 1, y, 6) * 3)]));
   const beside = (columns: number) => (room === 'left' ? 0 : width - columns);
   return c
     .fill(box(beside(4), 0, 4, WALL_END), 0)
@@ -716,6 +716,6 @@ export const citadel: Pictures = {
   ...home,
   ...halls,
   ...archive,
-  iooCCityship: moving([60, 28], 12, 6, (c, frame) => ships[frame]!(c)),
+  iooCCityship: moving([60, 28], 12, 6, (c, frame) => ships[frame](c)),
   iooCCOrvaldFrontOver: evening,
 };

@@ -48,7 +48,7 @@ const pylon = moving([20, 60], 5, 3, (c, frame) => {
     .fill([box(1, 2, 18, 1), box(1, 2, 1, 18), box(9, 3, 1, 16), box(2, 10, 16, 1)], 'copper')
     .fill(box(4, 0, 12, 2), 'copper')
     .fill([box(4, 0, 12, 1), box(2, 2, 16, 1)], 'amber');
-  for (const x of [5, 15]) for (const y of [6, 16]) pane(c, x, y, heads[frame]!);
+  for (const x of [5, 15]) for (const y of [6, 16]) pane(c, x, y, heads[frame]);
 });
 
 const spear = (c: Canvas, x: number, top: number, foot: number, up = false): void => {
@@ -98,7 +98,7 @@ const spears: Pictures = {
     false,
   ),
   iooFFloorspear: moving([20, 54], 3, 2, (c, frame) => {
-    const high = [14, 34, 50][frame]!;
+    const high = [14, 34, 50][frame];
     for (const x of [5, 15]) spear(c, x, 53 - high, 60, true);
     c.fill(box(0, 51, 20, 3), 0).fill(box(1, 50, 18, 3), 'ink');
   }),
@@ -151,7 +151,7 @@ const arrowSign = (way: Way) =>
     3,
     3,
     (c, frame) => {
-      const [dark, middle, light] = lamps[frame]!;
+      const [dark, middle, light] = lamps[frame];
       const sign = new Canvas(11, 11)
         .fill(polygon('5.5,0 11,6 8,6 8,11 3,11 3,6 0,6'), middle)
         .fill(polygon('5.5,0 5.5,3 2,6 0,6'), light)
@@ -219,7 +219,7 @@ const thundertron = moving([300, 80], 13, 2, (c, frame) => {
   c.fill(box(2, 3, length, 69), 'iron').fill(box(2, 3, length, 1), 'mist');
   for (let lane = 0; lane < 3; lane++) {
     const y = 11 + lane * 20;
-    c.fill(box(5, y, length - 6, 18), lanes[lane]!);
+    c.fill(box(5, y, length - 6, 18), lanes[lane]);
     for (let x = 18; x < length - 8; x += 22) c.fill(box(x, y + 17, 8, 1), 'teal');
   }
   // A snail that has won has its nose on the line.
@@ -234,7 +234,7 @@ const thundertron = moving([300, 80], 13, 2, (c, frame) => {
 
 const snail = (trail: number, look: 'calm' | 'proud' | 'keen') =>
   moving([20, 18], 4, 4, (c, frame) => {
-    const stretch = [0, 1, 2, 1][frame]!;
+    const stretch = [0, 1, 2, 1][frame];
     c.fill(box(0, 15, 6, 1), trail).fill(box(1, 13, 3, 1), trail);
     c.part(
       gold,
@@ -309,7 +309,7 @@ const machines: Pictures = {
     4,
     8,
     (c, frame) => {
-      const y = [0, 1, 2, 1][frame]!;
+      const y = [0, 1, 2, 1][frame];
       c.part(
         teal,
         polygon([
@@ -617,9 +617,9 @@ const tower = (): Canvas => {
   const tones = [mix(violet, 'fog', 0.42), mix(violet, 'iron', 0.5), 'plum', mix('plum', 'ink', 0.45)] as const;
   for (let row = 0; row + 1 < rows.length; row++)
     for (let column = 0; column < 4; column++) {
-      const [a, b] = [rows[row]![column]!, rows[row]![column + 1]!];
-      const [d, e] = [rows[row + 1]![column]!, rows[row + 1]![column + 1]!];
-      const tone = tones[column]!;
+      const [a, b] = [rows[row][column], rows[row][column + 1]];
+      const [d, e] = [rows[row + 1][column], rows[row + 1][column + 1]];
+      const tone = tones[column];
       c.fill(polygon([a, b, e, d]), tone);
       c.fill(polygon(roll.chance(0.5) ? [a, b, d] : [b, e, d]), mix(tone, roll.chance(0.6) ? 'plum' : 'fog', 0.22));
       if (column < 2 && roll.chance(0.7))
@@ -638,7 +638,7 @@ const tower = (): Canvas => {
   // Rungs, let into the rock where the light turns.
   for (let y = 44; y < 506; y += 12) {
     const next = girth.findIndex(([foot]) => foot > y);
-    const [[from, narrow], [to, wide]] = [girth[next - 1]!, girth[next]!];
+    const [[from, narrow], [to, wide]] = [girth[next - 1], girth[next]];
     const x = Math.round(95 + 0.34 * (narrow + ((wide - narrow) * (y - from)) / (to - from)));
     c.fill(box(x - 6, y + 1, 13, 2), 'ink')
       .fill(box(x - 6, y, 12, 2), 'copper')
@@ -799,7 +799,7 @@ export const foundryWorks: Pictures = {
   iooFPuzzlepylonOverlay: prop(
     [8, 16],
     c => {
-      for (const y of [2, 12]) pane(c, 3, y, heads[1]!);
+      for (const y of [2, 12]) pane(c, 3, y, heads[1]);
     },
     false,
   ),
@@ -808,7 +808,7 @@ export const foundryWorks: Pictures = {
     3,
     3,
     (c, frame) => {
-      const [dark, middle, light] = lamps[frame]!;
+      const [dark, middle, light] = lamps[frame];
       c.fill(ellipse(10, 6, 4.6), dark)
         .fill(ellipse(10, 6, 3.6), middle)
         .fill(ellipse(9, 5, 1.4), light);

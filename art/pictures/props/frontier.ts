@@ -112,7 +112,7 @@ const quilt = (c: Canvas) => {
   const patches = ['jade', 'honey', 'teal', 'coral', 'leaf', 'cream', 'sky'] as const;
   for (let row = 0; row < 3; row++)
     for (let column = 0; column < 6; column++) {
-      const colour = patches[(column + row * 3) % patches.length]!;
+      const colour = patches[(column + row * 3) % patches.length];
       const [x, y] = [2 + column * 8, 5 + row * 7];
       c.fill(box(x, y, 8, 7), mix(colour, 'bark', 0.3)).fill(box(x, y, 7, 6), colour);
     }

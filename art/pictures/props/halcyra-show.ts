@@ -39,7 +39,7 @@ const rays = (
         [x + reach * Math.cos(angle), y + reach * Math.sin(angle)],
         [x + reach * Math.cos(angle + wide), y + reach * Math.sin(angle + wide)],
       ]),
-      colours[ray % 2]!,
+      colours[ray % 2],
     );
   }
   return c;
@@ -379,7 +379,7 @@ const stage: Pictures = {
     5,
     3,
     (c, frame) => {
-      const reach = [2, 5, 7, 5, 3][frame]!;
+      const reach = [2, 5, 7, 5, 3][frame];
       c.fill(
         [
           rope([
@@ -556,7 +556,7 @@ const stage: Pictures = {
 
 /** Somebody who watches. */
 function spectator(c: Canvas, look: number): void {
-  const coat = (['violet', 'petrol', 'magenta', 'moss', 'cobalt', 'rust'] as const)[look % 6]!;
+  const coat = (['violet', 'petrol', 'magenta', 'moss', 'cobalt', 'rust'] as const)[look % 6];
   const [tone, rim] = [mix(coat, 'ink', 0.35), mix(coat, 'white', 0.35)];
   const half = 5 + (look % 2);
   c.fill([ellipse(10, 13, half, half + 1), box(9 - half, 18, half * 2 + 2, 10)], tone);
@@ -565,7 +565,7 @@ function spectator(c: Canvas, look: number): void {
     [ellipse(11 - half, 7, 2, 4), ellipse(9 + half, 7, 2, 4)],
     [box(10 - half, 4, 2, 6), box(8 + half, 4, 2, 6)],
     [ellipse(10, 6, 3, 4)],
-  ][(look >> 1) % 4]!;
+  ][(look >> 1) % 4];
   c.fill(ears, tone);
   if (look % 5 === 0) c.fill(box(17, 6, 2, 14), tone).fill(box(17, 0, 2, 7), look % 2 ? 'mint' : 'honey');
   for (let x = 0; x < c.width; x++)

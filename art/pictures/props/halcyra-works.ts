@@ -44,7 +44,7 @@ const jet = (good: boolean) =>
             [28, y + tip + 4],
             [10, y + 4],
           ]),
-          colours[arrow % 3]!,
+          colours[arrow % 3],
         );
       }
     },
@@ -429,7 +429,7 @@ const works: Pictures = {
     12,
     2,
     (c, frame) => {
-      const [x0, y0, x1, y1] = strokes[frame]!;
+      const [x0, y0, x1, y1] = strokes[frame];
       const length = Math.ceil(Math.hypot(x1 - x0, y1 - y0) * 3);
       for (let step = 0; step <= length; step++)
         c.set(Math.min(19, x0 + ((x1 - x0) * step) / length), y0 + ((y1 - y0) * step) / length, 'white');
@@ -491,7 +491,7 @@ const lab: Pictures = {
   iooADtTubes: moving([42, 46], 4, 6, (c, frame) => {
     for (let tube = 0; tube < 3; tube++) {
       const x = 1 + tube * 14;
-      const liquid: Colour = (['coral', 'aqua', 'honey'] as const)[tube]!;
+      const liquid: Colour = (['coral', 'aqua', 'honey'] as const)[tube];
       c.part(steel, [box(x, 1, 12, 5), box(x, 38, 12, 7)], { depth: 1 })
         .fill(box(x + 1, 6, 10, 32), mix(liquid, 'ink', 0.45))
         .fill(box(x + 2, 6, 2, 32), mix(liquid, 'white', 0.3))

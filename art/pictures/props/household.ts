@@ -101,7 +101,7 @@ export function bowl(glaze: Ramp, contents: readonly Colour[] = []): Canvas {
   // A heap: two in the first row, then three, then four.
   for (const [index, colour] of contents.entries()) {
     const row = index < 2 ? 0 : index < 5 ? 1 : 2;
-    const x = [5, 4, 2][row]! + (index - [0, 2, 5][row]!) * 3 + (row === 1 ? 0 : 1);
+    const x = [5, 4, 2][row] + (index - [0, 2, 5][row]) * 3 + (row === 1 ? 0 : 1);
     c.fill(box(x, 1 + row * 2, 2, 2), colour).set(x, 1 + row * 2, 'white');
   }
   return c.outline('ink');
@@ -152,8 +152,8 @@ export function ivy(width: number, length: number, seed = 1): Canvas {
       const x = 1 + i + (row % 2);
       const y = row * 2;
       const lit = chanceAt(x, y, seed) < 0.35 ? 1 : 0;
-      canvas.fill(box(x - 1, y, 3, 2), 'ink').fill(box(x - 1, y, 3, 1), greens[1 + lit]!);
-      canvas.set(x, y + 1, greens[lit]!).set(x - 1, y, greens[2 + lit]!);
+      canvas.fill(box(x - 1, y, 3, 2), 'ink').fill(box(x - 1, y, 3, 1), greens[1 + lit]);
+      canvas.set(x, y + 1, greens[lit]).set(x - 1, y, greens[2 + lit]);
     }
   }
   return canvas;

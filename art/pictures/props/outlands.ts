@@ -32,7 +32,7 @@ const indicators: readonly Lamp[] = [
 
 /** A square of glass that remembers who stood on it. */
 const indicator = moving([20, 20], 7, 3, (c, frame) => {
-  const [rim, glass, core] = indicators[frame]!;
+  const [rim, glass, core] = indicators[frame];
   c.fill(box(2, 3, 16, 15), rim)
     .fill(box(2, 3, 16, 1), mix(rim, 'white', 0.35))
     .fill(box(4, 5, 12, 11), 'ink');
@@ -199,7 +199,7 @@ function drawMachine(c: Canvas, frame: number, { ramp, goods, sign }: MachineOpt
   for (let shelf = 0; shelf < 3; shelf++) {
     c.fill(box(4, 21 + shelf * 6, 14, 1), lit ? 'teal' : 'slate');
     for (let item = 0; item < 4; item++) {
-      const colour = goods[(item + shelf * 2) % goods.length]!;
+      const colour = goods[(item + shelf * 2) % goods.length];
       c.fill(box(5 + item * 3, 18 + shelf * 6, 2, 3), lit ? colour : mix(colour, 'ink', 0.7));
     }
   }
@@ -347,7 +347,7 @@ const djTable = (c: Canvas, frame: number) => {
   }
   for (let bar = 0; bar < 8; bar++) {
     const high = 1 + Math.floor(chanceAt(bar, frame, 3) * 7);
-    c.fill(box(6 + bar * 5, 34 - high, 3, high), (['mint', 'honey', 'rose', 'aqua'] as const)[bar % 4]!);
+    c.fill(box(6 + bar * 5, 34 - high, 3, high), (['mint', 'honey', 'rose', 'aqua'] as const)[bar % 4]);
   }
 };
 
@@ -435,7 +435,7 @@ function blanket(lit: boolean): Drawing {
       const tone = 0.6 + hill - (y > 26 ? 0.6 : 0) - (x > 29 ? 0.5 : 0) + (y < 3 ? 0.8 : 0);
       c.set(x, y, star ? (lit ? 'honey' : 'cobalt') : toneOf(tones, tone, 2));
     }
-  return still(c.fill(box(0, 3, 32, 1), tones[0]!));
+  return still(c.fill(box(0, 3, 32, 1), tones[0]));
 }
 
 /** The bedroom with the lamp out: only the window's light is left, and a little under the door. */

@@ -20,7 +20,7 @@ const savePoint = () =>
 
 /** A box that is larger inside than outside. */
 const dimbox = moving([22, 24], 7, 2, (c, frame) => {
-  const open = [0, 1, 2, 3, 2, 1, 0][frame]!;
+  const open = [0, 1, 2, 3, 2, 1, 0][frame];
   const lid = 15 - open * 2;
   if (open) {
     c.fill(box(2, lid + 3, 18, 20 - lid), 'plum');
@@ -90,9 +90,9 @@ function pottedLumivet(): Canvas {
           [x, y, 1.3],
           [x + Math.cos(angle) * size, y + Math.sin(angle) * size, 0.7],
         ]),
-        leaf % 2 ? yellows.Y! : yellows.G!,
+        leaf % 2 ? yellows.Y : yellows.G,
       );
-      c.fill(ellipse(x, y, size / 3), yellows.L!);
+      c.fill(ellipse(x, y, size / 3), yellows.L);
     }
   c.part(copper, [polygon('8,18 18,18 17,25 9,25')], { depth: 2 }).fill(box(7, 17, 12, 2), 'amber');
   return c.outline('ink');
@@ -106,7 +106,7 @@ const WAY_IN = 24;
 /** A dark boat, a lantern at its bow, and a heron under an umbrella who steers. */
 function taxi(frame: number, front: boolean): Canvas {
   const c = new Canvas(180, 45);
-  const bob = [0, 0, 1, 1][frame]!;
+  const bob = [0, 0, 1, 1][frame];
   if (!front) {
     // The cabin, open to whoever wants to board.
     c.fill(box(68, 6 + bob, 46, 26), 'abyss').fill(box(70, 8 + bob, 42, 14), 'ink');
@@ -217,7 +217,7 @@ const bounces = [0, 0, 1, 3, 4, 4, 3, 1];
 /** The car of the last drive: a bathtub of a thing on four quiet jets. */
 function hovercar(frame: number, front: boolean): Canvas {
   const c = new Canvas(96, 46);
-  const y = bounces[frame]!;
+  const y = bounces[frame];
   if (!front) {
     c.part(
       stuff.cherry,

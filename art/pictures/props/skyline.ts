@@ -24,7 +24,7 @@ const foot = [150, 160, 172, 186, 206];
 /** One of the five layers of roofs that slide past each other. */
 export function skyline({ width, layer, lit }: Skyline): Canvas {
   const c = new Canvas(width, 240);
-  const [dark, middle, light] = stone[layer - 1]!;
+  const [dark, middle, light] = stone[layer - 1];
   const ground = 240;
   const scale = 0.5 + layer * 0.24;
   for (let x = -10, index = 0; x < width; index++) {
@@ -36,7 +36,7 @@ export function skyline({ width, layer, lit }: Skyline): Canvas {
     x += wide + Math.round(chanceAt(index, layer, 4) * 9 * scale) - 2;
   }
   cloudBank(c, {
-    ...{ top: foot[layer - 1]!, seed: layer * 10, size: 22 + layer * 5, step: 8 + layer * 2 },
+    ...{ top: foot[layer - 1], seed: layer * 10, size: 22 + layer * 5, step: 8 + layer * 2 },
     ...{ rim: dark, ridges: [mix(dark, 'iron', 0.4), mix(dark, 'iron', 0.7), mix('iron', 'slate', 0.2)] },
   });
   return c;

@@ -40,7 +40,7 @@ export function web(
 ): void {
   for (const [index, end] of ends.entries())
     for (const ring of rings)
-      hang(c, middle, between(middle, end, ring), between(middle, ends[(index + 1) % ends.length]!, ring), cross);
+      hang(c, middle, between(middle, end, ring), between(middle, ends[(index + 1) % ends.length], ring), cross);
   for (const end of ends) thread(c, middle, end, spoke);
 }
 

@@ -309,7 +309,7 @@ const redbird: Draw = (c, { talks }) => {
   if (talks) c.rows(1, 11, ['aa', '.a']);
 };
 const leek: Draw = (c, { frame }) => {
-  const open = [0, 1, 2, 0][frame]!;
+  const open = [0, 1, 2, 0][frame];
   const sunk = frame === 3 ? 12 : 0;
   c.part(
     leaf,

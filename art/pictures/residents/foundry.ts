@@ -141,7 +141,7 @@ const bolt: Draw = (c, { talks }) => {
 const dancer =
   (act: 'wakes' | 'dances' | 'bows'): Draw =>
   (c, { frame }) => {
-    const sway = act === 'dances' ? [0, 2, 0, -2][frame % 4]! : 0;
+    const sway = act === 'dances' ? [0, 2, 0, -2][frame % 4] : 0;
     const low = act === 'wakes' ? 6 - frame * 6 : act === 'bows' ? frame * 6 : 0;
     c.part(cream, lathe(14.5, `${16 + low},3 24,3.4 31,4.6`), { depth: 1 });
     c.part(white, lathe(14.5, `${19 + low},5 ${23 + low / 2},9 ${24 + low / 2},9`), { depth: 1 });

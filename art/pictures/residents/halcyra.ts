@@ -87,7 +87,7 @@ const tureen: Draw = (c, { frame, talks }) => {
 const flame =
   (tone: Ramp, core: Ramp, tall = 28): Draw =>
   (c, { frame, talks }) => {
-    const lick = [0, 2, 1, -1][frame % 4]!;
+    const lick = [0, 2, 1, -1][frame % 4];
     c.part(
       tone,
       blob(`${11 + lick},1 15,8 20,${6 + lick} 21,17 18,${tall - 2} 11,${tall} 4,${tall - 2} 1,17 3,${8 - lick} 7,11`),
@@ -98,7 +98,7 @@ const flame =
   };
 /** Its end stands up from the coil, alight. */
 const burningRope: Draw = (c, { frame, talks }) => {
-  const lick = [0, 1, 2, 1][frame % 4]!;
+  const lick = [0, 1, 2, 1][frame % 4];
   hemp(c, '20,34,1.8 23.6,33,1.7 25,30,1.6', 3);
   hemp(c, '4,33,2.3 13,34,2.4 22,33,2.3', 3.6);
   c.part(coral, blob(`7,14 5,8 8,${4 + lick} 9,7 13,1 16,${6 - lick} 19,${3 + lick} 20,9 18,14`), { depth: 1 });
@@ -444,14 +444,14 @@ const crests: Readonly<Record<Beast, (c: Canvas, aside: boolean) => Canvas>> = {
 const guard = (beast: Beast, aside: boolean) => (step: number) => {
   const c = new Canvas(38, 42);
   const metal = metals[beast];
-  const [sink, stride] = [step === 2 ? 1 : 0, aside ? [0, 3, 0, -3][step]! : 0];
+  const [sink, stride] = [step === 2 ? 1 : 0, aside ? [0, 3, 0, -3][step] : 0];
   const lift = aside ? [0, 0] : [step === 1 ? 2 : 0, step === 3 ? 2 : 0];
-  c.part(slate, [ellipse(14 - stride, 39 - lift[0]!, 4, 2), ellipse(23 + stride, 39 - lift[1]!, 4, 2)], {
+  c.part(slate, [ellipse(14 - stride, 39 - lift[0], 4, 2), ellipse(23 + stride, 39 - lift[1], 4, 2)], {
     depth: 1,
   });
   c.part(
     metal,
-    [rope(`15,32,3 ${14 - stride / 2},${36 - lift[0]!},2.6`), rope(`22,32,3 ${23 + stride / 2},${36 - lift[1]!},2.6`)],
+    [rope(`15,32,3 ${14 - stride / 2},${36 - lift[0]},2.6`), rope(`22,32,3 ${23 + stride / 2},${36 - lift[1]},2.6`)],
     { depth: 1 },
   );
   const body = c
@@ -519,7 +519,7 @@ export const halcyra = {
   ionADresslion1: resident(31, 41, gownLion(false)),
   ionADresslion2: resident(31, 41, gownLion(true)),
   ionAGallomere: resident(34, 42, (c, moment) => gunner(moment.frame === 1)(c, moment), { ticks: 10 }),
-  ionAGallomereWalk: resident(34, 42, (c, moment) => gunner(false, [0, 2, 0, -2][moment.frame]!)(c, moment), {
+  ionAGallomereWalk: resident(34, 42, (c, moment) => gunner(false, [0, 2, 0, -2][moment.frame])(c, moment), {
     frames: 4,
     ticks: 5,
   }),

@@ -195,7 +195,7 @@ const reading = (risen: number, talks = false) => {
     // Up, but not yet straight: the coat still folds at her knees.
     figure.put(her.crop(0, 0, 25, 39), 11, 0).put(her.crop(0, 45, 25, 5), 11, 39);
   } else {
-    const sunk = [9, 7, 4, 1][risen]!;
+    const sunk = [9, 7, 4, 1][risen];
     figure.put(her.crop(0, 0, 25, 44 - sunk + (risen > 2 ? 0 : -4)), 11, sunk);
   }
   c.outline('ink');

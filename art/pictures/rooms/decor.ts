@@ -23,7 +23,7 @@ export const afar =
     const before = pixels.slice();
     paint(site, ...rest);
     pixels.forEach((value, index) => {
-      const under = before[index]!;
+      const under = before[index];
       if (value !== under && alpha(value) === 255)
         pixels[index] = mix(value, isLit(value, under) ? under : 'ink', 1 / 3);
     });
@@ -79,14 +79,14 @@ export function pennants(site: Site, from: number, to: number, top: number, colo
     const y = Math.round(top + 20 * way * (1 - way) * ((to - from) / 50));
     site.set(x, y, 'ink');
     if ((x - from) % 7 !== 3 || x >= to - 3) continue;
-    const colour = colours[Math.floor((x - from) / 7) % colours.length]!;
+    const colour = colours[Math.floor((x - from) / 7) % colours.length];
     for (const [row, [left, width]] of [
       [2, 5],
       [2, 5],
       [1, 3],
       [0, 1],
     ].entries())
-      site.box(x - left!, y + 1 + row, width!, 1, mix(colour, 'plum', row ? 0.12 : 0.4));
+      site.box(x - left, y + 1 + row, width, 1, mix(colour, 'plum', row ? 0.12 : 0.4));
   }
 }
 
@@ -107,7 +107,7 @@ export function starWindow(site: Site, { x, y, width, height }: Area, frame: rea
         where((i, j) => {
           const [u, v] = [(i - px) / 17, (j - py) / 15];
           const shade = u + v;
-          return u * u + v * v <= 1 && shade >= [-9, -0.72, -0.3, 0.1, 0.55][step]!;
+          return u * u + v * v <= 1 && shade >= [-9, -0.72, -0.3, 0.1, 0.55][step];
         }),
         colour,
       );
@@ -142,12 +142,12 @@ export function archway(
   const height = 33;
   const base = y + deepness;
   const top = base - height;
-  site.box(x - 4, top - 5, width + 8, height + 5, 'ink').box(x - 3, top - 4, width + 6, height + 4, middle!);
+  site.box(x - 4, top - 5, width + 8, height + 5, 'ink').box(x - 3, top - 4, width + 6, height + 4, middle);
   site
-    .box(x - 3, top - 4, width + 6, 1, light!)
-    .box(x - 3, top, 1, height, light!)
-    .box(x + width + 2, top, 1, height, dark!);
-  site.box(x, top - 1, width, 1, dark!);
+    .box(x - 3, top - 4, width + 6, 1, light)
+    .box(x - 3, top, 1, height, light)
+    .box(x + width + 2, top, 1, height, dark);
+  site.box(x, top - 1, width, 1, dark);
   const deep = 13;
   const far = Math.round(width * 0.22);
   for (let row = 0; row < height; row++) {

@@ -493,7 +493,7 @@ export function fern(): Canvas {
     });
     plant
       .fill(rope(points), mix(colour, 'moss', 0.3))
-      .fill(rope(points.map(([i, j]) => [i! - 0.6, j! - 0.6, 0.6])), mix(colour, 'lime', 0.25));
+      .fill(rope(points.map(([i, j]) => [i - 0.6, j - 0.6, 0.6])), mix(colour, 'lime', 0.25));
   }
   plant.outline('ink');
   plant

@@ -73,7 +73,7 @@ function drawRoom(
 ): Frame {
   const dressing = dressings[room] ?? {};
   const arrivals = arrivalsIn(room, from);
-  const plan = planRoom(from[room]!, { doors, arrivals, ...dressing.plan });
+  const plan = planRoom(from[room], { doors, arrivals, ...dressing.plan });
   const { x, y } = plan.frame;
   const picture = paint(room, plan, style, dressing);
   const above =
@@ -104,7 +104,7 @@ function arrivalsIn(room: string, from: Records): (readonly [number, number])[] 
 
 /** The gallery that hides the brothers' kitchen until somebody goes in. */
 export function drawGallery(): Drawing {
-  const painted = Canvas.of(drawRoom('s_bonehouse', { ...atlases.imBrumewick!, quarter: closedKitchen }, records));
+  const painted = Canvas.of(drawRoom('s_bonehouse', { ...atlases.imBrumewick, quarter: closedKitchen }, records));
   const cut = new Canvas(lid.x + lid.width, lid.height).fill(box(lid.x, lid.y, lid.width, lid.height), 'ink');
   for (let y = 0; y < lid.height; y++)
     for (let x = lid.x; x < cut.width; x++) if (painted.get(x, y)) cut.set(x, y, painted.get(x, y));
@@ -114,13 +114,13 @@ export function drawGallery(): Drawing {
 /** The wall behind the throne, where nobody would look for a door. */
 export function drawBackWall(): Drawing {
   const room = 'c_throneroom';
-  const record = structuredClone(records[room]!);
+  const record = structuredClone(records[room]);
   const [walls] = record.layers!.below!;
   const isDoor = ({ args }: { args?: readonly string[] }) => args?.[0] === 'c_bastion';
-  const { position, size } = walls!.triggers!.find(isDoor)!;
-  walls!.triggers = walls!.triggers!.filter(trigger => !isDoor(trigger));
-  walls!.barriers!.push({ position, size });
-  const painted = drawRoom(room, atlases.imCitadel!, { ...records, [room]: record });
+  const { position, size } = walls.triggers!.find(isDoor)!;
+  walls.triggers = walls.triggers!.filter(trigger => !isDoor(trigger));
+  walls.barriers!.push({ position, size });
+  const painted = drawRoom(room, atlases.imCitadel, { ...records, [room]: record });
   const [left, base] = [position!.x!, position!.y! + size!.y!];
   return still(Canvas.of(painted).crop(left, base - 57, size!.x!, 57));
 }
@@ -128,7 +128,7 @@ export function drawBackWall(): Drawing {
 /** Where a child slept, on a night without it: gently blue, or without any comfort. */
 export function drawEmptyRoom(): Drawing {
   const room = 'w_morvena_tavrin';
-  const frame = drawRoom(room, atlases.imOutlands!, records);
+  const frame = drawRoom(room, atlases.imOutlands, records);
   const { x, y } = frame.offset!;
   const whole = new Canvas(320, 240).fill(box(0, 0, 320, 240), 'ink').put(Canvas.of(frame), x, y);
   const gentle = whole.copy().each(value => mix(mix(value, 'navy', 0.55), 'ink', 0.25));

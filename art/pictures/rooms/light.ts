@@ -33,8 +33,8 @@ export class Light {
     for (let y = 0; y < height; y++) {
       let row = 0;
       for (let x = 0; x < width; x++) {
-        row += ground.bits[y * width + x]!;
-        this.#sums[(y + 1) * (width + 1) + x + 1] = this.#sums[y * (width + 1) + x + 1]! + row;
+        row += ground.bits[y * width + x];
+        this.#sums[(y + 1) * (width + 1) + x + 1] = this.#sums[y * (width + 1) + x + 1] + row;
       }
     }
   }
@@ -63,7 +63,7 @@ export class Light {
       number,
       number,
     ];
-    const sum = (i: number, j: number) => this.#sums[j * (width + 1) + i]!;
+    const sum = (i: number, j: number) => this.#sums[j * (width + 1) + i];
     return (sum(to, below) - sum(from, below) - sum(to, above) + sum(from, above)) / (128 * 88);
   }
 

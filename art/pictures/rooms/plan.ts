@@ -273,7 +273,7 @@ const row = 20;
 function floorUnder(furniture: readonly Area[], floor: Region): void {
   for (let rest = [...furniture]; rest.length; ) {
     const [first, ...others] = rest;
-    let group = [first!];
+    let group = [first];
     rest = others;
     for (let before = 0; before < group.length; ) {
       before = group.length;

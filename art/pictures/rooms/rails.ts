@@ -15,7 +15,7 @@ export const rail =
   ({ metal: [light, middle, dark], bars }: RailColours): Surface =>
   (x, up, height) => {
     const along = ((x % every) + every) % every;
-    if (along < 3) return up === height ? mix(light, 'white', 0.5) : pixel([light, middle, dark][along]!);
+    if (along < 3) return up === height ? mix(light, 'white', 0.5) : pixel([light, middle, dark][along]);
     if (up === height - 1) return pixel(light);
     if (up === height - 2) return pixel(middle);
     if (up === height - 3) return mix(dark, 'ink', 0.4);

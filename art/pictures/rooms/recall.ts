@@ -21,21 +21,21 @@ function reliefOf(canvas: Canvas): Relief {
       const isSolid = alpha(value) > 0;
       light[y * width + x] = isSolid ? lightness(value) : 0;
       for (const [table, own] of [
-        [sums, light[y * width + x]!],
+        [sums, light[y * width + x]],
         [counts, Number(isSolid)],
       ] as const)
-        table[place] = own + table[place - 1]! + table[place - width - 1]! - table[place - width - 2]!;
+        table[place] = own + table[place - 1] + table[place - width - 1] - table[place - width - 2];
     }
   return (x, y) => {
     const [left, right] = [Math.max(0, x - REACH), Math.min(width, x + REACH + 1)];
     const [top, bottom] = [Math.max(0, y - REACH), Math.min(height, y + REACH + 1)];
     const within = (table: ArrayLike<number>) =>
-      table[bottom * (width + 1) + right]! -
-      table[top * (width + 1) + right]! -
-      table[bottom * (width + 1) + left]! +
-      table[top * (width + 1) + left]!;
+      table[bottom * (width + 1) + right] -
+      table[top * (width + 1) + right] -
+      table[bottom * (width + 1) + left] +
+      table[top * (width + 1) + left];
     const round = within(sums) / within(counts);
-    return { round, step: light[y * width + x]! - round };
+    return { round, step: light[y * width + x] - round };
   };
 }
 

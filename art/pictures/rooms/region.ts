@@ -37,7 +37,7 @@ export class Region {
   with(other: Region): Region {
     const both = new Region(this.area);
     this.bits.forEach((set, index) => {
-      both.bits[index] = set || other.bits[index]! ? 1 : 0;
+      both.bits[index] = set || other.bits[index] ? 1 : 0;
     });
     return both;
   }

@@ -41,7 +41,7 @@ export const rimeUnder =
     });
     const { width, x } = site.frame;
     const toneAt = (place: number, tone: number) =>
-      bands[Math.max(0, Math.min(BANDS - 1, Math.floor(((place - x) / width) * BANDS)))]!(tone);
+      bands[Math.max(0, Math.min(BANDS - 1, Math.floor(((place - x) / width) * BANDS)))](tone);
     freeze(site, ground, light, toneAt);
   };
 
@@ -55,9 +55,9 @@ function freeze(site: Site, ground: Region, light: Light, toneAt: (x: number, to
       if (!ground.has(x, y)) continue;
       const drift = clouds(x / 44, y / 7, 11) - 0.5;
       const tone = toneAt(x + drift * 30, 2.5 + (drift > 0.24 ? 0.25 : 0) - (ground.has(x, y - 5) ? 0 : 0.5));
-      const colour = mix(tone, night, dusk[Math.round(shineAt(light, x, y + drift * 16) * (dusk.length - 1))]!);
+      const colour = mix(tone, night, dusk[Math.round(shineAt(light, x, y + drift * 16) * (dusk.length - 1))]);
       const ring = Math.min(6, Math.ceil(warmth(light, x, y + drift * 3) * 6));
-      site.set(x, y, ring > 0 ? mix(colour, ...rings[ring - 1]!) : colour);
+      site.set(x, y, ring > 0 ? mix(colour, ...rings[ring - 1]) : colour);
     }
   footprints(site, ground);
 }
@@ -122,7 +122,7 @@ function rimsOf({ area: { height, width }, bits }: Region): Float32Array {
         [width - 1, Math.SQRT2],
         [width + 1, Math.SQRT2],
       ] as const)
-        far[at] = Math.min(far[at]!, (far[at - way * step] ?? 99) + length);
+        far[at] = Math.min(far[at], (far[at - way * step] ?? 99) + length);
   };
   sweep(0, width * height, 1);
   sweep(width * height - 1, -1, -1);
@@ -141,7 +141,7 @@ export function drifts({ floor, frame, site }: Pick<Room, 'floor' | 'frame' | 's
   const blown = new Region(area);
   for (let y = area.y; y < area.y + area.height; y++)
     for (let x = area.x; x < area.x + area.width; x++)
-      if (floor.has(x, y) && rims[indexOf(x, y)]! < depthAt(x, y)) blown.bits[indexOf(x, y)] = 1;
+      if (floor.has(x, y) && rims[indexOf(x, y)] < depthAt(x, y)) blown.bits[indexOf(x, y)] = 1;
   // Where there is little, there is none: a thin line would look drawn.
   const heaps = blown.without(floor.without(blown).grown(2, 2, 2, 2)).grown(4, 4, 4, 4);
   const lies = (x: number, y: number) => blown.has(x, y) && heaps.has(x, y);
@@ -151,8 +151,8 @@ export function drifts({ floor, frame, site }: Pick<Room, 'floor' | 'frame' | 's
       const ends =
         !lies(x, y + 2) || (floor.has(x + 2, y) && !lies(x + 2, y)) || (floor.has(x - 2, y) && !lies(x - 2, y));
       // It is highest at the rim.
-      const down = rims[indexOf(x, y)]! / depthAt(x, y) + (chanceAt(x >> 2, y >> 1, 4) - 0.5) * 0.16;
-      site.set(x, y, ends ? mix('lilac', 'slate', 0.4) : heap[down < 0.3 ? 0 : down < 0.62 ? 1 : 2]!);
+      const down = rims[indexOf(x, y)] / depthAt(x, y) + (chanceAt(x >> 2, y >> 1, 4) - 0.5) * 0.16;
+      site.set(x, y, ends ? mix('lilac', 'slate', 0.4) : heap[down < 0.3 ? 0 : down < 0.62 ? 1 : 2]);
     }
 }
 

@@ -44,7 +44,7 @@ test("a room's picture follows its record", () => {
   const paint = (east: number) => {
     const { frames, tags } = drawMap('imOutlands', { w_test: record(east) });
     expect(tags).toEqual([{ name: 'r:w_test', from: 0, to: 0 }]);
-    return Canvas.of(frames[0]!);
+    return Canvas.of(frames[0]);
   };
   const [narrow, wide] = [paint(220), paint(240)];
   expect(alpha(narrow.get(160, 150))).toBe(255);
@@ -74,8 +74,8 @@ test.each([
   const maps = room.startsWith('f') ? ['imFoundry'] : ['imHalcyraA', 'imHalcyraAOverlay'];
   for (const map of maps) {
     const [frame] = drawMap(map, { [room]: record }).frames;
-    const picture = Canvas.of(frame!);
-    const { x: left, y: top } = frame!.offset!;
+    const picture = Canvas.of(frame);
+    const { x: left, y: top } = frame.offset!;
     let changed = 0;
     for (let y = from[1] - top; y < to[1] - top; y++)
       for (let x = from[0] - left; x < to[0] - left; x++)
@@ -93,15 +93,15 @@ test('in a memory the floor is lighter than all round it', () => {
   for (const [path, record] of Object.entries(remembered)) {
     const room = path.replace(/^.*\/|\.json$/g, '');
     const [frame] = drawMap('imCitadel', { [room]: record }).frames;
-    const { x: left, y: top } = frame!.offset!;
-    const picture = Canvas.of(frame!);
+    const { x: left, y: top } = frame.offset!;
+    const picture = Canvas.of(frame);
     const { floor } = planRoom(record);
     const lights: Record<'floor' | 'rest', number[]> = { floor: [], rest: [] };
     for (let y = 0; y < picture.height; y++)
       for (let x = 0; x < picture.width; x++)
         if (alpha(picture.get(x, y)))
           lights[floor.has(left + x, top + y) ? 'floor' : 'rest'].push(lightness(picture.get(x, y)));
-    const [ground, rest] = [lights.floor, lights.rest].map(all => all.sort((a, b) => a - b)[all.length >> 1]!);
-    expect(ground, room).toBeGreaterThan(1.3 * rest!);
+    const [ground, rest] = [lights.floor, lights.rest].map(all => all.sort((a, b) => a - b)[all.length >> 1]);
+    expect(ground, room).toBeGreaterThan(1.3 * rest);
   }
 });

@@ -22,8 +22,8 @@ export function stones({ ramp, courses, dark, range }: StoneOptions): Surface {
   return (x, up, _height, light) => {
     let course = 0;
     let foot = 0;
-    while (up > foot + courses[course % courses.length]!) foot += courses[course++ % courses.length]!;
-    const high = courses[course % courses.length]!;
+    while (up > foot + courses[course % courses.length]) foot += courses[course++ % courses.length];
+    const high = courses[course % courses.length];
     const j = high - (up - foot);
     const { index, i, width } = stoneAt(x, course);
     const tone = dark + light * range + (chanceAt(index, course, 5) - 0.5) * 0.2;
@@ -90,7 +90,7 @@ export function pipes({ ramp, ring: [dark, light], dark: base = 0.2, range = 1.1
   const metal = tonesOf(['ink', dark, light, 'honey']);
   return (x, up, _height, lit) => {
     const v = (up - 1) % 8;
-    const shape = round[v]!;
+    const shape = round[v];
     const along = ((x % 52) + 52) % 52;
     if (along < 4 && up > 2)
       return v === 0 ? tones(0) : metal(0.5 + shape * 0.55 + lit * 0.4 - (along === 3 ? 0.8 : 0));

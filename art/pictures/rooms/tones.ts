@@ -6,5 +6,5 @@ type Tones = (place: number) => number;
 export function tonesOf(ramp: readonly Colour[]): Tones {
   const last = (ramp.length - 1) * 4;
   const steps = Array.from({ length: last + 1 }, (_, step) => toneOf(ramp, step / 4));
-  return place => steps[Math.max(0, Math.min(last, Math.round(place * 4)))]!;
+  return place => steps[Math.max(0, Math.min(last, Math.round(place * 4)))];
 }

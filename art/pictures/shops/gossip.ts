@@ -66,7 +66,7 @@ function background(): Canvas {
     [26, 20],
     [36, 20],
   ])
-    chair.fill(ellipse(x!, y!, 1.4), 'honey');
+    chair.fill(ellipse(x, y, 1.4), 'honey');
   return c.put(chair.outline('ink'), 238, 84);
 }
 
@@ -225,5 +225,5 @@ export const gossip = {
       hands.map(fingers => wing(yimmy, [28, 62], fingers)),
       4,
     ),
-  isGossipArm2: () => still(wing(pellox, [60, 92], hands[0]!, '30,20,5.6 29,36,6 34,52,7 58,60,7')),
+  isGossipArm2: () => still(wing(pellox, [60, 92], hands[0], '30,20,5.6 29,36,6 34,52,7 58,60,7')),
 };

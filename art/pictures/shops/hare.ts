@@ -55,7 +55,7 @@ function background(): Canvas {
     const y = Math.round(5 + 30 * way * (1 - way));
     c.set(x, y, 'ink');
     if (x % 24 === 3 && Math.abs(x - 112) > 14)
-      c.put(ware(['mitten:red', 'mitten:teal', 'mitten', 'mitten:green'][(x / 24) & 3]!), x - 4, y + 1);
+      c.put(ware(['mitten:red', 'mitten:teal', 'mitten', 'mitten:green'][(x / 24) & 3]), x - 4, y + 1);
   }
   for (const lamp of lamps) hang(c, lantern(), lamp);
   c.put(parcel(34, 24, 'teal'), 0, 98)
@@ -140,7 +140,7 @@ function abacus(): Canvas {
     c.fill(box(4, y + 1.5, 40, 1), 'fog');
     for (let bead = 0; bead < 8; bead++) {
       const x = 5 + bead * 4 + (bead >= slid ? 6 : 0);
-      c.fill(box(x, y, 3, 4), beads[row]!).set(x, y, 'white');
+      c.fill(box(x, y, 3, 4), beads[row]).set(x, y, 'white');
     }
   }
   return c.outline('ink');
@@ -148,7 +148,7 @@ function abacus(): Canvas {
 
 function keeper(frame: number): Canvas {
   const c = new Canvas(100, 110);
-  const mood = moodOf(faces[frame]!);
+  const mood = moodOf(faces[frame]);
   c.part(sand, pair(50, rope(ears[mood.air])), { depth: 3 });
   c.part(blush, pair(50, rope(ears[mood.air].replace(/,[\d.]+( |$)/g, ',2.2$1'))), { depth: 1, line: false });
   c.part(amber, lathe(50, '66,10 74,25 92,31 110,33'), { depth: 5, drop: 2, rim: 2 });

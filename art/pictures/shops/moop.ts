@@ -118,7 +118,7 @@ const sleeves: Readonly<Record<Mood['air'], readonly [elbow: number, hand: numbe
 
 function keeper(frame: number): Canvas {
   const c = new Canvas(84, 94);
-  const [expression, glows] = faces[frame]!;
+  const [expression, glows] = faces[frame];
   const mood = moodOf(expression);
   const [elbow, hand, out, cuff] = sleeves[mood.air];
   for (const side of [-1, 1]) {

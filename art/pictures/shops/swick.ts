@@ -122,7 +122,7 @@ function keeper(frame: number): Canvas {
       brows: { colour: 'bark', thick: 1.1, rise: -1 },
       mouth: { y: 57 },
     },
-    moodOf(faces[frame]!),
+    moodOf(faces[frame]),
   );
   c.part(white, polygon(`${at - 22},27 ${at - 17},9 ${at + 17},9 ${at + 22},27`), { depth: 3, rim: 2 });
   c.fill(box(at - 21, 24, 42, 2), 'cherry');
@@ -135,7 +135,7 @@ function arms(): Canvas {
   const c = new Canvas(74, 96);
   c.part(sand, [rope('73,62,6 52,76,6 36,60,5.4'), rope('73,74,6 42,90,6 20,62,5.4')], { depth: 3 });
   for (let box_ = 0; box_ < 5; box_++) {
-    const [left, y] = [12 + [0, 3, -2, 4, -3][box_]!, 46 - box_ * 11];
+    const [left, y] = [12 + [0, 3, -2, 4, -3][box_], 46 - box_ * 11];
     c.part(box_ % 2 ? cherry : gold, box(left, y, 32, 10), { depth: 2 }).fill(box(left + 1, y + 4, 30, 1), 'ink');
     c.fill(box(left + 13, y + 3, 6, 3), 'cream');
   }
@@ -146,7 +146,7 @@ function arms(): Canvas {
 /** What he says to himself has no words. */
 function sigh(frame: number): Canvas {
   const c = new Canvas(36, 26);
-  const grown = [0.5, 0.8, 1, 1, 0.9, 0.6][frame]!;
+  const grown = [0.5, 0.8, 1, 1, 0.9, 0.6][frame];
   const [x, y] = [29 - frame * 3.4, 17 - frame * 1.8];
   const puffs = [
     ellipse(x, y, 6 * grown, 5 * grown),

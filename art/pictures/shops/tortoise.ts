@@ -138,7 +138,7 @@ function head(expression: Expression): Canvas {
     [57, 21],
     [82, 27],
   ])
-    c.fill(ellipse(px!, y!, 2, 1.4), 'moss');
+    c.fill(ellipse(px, y, 2, 1.4), 'moss');
   c.part(white, blob('44,48 54,52 66,50 78,52 88,48 87,66 76,78 66,88 56,78 45,66'), { depth: 4, line: 'moss' });
   for (const [from, to] of [
     ['56,60', '58,74'],

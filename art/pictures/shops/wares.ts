@@ -106,7 +106,7 @@ export function ware(words: string): Canvas {
   const [name, tint] = words.split(':') as [Ware, Tint?];
   const rows = drawn[name];
   const c = new Canvas(Math.max(...rows.map(row => row.length)) + 2, rows.length + 1).rows(1, 1, rows);
-  if (tint) c.swap({ amber: tints[tint]![0], honey: tints[tint]![1] });
+  if (tint) c.swap({ amber: tints[tint][0], honey: tints[tint][1] });
   return c.outline('ink');
 }
 

@@ -111,7 +111,7 @@ function coffee(frame: number): Canvas {
     [9, 6],
   ])
     for (let j = 0; j < 6; j++)
-      c.blend(x! + Math.round(Math.sin((j + frame * 1.5 + x!) / 1.2)), y! + 2 - j, 'white', 0.8 - j * 0.11);
+      c.blend(x + Math.round(Math.sin((j + frame * 1.5 + x) / 1.2)), y + 2 - j, 'white', 0.8 - j * 0.11);
   return c;
 }
 

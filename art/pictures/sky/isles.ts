@@ -90,7 +90,7 @@ const night = mix('ink', 'navy', 0.25);
 export function drawIsle(canvas: Canvas, x: number, y: number, list: readonly House[], near: number): number {
   const far = 1 - near;
   const dim = (colour: Colour) => mix(colour, night, far);
-  const width = list.map(rowsOf).reduce((sum, [first]) => sum + first!.length + 2, 4);
+  const width = list.map(rowsOf).reduce((sum, [first]) => sum + first.length + 2, 4);
   const keel = Math.round(5 + width * 0.2 * near + 3 * near);
   for (let k = 0; k < keel; k++) {
     const depth = k / keel;
@@ -110,7 +110,7 @@ export function drawHouses(canvas: Canvas, x: number, ground: number, list: read
   let width = 0;
   for (const rows of list.map(rowsOf)) {
     drawHouse(canvas, x + width, ground, rows, near);
-    width += rows[0]!.length + 2;
+    width += rows[0].length + 2;
   }
   return width;
 }

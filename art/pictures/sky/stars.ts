@@ -24,7 +24,7 @@ const dust: readonly Colour[] = [
 /** The large dark: flat bands of dust, thickest along one height. */
 export function drawDust(canvas: Canvas, options?: DustOptions, colours = dust): void {
   for (let y = 0; y < canvas.height; y++)
-    for (let x = 0; x < canvas.width; x++) canvas.set(x, y, colours[dustAt(x, y, options)]!);
+    for (let x = 0; x < canvas.width; x++) canvas.set(x, y, colours[dustAt(x, y, options)]);
 }
 
 /** Stars, more of them towards the top. */
@@ -41,6 +41,6 @@ export function drawStars(canvas: Canvas, random: Random, count: number, height 
         [0, 1],
         [0, -1],
       ])
-        canvas.set(x + i!, y + j!, 'slate');
+        canvas.set(x + i, y + j, 'slate');
   }
 }

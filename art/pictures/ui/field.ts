@@ -67,9 +67,9 @@ function drawDeadeye(): Drawing {
     const long = Math.round(away) % 15 < 2;
     const reach = Math.max(0, half - 2);
     if (away < 6) continue;
-    if (long) canvas.fill(box(x, 23.5 - reach, 1, reach * 2), mix('ink', tones[zone]!, 0.75));
+    if (long) canvas.fill(box(x, 23.5 - reach, 1, reach * 2), mix('ink', tones[zone], 0.75));
     else if (Math.round(away) % 3 === 0) {
-      canvas.fill([box(x, 23.5 - reach, 1, 5), box(x, 23.5 + reach - 5, 1, 5)], mix('ink', tones[zone]!, 0.9));
+      canvas.fill([box(x, 23.5 - reach, 1, 5), box(x, 23.5 + reach - 5, 1, 5)], mix('ink', tones[zone], 0.9));
     }
   }
   canvas.fill([box(90, 2, 2, 43), box(102, 2, 2, 43)], 'bone');
@@ -103,7 +103,7 @@ function drawDefeat(variant: Variant): Drawing {
   const lines = wordIn(pictureWords.ibuDefeat, variant).split('/');
   // Words in signs fit one line, and are too fine for a deep edge.
   const [bottom, depths] = lines.length > 1 ? [162, [8, 4]] : [214, [2]];
-  const scale = lines[0]!.length < 4 ? 6 : 4;
+  const scale = lines[0].length < 4 ? 6 : 4;
   for (const [row, line] of lines.entries()) {
     const words = lettering(line, 'white', { font: 'fOsbrick', scale, variant });
     const [left, top] = [Math.round((412 - words.width) / 2), bottom + row * 66 - words.height];

@@ -272,7 +272,7 @@ function drawCard(variant: Variant): Drawing {
     [-25, -16],
     [-9, -14],
   ];
-  const hole = (size: number) => polygon(torn.map(([x, y]) => [206 + x! * size, 126 + y! * size]));
+  const hole = (size: number) => polygon(torn.map(([x, y]) => [206 + x * size, 126 + y * size]));
   canvas.fill(hole(1.25), 'sand').fill(hole(1.12), 'white').fill(hole(0.95), 'ink');
   return still(canvas);
 }

@@ -26,7 +26,7 @@ const burst = (canvas: Canvas, size: number, turn = 0): Canvas => {
 function drawStar(): Drawing {
   return animation(
     [0, 1, 2, 3].map(step => {
-      const canvas = burst(new Canvas(48, 48), [12, 20, 23, 18][step]!, step * 0.2);
+      const canvas = burst(new Canvas(48, 48), [12, 20, 23, 18][step], step * 0.2);
       return step < 3 ? canvas : canvas.each((value, x, y) => (Math.hypot(x - 23.5, y - 23.5) < 9 ? 0 : value));
     }),
     2,
@@ -54,7 +54,7 @@ function drawSwing(): Drawing {
       const [x, y] = path(from + (to - from) * part);
       return [x, y, 0.6 + Math.sin(Math.PI * part ** 1.6) * 8 * (to - from + 0.2)];
     });
-    return canvas.fill(rope(points), 'mist').fill(rope(points.map(([x, y, r]) => [x! + 1, y!, r! * 0.6])), 'white');
+    return canvas.fill(rope(points), 'mist').fill(rope(points.map(([x, y, r]) => [x + 1, y, r * 0.6])), 'white');
   });
   return animation(frames, 2);
 }
@@ -155,7 +155,7 @@ function drawPoof(): Drawing {
     for (const [index, [x, y, radius]] of puffs.entries()) {
       const spread = 1 + step * 0.22;
       const [px, py] = [20 + (x - 20) * spread, 20 + (y - 20) * spread - step];
-      const size = radius * [0.8, 1, 0.62, 0.2][step]!;
+      const size = radius * [0.8, 1, 0.62, 0.2][step];
       canvas.fill(ellipse(px, py, size), 'fog').fill(ellipse(px - 1, py - 1, size * 0.86), index % 2 ? 'mist' : 'bone');
       canvas.fill(ellipse(px - size * 0.25, py - size * 0.3, size * 0.45), 'white');
     }

@@ -37,8 +37,8 @@ export function drawTitle(): Drawing {
   drawRafts(canvas);
   drawLedge(canvas);
   drawName(canvas);
-  drawLamp(canvas, lamps[0]!.x, lamps[0]!.y);
-  drawBulb(canvas, lamps[1]!.x, top);
+  drawLamp(canvas, lamps[0].x, lamps[0].y);
+  drawBulb(canvas, lamps[1].x, top);
   return still(canvas);
 }
 
@@ -57,7 +57,7 @@ function drawRafts(canvas: Canvas): void {
   const far = '26,113 49,108 78,116 101,106 121,110 150,115 171,108 205,112 226,117 262,109 289,114 308,108';
   for (const spot of far.split(' ')) {
     const [x, y] = spot.split(',').map(Number);
-    drawFarLight(canvas, x!, y!);
+    drawFarLight(canvas, x, y);
   }
   drawIsle(canvas, 8, 141, ['gable'], 0.45);
   drawIsle(canvas, 52, 135, ['dome', 'tree'], 0.4);
@@ -114,8 +114,8 @@ function drawName(canvas: Canvas): void {
     shape.fill([polygon(outline), ...(hole ? [without(polygon(hole))] : [])], 'white');
     mass.put(shape, place(index), top);
   }
-  halo(canvas, [lamps[0]!.x, lamps[0]!.y], 66, 'rust', { strength: 0.34, rings: 4 });
-  halo(canvas, [lamps[1]!.x, lamps[1]!.y], 38, 'rust', { strength: 0.3 });
+  halo(canvas, [lamps[0].x, lamps[0].y], 66, 'rust', { strength: 0.34, rings: 4 });
+  halo(canvas, [lamps[1].x, lamps[1].y], 38, 'rust', { strength: 0.3 });
   drawDepth(canvas, mass);
   mass.each((value, x, y) => {
     canvas.set(x, y, toneOf(metal, 2.3 + light(x, y) * 4 + edge(mass, x, y), 2));
@@ -143,7 +143,7 @@ function drawDepth(canvas: Canvas, mass: Canvas): void {
 /** Edges towards the nearer lamp and upper ones are lighter, those turned away darker. */
 function edge(mass: Canvas, x: number, y: number): number {
   const [first, second] = lamps.map(lamp => Math.hypot(lamp.x - x, lamp.y - y));
-  const towards = Math.sign(lamps[first! < second! ? 0 : 1]!.x - x) || 1;
+  const towards = Math.sign(lamps[first < second ? 0 : 1].x - x) || 1;
   if (!mass.get(x + towards, y) || !mass.get(x, y - 1)) return 1;
   return mass.get(x - towards, y) ? 0 : -0.8;
 }

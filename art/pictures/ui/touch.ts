@@ -42,7 +42,7 @@ const moved = (points: string, aside: number) =>
   polygon(
     points.split(' ').map(point => {
       const [x, y] = point.split(',').map(Number);
-      return [x!, y! + aside];
+      return [x, y + aside];
     }),
   );
 

@@ -112,8 +112,8 @@ function drawBarrier(): Drawing {
   }
   const crack = (y: number) =>
     160 +
-    [0, 7, 13, 6, -3, -11, -4, 5, 11, 2, -8, -2][Math.floor(y / 10) % 12]! * (1 - (y % 10) / 10) +
-    [7, 13, 6, -3, -11, -4, 5, 11, 2, -8, -2, 0][Math.floor(y / 10) % 12]! * ((y % 10) / 10);
+    [0, 7, 13, 6, -3, -11, -4, 5, 11, 2, -8, -2][Math.floor(y / 10) % 12] * (1 - (y % 10) / 10) +
+    [7, 13, 6, -3, -11, -4, 5, 11, 2, -8, -2, 0][Math.floor(y / 10) % 12] * ((y % 10) / 10);
   const half = (side: -1 | 1) => {
     const part = whole.copy();
     return part.each((value, x, y) => {
@@ -151,7 +151,7 @@ function drawTelescope(): Drawing {
     [206, 168],
     [98, 176],
   ])
-    drawFarLight(canvas, x!, y!);
+    drawFarLight(canvas, x, y);
   for (let y = 0; y < 240; y++) {
     for (let x = 0; x < 320; x++) {
       const away = Math.hypot(x + 0.5 - 160, y + 0.5 - 120);
@@ -264,7 +264,7 @@ function drawReal(): Drawing {
       [2, -8],
       [-1, -12],
     ])
-      canvas.blend(x + dx!, 104 + dy!, 'white', 0.5).blend(x + dx! + 1, 104 + dy!, 'white', 0.3);
+      canvas.blend(x + dx, 104 + dy, 'white', 0.5).blend(x + dx + 1, 104 + dy, 'white', 0.3);
   }
   // The room ends where the lamp's light does, so that the words under it stand in the same dark.
   canvas.each((value, x, y) => {

@@ -281,8 +281,8 @@ const palm: Keepsake = (c, x, foot) =>
       ].map(([i, j]) =>
         rope([
           [x, foot - 8, 1.3],
-          [x + i! / 2, foot + j! - 1, 1.6],
-          [x + i!, foot + j! + 3, 0.7],
+          [x + i / 2, foot + j - 1, 1.6],
+          [x + i, foot + j + 3, 0.7],
         ]),
       ),
       'jade',

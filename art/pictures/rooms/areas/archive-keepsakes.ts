@@ -7,7 +7,7 @@ function along(points: Points, draw: (x: number, y: number, step: number) => unk
   let step = 0;
   let last = '';
   for (const [x, y] of curve(points, 60)) {
-    const place = [Math.round(x!), Math.round(y!)] as const;
+    const place = [Math.round(x), Math.round(y)] as const;
     if (place.join() === last) continue;
     last = place.join();
     draw(...place, step++);
@@ -163,7 +163,7 @@ export function hopscotch(site: Site, x: number, y: number): void {
         [18, Math.min(step, 15)],
       ] as const)
         if ((i * 3 + j * 5 + index) % 11) site.set(left + i, top + j, violetChalk);
-    for (const [dot, isDrawn] of [...numbers[index]!].entries())
+    for (const [dot, isDrawn] of [...numbers[index]].entries())
       if (isDrawn === '1') site.set(left + 8 + (dot % 3), top + 5 + Math.floor(dot / 3), 'white');
   }
 }

@@ -22,7 +22,7 @@ function sky(c: Canvas): void {
   for (let y = 0; y < SHORE.far; y++)
     for (let x = 0; x < c.width; x++) {
       const height = (y / SHORE.far) ** 1.7 + (clouds(x / 70, y / 16, 3) - 0.5) * 0.3;
-      c.set(x, y, air[Math.max(0, Math.min(air.length - 1, Math.floor(height * air.length)))]!);
+      c.set(x, y, air[Math.max(0, Math.min(air.length - 1, Math.floor(height * air.length)))]);
     }
   for (let y = 2; y < SHORE.far - 16; y += 5)
     for (let x = 2; x < c.width; x += 7) {

@@ -85,7 +85,7 @@ const corridors = outlands.style.things!;
 /** Before what stands behind it, nothing may hide the rim. */
 const noWall = { heights: [0, 0], surface: () => 0, cap: [] } as const;
 const works = foundry.style.things!;
-const quiet = { ...foundry, style: { ...foundry.style, ...foundry.dressings.f_hub!.style } };
+const quiet = { ...foundry, style: { ...foundry.style, ...foundry.dressings.f_hub.style } };
 
 export const archive: Readonly<Record<string, Dressing>> = {
   c_archive_foundryA1: remembered(
@@ -97,7 +97,7 @@ export const archive: Readonly<Record<string, Dressing>> = {
       ],
     },
     {
-      style: { things: { ...works, cf1_window: works.f_lobbywindow! } },
+      style: { things: { ...works, cf1_window: works.f_lobbywindow } },
       ground: grooves([220, 140, 220, 200], [40, 170, 100, 170]),
       furnish: ({ site }) => {
         emitter(site, 215, 45);
@@ -261,7 +261,7 @@ export const archive: Readonly<Record<string, Dressing>> = {
       },
     },
     // Lamps on the rails would hide whoever comes in.
-    { style: { passage: gangway(wayOut), things: { ...corridors, cw_terminal: corridors.terminal! } } },
+    { style: { passage: gangway(wayOut), things: { ...corridors, cw_terminal: corridors.terminal } } },
   ),
   c_archive_brumewick1: remembered(
     brumewick,

@@ -24,14 +24,14 @@ const banks = ({ site, floor }: Room, sky?: Stretch['sky']): void => {
     // The share of the ground round a place that has road above it. Outside the picture the road goes on.
     let covered = 2 * reach;
     for (let i = 0; i < width + reach; i++) {
-      if (i < width) depth[i] = floor.has(left + i, y) ? 0 : depth[i]! + 1;
-      if (i >= width || depth[i]! < deep) covered++;
-      if (i < 2 * reach || depth[i - 2 * reach]! < deep) covered--;
+      if (i < width) depth[i] = floor.has(left + i, y) ? 0 : depth[i] + 1;
+      if (i >= width || depth[i] < deep) covered++;
+      if (i < 2 * reach || depth[i - 2 * reach] < deep) covered--;
       const at = i - reach;
-      if (at < 0 || y < top + height / 2 || depth[at]! < 14 || depth[at]! >= deep) continue;
+      if (at < 0 || y < top + height / 2 || depth[at] < 14 || depth[at] >= deep) continue;
       const aside = Math.max(0, 0.9 - covered / (2 * reach));
-      const thick = clouds((left + at) / 120, y / 9, 21) - depth[at]! / 900 - aside / 2;
-      if (thick > 0.6) site.set(left + at, y, tones[thick > 0.68 ? 1 : 0]!);
+      const thick = clouds((left + at) / 120, y / 9, 21) - depth[at] / 900 - aside / 2;
+      if (thick > 0.6) site.set(left + at, y, tones[thick > 0.68 ? 1 : 0]);
     }
   }
 };
@@ -58,7 +58,7 @@ function rafts({ site, floor, frame }: Room): void {
   for (let x = frame.x + 30, count = 0; x < frame.x + frame.width - 50; x += 20) {
     for (let y = frame.y + frame.height - 16 - Math.floor(chanceAt(x, 5, 9) * 16); y > frame.y + 60; y -= 12) {
       if (!isClear(x, y) || !isUnder(x + 20, y)) continue;
-      drawIsle(site.canvas, x - frame.x, y - frame.y, villages[(count++ + frame.width) % villages.length]!, 0.7);
+      drawIsle(site.canvas, x - frame.x, y - frame.y, villages[(count++ + frame.width) % villages.length], 0.7);
       x += 110 + Math.floor(chanceAt(x, 6, 9) * 60);
       break;
     }
@@ -75,7 +75,7 @@ function trails({ site, floor }: Room, ways: readonly Points[]): void {
   for (const line of lines) {
     const meets = ([x, y]: Place) =>
       lines.some(other => other !== line && other.some(([i, j]) => Math.hypot(i - x, j - y) < 9));
-    const [isBranch, isJoined] = [meets(line[0]!), meets(line.at(-1)!)];
+    const [isBranch, isJoined] = [meets(line[0]), meets(line.at(-1)!)];
     const aside = new Float32Array(width * height).fill(99);
     const seen = new Float32Array(width * height);
     for (const [index, [cx, cy]] of line.entries()) {
@@ -84,23 +84,23 @@ function trails({ site, floor }: Room, ways: readonly Points[]): void {
         for (let x = Math.max(left, Math.floor(cx - 22)); x <= Math.min(cx + 22, left + width - 1); x++) {
           const at = (y - top) * width + x - left;
           const from = Math.hypot((x - cx) / 1.35, y - cy);
-          if (from >= aside[at]!) continue;
+          if (from >= aside[at]) continue;
           aside[at] = from;
           seen[at] = open;
         }
     }
     aside.forEach((from, at) => {
       if (from > 15) return;
-      trodden[at] = Math.min(trodden[at]!, from);
-      clear[at] = Math.max(clear[at]!, seen[at]!);
-      if (seen[at]! > 0.3) ruts[at] = Math.min(ruts[at]!, from);
+      trodden[at] = Math.min(trodden[at], from);
+      clear[at] = Math.max(clear[at], seen[at]);
+      if (seen[at] > 0.3) ruts[at] = Math.min(ruts[at], from);
     });
   }
   for (let y = top; y < top + height; y++)
     for (let x = left; x < left + width; x++) {
       if (!floor.has(x, y)) continue;
       const at = (y - top) * width + x - left;
-      const [from, rut, open] = [trodden[at]!, ruts[at]!, clear[at]!];
+      const [from, rut, open] = [trodden[at], ruts[at], clear[at]];
       const rim = 11 + clouds(x / 17, y / 9, 5) * 4;
       if (from > rim) continue;
       if (from > rim - 1.2) site.tint(x, y, 'navy', 0.14 * open);
@@ -347,7 +347,7 @@ const jetty = ({ site }: Room): void => {
   for (let x = from; x < to; x++) {
     for (let y = top; y < foot; y++) {
       const row = seams.findLastIndex(seam => seam <= y);
-      const isSeam = y === seams[row + 1]! - 1;
+      const isSeam = y === seams[row + 1] - 1;
       const tone = 0.45 + chanceAt(row, 2, 8) * 0.3 + (y === seams[row] ? 0.25 : 0);
       const isEnd = x === from + 30 + Math.floor(chanceAt(row, 5, 3) * 54);
       site.set(x, y, isSeam || isEnd ? mix('clay', 'bark', 0.6) : mix('clay', 'sand', tone));

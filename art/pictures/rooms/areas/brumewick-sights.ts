@@ -105,7 +105,7 @@ const parts: PaintThing = ({ site }, { x, y, width, height }) => {
       const high = 3 + Math.floor(chanceAt(i, box, 4) * 6);
       site
         .box(left + 1 + i * 2, foot - 10 - high, 3, high + 2, 'ink')
-        .box(left + 2 + i * 2, foot - 9 - high, 1, high, colours[(i + box) % 4]!);
+        .box(left + 2 + i * 2, foot - 9 - high, 1, high, colours[(i + box) % 4]);
     }
     site
       .box(left, foot - 10, 13, 10, 'ink')
@@ -171,7 +171,7 @@ const mittens: PaintThing = ({ site }, { x, y, width, height }) => {
   for (let i = 3; i < width - 3; i++) site.set(x + i, foot - 29 + sag(i), 'mist');
   const wools: readonly Colour[] = ['cherry', 'sky', 'honey', 'jade', 'orchid'];
   for (let at = 5, mitten = 0; at + 7 < width; at += 9, mitten++) {
-    const wool = wools[mitten % wools.length]!;
+    const wool = wools[mitten % wools.length];
     const [left, top] = [x + at, foot - 28 + sag(at + 3)];
     site
       .box(left - 1, top, 7, 10, 'ink')

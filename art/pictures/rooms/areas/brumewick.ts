@@ -104,7 +104,7 @@ const shelf = (site: Site, x: number, y: number, width: number, colours: readonl
   site.box(x, y, width, 3, 'ink').box(x, y, width, 2, 'clay').box(x, y, width, 1, 'sand');
   for (let at = x + 3; at < x + width - 5; at += 7) {
     const high = 7 + Math.floor(chanceAt(at, y, 3) * 5);
-    const colour = colours[Math.floor(chanceAt(at, y, 4) * colours.length)]!;
+    const colour = colours[Math.floor(chanceAt(at, y, 4) * colours.length)];
     site
       .box(at - 1, y - high - 1, 6, high + 1, 'ink')
       .box(at, y - high, 4, high, colour)

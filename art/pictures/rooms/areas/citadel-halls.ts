@@ -395,7 +395,7 @@ function lastRoad(picture: Canvas, { frame }: Room): Canvas {
   const dusk = picture.each((value, _, y) => mix(value, 'ink', dark(y)));
   const site = new Site(frame, dusk);
   for (const { colour, isLeft, rows, x, y } of waiting) {
-    const left = isLeft ? 16 : 64 - rows[0]!.length * 2;
+    const left = isLeft ? 16 : 64 - rows[0].length * 2;
     chalk(site, left, y - 10, rows, colour);
     paperLantern(site, x, y + 2, colour);
   }
@@ -469,7 +469,7 @@ export const halls: Readonly<Record<string, Dressing>> = {
     },
     ground: wornSign,
     furnish: ({ site }) => {
-      for (const [index, { x, y }] of corners.entries()) stump(site, x + 10, y + 16, [58, 30, 44, 38][index]!);
+      for (const [index, { x, y }] of corners.entries()) stump(site, x + 10, y + 16, [58, 30, 44, 38][index]);
     },
   },
 };

@@ -132,21 +132,21 @@ function passageway(site: Site, { x, y, width, height }: Area): void {
 const things: Readonly<Record<string, PaintThing>> = {
   ...homeThings,
   _window: cityWindow,
-  _bookshelf: homeThings.w_tl_bookshelf!,
-  _mirror: homeThings.w_th_mirror!,
+  _bookshelf: homeThings.w_tl_bookshelf,
+  _mirror: homeThings.w_th_mirror,
   _door: woodenDoor(wood, mix('cherry', 'plum', 0.5)),
 
   fridge: ({ site }, area) => fridge(site, area, ['white', 'blush', 'salmon']),
-  _sink: homeThings.w_tk_sink!,
+  _sink: homeThings.w_tk_sink,
   startea: ({ site }, area) => counter(site, { ...area, x: area.x - 4, width: area.width + 8 }),
   _teacheck: ({ site }, area) => counter(site, area),
-  stoveinter: homeThings.w_tk_stove!,
+  stoveinter: homeThings.w_tk_stove,
 
-  _paper: homeThings.w_ta_paper!,
+  _paper: homeThings.w_ta_paper,
   _flower: flower,
-  c_aa_cabinet: homeThings.w_ta_cabinet!,
+  c_aa_cabinet: homeThings.w_ta_cabinet,
   c_aa_box: toyChest,
-  c_aa_frame: homeThings.w_ta_frame!,
+  c_aa_frame: homeThings.w_ta_frame,
   _deathbed: madeBed(['coral', 'cherry', 'wine']),
 
   c_aa_bed: (room, area) => wideBed(room, { ...area, width: 48 }),
@@ -165,8 +165,8 @@ const things: Readonly<Record<string, PaintThing>> = {
 
 /** A walk, a boat, a snowman: on each there are three of them. */
 const portrait = (site: Site, x: number, index: number): void =>
-  pictureFrame(site, { x, y: 76, width: 30, height: 22 }, (['sky', 'navy', 'lilac'] as const)[index]!, (left, top) => {
-    site.box(left, top + 13, 26, 5, (['leaf', 'teal', 'white'] as const)[index]!);
+  pictureFrame(site, { x, y: 76, width: 30, height: 22 }, (['sky', 'navy', 'lilac'] as const)[index], (left, top) => {
+    site.box(left, top + 13, 26, 5, (['leaf', 'teal', 'white'] as const)[index]);
     if (index === 1) site.box(left + 3, top + 11, 20, 3, 'copper').box(left + 5, top + 14, 16, 1, 'rust');
     for (const [at, high, colour] of [
       [5, 10, 'teal'],

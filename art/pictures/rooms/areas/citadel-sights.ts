@@ -41,7 +41,7 @@ export const flagstones: Laying = function* (area) {
   for (let y = Math.floor(area.y / 20) * 20; y < area.y + area.height; y += 20) {
     const first = Math.floor(area.x / 40) * 40 - 20 * Math.round(chanceAt(1, y, 4));
     for (let x = first; x < area.x + area.width; x += 40)
-      for (const [i, j, width, height] of fields[Math.floor(chanceAt(x, y, 5) * fields.length)]!)
+      for (const [i, j, width, height] of fields[Math.floor(chanceAt(x, y, 5) * fields.length)])
         yield { x: x + i, y: y + j, width, height, shift: (chanceAt(x + i, y + j, 3) - 0.5) * 0.24 };
   }
 };
@@ -185,7 +185,7 @@ const curtains = ['coral', 'teal', 'honey', 'lilac', 'leaf', 'sky'] as const sat
 function townHouse(seed: number, width: number, tall = 0): Canvas {
   const chance = (index: number) => chanceAt(index, width, seed);
   const isDome = chance(1) < 0.45;
-  const curtain = curtains[Math.floor(chance(2) * curtains.length)]!;
+  const curtain = curtains[Math.floor(chance(2) * curtains.length)];
   const doorAt = Math.round(width * (chance(3) < 0.5 ? 0.3 : 0.7));
   const places = Array.from({ length: Math.floor((width - 30) / 30) }, (_, index) => 18 + index * 30);
   // A window next to the door moves aside until there is wall between them.
@@ -204,7 +204,7 @@ function townHouse(seed: number, width: number, tall = 0): Canvas {
     tiles: chance(5) < 0.35 ? lids : roof,
     beams: ['fog', 'slate'],
     panes: free.map(x => ({ x, up: 32, curtain })),
-    door: { x: doorAt, colour: curtains[Math.floor(chance(6) * curtains.length)]! },
+    door: { x: doorAt, colour: curtains[Math.floor(chance(6) * curtains.length)] },
     ...(chance(7) < 0.6 ? { chimney: Math.round(width * (doorAt < width / 2 ? 0.72 : 0.2)) } : {}),
   };
   const picture = drawHouse(house);

@@ -452,7 +452,7 @@ const climb = (c: Canvas) => {
         ]),
         'pine',
       )
-        .fill([ellipse(x, y - 6, 2)], (['rose', 'honey', 'white', 'sky'] as const)[index % 4]!)
+        .fill([ellipse(x, y - 6, 2)], (['rose', 'honey', 'white', 'sky'] as const)[index % 4])
         .set(x, y - 6, 'amber');
   }
 };

@@ -77,7 +77,7 @@ export const meadowEdge =
       for (let x = from; x < to; x += 2) {
         const high = chance.int(5, 13);
         const lean = chance.int(-2, 2);
-        const green = greens[chance.int(0, 3)]!;
+        const green = greens[chance.int(0, 3)];
         for (let up = 0; up < high; up++) {
           const at = x + Math.round((lean * up * up) / (high * high));
           site.set(at, y + 3 - up, up === high - 1 ? 'lime' : green).set(at + 1, y + 3 - up, mix(green, 'ink', 0.45));

@@ -183,7 +183,7 @@ export const kitchen: Dressing = {
           const joint = x % 16 === 15 || y % 16 === 15;
           const lit = 2.6 + light.at(i * 16 + 8, j * 16 + 8) * 1.9 + ((i + j) % 2 ? 1 : -0.3);
           const tone = lit - (joint ? 0.6 : 0) - (ground.has(x, y - 6) ? 0 : 0.8);
-          site.set(x, y, tiles[Math.max(0, Math.min(6, Math.round(tone)))]!);
+          site.set(x, y, tiles[Math.max(0, Math.min(6, Math.round(tone)))]);
         }
     },
   },

@@ -190,7 +190,7 @@ export const works: Style = {
     range: 2.7,
     warm: ['salmon', 0.22],
     // A plate that is all rust would look like a trapdoor.
-    accent: { share: 0.04, ramp: steel.map((colour, tone) => mix(colour, rusty[tone]!, 0.35)) },
+    accent: { share: 0.04, ramp: steel.map((colour, tone) => mix(colour, rusty[tone], 0.35)) },
     detail: ({ width, height }, i, j) => ((i === 3 || i === width - 5) && (j === 3 || j === height - 5) ? 0.55 : 0),
   }),
   wall: foundryWall,

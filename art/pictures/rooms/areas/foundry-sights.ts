@@ -307,15 +307,15 @@ export function cracks({ site, floor }: Room, ways: readonly string[]): void {
   for (const way of ways) {
     const corners = points(way);
     for (const [part, [x, y]] of corners.slice(0, -1).entries()) {
-      const [toX, toY] = corners[part + 1]!;
-      const steps = Math.max(Math.abs(toX! - x!), Math.abs(toY! - y!));
+      const [toX, toY] = corners[part + 1];
+      const steps = Math.max(Math.abs(toX - x), Math.abs(toY - y));
       const thick = Math.max(1, 3 - part);
       for (let step = 0; step <= steps; step++) {
-        const [i, j] = [x! + ((toX! - x!) * step) / steps, y! + ((toY! - y!) * step) / steps].map(Math.round);
-        if (!floor.has(i!, j!)) continue;
-        site.box(i!, j!, thick, thick, 'ink');
+        const [i, j] = [x + ((toX - x) * step) / steps, y + ((toY - y) * step) / steps].map(Math.round);
+        if (!floor.has(i, j)) continue;
+        site.box(i, j, thick, thick, 'ink');
         for (let k = 0; k < thick; k++)
-          if (site.get(i! + k, j! + thick) !== pixel('ink')) site.tint(i! + k, j! + thick, 'mist', 0.22);
+          if (site.get(i + k, j + thick) !== pixel('ink')) site.tint(i + k, j + thick, 'mist', 0.22);
       }
     }
   }
@@ -391,7 +391,7 @@ export function lostScreen(site: Site, left: number, top: number, cables: number
 export function awning(site: Site, x: number, y: number, width: number, [one, other]: readonly [Colour, Colour]): void {
   for (let i = 0; i < width; i++) {
     const stripe = Math.floor(i / 8) % 2 ? other : one;
-    const hem = [0, 1, 2, 3, 3, 2, 1, 0][i % 8]!;
+    const hem = [0, 1, 2, 3, 3, 2, 1, 0][i % 8];
     site.box(x + i, y, 1, 11 + hem, mix(stripe, 'ink', i % 8 === 7 ? 0.2 : 0));
     site.set(x + i, y, mix(stripe, 'white', 0.5)).set(x + i, y + 11 + hem, 'ink');
   }
@@ -585,7 +585,7 @@ export function spinOn(site: Site, [x, y]: Spot, size: number): void {
     return { from: on(end), tied: [i + 8 * chanceAt(y, x, index) - 4, j] as const };
   });
   for (const [index, { from, tied }] of spokes.entries()) {
-    const next = spokes[(index + 1) % spokes.length]!;
+    const next = spokes[(index + 1) % spokes.length];
     for (const ring of size > 2 ? [0.3, 0.8] : [0.8])
       if (chanceAt(x + index, y, ring * 100) > 0.15)
         hang(c, middle, between(from, tied, ring), between(next.from, next.tied, ring), cross);
@@ -596,7 +596,7 @@ export function spinOn(site: Site, [x, y]: Spot, size: number): void {
   }
   site.put(c, x - 60, y - 40);
   // The wall holds the large ones that are near it.
-  const [i, j] = spokes[2]!.tied;
+  const [i, j] = spokes[2].tied;
   if (size > 2 && y < 165) silk(site, [x + i - 60, y + j - 40], [x + i - 54, 124 + Math.round(9 * chanceAt(x, y))]);
 }
 

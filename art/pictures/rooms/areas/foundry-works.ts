@@ -35,7 +35,7 @@ export function greatPipe(site: Site, { at, thick, upright, from, to, near }: Pi
     const ring = joint < 7;
     const wide = thick + (ring ? 4 : 0);
     for (let across = 0; across < wide; across++) {
-      const shape = round[Math.floor(((across + 0.5) / wide) * round.length)]!;
+      const shape = round[Math.floor(((across + 0.5) / wide) * round.length)];
       const edge = joint === 0 || joint === 6 ? 0.8 : 0;
       const tone = ring ? rings(shape - edge) : tones(shape - (joint === 7 ? 0.9 : 0));
       const place = at - (wide >> 1) + across;
@@ -100,7 +100,7 @@ function paintKettle(site: Site, x: number, y: number, width = 22, height = 15, 
     const half = Math.round(wide * Math.sqrt(1 - (Math.max(0, up - shoulder) / (top - shoulder)) ** 2));
     for (let i = -half; i < half; i++) {
       const isRim = i === -half || i === half - 1 || up === -6;
-      const shape = round[Math.floor(((i + half + 0.5) / (2 * half)) * round.length)]!;
+      const shape = round[Math.floor(((i + half + 0.5) / (2 * half)) * round.length)];
       const tone = up === shoulder - 1 ? metal(3) : up === shoulder - 2 ? metal(1) : tones(shape * 0.9 + 0.6);
       site.set(x + i, y - up, isRim ? 'ink' : tone);
     }

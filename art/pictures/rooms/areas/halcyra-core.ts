@@ -48,7 +48,7 @@ const depths =
     const [right, bottom] = [frame.x + frame.width, frame.y + frame.height];
     for (let y = frame.y; y < bottom; y++) {
       const heat = Math.max(0, (y - frame.y) / frame.height - 0.45) * 0.9;
-      if (heat > 0.04) for (let x = frame.x; x < right; x++) site.set(x, y, warmth[Math.floor(heat * 32)]!);
+      if (heat > 0.04) for (let x = frame.x; x < right; x++) site.set(x, y, warmth[Math.floor(heat * 32)]);
     }
     for (const near of [0.4, 0.75])
       for (let x = frame.x + chance.int(14, 60); x < right; x += chance.int(60, 130))

@@ -19,7 +19,7 @@ import { laboratory } from './halcyra-styles';
 
 const white: readonly [Colour, Colour, Colour] = ['white', 'mist', 'fog'];
 
-const shown = (key: string, frame = 0): Canvas => Canvas.of(drawProp(key, 'plain')!.frames[frame]!);
+const shown = (key: string, frame = 0): Canvas => Canvas.of(drawProp(key, 'plain')!.frames[frame]);
 
 /** Stands a thing of the game on its place in the picture. */
 const standing =
@@ -146,7 +146,7 @@ const hostPoster: PaintThing = ({ site }, { x, y, width }) => {
 const machine =
   (...[options]: [Parameters<typeof vendingMachine>[3]]) =>
   (): Canvas =>
-    Canvas.of(vendingMachine([30, 50], 2, 8, options)().frames[1]!);
+    Canvas.of(vendingMachine([30, 50], 2, 8, options)().frames[1]);
 
 const noodles = machine({
   ramp: stuff.honey,
@@ -307,7 +307,7 @@ function whiteboard(site: Site, { x, y, width, height }: Area): void {
 /** Things in glass, and things that were too big for glass. */
 function jars(site: Site, from: number, to: number, base: number): void {
   for (let x = from + 3, index = 0; x < to - 9; x += 12, index++) {
-    const colour = (['lime', 'aqua', 'rose', 'honey', 'orchid'] as const)[index % 5]!;
+    const colour = (['lime', 'aqua', 'rose', 'honey', 'orchid'] as const)[index % 5];
     site
       .box(x, base - 13, 9, 13, 'ink')
       .box(x + 1, base - 11, 7, 10, mix(colour, 'ink', 0.4))

@@ -93,7 +93,7 @@ export const ads = {
         const corners = star(x, y, 13);
         for (const [index, [ax, ay]] of corners.entries()) {
           const [bx, by] = corners[(index + 9) % 10] as [number, number];
-          if (ay! > y + row !== by > y + row && i < ((bx - ax!) * (y + row - ay!)) / (by - ay!) + ax!)
+          if (ay > y + row !== by > y + row && i < ((bx - ax) * (y + row - ay)) / (by - ay) + ax)
             crossings = !crossings;
         }
         return crossings;
@@ -178,7 +178,7 @@ export const ads = {
         ]),
         'fog',
       )
-      .fill(polygon(star(x - 6, y - 3, 8).filter(([at]) => at! < x - 2)), 'sand')
+      .fill(polygon(star(x - 6, y - 3, 8).filter(([at]) => at < x - 2)), 'sand')
       .part(
         stuff.steel,
         polygon([
@@ -357,7 +357,7 @@ export function gate(
       line: 'ink',
     });
   c.part(ramp, [box(9, 13, width + 22, 6)], { depth: 1, line: 'ink' }).fill(box(9, 13, width + 22, 1), 'white');
-  for (let i = 13; i < width + 28; i += 7) c.fill(box(i, 15, 3, 2), bulbs[((i - 13) / 7) % 3]!);
+  for (let i = 13; i < width + 28; i += 7) c.fill(box(i, 15, 3, 2), bulbs[((i - 13) / 7) % 3]);
   for (const at of posts)
     if (ad) {
       c.part(stuff.gold, ellipse(at + 4, 17, 15), { depth: 2, line: 'ink' }).fill(ellipse(at + 4, 17, 12.4), 'plum');
@@ -496,7 +496,7 @@ export function nearRails(room: Room): void {
 export function rimLights(room: Room): void {
   for (const [x, y] of nearRim(room)) {
     if (((x % 20) + 20) % 20 !== 10) continue;
-    const light = bulbs[((Math.floor(x / 20) % 3) + 3) % 3]!;
+    const light = bulbs[((Math.floor(x / 20) % 3) + 3) % 3];
     room.site
       .box(x - 2, y + 5, 5, 5, 'ink')
       .box(x - 1, y + 6, 3, 3, light)
@@ -510,7 +510,7 @@ export function steps({ floor, site, slopes }: Room): void {
   for (const { x, y, width, height } of slopes)
     for (let j = y - 2; j < y + height; j++)
       for (let i = x; i < x + width; i++)
-        if (floor.has(i, j)) site.set(i, j, (['white', 'mint', 'jade', 'teal'] as const)[(i - x) % 4]!);
+        if (floor.has(i, j)) site.set(i, j, (['white', 'mint', 'jade', 'teal'] as const)[(i - x) % 4]);
 }
 
 /** An inlay for those who were famous here for a day. */
@@ -552,7 +552,7 @@ function paintTribune(site: Site, x: number, y: number, half: number): void {
     .box(left - 3, y - 7, width + 6, 9, 'ink')
     .box(left - 2, y - 6, width + 4, 7, 'orchid')
     .box(left - 2, y - 6, width + 4, 2, 'white');
-  for (let i = 6; i < width - 3; i += 12) site.box(left + i, y - 3, 3, 3, bulbs[(i / 6) % 3]!);
+  for (let i = 6; i < width - 3; i += 12) site.box(left + i, y - 3, 3, 3, bulbs[(i / 6) % 3]);
 }
 export const tribune = afar(paintTribune);
 

@@ -66,7 +66,7 @@ function paintMirrorBall(site: Site, x: number, y: number, radius: number): void
       site.set(
         x + i,
         y + j,
-        away > radius - 1 ? 'ink' : tones[Math.max(0, Math.min(3, Math.round(1 + light + facet * 0.6)))]!,
+        away > radius - 1 ? 'ink' : tones[Math.max(0, Math.min(3, Math.round(1 + light + facet * 0.6)))],
       );
     }
 }

@@ -79,7 +79,7 @@ export function keptSeats({ site }: Room, x: number, y: number): void {
   let count = 0;
   for (const [row, seats] of [6, 5, 4, 3, 1].entries())
     for (let seat = 0; seat < seats; seat++) {
-      const cushion = cushions[count++ % cushions.length]!;
+      const cushion = cushions[count++ % cushions.length];
       const picture = new Canvas(16, 18);
       for (const [j, line] of chair.entries())
         for (const [i, sign] of [...line].entries())
@@ -95,7 +95,7 @@ export const constellation =
   (x: number, keepsake: KeepsakeName) =>
   ({ site, faces }: Room): void => {
     const { colour, rows } = keepsakes[keepsake];
-    const top = faces[0]!.base - faces[0]!.height - 16 - rows.length * STEP;
+    const top = faces[0].base - faces[0].height - 16 - rows.length * STEP;
     const line = mix(colour, 'plum', 0.45);
     for (const [j, row] of rows.entries())
       for (const [i, sign] of [...row].entries()) {

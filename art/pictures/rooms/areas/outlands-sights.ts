@@ -150,7 +150,7 @@ export const ribbons = {
   lamps: ({ frame }: Room): Spot[] =>
     ribbonPlaces.map(({ y }) => ({ x: 40, y: frame.y + y, rx: 70, ry: 62, strength: 0.62, warm: true })),
   furnish: ({ site, frame, exits }: Room) => {
-    const { x: edge, width } = exits[0]!.area;
+    const { x: edge, width } = exits[0].area;
     const sides = [edge - 4, edge + width + 3] as const;
     for (let y = frame.y; y < frame.y + frame.height; y++) {
       const sag = Math.round(Math.sin((y % 41) * (Math.PI / 41)) * 2);
@@ -167,7 +167,7 @@ export const ribbons = {
           .box(x - 1, y - 8, 1, 9, 'sand');
     for (const [index, { colour, y: down }] of ribbonPlaces.entries()) {
       const side = index % 2;
-      const [x, y, out] = [sides[side]!, frame.y + down, side ? 1 : -1];
+      const [x, y, out] = [sides[side], frame.y + down, side ? 1 : -1];
       site
         .put(jarLamp(), x - 4, y - 22)
         .halo([x, y - 14], 20, 'honey', { strength: 0.3, rings: 3 })
@@ -272,11 +272,11 @@ const walkers: readonly (readonly [rows: readonly string[], colour: Colour])[] =
 
 /** Painted on the ruins long ago: somebody large leads six small ones home by the hand. */
 export function frieze({ site, faces }: Room, from: number): void {
-  const base = faces[0]!.base - 9;
+  const base = faces[0].base - 9;
   let x = from;
   for (const [rows, colour] of [...walkers].reverse()) {
     chalk(site, x, base - rows.length * 2, rows, colour, 0.6);
-    x += rows[0]!.length * 2 + 5;
+    x += rows[0].length * 2 + 5;
   }
   chalk(site, x + 3, base - 20, house, 'honey', 0.6);
   chalk(site, from - 6, base, ['#'.repeat((x - from + 36) >> 1)], 'sand', 0.4);
@@ -326,7 +326,7 @@ export function meadow({ site, floor, frame }: Room, beds: readonly Area[]): voi
     for (let x = frame.x + 6; x < frame.x + frame.width; x += 13) {
       const [i, j] = [x + Math.round(chanceAt(x, y, 5) * 9), y + Math.round(chanceAt(x, y, 6) * 7)];
       if (chanceAt(x, y, 7) > 0.34 || !inside(i - 3, j - 3) || !inside(i + 3, j + 3) || !floor.has(i, j)) continue;
-      const colour = petals[Math.floor(chanceAt(x, y, 8) * petals.length)]!;
+      const colour = petals[Math.floor(chanceAt(x, y, 8) * petals.length)];
       site
         .box(i, j + 1, 1, 3, 'pine')
         .box(i - 1, j, 3, 1, colour)
@@ -351,7 +351,7 @@ export function sweptPath(
         if (out > 0.62) continue;
         const x = edge + (side ? -1 : 1) * Math.round(out * out * 14);
         if (!floor.has(x, y)) continue;
-        const colour = fallen[Math.floor(chanceAt(y, leaf, side + 3) * fallen.length)]!;
+        const colour = fallen[Math.floor(chanceAt(y, leaf, side + 3) * fallen.length)];
         site.box(x, y, 2, 1, colour).set(x + 1, y + 1, mix(colour, 'bark', 0.5));
       }
 }
@@ -433,7 +433,7 @@ export function danceFloor({ site, floor, frame }: Room, top: number): void {
       if (!floor.has(x, y)) continue;
       const [column, row] = [Math.floor(x / 20), Math.floor(y / 20)];
       const lit = chanceAt(column, row, 77) > 0.5;
-      site.tint(x, y, disco[(column * 2 + row) % 5]!, lit ? 0.58 : 0.2);
+      site.tint(x, y, disco[(column * 2 + row) % 5], lit ? 0.58 : 0.2);
     }
 }
 
@@ -472,7 +472,7 @@ export const scarfOn =
     if (height < 34 || row < 0 || row > 11) return wall(x, up, height, light);
     if (row === 0 || row === 11) return mix('ink', 'plum', 0.5);
     const stripe = Math.floor(x / 18);
-    const wool = wools[((stripe % wools.length) + wools.length) % wools.length]!;
+    const wool = wools[((stripe % wools.length) + wools.length) % wools.length];
     // Ribs along it, and a lighter row now and then.
     const tone = row % 3 === 0 ? 0.45 : (x + row) % 9 < 2 ? 0 : 0.16;
     return mix(mix(wool, 'plum', tone), 'ink', Math.max(0, 0.3 - light * 0.4));
@@ -494,7 +494,7 @@ export function needles({ site, faces }: Room): void {
 
 /** On the wall, who waited for a ship counted the days. On top of it stands what they looked through. */
 export function lookout({ site, faces }: Room, from: number, telescope: number): void {
-  const { base, height } = faces[0]!;
+  const { base, height } = faces[0];
   for (let row = 0; row < 3; row++) {
     const y = base - height + 8 + row * 11;
     chalk(site, from, y, Array(4).fill(row < 2 ? '#.#.#' : '#.#'), 'cream', 0.7);
@@ -543,7 +543,7 @@ export function paperShips({ site, faces, exits, things }: Room): void {
       if (taken) continue;
       const length = 5 + Math.floor(chanceAt(x, base, 6) * 17);
       site.box(x, base - height, 1, length, 'fog');
-      const paper = papers[Math.floor(chanceAt(x, base, 4) * papers.length)]!;
+      const paper = papers[Math.floor(chanceAt(x, base, 4) * papers.length)];
       site.put(
         new Canvas(13, 9).rows(0, 0, ship).swap({ white: paper, mist: mix(paper, 'plum', 0.3) }),
         x - 6,
@@ -567,7 +567,7 @@ export function safetyNet({ site }: Room, { x, y, width, height }: Area): void {
       const [a, b] = [(i + j + bend) % 12, (((i - j + bend) % 12) + 12) % 12];
       const rim = i < edge(j) + 2;
       if (a && b && !rim) continue;
-      const wool = wools[Math.floor((i + j) / 24) % wools.length]!;
+      const wool = wools[Math.floor((i + j) / 24) % wools.length];
       site.set(x + i, y + j, mix(wool, 'plum', rim ? 0.15 : a && !b ? 0.5 : 0.3));
     }
   for (const [i, j, colour] of [

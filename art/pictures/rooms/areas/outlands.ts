@@ -288,7 +288,7 @@ function lawn({ site, floor }: Room, x: number, y: number, rx: number, ry: numbe
       // It has found the joints between the slabs, too.
       const isJoint = px % 20 < 2 || py % 20 < 2;
       if (out < 1) site.set(px, py, toneOf(greens, (1 - out) * 2.2 + (tuft > 0.8 ? 0.8 : tuft < 0.2 ? -0.5 : 0), 2));
-      else if (isJoint && out < 1.04 + tuft * 0.22) site.set(px, py, greens[tuft > 0.5 ? 1 : 0]!);
+      else if (isJoint && out < 1.04 + tuft * 0.22) site.set(px, py, greens[tuft > 0.5 ? 1 : 0]);
     }
   for (const [index, colour] of [...flowers, ...flowers].entries()) {
     const [angle, away] = [index * 2.4, 0.3 + chanceAt(index, x, 8) * 0.42];
@@ -558,7 +558,7 @@ function alley(places: Parameters<typeof shrines>[0]): Dressing {
   const { furnish, lamps } = shrines(places);
   return {
     style: { lamps, adorn: undefined, wall: { ...style.wall, heights: [40, 40] }, behind: besides(160, 20, 80, 90) },
-    ground: constellation(200, places[0]![1]),
+    ground: constellation(200, places[0][1]),
     furnish,
   };
 }
@@ -659,7 +659,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
     },
     furnish: room => {
       frieze(room, 168);
-      room.site.stand(foldedBlanket(), 54, room.faces[0]!.base + 2, 9);
+      room.site.stand(foldedBlanket(), 54, room.faces[0].base + 2, 9);
     },
   },
   // While no taxi is there, nobody walks where it lies.

@@ -13,7 +13,7 @@ const frames: Readonly<Record<string, () => Canvas>> = {
   ...Object.fromEntries(
     ['outlands', 'brumewick', 'foundry'].map(name => [
       `archive-${name}`,
-      () => archived(drawBorder(borders[name]!, name)),
+      () => archived(drawBorder(borders[name], name)),
     ]),
   ),
 };

@@ -165,7 +165,7 @@ export const outside: Readonly<Record<string, Border>> = {
           const [dx, dy] = [x - width / 2, y - height / 2];
           const turn = ((Math.atan2(dy, dx) / Math.PI + 1) * 8 + Math.hypot(dx, dy) / 60) % 8;
           const strength = Math.min(0.9, Math.hypot(dx, dy) / 300);
-          canvas.set(x, y, mix('ink', bands[Math.floor(turn)]!, Math.round(strength * 8) / 12));
+          canvas.set(x, y, mix('ink', bands[Math.floor(turn)], Math.round(strength * 8) / 12));
         }
       }
       drawStars(canvas, random('tavrin'), 260, height);

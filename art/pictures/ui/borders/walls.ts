@@ -50,9 +50,7 @@ export function leaves(
     const length = random.int(long / 3, long);
     for (let y = top; y < top + length; y += 3) {
       const sway = Math.round(Math.sin(y / 11 + vine) * 2);
-      side
-        .fill(box(x + sway - 1, y, 3, 2), colours[0]!)
-        .fill(box(x + sway - 1, y, 2, 1), random.pick(colours.slice(1)));
+      side.fill(box(x + sway - 1, y, 3, 2), colours[0]).fill(box(x + sway - 1, y, 2, 1), random.pick(colours.slice(1)));
     }
   }
 }
@@ -71,7 +69,7 @@ export function rafts(side: Canvas): void {
     [12, 178],
     [48, 250],
   ])
-    drawFarLight(side, x!, y!);
+    drawFarLight(side, x, y);
   drawIsle(side, 10, 88, ['gable', 'tree'], 0.7);
   drawIsle(side, 26, 212, ['tower', 'dome'], 0.85);
 }
@@ -106,7 +104,7 @@ export function wallpaper(paper: readonly Colour[], leaf: Colour, board: readonl
         canvas.set(
           x,
           y,
-          y < 199 ? board[2]! : toneOf(board, 1 + (plank === 0 ? -1 : plank === 1 ? 0.5 : 0) - (y - 196) / 130, 4),
+          y < 199 ? board[2] : toneOf(board, 1 + (plank === 0 ? -1 : plank === 1 ? 0.5 : 0) - (y - 196) / 130, 4),
         );
       }
     }

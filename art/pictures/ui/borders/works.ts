@@ -56,11 +56,11 @@ export const works: Readonly<Record<string, Border>> = {
         [44, 242],
         [70, 252],
       ]) {
-        halo(side, [x!, y!], 14, 'aqua', { strength: 0.3 });
+        halo(side, [x, y], 14, 'aqua', { strength: 0.3 });
         side
-          .fill(box(x!, y!, 1, 28), 'teal')
-          .fill([ellipse(x!, y!, 5, 3), ellipse(x!, y!, 3, 5)], 'aqua')
-          .fill(ellipse(x!, y!, 2), 'white');
+          .fill(box(x, y, 1, 28), 'teal')
+          .fill([ellipse(x, y, 5, 3), ellipse(x, y, 3, 5)], 'aqua')
+          .fill(ellipse(x, y, 2), 'white');
       }
     },
     line: 'copper',

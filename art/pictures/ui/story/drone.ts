@@ -30,7 +30,7 @@ export function drawDrone({ open = false, burning = false } = {}): Canvas {
           [21 + stripe * 8, 30],
           [18 + stripe * 8, 33],
           [14 + stripe * 8, 33],
-        ].map(([x, y]) => [x! + 1, y!]),
+        ].map(([x, y]) => [x + 1, y]),
       ),
       'ink',
     );

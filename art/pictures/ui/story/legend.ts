@@ -218,17 +218,17 @@ function table(kept: number): Canvas {
     const lamp = 14 + Math.abs(3 - seat) * 2;
     canvas.fill(box(x, 0, 1, lamp), dark).fill(box(x - 3, lamp, 7, 2), dark);
     if (lit) {
-      halo(canvas, [x + 0.5, lamp + 6], 18, colour!, { strength: 0.5 });
-      canvas.fill(ellipse(x + 0.5, lamp + 6, 4, 4.5), colour!).fill(ellipse(x + 0.5, lamp + 6, 2, 2.5), 'white');
+      halo(canvas, [x + 0.5, lamp + 6], 18, colour, { strength: 0.5 });
+      canvas.fill(ellipse(x + 0.5, lamp + 6, 4, 4.5), colour).fill(ellipse(x + 0.5, lamp + 6, 2, 2.5), 'white');
     } else cut(canvas, ellipse(x + 0.5, lamp + 6, 4, 4.5), dark, { rim });
     cut(canvas, [box(x - 8, 52, 2, 42), box(x + 7, 52, 2, 42), box(x - 8, 54, 16, 3), box(x - 8, 61, 16, 2)], dark, {
       rim,
     });
     if (lit)
       cutOut(canvas, figure(`iocHumans${name}Down`), [x - 16, 50], 'ink', {
-        rim: mix(colour!, 'ink', 0.15),
+        rim: mix(colour, 'ink', 0.15),
         light: x,
-        thin: mix(colour!, 'ink', 0.72),
+        thin: mix(colour, 'ink', 0.72),
       });
     canvas.fill(box(x - 3, 74, 7, 1), kept ? 'fog' : 'cream');
   }

@@ -29,7 +29,7 @@ function theatre(): Canvas {
     [31, 52],
     [27, 46],
   ])
-    canvas.fill(ellipse(x!, y!, 2), 'slate');
+    canvas.fill(ellipse(x, y, 2), 'slate');
   return canvas.fill(
     [box(128, 78, 2, 34), box(146, 78, 2, 34), box(128, 80, 20, 3), box(128, 87, 20, 2), box(126, 97, 24, 4)],
     'ink',
@@ -47,7 +47,7 @@ function found(): Canvas {
     [176, 40],
     [150, 50],
   ])
-    drawFarLight(canvas, x!, y!);
+    drawFarLight(canvas, x, y);
   halo(canvas, [118, 84], 66, 'amber', { strength: 0.3, rings: 4, flat: 0.7 });
   for (let x = 0; x < 200; x++) {
     const near = Math.max(0, 1 - Math.abs(x - 112) / 70);
@@ -108,7 +108,7 @@ function supper(): Canvas {
     [28, 46],
     [44, 45],
   ])
-    canvas.set(x!, y!, 'bone');
+    canvas.set(x, y, 'bone');
   canvas.put(figure('iocOrvaldDown'), 42, 34).put(figure('iocMorvenaDown'), 116, 50);
   canvas.put(figure('iocTavrinDown'), 12, 70).put(double('Down'), 156, 74);
   canvas
@@ -128,7 +128,7 @@ function supper(): Canvas {
     [115, 81],
     [112, 76],
   ])
-    canvas.fill(ellipse(x!, y!, 1.6), 'bone');
+    canvas.fill(ellipse(x, y, 1.6), 'bone');
   return canvas;
 }
 
@@ -145,7 +145,7 @@ function birthday(): Canvas {
           [x + 4, y],
           [x, y + 9],
         ]),
-        (['coral', 'aqua', 'honey', 'jade', 'lilac'] as const)[((x / 13) % 5) | 0]!,
+        (['coral', 'aqua', 'honey', 'jade', 'lilac'] as const)[((x / 13) % 5) | 0],
       );
   }
   canvas.put(figure('iocTavrinRight'), 34, 72).put(double('Left'), 130, 76);
@@ -227,7 +227,7 @@ function kept(): Canvas {
     [40, 44],
     [56, 42],
   ])
-    canvas.set(x!, y!, 'ice');
+    canvas.set(x, y, 'ice');
   canvas.fill(box(0, 104, 200, 27), 'ink').fill(box(0, 104, 200, 1), 'wine');
   cut(canvas, [box(118, 78, 3, 28), box(170, 70, 3, 36), box(118, 88, 55, 10)], 'ink', { rim: 'cherry', light: 100 });
   cut(canvas, [box(156, 82, 13, 6), polygon('121,88 152,85 152,98 121,98')], 'wine', { rim: 'coral', light: 100 });
@@ -265,7 +265,7 @@ function homecoming(): Canvas {
     [151, 6, 3],
     [156, 0, 4],
   ])
-    canvas.fill(ellipse(x!, y!, size!), 'slate');
+    canvas.fill(ellipse(x, y, size), 'slate');
   for (const x of [92, 140]) {
     halo(canvas, [x + 7, 67], 20, 'amber', { strength: 0.3 });
     canvas

@@ -25,7 +25,7 @@ export function drawFarRafts(): Canvas {
     '8,40 22,30 37,44 51,33 66,40 81,29 120,30 134,42 149,32 163,43 178,31 192,41 14,118 40,128 77,120 118,131 150,117 183,126';
   for (const spot of spots.split(' ')) {
     const [x, y] = spot.split(',').map(Number);
-    drawFarLight(canvas, x!, y!);
+    drawFarLight(canvas, x, y);
   }
   return canvas;
 }
@@ -106,7 +106,7 @@ export function drawYard(): Canvas {
     [52, 2, 4],
     [58, -3, 5],
   ])
-    canvas.fill(ellipse(x!, y!, size!), 'iron');
+    canvas.fill(ellipse(x, y, size), 'iron');
   canvas
     .fill([box(141, 12, 2, 26), box(135, 12, 12, 1)], 'iron')
     .fill(box(133, 14, 7, 7), 'honey')

@@ -22,7 +22,7 @@ export function shine(canvas: Canvas, [cx, cy]: Place, reach: number, ramp: read
 }
 
 /** A figure of the game as a picture to stand in a scene. */
-export const figure = (key: string, frame = 0): Canvas => Canvas.of(drawPerson(key)!.frames[frame]!);
+export const figure = (key: string, frame = 0): Canvas => Canvas.of(drawPerson(key)!.frames[frame]);
 
 interface CutOptions {
   /** The edge that the light touches. */

@@ -86,11 +86,11 @@ function port(): Canvas {
     [190, 24],
   ]) {
     canvas
-      .fill(box(x! - 3, y!, 7, 4), mix('navy', 'ink', 0.4))
-      .fill(box(x! - 2, y!, 3, 1), 'salmon')
-      .fill(box(x! - 5, y! + 1, 2, 2), 'fog')
-      .fill(box(x! + 4, y! + 1, 2, 2), 'fog');
-    canvas.set(x! + 1, y! + 2, 'honey');
+      .fill(box(x - 3, y, 7, 4), mix('navy', 'ink', 0.4))
+      .fill(box(x - 2, y, 3, 1), 'salmon')
+      .fill(box(x - 5, y + 1, 2, 2), 'fog')
+      .fill(box(x + 4, y + 1, 2, 2), 'fog');
+    canvas.set(x + 1, y + 2, 'honey');
   }
   return canvas;
 }
@@ -218,7 +218,7 @@ function crash(): Canvas {
     [182, 62],
     [160, 74],
   ])
-    drawFarLight(canvas, x!, y!);
+    drawFarLight(canvas, x, y);
   drawIsle(canvas, 2, 98, ['dome', 'tree'], 0.6);
   // The field, torn where the drone came in.
   for (let y = 0; y < 107; y++) {

@@ -191,7 +191,7 @@ function biteSword(): string[] {
   return tell(
     'You raise the sword.',
     'The sword smells danger. You smell corn.',
-    bites[stage]!,
+    bites[stage],
     'You feel whole again.',
   );
 }

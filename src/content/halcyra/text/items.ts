@@ -93,7 +93,7 @@ const soda = {
       if (!world.meanie) return think('You drink the soda. It tickles behind the eyes.');
       return [
         ...think('You drink the soda. You crush the can.'),
-        battler.active ? inStory(`AT up by ${8 + battler.at_bonus}!`) : think("There's nobody here to see it.")[0]!,
+        battler.active ? inStory(`AT up by ${8 + battler.at_bonus}!`) : think("There's nobody here to see it.")[0],
         ...(isNear('tessop')
           ? tessop(
               ['shocked', 'That was a can. It was round.'],

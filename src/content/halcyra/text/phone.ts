@@ -47,6 +47,6 @@ export const c_name_halcyra = {
 
 /** Each call says the next thing. */
 export const c_call_halcyra = {
-  puzzle2a: (): string[] => firstCorridor[SAVE.data.n.cell_puzzleA1++]!,
-  puzzle2b: (): string[] => secondCorridor[SAVE.data.n.cell_puzzleA2++]!,
+  puzzle2a: (): string[] => firstCorridor[SAVE.data.n.cell_puzzleA1++],
+  puzzle2b: (): string[] => secondCorridor[SAVE.data.n.cell_puzzleA2++],
 };

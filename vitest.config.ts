@@ -12,15 +12,6 @@ const launchOptions = { executablePath: findChromium(), args: chromiumFlags };
 /** No test is about its own duration: these limits only end what hangs, however busy the machine is. */
 const patience = { testTimeout: 900_000, hookTimeout: 900_000 };
 
-/** Each project gets its own, since it is written into. */
-const chromium = () => ({
-  enabled: true,
-  headless: true,
-  screenshotFailures: false,
-  provider: playwright({ launchOptions }),
-  instances: [{ browser: 'chromium' as const }],
-});
-
 /** What takes longest begins first, so that nothing is left to wait for at the end: the whole runs, then all pictures. */
 class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
@@ -30,17 +21,6 @@ class LongestFirst extends BaseSequencer {
     return sorted.sort((a, b) => rank(a) - rank(b));
   }
 }
-
-/** Tests in a browser find all that they import in the bundle. */
-const inBrowser = {
-  extends: true as const,
-  optimizeDeps: { noDiscovery: true },
-  plugins: [testBundle()],
-  server: { preTransformRequests: false },
-};
-
-/** The tests that need all areas. */
-const areas = 'src/content/**/*.test.ts';
 
 export default defineConfig({
   ...base,
@@ -53,25 +33,22 @@ export default defineConfig({
     browser: { connectTimeout: patience.testTimeout },
     projects: [
       {
-        ...inBrowser,
+        extends: true,
+        // These find all that they import in the bundle.
+        optimizeDeps: { noDiscovery: true },
+        plugins: [testBundle()],
+        server: { preTransformRequests: false },
         test: {
           ...patience,
           name: 'game',
           include: ['src/**/*.test.ts'],
-          exclude: [areas],
-          browser: chromium(),
-        },
-      },
-      {
-        ...inBrowser,
-        test: {
-          ...patience,
-          name: 'areas',
-          include: [areas],
-          browser: chromium(),
-          // The whole game takes far longer to load than to test, so they share a page and leave it as they found it.
-          isolate: false,
-          setupFiles: 'src/content/shared-page.fixture.ts',
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            provider: playwright({ launchOptions }),
+            instances: [{ browser: 'chromium' }],
+          },
         },
       },
       {

@@ -16,7 +16,7 @@ interface TestBundle {
 
 async function make(): Promise<TestBundle> {
   const sources = readdirSync(join(root, 'src'), { encoding: 'utf8', recursive: true });
-  const entries = sources.filter(path => /\.test\.ts$|shared-page\.fixture\.ts$/.test(path));
+  const entries = sources.filter(path => path.endsWith('.test.ts'));
   const output = await build(
     entries.map(path => `src/${path}`),
     base,

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, vi } from 'vitest';
+import { vi } from 'vitest';
 import type { KintarRenderer } from './renderer';
 
 /** Takes the page's frames and clock in hand, so that nothing moves until the test lets a frame pass. */
@@ -6,21 +6,12 @@ export function takeFrames() {
   let now = performance.now();
   let callbacks = new Map<number, FrameRequestCallback>();
   let last = 0;
-  const { cancelAnimationFrame, requestAnimationFrame } = window;
-  const clock = vi.spyOn(performance, 'now').mockImplementation(() => now);
+  vi.spyOn(performance, 'now').mockImplementation(() => now);
   window.requestAnimationFrame = callback => {
     callbacks.set(++last, callback);
     return last;
   };
   window.cancelAnimationFrame = id => void callbacks.delete(id);
-
-  // Tests that share a page find its clocks running, and whoever waits for a frame goes on waiting.
-  beforeAll(() => new Promise<void>(resolve => requestAnimationFrame(() => resolve())));
-  afterAll(() => {
-    clock.mockRestore();
-    Object.assign(window, { cancelAnimationFrame, requestAnimationFrame });
-    for (const callback of callbacks.values()) requestAnimationFrame(callback);
-  });
 
   function pass(units: number): void {
     now += (units * 1000) / 60;

@@ -14,7 +14,7 @@ import { commonText } from './text';
 /** What happens when the player steps on something or examines it, by the name that the room gives it. */
 const script: Scenes = {
   // In any room.
-  save: rest,
+  save: held(rest),
   teleport: (room, face, x, y) => teleport(room as RoomKey, face as Facing, Number(x), Number(y), world),
 
   // In the rooms between the areas.
@@ -26,7 +26,7 @@ const script: Scenes = {
   _veyra: talkToDouble,
   _front: held(tryFrontDoor),
   _computer: held(useComputer),
-  _view: tryBalconyDoor,
+  _view: held(tryBalconyDoor),
   _lastmoop: held(talkToGhost),
 };
 

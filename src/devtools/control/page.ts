@@ -66,7 +66,6 @@ const general: readonly Action[] = [
   toggle(game, 'movement'),
   toggle(game, 'noclip'),
   saved(() => {
-    game.movement = false;
     heal();
     atlas.switch('save');
   }),
@@ -90,7 +89,7 @@ const battle: readonly Action[] = [
   { act: () => battler.reposition() },
   {
     act() {
-      game.movement = false;
+      battler.dodging = false;
       void battler.resume();
     },
   },

@@ -26,11 +26,22 @@ export interface EncounterOptions {
 export async function encounter(
   source: KintarObject,
   group: ZorvaneGroup,
-  { notify = true, keepMusic = false, destination = null }: EncounterOptions = {},
+  options: EncounterOptions = {},
 ): Promise<void> {
   battle.encounter_state.active = true;
-  battle.encounter_state.movement = game.movement;
-  game.movement = false;
+  try {
+    await meet(source, group, options);
+  } finally {
+    battle.encounter_state.active = false;
+  }
+  events.fire('tick');
+}
+
+async function meet(
+  source: KintarObject,
+  group: ZorvaneGroup,
+  { notify = true, keepMusic = false, destination = null }: EncounterOptions,
+): Promise<void> {
   const loading = load(group);
   const { music } = game;
   const gain = music?.gain.value;
@@ -45,12 +56,9 @@ export async function encounter(
   const effects = [musicConvolver, musicFilter].map(effect => [effect, effect.value] as const);
   for (const [effect] of effects) effect.value = 0;
   await start(group);
-  game.movement = battle.encounter_state.movement;
   for (const [effect, value] of effects) effect.value = value;
   if (!keepMusic && music) resume({ gain, rate: world.ambiance });
   unload(group);
-  battle.encounter_state.active = false;
-  events.fire('tick');
 }
 
 /** The world goes dark, and the heart goes from the source to its place in the battle. Ends before the battle begins. */

@@ -30,6 +30,7 @@ export function reset(boxWidth = 282.5, flee = true): void {
   Object.assign(battle, {
     active: true,
     assist: false,
+    dodging: false,
     exp: 0,
     flee,
     g: 0,

@@ -4,7 +4,7 @@ import type { KintarDaemon, KintarInstance } from '#engine/audio';
 import { KintarRegistry, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import type { KintarTyper } from '#engine/text';
-import { atlas, items } from '#game/core';
+import { atlas, fray, Hold, items } from '#game/core';
 import { type BattleEntry, type LayerName, type ZorvaneGroup, ZorvaneOpponent, ZorvaneStat } from '#game/records';
 import { SAVE } from '#game/save';
 import { battleBox, line } from './box-state';
@@ -20,7 +20,6 @@ const button = (name: string, resources: KintarAnimation['resources'], x: number
  * folder's index adds the operations to the same record.
  */
 export const battle = {
-  active: false,
   /** The opponents by the order of their coming, dead ones included. The place in this list is an opponent's target. */
   volatile: [] as BattleEntry[],
   groups: [] as ZorvaneGroup[],
@@ -52,8 +51,8 @@ export const battle = {
   instafade: false,
   /** The opponent that the next choice is aimed at, whatever the menu says. */
   targetOverride: null as number | null,
-  /** Whether the player is on the way into a battle or back, or fights; and what the overworld gets back after it. */
-  encounter_state: { active: false, movement: false },
+  /** Whether the player is on the way into a battle or back, or fights. */
+  encounter_state: new Hold(),
 
   /** The four buttons of the menu; a hidden one can't be chosen. */
   buttons: [
@@ -121,6 +120,20 @@ export const battle = {
   /** The labels of the ACT menu. */
   acts: new KintarRegistry<string, () => string>(() => ''),
   weapons,
+
+  get active(): boolean {
+    return fray.active;
+  },
+  set active(active) {
+    fray.active = active;
+  },
+  /** Whether the enemy's turn runs, and the heart moves. */
+  get dodging(): boolean {
+    return fray.dodging;
+  },
+  set dodging(dodging) {
+    fray.dodging = dodging;
+  },
 
   /** The picture behind the battle. */
   get grid(): KintarImage | null {

@@ -1,4 +1,4 @@
-import { atlas, events, game, renderer } from '#game/core';
+import { atlas, events, renderer } from '#game/core';
 import { dialogue_primitive } from '../overworld/dialogue/dialogue';
 import { battle } from './state';
 
@@ -8,10 +8,10 @@ export type Phase = (token: object) => unknown;
 /** Runs the enemy's turn, if there is one, and brings the menu back. */
 export async function resume(phase?: Phase): Promise<void> {
   if (phase) {
-    game.movement = true;
+    battle.dodging = true;
     const token = {};
     if ((await phase(token)) === token) return;
-    game.movement = false;
+    battle.dodging = false;
   }
   battle.SOUL.velocity.y = 0;
   atlas.switch('battlerAdvanced');

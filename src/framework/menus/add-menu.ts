@@ -1,11 +1,14 @@
 import { sounds } from '#assets';
 import type { KintarNavigator } from '#engine/input';
 import { atlas, renderer } from '#game/core';
+import { menuHold } from './menu-hold';
 
 /** What a menu does as it comes and goes, besides what it does by itself. */
 export interface MenuManners {
   /** Its objects are on the screen while it is the open menu. */
   shown?: boolean;
+  /** The player stands while it is open, and walks again when it leads back to the game. */
+  holding?: boolean;
   /** Its cursor clicks. */
   audible?: boolean;
   /**
@@ -21,12 +24,18 @@ export interface MenuManners {
 export function addMenu<Entry>(
   name: string,
   menu: KintarNavigator<Entry>,
-  { shown, audible, parent, quietly = [] }: MenuManners = {},
+  { shown, holding, audible, parent, quietly = [] }: MenuManners = {},
 ): void {
   atlas.navigators.register(name, menu);
   if (shown) {
     menu.on('from', () => atlas.attach(renderer, 'menu', name));
     menu.on('to', () => atlas.detach(renderer, 'menu', name));
+  }
+  if (holding) {
+    menu.on('from', () => menuHold.takeOver());
+    menu.on('to', next => {
+      if (next === null) menuHold.active = false;
+    });
   }
   if (audible) menu.on('change', () => sounds.menu.instance(renderer));
   if (parent === undefined) return;

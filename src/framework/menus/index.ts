@@ -7,6 +7,7 @@ import './sidebar/sidebar';
 import './sidebar/stats';
 
 export { addMenu, type MenuManners } from './add-menu';
+export { menuHold } from './menu-hold';
 export { shopper } from './shop';
 export { sidebarrer } from './sidebar/sidebarrer';
 export { updateArmor, use } from './use';

@@ -17,7 +17,6 @@ export function pressMenuKey(): void {
     if (atlas.target === 'sidebar') {
       atlas.prev();
     } else if (atlas.target === null && game.movement) {
-      game.movement = false;
       atlas.switch('sidebar');
     }
   }

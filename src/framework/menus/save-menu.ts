@@ -2,7 +2,7 @@ import { content, sounds } from '#assets';
 import { KintarUtils } from '#engine/core';
 import { KintarNavigator } from '#engine/input';
 import { KintarObject } from '#engine/scene';
-import { game, renderer, spawn } from '#game/core';
+import { renderer, spawn } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
 import { displayTime } from '../overworld/effects/display-time';
@@ -96,7 +96,6 @@ function write(): void {
 save.on('from', () => save.setpos());
 save.on('to', () => {
   full = saver.yellow = false;
-  game.movement = true;
 });
 
-addMenu('save', save, { shown: true, audible: true });
+addMenu('save', save, { holding: true, shown: true, audible: true });

@@ -1,6 +1,7 @@
 import type { KintarInstance } from '#engine/audio';
 import { KintarObject } from '#engine/scene';
 import { backend } from './backend';
+import { movement } from './hold';
 
 /** The state of the running program. Anyone may change it; what must outlive the program lives in the save store. */
 export const game = {
@@ -24,8 +25,6 @@ export const game = {
   interact: true,
   /** Whether the menu of the overworld can be opened. */
   menu: true,
-  /** Whether the player may walk. */
-  movement: false,
   /** The player's moves in this tick. */
   mspeed: 0,
   /** The music of the room. */
@@ -47,6 +46,17 @@ export const game = {
   /** Whether something slows the game down for a while, and to which share of its speed. */
   vortex: false,
   vortex_factor: 1,
+
+  /**
+   * Whether the player walks, or in a fight the heart moves. Whoever writes it decides that for everybody; a scene that
+   * needs the player to stand takes a `Hold`.
+   */
+  get movement(): boolean {
+    return movement.get();
+  },
+  set movement(free) {
+    movement.set(free);
+  },
 
   /** Fits the frame into the window. */
   resize(): void {

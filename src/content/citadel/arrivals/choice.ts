@@ -1,5 +1,5 @@
 import { characters } from '#content/common';
-import { type Arrivals, onEntry, say } from '#content/common/stage';
+import { type Arrivals, say, still } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import { FEET } from '#engine/scene';
 import { battler, character, instance, player, temporary, world } from '#framework';
@@ -38,8 +38,7 @@ function comeToField(): unknown {
   if (point) point.object.position.y = -1_000_000;
   if (flag.n.lv20 !== 0) return undefined;
   renderer.attach('base', barrier);
-  if (data.n.plot >= at.archiveEnd && !world.genocide)
-    return flag.n.pacifist_marker < 1 ? onEntry(faceField) : undefined;
+  if (data.n.plot >= at.archiveEnd && !world.genocide) return flag.n.pacifist_marker < 1 ? still(faceField) : undefined;
   if (stage === 1) return undefined;
   return temporary(
     character(

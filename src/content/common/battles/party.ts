@@ -1,10 +1,12 @@
 // Bimm fights at the player's side: his turns, and what he thinks of theirs.
 
 import { KintarMath } from '#engine/core';
-import { battler, choicer, dialogue, heal, instance, type OpponentTurn, oops, selectElement, world } from '#framework';
+import { battler, choicer, heal, instance, type OpponentTurn, oops, selectElement, world } from '#framework';
 import { events, game, rng, typer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { sayBelow } from '../stage/say';
+import { afterBattle } from '../stage/still';
 import { isKilled } from '../story/run';
 import { commonText } from '../text';
 
@@ -182,15 +184,10 @@ async function react(key: string, { after, count, lines }: Reaction, prepare?: (
     return;
   }
   if (key === 'tibbra') return;
-  // The player doesn't walk on before Bimm has had his say.
-  const { movement } = battler.encounter_state;
-  battler.encounter_state.movement = false;
-  void events.on('battle-exit').then(async () => {
+  void afterBattle(() => {
     events.fire('tick');
     prepare?.();
-    game.movement = false;
-    await dialogue('dialoguerBottom', ...nth(after, n[count]++));
-    if (movement) game.movement = true;
+    return sayBelow(...nth(after, n[count]++));
   });
 }
 

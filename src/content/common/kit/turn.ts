@@ -1,7 +1,7 @@
 // The box and the heart, made ready for the enemy's turn and back again.
 import type { PlainPoint } from '#engine/core';
 import { battler } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 
 /** The lower edge of a box that grows upwards. */
 const GROUND = 192.5;
@@ -26,7 +26,7 @@ export async function brez(width: number, height: number, release = true): Promi
   await standardSize({ x: width, y: height }, true);
   if (!release) return;
   standardPos(true);
-  game.movement = true;
+  battler.dodging = true;
 }
 
 /** Makes the box as wide again as the menu needs it. */

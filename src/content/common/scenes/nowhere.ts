@@ -2,7 +2,7 @@ import { content, context, music, sounds } from '#assets';
 import { KintarDaemon } from '#engine/audio';
 import { KintarAnimation } from '#engine/scene';
 import { dialogue_primitive, fader, menuText, saver } from '#framework';
-import { atlas, game, param, reload, renderer } from '#game/core';
+import { atlas, game, Hold, param, reload, renderer } from '#game/core';
 import { commonText } from '../text';
 
 /** Back here nobody has a hand on the volume. */
@@ -14,7 +14,7 @@ const unmixed = ({ audio, gain, rate }: KintarDaemon, loop = false) =>
  * front.
  */
 export async function meetStoryteller(): Promise<void> {
-  game.movement = false;
+  Hold.take();
   const crash = unmixed(sounds.cymbal).instance(renderer);
   crash.gain.value *= 0.8;
   const light = fader({ fill: 0xffffff });

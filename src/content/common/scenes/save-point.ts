@@ -5,9 +5,8 @@ import { aboveBox } from '../stage/look-away';
 import { areFew } from '../story/population';
 import { commonText } from '../text';
 
-/** The player rests at a save point, and may save the game there. The menu lets them walk again. */
+/** The player rests at a save point, and may save the game there. */
 export async function rest(): Promise<void> {
-  game.movement = false;
   heal();
   const lines = thoughts();
   if (!lines.length) return atlas.switch('save');

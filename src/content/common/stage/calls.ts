@@ -1,5 +1,5 @@
-import { type DialogueBox, dialogue, dialogue_primitive, type PhoneContact } from '#framework';
-import { atlas, game, renderer } from '#game/core';
+import { type DialogueBox, dialogue, dialogue_primitive, menuHold, type PhoneContact } from '#framework';
+import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { commonText } from '../text';
 
@@ -11,12 +11,13 @@ export const isDeadZone = (room: string): boolean => deadZones.includes(room);
 /** Plays a phone call from the ringing on, and puts the phone away. `hangUp` tells whether it ends with a click. */
 export async function quickCall(hangUp: boolean, ...lines: string[]): Promise<void> {
   const { end, start } = commonText.c_call_common;
+  menuHold.takeOver();
   atlas.switch('dialoguerBottom');
   await dialogue_primitive(start, ...lines);
   if (hangUp) await dialogue_primitive(end);
   atlas.switch(null);
   atlas.detach(renderer, 'menu', 'sidebar');
-  game.movement = true;
+  menuHold.active = false;
 }
 
 /** Hangs up, for calls whose lines a scene shows itself. */

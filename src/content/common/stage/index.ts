@@ -1,6 +1,6 @@
 // What the scenes of every area are made of.
 //
-//   scene      a scene keeps the player still while it is played: `held` for one that they start, `onEntry` for one that
+//   scene      a scene keeps the player still while it is played: `held` for one that they start, `still` for one that
 //              begins as they come in
 //   absent     takes those out of a room who have a reason not to be there
 //   comes-to   waits for the player to come somewhere
@@ -48,12 +48,13 @@ export { announceWay } from './pathway';
 export { holdMusic, hush, playing, startEpilogue } from './playing';
 export { holdBack, saveEnding } from './save-ending';
 export { say, sayAbove, sayBelow } from './say';
-export { type Arrivals, held, onEntry, type Scene, type Scenes, together } from './scene';
+export { type Arrivals, held, type Scene, type Scenes, together } from './scene';
 export { type Counter, keepShop, keepShopWith, type ShopVoice, type ShopWords, type Ware } from './shop';
 export { skipPuzzle } from './skip';
 export { endWithRoom, fadeIn, fadeOut } from './songs';
 export { Spotlight } from './spotlight';
 export { AreaStates } from './states';
+export { afterBattle, still } from './still';
 export { instanceDestroy, objectsByTag, pictureOf, pictureWith, tagged } from './tags';
 export { speakAs, talkerEngine, talkInTurn, talkTo, talkWith } from './talker';
 export { tripper } from './trip';

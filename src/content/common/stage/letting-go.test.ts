@@ -4,7 +4,8 @@ import { atCues } from './at-cues';
 import { blackout } from './blackout';
 import { Camera, lookAway } from './look-away';
 import { markSpeakers } from './mark-speaker';
-import { held, onEntry } from './scene';
+import { held } from './scene';
+import { still } from './still';
 
 const movement = () => game.movement;
 const listeners = () => typer.events.header?.handlers.length;
@@ -12,7 +13,7 @@ const covers = () => renderer.layers.menu.list.length;
 
 test.each<[name: string, helper: (play: () => Promise<never>) => unknown, what: () => unknown]>([
   ['held', play => held(play)(), movement],
-  ['onEntry', onEntry, movement],
+  ['still', still, movement],
   ['lookAway', lookAway, () => game.camera instanceof Camera],
   ['atCues', play => atCues({}, play), listeners],
   ['markSpeakers', play => markSpeakers({}, play), () => [listeners(), covers()]],

@@ -1,5 +1,6 @@
-import { type ByRoom, type RoomKey, teleporter } from '#framework';
+import type { ByRoom, RoomKey } from '#framework';
 import { game } from '#game/core';
+import { still } from './still';
 
 /** What a room calls for, with the words that stand behind its name there. */
 export type Scene = (...args: string[]) => unknown;
@@ -24,24 +25,7 @@ export function together(...tables: Arrivals[]): Arrivals {
 }
 
 /** A scene for which the player has to be free to move, and that holds them still until it is over. */
-export function held(play: Scene): Scene {
-  return async (...args) => {
-    if (!game.movement) return;
-    game.movement = false;
-    try {
-      await play(...args);
-    } finally {
-      game.movement = true;
-    }
-  };
-}
-
-/** Plays something as the player enters a room, which keeps them still from the first moment. */
-export async function onEntry(play: () => unknown): Promise<void> {
-  teleporter.movement = game.movement = false;
-  try {
-    await play();
-  } finally {
-    game.movement = true;
-  }
-}
+export const held =
+  (play: Scene): Scene =>
+  (...args) =>
+    game.movement && still(() => play(...args));

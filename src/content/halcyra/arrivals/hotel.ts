@@ -1,5 +1,5 @@
 import { content, sounds } from '#assets';
-import { type Arrivals, comesTo, endCall, onEntry, pictureWith, say, sayBelow } from '#content/common/stage';
+import { type Arrivals, comesTo, endCall, pictureWith, say, sayBelow, still } from '#content/common/stage';
 import { cart } from '#content/common/story/cart';
 import { haveAllGone, isRescue } from '#content/common/story/run';
 import { instance, player, postSIGMA, world } from '#framework';
@@ -26,7 +26,7 @@ function tendCounter(tag: 'a_bedreceptionist' | 'a_foodreceptionist'): void {
 async function passRemark(): Promise<void> {
   if (!world.genocide || SAVE.data.n.plot_approach >= approach.hotel) return;
   SAVE.data.n.plot_approach = approach.hotel;
-  await onEntry(() => say(...text.genotext.hotel2()));
+  await still(() => say(...text.genotext.hotel2()));
 }
 
 /** A player who has come by boat before the opera is no guest. Tells whether that is so. */
@@ -56,7 +56,7 @@ function parkCart(): void {
 async function callAgain(): Promise<void> {
   if (world.badder_lizard || !SAVE.data.b.a_state_corecall || SAVE.data.n.plot >= at.lastShow) return;
   SAVE.data.b.a_state_corecall = false;
-  await onEntry(async () => {
+  await still(async () => {
     await sayBelow(...text.core2b());
     await endCall('dialoguerBottom');
   });
@@ -91,7 +91,7 @@ export const hotel: Arrivals = {
     const isEarly = turnUpEarly();
     layBoard();
     showSafe();
-    return isEarly ? onEntry(() => say(...text.escape)) : undefined;
+    return isEarly ? still(() => say(...text.escape)) : undefined;
   },
   a_lookout: meetShalloto,
   a_hub3: passRemark,

@@ -2,7 +2,7 @@
 
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
-import { type Arrivals, fadeOut, onEntry, say, sayAbove, sayBelow, walkOff } from '#content/common/stage';
+import { type Arrivals, fadeOut, say, sayAbove, sayBelow, still, walkOff } from '#content/common/stage';
 import { FEET, KintarAnimation, KintarHitbox } from '#engine/scene';
 import { character, player, resetThreshold, temporary, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -78,7 +78,7 @@ async function enterLastAlley(): Promise<void> {
   const { n } = SAVE.flag;
   if (world.hornkin && n.ga_tavrinOutlands6 < 1) {
     n.ga_tavrinOutlands6 = 1;
-    await onEntry(() => say(...text.noticereturn));
+    await still(() => say(...text.noticereturn));
   }
   if (SAVE.data.b.w_state_lateleave && SAVE.data.n.plot < at.archiveEnd) closeWay();
 }

@@ -1,6 +1,6 @@
 // Morvena calls to hear how the child is getting on.
 import { sounds } from '#assets';
-import { type Arrivals, endCall, onEntry, say, skipPuzzle } from '#content/common/stage';
+import { type Arrivals, endCall, say, skipPuzzle, still } from '#content/common/stage';
 import { choicer } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -15,7 +15,7 @@ const text = outlandsText.a_outlands;
 async function ring(number: number, talk: () => Promise<unknown>): Promise<void> {
   if (SAVE.data.n.plot_call >= number) return;
   SAVE.data.n.plot_call = number;
-  await onEntry(async () => {
+  await still(async () => {
     sounds.phone.instance(renderer);
     await talk();
     await endCall('auto');

@@ -5,10 +5,10 @@ import { characters, tavrinAlong } from '#content/common';
 import {
   type Arrivals,
   hangMirror,
-  onEntry,
   reflectFriend,
   sayBelow,
   speakAs,
+  still,
   walkOff,
   way,
 } from '#content/common/stage';
@@ -81,7 +81,7 @@ async function enterHallway(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot >= at.bedroom || isEstranged()) return;
   n.plot = at.bedroom;
-  await onEntry(showRoom);
+  await still(showRoom);
 }
 
 /** Morvena sits there, or has left her chair. */
@@ -105,7 +105,7 @@ async function enterLiving(): Promise<void> {
   spawnBreakfast();
   if (n.plot >= at.breakfast) return;
   n.plot = at.breakfast;
-  await onEntry(() => speakAs(CHAIR, ...text.chair4));
+  await still(() => speakAs(CHAIR, ...text.chair4));
 }
 
 /** The pie cools there until it is brought to the child, or has met a spanner. */

@@ -2,7 +2,7 @@
 
 import { content } from '#assets';
 import { areFew } from '#content/common';
-import { type Arrivals, lookAway, onEntry, say } from '#content/common/stage';
+import { type Arrivals, lookAway, say, still } from '#content/common/stage';
 import { isKilled, isParty, isRescue } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarHitbox } from '#engine/scene';
 import { fader, temporary } from '#framework';
@@ -34,7 +34,7 @@ async function endStory(): Promise<void> {
   if (b.oops) return;
   if (n.svr_adv < 3) {
     n.svr_adv = 3;
-    await onEntry(() => say(...outlandsText.a_outlands.finaltext.c));
+    await still(() => say(...outlandsText.a_outlands.finaltext.c));
   }
   await playFinale(tavrin);
 }
@@ -43,7 +43,7 @@ async function enterStart(): Promise<void> {
   const { s } = SAVE.data;
   if (!awakenSystem.state && isRescue() && s.room === 'w_start') {
     awakenSystem.state = true;
-    await onEntry(() =>
+    await still(() =>
       lookAway(camera => {
         camera.position.set(160, 260);
         return AWAKEN(fader({ alpha: 1 }));

@@ -2,7 +2,7 @@
 
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { aboveBox, onEntry, pictureOf, sayAbove, sayBelow, tagged, walkOff, way } from '#content/common/stage';
+import { aboveBox, pictureOf, sayAbove, sayBelow, still, tagged, walkOff, way } from '#content/common/stage';
 import { FEET, type KintarCharacter, type KintarObject } from '#engine/scene';
 import { character, player } from '#framework';
 import { game, renderer } from '#game/core';
@@ -106,7 +106,7 @@ export async function enterLobby(): Promise<void> {
   });
   if (isNew) {
     new ButtonLesson(morvena);
-    await onEntry(() => demonstrate(morvena));
+    await still(() => demonstrate(morvena));
   }
   await renderer.when(
     () => game.room !== 'w_lobby' || player.x > morvena.x || player.position.extentOf(morvena.position) < 60,

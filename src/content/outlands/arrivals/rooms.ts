@@ -2,7 +2,7 @@
 
 import { tints } from '#assets';
 import { characters } from '#content/common';
-import { type Arrivals, aboveBox, onEntry, say, sayAbove, sayBelow, skipPuzzle, tagged } from '#content/common/stage';
+import { type Arrivals, aboveBox, say, sayAbove, sayBelow, skipPuzzle, still, tagged } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
 import { FEET, type KintarCharacter } from '#engine/scene';
 import { character, player, world } from '#framework';
@@ -49,7 +49,7 @@ async function enterEntrance(): Promise<void> {
   const { b, n } = SAVE.data;
   if (!isOver() || isRescue() || b.oops || n.svr_adv >= 2) return;
   n.svr_adv = 2;
-  await onEntry(() => say(...text.finaltext.b));
+  await still(() => say(...text.finaltext.b));
 }
 
 /** Tavrin waits at the way out for a child like him. */
@@ -71,7 +71,7 @@ async function enterExit(): Promise<void> {
   });
   if (n.plot >= at.wayOut) return;
   n.plot = at.wayOut;
-  await onEntry(() => introduceTavrin(tavrin));
+  await still(() => introduceTavrin(tavrin));
   await Promise.race([events.on('teleport'), tavrin.walk(renderer, 3, { y: 30 })]);
   tavrin.task?.();
   for (const sprite of Object.values(characters.tavrin.walk)) sprite.reset();

@@ -9,10 +9,10 @@ import {
   endCall,
   fadeIn,
   fadeOut,
-  onEntry,
   type Scenes,
   say,
   sayAbove,
+  still,
   walkOff,
   way,
 } from '#content/common/stage';
@@ -115,7 +115,7 @@ class Wait {
     const asleep = n.plot === at.dogOnPhone;
     n.plot = at.onTheirOwn;
     if (asleep) return;
-    await onEntry(async () => {
+    await still(async () => {
       await events.on('teleport');
       await say(...text.indie6(this.#calls === 0));
       await endCall('auto');

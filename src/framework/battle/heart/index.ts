@@ -1,7 +1,6 @@
 // The player's heart, tick by tick.
 import { content } from '#assets';
 import type { KintarAnimationResources } from '#engine/assets';
-import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { type HeartColor, heartSprite, SOUL } from '../heart-state';
 import { battle } from '../state';
@@ -47,7 +46,7 @@ SOUL.on('tick', () => {
   const alive = SAVE.data.n.hp > 0;
   countInvulnerability();
   bounce();
-  if (!present || !alive || !game.movement) {
+  if (!present || !alive || !battle.dodging) {
     metadata.cyanLeap = false;
     metadata.orangeFactors = [];
   }
@@ -58,7 +57,7 @@ SOUL.on('tick', () => {
   offset.set(0);
   if (!present) return;
   dress();
-  if (!game.movement) return;
+  if (!battle.dodging) return;
 
   steer();
   recover();

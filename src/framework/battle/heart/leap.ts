@@ -1,10 +1,11 @@
 // The cyan heart: its target, and the leap there.
 import { sounds } from '#assets';
 import type { PlainPoint } from '#engine/core';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { quickshadow } from '../../overworld/effects/quickshadow';
 import { battleBox } from '../box-state';
 import { heartSprite, SOUL, shadow } from '../heart-state';
+import { battle } from '../state';
 import { aims } from './steering';
 import { pickUp, putDown } from './surroundings';
 
@@ -15,7 +16,7 @@ const LEAP = 3;
 /** Shows the target while the heart can leap. */
 export function showTarget(): void {
   const { metadata } = SOUL;
-  if (game.movement && SOUL.alpha.value > 0 && aims()) {
+  if (battle.dodging && SOUL.alpha.value > 0 && aims()) {
     metadata.cyanShadowTick = Math.min(metadata.cyanShadowTick + 1, FADE);
     if (!metadata.cyanShadowVisible) {
       metadata.cyanShadowVisible = true;

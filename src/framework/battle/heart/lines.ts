@@ -19,7 +19,7 @@ function swap(way: 1 | -1): void {
 /** The player changes to the next line: down by 1, up by -1. Lines that scroll that way can be left over the edge. */
 export function changeLine(way: 1 | -1): void {
   const rides = battle.active && SOUL.metadata.color === 'purple' && line.swap === 0;
-  if (!rides || !game.input || !game.movement || keys.altKey.active()) return;
+  if (!rides || !game.input || !battle.dodging || keys.altKey.active()) return;
   const { y } = line.pos;
   const isNext = way === 1 ? y <= battleBox.size.y - LINE_GAP - 4 : y >= LINE_GAP + 4;
   if (isNext || line.loop * way > 0) swap(way);

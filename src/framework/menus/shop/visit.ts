@@ -1,5 +1,5 @@
 import { KintarObject } from '#engine/scene';
-import { atlas, game, renderer } from '#game/core';
+import { atlas, game, Hold, renderer } from '#game/core';
 import type { Facing, ZorvaneShop } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -22,8 +22,7 @@ export async function open(
   y: number,
   keeper = world.population > 0,
 ): Promise<void> {
-  const { movement } = game;
-  game.movement = false;
+  const hold = Hold.take();
   shop.value = visited;
   await Promise.all([game.music?.gain.modulate(renderer, FADE, 0), renderer.alpha.modulate(renderer, FADE, 0)]);
   showRoom(false);
@@ -39,7 +38,7 @@ export async function open(
   player.position.set(x, y);
   renderer.detach('menu', scene);
   shop.value = null;
-  game.movement = movement;
+  hold.active = false;
   void game.music?.gain.modulate(renderer, FADE, world.level);
   showRoom(true);
 }

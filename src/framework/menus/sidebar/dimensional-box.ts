@@ -2,7 +2,7 @@ import { content, sounds } from '#assets';
 import { KintarUtils } from '#engine/core';
 import { KintarNavigator } from '#engine/input';
 import { KintarObject, KintarRectangle } from '#engine/scene';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import type { ZorvaneInventory } from '#game/records';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
@@ -82,8 +82,5 @@ box.on('from', () => {
   box.setpos();
   sounds.dimbox.instance(renderer);
 });
-box.on('to', () => {
-  game.movement = true;
-});
 
-addMenu('sidebarCellBox', box, { shown: true });
+addMenu('sidebarCellBox', box, { holding: true, shown: true });

@@ -2,11 +2,12 @@
 import { content } from '#assets';
 import { KintarUtils } from '#engine/core';
 import { KintarNavigator } from '#engine/input';
-import { atlas, game, items, renderer } from '#game/core';
+import { atlas, items, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
 import { dialogue_primitive } from '../../overworld/dialogue/dialogue';
 import { addMenu } from '../add-menu';
+import { menuHold } from '../menu-hold';
 import { announceItem, use } from '../use';
 import { menuBox } from '../widgets/menu-box';
 import { type EntryOptions, menuEntry } from '../widgets/menu-text';
@@ -89,7 +90,6 @@ addMenu('sidebarItemOption', itemOptions, { audible: true });
 async function act(action: Action): Promise<void> {
   const slot = itemList.position.y;
   const item = inventory.of(slot)!;
-  sidebarrer.use_movement = true;
   atlas.switch('dialoguerBottom');
   if (action === 'use') await use(item, slot);
   else await dialogue_primitive(...KintarUtils.provide(items.of(item).text[action]));
@@ -99,6 +99,5 @@ async function act(action: Action): Promise<void> {
     inventory.remove(slot);
     await announceItem('drop', item, slot);
   }
-  // A scene that has followed the use may be over by now, and have let the player go.
-  if (sidebarrer.use_movement) game.movement = true;
+  menuHold.active = false;
 }

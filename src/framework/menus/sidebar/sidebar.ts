@@ -1,6 +1,6 @@
 import { content, sounds } from '#assets';
 import { KintarNavigator } from '#engine/input';
-import { atlas, game, renderer } from '#game/core';
+import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { systemsText } from '#game/texts';
@@ -80,7 +80,6 @@ sidebar.on('from', previous => {
 sidebar.on('to', next => {
   if (next !== null) return;
   atlas.detach(renderer, 'menu', 'sidebar');
-  game.movement = true;
 });
 
-addMenu('sidebar', sidebar, { audible: true, parent: null, quietly: ['frontEndSettings'] });
+addMenu('sidebar', sidebar, { audible: true, holding: true, parent: null, quietly: ['frontEndSettings'] });

@@ -1,15 +1,21 @@
-import { atlas, game, items, renderer } from '#game/core';
+import { atlas, items, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { battle } from '../../battle/state';
 import { fader } from '../../overworld/effects/screen';
+import { menuHold } from '../menu-hold';
 
 /** What the menus of the sidebar share with those who open and follow them. */
 export const sidebarrer = {
   /** The box that the screen of the dimensional box shows. Whoever opens that screen says which. */
   dimbox: 'dimboxA' as 'dimboxA' | 'dimboxB',
-  /** Whether the player can walk after an item was used. A scene that follows the use sets it to false, and lets them go. */
-  use_movement: true,
 
+  /** Whether the player can walk after an item was used. Modifications may set it to false, and let them go themselves. */
+  get use_movement(): boolean {
+    return menuHold.movement;
+  },
+  set use_movement(free) {
+    menuHold.movement = free;
+  },
   /** The item that the cursor of the item list is on. */
   get item(): string | null {
     return SAVE.storage.inventory.of(atlas.navigators.of('sidebarItem').position.y);
@@ -22,13 +28,13 @@ export const sidebarrer = {
   /** Shows the settings until the player leaves them. */
   async openSettings(): Promise<void> {
     if (battle.active) battle.SOUL.alpha.value = 0;
-    else game.movement = false;
+    else menuHold.takeOver();
     const backdrop = fader({ alpha: 1 });
     atlas.switch('frontEndSettings');
     await settingsLeft(battle.active ? 'battlerAdvanced' : null);
     renderer.detach('menu', backdrop);
     if (battle.active) battle.SOUL.alpha.value = 1;
-    else game.movement = true;
+    else menuHold.active = false;
   },
 };
 

@@ -1,7 +1,7 @@
 import { content, sounds } from '#assets';
 import { KintarUtils } from '#engine/core';
 import { KintarNavigator } from '#engine/input';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { languageControls } from '#game/texts';
 import { addMenu } from '../add-menu';
 import { menuBox } from './menu-box';
@@ -82,10 +82,7 @@ export function addScrollList(
   list.on('change', () => {
     sounds.menu.instance(renderer).rate.value = 1.5;
   });
-  list.on('to', () => {
-    game.movement = true;
-  });
 
-  addMenu(name, list, { shown: true });
+  addMenu(name, list, { holding: true, shown: true });
   return list;
 }

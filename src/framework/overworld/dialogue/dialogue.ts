@@ -1,29 +1,22 @@
-import { atlas, game, renderer, typer } from '#game/core';
+import { atlas, game, Hold, renderer, typer } from '#game/core';
 
 /** The boxes that dialogue is shown in; "auto" is the one away from the player. */
 export type DialogueBox = 'auto' | 'dialoguerBottom' | 'dialoguerTop' | 'battlerAdvancedText';
 
 /** The conversation under way. */
-export const dialogueSession = {
-  active: false,
-  /** Whether the player walks on when it ends. */
-  movement: false,
-};
+export const dialogueSession = new Hold();
 
 /** The dialogue box on the half of the screen where the player isn't. */
 export const autoNav = (): 'dialoguerBottom' | 'dialoguerTop' =>
   renderer.projection(game.camera.position).y < 155 ? 'dialoguerBottom' : 'dialoguerTop';
 
 /**
- * Shows the lines one after the other, while the player stands still. A dialogue that was going on ends at once, and
- * leaves it to this one to let the player walk again.
+ * Shows the lines one after the other, while the player stands still. A dialogue that was going on ends at once.
  */
 export async function dialogue(box: DialogueBox, ...lines: string[]): Promise<void> {
   if (!lines.length) return;
   if (dialogueSession.active) typer.reset(true);
-  else dialogueSession.movement = game.movement;
   dialogueSession.active = true;
-  game.movement = false;
   const menu = box === 'auto' ? autoNav() : box;
   if (atlas.target !== menu) atlas.switch(menu);
   game.text = '';
@@ -36,7 +29,6 @@ export async function dialogue(box: DialogueBox, ...lines: string[]): Promise<vo
 function close(): void {
   atlas.switch(null);
   dialogueSession.active = false;
-  if (dialogueSession.movement) game.movement = true;
 }
 
 /** Types the lines for whichever box is open. */

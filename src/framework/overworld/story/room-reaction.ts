@@ -1,6 +1,5 @@
-import { events, game } from '#game/core';
+import { events, game, Hold } from '#game/core';
 import { SAVE } from '#game/save';
-import { battle } from '../../battle/state';
 import { world } from './world';
 
 /** What happens in a room when somebody has died there. Calling `hold` keeps the player still until it is over. */
@@ -14,15 +13,13 @@ export async function roomReaction(table: Readonly<Record<string, RoomReaction>>
   const kills = world.trueKills;
   await events.on('battle-exit');
   if (world.trueKills > kills) {
-    const before = battle.encounter_state;
-    let held = false;
+    const hold = new Hold();
     events.fire('tick');
     await react(() => {
-      held ||= before.movement;
-      before.movement = false;
+      hold.active = true;
     });
     events.fire('tick');
-    if (held) game.movement = true;
+    hold.active = false;
   } else if (SAVE.data.n.bully > bully) {
     events.fire('tick');
   }

@@ -35,7 +35,6 @@ export async function teleport(
   y: number,
   options: TeleportOptions = {},
 ): Promise<void> {
-  teleporter.active = true;
   try {
     await changeRoom(key, face, { x, y }, options);
   } finally {
@@ -59,9 +58,9 @@ async function changeRoom(
   const level = () => ({ gain: KintarUtils.provide(gain, room), rate: KintarUtils.provide(rate, room) });
 
   void announce('teleport-start', left, room);
-  teleporter.movement = teleporter.forcemove || game.movement;
+  teleporter.active = true;
+  if (teleporter.forcemove) teleporter.movement = true;
   teleporter.forcemove = false;
-  game.movement = false;
   await announce('teleport-pre', left, room);
 
   if (visible) {
@@ -87,7 +86,7 @@ async function changeRoom(
   void announce('teleport', left, room);
   if (teleporter.region) setRegion(newRoom);
   else showHead();
-  game.movement = teleporter.movement;
+  teleporter.active = false;
 
   if (visible) {
     void renderer.alpha.modulate(renderer, ms, 1);

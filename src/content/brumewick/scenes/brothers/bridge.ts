@@ -1,6 +1,6 @@
 // The last bridge before the town. Osbrick and Gribb have hung all the dangers of the road over it at once.
 import { content, music, sounds } from '#assets';
-import { atCues, type Camera, fadeOut, lookAway, onEntry, sayBelow, walkOff } from '#content/common/stage';
+import { atCues, type Camera, fadeOut, lookAway, sayBelow, still, walkOff } from '#content/common/stage';
 import { haveAllGone, isOver } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
@@ -35,7 +35,7 @@ export async function enterBridge(): Promise<void> {
   const isNew = n.plot < at.bridge;
   if (isNew && !isFeared()) return showDangers();
   plantStick();
-  if (isNew && world.genocide) return onEntry(beg);
+  if (isNew && world.genocide) return still(beg);
   if (!isNew) {
     if (!isFeared() && !haveAllGone() && !isOver()) hang('dog');
   } else if (world.edgy) sas(townsEnd, at.bridge);

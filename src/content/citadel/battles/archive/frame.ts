@@ -6,7 +6,7 @@ import type { KintarAnimationResources, KintarImage } from '#engine/assets';
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
 import { battler, type OpponentTurn } from '#framework';
-import { events, game, renderer } from '#game/core';
+import { events, renderer } from '#game/core';
 import { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { glitcher, recall } from './glitch';
@@ -123,7 +123,7 @@ export function archiveOpponent<Text extends Words>(memory: Memory<Text>): Zorva
         if (turn.vars.isDone) await letGo(turn);
       },
       async prestatus({ vars, volatile }) {
-        game.movement = true;
+        battler.dodging = true;
         if (box) {
           await standardSize(box, true);
           standardPos(true);
@@ -131,7 +131,7 @@ export function archiveOpponent<Text extends Words>(memory: Memory<Text>): Zorva
         const hold = glitcher(battler.bullets, 1);
         vars.p = (await recollect(volatile.sparable ? LET_GO : vars.p, vars.x)) ?? vars.p;
         hold();
-        game.movement = false;
+        battler.dodging = false;
         await resetBox(true);
       },
       defaultStatus:

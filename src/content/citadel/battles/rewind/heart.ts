@@ -2,7 +2,6 @@
 import { content } from '#assets';
 import type { KintarAnimation } from '#engine/scene';
 import { battler, calmHeart, type HeartColor, mechanics } from '#framework';
-import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { clock } from './clock';
 
@@ -71,7 +70,7 @@ export function color_update(color: RoundColor): void {
       Object.assign(line, {
         active: true,
         damage: 1,
-        loop: game.movement ? -1.5 : 0,
+        loop: battler.dodging ? -1.5 : 0,
         offset: (SOUL.y % 20) + 2.5,
         pos: { x: 0, y: SOUL.y },
         sticky: false,

@@ -2,7 +2,7 @@
 import type { PlainPoint } from '#engine/core';
 import type { KintarAnimation, KintarObject } from '#engine/scene';
 import { battler } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { hyper } from './arena';
 import { LAST } from './clock';
@@ -52,7 +52,7 @@ export async function playRound(phase: number, cracks = 0, again = false): Promi
   for (const form of sun.children) (form as KintarAnimation).use(sun_resources());
   openField({ x: 325, y: 245 }, ...stage);
   box.position.x = 160;
-  game.movement = true;
+  battler.dodging = true;
   SOUL.alpha.value = 1;
   if (!again || !hypervisor.goOn()) {
     if (again) hypervisor.begin(phase);
@@ -68,7 +68,7 @@ export async function playRound(phase: number, cracks = 0, again = false): Promi
   renderer.off('tick', hypervisor.tick);
   renderer.filters = renderer.filters.filter(filter => filter !== zbf);
   zbf.strength = 0;
-  game.movement = false;
+  battler.dodging = false;
   hypervisor.silence();
   color_reset();
   closeField(...stage);

@@ -4,7 +4,6 @@ import { content } from '#assets';
 import { KintarMath, KintarPoint } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarRectangle, KintarRenderer, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
-import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { clock } from './clock';
 import { strike } from './heart';
@@ -36,7 +35,7 @@ export const sun = new KintarObject({
 });
 
 sun.on('tick', () => {
-  if (!battler.active || !game.movement || SOUL.alpha.value === 0) return;
+  if (!battler.active || !battler.dodging || SOUL.alpha.value === 0) return;
   const distance = sun.position.extentOf(SOUL);
   if (distance >= PULL) return;
   if (distance < BURN) {

@@ -3,7 +3,7 @@ import { content } from '#assets';
 import { epiphany, resetBox } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { battler } from '#framework';
-import { game, renderer, speech } from '#game/core';
+import { renderer, speech } from '#game/core';
 import { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
 import { citadelText } from '../../text';
 import { citadelPatterns } from '../patterns';
@@ -51,7 +51,7 @@ async function attack(turn: Turn): Promise<void> {
   if (vars.dream1) battler.regen.time = 20;
   if (vars.dream2) battler.regen.time = 40;
   await citadelPatterns.tessop(vars.turns);
-  game.movement = false;
+  battler.dodging = false;
   if (vars.turns === STANDSTILL) {
     speech.emoters.tessop.index = face.broken;
     await renderer.pause(1000);

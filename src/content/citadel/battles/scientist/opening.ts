@@ -2,7 +2,7 @@
 import { edgeHud, resetBox, standardPos } from '#content/common';
 import { whiteout } from '#content/common/stage';
 import { battler } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
 import { stand } from './figure';
@@ -43,7 +43,7 @@ export function ambush(): boolean {
     edgeHud();
     await tessop(AMBUSH);
     await reveal(() => showTunnel(tunnel));
-    game.movement = false;
+    battler.dodging = false;
     SOUL.metadata.cyanLeap = false;
     await speakAt(27.5, -70, ...text.gotcha);
     await resetBox(true);

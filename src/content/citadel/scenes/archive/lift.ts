@@ -1,6 +1,6 @@
 // Kindness dreams of a lift between two landings. Each ride ends a floor higher, and the wind grows.
 import { content, sounds } from '#assets';
-import { doors, held, instanceDestroy, onEntry, type Scenes, say } from '#content/common/stage';
+import { doors, held, instanceDestroy, type Scenes, say, still } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
@@ -85,7 +85,7 @@ export async function enterLanding(): Promise<void> {
   if (ca_state.floor > 0) instanceDestroy(['neuteral']);
   if (ca_state.floartex >= ca_state.floor) return;
   ca_state.floartex = ca_state.floor;
-  await onEntry(async () => {
+  await still(async () => {
     await renderer.pause(600);
     await say(...text.ca_floartex());
   });

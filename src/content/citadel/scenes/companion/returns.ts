@@ -1,5 +1,5 @@
 // Tavrin remembers what the player has made undone by going on from an older save.
-import { onEntry, say } from '#content/common/stage';
+import { say, still } from '#content/common/stage';
 import { world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -45,7 +45,7 @@ export async function remember(): Promise<void> {
   if (b.okaythatsweird) {
     if (n.pacifist_marker < AWAKE) return;
     b.okaythatsweird = false;
-    return onEntry(async () => {
+    return still(async () => {
       await renderer.pause(1000);
       await say(...citadelText.a_citadel.story.oof);
     });
@@ -58,7 +58,7 @@ export async function remember(): Promise<void> {
   if (hadWon) lines = last ? text[comments[hasDied ? 0 : last]]() : [];
   else if (wasStruck && n.ga_tavrinWitness < KNOWS) lines = witness();
   if (!lines.length) return;
-  await onEntry(async () => {
+  await still(async () => {
     await renderer.pause(1000);
     await say(...lines);
   });

@@ -1,6 +1,6 @@
 // On the way back through the old rooms the phone rings, once in each of seven rooms. In the first one nobody calls.
 import { content } from '#assets';
-import { onEntry, say } from '#content/common/stage';
+import { say, still } from '#content/common/stage';
 import { KintarMath, KintarValue } from '#engine/core';
 import { FEET, KintarSprite } from '#engine/scene';
 import { player } from '#framework';
@@ -55,5 +55,5 @@ export async function callHome(room: string): Promise<void> {
   const isVisit = n.plot_approach === VISIT;
   if (isVisit && SAVE.flag.n.backtrack_zimble++ > 0) return;
   const call = `brocall${++n.plot_approach}` as 'brocall1';
-  await onEntry(isVisit ? rise : () => say(...text[call]));
+  await still(isVisit ? rise : () => say(...text[call]));
 }

@@ -1,7 +1,7 @@
 // Behind the throne stand seven beds of glass, and in six of them a child sleeps. Tessop minds them.
 
 import { characters } from '#content/common';
-import { onEntry, pictureOf, say, sayAbove, wait } from '#content/common/stage';
+import { pictureOf, say, sayAbove, still, wait } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import { FEET } from '#engine/scene';
 import { character, instance, instances, notifier, temporary, world } from '#framework';
@@ -54,7 +54,7 @@ async function meetScientist(): Promise<void> {
   citadelStates.room('c_bastion').tessop = tessop;
   if (n.plot < at.offer) {
     n.plot = at.offer;
-    await onEntry(async () => {
+    await still(async () => {
       await wait(600);
       await notifier(tessop, false);
       tessop.face = 'right';
@@ -65,7 +65,7 @@ async function meetScientist(): Promise<void> {
     });
   } else if (n.state_citadel_refuse !== 0 && !b.c_state_bigwhoop) {
     b.c_state_bigwhoop = true;
-    await onEntry(async () => {
+    await still(async () => {
       await wait(1000);
       await sayAbove(...text.choice0y);
     });
@@ -77,7 +77,7 @@ export async function enterLab(): Promise<void> {
   if (isOver()) {
     if (n.plot_epilogue >= visit.lab) return;
     n.plot_epilogue = visit.lab;
-    if (!world.runaway) await onEntry(() => say(...text.epilogue1()));
+    if (!world.runaway) await still(() => say(...text.epilogue1()));
     return;
   }
   showPods();

@@ -1,7 +1,7 @@
 // Tessop has stopped believing in the player, and comes to see for herself.
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { onEntry, say, wait, walkOff } from '#content/common/stage';
+import { say, still, wait, walkOff } from '#content/common/stage';
 import { character, notifier, player, temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -16,7 +16,7 @@ export async function meetInCourtyard(): Promise<void> {
   if (!world.bad_robot || n.plot_approach > approach.none) return;
   n.plot_approach = approach.courtyard;
   const tessop = temporary(character('tessop', characters.tessop, { x: 300, y: 390 }, 'left'), 'main');
-  await onEntry(async () => {
+  await still(async () => {
     await wait(850);
     await say(...story.tessopApproach1);
   });
@@ -30,7 +30,7 @@ export async function meetUpstairs(): Promise<void> {
   const { n } = SAVE.data;
   if (!world.bad_robot || n.plot_approach > approach.courtyard) return;
   n.plot_approach = approach.upstairs;
-  await onEntry(async () => {
+  await still(async () => {
     const tessop = temporary(character('tessop', characters.tessopSad, { x: 230, y: 240 }, 'up'), 'main');
     await tessop.walk(renderer, 2, { y: player.y });
     void notifier(tessop, true, 30);

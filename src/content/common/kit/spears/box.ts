@@ -1,5 +1,5 @@
 import { battler, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { brez, resetBox } from '../turn';
 
 declare module '#game/records/battle' {
@@ -26,6 +26,6 @@ export async function nrtBoxRe(swing: boolean): Promise<void> {
     await renderer.when(() => !vars.armswing);
     if (world.genocide || vars.phase === 5) battler.flee = false;
   }
-  game.movement = false;
+  battler.dodging = false;
   await resetBox(true);
 }

@@ -3,8 +3,8 @@ import { content, filters, inventories, music, soundMixer } from '#assets';
 import { KintarValueLinked } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { antifreeze, fader, frontEnder, teleport, teleporter } from '#framework';
-import { game, keys, reload, renderer, rooms, typer } from '#game/core';
+import { antifreeze, fader, frontEnder, teleport } from '#framework';
+import { game, Hold, keys, reload, renderer, rooms, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
 import { fadeAway, saveEnding } from '../../stage';
@@ -22,7 +22,7 @@ const clearScreen = () => renderer.clear('base', 'below', 'main', 'above', 'menu
 
 /** Nobody walks on from here. A player who comes back to a finished game finds the view, and nothing else. */
 export async function stepOntoBalcony(): Promise<void> {
-  teleporter.movement = false;
+  Hold.take();
   if (SAVE.data.s.room === BALCONY) {
     clearScreen();
     await showView();

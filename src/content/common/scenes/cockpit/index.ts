@@ -1,6 +1,6 @@
 import { inventories, sounds } from '#assets';
-import { antifreeze, credits, fader, instances, player, sineWaver, teleporter, temporary, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { antifreeze, credits, fader, instances, player, sineWaver, temporary, world } from '#framework';
+import { game, Hold, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { hornkin } from '../../party';
 import { figure, sides } from '../../pictures';
@@ -33,7 +33,7 @@ async function flyAway(): Promise<void> {
 
 /** A ship on its way from the outpost, with nobody at the controls. */
 export function boardShip(): void {
-  teleporter.movement = false;
+  Hold.take();
   const flight = temporary(new Flight(), 'base');
   for (const follower of [player, hornkin]) follower.alpha.value = 0;
 

@@ -17,14 +17,12 @@ export async function tryFrontDoor(): Promise<void> {
   player.face = 'up';
 }
 
-/** A player who goes out doesn't walk again: the balcony takes over. */
+/** Behind it the balcony takes over, and the player doesn't walk again. */
 export async function tryBalconyDoor(): Promise<void> {
-  game.movement = false;
   await say(...commonText.a_common.view());
   if (choicer.result === 1) {
     player.position.y = Math.max(player.y + 3, BEFORE_BALCONY);
     player.face = 'down';
-    game.movement = true;
     return;
   }
 

@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { formOf } from './figure';
 import { notesOn } from './notes';
@@ -80,7 +80,7 @@ export class SwingingArm extends KintarObject {
     if (idealcolor === 'green') battler.flee = false;
     else {
       if (!world.genocide) battler.flee = true;
-      game.movement = true;
+      battler.dodging = true;
     }
   }
 }

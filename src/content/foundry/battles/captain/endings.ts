@@ -86,12 +86,12 @@ async function handShield(entry: BattleEntry): Promise<void> {
   await box.position.modulate(renderer, 150, { x: 160, y: 120 });
   SOUL.position.set(box.position);
   SOUL.alpha.value = 1;
-  game.movement = true;
+  battler.dodging = true;
   Object.assign(notes, { armswing: true, idealcolor: 'green' });
   await renderer.when(() => !notes.armswing);
   await renderer.pause(850);
   await say(text.death4());
-  game.movement = false;
+  battler.dodging = false;
   SOUL.alpha.value = 0;
   await box.position.modulate(renderer, 150, { x: 160, y: 160 });
   await box.size.modulate(renderer, 300, { x: 282.5, y: 65 });

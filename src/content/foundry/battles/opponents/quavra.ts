@@ -21,7 +21,7 @@ import { KintarInventory } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, oops, type StatusLines, selectElement, world } from '#framework';
-import { events, game, renderer, rng } from '#game/core';
+import { events, renderer, rng } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { foundryText } from '../../text';
@@ -82,7 +82,7 @@ async function die(entry: BattleEntry, byBimm = false): Promise<void> {
     events.fire('tick');
     SAVE.data.n.state_foundry_bimmdeath++;
     await sayBelow(...commonText.b_party_bimm.mkQuavraDeath);
-    if (movement) game.movement = true;
+    if (movement) battler.dodging = true;
   });
 }
 
@@ -209,7 +209,7 @@ async function answer(choice: BattleChoice, target: number, entry: BattleEntry):
   await battler.resume(async token => {
     await perform(notes);
     if (!isWon) return undefined;
-    game.movement = false;
+    battler.dodging = false;
     leave();
     return token;
   });

@@ -1,7 +1,7 @@
 // The player fell from the bridge, and finds out that Bimm has taken the stairs.
 import { inventories, tints } from '#assets';
 import { characters } from '#content/common';
-import { type Camera, lookAway, onEntry, sayBelow, skipPuzzle, walkOff, way } from '#content/common/stage';
+import { type Camera, lookAway, sayBelow, skipPuzzle, still, walkOff, way } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
 import { antifreeze, character, notifier } from '#framework';
@@ -36,7 +36,7 @@ async function solve(bimm: KintarCharacter, camera: Camera): Promise<void> {
 export async function watchBimmSolve(): Promise<void> {
   if (!hasHelp('f_puzzle3')) return;
   const isOpen = skipPuzzle('f_puzzle3', at.thirdBeams);
-  await onEntry(async () => {
+  await still(async () => {
     const isSad = isKilled('foundry_tibbra');
     await antifreeze([inventories.bimmAssets.load()]);
     const look = isSad ? characters.bimmSad : characters.bimm;

@@ -1,6 +1,6 @@
 // Bimm walks along, and does what Tavrin wants.
 import { bimmo, hornkin } from '#content/common';
-import { type Camera, comesTo, lookAway, onEntry, say } from '#content/common/stage';
+import { type Camera, comesTo, lookAway, say, still } from '#content/common/stage';
 import { player, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -71,7 +71,7 @@ async function pushPylons(camera: Camera): Promise<void> {
 export async function watchCaptainPass(): Promise<void> {
   const { n } = SAVE.data;
   if (!world.genocide || n.plot >= at.bimmHanging) return;
-  await onEntry(async () => {
+  await still(async () => {
     n.plot = at.bimmHanging;
     const captain = new Captain({ x: 160, y: 200 }, 'down');
     captain.loudness = ({ y }) => Math.min(Math.max(1 - (y - 220) / 60, 0), 1);

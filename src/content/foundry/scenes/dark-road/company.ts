@@ -1,7 +1,7 @@
 // Bimm joins the player and Tavrin, who mean no good, and Tavrin minds.
 import { content, inventories } from '#assets';
 import { bimmo, hornkin } from '#content/common';
-import { comesTo, onEntry, say, tripper } from '#content/common/stage';
+import { comesTo, say, still, tripper } from '#content/common/stage';
 import { antifreeze, player, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -83,7 +83,7 @@ export async function partWithTavrin(): Promise<void> {
 /** The player has fallen, and Tavrin and Bimm wait. The player walks past them, and they come along. */
 export async function meetAgain(): Promise<void> {
   if (!world.hornkin || !world.bimmo || renderer.layers.main.list.includes(hornkin)) return;
-  await onEntry(async () => {
+  await still(async () => {
     await antifreeze([inventories.bimmAssets.load()]);
     const { x, y } = player.position;
     for (const [index, friend] of [bimmo, hornkin].entries()) {

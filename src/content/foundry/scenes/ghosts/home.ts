@@ -1,7 +1,7 @@
 // Who is at Sullimoop's place: he himself on the evening to which he has invited nobody, and his cousins after the end.
 import type { PictureKey } from '#assets';
 import { picture } from '#content/common';
-import { onEntry, say } from '#content/common/stage';
+import { say, still } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
 import { temporary } from '#framework';
@@ -34,7 +34,7 @@ const welcome = () =>
 
 async function greet(host: KintarCharacter): Promise<void> {
   SAVE.data.n.state_foundry_moopdate = outcome.foundry_moopdate.running;
-  await onEntry(async () => {
+  await still(async () => {
     await renderer.pause(1000);
     host.face = 'left';
     await renderer.pause(650);

@@ -1,7 +1,7 @@
 // Nereth is faster than a raft. From here on there is only one way for Bimm and the player, and she is behind it.
 import { content, inventories, music, musicConvolver, musicFilter, sounds } from '#assets';
 import { bimmo, characters } from '#content/common';
-import { type Camera, comesTo, fadeOut, lookAway, onEntry, runTo, sayBelow, tripper } from '#content/common/stage';
+import { type Camera, comesTo, fadeOut, lookAway, runTo, sayBelow, still, tripper } from '#content/common/stage';
 import { FEET, KintarAnimation } from '#engine/scene';
 import { antifreeze, player, quickresume, shake, tracker, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -61,7 +61,7 @@ async function meetCaptain(camera: Camera): Promise<void> {
 export async function enterMaze(from: string): Promise<void> {
   if (from !== 'f_prechase' || !isHunted() || memory().isWarned) return;
   memory().isWarned = true;
-  await onEntry(async () => {
+  await still(async () => {
     await player.walk(renderer, 4, { y: 60 });
     await renderer.pause(1250);
     await sayBelow(...text.nereth1r);

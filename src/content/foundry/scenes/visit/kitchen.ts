@@ -1,7 +1,7 @@
 // Nereth's kitchen: how a guest is received there, and what they can do until they sit down.
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
-import { fadeAway, fadeIn, handsFull, onEntry, pictureOf, receive, runTo, say, way } from '#content/common/stage';
+import { fadeAway, fadeIn, handsFull, pictureOf, receive, runTo, say, still, way } from '#content/common/stage';
 import { FEET, KintarHitbox, type KintarSprite } from '#engine/scene';
 import { character, choicer, instance, player, shake, temporary } from '#framework';
 import { events, renderer } from '#game/core';
@@ -76,7 +76,7 @@ async function receiveGuests(): Promise<void> {
 
 export const comeIn = (): Promise<void> => {
   layTable();
-  return onEntry(receiveGuests);
+  return still(receiveGuests);
 };
 
 /** Nereth cuts it out of something larger, in the air. */

@@ -1,7 +1,7 @@
 // Tibbra, the lady of the web, comes down to tea.
 import { content, sounds, tints } from '#assets';
 import { bimmo } from '#content/common';
-import { aboveBox, onEntry, say, sayAbove, sayBelow } from '#content/common/stage';
+import { aboveBox, say, sayAbove, sayBelow, still } from '#content/common/stage';
 import { isKilled, isOver } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, instance, player, temporary, tracker } from '#framework';
@@ -127,7 +127,7 @@ async function takeSecretCall(): Promise<void> {
   const { b, n } = SAVE.data;
   if (!b.osbrick_secret || n.plot_call >= phoned.web) return;
   n.plot_call = phoned.web;
-  await onEntry(() => sayBelow(...text.secretcallA));
+  await still(() => sayBelow(...text.secretcallA));
 }
 
 export async function enterWeb(): Promise<void> {

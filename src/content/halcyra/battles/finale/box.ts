@@ -4,7 +4,7 @@
 import { content, sounds } from '#assets';
 import { type BoxRobot, resetBox } from '#content/common';
 import { battler, fader, header } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import type { Act, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -76,7 +76,7 @@ export async function playBox(turn: Turn): Promise<void> {
   if (choice.type === 'act' && choice.act === 'turn') return transform(turn);
   await dialogue(false, ...remark(turn));
   await halcyraPatterns.vexalon2();
-  game.movement = false;
+  battler.dodging = false;
   await resetBox(true);
 }
 

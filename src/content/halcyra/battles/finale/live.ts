@@ -4,7 +4,7 @@ import { resetBox } from '#content/common';
 import type { KintarDaemon } from '#engine/audio';
 import type { KintarObject } from '#engine/scene';
 import { battler } from '#framework';
-import { events, game, renderer } from '#game/core';
+import { events, renderer } from '#game/core';
 import type { BattleHandler, ZorvaneGroup } from '#game/records';
 import { halcyraText } from '../../text';
 import { dancerOf } from './figure';
@@ -29,12 +29,12 @@ export function openStage(): void {
   box.size.set(40);
   SOUL.position.set(box.position);
   SOUL.alpha.value = 1;
-  game.movement = true;
+  battler.dodging = true;
   alpha.value = 1;
 }
 
 export async function closeStage(): Promise<void> {
-  game.movement = false;
+  battler.dodging = false;
   await resetBox();
 }
 

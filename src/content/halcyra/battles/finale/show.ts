@@ -1,7 +1,7 @@
 // One turn of Vexalon's last show, and what becomes of it.
 import { resetBox } from '#content/common';
 import { battler, iFancyYourVilliany, world } from '#framework';
-import { events, game } from '#game/core';
+import { events } from '#game/core';
 import { halcyraPatterns } from '../patterns';
 import { hurt, settle } from './audience';
 import { threaten } from './cables';
@@ -20,7 +20,7 @@ async function perform(turn: ShowTurn): Promise<void> {
   await halcyraPatterns.vexalon2({ cuts, isLast: world.bad_robot && vars.wires === 0, number: vars.turns, turn });
   settle(vars);
   events.off('hurt', listen);
-  game.movement = false;
+  battler.dodging = false;
   await resetBox(true);
 }
 

@@ -5,7 +5,7 @@ import { wait } from '#content/common/stage';
 import { KintarUtils, type Provider } from '#engine/core';
 import type { KintarSprite } from '#engine/scene';
 import { battler, bubbleTo, type StatusLines, world } from '#framework';
-import { game, renderer, rng } from '#game/core';
+import { renderer, rng } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -347,7 +347,7 @@ export async function takeTurn(choice: BattleChoice, target: number, entry: Batt
   await stretch(160);
   SOUL.position.set(box.position);
   SOUL.alpha.value = 1;
-  game.movement = true;
+  battler.dodging = true;
   const { grab = false } = reaction;
   countRound();
   const gain = await halcyraPatterns.rg({
@@ -359,7 +359,7 @@ export async function takeTurn(choice: BattleChoice, target: number, entry: Batt
     tugged: notes.totalTugScore,
   });
   SOUL.alpha.value = 0;
-  game.movement = false;
+  battler.dodging = false;
   await stretch(65);
 
   if (grab) {

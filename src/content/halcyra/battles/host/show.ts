@@ -5,7 +5,7 @@ import { resetBox, standardPos, standardSize } from '#content/common';
 import { areOutlandsEmpty } from '#content/common/story/run';
 import { KintarUtils, type Provider } from '#engine/core';
 import { battler, iFancyYourVilliany, type OpponentTurn, type StatusLines, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { isCaptainMissed } from '../../story';
@@ -294,7 +294,7 @@ async function demonstrate({ host, live, stage, turn, wait }: Scene): Promise<vo
   await standardSize();
   standardPos();
   stage.face(isCalm ? 4 : 7, 30);
-  game.movement = true;
+  battler.dodging = true;
   await halcyraPatterns.vexalonA.strike();
   stage.face(0, 15);
   await wait(950);
@@ -322,7 +322,7 @@ async function demonstrate({ host, live, stage, turn, wait }: Scene): Promise<vo
 /** The heart is taken out of the box, which is a menu again. */
 async function leaveBox(): Promise<void> {
   battler.SOUL.metadata.cyanLeap = false;
-  game.movement = false;
+  battler.dodging = false;
   await resetBox();
 }
 
@@ -340,7 +340,7 @@ async function challenge({ stage, turn }: Scene): Promise<void> {
   SOUL.position.set(box.position);
   SOUL.alpha.value = 1;
   SOUL.metadata.cyanShadowInner = true;
-  game.movement = true;
+  battler.dodging = true;
 
   const pleas = [text.turn9c, text.turn9d, text.turn9e()];
   const [isLost, misses] = await halcyraPatterns.vexalon1(vars.turns - 1, {
@@ -364,7 +364,7 @@ async function challenge({ stage, turn }: Scene): Promise<void> {
   vars.totalFails += misses;
   vars.turnResults[vars.turns] = isLost;
   SOUL.metadata.cyanLeap = false;
-  game.movement = false;
+  battler.dodging = false;
   SOUL.alpha.value = 0;
   front.detach(SOUL);
   renderer.attach('menu', SOUL);

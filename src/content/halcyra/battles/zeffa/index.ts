@@ -3,7 +3,7 @@ import { content, inventories, music } from '#assets';
 import { idleTurn, resetBox, standardSize } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { battler, header, type OpponentTurn, type StatusLines, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { type BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
@@ -133,7 +133,7 @@ async function act(turn: Turn): Promise<void> {
     await standardSize({ x: 100, y: 100 }, true);
     battler.SOUL.position.set(160, 160);
     battler.SOUL.alpha.value = 1;
-    game.movement = true;
+    battler.dodging = true;
     if (volatile.alive) {
       halcyraPatterns.zeffa();
       await battler.turnTimer(10_000);

@@ -1,7 +1,7 @@
 // Sorvak and Somnard, two dark figures who have been told to wait for the player. It's their first evening.
 import { sounds } from '#assets';
 import { picture } from '#content/common';
-import { comesTo, onEntry, say } from '#content/common/stage';
+import { comesTo, say, still } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { FEET, KintarEntity } from '#engine/scene';
 import { battler, player, temporary, world } from '#framework';
@@ -53,9 +53,9 @@ async function greet(): Promise<void> {
   if (!world.badder_lizard && !b.a_state_corecall && n.plot < at.lastShow) {
     b.a_state_corecall = true;
     sounds.phone.instance(renderer);
-    await onEntry(() => say(...text.core2a()));
+    await still(() => say(...text.core2a()));
   } else if (world.genocide && n.plot_approach < approach.firstHall) {
-    await onEntry(() => say(...text.genotext.core0()));
+    await still(() => say(...text.genotext.core0()));
     n.plot_approach = approach.firstHall;
   }
 }

@@ -2,7 +2,7 @@
 // something to say whenever they change their mind.
 
 import { hornkin } from '#content/common';
-import { onEntry, say } from '#content/common/stage';
+import { say, still } from '#content/common/stage';
 import { battler, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import type { ZorvaneGroup } from '#game/records';
@@ -30,7 +30,7 @@ const isHeard = () => !world.badder_lizard;
 type PathRoom = `a_core_${'left' | 'right'}${1 | 2 | 3}`;
 
 /** Tessop talks as the player comes in. */
-const greet = (lines: string[]) => onEntry(() => say(...lines));
+const greet = (lines: string[]) => still(() => say(...lines));
 
 /** The way that the player is on now. It has to be another change of mind before Tessop remarks on one again. */
 function settleOn(way: number): void {

@@ -1,7 +1,7 @@
 // The hall around the core. The way on is behind it, and the short way there is a bridge that isn't always out.
 import { sounds } from '#assets';
 import { hornkin, picture } from '#content/common';
-import { onEntry, pictureOf, say, wait } from '#content/common/stage';
+import { pictureOf, say, still, wait } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import type { KintarSprite } from '#engine/scene';
 import { instance, player, shake, temporary, world } from '#framework';
@@ -114,7 +114,7 @@ export async function enterHall(): Promise<void> {
   }
   if (world.genocide) {
     if (n.plot_approach >= approach.core) return;
-    await onEntry(partWays);
+    await still(partWays);
     return guardWayBack();
   }
   if (world.badder_lizard) return;
@@ -122,9 +122,9 @@ export async function enterHall(): Promise<void> {
   const hasTurnedRound = (way === chosen.puzzle && lamps === second) || (way === chosen.warrior && fights === second);
   if (n.plot_call < phoned.core) {
     n.plot_call = phoned.core;
-    await onEntry(() => say(...text.core7()));
+    await still(() => say(...text.core7()));
   } else if (!b.a_state_backtracker && hasTurnedRound) {
     b.a_state_backtracker = true;
-    await onEntry(() => say(...text.core8c1()));
+    await still(() => say(...text.core8c1()));
   }
 }

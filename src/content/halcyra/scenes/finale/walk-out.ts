@@ -1,6 +1,6 @@
 // Tessop walks the player to the lift, and doesn't manage to say why.
 import { characters } from '#content/common';
-import { aboveBox, onEntry, sayBelow } from '#content/common/stage';
+import { aboveBox, sayBelow, still } from '#content/common/stage';
 import { character, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -49,5 +49,5 @@ export async function walkOut(): Promise<void> {
   const { b, n } = SAVE.data;
   if (world.genocide || world.bad_robot || n.plot >= at.coreEnd || b.killed_vexalon) return;
   n.plot = at.coreEnd;
-  await onEntry(walkAlong);
+  await still(walkAlong);
 }

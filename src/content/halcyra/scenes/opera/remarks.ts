@@ -1,6 +1,6 @@
 // What Tavrin says between the lift and the stage. Once said, it isn't said again in later runs.
 import { hornkin } from '#content/common';
-import { onEntry, say } from '#content/common/stage';
+import { say, still } from '#content/common/stage';
 import { header, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -14,7 +14,7 @@ export async function remarkInLift(): Promise<void> {
   const { n } = SAVE.data;
   if (!world.genocide || n.state_halcyra_monologue >= 7) return;
   n.state_halcyra_monologue = 7;
-  await onEntry(() => say(...genotext.tavrin52()));
+  await still(() => say(...genotext.tavrin52()));
 }
 
 function counter() {
@@ -29,7 +29,7 @@ export async function remarkInHall(): Promise<void> {
   if (!world.genocide) return;
   if (n.plot_approach < approach.operaHall) {
     n.plot_approach = approach.operaHall;
-    await onEntry(() => say(...genotext.hotel0()));
+    await still(() => say(...genotext.hotel0()));
   }
   if (memory.active) return;
   memory.active = true;

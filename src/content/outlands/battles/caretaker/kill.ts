@@ -5,7 +5,7 @@ import { atCues } from '#content/common/stage';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, dropShake, outlandsKills, resetThreshold } from '#framework';
-import { events, game, renderer } from '#game/core';
+import { events, renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -48,10 +48,10 @@ async function showHeart(): Promise<KintarSprite> {
   SOUL.position.set(160, 123);
   SOUL.alpha.value = 1;
   stat.speed.modifiers.push(['multiply', 0.15, Infinity]);
-  game.movement = true;
+  battler.dodging = true;
   await heart.alpha.modulate(renderer, 2500, 1);
   await renderer.pause(500);
-  game.movement = false;
+  battler.dodging = false;
   stat.speed.reset();
   return heart;
 }

@@ -5,7 +5,7 @@ import type { Look } from '#content/common/speech/expressions';
 import { heads } from '#content/common/speech/heads';
 import { KintarAnimation, KintarRectangle } from '#engine/scene';
 import { battler, heal } from '#framework';
-import { game, renderer, speech } from '#game/core';
+import { renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { playLoop } from '../songs';
 import { Crowd, type sides } from './crowd';
@@ -64,7 +64,7 @@ const GLOOM = 0.8;
 
 /** Time stands still for everybody but Zimble, and the player to whom he talks. */
 const freeze: Action = stage => {
-  game.movement = false;
+  battler.dodging = false;
   battler.alpha.value = battler.SOUL.alpha.value = 0;
   stage.scenery.frozen = true;
   stage.attach(new KintarRectangle({ alpha: GLOOM, fill: 0, priority: 5, size: { x: 320, y: 240 } }));

@@ -61,7 +61,7 @@ function clear(stage: Stage): void {
   stage.people.clear();
   stage.bundle = undefined;
   battler.alpha.value = battler.SOUL.alpha.value = 0;
-  game.movement = false;
+  battler.dodging = false;
   for (const pack of [azAssets1, azAssets2, azAssets3]) pack.unload();
 }
 

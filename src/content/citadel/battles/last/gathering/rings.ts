@@ -3,7 +3,7 @@ import { commonPatterns, faces } from '#content/common';
 import { wait } from '#content/common/stage';
 import type { KintarValue } from '#engine/core';
 import { battler } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { laughAloud, look } from './flower';
 import type { Action, Cue } from './stage';
@@ -17,7 +17,7 @@ export function openBox(): void {
   box.size.set(BOX.size);
   SOUL.position.set(BOX);
   alpha.value = SOUL.alpha.value = 1;
-  game.movement = true;
+  battler.dodging = true;
 }
 
 /** While a friend speaks, nobody hides behind their words. */
@@ -25,11 +25,11 @@ export const between =
   (...cues: Cue[]): Action =>
   async stage => {
     const { alpha } = battler.SOUL;
-    game.movement = false;
+    battler.dodging = false;
     alpha.value = 0;
     await stage.play(cues);
     alpha.value = 1;
-    game.movement = true;
+    battler.dodging = true;
   };
 
 /** What the last ring leaves. */

@@ -3,7 +3,7 @@
 import { resetBox } from '#content/common';
 import { blackout } from '#content/common/stage';
 import { type BubbleFactory, battler, fader, type OpponentTurn, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { type Act, type BattleHandler, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../../text';
@@ -188,7 +188,7 @@ const isAwake = ({ number }: Pair) => SAVE.flag.b[`pacifist_marker_save${number}
 /** They attack, since nobody has told them who this is. */
 async function attack(pair: Pair, { vars }: Turn): Promise<void> {
   await speak(pair, pair.texts.idle);
-  game.movement = true;
+  battler.dodging = true;
   const hasBroken = await citadelPatterns.tavrin(15 + pair.number);
   const sword = vars.cds;
   vars.cds = null;
@@ -204,7 +204,7 @@ async function attack(pair: Pair, { vars }: Turn): Promise<void> {
     if (!SAVE.data.b.oops) battler.assist = true;
     battler.status = () => pair.texts.status2;
   }
-  game.movement = false;
+  battler.dodging = false;
 }
 
 /** They are gone from Tavrin. If all three pairs were beaten free, he has seen who is coming. */

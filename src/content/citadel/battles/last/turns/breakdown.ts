@@ -4,7 +4,7 @@ import { standardPos, standardSize } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
 import { type KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, shake } from '#framework';
-import { atlas, events, game, renderer } from '#game/core';
+import { atlas, events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../../text';
 import { arena, type Boss } from '../boss';
@@ -86,7 +86,7 @@ async function enclose(turn: Turn): Promise<void> {
   await turn.wait(standardSize({ x: CELL, y: 65 }, true));
   await turn.wait(resize({ height: CELL, y: HEIGHT.cell }));
   standardPos(true);
-  game.movement = true;
+  battler.dodging = true;
 }
 
 /** Tavrin begins again and again, each time louder and higher. */

@@ -10,7 +10,7 @@ import {
   shieldAngles,
 } from '#content/common';
 import { battler, world } from '#framework';
-import { game, keys, renderer } from '#game/core';
+import { keys, renderer } from '#game/core';
 import { notesOn } from '../../captain/notes';
 
 export interface Thrower {
@@ -36,7 +36,7 @@ async function cageHeart(): Promise<void> {
 
 async function openMenu(): Promise<void> {
   const { SOUL, box } = battler;
-  game.movement = false;
+  battler.dodging = false;
   SOUL.alpha.value = 0;
   await Promise.all([
     box.size.modulate(renderer, 150, { x: 36, y: 65 }),

@@ -7,7 +7,7 @@ import { brez } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { Vow } from '#engine/core';
 import { battler, calcLVX, mechanics } from '#framework';
-import { game, rng } from '#game/core';
+import { rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { kitAssets } from '../kit';
 import { perform } from '../turns/score';
@@ -83,7 +83,7 @@ export async function vexalon3(turn: number): Promise<void> {
 
   const { height = 65, score, width } = pieces[index - 1];
   await brez(width, height);
-  game.movement = true;
+  battler.dodging = true;
   const storm: Storm = {};
   const over = new Vow();
   const attack = perform(score(storm));

@@ -1,5 +1,5 @@
 // Two corridors without end: ways in, loops, panels, and Tessop's help by phone.
-import { doors, held, onEntry, type Scenes, say, skipPuzzle } from '#content/common/stage';
+import { doors, held, type Scenes, say, skipPuzzle, still } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { teleport, world } from '#framework';
 import { events, renderer } from '#game/core';
@@ -56,7 +56,7 @@ function arrive(corridor: Corridor, signs: readonly PlainPoint[], surprise: () =
   shiftPanel(corridor);
   const isLyingThere = SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying;
   if (!isSkipped || world.badder_lizard || isLyingThere) return undefined;
-  return onEntry(async () => {
+  return still(async () => {
     await renderer.pause(600);
     await say(...surprise());
   });

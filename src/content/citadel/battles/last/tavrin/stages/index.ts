@@ -1,5 +1,5 @@
 import { battler } from '#framework';
-import { atlas, game as play } from '#game/core';
+import { atlas } from '#game/core';
 import { stageNow } from '../../stage';
 import type { Turn } from '../notes';
 import { foundChapters } from './found';
@@ -15,11 +15,11 @@ const DREAM = 40;
 /** Plays on from wherever the fight is, until the player has something to choose or it is over. */
 export async function playOn(turn: Turn): Promise<void> {
   atlas.switch(null);
-  play.movement = true;
+  battler.dodging = true;
   if (turn.vars.dream) battler.regen.time = DREAM;
   const [next, ...others] = chapters.filter(({ until }) => stageNow() < until);
   await next?.resume?.();
   if (!(await next?.play(turn)))
     for (const chapter of others) if (stageNow() < chapter.until && (await chapter.play(turn))) break;
-  play.movement = false;
+  battler.dodging = false;
 }

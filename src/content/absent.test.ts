@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import '../areas';
 import { KintarObject } from '#engine/scene';
-import { events, game, renderer, rooms } from '#game/core';
+import { events, game, Hold, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsTPE } from './outlands/area';
 
@@ -23,11 +23,11 @@ test('whoever has a reason not to be there is missed from the first moment, or l
   expect(present()).toEqual(['w_xfrog']);
 
   SAVE.data.b.oops = true;
-  game.movement = false;
+  const hold = Hold.take();
   await Promise.all(events.fire('battle-exit'));
   events.fire('tick');
   expect(present()).toEqual(['w_xfrog']);
-  game.movement = true;
+  hold.active = false;
   events.fire('tick');
   expect(present()).toEqual([]);
 });

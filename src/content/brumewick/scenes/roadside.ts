@@ -2,7 +2,7 @@
 import { handsFull, held, pictureWith, receive, type Scenes, say, talkWith } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import { choicer, instance, postSIGMA, reached, saver, sidebarrer } from '#framework';
-import { atlas, game, renderer } from '#game/core';
+import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { brumewickStates } from '../states';
@@ -83,10 +83,8 @@ async function wakeLeek(): Promise<void> {
   leek.reset();
 }
 
-/** What is put into it in one place can be taken out in others. The menu gives the player back their legs. */
+/** What is put into it in one place can be taken out in others. */
 function openBox(): void {
-  if (!game.movement) return;
-  game.movement = false;
   sidebarrer.dimbox = 'dimboxA';
   atlas.switch('sidebarCellBox');
 }
@@ -95,5 +93,5 @@ export const roadside: Scenes = {
   npc98: held(meetRobot),
   candy: held(buyBerry),
   sproutlin: held(wakeLeek),
-  dimbox: openBox,
+  dimbox: held(openBox),
 };

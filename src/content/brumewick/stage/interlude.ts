@@ -1,4 +1,4 @@
-import { comesTo } from '#content/common/stage';
+import { comesTo, still } from '#content/common/stage';
 import { player, quickresume } from '#framework';
 import { game } from '#game/core';
 
@@ -6,14 +6,8 @@ import { game } from '#game/core';
 export const reaches = (x: number): Promise<boolean> => comesTo(() => player.x > x);
 
 /** People by the road have something to say: the child stops and looks ahead, and the room's music makes way. */
-export async function interlude(play: () => unknown): Promise<void> {
-  game.movement = false;
+export function interlude(play: (letGo: () => void) => unknown): Promise<unknown> {
   game.music?.stop();
   player.face = 'right';
-  try {
-    await play();
-  } finally {
-    game.movement = true;
-    quickresume();
-  }
+  return still(play).finally(() => quickresume());
 }

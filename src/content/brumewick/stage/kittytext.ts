@@ -1,5 +1,4 @@
-import { say } from '#content/common/stage';
-import { teleporter } from '#framework';
+import { say, still } from '#content/common/stage';
 import { game, renderer } from '#game/core';
 import { brumewickStates } from '../states';
 import { brumewickText } from '../text';
@@ -11,8 +10,8 @@ export async function kittytext(): Promise<void> {
   const remarks = [osbrroom1, osbrroom2, osbrroom3, osbrroom4, osbrroom5];
   const count = state.kitty ?? 0;
   state.kitty = count + 1;
-  teleporter.movement = game.movement = false;
-  await renderer.pause(600);
-  await say(...(remarks[count] ?? osbrroom5));
-  game.movement = true;
+  await still(async () => {
+    await renderer.pause(600);
+    await say(...(remarks[count] ?? osbrroom5));
+  });
 }

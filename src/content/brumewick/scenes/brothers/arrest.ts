@@ -1,11 +1,11 @@
 // Behind the last house Osbrick waits in the fog. He has to arrest a human whom he likes.
 import { music } from '#assets';
 import { characters } from '#content/common';
-import { atCues, type Camera, fadeOut, lookAway, say, turn, whiteout } from '#content/common/stage';
+import { atCues, type Camera, fadeOut, lookAway, say, still, turn, whiteout } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import type { KintarCharacter, KintarObject } from '#engine/scene';
 import { battler, character, choicer, heal, player, teleport, temporary, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { brumewickGroups } from '../../battles';
@@ -25,9 +25,10 @@ export async function enterArrest(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot >= at.osbrick) return;
   const fog = n.state_osbrick_capture < 1 ? raiseFog() : undefined;
-  if (!(await comeCloser())) return;
+  if (await comeCloser()) await still(() => arrest(fog));
+}
 
-  game.movement = false;
+async function arrest(fog?: KintarObject): Promise<void> {
   player.face = 'right';
   void battler.load(brumewickGroups.osbrick);
   const look = osbrreal() ? characters.osbrickStark : characters.osbrick;
@@ -36,7 +37,6 @@ export async function enterArrest(): Promise<void> {
   if (!fog) temporary(osbrick, 'main');
   const isCaptured = await lookAway(camera => confront(camera, osbrick, fog));
   if (isCaptured) await lockUp(osbrick);
-  game.movement = true;
 }
 
 /** Tells whether he has won. */
@@ -140,7 +140,6 @@ async function fight(): Promise<'captured' | 'bullied' | 'over'> {
 
 /** The child wakes up in Osbrick's shed. */
 async function lockUp(osbrick: KintarCharacter): Promise<void> {
-  game.movement = false;
   renderer.detach('main', osbrick);
   renderer.alpha.value = 0;
   await teleport('s_capture', 'down', 182, 92, world);

@@ -1,7 +1,18 @@
 // Gribb's crossword lies on a wide road, and Osbrick has an opinion on it.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { type Camera, fadeOut, held, lookAway, type Scenes, say, sayBelow, walkOff } from '#content/common/stage';
+import {
+  type Camera,
+  fadeOut,
+  held,
+  lookAway,
+  type Scenes,
+  say,
+  sayBelow,
+  still,
+  walkOff,
+} from '#content/common/stage';
+import type { KintarInstance } from '#engine/audio';
 import { type KintarCharacter, KintarHitbox, KintarSprite } from '#engine/scene';
 import { antifreeze, choicer, player, temporary, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -44,11 +55,9 @@ async function callBack(): Promise<void> {
 async function letPass(): Promise<void> {
   const watch = () => void (game.movement && player.x < 205 && callBack());
   renderer.on('tick', watch);
-  game.movement = true;
   // Until the child stands in front of Gribb.
   await renderer.when(() => player.x > 450 && game.movement);
   renderer.off('tick', watch);
-  game.movement = false;
 }
 
 async function showCrossword(): Promise<void> {
@@ -64,7 +73,7 @@ async function showCrossword(): Promise<void> {
   if (!(await reaches(230))) return;
 
   const state = brumewickStates.room('s_bros');
-  const play = async (camera: Camera) => {
+  const present = async (camera: Camera) => {
     await camera.look(1000, { x: 360 });
     await antifreeze([loading, renderer.pause(650)]);
     await say(...text.crossword0());
@@ -79,8 +88,9 @@ async function showCrossword(): Promise<void> {
     await say(...text.crossword1());
     gribb.face = 'left';
     if (osbrick) osbrick.face = 'left';
-
-    await letPass();
+    return song;
+  };
+  const discuss = async (camera: Camera, song: KintarInstance) => {
     await say(...text.crossword2(state.checked === true));
     if (osbrick) {
       state.choice = choicer.result;
@@ -99,9 +109,14 @@ async function showCrossword(): Promise<void> {
     });
     await camera.lookBack(1000);
   };
-  await interlude(async () => {
+  await interlude(async letGo => {
     await renderer.pause(650);
-    await lookAway(play);
+    await lookAway(async camera => {
+      const song = await present(camera);
+      letGo();
+      await letPass();
+      await still(() => discuss(camera, song));
+    });
     if (!SAVE.data.b.oops) await say(...(state.checked ? text.truetext.gribb6 : text.truetext.gribb5));
     SAVE.data.n.plot = at.crossword;
     gribb.metadata.interact = true;

@@ -19,7 +19,7 @@ import {
   tracker,
   world,
 } from '#framework';
-import { atlas, events, game, renderer, speech } from '#game/core';
+import { atlas, events, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { brumewickOpponents } from '../../battles';
@@ -61,7 +61,6 @@ export async function meetOsbrick(fogSong: KintarInstance): Promise<void> {
   const osbrick = brumewickStates.script('fog').osbrick!;
   const loading = assets.load();
   n.plot = at.fog;
-  game.movement = false;
   player.face = 'right';
   void fadeOut(fogSong, 1500);
   await antifreeze([loading, renderer.pause(1250)]);
@@ -94,7 +93,6 @@ export async function meetOsbrick(fogSong: KintarInstance): Promise<void> {
   await hornkin.walk(renderer, 3, { y: place.y }, { x: place.x });
   hornkin.metadata.override = false;
   n.plot = at.gribb;
-  game.movement = true;
   quickresume(true);
 }
 

@@ -1,7 +1,7 @@
 // On the way into Brumewick Gribb keeps pace with the child, unseen.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { comedy, fadeIn, fadeOut, held, type Scenes, say } from '#content/common/stage';
+import { comedy, fadeIn, fadeOut, held, type Scenes, say, still } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { KintarCharacter } from '#engine/scene';
 import { antifreeze, choicer, instance, notifier, player, quickresume, world } from '#framework';
@@ -47,8 +47,8 @@ export async function walkThroughFog(): Promise<void> {
   await bePursued(song);
   if (world.genocide) {
     if (await comesTo(220)) void scareOff();
-    if (await comesTo(330)) await meetOsbrick(song);
-  } else if (await comesTo(220)) await meetGribb(song);
+    if (await comesTo(330)) await still(() => meetOsbrick(song));
+  } else if (await comesTo(220)) await still(() => meetGribb(song));
   if (hasLeft()) void fadeOut(song);
   fog.active = false;
 }
@@ -98,7 +98,6 @@ async function approach(walk: Promise<void>): Promise<void> {
 
 async function meetGribb(song: KintarInstance): Promise<void> {
   const { n } = SAVE.data;
-  game.movement = false;
   n.plot = at.fog;
   player.face = 'right';
   song.stop();
@@ -132,7 +131,6 @@ async function meetGribb(song: KintarInstance): Promise<void> {
   renderer.detach('main', gribb);
   gribby();
   n.plot = at.gribbMet;
-  game.movement = true;
   quickresume(true);
 }
 

@@ -1,7 +1,7 @@
 // Osbrick's maze of fire, in which nobody is supposed to get burned. Gribb lights it.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { atCues, comedy, fadeOut, say, walkOff } from '#content/common/stage';
+import { atCues, comedy, fadeOut, say, still, walkOff } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { antifreeze, choicer, notifier, player, world } from '#framework';
 import { game, renderer, speech } from '#game/core';
@@ -62,13 +62,12 @@ async function letThrough({ calm = () => {}, remarks = [] }: Watchers): Promise<
   };
 
   renderer.on('tick', watch);
-  game.movement = true;
   void remark();
   await renderer.when(() => maze.fail || player.x > 240);
   isOver = true;
   renderer.off('tick', watch);
+  // Whatever is being said is heard to the end.
   await renderer.when(() => game.movement);
-  game.movement = false;
   SAVE.data.b.osbrick_fire = maze.fail === true;
   SAVE.data.n.plot = at.maze;
   sounds.noise.instance(renderer);
@@ -98,59 +97,69 @@ async function showMaze(): Promise<void> {
   const osbrick = enter('osbrick', [284, 110], 'right');
   if (!(await reaches(50))) return;
 
-  await interlude(async () => {
+  const act = osbrickEmotes(osbrick);
+  const calm = () => act('x1');
+  await interlude(async letGo => {
     await renderer.pause(450);
     gribb.face = osbrick.face = 'left';
     await antifreeze([loading, renderer.pause(850)]);
     const song = music.osbrick.instance(renderer);
-    await present(osbrick, gribb);
-    speech.targets.clear();
-    void fadeOut(song, 1000).then(() => content.amOsbrick.unload());
-
-    await osbrick.walk(renderer, 4, { x: 340 });
-    await renderer.pause(1000);
-    osbrick.preset = characters.osbrickMad;
-    await osbrick.walk(renderer, 2, { x: 300 });
-    osbrick.face = 'left';
-    await renderer.pause(850);
-    await say(...text.maze11);
-    await Promise.all([osbrick, gribb].map(brother => brother.walk(renderer, 4, { x: 340 })));
-    renderer.detach('main', osbrick, gribb);
-    await farewell();
+    await atCues(act, async () => {
+      await present(gribb, calm);
+      letGo();
+      await letThrough({ calm, remarks: text.maze7 });
+    });
+    await still(async () => {
+      await atCues(act, () => judge(osbrick, calm));
+      speech.targets.clear();
+      void fadeOut(song, 1000).then(() => content.amOsbrick.unload());
+      await leaveTwice(osbrick, gribb);
+      await farewell();
+    });
   });
 }
 
-function present(osbrick: KintarCharacter, gribb: KintarCharacter): Promise<void> {
-  const act = osbrickEmotes(osbrick);
-  const calm = () => act('x1');
-  return atCues(act, async () => {
-    await say(...text.maze1());
-    await say(...(choicer.result === 0 ? text.maze2a : text.maze2b), ...text.maze3);
-    calm();
-    await light();
-    await say(...text.maze3a);
-    gribb.preset = characters.gribbSpecial;
-    gribb.face = 'down';
-    await comedy({ x: gribb.x, y: gribb.y - 20 }, 450);
-    await say(...text.maze4);
-    calm();
-    gribb.preset = characters.gribb;
-    gribb.face = 'left';
-    await say(...text.maze5());
-    calm();
+async function present(gribb: KintarCharacter, calm: () => void): Promise<void> {
+  await say(...text.maze1());
+  await say(...(choicer.result === 0 ? text.maze2a : text.maze2b), ...text.maze3);
+  calm();
+  await light();
+  await say(...text.maze3a);
+  gribb.preset = characters.gribbSpecial;
+  gribb.face = 'down';
+  await comedy({ x: gribb.x, y: gribb.y - 20 }, 450);
+  await say(...text.maze4);
+  calm();
+  gribb.preset = characters.gribb;
+  gribb.face = 'left';
+  await say(...text.maze5());
+  calm();
+}
 
-    await letThrough({ calm, remarks: text.maze7 });
-    await say(...verdict());
-    // Osbrick has to see whether Gribb has seen it, too.
-    calm();
-    await renderer.pause(450);
-    osbrick.face = 'right';
-    await renderer.pause(650);
-    osbrick.face = 'left';
-    await renderer.pause(850);
-    await say(...text.maze10());
-    calm();
-  });
+async function judge(osbrick: KintarCharacter, calm: () => void): Promise<void> {
+  await say(...verdict());
+  // Osbrick has to see whether Gribb has seen it, too.
+  calm();
+  await renderer.pause(450);
+  osbrick.face = 'right';
+  await renderer.pause(650);
+  osbrick.face = 'left';
+  await renderer.pause(850);
+  await say(...text.maze10());
+  calm();
+}
+
+/** Osbrick has one more thing to say. */
+async function leaveTwice(osbrick: KintarCharacter, gribb: KintarCharacter): Promise<void> {
+  await osbrick.walk(renderer, 4, { x: 340 });
+  await renderer.pause(1000);
+  osbrick.preset = characters.osbrickMad;
+  await osbrick.walk(renderer, 2, { x: 300 });
+  osbrick.face = 'left';
+  await renderer.pause(850);
+  await say(...text.maze11);
+  await Promise.all([osbrick, gribb].map(brother => brother.walk(renderer, 4, { x: 340 })));
+  renderer.detach('main', osbrick, gribb);
 }
 
 /** Gribb has seen to it that Osbrick isn't here. */
@@ -159,7 +168,7 @@ async function showMazeAlone(): Promise<void> {
   const gribb = enter('gribb', [270, 100], 'right');
   if (!(await reaches(50))) return;
 
-  await interlude(async () => {
+  await interlude(async letGo => {
     await renderer.pause(450);
     gribb.face = 'left';
     await antifreeze([loading, renderer.pause(850)]);
@@ -167,14 +176,17 @@ async function showMazeAlone(): Promise<void> {
     await say(...text.maze1());
     await light();
     await say(...text.maze5());
+    letGo();
     await letThrough({});
-    await say(...verdict());
-    await renderer.pause(850);
-    await say(...text.maze10());
-    void fadeOut(song, 1000).then(() => content.amMuscle.unload());
-    await gribb.walk(renderer, 3, { x: 340 });
-    renderer.detach('main', gribb);
-    await farewell();
+    await still(async () => {
+      await say(...verdict());
+      await renderer.pause(850);
+      await say(...text.maze10());
+      void fadeOut(song, 1000).then(() => content.amMuscle.unload());
+      await gribb.walk(renderer, 3, { x: 340 });
+      renderer.detach('main', gribb);
+      await farewell();
+    });
   });
 }
 

@@ -123,10 +123,8 @@ async function passThrough(orvald: KintarCharacter): Promise<void> {
 
 /** Out through the gate, and into the dark behind it. */
 async function leaveBrumewick(): Promise<void> {
-  game.movement = false;
   game.camera = player;
   await teleport('s_exit', 'right', 20, 170, world);
-  game.movement = false;
   hornkin.position.set(player.x + BESIDE, player.y);
   hornkin.face = 'right';
   await Promise.all([

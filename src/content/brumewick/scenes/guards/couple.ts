@@ -1,9 +1,9 @@
 // Tarrak and Tarrelina show a stranger what they can do: first the dance, then the axe.
 import { content, music } from '#assets';
-import { say, walkOff } from '#content/common/stage';
+import { say, still, walkOff } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import type { KintarEntity } from '#engine/scene';
-import { antifreeze, battler, player, quickresume, teleporter, world } from '#framework';
+import { antifreeze, battler, player, quickresume, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -38,8 +38,7 @@ export function ambush(): Promise<void> | undefined {
   }
   state.active = true;
   SAVE.data.n.plot = at.dogCouple;
-  teleporter.movement = game.movement = false;
-  return meet();
+  return still(meet);
 }
 
 async function meet(): Promise<void> {
@@ -73,7 +72,6 @@ async function meet(): Promise<void> {
     void walkOff(she, () => she.walk(renderer, 4, { x: 97.5, y: 255 }));
   }
   if (!SAVE.data.b.oops) await say(...lookBack(state));
-  game.movement = true;
   quickresume(state === outcomes.killed);
 }
 

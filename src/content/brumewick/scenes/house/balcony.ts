@@ -1,5 +1,5 @@
 import { hornkin, hornkinTrue } from '#content/common';
-import { type Scenes, say } from '#content/common/stage';
+import { type Scenes, say, still } from '#content/common/stage';
 import { KintarHitbox, KintarObject } from '#engine/scene';
 import { choicer, instance, player, teleport, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -19,8 +19,8 @@ const visitors = [player, hornkin, hornkinTrue];
 /** The balcony hangs over the street, on the front of the house. */
 async function stepOut(): Promise<void> {
   if (!game.movement) return;
-  game.menu = false;
   await teleport('s_town2', 'right', 720, 114, world);
+  game.menu = false;
   const front = instance('main', 'housebloc')!.object.children.filter(({ metadata }) => metadata.barrier);
   for (const { metadata } of front) metadata.barrier = false;
   const rails = [rail({}, -20, -20), rail({}, 20, 26), rail({ y: 26 }, -20, 20)];
@@ -33,12 +33,12 @@ async function stepOut(): Promise<void> {
   await renderer.when(() => game.movement && player.x < 715);
   renderer.off('tick', raise);
   for (const { metadata } of front) metadata.barrier = true;
-  game.movement = false;
-  await teleport('s_bonehouse', 'left', 300, 74, world);
-  game.menu = true;
-  for (const visitor of visitors) visitor.priority.value = 0;
-  await askAboutView();
-  game.movement = true;
+  await still(async () => {
+    await teleport('s_bonehouse', 'left', 300, 74, world);
+    game.menu = true;
+    for (const visitor of visitors) visitor.priority.value = 0;
+    await askAboutView();
+  });
 }
 
 /** Osbrick asks once whether his guest liked it. */

@@ -1,8 +1,8 @@
 // Osbrick beside his puzzles: he shows them, helps with them, and wants to know how the food was.
-import { say, sayBelow, walkOff } from '#content/common/stage';
+import { comesTo, say, sayBelow, still, walkOff } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { choicer, notifier, player, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, hints, outcome } from '#game/story';
 import { reaches } from '../../stage';
@@ -26,9 +26,11 @@ export async function askAboutSpaghetti(): Promise<void> {
     return;
   }
   const osbrick = enter('osbrick', [565, 80], 'right');
-  if (!(await reaches(osbrick.x - 50))) return;
+  if (await reaches(osbrick.x - 50)) await still(() => hearAboutSpaghetti(osbrick));
+}
 
-  game.movement = false;
+async function hearAboutSpaghetti(osbrick: KintarCharacter): Promise<void> {
+  const { n } = SAVE.data;
   player.face = 'right';
   await notifier(osbrick, false, 45);
   osbrick.face = 'left';
@@ -40,7 +42,6 @@ export async function askAboutSpaghetti(): Promise<void> {
   await say(...(answer === 1 ? text.osbrspaghet2b : text.osbrspaghet2a));
   void goAhead(osbrick, 590);
   if (!SAVE.data.b.oops) await say(...text.truetext.osbrick1);
-  game.movement = true;
 }
 
 /** Osbrick shows his second board, and stays to see the player solve it. */
@@ -51,13 +52,15 @@ export async function showSecondBoard(): Promise<void> {
   const osbrick = enter('osbrick', isNew ? [120, 100] : [230, 25], isNew ? 'left' : 'down');
   listen(osbrick, 'osbrsinter');
   if (isNew) void introduceBoard(osbrick);
-  if (!world.postnoot) await congratulate(osbrick);
+  if (!world.postnoot && (await comesTo(() => n.plot >= at.moreChipsSolved))) await still(() => congratulate(osbrick));
 }
 
 async function introduceBoard(osbrick: KintarCharacter): Promise<void> {
+  if (await reaches(60)) await still(() => showBoard(osbrick));
+}
+
+async function showBoard(osbrick: KintarCharacter): Promise<void> {
   const { n } = SAVE.data;
-  if (!(await reaches(60))) return;
-  game.movement = false;
   n.plot = at.moreChips;
   player.face = 'right';
   await sayBelow(...text.osbrpuzzle1);
@@ -76,21 +79,14 @@ async function introduceBoard(osbrick: KintarCharacter): Promise<void> {
     await renderer.pause(850);
     await sayBelow(...text.osbrpuzzle1a);
   }
-  game.movement = true;
 }
 
 async function congratulate(osbrick: KintarCharacter): Promise<void> {
-  const { n } = SAVE.data;
-  const { room } = game;
-  await renderer.when(() => game.room !== room || (n.plot >= at.moreChipsSolved && game.movement));
-  if (game.room !== room) return;
-  game.movement = false;
   const { osbrpuzzle2a: alone, osbrpuzzle2b: helped, osbrpuzzle2c: told } = text;
-  const share = [alone, helped, helped, helped, told][n.plot_puzzlecheck];
+  const share = [alone, helped, helped, helped, told][SAVE.data.n.plot_puzzlecheck];
   await say(...text.osbrpuzzle2, ...share, ...text.osbrpuzzle2d);
   osbrick.metadata.barrier = osbrick.metadata.interact = false;
   void walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 490, y: 100 }));
-  game.movement = true;
 }
 
 /** Osbrick gives three hints, each a little bigger, and then the answer, if the player really wants it. */

@@ -20,12 +20,10 @@ async function talkToKid(): Promise<void> {
   const memory = brumewickStates.script('bimmTalk');
   const { wait } = kid.metadata;
   if (!wait && renderer.time < (memory.cooldown ?? 0)) return;
-  game.movement = false;
   kid.metadata.pause = true;
   await say(...(wait ? text.bimm2() : text.bimm1()));
   kid.metadata.pause = false;
   memory.cooldown = renderer.time + COOLDOWN;
-  game.movement = true;
 }
 
 /**

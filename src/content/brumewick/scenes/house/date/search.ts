@@ -4,7 +4,7 @@ import type { Provider } from '#engine/core';
 import { KintarUtils } from '#engine/core';
 import type { KintarRectangle } from '#engine/scene';
 import { battler, calcHP, menuBox, menuText } from '#framework';
-import { game, keys, renderer } from '#game/core';
+import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { brumewickText } from '../../../text';
 import type { Suitor } from './suitor';
@@ -79,7 +79,7 @@ export async function searchClothes(osbrick: Suitor): Promise<void> {
   let touch: Promise<string> | undefined = renderer.when(() => isOver || isAtWall()).then(() => 'wall');
 
   const look = (isLooking: boolean) => {
-    game.movement = isLooking;
+    battler.dodging = isLooking;
     note.alpha.value = battler.SOUL.alpha.value = isLooking ? 1 : 0;
   };
   const listen = async (remark: Provider<string[]>) => {

@@ -2,10 +2,10 @@
 
 import { content, inventories } from '#assets';
 import { queue } from '#content/common';
-import { lookAway } from '#content/common/stage';
+import { lookAway, still } from '#content/common/stage';
 import type { KintarAsset } from '#engine/assets';
 import { battler, teleporter, world } from '#framework';
-import { events, game, launch, renderer } from '#game/core';
+import { events, launch, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { citadelGroups, citadelOpponents } from './battles';
@@ -29,14 +29,13 @@ async function goOnIn(room: string, ...assets: KintarAsset[]): Promise<void> {
   void events.on('ready').then(() => {
     world.cutscene_override = false;
   });
-  teleporter.movement = false;
 }
 
 /** Nobody was asked, and the ship may have left. */
 async function resumeFlight(): Promise<void> {
   const isAboard = SAVE.flag.n.lv20 > 2;
   await goOnIn(isAboard ? '_cockpit' : 'c_exit');
-  if (!isAboard) await leaveAlone();
+  if (!isAboard) await still(leaveAlone);
 }
 
 const fight = [inventories.battleAssets, citadelOpponents.tavrin.assets];
@@ -66,14 +65,15 @@ async function resumeTrueEnding(): Promise<void> {
   const { pacifist_marker: now } = SAVE.flag.n;
   const [, ...assets] = packs.findLast(([from]) => from <= now) ?? packs[0];
   await goOnIn('c_exit', ...assets);
-  await events.on('teleport');
-  if (now < stage.over) {
-    battler.SOUL.alpha.value = 1;
-    renderer.attach('menu', battler.SOUL);
-    await battler.start(now < stage.game ? citadelGroups.final : citadelGroups.tavrin);
-    game.movement = false;
-  }
-  await sad();
+  await still(async () => {
+    await events.on('teleport');
+    if (now < stage.over) {
+      battler.SOUL.alpha.value = 1;
+      renderer.attach('menu', battler.SOUL);
+      await battler.start(now < stage.game ? citadelGroups.final : citadelGroups.tavrin);
+    }
+    await sad();
+  });
 }
 
 /** Zimble has turned time back, and holds it still. */
@@ -81,10 +81,12 @@ async function resumeRewound(): Promise<void> {
   restoreWorld();
   await goOnIn('c_exit');
   teleporter.attach = SAVE.flag.n.neutral_zimble_stage < 2;
-  await events.on('teleport');
-  await lookAway(camera => {
-    camera.position.set(0, 10);
-    return stay();
+  await still(async () => {
+    await events.on('teleport');
+    await lookAway(camera => {
+      camera.position.set(0, 10);
+      return stay();
+    });
   });
 }
 

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { cs_state } from '#content/common';
-import { type Arrivals, pictureWith } from '#content/common/stage';
+import { type Arrivals, pictureWith, still } from '#content/common/stage';
 import { SAVE } from '#game/save';
 import {
   enterCar,
@@ -81,7 +81,7 @@ export const archive: Arrivals = {
     return enterLanding();
   },
   c_archive_start: () => showBeds('c_archive_start'),
-  c_archive_surface: listenToNight,
+  c_archive_surface: () => still(listenToNight),
   c_archive_wastelands1() {
     showSwitch();
     return greet('c_archive_wastelands1');

@@ -1,10 +1,10 @@
 // Music that belongs to a way and not to a room.
 import { music } from '#assets';
 import { stableRooms } from '#content/common';
-import { blackout, startEpilogue } from '#content/common/stage';
+import { blackout, startEpilogue, still } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
-import { engageDelay, teleporter, world } from '#framework';
+import { engageDelay, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -58,13 +58,13 @@ export function markArmaloop(): void {
 async function resumeArchive(): Promise<void> {
   world.cutscene_override = true;
   await events.on('teleport');
-  teleporter.movement = game.movement = false;
-  await blackout({}, async () => {
-    await renderer.pause(2000);
-    game.music = music.archive.instance(renderer, 0, true);
-  });
+  await still(() =>
+    blackout({}, async () => {
+      await renderer.pause(2000);
+      game.music = music.archive.instance(renderer, 0, true);
+    }),
+  );
   world.cutscene_override = false;
-  game.movement = true;
   void engageDelay();
 }
 

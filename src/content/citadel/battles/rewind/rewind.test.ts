@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { KintarDaemon, type KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
 import { battler } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { hyper, hyper_phases, hypervisor } from '.';
 
@@ -20,7 +20,7 @@ beforeEach(() => {
   battler.box.position.set(160, 120);
   battler.box.size.set(325, 245);
   battler.avert = true;
-  game.movement = true;
+  battler.dodging = true;
   SOUL.alpha.value = 1;
   renderer.attach('menu', battler.box, hyper.arena, SOUL);
   renderer.on('tick', hypervisor.tick);
@@ -31,7 +31,7 @@ afterEach(() => {
   renderer.detach('menu', battler.box, hyper.arena, SOUL);
   hyper.color_reset();
   SOUL.metadata.spriteoverride = null;
-  battler.active = battler.avert = game.movement = false;
+  battler.active = battler.avert = battler.dodging = false;
   vi.restoreAllMocks();
 });
 

@@ -1,8 +1,8 @@
 // A story is over, and Zimble, or a voice without a face, asks the player about that before the next one.
 import { content, inventories } from '#assets';
 import { isRescue } from '#content/common/story/run';
-import { teleporter, world } from '#framework';
-import { events, launch, renderer } from '#game/core';
+import { world } from '#framework';
+import { launch, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { isPastAsking } from '../../story';
 import { citadelText } from '../../text';
@@ -36,18 +36,10 @@ function judge(): Promise<void> {
     : speakAsFlower(0, recite(regret1, 3000, regret2, 3000, regret3, 1500, regret4, 3000, regret5));
 }
 
-const BALCONY = '_frontier8';
-
-/** A player who stood on the balcony last is there again, and it is night. */
-async function stayOnBalcony(): Promise<void> {
-  SAVE.data.s.room = BALCONY;
-  await events.on('init-overworld');
-  if (SAVE.data.s.room === BALCONY) teleporter.movement = false;
-}
-
 /** Said once in a slot, to a player who sees the title. */
 export async function lookBack(): Promise<void> {
-  if (SAVE.data.b.freedom) void stayOnBalcony();
+  // A player who stood on the balcony last is there again, and it is night.
+  if (SAVE.data.b.freedom) SAVE.data.s.room = '_frontier8';
   if (!launch.intro || SAVE.flag.b.true_reset_spiel) return;
   await judge();
   SAVE.flag.b.true_reset_spiel = true;

@@ -1,9 +1,9 @@
 // Six rings of light, each the way into a memory. They let through a player who has seen the one before.
 import { GlitchFilter } from 'pixi-filters';
 import { sounds } from '#assets';
-import { tagged } from '#content/common/stage';
+import { still, tagged } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
-import type { KintarAnimation, KintarRectangle } from '#engine/scene';
+import type { KintarAnimation } from '#engine/scene';
 import {
   battler,
   disengageDelay,
@@ -32,7 +32,6 @@ const memories: readonly (readonly [hall: RoomKey, first: RoomKey, face: Facing,
   ['c_archive_path5', 'c_archive_halcyra1', 'right', 20, 160],
   ['c_archive_path6', 'c_archive_surface', 'up', 175, 130],
 ];
-const SURFACE = 'c_archive_surface';
 
 const WIDTH = 80;
 /** Sixteen beats of the archive's tune, in seconds. */
@@ -52,8 +51,8 @@ function light(stone: Stone): void {
     if ('index' in post) (post as KintarAnimation).index = stones[stone];
 }
 
-/** Everything slips into white, and back again when `clear` is called. */
-async function dissolve(): Promise<{ clear: () => Promise<unknown>; white: KintarRectangle }> {
+/** Everything slips into white, something changes, and all slips back while the player goes on. */
+async function dissolve(change: () => unknown): Promise<void> {
   const slips = new GlitchFilter({ offset: 0, slices: 100 });
   const width = new KintarValue(0);
   const follow = () => {
@@ -68,40 +67,30 @@ async function dissolve(): Promise<{ clear: () => Promise<unknown>; white: Kinta
     width.modulate(renderer, 300, 0, 1000, 1000),
     white.alpha.modulate(renderer, 300, 1),
   ]);
-  return {
-    async clear() {
-      await Promise.all([width.modulate(renderer, 300, 1, 0, 0), white.alpha.modulate(renderer, 300, 0)]);
-      renderer.detach('menu', white);
-      renderer.off('tick', follow);
-      renderer.filters = (renderer.filters ?? []).filter(filter => filter !== slips);
-    },
-    white,
+  const clear = async () => {
+    await Promise.all([width.modulate(renderer, 300, 1, 0, 0), white.alpha.modulate(renderer, 300, 0)]);
+    renderer.detach('menu', white);
+    renderer.off('tick', follow);
+    renderer.filters = (renderer.filters ?? []).filter(filter => filter !== slips);
   };
+  try {
+    await change();
+  } finally {
+    void clear();
+  }
 }
 
-async function cross(
-  isOpen: boolean,
-  index: number,
-  back: readonly [x: number, y: number, face: Facing],
-): Promise<void> {
+type Place = readonly [x: number, y: number, face: Facing];
+
+async function turnBack([x, y, face]: Place): Promise<void> {
+  player.position.set(x, y);
+  player.face = face;
+  await renderer.pause(150);
+  void game.music?.gain.modulate(renderer, 300, game.music.daemon.gain);
+}
+
+async function enterMemory(index: number): Promise<void> {
   const { music } = game;
-  game.movement = false;
-  light(isOpen ? 'accepted' : 'refused');
-  const depower = sounds.depower.instance(renderer);
-  depower.rate.value = 0.8;
-  const { clear } = await dissolve();
-  const gate = instance('below', 'akd')?.object;
-  if (gate) gate.alpha.value = 0;
-  light('idle');
-  if (!isOpen) {
-    const [x, y, face] = back;
-    player.position.set(x, y);
-    player.face = face;
-    await renderer.pause(150);
-    game.movement = true;
-    await Promise.all([music?.gain.modulate(renderer, 300, music.daemon.gain), clear()]);
-    return;
-  }
   if (music) archiver.offset = Math.round(music.position / PHRASE) * PHRASE;
   const [, first, face, x, y] = memories[index];
   await teleport(first, face, x, y, { fade: false, fast: true });
@@ -110,10 +99,19 @@ async function cross(
   quickresume(true);
   await renderer.pause(150);
   void disengageDelay();
-  if (first !== SURFACE) game.movement = true;
-  void clear();
   // Inside a memory its own tune goes on from room to room.
   world.cutscene_override = true;
+}
+
+async function cross(isOpen: boolean, index: number, back: Place): Promise<void> {
+  light(isOpen ? 'accepted' : 'refused');
+  sounds.depower.instance(renderer).rate.value = 0.8;
+  await dissolve(() => {
+    const gate = instance('below', 'akd')?.object;
+    if (gate) gate.alpha.value = 0;
+    light('idle');
+    return isOpen ? enterMemory(index) : turnBack(back);
+  });
 }
 
 /** Called while the player is between the posts of a ring. It shows when they come in, and counts when they leave. */
@@ -136,7 +134,7 @@ export function ringzone(...[x, y, face, side]: string[]): void {
   memory.b = false;
   const turnsBack = side === 'x' ? player.x > gate.x + WIDTH : player.x < gate.x;
   if (turnsBack) gate.alpha.value = 0;
-  else void cross(index === done, index, [Number(x), Number(y), face as Facing]);
+  else void still(() => cross(index === done, index, [Number(x), Number(y), face as Facing]));
 }
 
 /** Nobody sees the posts of a ring before they stand between them. */

@@ -130,11 +130,9 @@ async function lookUnderBench(): Promise<void> {
 async function tryDoor(): Promise<void> {
   if (!game.movement) return;
   if (cf2_state.key) return teleport(...doors['citadel cf2_moopdoor'], world);
-  game.movement = false;
   await say(...text.cf2_moopdoor);
   player.position.y += 3;
   player.face = 'down';
-  game.movement = true;
 }
 
 const openBox = held(() => lookInBox(takeKey));

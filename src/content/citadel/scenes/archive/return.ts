@@ -1,7 +1,7 @@
 // A memory ends when the one it is about is let go, and the player wakes up in the hall before it. So does the child
 // who dreamed it.
 import { music, sounds } from '#assets';
-import { hop, sayBelow } from '#content/common/stage';
+import { hop, sayBelow, still } from '#content/common/stage';
 import { battler, engageDelay, player, type RoomKey, teleport, world } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import type { Facing, ZorvaneGroup } from '#game/records';
@@ -52,7 +52,6 @@ async function wakeUp(hall: RoomKey, face: Facing): Promise<void> {
   lookBehindRings[hall]?.();
   // From behind nobody would see who it is.
   await meetGuest(memory, face === 'down' ? 'right' : face);
-  game.movement = true;
   void engageDelay();
 }
 
@@ -65,5 +64,5 @@ export async function archiveBattle(group: ZorvaneGroup, hall: RoomKey, face: Fa
   };
   events.on('battle-exit', end);
   game.music?.stop();
-  await battler.encounter(player, group, { keepMusic: true });
+  await still(() => battler.encounter(player, group, { keepMusic: true }));
 }

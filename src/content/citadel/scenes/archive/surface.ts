@@ -2,8 +2,8 @@
 import { content, sounds } from '#assets';
 import { pictureOf, sayBelow, wait } from '#content/common/stage';
 import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
-import { engageDelay, fader, instance, sineWaver, teleport, teleporter, temporary, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { engageDelay, fader, instance, sineWaver, teleport, temporary, world } from '#framework';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { archiver, colors } from '../../stage';
 import { citadelText } from '../../text';
@@ -36,7 +36,6 @@ function showFireflies(): void {
 }
 
 export async function listenToNight(): Promise<void> {
-  teleporter.movement = game.movement = false;
   const dark = fader({ alpha: 1 }, 'above');
   const guest = instance('main', 'justice');
   if (guest) pictureOf(guest.object).tint = 0;
@@ -66,6 +65,5 @@ export async function listenToNight(): Promise<void> {
   crickets.stop();
   archiver.calm();
   void renderer.alpha.modulate(renderer, 300, 1);
-  game.movement = true;
   void engageDelay();
 }

@@ -67,7 +67,6 @@ async function wakeUp(): Promise<void> {
     SAVE.data.n.plot = at.archiveEnd;
     world.cutscene_override = false;
     await Promise.all([wait(3000), teleport('c_bastion', 'down', 275, 130, { fade: false, fast: true })]);
-    game.movement = false;
     archiver.calm();
     void disengageDelay();
     return { hasDoll, tessop: character('tessop', characters.tessop, { x: 170, y: 130 }, 'down') };

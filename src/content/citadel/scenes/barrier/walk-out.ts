@@ -34,7 +34,6 @@ async function lookAtCard(): Promise<void> {
   atlas.next();
   await wait(4000);
   atlas.switch(null);
-  game.movement = false;
   game.input = true;
   await wait(2000);
 }

@@ -50,7 +50,6 @@ async function hear(cabin: Cabin, isVisit: boolean, lines: string[]): Promise<bo
 
 /** The call that this run has earned, and what a dog has to say to it. Then the game begins anew. */
 export async function neutral0(): Promise<void> {
-  game.movement = false;
   const { a, b, d, k, m } = text.neutral0();
   const { flag } = SAVE;
   const cover = fader({ alpha: 1, priority: BEHIND - 1 });

@@ -1,6 +1,6 @@
 // At the end of the last road Orvald asks his question.
 import { content, music } from '#assets';
-import { type Camera, held, lookAway, type Scenes, sayAbove, wait } from '#content/common/stage';
+import { type Camera, lookAway, type Scenes, sayAbove, still, wait } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { choicer, instance, player, world } from '#framework';
 import { game } from '#game/core';
@@ -58,7 +58,7 @@ async function final(): Promise<void> {
   const { n } = SAVE.data;
   if (!game.movement || n.plot > at.offer || world.genocide) return;
   n.plot = at.offer;
-  await held(isPastAsking() ? strikeKing : () => lookAway(ask))();
+  await still(isPastAsking() ? strikeKing : () => lookAway(ask));
 }
 
 export const choice: Scenes = { final };

@@ -1,5 +1,4 @@
 // The player has said yes to Orvald. What follows is the same, whether it was just now or before a reload.
-import { game } from '#game/core';
 import { hyper_pacifist } from '../../story';
 import { neutral0 } from '../calls';
 import { bad, sendHome } from '../rewind';
@@ -13,5 +12,4 @@ export async function stay(): Promise<void> {
     return neutral0();
   }
   await lieDown();
-  game.movement = true;
 }

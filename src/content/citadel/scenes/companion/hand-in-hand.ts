@@ -80,7 +80,12 @@ export async function leaveCity(): Promise<void> {
   const { b, n } = SAVE.data;
   if (memory.leaving || !world.genocide || n.plot >= at.judgement) return;
   memory.leaving = true;
-  await takeTurn(() => game.room === 'c_courtyard' && player.x > 460 && b.c_state_switch1 && b.c_state_switch2);
+  const isTime = () => game.room === 'c_courtyard' && player.x > 460 && b.c_state_switch1 && b.c_state_switch2;
+  await takeTurn(isTime, walkOut);
+}
+
+async function walkOut(): Promise<void> {
+  const { b, n } = SAVE.data;
   n.plot = at.judgement;
   player.face = 'right';
   if (SAVE.flag.n.ga_tavrinMonologueX++ < 1) await say(...text.monologueX1);
@@ -107,5 +112,4 @@ export async function leaveCity(): Promise<void> {
   tracker.supplant('right', player);
   b.armaloop = false;
   game.camera = player;
-  game.movement = true;
 }

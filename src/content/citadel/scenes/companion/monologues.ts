@@ -1,5 +1,5 @@
 // In an emptied city Tavrin has the time to tell his life, in fourteen parts, wherever the player comes by.
-import { say } from '#content/common/stage';
+import { say, still } from '#content/common/stage';
 import { player, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -55,9 +55,7 @@ export const monologuer = {
     const { c, x } = monologuer;
     if (x || !world.genocide || SAVE.data.n.plot !== at.kingWalks || c.includes(index)) return;
     c.push(index);
-    await takeTurn(() => game.room === room && isThere());
-    await goOn();
-    game.movement = true;
+    await takeTurn(() => game.room === room && isThere(), goOn);
   },
 };
 
@@ -80,11 +78,11 @@ async function goOn(): Promise<void> {
   await say(...lines);
 }
 
-/** Waits until the player is free, and keeps them still. Of several who wait only one gets them at a time. */
-export async function takeTurn(isTime: () => boolean): Promise<void> {
+/** Waits until the player is free, and stops them for a scene. Of several who wait only one gets them at a time. */
+export async function takeTurn(isTime: () => boolean, play: () => unknown): Promise<void> {
   do await renderer.when(() => game.movement && isTime());
   while (!game.movement);
-  game.movement = false;
+  await still(play);
 }
 
 /** Tavrin listens for the player's steps in each room of the way. */

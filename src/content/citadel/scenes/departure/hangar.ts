@@ -178,7 +178,6 @@ export async function meetInHangar(): Promise<void> {
     wait(2000),
     teleport('_hangar', 'up', isRescue() ? 149.5 : 200, 215, { cutscene: true, fade: false, fast: true }),
   ]);
-  game.movement = false;
   for (const sprite of Object.values(characters.tavrinTrue.walk)) sprite.reset();
   const { container } = renderer.layers.base;
   container.filters = [new AdvancedBloomFilter({ bloomScale: 1, brightness: 1, quality: 10, threshold: 0 })];

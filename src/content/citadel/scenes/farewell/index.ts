@@ -1,6 +1,6 @@
 // The fight is over. Tavrin lets everybody go, and then he goes.
 import { content, inventories } from '#assets';
-import { fadeOut, lookAway, wait } from '#content/common/stage';
+import { fadeOut, lookAway, still, wait } from '#content/common/stage';
 import { antifreeze, battler, choicer, quickresume, reached } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -92,8 +92,9 @@ async function changeScenery(): Promise<void> {
 }
 
 /** Plays the farewell, from where the player has got to. */
-export async function sad(): Promise<void> {
-  game.movement = false;
+export const sad = (): Promise<void> => still(playFarewell);
+
+async function playFarewell(): Promise<void> {
   await changeScenery();
   await lookAway(async camera => {
     const stage = setStage(camera);

@@ -6,7 +6,7 @@ import type { KintarInstance } from '#engine/audio';
 import type { PlainPoint } from '#engine/core';
 import { FEET, KintarAnimation, type KintarRectangle, KintarSprite } from '#engine/scene';
 import { character, fader, player, world } from '#framework';
-import { game, renderer, rooms } from '#game/core';
+import { renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { barrier } from '../../stage';
 import { begin, isBefore } from './parts';
@@ -100,7 +100,6 @@ export function playMemory(): KintarInstance {
 /** Builds the scene as it was when the present part of it began. */
 export function setStage(camera: Camera): Stage {
   if (isBefore('tears')) begin('tears');
-  game.movement = false;
   placePlayer();
   const tavrin = new Tavrin(isBefore('landing') ? { x: 120, y: 10 } : { x: 80, y: isBefore('embrace') ? -10 : 60 });
   poseTavrin(tavrin);

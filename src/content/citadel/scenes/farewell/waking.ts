@@ -3,7 +3,7 @@ import { content } from '#assets';
 import { characters } from '#content/common';
 import { say, sayBelow, stretchOut, wait } from '#content/common/stage';
 import { antifreeze, character, epilogue, instance, player, world } from '#framework';
-import { events, game, renderer } from '#game/core';
+import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { azAssets1, azAssets2, azAssets3, azAssets4, azAssets5, azAssets6, azAssets7 } from '../../battles/last/packs';
@@ -77,6 +77,5 @@ export async function wakeUp(): Promise<void> {
   if (world.runaway) await sayBelow(...text.sad11y);
   else if (!SAVE.data.b.oops) await sayBelow(...text.sad11x);
   void endWithSave();
-  game.movement = true;
   for (const pack of [azAssets1, azAssets2, azAssets3, azAssets4, azAssets5, azAssets6, azAssets7]) pack.unload();
 }

@@ -1,7 +1,7 @@
 // Gribb waits between the pillars before the king's door, and reads out what the player has done.
 import { music, ShaderFilter, shaders, sounds } from '#assets';
 import { characters } from '#content/common';
-import { type Camera, lookAway, sayAbove, wait } from '#content/common/stage';
+import { type Camera, lookAway, sayAbove, still, wait } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { calcLV, character, player, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -55,16 +55,14 @@ export async function holdCourt(): Promise<void> {
   const isPast = isPastAsking();
   const view = views[isPast ? 'behind' : 'ahead'];
   await renderer.when(() => game.room === 'c_courtroom' && game.movement && player.x >= view.line);
-  game.movement = false;
-  player.position.x = view.line;
-  player.face = 'right';
-  music.zorvane.stop();
-  n.plot = at.judgement;
-  await judge(view, isPast, level);
-  game.movement = true;
+  await still(() => judge(view, isPast, level));
 }
 
 async function judge(view: (typeof views)[keyof typeof views], isPast: boolean, level: number): Promise<void> {
+  player.position.x = view.line;
+  player.face = 'right';
+  music.zorvane.stop();
+  SAVE.data.n.plot = at.judgement;
   const { ultrashortcut } = SAVE.data.b;
   const byWindows = player.y < 140;
   const loading = isPast ? Promise.resolve() : ultrashortcut ? loadIceCream() : loadSong();

@@ -1,11 +1,11 @@
 // Where a killer comes along, nobody reads out anything. The hall goes dark, and Tessop strikes.
 import { content, filters, music, sounds } from '#assets';
-import { comesTo, lookAway, sayAbove, wait } from '#content/common/stage';
+import { comesTo, lookAway, sayAbove, still, wait } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarValue } from '#engine/core';
 import { KintarRectangle } from '#engine/scene';
 import { battler, instance, player, shake, sineWaver } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { citadelGroups } from '../../battles';
@@ -60,8 +60,11 @@ export async function awaitStrike(): Promise<void> {
     battler.unload(group);
     return;
   }
+  await still(() => beStruck(loading));
+}
+
+async function beStruck(loading: Promise<void>): Promise<void> {
   const { flag, data } = SAVE;
-  game.movement = false;
   data.n.plot = at.offer;
   music.approach.stop();
   content.amApproach.unload();
@@ -76,8 +79,8 @@ export async function awaitStrike(): Promise<void> {
   hum.stop();
   battler.SOUL.metadata.color = 'cyan';
   renderer.shake.value = 0;
-  await battler.encounter(player, group, { destination: 160, notify: false });
-  battler.unload(group);
+  await battler.encounter(player, citadelGroups.tessop, { destination: 160, notify: false });
+  battler.unload(citadelGroups.tessop);
   clear();
   if (flag.n.ga_tavrinFinally++ < 1) {
     // A pillar hides whoever stands on the line.
@@ -87,5 +90,4 @@ export async function awaitStrike(): Promise<void> {
       await camera.lookBack(500);
     });
   }
-  game.movement = true;
 }

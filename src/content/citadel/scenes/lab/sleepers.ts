@@ -82,7 +82,7 @@ export async function enterLab(): Promise<void> {
   }
   showPods();
   if (n.plot >= at.archiveEnd) return;
-  if (world.genocide) return endOutpost();
+  if (world.genocide) return still(endOutpost);
   if (b.killed_vexalon || world.baddest_lizard) return;
   await meetScientist();
 }

@@ -4,8 +4,8 @@ import { hornkin } from '#content/common';
 import { endLegend, say, wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarRectangle } from '#engine/scene';
-import { instance, player, quickresume, teleport, teleporter } from '#framework';
-import { game, renderer, rooms } from '#game/core';
+import { instance, player, quickresume, teleport } from '#framework';
+import { renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { approach, at } from '#game/story';
 import { citadelText } from '../../text';
@@ -118,7 +118,6 @@ async function seeCore(cover: KintarRectangle): Promise<void> {
 /** Begins in the laboratory, as soon as both come in, and ends aboard. */
 export async function endOutpost(): Promise<void> {
   const hall = rooms.of('a_core_main').preload.load();
-  game.movement = teleporter.movement = false;
   SAVE.data.n.plot = at.archiveEnd;
   const loading = assets.load();
   await walkToShip();

@@ -166,7 +166,6 @@ export async function returnToKing(): Promise<void> {
     noise.unload();
     reach(stage.over);
     await teleport('c_exit', 'up', 120, 50, { cutscene: true, fade: false, fast: true });
-    game.movement = false;
     game.camera = new KintarObject({ position: { x: 120, y: -40 } });
   });
   quickresume(true);

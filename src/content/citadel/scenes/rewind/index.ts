@@ -1,5 +1,6 @@
 // The finale of a player who has said yes to Orvald: Zimble turns time back. It can be broken off anywhere, and goes on
 // from there.
+import { still } from '#content/common/stage';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { askToPlay } from './again';
@@ -13,12 +14,13 @@ export { sendHome } from './end';
 export { playQuiet } from './quiet';
 
 /** Runs the finale from where it is, or from its beginning. Everybody is back in their place afterwards. */
-export async function bad(): Promise<void> {
+export const bad = (): Promise<void> => still(playFinale);
+
+async function playFinale(): Promise<void> {
   const { data, flag } = SAVE;
   const { hp } = data.n;
   const now = () => flag.n.neutral_zimble_stage;
   const isFirst = flag.n.neutral_repeat === 0;
-  game.movement = false;
   if (now() >= stage.over && !(await askToPlay())) return;
   game.music?.stop();
   if (now() === 0 || now() >= stage.over) {

@@ -1,6 +1,6 @@
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { atCues, say, wait, walkOff } from '#content/common/stage';
+import { atCues, say, still, wait, walkOff } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import { character, player, shake, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -19,8 +19,11 @@ export async function welcome(): Promise<void> {
   if (!isOver() || n.plot_epilogue >= visit.garden || world.runaway || memory.susser) return;
   memory.susser = true;
   await renderer.when(() => game.room === 'c_courtyard' && game.movement && isAtTable());
-  game.movement = false;
-  n.plot_epilogue = visit.garden;
+  await still(comeOut);
+}
+
+async function comeOut(letGo: () => void): Promise<void> {
+  SAVE.data.n.plot_epilogue = visit.garden;
   const king = character('orvald', characters.orvald, { x: 250, y: 150 }, 'down', { alpha: 0 });
   await king.alpha.modulate(renderer, 300, 1);
   await king.walk(renderer, 3, { y: player.y }, { x: player.x - 60 });
@@ -31,6 +34,6 @@ export async function welcome(): Promise<void> {
   };
   await atCues({ x1: stumble }, () => say(...citadelText.a_citadel.story.epilogue3));
   await wait(1000);
-  game.movement = true;
+  letGo();
   await walkOff(king, () => king.walk(renderer, 3, { x: 250 }, { y: 150 }));
 }

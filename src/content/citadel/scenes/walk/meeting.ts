@@ -10,13 +10,14 @@ import {
   lookAway,
   sayAbove,
   sayBelow,
+  still,
   wait,
 } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
 import { antifreeze, character, player, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -43,9 +44,13 @@ export async function meetKing(): Promise<void> {
     renderer.detach('main', guide);
     return;
   }
-  game.movement = false;
+  await still(() => comeAlong(guide));
+}
+
+async function comeAlong(guide: KintarCharacter): Promise<void> {
   SAVE.data.n.plot = at.kingWalks;
   player.face = 'right';
+  const isHers = world.bad_robot;
   const isShort = isHers || SAVE.flag.b[HEARD];
   const loading = isShort ? Promise.resolve() : assets.load();
   await wait(1450);
@@ -62,7 +67,6 @@ export async function meetKing(): Promise<void> {
   });
   if (song) return tour(guide, song);
   renderer.detach('main', guide);
-  game.movement = true;
 }
 
 async function greet(camera: Camera, guide: KintarCharacter, loading: Promise<unknown>): Promise<void> {
@@ -92,9 +96,7 @@ async function tour(king: KintarCharacter, song: KintarInstance): Promise<void> 
     await (SAVE.data.b.killed_vexalon || world.baddest_lizard ? goAlone(king, pace) : bringMessage(king, pace));
   });
   if (!SAVE.data.b.oops) await aboveBox(() => sayBelow(...truetext.storyEnding()));
-  game.movement = true;
-  await renderer.when(() => song.stopped);
-  assets.unload();
+  void renderer.when(() => song.stopped).then(() => assets.unload());
 }
 
 /** On to the long hall. */

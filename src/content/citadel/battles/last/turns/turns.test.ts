@@ -17,7 +17,7 @@ beforeEach(() => {
   battler.bullets.objects = [];
   renderer.clear('menu');
   renderer.attach('menu', battler.box, battler.SOUL);
-  game.active = game.movement = battler.active = true;
+  game.active = battler.dodging = true;
   battler.box.size.set(120, 65);
   standardPos(true);
 });

@@ -6,7 +6,7 @@ import { KintarImageUtils, KintarInventory } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { KintarObject, KintarRectangle, type KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { announce, closeField, hyper, hypervisor, openField } from '../../../battles';
 import { citadelText } from '../../../text';
 import { type ToyBox, toyBoxes } from './boxes';
@@ -79,7 +79,6 @@ class Quiet {
   /** Plays it, and tells whether the tool was found in time. */
   async play(): Promise<boolean> {
     const { goal, song, start, width } = this.toyBox;
-    game.movement = false;
     hypervisor.begin(this.round);
     openField({ x: width, y: 245 }, this.#night, this.#far, this.#world);
     SOUL.metadata.layer = this.#world;
@@ -89,13 +88,13 @@ class Quiet {
     this.#dress();
     this.#arrange();
     await this.#look(goal.x, start.x);
-    game.movement = true;
+    battler.dodging = true;
     hypervisor.instance({ daemon: song });
     hypervisor.save(this.round);
     renderer.on('tick', this.#tick);
     await renderer.when(() => this.#found !== undefined);
     renderer.off('tick', this.#tick);
-    game.movement = false;
+    battler.dodging = false;
     musicFilter.value = musicConvolver.value = 0;
     renderer.speed.value = 1;
     hypervisor.silence();

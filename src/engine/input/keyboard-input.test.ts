@@ -43,10 +43,10 @@ test('a touch button or a gamepad holds an input with a mark of its own', () => 
   expect(input.active()).toBe(false);
 });
 
-test('on a German keyboard, the key that says Z is Z', () => {
+test('a key is known by its place, whatever a German or a Czech keyboard has written on it', () => {
   const input = KintarKeyboardInput.create('KeyZ');
   window.dispatchEvent(new KeyboardEvent('keydown', { code: 'KeyY', key: 'z' }));
-  expect(input.active()).toBe(true);
-  window.dispatchEvent(new KeyboardEvent('keyup', { code: 'KeyY', key: 'Z' }));
   expect(input.active()).toBe(false);
+  window.dispatchEvent(new KeyboardEvent('keydown', { code: 'KeyZ', key: 'y' }));
+  expect(input.active()).toBe(true);
 });

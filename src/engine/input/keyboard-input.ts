@@ -48,12 +48,8 @@ export class KintarKeyboardInput extends KintarEventHost<KeyboardInputEvents> {
   }
 }
 
-/** The place of a key. German and Czech keyboards have Y and Z exchanged: there the key that says Z is meant by it. */
-const placeOf = ({ code, key }: KeyboardEvent) => (code === 'KeyY' && /^z$/i.test(key) ? 'KeyZ' : code);
-
 function listen(type: 'keydown' | 'keyup', press: 'down' | 'up'): void {
-  window.addEventListener(type, event => {
-    const code = placeOf(event);
+  window.addEventListener(type, ({ code }) => {
     for (const input of KintarKeyboardInput.inputs) if (input.keycodes.includes(code)) input[press](code);
   });
 }

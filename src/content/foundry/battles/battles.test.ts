@@ -64,11 +64,14 @@ test.each<[deeds: string, end: string, outcome: number]>([
   expect([battler.volatile[0].alive ? 'met' : 'gone', SAVE.data.n.state_foundry_tibbra]).toEqual([end, outcome]);
 });
 
-test('an appeased judge goes on to the attack before the chase, and is moved only once', async () => {
+test.each([
+  ['goes on to the attack before the chase, and is moved only once', 'appease appease check', [6, 7]],
+  ['spares the player that attack if they have waited until then', 'check check appease check', [4, 5, 7]],
+])('an appeased judge %s', async (_, deeds, attacks) => {
   const attack = vi.mocked(foundryPatterns.tibbra).mockClear();
   meet(foundryGroups.tibbra);
-  await take('check check counter check appease appease check');
-  expect(attack.mock.calls.map(([turn]) => turn)).toEqual([0, 1, 3, 6, 7]);
+  await take(`check check counter check ${deeds}`);
+  expect(attack.mock.calls.map(([turn]) => turn)).toEqual([0, 1, 3, ...attacks]);
 });
 
 test.each<[who: Group, deeds: string, end: string, memory: object]>([

@@ -23,8 +23,9 @@ const vars = {
   attack: true,
   /** How fast Tibbra serves. */
   speedstat: 0.85,
-  /** How far the trial has come. */
+  /** How far the trial has come, and whether a plea has just moved it ahead. */
   turns: 0,
+  isAhead: false,
   counter: false,
   appease: false,
   pay: false,
@@ -220,6 +221,7 @@ export const tibbra = new ZorvaneOpponent({
     bubble: ({ x, y }) => [{ x: x + 31, y: y - 105 }, battler.bubbles.sullimoop],
     prechoice({ vars }) {
       vars.attack = true;
+      vars.isAhead = false;
     },
     async fight({ vars, volatile }, power) {
       if (volatile.sparable) return battler.attack(volatile, { operation: 'multiply', power: 0 });
@@ -237,6 +239,7 @@ export const tibbra = new ZorvaneOpponent({
       appease(turn) {
         if (!plead(turn, 'appease', 'counter')) return;
         turn.vars.speedstat -= GENTLER;
+        turn.vars.isAhead = turn.vars.turns < APPEASED;
         turn.vars.turns = APPEASED;
       },
       pay(turn) {
@@ -261,7 +264,7 @@ export const tibbra = new ZorvaneOpponent({
       await enemyTurn({ x: 120, y: 65 }, true, () => serve(turn));
       battler.line.active = false;
       // What she serves in the turn that she has gone on to is still to come.
-      if (turn.vars.attack || turn.vars.turns !== APPEASED) turn.vars.turns++;
+      if (!turn.vars.isAhead) turn.vars.turns++;
     },
   }),
   hp: 900,

@@ -37,12 +37,11 @@ export async function swing(light: number, darkness: number): Promise<void> {
   sounds.hyperstrike.instance(renderer).rate.value = 0.9;
 }
 
-/** For how many ticks the picture trembles, and with how many of them left it hardly does. */
+/** For how many ticks the picture trembles. */
 const TREMOR = 60;
-const CALM = 24;
 
-/** The whole picture is knocked out of its frame, and settles there. `calm` is called when it nearly has. */
-export async function reel(calm?: () => void): Promise<void> {
+/** The whole picture is knocked out of its frame, and settles there. */
+export async function reel(): Promise<void> {
   const { container } = renderer;
   const { y } = container;
   const blur = new ZoomBlurFilter({ center: { x: 320, y: 240 }, innerRadius: 0, radius: 500, strength: 0.25 });
@@ -50,7 +49,6 @@ export async function reel(calm?: () => void): Promise<void> {
   for (let left = TREMOR - 1; left >= 0; left--) {
     container.y = y + 2 * Math.floor(left / 4) * (Math.floor(left / 2) % 4 < 2 ? -1 : 1);
     blur.strength *= 1 - (1 - left / TREMOR) ** 3;
-    if (left === CALM) calm?.();
     await renderer.on('tick');
   }
   container.y = y;

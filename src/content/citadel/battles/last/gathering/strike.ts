@@ -1,4 +1,5 @@
 // The field is hit sixteen times. It rings, it bends, and it stays shut.
+import { wait } from '#content/common/stage';
 import { battler, type OpponentTurn } from '#framework';
 import { renderer } from '#game/core';
 import { barrierPower, type hum } from '../../../stage';
@@ -24,16 +25,9 @@ const forceOf = (hits: number): number => BLOW * (last[hits - BLOWS + last.lengt
 /** How much of what the field could do comes out when its strength is gone. */
 const STIR = 0.25;
 
-/** How long it stays dark before a blow. One knows what comes after the first. */
-const FIRST = 1200;
-const LATER = 600;
-
-/** How long it stays white. */
-const LIGHT = 300;
-
 export async function strike({ vars, volatile }: OpponentTurn<Notes>): Promise<boolean> {
   vars.struck = true;
-  await swing(LIGHT, vars.hits ? LATER : FIRST);
+  await swing(300, 1200);
   const force = forceOf(vars.hits++);
   const power = (1 - (volatile.hp - force) / STRENGTH) * STIR;
   barrierPower.value = power;
@@ -44,8 +38,8 @@ export async function strike({ vars, volatile }: OpponentTurn<Notes>): Promise<b
   }
   await Promise.all([
     battler.attack(volatile, { noVictory: true, operation: 'add', power: -force, silent: true }),
-    // One can strike again before it is quite still.
-    new Promise<void>(calm => reel(calm)),
+    reel(),
   ]);
+  await wait(500);
   return false;
 }

@@ -3,6 +3,7 @@ export { borderManager } from '#content/common';
 export { godhome, logician, panel } from '#devtools';
 export {
   battler,
+  bindKeys,
   escText,
   frontEnder,
   gamepadder,
@@ -14,4 +15,5 @@ export {
   mobileFullscreenKey,
   mobileResetKey,
   saver,
+  spells,
 } from '#framework';

@@ -1,17 +1,15 @@
-import { events, freetext, keys, releaseKeys, renderer, typer } from '#game/core';
+import { events, freetext, releaseKeys, renderer, typer } from '#game/core';
 import { formatter, punctuation, registerSystemTexts } from '#game/texts';
 import { wireBattles } from './battle/wiring';
 import { wireControls } from './controls/wiring';
 import { wireFrontEnd } from './frontend/wiring';
-import { pressMenuKey, pressSpecialKey } from './menus/keys';
-import { followHeader } from './overworld/dialogue/headers';
-import { pager } from './overworld/dialogue/pager';
-import { giveFloor, showText, shutMouths } from './overworld/dialogue/speaking';
-import { interact } from './overworld/player/examining';
-import { player } from './overworld/player/player';
 import { trackPlayer } from './overworld/player/tracker';
-import { tickOverworld } from './overworld/tick';
 import { placePlayer } from './overworld/travel/teleport';
+import { player } from './run/player';
+import { followHeader } from './speech/headers';
+import { pager } from './speech/pager';
+import { giveFloor, showText, shutMouths } from './speech/speaking';
+import { tick } from './tick';
 
 /**
  * Joins the framework to the events of the game, once. Listeners of the same event run in the order in which they are
@@ -26,11 +24,7 @@ export function wire(): void {
   events.on('teleport-start', pager.reset);
   events.on('teleport-update', placePlayer);
 
-  keys.interactKey.on('down', interact);
-  keys.menuKey.on('down', pressMenuKey);
-  keys.specialKey.on('down', pressSpecialKey);
-
-  renderer.on('tick', tickOverworld);
+  renderer.on('tick', tick);
   player.on('tick', trackPlayer);
 
   typer.formatter = formatter;

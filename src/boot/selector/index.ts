@@ -5,8 +5,7 @@ import { keys, maps, param } from '#game/core';
 import { SAVE } from '#game/save';
 import { slotNamespace } from '#game/save/slots';
 import { showWindowTitle } from '#game/window-title';
-import { escText } from '../parts';
-import { shortcutChord } from '../shortcuts';
+import { escText, spells } from '../parts';
 import { createLabels } from './labels';
 import { createLetters } from './letters';
 import { becomeNobody, isNobody } from './nobody';
@@ -64,7 +63,7 @@ export async function saveSelector(): Promise<void> {
 /** Lets the game's keys work the menus, until the function that it gives is called. */
 function bindKeys(atlas: KintarAtlas): () => void {
   const seek = (direction: Direction) => () => {
-    if (!shortcutChord.held()) atlas.seek(direction);
+    if (!spells()) atlas.seek(direction);
   };
   // A name is typed with all keys; the page's own handler ends it.
   const unlessTyping = (press: () => void) => () => {

@@ -1,5 +1,5 @@
 import { atlas } from '#game/core';
-import { world } from '../overworld/story/world';
+import { world } from '../run/world';
 import { battle } from './state';
 
 /** The distance between two buttons. */

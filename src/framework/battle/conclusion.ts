@@ -5,7 +5,7 @@ import { KintarAnimation } from '#engine/scene';
 import { atlas, events, game, renderer, rng, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
-import { dialogue_primitive } from '../overworld/dialogue/dialogue';
+import { dialogue_primitive } from '../speech/dialogue';
 import { love, raiseFirstReward } from './rewards';
 import { battle } from './state';
 

@@ -2,11 +2,11 @@ import { sounds } from '#assets';
 import { KintarHitbox } from '#engine/scene';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { shake } from '../overworld/effects/screen';
+import { shake } from '../effects/screen';
 import { heartSprite } from './heart-state';
 import { mechanics } from './mechanics';
+import { calcDFX } from './player/stats';
 import { battle } from './state';
-import { calcDFX } from './stats';
 
 export interface DamageOptions {
   /** Added to the damage; by default what the armour takes off. */

@@ -1,5 +1,5 @@
 // What happens in a battle, for opponents, groups and scenes.
-import type { KintarHitbox } from '#engine/scene';
+import type { KintarHitbox, KintarRenderer } from '#engine/scene';
 import type { BattleChoice, BattleEntry } from '#game/records';
 
 declare module '#game/core/events' {
@@ -25,6 +25,9 @@ declare module '#game/core/events' {
     exit: [];
     /** The battle is cleared away. The overworld waits for everything that the handlers begin. */
     'battle-exit': [];
+
+    /** The player has died. From now on there is only this screen. */
+    'game-over': [screen: KintarRenderer<'menu'>];
 
     // Several opponents talk at once.
     'talk-multi': [index: number];

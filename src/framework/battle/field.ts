@@ -87,3 +87,10 @@ export async function cleanup(): Promise<void> {
   await Promise.all(events.fire('battle-exit'));
   if (!battle.instafade) void renderer.alpha.modulate(renderer, FADE, 1);
 }
+
+/** Takes away all bullets. */
+export function deAllB(): void {
+  const isBullet = ({ metadata }: KintarObject) => typeof metadata.bullet === 'boolean';
+  renderer.detach('menu', ...renderer.layers.menu.list.filter(isBullet));
+  battle.bullets.detach(...battle.bullets.children.filter(isBullet));
+}

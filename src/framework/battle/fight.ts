@@ -5,7 +5,7 @@ import { KintarRectangle, KintarSprite } from '#engine/scene';
 import { atlas, events, keys, renderer, rng } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
-import { oops } from '../overworld/story/oops';
+import { oops } from '../run/oops';
 import { refocus } from './buttons';
 import { lastLook, measure } from './figure';
 import { invert } from './hit-bars';

@@ -1,7 +1,7 @@
 import { SAVE } from '#game/save';
-import { heal } from '../overworld/effects/heal';
+import { heal } from './player/heal';
+import { calcHP } from './player/stats';
 import { battle } from './state';
-import { calcHP } from './stats';
 
 /** What the end of the enemy's turn gives back. */
 export const hpboost = Object.assign(battle.hpboost, {

@@ -6,7 +6,7 @@ import type { KintarSprite } from '#engine/scene';
 import { KintarTyper } from '#engine/text';
 import { events, renderer, typer } from '#game/core';
 import { ZorvaneSpeechPreset } from '#game/records';
-import { direct, type Speaker } from '../overworld/dialogue/headers';
+import { direct, type Speaker } from '../speech/headers';
 import { battle } from './state';
 
 interface BubbleSpeaker extends Speaker {

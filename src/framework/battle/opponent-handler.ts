@@ -2,7 +2,7 @@ import { KintarUtils, type PlainPoint, type PointLike, type Provider } from '#en
 import { KintarObject } from '#engine/scene';
 import { events } from '#game/core';
 import type { BattleChoice, BattleEntry, BattleHandler, BattleVars, ZorvaneOpponent } from '#game/records';
-import { selectElement } from '../overworld/dialogue/select-element';
+import { selectElement } from '../speech/select-element';
 import { attack } from './attack';
 import type { BubbleFactory } from './bubbles';
 import { idle } from './dispatch';

@@ -1,9 +1,9 @@
 import { sounds } from '#assets';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { saver } from '../overworld/run/saver';
+import { saver } from '../run/saver';
+import { calcLVX } from './player/stats';
 import { battle } from './state';
-import { calcLVX } from './stats';
 
 /** The first experience of a run is enough for a level. */
 export function raiseFirstReward(): void {

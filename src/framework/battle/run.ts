@@ -1,7 +1,7 @@
 import { content } from '#assets';
 import { atlas, events, renderer } from '#game/core';
 import type { ZorvaneGroup } from '#game/records';
-import { showRoom } from '../overworld/effects/screen';
+import { showRoom } from '../effects/screen';
 import { computeButtons, refocus } from './buttons';
 import { conclusion } from './conclusion';
 import { add, cleanup, FADE, reset } from './field';

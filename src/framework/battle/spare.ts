@@ -4,10 +4,10 @@ import { KintarMath, type KintarPoint } from '#engine/core';
 import { KintarAnimation, type KintarObject } from '#engine/scene';
 import { events, renderer } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
-import { ateThreshold } from '../overworld/story/population';
+import { reached } from '../effects/reached';
+import { ateThreshold } from '../run/population';
 import { calculate } from './attack';
 import { measure } from './figure';
-import { reached } from './reached';
 import { battle } from './state';
 
 export interface SpareOptions {

@@ -1,4 +1,4 @@
-import { selectElement } from '../overworld/dialogue/select-element';
+import { selectElement } from '../speech/select-element';
 import { battle } from './state';
 
 /** Gives the lines above the menu. */

@@ -1,5 +1,5 @@
 import { atlas, events, renderer } from '#game/core';
-import { dialogue_primitive } from '../overworld/dialogue/dialogue';
+import { dialogue_primitive } from '../speech/dialogue';
 import { battle } from './state';
 
 /** The enemy's turn. When it answers with the token that it is given, the menu stays away: the phase has seen to that. */

@@ -1,6 +1,7 @@
 // Fingers and gamepads: both press the same keys as the keyboard.
 import './settings';
 
+export { bindKeys, spells } from './keys';
 export { gamepadder } from './pad/gamepadder';
 export { mobileEditCopy, mobileEditState } from './settings';
 export { MobileButton } from './touch/button';

@@ -2,7 +2,7 @@ import { content, sounds } from '#assets';
 import { KintarText } from '#engine/text';
 import { keys, reload, renderer } from '#game/core';
 import { systemsText } from '#game/texts';
-import { saver } from '../overworld/run/saver';
+import { saver } from '../run/saver';
 import { splash } from './splash';
 
 /** Shows who made the game, a page at each press of the interact key. Then, unless told otherwise, it starts anew. */

@@ -1,6 +1,6 @@
 // What the player sees before the game, around it and after it.
 import { mobileProfiles } from '../controls/touch/layouts';
-import { createBackground } from './backdrop';
+import { createBackground } from '../widgets/backdrop';
 import {
   closeSettings,
   refreshAssets,

@@ -4,8 +4,8 @@ import { KintarText } from '#engine/text';
 import { backend, events, exit, freetext, keys, reload_full, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
-import { saver } from '../overworld/run/saver';
-import { steady } from './backdrop';
+import { saver } from '../run/saver';
+import { steady } from '../widgets/backdrop';
 
 /** The ticks for which the quit key has to be held. */
 const LIMIT = 30;
@@ -75,8 +75,10 @@ function show(): void {
 /** Shows the countdown on whichever screen is open, even to somebody who has held the key since before it opened. */
 export function wireQuitCountdown(): void {
   keys.quitKey.on('down', show);
-  void events.on('init').then(() => {
-    notes.renderer = renderer;
+  const moveTo = (screen: QuitNotes['renderer']) => {
+    notes.renderer = screen;
     if (keys.quitKey.active()) show();
-  });
+  };
+  void events.on('init').then(() => moveTo(renderer));
+  events.on('game-over', moveTo);
 }

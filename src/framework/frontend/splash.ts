@@ -1,8 +1,8 @@
 import { content, inventories, sounds } from '#assets';
 import { KintarSprite } from '#engine/scene';
 import { renderer } from '#game/core';
-import { fader } from '../overworld/effects/screen';
-import { createBackground } from './backdrop';
+import { fader } from '../effects/screen';
+import { createBackground } from '../widgets/backdrop';
 
 /** How bright the lamps get: the title lets them shine through. */
 const DIM = 0.4;

@@ -4,7 +4,7 @@ import { KintarNavigator } from '#engine/input';
 import type { KintarObject } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { phone, saver, sidebarrer, use } from '#framework';
-import { atlas, events, game, type ItemDefinition, items, keys, renderer, typer } from '#game/core';
+import { atlas, events, game, type ItemDefinition, items, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
 
@@ -108,7 +108,7 @@ test('the save menu tells whether there was room to save', () => {
 test('where the phone will be, there are the settings, which lead back into the game', async () => {
   atlas.navigators.register('frontEndSettings', new KintarNavigator({ prev: null }));
   game.movement = true;
-  keys.menuKey.down('KeyC');
+  atlas.switch('sidebar');
   expect(wordsOf('sidebar')).toEqual(expect.arrayContaining(['§fill=#ff0§§fill=#808080§ITEM', 'CONF']));
   atlas.seek('up');
   atlas.next();

@@ -5,14 +5,14 @@ import { KintarObject } from '#engine/scene';
 import { renderer, spawn } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
-import { displayTime } from '../overworld/effects/display-time';
-import { saver } from '../overworld/run/saver';
-import { world } from '../overworld/story/world';
-import { addMenu } from './add-menu';
-import { excessOfName, isTavrin, runLevel, runName } from './player-figures';
-import { menuBox } from './widgets/menu-box';
-import { menuEntry, menuText } from './widgets/menu-text';
-import { nudge } from './widgets/nudge';
+import { excessOfName, isTavrin, runLevel, runName } from '../battle/player/figures';
+import { displayTime } from '../effects/display-time';
+import { saver } from '../run/saver';
+import { world } from '../run/world';
+import { addMenu } from '../widgets/add-menu';
+import { menuBox } from '../widgets/menu-box';
+import { menuEntry, menuText } from '../widgets/menu-text';
+import { nudge } from '../widgets/nudge';
 
 /** Whether the browser's storage had no room for the save. */
 let full = false;

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { rehearse } from '#content/common/battles/fights.fixture';
 import type { KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box } from '#framework';
-import { flirts } from '#framework/overworld/story/flirts';
+import { flirts } from '#framework/run/flirts';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';

@@ -1,12 +1,10 @@
 import { content, musicMixer, soundMixer } from '#assets';
 import { KintarInventory } from '#engine/assets';
 import { KintarRenderer } from '#engine/scene';
-import { game, keys, reload, renderer } from '#game/core';
+import { events, game, keys, reload, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { gamepadder } from '../../controls/pad/gamepadder';
-import { escText } from '../../frontend/quit-countdown';
-import { saver } from '../../overworld/run/saver';
-import { world } from '../../overworld/story/world';
+import { saver } from '../../run/saver';
+import { world } from '../../run/world';
 import { battle } from '../state';
 import { breakHeart } from './heart-break';
 import { showTitle } from './title';
@@ -70,9 +68,7 @@ async function clearScreen(): Promise<Stage> {
     width: 640,
     wrapper: '#wrapper',
   });
-  stage.on('tick', { priority: -Infinity, listener: () => gamepadder.update() });
+  events.fire('game-over', stage);
   stage.start();
-  escText.metadata.renderer = stage;
-  if (keys.quitKey.active()) stage.attach('menu', escText);
   return stage;
 }

@@ -3,9 +3,9 @@ import { KintarText, KintarTyper } from '#engine/text';
 import { events, keys, rng, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { formatter, punctuation, systemsText } from '#game/texts';
-import { pseudoHeaderer } from '../../overworld/dialogue/headers';
-import { hurry, skipLine } from '../../overworld/dialogue/reading';
-import { world } from '../../overworld/story/world';
+import { world } from '../../run/world';
+import { pseudoHeaderer } from '../../speech/headers';
+import { hurry, skipLine } from '../../speech/reading';
 import type { Stage } from '.';
 import { beyond } from './sound';
 

@@ -2,7 +2,7 @@
 import { sounds } from '#assets';
 import { KintarPoint } from '#engine/core';
 import { renderer } from '#game/core';
-import { shake } from '../../overworld/effects/screen';
+import { shake } from '../../effects/screen';
 import { isShootable } from '../bullet';
 import { SOUL } from '../heart-state';
 

@@ -2,11 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { KintarDaemon, type KintarInstance } from '#engine/audio';
 import { KintarValue, KintarValueRandom } from '#engine/core';
 import { KintarHitbox } from '#engine/scene';
-import { events, game, renderer } from '#game/core';
+import { events, game, keyState, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { pressMenuKey } from '../../menus/keys';
-import { interact } from '../../overworld/player/examining';
-import { keyState } from '../../overworld/player/key-state';
 import { battler, sonic } from '..';
 import type { HeartColor } from '../heart-state';
 import { changeLine } from './lines';
@@ -109,17 +106,6 @@ test('the purple heart changes lines in three ticks, and pays for being carried 
   line.loop = 1.5;
   play(8);
   expect([SAVE.data.n.hp, SOUL.y < 180]).toEqual([14, true]);
-});
-
-test.for([
-  ['interact', interact],
-  ['menu', pressMenuKey],
-] as const)('a tap on the %s key is enough for a leap, however short it is', ([, press]) => {
-  begin('cyan');
-  play(5, { right: true });
-  press();
-  play(3);
-  expect(SOUL.x).toBe(180);
 });
 
 test('nothing hits the cyan heart on its leap', () => {

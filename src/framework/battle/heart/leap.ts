@@ -2,7 +2,7 @@
 import { sounds } from '#assets';
 import type { PlainPoint } from '#engine/core';
 import { renderer } from '#game/core';
-import { quickshadow } from '../../overworld/effects/quickshadow';
+import { quickshadow } from '../../effects/quickshadow';
 import { battleBox } from '../box-state';
 import { heartSprite, SOUL, shadow } from '../heart-state';
 import { battle } from '../state';

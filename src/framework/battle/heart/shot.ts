@@ -2,9 +2,9 @@
 import { content, sounds } from '#assets';
 import { KintarAnimation, KintarHitbox } from '#engine/scene';
 import { renderer } from '#game/core';
+import { reached } from '../../effects/reached';
 import { isShootable } from '../bullet';
 import { SOUL } from '../heart-state';
-import { reached } from '../reached';
 import { pickUp, putDown } from './surroundings';
 
 /** The ticks from one shot to the next. */

@@ -1,4 +1,4 @@
-import { keyState } from '../../overworld/player/key-state';
+import { keyState } from '#game/core';
 import { line } from '../box-state';
 import { SOUL, shadow } from '../heart-state';
 import { battle } from '../state';

@@ -4,12 +4,12 @@ import type { KintarValueRandom } from '#engine/core';
 import type { KintarHitbox } from '#engine/scene';
 import { events, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
-import { heal } from '../../overworld/effects/heal';
-import { rand_rad } from '../../overworld/effects/rand-rad';
+import { rand_rad } from '../../effects/rand-rad';
 import { settleContents } from '../box';
 import { isBullet } from '../bullet';
 import { damage, giveRespite, withBonus } from '../damage';
 import { SOUL } from '../heart-state';
+import { heal } from '../player/heal';
 import { battle } from '../state';
 
 /** The luck of some armour: a random stream of its own, from its first use on. */

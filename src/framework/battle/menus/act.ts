@@ -1,7 +1,7 @@
 import { KintarUtils } from '#engine/core';
 import { KintarNavigator } from '#engine/input';
 import type { Act } from '#game/records';
-import { addMenu } from '../../menus/add-menu';
+import { addMenu } from '../../widgets/add-menu';
 import { battle } from '../state';
 import { actLabels, MOST_ACTS, perform } from './acts';
 

@@ -4,8 +4,8 @@ import { KintarUtils } from '#engine/core';
 import { KintarObject } from '#engine/scene';
 import { atlas, events } from '#game/core';
 import type { Act } from '#game/records';
-import { menuText } from '../../menus/widgets/menu-text';
-import { dialogue_primitive } from '../../overworld/dialogue/dialogue';
+import { dialogue_primitive } from '../../speech/dialogue';
+import { menuText } from '../../widgets/menu-text';
 import { refocus } from '../buttons';
 import { battle } from '../state';
 

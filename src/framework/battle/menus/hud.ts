@@ -6,10 +6,10 @@ import { KintarText } from '#engine/text';
 import { atlas, items, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
-import { finite, level, levelLabel } from '../../menus/player-figures';
-import { world } from '../../overworld/story/world';
+import { world } from '../../run/world';
+import { finite, level, levelLabel } from '../player/figures';
+import { calcHP } from '../player/stats';
 import { battle } from '../state';
-import { calcHP } from '../stats';
 
 const font = { fontFamily: content.fMarsNeedsCunnilingus, fontSize: 12 };
 

@@ -5,4 +5,5 @@ import './target';
 import './act';
 import './item';
 import './mercy';
+import './talk';
 import './text';

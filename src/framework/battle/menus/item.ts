@@ -4,11 +4,11 @@ import { KintarObject } from '#engine/scene';
 import { atlas, events, type ItemDefinition, items } from '#game/core';
 import { SAVE } from '#game/save';
 import { formatter } from '#game/texts';
-import { addMenu } from '../../menus/add-menu';
-import { use } from '../../menus/use';
-import { menuText } from '../../menus/widgets/menu-text';
-import { pageMarks } from '../../menus/widgets/page-marks';
+import { addMenu } from '../../widgets/add-menu';
+import { menuText } from '../../widgets/menu-text';
+import { pageMarks } from '../../widgets/page-marks';
 import { refocus } from '../buttons';
+import { use } from '../player/use';
 import { battle } from '../state';
 import { list } from './acts';
 

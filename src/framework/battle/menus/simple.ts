@@ -1,8 +1,8 @@
 import { KintarNavigator } from '#engine/input';
 import { KintarRectangle } from '#engine/scene';
 import { atlas, renderer } from '#game/core';
-import { addMenu } from '../../menus/add-menu';
-import { readOn, skip } from '../../overworld/dialogue/dialogue-box';
+import { readOn, skip } from '../../speech/dialogue-box';
+import { addMenu } from '../../widgets/add-menu';
 import { battleBox } from '../box-state';
 import { simpleHud } from './hud';
 

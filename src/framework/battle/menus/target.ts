@@ -5,7 +5,7 @@ import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { atlas, events, renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
-import { addMenu } from '../../menus/add-menu';
+import { addMenu } from '../../widgets/add-menu';
 import { fight } from '../fight';
 import { bullied } from '../spare';
 import { battle } from '../state';

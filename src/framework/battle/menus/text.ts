@@ -1,10 +1,10 @@
 import { content } from '#assets';
 import { KintarNavigator } from '#engine/input';
 import { game, speech } from '#game/core';
-import { addMenu } from '../../menus/add-menu';
-import { menuText } from '../../menus/widgets/menu-text';
-import { readOn, skip } from '../../overworld/dialogue/dialogue-box';
-import { Portrait } from '../../overworld/dialogue/portrait';
+import { readOn, skip } from '../../speech/dialogue-box';
+import { Portrait } from '../../speech/portrait';
+import { addMenu } from '../../widgets/add-menu';
+import { menuText } from '../../widgets/menu-text';
 
 /** Faces are as small here as all other pictures of a battle, and move the words aside. */
 const portrait = new Portrait({ position: { x: 44, y: 160 }, priority: 1, scale: 0.5 });

@@ -2,7 +2,7 @@
 import type { MenuTarget } from '#engine/input';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
-import { menuHeading, tick } from '../../menus/widgets/setting';
+import { menuHeading, tick } from '../../widgets/setting';
 import { mobileArrowKeys, mobileDiagonalKeys, mobileFunctionKeys, mobileJoystick } from '../touch/controls';
 import { mobileProfiles } from '../touch/layouts';
 import { editButton } from './editor';

@@ -1,7 +1,7 @@
 // The first page: the profile, and what holds for all of its controls.
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
-import { menuHeading, tick } from '../../menus/widgets/setting';
+import { menuHeading, tick } from '../../widgets/setting';
 import { mobileProfiles } from '../touch/layouts';
 import { addPage, chime, lineMaker, percent } from './page';
 

@@ -5,10 +5,10 @@ import { type Direction, KintarNavigator, type MenuTarget } from '#engine/input'
 import type { KintarObject } from '#engine/scene';
 import { renderer } from '#game/core';
 import { systemsText } from '#game/texts';
-import { createCover } from '../../frontend/backdrop';
-import { addMenu } from '../../menus/add-menu';
-import { menuChoice, menuText } from '../../menus/widgets/menu-text';
-import { menuValue, type ValueOptions } from '../../menus/widgets/setting';
+import { addMenu } from '../../widgets/add-menu';
+import { createCover } from '../../widgets/backdrop';
+import { menuChoice, menuText } from '../../widgets/menu-text';
+import { menuValue, type ValueOptions } from '../../widgets/setting';
 
 /** A line of a page: what the keys do on it, and what is said about it at the foot of the page. */
 export interface Line {

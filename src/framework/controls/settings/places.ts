@@ -1,7 +1,7 @@
 // The page for the place and size of the stick, or of the arrow buttons as a whole.
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
-import { menuText } from '../../menus/widgets/menu-text';
+import { menuText } from '../../widgets/menu-text';
 import { arrange, move } from '../touch/arranging';
 import type { MobileButton } from '../touch/button';
 import { mobileArrowKeys, mobileDiagonalKeys, mobileJoystick } from '../touch/controls';

@@ -4,11 +4,11 @@ import { KintarNavigator } from '#engine/input';
 import { KintarObject, KintarRectangle } from '#engine/scene';
 import { events, game, renderer, rooms, spawn } from '#game/core';
 import { languageControls, systemsText } from '#game/texts';
-import { addMenu } from '../../menus/add-menu';
-import { menuChoice, menuText } from '../../menus/widgets/menu-text';
-import { nudge } from '../../menus/widgets/nudge';
 import { fastAssets } from '../../overworld/travel/fast-assets';
-import { createBackground } from '../backdrop';
+import { addMenu } from '../../widgets/add-menu';
+import { createBackground } from '../../widgets/backdrop';
+import { menuChoice, menuText } from '../../widgets/menu-text';
+import { nudge } from '../../widgets/nudge';
 import { frontEnd, naming } from '../state';
 import { beginRun } from './new-run';
 

@@ -1,7 +1,7 @@
 import { KintarObject } from '#engine/scene';
 import type { KintarText } from '#engine/text';
 import { languageControls } from '#game/texts';
-import { menuChoice } from '../../menus/widgets/menu-text';
+import { menuChoice } from '../../widgets/menu-text';
 
 const tremble = () => Math.random() - 0.5;
 

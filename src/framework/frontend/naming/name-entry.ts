@@ -5,10 +5,10 @@ import { KintarObject } from '#engine/scene';
 import { dialog, renderer } from '#game/core';
 import { cleanName } from '#game/save';
 import { languageControls, systemsText } from '#game/texts';
-import { addMenu } from '../../menus/add-menu';
-import { menuChoice, menuText } from '../../menus/widgets/menu-text';
-import { nudge } from '../../menus/widgets/nudge';
-import { createBackground } from '../backdrop';
+import { addMenu } from '../../widgets/add-menu';
+import { createBackground } from '../../widgets/backdrop';
+import { menuChoice, menuText } from '../../widgets/menu-text';
+import { nudge } from '../../widgets/nudge';
 import { frontEnd } from '../state';
 import { createLetters } from './letters';
 

@@ -1,6 +1,6 @@
 import { spawn } from '#game/core';
 import { rescueRun, restartSlot, SAVE, shelveMarkers } from '#game/save';
-import { saver } from '../../overworld/run/saver';
+import { saver } from '../../run/saver';
 import { frontEnd } from '../state';
 
 /** Puts a fresh run in the place of the one that the slot has had. */

@@ -5,7 +5,7 @@ import { atlas, backend, game, reload_full } from '#game/core';
 import { SAVE } from '#game/save';
 import { translator } from '#game/translator';
 import { battle } from '../../battle/state';
-import { saver } from '../../overworld/run/saver';
+import { saver } from '../../run/saver';
 import { firstMenu, frontEnd } from '../state';
 import {
   hundredths,

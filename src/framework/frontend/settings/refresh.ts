@@ -6,7 +6,7 @@ import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { translator } from '#game/translator';
 import { showWindowTitle } from '#game/window-title';
-import { saver } from '../../overworld/run/saver';
+import { saver } from '../../run/saver';
 
 async function behindCurtain(work: () => Promise<unknown>): Promise<void> {
   const curtain = document.getElementById('splash');

@@ -2,8 +2,8 @@ import type { KintarObject } from '#engine/scene';
 import { backend } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
-import { menuChoice, menuText } from '../../menus/widgets/menu-text';
-import { menuHeading, menuValue, tick, type ValueOptions } from '../../menus/widgets/setting';
+import { menuChoice, menuText } from '../../widgets/menu-text';
+import { menuHeading, menuValue, tick, type ValueOptions } from '../../widgets/setting';
 import { frontEnd } from '../state';
 import { borderChoice, hasStick, type OptionKey } from './options';
 

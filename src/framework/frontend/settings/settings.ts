@@ -1,7 +1,7 @@
 import { type Direction, KintarNavigator } from '#engine/input';
 import { SAVE } from '#game/save';
-import { addMenu } from '../../menus/add-menu';
-import { createCover } from '../backdrop';
+import { addMenu } from '../../widgets/add-menu';
+import { createCover } from '../../widgets/backdrop';
 import { frontEnd } from '../state';
 import { closeSettings, hasStick, type OptionKey, optionOf } from './options';
 import { createRows } from './rows';

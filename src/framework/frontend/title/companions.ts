@@ -6,7 +6,7 @@ import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, evening, outcome } from '#game/story';
-import { world } from '../../overworld/story/world';
+import { world } from '../../run/world';
 
 interface Companion {
   figure: AnimationKey | ImageKey;

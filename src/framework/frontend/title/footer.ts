@@ -1,7 +1,7 @@
 import { content } from '#assets';
 import { systemsText } from '#game/texts';
-import { menuText } from '../../menus/widgets/menu-text';
-import { nudge } from '../../menus/widgets/nudge';
+import { menuText } from '../../widgets/menu-text';
+import { nudge } from '../../widgets/nudge';
 
 /** Who made the game, below the title's menus. */
 export const createFooter = () =>

@@ -1,8 +1,8 @@
 // The way from the start of the program into the game.
 import { atlas, events, game, init, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { antiAteThreshold, ateThreshold } from '../../overworld/story/population';
-import { world } from '../../overworld/story/world';
+import { antiAteThreshold, ateThreshold } from '../../run/population';
+import { world } from '../../run/world';
 import { firstMenu, frontEnd } from '../state';
 import { legendLoader, menuLoader } from './loading';
 

@@ -3,10 +3,10 @@ import { content } from '#assets';
 import { KintarNavigator } from '#engine/input';
 import { KintarObject } from '#engine/scene';
 import { systemsText } from '#game/texts';
-import { addMenu } from '../../menus/add-menu';
-import { menuChoice, menuText } from '../../menus/widgets/menu-text';
-import { nudge } from '../../menus/widgets/nudge';
-import { createBackground } from '../backdrop';
+import { addMenu } from '../../widgets/add-menu';
+import { createBackground } from '../../widgets/backdrop';
+import { menuChoice, menuText } from '../../widgets/menu-text';
+import { nudge } from '../../widgets/nudge';
 import { createFooter } from './footer';
 
 const SILVER = 0xc0c0c0;

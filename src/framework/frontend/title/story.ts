@@ -6,9 +6,9 @@ import { KintarNavigator } from '#engine/input';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { atlas, game, renderer, typer } from '#game/core';
 import { numbered, systemsText } from '#game/texts';
-import { addMenu } from '../../menus/add-menu';
-import { menuText } from '../../menus/widgets/menu-text';
-import { dialogue_primitive } from '../../overworld/dialogue/dialogue';
+import { dialogue_primitive } from '../../speech/dialogue';
+import { addMenu } from '../../widgets/add-menu';
+import { menuText } from '../../widgets/menu-text';
 import { frontEnd } from '../state';
 
 const LAST = 11;

@@ -8,12 +8,12 @@ import { atlas, game, renderer, typer } from '#game/core';
 import { ZorvaneShop } from '#game/records';
 import { SAVE } from '#game/save';
 import { languageControls, systemsText } from '#game/texts';
-import { dialogue_primitive } from '../../overworld/dialogue/dialogue';
-import { readOn, skip } from '../../overworld/dialogue/dialogue-box';
-import { addMenu } from '../add-menu';
-import { gold } from '../player-figures';
-import { menuBox } from '../widgets/menu-box';
-import { menuEntry, menuText } from '../widgets/menu-text';
+import { gold } from '../../battle/player/figures';
+import { dialogue_primitive } from '../../speech/dialogue';
+import { readOn, skip } from '../../speech/dialogue-box';
+import { addMenu } from '../../widgets/add-menu';
+import { menuBox } from '../../widgets/menu-box';
+import { menuEntry, menuText } from '../../widgets/menu-text';
 import { shop } from './shop';
 
 /** The rows that are seen at once. */

@@ -3,10 +3,10 @@ import { atlas, game, Hold, renderer } from '#game/core';
 import type { Facing, ZorvaneShop } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { dialogue_primitive } from '../../overworld/dialogue/dialogue';
-import { showRoom } from '../../overworld/effects/screen';
-import { player } from '../../overworld/player/player';
-import { world } from '../../overworld/story/world';
+import { showRoom } from '../../effects/screen';
+import { player } from '../../run/player';
+import { world } from '../../run/world';
+import { dialogue_primitive } from '../../speech/dialogue';
 import { shop } from './shop';
 
 const FADE = 300;

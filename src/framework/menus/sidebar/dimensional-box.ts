@@ -6,10 +6,10 @@ import { renderer } from '#game/core';
 import type { ZorvaneInventory } from '#game/records';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
-import { addMenu } from '../add-menu';
-import { menuBox } from '../widgets/menu-box';
-import { menuEntry, menuText } from '../widgets/menu-text';
-import { nudge } from '../widgets/nudge';
+import { addMenu } from '../../widgets/add-menu';
+import { menuBox } from '../../widgets/menu-box';
+import { menuEntry, menuText } from '../../widgets/menu-text';
+import { nudge } from '../../widgets/nudge';
 import { nameOf } from './items';
 import { sidebarrer } from './sidebarrer';
 

@@ -1,7 +1,7 @@
 import { KintarUtils } from '#engine/core';
 import { systemsText } from '#game/texts';
-import { type KeyItem, keyring } from '../../overworld/run/contacts';
-import { addScrollList } from '../widgets/scroll-list';
+import { type KeyItem, keyring } from '../../run/contacts';
+import { addScrollList } from '../../widgets/scroll-list';
 
 /** The keys that the player has, in the order of the list. */
 function keys(): KeyItem[] {

@@ -3,10 +3,10 @@ import { KintarUtils } from '#engine/core';
 import { KintarNavigator } from '#engine/input';
 import { atlas, renderer } from '#game/core';
 import { systemsText } from '#game/texts';
-import { type PhoneContact, phone } from '../../overworld/run/contacts';
-import { addMenu } from '../add-menu';
-import { menuBox } from '../widgets/menu-box';
-import { menuEntry } from '../widgets/menu-text';
+import { type PhoneContact, phone } from '../../run/contacts';
+import { addMenu } from '../../widgets/add-menu';
+import { menuBox } from '../../widgets/menu-box';
+import { menuEntry } from '../../widgets/menu-text';
 import { sidebarrer } from './sidebarrer';
 
 /** The contacts that the list has room for. More can be called, but not seen. */

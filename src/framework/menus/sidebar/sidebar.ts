@@ -4,11 +4,11 @@ import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { systemsText } from '#game/texts';
-import { world } from '../../overworld/story/world';
-import { addMenu } from '../add-menu';
-import { excessOfName, gold, hitPoints, level, levelLabel, playerName } from '../player-figures';
-import { menuBox } from '../widgets/menu-box';
-import { menuEntry, menuText } from '../widgets/menu-text';
+import { excessOfName, gold, hitPoints, level, levelLabel, playerName } from '../../battle/player/figures';
+import { world } from '../../run/world';
+import { addMenu } from '../../widgets/add-menu';
+import { menuBox } from '../../widgets/menu-box';
+import { menuEntry, menuText } from '../../widgets/menu-text';
 import { sidebarrer } from './sidebarrer';
 
 type Entry = 'item' | 'stat' | 'cell';

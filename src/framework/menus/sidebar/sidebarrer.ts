@@ -1,8 +1,8 @@
 import { atlas, items, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { battle } from '../../battle/state';
-import { fader } from '../../overworld/effects/screen';
-import { menuHold } from '../menu-hold';
+import { fader } from '../../effects/screen';
+import { menuHold } from '../../widgets/menu-hold';
 
 /** What the menus of the sidebar share with those who open and follow them. */
 export const sidebarrer = {

@@ -6,13 +6,13 @@ import { items, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
 import { mechanics } from '../../battle/mechanics';
-import { calcAT, calcDF, calcNX } from '../../battle/stats';
-import { world } from '../../overworld/story/world';
-import { addMenu } from '../add-menu';
-import { finite, gold, hitPoints, level, levelLabel, playerName } from '../player-figures';
-import { menuBox } from '../widgets/menu-box';
-import { menuText } from '../widgets/menu-text';
-import { nudge } from '../widgets/nudge';
+import { finite, gold, hitPoints, level, levelLabel, playerName } from '../../battle/player/figures';
+import { calcAT, calcDF, calcNX } from '../../battle/player/stats';
+import { world } from '../../run/world';
+import { addMenu } from '../../widgets/add-menu';
+import { menuBox } from '../../widgets/menu-box';
+import { menuText } from '../../widgets/menu-text';
+import { nudge } from '../../widgets/nudge';
 
 /** What an item adds to a stat, behind it; nothing where the stats are made up. */
 const bonus = (value: number) => (SAVE.data.b._overrideStat ? '' : `(${value})`);

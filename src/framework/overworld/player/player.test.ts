@@ -1,11 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { KintarHitbox, KintarObject } from '#engine/scene';
-import { atlas, events, game, renderer } from '#game/core';
+import { atlas, events, game, keyState, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { trivia } from '../dialogue/dialogue';
-import { interact } from './examining';
-import { keyState } from './key-state';
-import { player } from './player';
+import { player } from '../../run/player';
+import { trivia } from '../../speech/dialogue';
+import { reach } from './reaching';
 import { tracker, trackPlayer } from './tracker';
 import { walkPlayer } from './walking';
 
@@ -103,6 +102,6 @@ test('one press reaches one thing: the nearest straight ahead that has something
   player.position.set(103, 47);
   player.face = 'up';
   player.tick();
-  interact();
+  reach();
   expect([heard, atlas.target, game.movement]).toEqual([['chair', 'counter'], 'dialoguerBottom', false]);
 });

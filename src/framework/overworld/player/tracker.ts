@@ -1,6 +1,6 @@
 import { KintarMath, type PlainPoint } from '#engine/core';
 import type { Facing } from '#game/records';
-import { player } from './player';
+import { player } from '../../run/player';
 
 export type Footprint = [face: Facing, position: PlainPoint];
 

@@ -1,6 +1,6 @@
 import type { KintarHitbox } from '#engine/scene';
 import { atlas, events, game, renderer } from '#game/core';
-import { player } from './player';
+import { player } from '../../run/player';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {

@@ -1,10 +1,8 @@
 import type { KintarHitbox } from '#engine/scene';
-import { events, game, renderer } from '#game/core';
+import { events, fray, game, keyState, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
-import { battle } from '../../battle/state';
-import { keyState } from './key-state';
-import { player } from './player';
+import { player } from '../../run/player';
 import { activate } from './triggers';
 
 /** Pixels of one move. */
@@ -26,7 +24,7 @@ function move(x: number, y: number): void {
 /** One tick of the player under the keys: they walk, and the room takes notice. */
 export function walkPlayer(): void {
   if (player.puppet) return;
-  if (!game.input || !game.movement || battle.active) {
+  if (!game.input || !game.movement || fray.active) {
     game.mspeed = 0;
     move(0, 0);
     return;

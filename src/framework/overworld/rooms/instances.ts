@@ -1,7 +1,7 @@
 import { KintarAnimation, type KintarObject, type KintarSprite } from '#engine/scene';
 import { renderer, speech, typer } from '#game/core';
 import type { LayerName } from '#game/records';
-import { type DialogueBox, dialogue } from '../dialogue/dialogue';
+import { type DialogueBox, dialogue } from '../../speech/dialogue';
 
 /** Picks the part of an object that moves while it talks. */
 export type TalkFinder = (object: KintarObject) => KintarSprite | undefined;

@@ -3,7 +3,7 @@ import type { KintarAsset } from '#engine/assets';
 import { rooms, spawn } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, evening } from '#game/story';
-import { world } from '../story/world';
+import { world } from '../../run/world';
 
 /** What has to be loaded before the saved game can go on. */
 export function fastAssets(): KintarAsset[] {

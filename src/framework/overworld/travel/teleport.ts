@@ -3,13 +3,13 @@ import { KintarUtils, type PlainPoint, type Provider } from '#engine/core';
 import type { KintarObject } from '#engine/scene';
 import { events, game, renderer, rooms } from '#game/core';
 import type { Facing, LayerName, ZorvaneRoom } from '#game/records';
-import { player } from '../player/player';
+import { resume } from '../../effects/room-music';
+import { player } from '../../run/player';
+import { uncounted } from '../../run/real-clock';
 import { tracker } from '../player/tracker';
 import type { RoomKey } from '../rooms/room-keys';
-import { uncounted } from '../run/real-clock';
 import { announce } from './announce';
 import { headroom } from './headroom';
-import { resume } from './room-music';
 import { teleporter } from './teleporter';
 
 /** Each may be worked out from the key of the new room. The record of the story, `world`, fits as it is. */

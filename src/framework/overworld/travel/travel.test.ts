@@ -2,7 +2,7 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { KintarHitbox, KintarObject } from '#engine/scene';
 import { events, game, init, renderer, rooms } from '#game/core';
 import { ZorvaneRoom } from '#game/records';
-import { player } from '../player/player';
+import { player } from '../../run/player';
 import { tracker } from '../player/tracker';
 import { placePlayer, teleport } from './teleport';
 import { teleporter } from './teleporter';

@@ -4,8 +4,7 @@ import type { KintarPoint, PlainPoint } from '#engine/core';
 import { KintarObject, type KintarSprite } from '#engine/scene';
 import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
-import { battle } from '../../battle/state';
-import { player } from '../player/player';
+import { player } from '../run/player';
 
 /** Shakes an object, or a point of it, sideways as if it had hit the ground or taken a blow. */
 export async function dropShake(subject: KintarObject | KintarPoint, sound = true): Promise<void> {
@@ -32,11 +31,4 @@ export function ultimaFacer({ position, size }: { position: PlainPoint; size: Pl
 /** A tick listener that keeps its sprite moving, whoever stops it. */
 export function keepActive(this: KintarSprite): void {
   this.active = true;
-}
-
-/** Takes away all bullets. */
-export function deAllB(): void {
-  const isBullet = ({ metadata }: KintarObject) => typeof metadata.bullet === 'boolean';
-  renderer.detach('menu', ...renderer.layers.menu.list.filter(isBullet));
-  battle.bullets.detach(...battle.bullets.children.filter(isBullet));
 }

@@ -2,8 +2,8 @@ import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { content } from '#assets';
 import { items } from '#game/core';
 import { SAVE } from '#game/save';
-import { battler, calcAT, calcATX, calcBonusHP, calcDF, calcDFX, calcHP, calcLV, calcNX } from '.';
-import { endTurn } from './hpboost';
+import { battler, calcAT, calcATX, calcBonusHP, calcDF, calcDFX, calcHP, calcLV, calcNX } from '..';
+import { endTurn } from '../hpboost';
 
 const nothing = { battle: { description: '', name: '' }, drop: [], info: [], name: '', use: [] };
 

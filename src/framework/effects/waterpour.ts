@@ -2,8 +2,8 @@ import { content } from '#assets';
 import { FEET, KintarAnimation } from '#engine/scene';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { reached } from '../../battle/reached';
-import { player } from '../player/player';
+import { player } from '../run/player';
+import { reached } from './reached';
 
 /** The frame in which the cup is empty. */
 const EMPTY = 8;

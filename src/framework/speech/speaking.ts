@@ -1,7 +1,7 @@
 // How those who speak are seen to speak.
 import type { KintarSprite } from '#engine/scene';
 import { events, game, speech, typer } from '#game/core';
-import { fetchCharacters } from '../rooms/characters';
+import { fetchCharacters } from './characters';
 
 function eachMouth(move: (sprite: KintarSprite) => void): void {
   if (speech.state.face) move(speech.state.face);

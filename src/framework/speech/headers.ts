@@ -4,7 +4,6 @@ import type { KintarSprite } from '#engine/scene';
 import type { KintarTyper } from '#engine/text';
 import { game, renderer, speech, typer } from '#game/core';
 import type { ZorvaneSpeechPreset } from '#game/records';
-import { shop } from '../../menus/shop/shop';
 import { openChoice } from './choicer';
 import { portraits } from './portraits';
 import { giveFloor } from './speaking';
@@ -69,7 +68,6 @@ const acting: Directions<Speaker> = {
 /** What happens around the game's own typewriter. */
 const directions: Readonly<Record<string, (argument: string) => void>> = {
   c: openChoice,
-  k: pose => shop.value?.preset(...pose.split('/').map(Number)),
   p: giveFloor,
   s: name => soundRegistry.of(name).instance(renderer),
 };

@@ -2,7 +2,7 @@ import { content } from '#assets';
 import { KintarUtils, type Provider } from '#engine/core';
 import { KintarObject, KintarRectangle, KintarSprite, type ObjectOptions } from '#engine/scene';
 import { game } from '#game/core';
-import { world } from '../../overworld/story/world';
+import { world } from '../run/world';
 
 /**
  * The black box with a white border that all menus are drawn in. All measures are pixels of the frame, two to a logical

@@ -2,8 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { KintarNavigator } from '#engine/input';
 import { atlas, game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { bindMenuKeys } from './menu-keys';
-import { battler, keyState, panel } from './parts';
+import { battler, bindKeys, keyState, panel } from './parts';
 import { bindShortcuts } from './shortcuts';
 
 type Key = keyof typeof keys;
@@ -12,7 +11,7 @@ const activate = vi.spyOn(panel, 'activate');
 const next = vi.fn();
 const menu = new KintarNavigator({ grid: [['first', 'second', 'third']], next });
 atlas.navigators.register('menu', menu);
-bindMenuKeys();
+bindKeys();
 bindShortcuts();
 
 const hold = (key: Key) => keys[key].down('');

@@ -1,9 +1,9 @@
 // The player's stats. None is stored: they follow from experience, equipment and story.
 import { items } from '#game/core';
 import { SAVE } from '#game/save';
-import { world } from '../overworld/story/world';
-import { mechanics } from './mechanics';
-import { battle } from './state';
+import { world } from '../../run/world';
+import { mechanics } from '../mechanics';
+import { battle } from '../state';
 
 /** The level as it is shown: 0 for who never hurt anybody. */
 export function calcLV(): number {

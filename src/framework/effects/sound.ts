@@ -2,7 +2,7 @@ import { music, soundDelay } from '#assets';
 import type { KintarInstance } from '#engine/audio';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { world } from '../story/world';
+import { world } from '../run/world';
 
 /** Lets all sounds echo. */
 export const engageDelay = (): Promise<void> => soundDelay.modulate(renderer, 33, 0.5);

@@ -5,8 +5,8 @@ import { KintarObject } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { atlas, renderer, typer } from '#game/core';
 import { formatter } from '#game/texts';
-import { addMenu } from '../../menus/add-menu';
-import { menuFinder, menuSOUL } from '../../menus/widgets/menu-text';
+import { addMenu } from '../widgets/add-menu';
+import { menuFinder, menuSOUL } from '../widgets/menu-text';
 
 /** A choice within a dialogue: two to six options, two to a row. */
 export const choicer = {

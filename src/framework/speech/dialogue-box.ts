@@ -3,9 +3,8 @@ import { KintarNavigator } from '#engine/input';
 import type { KintarObject } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { game, speech, typer } from '#game/core';
-import { battle } from '../../battle/state';
-import { addMenu } from '../../menus/add-menu';
-import { menuBox } from '../../menus/widgets/menu-box';
+import { addMenu } from '../widgets/add-menu';
+import { menuBox } from '../widgets/menu-box';
 import { Portrait } from './portrait';
 import { skipLine } from './reading';
 
@@ -51,18 +50,3 @@ function addDialogueBox(name: string, y: number): void {
 
 addDialogueBox('dialoguerBottom', 320);
 addDialogueBox('dialoguerTop', 10);
-
-/** In a battle several may talk at once, each in a bubble that draws itself. */
-const bubbles = new KintarNavigator({
-  next() {
-    readOn();
-    for (const speaker of battle.multitext.typers) speaker.read();
-    return undefined;
-  },
-  prev() {
-    skip();
-    battle.multitext.typers.forEach(skipLine);
-    return undefined;
-  },
-});
-addMenu('dialoguerBase', bubbles);

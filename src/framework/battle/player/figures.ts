@@ -1,9 +1,9 @@
 // The player as the menus show them. Inside an archive other measures count.
 import { SAVE } from '#game/save';
 import { languageControls, systemsText } from '#game/texts';
-import { calcHP, calcLV } from '../battle/stats';
-import { saver } from '../overworld/run/saver';
-import { world } from '../overworld/story/world';
+import { saver } from '../../run/saver';
+import { world } from '../../run/world';
+import { calcHP, calcLV } from './stats';
 
 /** Whether the child on the screen goes by the name of Tamsel. */
 const isTamsel = (): boolean => SAVE.data.b.svr || SAVE.flag.n.lv20 !== 0;

@@ -1,6 +1,6 @@
 import { musicConvolver, musicFilter, musicRegistry } from '#assets';
 import { game, renderer, rooms } from '#game/core';
-import { world } from '../story/world';
+import { world } from '../run/world';
 
 export interface ResumeOptions {
   gain?: number;

@@ -3,10 +3,10 @@ import { KintarUtils } from '#engine/core';
 import { events, items, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
-import { calcHP } from '../battle/stats';
-import { dialogue_primitive } from '../overworld/dialogue/dialogue';
-import { heal } from '../overworld/effects/heal';
-import { world } from '../overworld/story/world';
+import { world } from '../../run/world';
+import { dialogue_primitive } from '../../speech/dialogue';
+import { heal } from './heal';
+import { calcHP } from './stats';
 
 declare module '#game/core/events' {
   interface GameEvents {

@@ -3,7 +3,7 @@ import { KintarUtils } from '#engine/core';
 import { KintarNavigator } from '#engine/input';
 import { renderer } from '#game/core';
 import { languageControls } from '#game/texts';
-import { addMenu } from '../add-menu';
+import { addMenu } from './add-menu';
 import { menuBox } from './menu-box';
 import { menuText } from './menu-text';
 import { nudge } from './nudge';

@@ -2,10 +2,10 @@ import { sounds } from '#assets';
 import type { KintarDaemon } from '#engine/audio';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { battle } from '../../battle/state';
-import { calcHP } from '../../battle/stats';
-import { player } from '../player/player';
-import { world } from '../story/world';
+import { player } from '../../run/player';
+import { world } from '../../run/world';
+import { battle } from '../state';
+import { calcHP } from './stats';
 
 /**
  * Heals the player, fully unless told otherwise, or hurts them by a negative amount. `sound` may be another than the

@@ -1,0 +1,12 @@
+export { displayTime } from './display-time';
+export { elevate } from './elevate';
+export { heightOf, notifier } from './notifier';
+export { dropShake, keepActive, ultimaFacer } from './objects';
+export { quickshadow, type ShadowOptions } from './quickshadow';
+export { rand_rad } from './rand-rad';
+export { reached } from './reached';
+export { quickresume, type ResumeOptions, resume } from './room-music';
+export { autozoom, fader, shake } from './screen';
+export { disengageDelay, engageDelay, epilogue } from './sound';
+export { waterpour } from './waterpour';
+export { distanceGravity, sawWaver, sineWaver } from './waves';

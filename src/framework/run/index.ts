@@ -1,0 +1,10 @@
+export { type KeyItem, keyring, type PhoneContact, phone } from './contacts';
+export { oops } from './oops';
+export { player } from './player';
+export { antiAteThreshold, ateThreshold, outlandsKills } from './population';
+export { antifreeze } from './real-clock';
+export { roomKills } from './room-kills';
+export { type RoomReaction, roomReaction } from './room-reaction';
+export { type SaveLocation, saver } from './saver';
+export { iFancyYourVilliany, resetThreshold } from './villainy';
+export { postSIGMA, world } from './world';

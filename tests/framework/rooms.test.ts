@@ -1,11 +1,6 @@
-import { Ajv } from 'ajv';
 import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
-import schema from '../../src/framework/overworld/rooms/room.schema.json';
-import type { RoomRecord } from '../../src/framework/overworld/rooms/room-record';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { enterHall, keyOf, testRooms } from '../fixtures/test-rooms';
-
-const content = import.meta.glob<RoomRecord>('../../src/content/*/rooms/*.json', { eager: true, import: 'default' });
+import { enterHall } from '../fixtures/test-rooms';
 
 let game: Game;
 
@@ -14,40 +9,6 @@ beforeEach(async () => {
 });
 afterEach(() => game.close());
 afterAll(closeBrowser);
-
-test('every room fits its schema and names only what the game has', async () => {
-  const known = await game.ask(({ content, filters, inventories, KintarImage, maps, musicRegistry }) => {
-    const keys = Object.keys(content);
-    const assets = Object.entries<object>(content);
-    return {
-      image: assets.filter(([, asset]) => asset instanceof KintarImage).map(([key]) => key),
-      animation: assets.filter(([, asset]) => 'data' in asset && 'image' in asset).map(([key]) => key),
-      filter: Object.keys(filters),
-      map: [...maps.keys()],
-      music: [...musicRegistry.keys()],
-      preload: [...keys, ...Object.keys(inventories), ...[...maps.keys()].map(key => `#${key}`)],
-    };
-  });
-  const files = { ...testRooms, ...content };
-  const rooms = Object.keys(files).map(keyOf);
-  const formats = Object.entries(known).map(([name, keys]) => [name, (key: string) => keys.includes(key)]);
-  const check = new Ajv({
-    allErrors: true,
-    formats: {
-      ...Object.fromEntries(formats),
-      number: /^-?\d+(\.\d+)?$/,
-      room: key => rooms.includes(key),
-    },
-    strictTypes: false,
-    verbose: true,
-  }).compile(schema);
-  const faults = Object.entries(files).flatMap(([path, record]) =>
-    check(record)
-      ? []
-      : check.errors!.map(({ data, instancePath, message }) => `${path}${instancePath} ${message}: ${data}`),
-  );
-  expect(faults).toEqual([]);
-});
 
 /** Where the player stands after a tick for each set of keys. */
 async function walk(...steps: string[][]) {

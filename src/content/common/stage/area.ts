@@ -14,7 +14,7 @@ export interface Area {
   /** What the keys of its rooms begin with. */
   letter: string;
   states: AreaStates<object, object>;
-  /** What happens where the player walks or looks, by the name that the room gives it. Some names stand for nothing. */
+  /** What happens where the player walks or looks, by the name that the room gives it. */
   scenes: Scenes;
   /** What there is to say about its things. */
   trivia: Readonly<Record<string, Provider<string[]>>>;

@@ -30,4 +30,8 @@ export const script: Scenes = {
   ...bedroom,
   ...departures,
   'x-elevation': climb,
+
+  // Two rooms call at every step, and nothing comes of it.
+  annex() {},
+  room() {},
 };

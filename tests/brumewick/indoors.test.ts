@@ -52,6 +52,11 @@ test('whoever has emptied the town can take what stands in the store, and what l
   await game.press('KeyZ', 'ArrowUp');
   await game.read();
   expect(await choose(0, 'KeyZ', 'KeyZ')).toEqual(['...', 763, ['glove_x']]);
+  // The numbers are those of the things themselves.
+  const note = () => game.ask(({ shopper }) => (shopper.value!.tooltip as () => string)());
+  expect(await note()).toContain('(+3 AT)');
+  await game.press('ArrowUp', 'ArrowUp');
+  expect(await note()).toContain('Heals 22 HP');
   await game.press('KeyX', 'ArrowUp', 'KeyZ');
   await game.until(({ game }) => game.movement);
   expect(game.errors).toEqual([]);

@@ -61,6 +61,20 @@ test.for<[used: string, hp: number, text: string, bag: string[]]>([
   expect(inventory.contents).toEqual(bag);
 });
 
+test('wherever there is something to read about an item, it has the number from its row', async () => {
+  const { text } = items.of('soup');
+  text.battle.description = '$(hp) HP. Warm.';
+  text.info = ['* "Soup" ($(hp) HP)'];
+  inventory.add('soup');
+  expect(wordsOf('battlerAdvancedItem')).toContain('5 HP. Warm.');
+  atlas.switch('sidebarItem');
+  atlas.next();
+  atlas.seek('right');
+  atlas.next();
+  expect(typer.lines).toEqual(['* "Soup" (5 HP)']);
+  typer.read(true);
+});
+
 test('handlers may change what an item is for one use, and what hurts waits for the text', async () => {
   const steps: string[] = [];
   const note = (name: string) => () => steps.push(`${name} ${SAVE.data.n.hp}`);

@@ -35,5 +35,9 @@ export const items = new KintarRegistry<string, ItemDefinition>({
   text: { battle: { description: '', name: '' }, drop: [], info: [], name: '', use: [] },
 });
 
+/** Writes what an item heals, or adds to attack or defence, into a text about it: for "$(hp)", "$(at)" or "$(df)". */
+export const withValue = (item: string, text: string): string =>
+  text.replaceAll(/\$\((hp|at|df)\)/g, () => `${items.of(item).value}`);
+
 /** The room where a new game begins. */
 export const spawn = 'w_start';

@@ -8,7 +8,8 @@ const rowsAt = (width: number, text: string) => ((width > 14 && width < 20) || t
 export function fits(line: string, most?: number): boolean {
   const [, width, text] = /^<#?(\d+)>(.*)/s.exec(line) ?? [];
   if (text === undefined) return true;
-  const spoken = KintarTyper.strip(text);
+  // What an item heals has two digits.
+  const spoken = KintarTyper.strip(text).replace(/\$\((hp|at|df)\)/g, '99');
   // Signs go on in the next row wherever one is full; letters would have to be cut.
   const longest = Math.max(...spoken.split(/[ \n\u3000-\uffff]/).map(word => word.length));
   const rows = languageControls.textFormat(spoken, Number(width), true).split('\n');

@@ -1,7 +1,7 @@
 import { isOver, isRescue } from '#content/common/story/run';
-import { eat, food, isBleak, isNear, item, slowing, type Words } from '#content/common/text/items';
+import { armor, eat, edible, food, isBleak, isNear, item, slowing, weapon } from '#content/common/text/items';
 import { battler, calcHP, instance, pager, world } from '#framework';
-import { game } from '#game/core';
+import { items as carried, game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { dateready } from '../story';
@@ -159,11 +159,10 @@ const dropped: Reactions = {
 };
 
 const burger = (name: string, left: string, use: string, drop: string) =>
-  food(15, { name, note: left, use, spare: `${use} You weren't hungry.`, drop });
+  food({ name, note: left, use, spare: `${use} You weren't hungry.`, drop });
 
-const pop: Words = {
+const pop = edible({
   name: 'Vortex Pop',
-  effect: '11 HP',
   note: 'Slows a fight down. Then it goes flat.',
   use: slowing(
     'You drink the pop. It goes down in a spiral.',
@@ -172,7 +171,7 @@ const pop: Words = {
     '<32>{#p/story}* FOCUS up for two turns!',
   ),
   drop: 'You put it down. It keeps turning.',
-};
+});
 
 /** How much is left of the corn dog after each bite. */
 const bites = [
@@ -196,24 +195,23 @@ function biteSword(): string[] {
   );
 }
 
-const chip = item({
+const chip = edible({
   name: 'Computer Chip',
   short: 'Chip',
-  effect: '45 HP',
   note: 'It would like to see something.',
   use() {
     const eaten = think('You eat the chip. Crispy.');
     const { freedom, ufokinwotm8 } = SAVE.data.b;
     if (isRescue() && !freedom) return [...eaten, ...remember()];
     if (world.darker || ufokinwotm8) return eaten;
-    const helps = calcHP() - SAVE.data.n.hp > 45;
+    const helps = calcHP() - SAVE.data.n.hp > carried.of('chip').value;
     return [...eaten, ...tell(helps ? 'You remember a road you never walked.' : 'You know what 98 times 86 is.')];
   },
   drop: '',
 });
 
 export const items = {
-  i_berry: food(7, {
+  i_berry: food({
     name: 'Brumeberry',
     note: "It grew in fog. It's still looking for the sun.",
     use: 'You eat the berry. It pops politely.',
@@ -221,7 +219,7 @@ export const items = {
     drop: 'You roll the berry home, into the fog.',
   }),
   i_mooppie: {
-    ...food(99, {
+    ...food({
       name: 'Brumeberry Pie',
       short: 'Berry Pie',
       note: 'Every berry in it has been introduced.',
@@ -249,50 +247,45 @@ export const items = {
   },
   i_chip: {
     ...chip,
-    info: () => (isBleak() ? think('45 HP. You would rather look after it.') : chip.info()),
+    info: () => (isBleak() ? think('$(hp) HP. You would rather look after it.') : chip.info()),
     drop: () => [...think('You put the chip down, with a view.'), ...remember()],
   },
-  i_eye: item({
+  i_eye: armor({
     name: 'Field Emitter',
     short: 'Emitter',
-    effect: 'DF 7',
     note: 'It hums when something comes too near.',
     use: think('You clip the emitter on. Your hair stands up.'),
     drop: 'You switch it off. Your hair lies down.',
   }),
-  i_eye_x: item({
+  i_eye_x: armor({
     name: 'Field Emitter?',
     short: 'Emitter?',
-    effect: 'DF 5',
     note: 'It hums along with the other one.',
     use: think('You clip it on. Half of your hair stands up.'),
     drop: 'You switch it off. It was off.',
   }),
-  i_fruit: food(15, {
+  i_fruit: food({
     name: 'Ghost Fruit',
     note: 'You can see your hand through it.',
     use: 'You bite into the fruit, you think.',
     spare: 'You eat the fruit. You feel no fuller, and no less full.',
     drop: 'You let the fruit go, and up it goes.',
   }),
-  i_glove: item({
+  i_glove: weapon({
     name: 'Power Glove',
-    effect: 'AT 5',
     note: 'Press again for another punch. And again.',
     use: think('You put the glove on. It makes the fist for you.'),
     drop: 'You take the glove off. It waves.',
   }),
-  i_glove_x: item({
+  i_glove_x: weapon({
     name: 'Power Glove?',
     short: 'Glove?',
-    effect: 'AT 3',
     note: 'In more of a hurry than the other one.',
     use: think('You put the glove on. The thumb is on the wrong side.'),
     drop: 'You take the glove off. Your thumb is relieved.',
   }),
-  i_milkshake: item({
+  i_milkshake: edible({
     name: 'Milkshake',
-    effect: '18 HP',
     note: 'It shakes by itself.',
     use: () => [
       ...think('You drink the milkshake.'),
@@ -300,9 +293,8 @@ export const items = {
     ],
     drop: 'You put the cup down. It shuffles off.',
   }),
-  i_frostello: item({
+  i_frostello: edible({
     name: 'Ice Dream',
-    effect: '15 HP',
     note: 'The vendor has written on the wrapper.',
     use: pager.create(
       2,
@@ -317,18 +309,17 @@ export const items = {
     ),
     drop: "You put the Ice Dream down. It's in no hurry to melt.",
   }),
-  i_pop: item(pop),
+  i_pop: pop,
   i_spaghetti: {
-    ...item({
+    ...edible({
       name: 'Spaghetti',
-      effect: '16 HP',
       note: 'It keeps the shape of the plate.',
       use: () => [...think('You eat the spaghetti. All in one piece.'), ...(battler.active ? [] : react(eaten))],
       drop: '',
     }),
     drop: () => [...think('You put the spaghetti down. It stands.'), ...react(dropped)],
   },
-  i_swirl: food(22, {
+  i_swirl: food({
     name: 'Radiant Swirl',
     short: 'Swirl',
     note: "It's still warm from being looked at.",
@@ -357,7 +348,7 @@ export const items = {
     }),
     drop: tell('You throw the sword away.', "It comes back. It's half dog."),
   },
-  i_fryz: food(30, {
+  i_fryz: food({
     name: "Flamin' Torvash",
     short: 'Torvash',
     note: 'He has never said what is in it.',

@@ -1,9 +1,9 @@
-import { food, item } from '#content/common/text/items';
+import { armor, food, item, weapon } from '#content/common/text/items';
 import { think } from './lines';
 
 /** What a memory hands out tastes of the word for it. */
-const copy = (hp: number, name: string, note: string, use: string) =>
-  food(hp, {
+const copy = (name: string, note: string, use: string) =>
+  food({
     name: `Copy of ${name}`,
     short: name,
     note,
@@ -21,39 +21,27 @@ export const items = {
     use: think('You put on the same thing again.'),
     drop: 'You let go of it. It does not fall.',
   }),
-  i_archive_berry: copy(3, 'Brumeberry', 'The cold arrives late.', 'You eat it. It tastes like blue.'),
-  i_archive_candy: copy(4, 'Lamp Drop', 'It glows at the wrong end.', 'You eat it. It tastes like warm.'),
-  i_archive_rations: copy(5, 'Rations', 'The ingredients are a poem.', 'You eat them. They rhyme.'),
-  i_archive_tzn: copy(6, 'TZN Chew', 'It chews first.', 'You chew. It got there first.'),
-  i_archive_frostello: copy(
-    7,
-    'Frostello',
-    'It remembers being a person.',
-    'You eat it. A while later, it thanks you.',
-  ),
-  i_archive_healpak: copy(
-    8,
-    'Heal Pack',
-    'Somebody remembers it in great detail.',
-    'You open it. It was already open.',
-  ),
-  i_big_dipper: item({
+  i_archive_berry: copy('Brumeberry', 'The cold arrives late.', 'You eat it. It tastes like blue.'),
+  i_archive_candy: copy('Lamp Drop', 'It glows at the wrong end.', 'You eat it. It tastes like warm.'),
+  i_archive_rations: copy('Rations', 'The ingredients are a poem.', 'You eat them. They rhyme.'),
+  i_archive_tzn: copy('TZN Chew', 'It chews first.', 'You chew. It got there first.'),
+  i_archive_frostello: copy('Frostello', 'It remembers being a person.', 'You eat it. A while later, it thanks you.'),
+  i_archive_healpak: copy('Heal Pack', 'Somebody remembers it in great detail.', 'You open it. It was already open.'),
+  i_big_dipper: weapon({
     name: 'Big Dipper',
     short: 'Big Ladle',
-    effect: 'AT 15',
     note: 'It hits again if you press again.',
     use: think('You take the large ladle in both hands.'),
     drop: 'You lay it down, open side up.',
   }),
-  i_heart_locket: item({
+  i_heart_locket: armor({
     name: 'Heart Locket',
     short: 'Locket',
-    effect: 'DF 15',
     note: 'It has room for two pictures. Both are missing.',
     use: think('You put the chain around your neck.'),
     drop: 'You shut it before you lay it down.',
   }),
-  i_lumivet_tea: food(99, {
+  i_lumivet_tea: food({
     name: 'Lumivet Tea',
     short: 'Tea',
     note: 'Whoever made it stirred it for a long time.',

@@ -49,7 +49,7 @@ export { holdMusic, hush, playing, startEpilogue } from './playing';
 export { holdBack, saveEnding } from './save-ending';
 export { say, sayAbove, sayBelow } from './say';
 export { type Arrivals, held, type Scene, type Scenes, together } from './scene';
-export { type Counter, keepShop, keepShopWith, type ShopVoice, type ShopWords, type Ware } from './shop';
+export { type Counter, keepShop, keepShopWith, type ShopVoice, type ShopWords } from './shop';
 export { skipPuzzle } from './skip';
 export { endWithRoom, fadeIn, fadeOut } from './songs';
 export { Spotlight } from './spotlight';

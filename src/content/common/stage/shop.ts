@@ -3,28 +3,15 @@ import type { KintarDaemon } from '#engine/audio';
 import { KintarUtils, type Provider } from '#engine/core';
 import { type KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
 import { dialogue_primitive, saver, shopper, world } from '#framework';
-import { atlas, items, renderer } from '#game/core';
+import { atlas, items, renderer, typer, withValue } from '#game/core';
 import { ZorvaneShop } from '#game/records';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
+import type { Ware } from '../story/wares';
 import { handsFull } from './items';
 import { fadeOut } from './songs';
 
 type Mark = keyof typeof SAVE.data.b;
-
-/** A row of what a shop has on its shelves. */
-export interface Ware {
-  item: string;
-  price: number;
-  /** There is only one, and this remembers that the player has it. */
-  unique?: Mark;
-  /** It can't be had. */
-  isOut?: boolean;
-  /** It goes on the key ring, where there is always room. */
-  isKey?: boolean;
-  /** What is bought isn't a thing, but this. */
-  deed?: () => Promise<void>;
-}
 
 /** What the keeper does with a player who wants to sell something. */
 export interface Counter {
@@ -52,14 +39,14 @@ export interface ShopWords<Line = string> {
   itemPrompt: Provider<string>;
   talkPrompt: Provider<string>;
   zeroPrompt: string;
-  /** About each ware; "$(x)" is how much better it is than what the player wears. */
+  /** About each ware. "$(hp)" is what it heals, and "$(x)" how much better it is than what the player wears. */
   itemInfo: Provider<readonly string[]>;
   itemPurchasePrompt: (isFree: boolean) => string;
   itemPurchaseAnswers: readonly string[];
   /** Bought, declined, too little gold, no room. */
   itemPurchase: Provider<readonly string[]>;
   itemUnavailable?: () => string;
-  /** To a player who wants to sell or steal something, and to one who still does. */
+  /** To a player who wants to sell or steal something, and to one who still does. "$(x)" is the gold in the till. */
   sell1: () => Line[];
   sell2: () => Line[];
   note: () => Line[];
@@ -217,7 +204,7 @@ class Shopkeeping<Line> {
     if (isMenu() || atlas.target === 'shopText' || shopper.index !== BUY || !ware || ware.isOut) return null;
     const gain = ware.isKey ? 0 : gainOf(ware.item);
     const about = KintarUtils.provide(this.options.words.itemInfo)[shopper.listIndex];
-    return about.replace('$(x)', `${gain < 0 ? '' : '+'}${gain}`);
+    return withValue(ware.item, about).replace('$(x)', `${gain < 0 ? '' : '+'}${gain}`);
   }
 
   #choose(): unknown {
@@ -241,6 +228,7 @@ class Shopkeeping<Line> {
     if (refusal) return refusal;
     if (this.#visit.hasSold || SAVE.data.b[stolen]) return this.voice.say(...words.sell2());
     this.#visit.hasSold = true;
+    typer.variables.x = `${till}`;
     if (isDeserted()) {
       saver.gold += till;
       SAVE.data.b[stolen] = true;

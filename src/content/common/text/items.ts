@@ -9,7 +9,7 @@ export interface Words {
   name: string;
   /** What the narrow list in a battle has room for. */
   short?: string;
-  /** What it does, as a number. */
+  /** What it does. "$(hp)", "$(df)" and "$(at)" stand for the number in its row. */
   effect: string;
   /** Why one would keep it. */
   note: string;
@@ -41,8 +41,15 @@ export const eat =
   () =>
     think(SAVE.data.n.hp < calcHP() ? use : spare);
 
-export const food = (hp: number, { use, spare, ...words }: Omit<Words, 'effect' | 'use'> & Taste) =>
-  item({ ...words, effect: `${hp} HP`, use: eat({ use, spare }) });
+/** What heals when it's used, or hurts. */
+export const edible = (words: Omit<Words, 'effect'>) => item({ ...words, effect: '$(hp) HP' });
+
+export const food = ({ use, spare, ...words }: Omit<Words, 'effect' | 'use'> & Taste) =>
+  edible({ ...words, use: eat({ use, spare }) });
+
+export const armor = (words: Omit<Words, 'effect'>) => item({ ...words, effect: 'DF $(df)' });
+
+export const weapon = (words: Omit<Words, 'effect'>) => item({ ...words, effect: 'AT $(at)' });
 
 /** Whether somebody in the battle has an opinion on what is used. */
 export const minds = (mark: string) => battler.active && battler.opponents.some(({ metadata }) => metadata[mark]);

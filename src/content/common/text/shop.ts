@@ -1,6 +1,6 @@
 // What stands on the boards of every shop.
 import { world } from '#framework';
-import type { Ware } from '../stage/shop';
+import type { Ware } from '../story/wares';
 
 /** What can be done in a shop, and what is left to do once nobody is there to be paid. */
 export const shopBoards = (isDeserted: () => boolean) => ({
@@ -17,10 +17,20 @@ export const shopBoards = (isDeserted: () => boolean) => ({
   zeroPrompt: '<09>{#p/basic}...',
 });
 
-/** The price tags of a shelf, and the way back. `nameOf` knows how the wares are called. */
-export const shelf = (wares: readonly Ware[], isFree: boolean, nameOf: (item: string) => string): string[] => [
-  ...wares.map(({ isOut, item, price }) =>
-    isOut ? '§fill=#808080§--- UNAVAILABLE ---' : `${isFree ? 0 : price}G - ${nameOf(item)}`,
+/** The price tags of a shelf, and the way back. */
+export const shelf = <Name extends string>(
+  wares: readonly Ware<Name>[],
+  isFree: boolean,
+  labelOf: (name: Name) => string,
+): string[] => [
+  ...wares.map(({ isOut, name, price }) =>
+    isOut ? '§fill=#808080§--- UNAVAILABLE ---' : `${isFree ? 0 : price}G - ${labelOf(name)}`,
   ),
   'Exit',
 ];
+
+/** What a shop says about each of its wares, in the order of the shelf. */
+export const aboutEach = <Name extends string>(
+  wares: readonly Ware<Name>[],
+  about: Readonly<Record<NoInfer<Name>, string>>,
+): string[] => wares.map(({ name }) => about[name]);

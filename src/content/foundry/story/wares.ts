@@ -1,6 +1,6 @@
 // What Drogmel and the Yibbie of the shop sell.
-import type { Ware } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
+import { ware } from '#content/common/story/wares';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { armorprice, geno, yibbgone } from '.';
@@ -9,31 +9,31 @@ import { armorprice, geno, yibbgone } from '.';
 export const isUnwelcome = (): boolean => geno() || world.killed0 || SAVE.data.s.state_foundry_deathroom === 'f_hub';
 
 /** Of the better things Drogmel has only one. What he finds to replace it is cheaper. */
-function single(item: 'goggles' | 'padd'): Ware {
+function single<Item extends 'goggles' | 'padd'>(item: Item) {
   const unique = `item_${item}` as const;
-  const isGone = SAVE.data.b[unique];
-  if (isUnwelcome()) return { item: `${item}_x`, price: 45 };
-  if (isGone) return { item: `${item}_x`, price: isOver() ? 25 : 45 };
-  return { item, price: isOver() ? 35 : 55, unique };
+  if (isUnwelcome()) return ware(`${item}_x`, 45);
+  return SAVE.data.b[unique] ? ware(`${item}_x`, [45, 25]) : ware(item, [55, 35], { unique });
 }
 
-export const tortoiseWares = (): Ware[] => [
+export const tortoiseWares = () => [
   single('padd'),
   single('goggles'),
-  { item: 'tea', price: isOver() && !isUnwelcome() ? 5 : 16 },
-  { item: 'sap', price: isOver() && !isUnwelcome() ? 5 : 25 },
+  ware('tea', isUnwelcome() ? 16 : [16, 5]),
+  ware('sap', isUnwelcome() ? 25 : [25, 5]),
 ];
 
 export const COLLEGE = 1000;
 
-/** Three times the same flakes, and something that the keeper has to learn first. `study` sends them to college. */
-export const yibbWares = (study?: () => Promise<void>): Ware[] => [
-  ...[4, 2, 20].map(price => ({ item: 'flakes', price: isOver() ? 0 : price })),
-  {
-    item: 'yibbyarmor',
-    isOut: SAVE.data.b.item_yibbyarmor || yibbgone(),
-    ...(SAVE.data.b.colleg
-      ? ({ price: armorprice(), unique: 'item_yibbyarmor' } as const)
-      : { deed: study, price: COLLEGE }),
-  },
+/** They are all the same flakes. When everybody leaves, it even says so. */
+const flakes = (name: 'flakes' | 'sale' | 'dear', price: number) =>
+  ware('flakes', [price, 0], { name: isOver() ? 'free' : name });
+
+/** Besides flakes there is something that the keeper has to learn first. `study` sends them to college. */
+export const yibbWares = (armor = armorprice(), study?: () => Promise<void>) => [
+  flakes('flakes', 4),
+  flakes('sale', 2),
+  flakes('dear', 20),
+  SAVE.data.b.colleg
+    ? ware('yibbyarmor', armor, { unique: 'item_yibbyarmor', isOut: yibbgone })
+    : ware('yibbyarmor', COLLEGE, { name: 'college', deed: study, isOut: yibbgone }),
 ];

@@ -1,5 +1,5 @@
 import { haveAllGone, isRescue } from '#content/common/story/run';
-import { food, isBleak, isNear, item, type Words } from '#content/common/text/items';
+import { armor, edible, food, isBleak, isNear, item, weapon } from '#content/common/text/items';
 import { battler, instance, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
@@ -35,16 +35,9 @@ const isAnswered = () =>
 const seenByGribb = (...says: string[]): string[] =>
   !battler.active && (instance('main', 'sentryskeleton') || isNear('gribb')) ? says : [];
 
-const headset = (name: string, short: string, df: number, note: string, use: string, drop: string) =>
-  item({ name, short, effect: `DF ${df}`, note, use: think(use), drop });
-
-const datapad = (name: string, at: number, note: string, use: string, drop: string) =>
-  item({ name, effect: `AT ${at}`, note, use: think(use), drop });
-
-const chew: Words = {
+const chew = edible({
   name: 'TZN Chew',
   short: 'TZN Chew',
-  effect: '17 HP',
   note: 'It chews back a little.',
   use: () => [
     ...think('You eat the chew. It takes a while to agree.'),
@@ -56,7 +49,7 @@ const chew: Words = {
       : []),
   ],
   drop: 'You stick the chew under a pipe. There are others.',
-};
+});
 
 export const items = {
   i_artifact: {
@@ -85,7 +78,7 @@ export const items = {
     },
     drop: 'You leave the book open for somebody else.',
   }),
-  i_astrofood: food(24, {
+  i_astrofood: food({
     name: 'Dried Dinner',
     short: 'Dinner',
     note: 'Soup, roast and pudding, in one brick.',
@@ -93,7 +86,7 @@ export const items = {
     spare: 'You eat the brick. It was mostly roast.',
     drop: 'You put the dinner down. Clonk.',
   }),
-  i_sap: food(35, {
+  i_sap: food({
     name: 'Crystal Sap',
     short: 'Sap',
     note: 'In a fight, it keeps healing you.',
@@ -101,36 +94,30 @@ export const items = {
     spare: 'You drink the sap. Somewhere a crystal hums back.',
     drop: 'You pour the sap out. It sets and points up.',
   }),
-  i_goggles: headset(
-    'Headset',
-    'Headset',
-    6,
-    'You only hear what you need to hear.',
-    'You put the headset on. The machines go quiet.',
-    'You take the headset off. The machines have missed you.',
-  ),
-  i_goggles_x: headset(
-    'Headset?',
-    'Headset?',
-    4,
-    'The left ear is for show.',
-    'You put the headset on. Half of the machines go quiet.',
-    'You take the headset off. Your left ear notices nothing.',
-  ),
-  i_padd: datapad(
-    'Datapad',
-    2,
-    'Four strokes, and the last one counts.',
-    'You pick up the datapad. It wants your name first.',
-    'You put the datapad down. It logs that.',
-  ),
-  i_padd_x: datapad(
-    'Datapad?',
-    0,
-    "It's a notebook with a switch drawn on.",
-    'You pick up the datapad. You press the drawing.',
-    'You put the datapad down. You press OFF, to be polite.',
-  ),
+  i_goggles: armor({
+    name: 'Headset',
+    note: 'You only hear what you need to hear.',
+    use: think('You put the headset on. The machines go quiet.'),
+    drop: 'You take the headset off. The machines have missed you.',
+  }),
+  i_goggles_x: armor({
+    name: 'Headset?',
+    note: 'The left ear is for show.',
+    use: think('You put the headset on. Half of the machines go quiet.'),
+    drop: 'You take the headset off. Your left ear notices nothing.',
+  }),
+  i_padd: weapon({
+    name: 'Datapad',
+    note: 'Four strokes, and the last one counts.',
+    use: think('You pick up the datapad. It wants your name first.'),
+    drop: 'You put the datapad down. It logs that.',
+  }),
+  i_padd_x: weapon({
+    name: 'Datapad?',
+    note: "It's a notebook with a switch drawn on.",
+    use: think('You pick up the datapad. You press the drawing.'),
+    drop: 'You put the datapad down. You press OFF, to be polite.',
+  }),
   i_punchcard: item({
     name: 'Punch Card',
     effect: 'A card',
@@ -145,9 +132,8 @@ export const items = {
     drop: 'You let the card go. It sails badly, because of the hole.',
   }),
   i_quiche: {
-    ...item({
+    ...edible({
       name: 'Quiche',
-      effect: '45 HP',
       note: 'Somebody left it under a bench, on purpose.',
       use: () => [
         ...think('You eat the quiche. Nobody comes to claim it.'),
@@ -166,24 +152,23 @@ export const items = {
       ),
     ],
   },
-  i_crisp: food(18, {
+  i_crisp: food({
     name: 'Chips',
     note: 'Mostly air. It was good air.',
     use: 'You eat the chips. The whole Foundry hears it.',
     spare: 'You eat the chips. You only wanted the crunch.',
     drop: 'You put the chips down and step on them.',
   }),
-  i_rations: food(30, {
+  i_rations: food({
     name: 'Rations',
     note: 'For one person, or for a very long line.',
     use: 'You eat the rations. You chew each bite forty times. You have to.',
     spare: "You eat the rations. You weren't even in line.",
     drop: 'You leave the rations. They will keep.',
   }),
-  i_tea: item({
+  i_tea: edible({
     name: 'Brisk Tea',
     short: 'Tea',
-    effect: '15 HP',
     note: 'Puts a spring in your step, in a fight.',
     use: () => [
       ...think('The tea is gone before you are done drinking.'),
@@ -191,23 +176,21 @@ export const items = {
     ],
     drop: 'You put the tea down. It hurries off.',
   }),
-  i_tzn: item(chew),
-  i_boots: item({
+  i_tzn: chew,
+  i_boots: weapon({
     name: 'Work Boots',
     short: 'Boots',
-    effect: 'AT 7',
     note: 'A left one, a right one, and two steel toes.',
     use: think('You put the boots on. They have opinions about floors.'),
     drop: 'You take the boots off. You are shorter now.',
   }),
-  i_flight_suit: item({
+  i_flight_suit: armor({
     name: 'Flight Suit',
-    effect: 'DF 10',
     note: 'Twelve pockets, and one zipper for all of them.',
     use: think('You put the flight suit on. You stay on the ground.'),
     drop: 'You take the flight suit off. It flops, like somebody who has landed.',
   }),
-  i_flakes: food(2, {
+  i_flakes: food({
     name: 'Yibbie Flakes',
     short: 'Flakes',
     note: 'One flake. The name is an estimate.',
@@ -216,19 +199,18 @@ export const items = {
     drop: 'You drop the flake. You can no longer tell which one it was.',
   }),
   i_yibbyarmor: {
-    ...item({
+    ...armor({
       name: 'Yibbie Armor',
       short: 'Yib Armor',
-      effect: 'DF 20',
       note: 'It has more powers than pockets.',
       use: think('You put the armor on. It is already your size.'),
       drop: 'You take the armor off. It looks concerned.',
     }),
     info: () =>
       isBleak()
-        ? think('DF 20.')
+        ? think('DF $(df).')
         : tell(
-            '"Yibbie Armor" (DF 20)\n* It has a label. The label has more powers than pockets.',
+            '"Yibbie Armor" (DF $(df))\n* It has a label. The label has more powers than pockets.',
             'ONE: You hit ten points harder.',
             'TWO: Your aim has all the time in the world.',
             'THREE: After a hit, nothing can hurt you for a while longer.',
@@ -237,9 +219,8 @@ export const items = {
           ),
   },
   i_snack: {
-    ...item({
+    ...edible({
       name: 'Snack',
-      effect: '15 HP',
       note: 'It was on her table. It was for you.',
       use() {
         const eaten = think('You eat the snack in one bite.');

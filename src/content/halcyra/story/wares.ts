@@ -1,15 +1,12 @@
 // What is sold in the hotel, and what has been won for it.
-import type { Ware } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
+import { ware } from '#content/common/story/wares';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { burger } from '.';
 
-/** When everybody leaves, things have to go. */
-const sale = (usual: number, last: number): number => (isOver() ? last : usual);
-
-/** What the spiders ask for something to drink. */
-export const popPrice = (): number => sale(56, 36);
+/** What the spiders ask for something to drink. When everybody leaves, things have to go. */
+export const popPrice = (): number => (isOver() ? 36 : 56);
 
 /** Whether a radio or fireworks from the price show wait for the player, one of them or any. */
 export function isPrizeWaiting(prize?: 'qox_fireworks' | 'qox_radio'): boolean {
@@ -23,27 +20,25 @@ export function isPrizeWaiting(prize?: 'qox_fireworks' | 'qox_radio'): boolean {
 /** Whether Snelliwick, the burger clerk, is afraid of the player. Then he sells what he would like to throw. */
 export const isFeared = (): boolean => world.genocide || world.killed0 || burger();
 
-export function burgerWares(): Ware[] {
+export function burgerWares() {
   const isDear = world.killed0 || burger();
-  const dish = (item: string, price: number, last: number): Ware => ({
-    item: isFeared() ? `${item}_x` : item,
-    price: sale(isDear ? 2 * price : price, last),
-  });
+  const dish = <Item extends string>(item: Item, price: number, last: number, unique?: 'item_face_steak') =>
+    ware<Item | `${Item}_x`>(isFeared() ? `${item}_x` : item, [isDear ? 2 * price : price, last], { unique });
   return [
     dish('galaxelle', 16, 5),
     dish('legendary_hero', 30, 10),
     dish('dazzlebun', 24, 5),
-    { ...dish('face_steak', 69, 49), unique: 'item_face_steak', isOut: SAVE.data.b.item_face_steak },
+    dish('face_steak', 69, 49, 'item_face_steak'),
   ];
 }
 
 /** Of what was there once, there's something like it the next time. */
-const oneOf = (item: 'laser' | 'visor'): Ware =>
-  SAVE.data.b[`item_${item}`] ? { item: `${item}_x`, price: 60 } : { item, price: 70, unique: `item_${item}` };
+const oneOf = <Item extends 'laser' | 'visor'>(item: Item) =>
+  SAVE.data.b[`item_${item}`] ? ware(`${item}_x`, 60) : ware(item, 70, { unique: `item_${item}` });
 
-export const thriftWares = (): Ware[] => [
-  { item: 'trash', price: 5 },
+export const thriftWares = () => [
+  ware('trash', 5),
   oneOf('laser'),
   oneOf('visor'),
-  { item: 'mystery', isKey: true, price: 400, unique: 'item_mystery_key', isOut: SAVE.data.b.item_mystery_key },
+  ware('mystery', 400, { isKey: true, unique: 'item_mystery_key' }),
 ];

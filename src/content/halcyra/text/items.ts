@@ -1,5 +1,16 @@
 import { isRescue } from '#content/common/story/run';
-import { food, isBleak, isNear, item, minds, slowing, type Taste, type Words } from '#content/common/text/items';
+import {
+  armor,
+  edible,
+  food,
+  isBleak,
+  isNear,
+  item,
+  minds,
+  slowing,
+  type Words,
+  weapon,
+} from '#content/common/text/items';
 import { battler, instance, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
@@ -13,21 +24,15 @@ const inStory = (line: string) => `<32>{#p/story}* ${line}`;
 
 const sullimoop = plain('sullimoop');
 
-/** What hurts when it is eaten, and is sold to a player who deserves it. */
-const harm = (hp: number, words: Omit<Words, 'effect'>) => item({ ...words, effect: `-${hp} HP` });
-
 /** It is eaten, and the narration says what of it stays. */
-const dish = (hp: number, { after, ...words }: Omit<Words, 'effect'> & { after: string }) => {
-  const use = () => [...(words.use as string[]), ...(isGrim() ? [] : tell(after))];
-  return item({ ...words, effect: `${hp} HP`, use });
-};
+const devour = (use: string, after: string) => () => [...think(use), ...(isGrim() ? [] : tell(after))];
 
-const roll = (words: Omit<Words, 'use'>, bite: string, raise: string, effect: string) =>
-  item({ ...words, use: () => (battler.active ? [...think(raise), inStory(effect)] : think(bite)) });
+const roll = (words: Omit<Words, 'effect' | 'use'>, bite: string, raise: string, effect: string) =>
+  edible({ ...words, use: () => (battler.active ? [...think(raise), inStory(effect)] : think(bite)) });
 
 /** Five bites of light, each of them a little weaker. */
-const filament = (hp: number, name: string, note: string, use: string, drop: string) =>
-  food(hp, { name, short: 'Filament', note, use, spare: `${use} You glow anyway.`, drop });
+const filament = (name: string, note: string, use: string, drop: string) =>
+  food({ name, short: 'Filament', note, use, spare: `${use} You glow anyway.`, drop });
 
 /** Something out of the armory, for one opponent. */
 const relic = (name: string, note: string, bleak: string, take: string, idle: string, drop: string) =>
@@ -85,9 +90,8 @@ function leaveDoll(): string[] {
 
 /** Tessop has strong feelings about drinks and floors. */
 const soda = {
-  ...item({
+  ...edible({
     name: 'Orange Soda',
-    effect: '16 HP',
     note: 'Out of a fridge full of it.',
     use() {
       if (!world.meanie) return think('You drink the soda. It tickles behind the eyes.');
@@ -112,8 +116,6 @@ const soda = {
       : []),
   ],
 };
-
-const burger = (hp: number, words: Omit<Words, 'effect' | 'use'> & Taste) => food(hp, words);
 
 export const items = {
   i_qox_radio: item({
@@ -156,7 +158,7 @@ export const items = {
     drop: () => [...think('You put the doll down. It keeps smiling at you.'), ...leaveDoll()],
   },
 
-  i_galaxelle: burger(23, {
+  i_galaxelle: food({
     name: 'Galaxelle',
     note: 'A cake with a night sky on it.',
     use: 'You eat the sky first.',
@@ -166,7 +168,6 @@ export const items = {
   i_legendary_hero: roll(
     {
       name: 'Hero Roll',
-      effect: '40 HP',
       note: 'In a fight it shields you, too.',
       drop: 'You lay the roll to rest.',
     },
@@ -175,16 +176,15 @@ export const items = {
     'DF up for this turn!',
   ),
   i_dazzlebun: {
-    ...dish(34, {
+    ...edible({
       name: 'Dazzlebun',
       note: 'It has been polished.',
-      use: think('You eat the bun. You can see yourself do it.'),
-      after: 'Your teeth are very clean now.',
+      use: devour('You eat the bun. You can see yourself do it.', 'Your teeth are very clean now.'),
       drop: '',
     }),
     drop: () => [...think('You put the bun down.'), ...(isGrim() ? [] : tell('It dazzles a moth.'))],
   },
-  i_face_steak: burger(55, {
+  i_face_steak: food({
     name: 'Portrait Steak',
     short: 'Steak',
     note: 'It looks like Vexalon. His best side.',
@@ -192,7 +192,7 @@ export const items = {
     spare: 'You eat the steak. You did it for the look on its face.',
     drop: 'You put the steak down, face up.',
   }),
-  i_galaxelle_x: harm(23, {
+  i_galaxelle_x: edible({
     name: 'Galaxelle?',
     note: 'A cake with a night sky on it. No stars.',
     use: think('You eat the cake. It was cold in the middle.'),
@@ -201,7 +201,6 @@ export const items = {
   i_legendary_hero_x: roll(
     {
       name: 'Hero Roll?',
-      effect: '-40 HP',
       note: 'It runs away from fights.',
       drop: 'You put the roll down. It makes a run for it.',
     },
@@ -209,110 +208,95 @@ export const items = {
     'You hold the roll up. It hides behind you.',
     'DF down for this turn!',
   ),
-  i_dazzlebun_x: harm(34, {
+  i_dazzlebun_x: edible({
     name: 'Dazzlebun?',
     note: 'It has been polished. With polish.',
     use: think('You eat the bun. It tastes like table.'),
     drop: 'You put the bun down. It reflects on you.',
   }),
-  i_face_steak_x: harm(55, {
+  i_face_steak_x: edible({
     name: 'Portrait Steak?',
     short: 'Steak?',
     note: "It isn't smiling.",
     use: think('You eat the steak. It watches you do it.'),
     drop: 'You put the steak down, face down.',
   }),
-  i_trash: {
-    ...dish(0, {
-      name: 'Trash',
-      note: 'Some of it is lunch.',
-      use: think("You eat the part that's lunch."),
-      after: "It wasn't lunch. It was good, though.",
-      drop: 'You throw the trash away.',
-    }),
-    battle: { name: 'Trash', description: '?? HP. Some of it is lunch.' },
-    info: () => (isBleak() ? think('?? HP.') : tell('"Trash" (?? HP)\n* Some of it is lunch.')),
-  },
+  i_trash: item({
+    name: 'Trash',
+    effect: '?? HP',
+    note: 'Some of it is lunch.',
+    use: devour("You eat the part that's lunch.", "It wasn't lunch. It was good, though."),
+    drop: 'You throw the trash away.',
+  }),
 
-  i_laser: item({
+  i_laser: weapon({
     name: 'Laser',
-    effect: 'AT 12',
     note: 'Six beams. You aim them one by one.',
     use: think('You take the laser. It aims at you first, to be fair.'),
     drop: 'You put the laser down. It lights up a good piece of floor.',
   }),
-  i_laser_x: item({
+  i_laser_x: weapon({
     name: 'Laser?',
-    effect: 'AT 10',
     note: "It's a lamp with a grudge.",
     use: think('You take the laser. It takes a while to get angry.'),
     drop: 'You put the laser down. It sulks in red.',
   }),
-  i_visor: item({
+  i_visor: armor({
     name: 'Visor',
-    effect: 'DF 12',
     note: 'You get twice as long to aim.',
     use: think('You put the visor on. The world turns orange.'),
     drop: 'You take the visor off. The world turns back.',
   }),
-  i_visor_x: item({
+  i_visor_x: armor({
     name: 'Visor?',
-    effect: 'DF 10',
     note: 'Orange foil, and a strong will.',
     use: think('You put the visor on. The world turns orange, and blurry.'),
     drop: 'You take the visor off. It keeps your eyebrow.',
   }),
 
   i_filament: filament(
-    30,
     'Filament',
     'A candy that glows. Five licks left.',
     'You lick the filament. Your tongue lights up.',
     'You put the filament down. Moths take an interest.',
   ),
   i_filament_use1: filament(
-    25,
     'Filament (4)',
     'A candy that glows. Four licks left.',
     'You lick the filament. You could read in the dark.',
     'You put the filament down. It flickers after you.',
   ),
   i_filament_use2: filament(
-    20,
     'Filament (3)',
     'A candy that glows a little. Three licks left.',
     'You lick the filament. It hums along.',
     'You put the filament down. The hum goes on.',
   ),
   i_filament_use3: filament(
-    15,
     'Filament (2)',
     'A candy that remembers glowing. Two licks left.',
     'You lick the filament. It gives you a spark.',
     'You put the filament down. It keeps one spark for itself.',
   ),
   i_filament_use4: filament(
-    10,
     'Filament (1)',
     "It's mostly wire now. One lick left.",
     'You lick the wire clean. It goes out.',
     'You put the wire down. It was almost done.',
   ),
-  i_tablaphone: item({
+  i_tablaphone: weapon({
     name: 'Tablaphone',
-    effect: 'AT 10',
     note: 'As big as a pan. Gives back a few lost HP.',
     use: think('You pick the tablaphone up with both hands. It needs a third one.'),
     drop: 'You put the tablaphone down. That was a loud goodbye.',
   }),
-  i_sonic: item({
+  i_sonic: armor({
     name: 'Sonic Scarf',
-    effect: 'DF 11',
     note: 'Now and then a hit heals you.',
     use: think('You put the scarf on. It seems to be in a hurry.'),
     drop: 'You take the scarf off. It waves goodbye.',
   }),
-  i_mystery_food: food(13, {
+  i_mystery_food: food({
     name: 'Mystery Dish',
     short: 'Mystery',
     note: 'The cook would like to know, too.',
@@ -320,9 +304,8 @@ export const items = {
     spare: 'You eat the dish, out of curiosity. It was curious, too.',
     drop: 'You put the dish down. It stays a mystery.',
   }),
-  i_super_pop: item({
+  i_super_pop: edible({
     name: 'Super Pop',
-    effect: '22 HP',
     note: "Slows a fight way down. Outside of one, it's pop.",
     use: slowing(
       'You drink the pop. It takes the long way around.',
@@ -358,7 +341,7 @@ export const items = {
     'You put the spray down. It sneezes.',
   ),
 
-  i_corndog: food(10, {
+  i_corndog: food({
     name: 'Corn Dog',
     note: 'Gribb said it was the last one. He always says that.',
     use: 'You eat the corn dog down to the stick.',
@@ -366,9 +349,8 @@ export const items = {
     drop: 'You put the corn dog down. It stays. Good dog.',
   }),
   i_corngoat: {
-    ...item({
+    ...edible({
       name: 'Corn Goat',
-      effect: '20 HP',
       note: "It's a corn dog that's been places.",
       use: () => [
         ...think('You eat the corn goat. It ate some of you first.'),
@@ -381,7 +363,7 @@ export const items = {
       ...beside(['huh', 'Let it go. It knows the mountains.']),
     ],
   },
-  i_moon_pie: food(99, {
+  i_moon_pie: food({
     name: 'Moon Pie',
     note: 'It came on a drone. Somebody saved it for a big day.',
     use: 'You eat the moon pie. You save the wrapper.',
@@ -389,7 +371,7 @@ export const items = {
     drop: 'You put the moon pie back on the floor. Somebody will have a big day.',
   }),
   i_orange_soda: soda,
-  i_demise: harm(99, {
+  i_demise: edible({
     name: 'Last Order',
     note: 'On the house. The house insists.',
     use: think('You eat what you were given.'),

@@ -1,4 +1,4 @@
-import { eat, food, item, minds, type Words } from '#content/common/text/items';
+import { armor, eat, edible, food, item, minds, type Words, weapon } from '#content/common/text/items';
 import { battler, choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { tell, think } from './lines';
@@ -10,17 +10,16 @@ const comic = (
 ) => item({ ...words, effect: `${number} of three`, use: () => (battler.active ? unread() : []) });
 
 export const items = {
-  i_candy: food(10, {
+  i_candy: food({
     name: 'Lamp Drop',
     note: 'It glows a little, from habit.',
     use: 'You let the Lamp Drop melt.',
     spare: 'You let it melt. You felt fine before, too.',
     drop: 'You put it where it can be seen.',
   }),
-  i_chocolate: item({
+  i_chocolate: edible({
     name: 'Chocolate Bar',
     short: 'Chocolate',
-    effect: '19 HP',
     note: 'FOR WHOEVER LOOKS, it says.',
     use: () => [
       ...eat({ use: 'You eat the bar, row by row.', spare: "You eat the bar. You weren't hungry. It was there." })(),
@@ -28,24 +27,22 @@ export const items = {
     ],
     drop: 'You put it down, wrapper up.',
   }),
-  i_delta: food(5, {
+  i_delta: food({
     name: 'Delta Wafer',
     note: "It snaps in three. You can't eat one in secret.",
     use: 'You snap the wafer in three.',
     spare: 'You snap the wafer. You needed none of it.',
     drop: 'You let go of it. It takes its time.',
   }),
-  i_halo: item({
+  i_halo: armor({
     name: 'Halo',
-    effect: 'DF 3',
     note: 'Wire and gold paper. It has been applauded.',
     use: think('You put the hoop on. It tilts.'),
     drop: 'You hang it where the light is.',
   }),
-  i_little_dipper: item({
+  i_little_dipper: weapon({
     name: 'Little Dipper',
     short: 'Ladle',
-    effect: 'AT 3',
     note: 'It would rather serve soup.',
     use: think('You take the ladle by the handle.'),
     drop: 'You lay it down, open side up.',
@@ -73,35 +70,35 @@ export const items = {
     note: 'Nebbler is early. Nobody is there.',
     drop: 'You close it. He will wait.',
   }),
-  i_pie: food(99, {
+  i_pie: food({
     name: 'Pie',
     note: 'It was made before you were hungry.',
     use: 'You eat the pie, crust last.',
     spare: 'You eat the pie. You were full already. It was pie.',
     drop: 'You set it down. It is still warm.',
   }),
-  i_pie2: food(99, {
+  i_pie2: food({
     name: 'Snail Pie',
     note: 'They were asked first.',
     use: 'You eat the pie. You take your time.',
     spare: "You eat the pie. You didn't need it. Neither did the snails.",
     drop: 'You set it down. It will not go far.',
   }),
-  i_pie3: food(69, {
+  i_pie3: food({
     name: 'Smashed Pie',
     note: 'It tastes the same upside down.',
     use: 'You eat it with a spoon.',
     spare: 'You eat it with a spoon. It could have waited.',
     drop: 'You put the bowl down. Gently, this time.',
   }),
-  i_pie4: food(39, {
+  i_pie4: food({
     name: 'Cold Pie',
     note: 'Somebody sat beside it for a while.',
     use: 'You eat it cold.',
     spare: "You eat it cold. You weren't even hungry.",
     drop: 'You sit beside it for a while. Then you go.',
   }),
-  i_snails: food(19, {
+  i_snails: food({
     name: 'Breakfast Snails',
     short: 'Snails',
     note: 'They were laid out in a smile.',
@@ -109,16 +106,15 @@ export const items = {
     spare: 'You eat the smile. You could have kept it.',
     drop: 'You put them down. They stay together.',
   }),
-  i_soda: food(8, {
+  i_soda: food({
     name: 'Soda',
     note: 'It was meant for a party.',
     use: 'You drink it before it calms down.',
     spare: "You drink it. You weren't thirsty. You hiccup.",
     drop: 'You stand the can upright.',
   }),
-  i_spacesuit: item({
+  i_spacesuit: edible({
     name: 'Spacesuit',
-    effect: '20 HP',
     note: 'You can eat the lining. It says so on the lining.',
     use: eat({ use: 'You eat the lining. Oats.', spare: 'You eat the lining. You were full. Oats.' }),
     drop: 'You fold the sleeves.',
@@ -136,14 +132,14 @@ export const items = {
     },
     drop: 'You put it down. Your hand stays bent.',
   }),
-  i_steak: food(14, {
+  i_steak: food({
     name: 'Steak',
     note: 'The last one. It always is.',
     use: 'You eat the last steak.',
     spare: 'You eat the last steak. You were full already.',
     drop: 'You say goodbye to it. It is used to that.',
   }),
-  i_water: food(12, {
+  i_water: food({
     name: 'Water',
     note: 'It tastes like nothing. It does that well.',
     use: 'You drink the water. All of it.',

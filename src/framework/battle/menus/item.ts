@@ -1,7 +1,7 @@
 import { KintarUtils } from '#engine/core';
 import { KintarNavigator } from '#engine/input';
 import { KintarObject } from '#engine/scene';
-import { atlas, events, type ItemDefinition, items } from '#game/core';
+import { atlas, events, items, withValue } from '#game/core';
 import { SAVE } from '#game/save';
 import { formatter } from '#game/texts';
 import { addMenu } from '../../widgets/add-menu';
@@ -17,24 +17,19 @@ const size = () => SAVE.storage.inventory.size;
 const slot = () => menu.selection() ?? 0;
 const page = () => Math.floor(slot() / 2);
 
-/** What there is to read about the item in a slot. */
-function textOf(index: number): ItemDefinition['text']['battle'] | undefined {
-  const item = SAVE.storage.inventory.of(index);
-  return item === null ? undefined : items.of(item).text.battle;
-}
-
 const name = (side: number) =>
   menuText(100 + 256 * side, 274, () => {
-    const text = textOf(2 * page() + side);
-    return text ? `* ${text.name}` : '';
+    const item = SAVE.storage.inventory.of(2 * page() + side);
+    return item === null ? '' : `* ${items.of(item).text.battle.name}`;
   });
 
-const description = menuText(
-  76,
-  306,
-  () => formatter(KintarUtils.provide(textOf(slot())?.description ?? ''), 32, true),
-  { ...list, fill: 0x808080, spacing: { x: 0, y: 2 } },
-);
+/** What there is to read about the chosen item. */
+function describe(): string {
+  const item = SAVE.storage.inventory.of(slot());
+  if (item === null) return '';
+  return formatter(withValue(item, KintarUtils.provide(items.of(item).text.battle.description)), 32, true);
+}
+const description = menuText(76, 306, describe, { ...list, fill: 0x808080, spacing: { x: 0, y: 2 } });
 
 const menu: KintarNavigator<number> = new KintarNavigator<number>({
   flip: true,

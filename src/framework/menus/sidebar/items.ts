@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { KintarUtils } from '#engine/core';
 import { KintarNavigator } from '#engine/input';
-import { atlas, items, renderer } from '#game/core';
+import { atlas, items, renderer, withValue } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
 import { announceItem, use } from '../../battle/player/use';
@@ -92,7 +92,7 @@ async function act(action: Action): Promise<void> {
   const item = inventory.of(slot)!;
   atlas.switch('dialoguerBottom');
   if (action === 'use') await use(item, slot);
-  else await dialogue_primitive(...KintarUtils.provide(items.of(item).text[action]));
+  else await dialogue_primitive(...KintarUtils.provide(items.of(item).text[action]).map(line => withValue(item, line)));
   atlas.switch(null);
   atlas.detach(renderer, 'menu', 'sidebar');
   if (action === 'drop') {

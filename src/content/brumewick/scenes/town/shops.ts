@@ -46,7 +46,7 @@ export const brumewickShops = {
     keeper: ghost,
     music: music.moopShop,
     words: brumewickText.n_shop_moop,
-    wares: moopWares,
+    wares: () => moopWares,
     isDeserted: moopGone,
     till: 42,
     stolen: 'steal_moop',

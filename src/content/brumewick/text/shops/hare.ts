@@ -1,8 +1,7 @@
 import type { ShopWords } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
-import { shelf, shopBoards } from '#content/common/text/shop';
+import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
 import { pager, world } from '#framework';
-import { SAVE } from '#game/save';
 import { hareGone, hareWares } from '../../story/wares';
 import { items } from '../items';
 import { tell, think } from '../lines';
@@ -14,13 +13,15 @@ const hare = (pose: number, ...lines: string[]): string[] =>
 /** The hare runs the general store, and misses everything that she has sold. */
 export const n_shop_hare: ShopWords = {
   ...shopBoards(hareGone),
-  item: () => shelf(hareWares(), hareGone(), item => items[`i_${item}` as 'i_pop'].name),
-  itemInfo: () => [
-    'WEAPON\n($(x) AT)\nPunches,\nin a hurry.',
-    SAVE.data.b.item_eye ? 'ARMOR\n($(x) DF)\nMisses the\nother one.' : 'ARMOR\n($(x) DF)\nHums at\ndanger.',
-    'Heals 11 HP\nSlows a\nfight down.',
-    'Heals 22 HP\nStill warm.',
-  ],
+  item: () => shelf(hareWares(), hareGone(), name => items[`i_${name}` as const].name),
+  itemInfo: () =>
+    aboutEach(hareWares(), {
+      glove_x: 'WEAPON\n($(x) AT)\nPunches,\nin a hurry.',
+      eye_x: 'ARMOR\n($(x) DF)\nMisses the\nother one.',
+      eye: 'ARMOR\n($(x) DF)\nHums at\ndanger.',
+      pop: 'Heals $(hp) HP\nSlows a\nfight down.',
+      swirl: 'Heals $(hp) HP\nStill warm.',
+    }),
   menuPrompt1: "<23>{#p/basic}{#k/1}* Hello! Have a look. Please don't like anything too much.",
   menuPrompt2: '<23>{#p/basic}{#k/0}* Is that all? Oh, good.\n* I mean, take your time.',
   itemPrompt: '<09>{#p/basic}{#k/10}* Which one has to go?',
@@ -32,7 +33,7 @@ export const n_shop_hare: ShopWords = {
     '<09>{#p/basic}{#k/5}* Your bag says no.',
   ],
   sell1() {
-    if (hareGone()) return think('You take 758G from behind the counter.');
+    if (hareGone()) return think('You take $(x)G from behind the counter.');
     return world.meanie
       ? [...hare(8, "You want what's in the register."), ...hare(7, "Gold I don't miss. Leave me the teapot.")]
       : hare(10, "You'd GIVE me something?", "I couldn't. I'd only have to sell it again.");

@@ -1,6 +1,6 @@
 import type { ShopWords } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
-import { shelf, shopBoards } from '#content/common/text/shop';
+import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -194,13 +194,13 @@ const newest = () => topics.find(({ isNew }) => isNew())!;
 /** Sullimoop keeps a shop, and would rather not be looked at while he does. */
 export const n_shop_moop: ShopWords = {
   ...shopBoards(moopGone),
-  item: () => shelf(moopWares(), moopGone(), item => items[`i_${item}` as 'i_fruit'].name),
-  itemInfo: [
-    'A tiny room.\nOpen it to\ngo in. Open\nit to leave.',
-    'Heals 99 HP\nThey have\nall been\nintroduced.',
-    'Heals 15 HP\nIt is there.\nLook again.',
-    'Heals 18 HP\nShakes by\nitself.',
-  ],
+  item: () => shelf(moopWares, moopGone(), name => items[`i_${name}` as const].name),
+  itemInfo: aboutEach(moopWares, {
+    voidy: 'A tiny room.\nOpen it to\ngo in. Open\nit to leave.',
+    mooppie: 'Heals $(hp) HP\nThey have\nall been\nintroduced.',
+    fruit: 'Heals $(hp) HP\nIt is there.\nLook again.',
+    milkshake: 'Heals $(hp) HP\nShakes by\nitself.',
+  }),
   itemUnavailable: () => (moopGone() ? '<09>{#p/basic}...' : '<09>{#p/sullimoop}{#k/3}* That was the only one.'),
   menuPrompt1: () =>
     [
@@ -220,14 +220,14 @@ export const n_shop_moop: ShopWords = {
     '<09>{#p/sullimoop}{#k/0}* Your bag is full.',
   ],
   sell1() {
-    if (moopGone()) return think('You take 42G from behind the counter.');
+    if (moopGone()) return think('You take $(x)G from behind the counter.');
     if (!world.meanie)
       return moop(3, "I don't buy things. I'd have to tell them they can stay.", "And I'm never sure.");
     return [
       ...moop(
         7,
         'You want to rob me. I thought somebody would.',
-        "There's 42G in the till. I put it there so you wouldn't come for nothing.",
+        "There's $(x)G in the till. I put it there so you wouldn't come for nothing.",
       ),
       ...(SAVE.data.b.item_voidy
         ? moop(4, "You've got my small room already. I stand up a lot now.")

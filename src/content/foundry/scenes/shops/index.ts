@@ -64,7 +64,7 @@ export const foundryShops = {
       sell1: () => (yibbgone() ? words.steal1 : words.sell1),
       sell2: () => (yibbgone() ? words.steal2 : words.sell2),
     },
-    wares: () => yibbWares(study),
+    wares: () => yibbWares(armorprice(), study),
     isDeserted: yibbgone,
     till: 32767,
     stolen: 'steal_yibb',

@@ -1,6 +1,6 @@
 import type { ShopWords } from '#content/common/stage';
 import { isKilled, isOver } from '#content/common/story/run';
-import { shelf, shopBoards } from '#content/common/text/shop';
+import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
 import { postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, evening, outcome } from '#game/story';
@@ -385,16 +385,16 @@ function works(): string[] {
 /** Keeps what nobody wants, and tells one piece at a time. */
 export const n_shop_tortoise = {
   ...shopBoards(isGone),
-  item: () => shelf(tortoiseWares(), isGone(), item => items[`i_${item}` as 'i_padd'].name),
-  itemInfo: () => {
-    const [padd, goggles] = tortoiseWares();
-    return [
-      padd.unique ? 'WEAPON\n($(x) AT)\nTakes notes\nas you hit.' : 'WEAPON\n($(x) AT)\nThe screen\nis cracked.',
-      goggles.unique ? 'ARMOR\n($(x) DF)\nPlays the\nsea.' : 'ARMOR\n($(x) DF)\nPlays half\nof the sea.',
-      'Heals 15 HP\nYou run\nfaster in\na fight.',
-      'Heals 35 HP\nFrom a real\ntree. It\nwas asked.',
-    ];
-  },
+  item: () => shelf(tortoiseWares(), isGone(), name => items[`i_${name}` as const].name),
+  itemInfo: () =>
+    aboutEach(tortoiseWares(), {
+      padd: 'WEAPON\n($(x) AT)\nTakes notes\nas you hit.',
+      padd_x: 'WEAPON\n($(x) AT)\nThe screen\nis cracked.',
+      goggles: 'ARMOR\n($(x) DF)\nPlays the\nsea.',
+      goggles_x: 'ARMOR\n($(x) DF)\nPlays half\nof the sea.',
+      tea: 'Heals $(hp) HP\nYou run\nfaster in\na fight.',
+      sap: 'Heals $(hp) HP\nFrom a real\ntree. It\nwas asked.',
+    }),
   menuPrompt1: (): string =>
     isOver()
       ? greeting('laugh', "There you are! I told them you'd be good for something!")
@@ -415,7 +415,7 @@ export const n_shop_tortoise = {
       : [aside('laugh', 'Sold! Ha!'), aside('smile', 'Sleep on it.'), aside('stare', 'A few G short, kid.'), bagFull];
   },
   sell1(): string[] {
-    if (isGone()) return think('You take 1394G from behind the counter.');
+    if (isGone()) return think('You take $(x)G from behind the counter.');
     if (world.genocide)
       return drogmel(
         ['stare', 'First the people, and now the teapots?'],

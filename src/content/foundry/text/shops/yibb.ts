@@ -1,6 +1,6 @@
 import type { ShopWords } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
-import { shopBoards } from '#content/common/text/shop';
+import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
 import { SAVE } from '#game/save';
 import { armorprice, yibbgone } from '../../story';
 import { COLLEGE, yibbWares } from '../../story/wares';
@@ -25,31 +25,29 @@ const learned =
     SAVE.data.b.colleg ? after : before;
 
 const boards = shopBoards(yibbgone);
-const ARMOR = 3;
+/** What stands on the shelf. */
+const labels = {
+  flakes: 'Flakes',
+  free: 'Free Flakes',
+  sale: 'Flakes on Sale',
+  dear: 'Expensive Flakes',
+  yibbyarmor: 'Yibbie Armor',
+  college: 'College',
+};
 
 /** Sells flakes, buys everything, and would like to know more. */
 export const n_shop_yibb = {
   ...boards,
-  item(armor: number): string[] {
-    const [plain, sale, dear] = yibbWares().map(({ price }) => price);
-    const flakes = isOver()
-      ? Array(ARMOR).fill('0G - Free Flakes')
-      : yibbgone()
-        ? ['0G - Flakes', '0G - Flakes on Sale', '0G - Expensive Flakes']
-        : [`${plain}G - Flakes`, `${sale}G - Flakes on Sale`, `${dear}G - Expensive Flakes`];
-    const last = yibbWares()[ARMOR].isOut
-      ? '§fill=#808080§--- UNAVAILABLE ---'
-      : SAVE.data.b.colleg
-        ? `${armor}G - Yibbie Armor`
-        : `${COLLEGE}G - College`;
-    return [...flakes, last, 'Exit'];
-  },
-  itemInfo: (): string[] => [
-    'Heals 2 HP\nIt is a\nflake.',
-    isOver() ? 'Heals 2 HP\nIt is a\nflake.' : 'Heals 2 HP\nThe same\nflake, but\nquick!',
-    isOver() ? 'Heals 2 HP\nIt is a\nflake.' : 'Heals 2 HP\nThe same\nflake. It\nis proud.',
-    SAVE.data.b.colleg ? 'ARMOR\n($(x) DF)\nFights get\ntoo easy.' : 'One year\nof college\nfor the\nkeeper.',
-  ],
+  item: (armor: number): string[] => shelf(yibbWares(armor), yibbgone(), name => labels[name]),
+  itemInfo: (): string[] =>
+    aboutEach(yibbWares(), {
+      flakes: 'Heals $(hp) HP\nIt is a\nflake.',
+      free: 'Heals $(hp) HP\nIt is a\nflake.',
+      sale: 'Heals $(hp) HP\nThe same\nflake, but\nquick!',
+      dear: 'Heals $(hp) HP\nThe same\nflake. It\nis proud.',
+      yibbyarmor: 'ARMOR\n($(x) DF)\nFights get\ntoo easy.',
+      college: 'One year\nof college\nfor the\nkeeper.',
+    }),
   itemPrompt: learned(aside('calm', 'All of it is flakes!'), aside('calm', 'Flakes. And. Armor.')),
   itemPurchase: [
     aside('screaming', 'THANK YOU!'),
@@ -72,7 +70,7 @@ export const n_shop_yibb = {
     ['pleading', 'Please no it has a family of coins!'],
   ),
   sell2: yibb(['dreaming', "I'm sitting on it now and it's warm!"]),
-  steal1: think('You take 32767G from behind the counter.'),
+  steal1: think('You take $(x)G from behind the counter.'),
   steal2: tell("There's nothing left to take."),
   note: (): string[] =>
     tell('"WE ARE NOT BEHIND THE WALL WHAT WALL"', '"THE FLAKES ARE FREE PLEASE WATER THE MUSHROOM"'),

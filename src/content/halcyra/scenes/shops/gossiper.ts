@@ -14,7 +14,7 @@ import {
   shopper,
   skipLine,
 } from '#framework';
-import { atlas, events, game, keys, renderer, speech } from '#game/core';
+import { atlas, events, game, keys, renderer, speech, typer } from '#game/core';
 
 /** What the left and the right keeper say: both at once, or the left one first. */
 export interface GossipLine {
@@ -30,9 +30,11 @@ const VIOLET = 0xd4bbff;
 const PINK = 0xffbbdc;
 
 const usual = () => speech.presets.of('basic');
+/** Both fill the same numbers into their lines as everybody else. */
+const { variables } = typer;
 
 function createTyper(name: string, column: 'text1' | 'text2'): KintarTyper {
-  const typer = new KintarTyper({ formatter, name, renderer });
+  const typer = new KintarTyper({ formatter, name, renderer, variables });
   typer.on('read', () => {
     events.fire('read', typer, typer.lines);
   });

@@ -1,6 +1,6 @@
 import type { ShopWords } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
-import { shelf, shopBoards } from '#content/common/text/shop';
+import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -132,15 +132,18 @@ const themselves = pager.create(
 export const n_shop_gossip: ShopWords<GossipLine | string> = {
   ...shopBoards(isGone),
   item: () =>
-    shelf(thriftWares(), isGone(), item =>
-      item === 'mystery' ? keys.k_mystery.name : items[`i_${item}` as 'i_trash'].name,
+    shelf(thriftWares(), isGone(), name =>
+      name === 'mystery' ? keys.k_mystery.name : items[`i_${name}` as const].name,
     ),
-  itemInfo: () => [
-    'Heals some.\nIt used to\nbe lunch.',
-    SAVE.data.b.item_laser ? 'WEAPON\n($(x) AT)\nAn angry\nlamp.' : 'WEAPON\n($(x) AT)\nSix beams.\nCount them.',
-    SAVE.data.b.item_visor ? 'ARMOR\n($(x) DF)\nOrange\nfoil.' : 'ARMOR\n($(x) DF)\nMore time\nto aim.',
-    'KEY\nIt opens\nsomething.\nSomewhere.',
-  ],
+  itemInfo: () =>
+    aboutEach(thriftWares(), {
+      trash: 'Heals some.\nIt used to\nbe lunch.',
+      laser_x: 'WEAPON\n($(x) AT)\nAn angry\nlamp.',
+      laser: 'WEAPON\n($(x) AT)\nSix beams.\nCount them.',
+      visor_x: 'ARMOR\n($(x) DF)\nOrange\nfoil.',
+      visor: 'ARMOR\n($(x) DF)\nMore time\nto aim.',
+      mystery: 'KEY\nIt opens\nsomething.\nSomewhere.',
+    }),
   menuPrompt1: () =>
     greeting(
       ['agrees', 'begins'],
@@ -157,11 +160,11 @@ export const n_shop_gossip: ShopWords<GossipLine | string> = {
   ],
   itemUnavailable: () => (isGone() ? '<09>{#p/basic}...' : aside(['agrees', 'listens'], 'You have the key!')),
   sell1() {
-    if (isGone()) return think('You take 5G out of a teapot.');
+    if (isGone()) return think('You take $(x)G out of a teapot.');
     return world.meanie
       ? [
           both(['gasps', 'gasps'], 'Our TEAPOT?', 'Our TEAPOT?'),
-          both(['tired', 'sighs'], "There's 5G in it.", "It's for tea."),
+          both(['tired', 'sighs'], "There's $(x)G in it.", "It's for tea."),
         ]
       : [
           turns(['doubts', 'points'], '...and it was still warm.', 'Someone brings us a thing...'),

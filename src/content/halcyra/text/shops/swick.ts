@@ -1,6 +1,6 @@
 import type { ShopWords } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
-import { shelf, shopBoards } from '#content/common/text/shop';
+import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -182,21 +182,18 @@ const itemPrompt = () => (isFeared() ? aside('fear', 'T-take your pick!') : asid
 /** The burger clerk smiles by contract. */
 export const n_shop_swick: ShopWords = {
   ...shopBoards(isGone),
-  item: () => shelf(burgerWares(), isGone(), item => items[`i_${item}` as 'i_galaxelle'].name),
+  item: () => shelf(burgerWares(), isGone(), name => items[`i_${name}` as const].name),
   itemInfo: () =>
-    isFeared()
-      ? [
-          'Heals -23\nHP. It is\na cake.\nIs it?',
-          'Heals -40\nHP. Runs\nfrom a\nfight.',
-          'Heals -34\nHP. Has\nbeen\npolished.',
-          'Heals -55\nHP. Looks\nat you.',
-        ]
-      : [
-          'Heals 23\nHP. A cake\nwith a sky\non top.',
-          'Heals 40\nHP. Brave,\nfor a bun.',
-          'Heals 34\nHP. Very\nshiny.',
-          'Heals 55\nHP. It is\nhis best\nside.',
-        ],
+    aboutEach(burgerWares(), {
+      galaxelle_x: 'Heals $(hp)\nHP. It is\na cake.\nIs it?',
+      legendary_hero_x: 'Heals $(hp)\nHP. Runs\nfrom a\nfight.',
+      dazzlebun_x: 'Heals $(hp)\nHP. Has\nbeen\npolished.',
+      face_steak_x: 'Heals $(hp)\nHP. Looks\nat you.',
+      galaxelle: 'Heals $(hp)\nHP. A cake\nwith a sky\non top.',
+      legendary_hero: 'Heals $(hp)\nHP. Brave,\nfor a bun.',
+      dazzlebun: 'Heals $(hp)\nHP. Very\nshiny.',
+      face_steak: 'Heals $(hp)\nHP. It is\nhis best\nside.',
+    }),
   menuPrompt1() {
     if (isOver()) return greeting('grin', "Hello! I'm happy! On my own time!");
     if (isFeared()) return greeting('fear', "W-welcome! You're the only one in line!");
@@ -218,7 +215,7 @@ export const n_shop_swick: ShopWords = {
   ],
   itemUnavailable: () => (isGone() ? '<09>{#p/basic}...' : aside('side', 'He only had one face.')),
   sell1() {
-    if (isGone()) return think('You take 2048G from behind the counter.');
+    if (isGone()) return think('You take $(x)G from behind the counter.');
     if (isFeared())
       return swick(
         ['fear', "The register? It's empty! They pay me in coupons!"],

@@ -1,8 +1,8 @@
 // Gates that need two people, Morvena and the child, each on a button of their own.
 
 import { sounds } from '#assets';
-import { Escort, held, instanceDestroy, pictureOf, say, tagged, way } from '#content/common/stage';
-import type { KintarEntity, KintarObject } from '#engine/scene';
+import { Escort, held, instanceDestroy, pictureOf, say, still, tagged, way } from '#content/common/stage';
+import type { KintarCharacter, KintarEntity, KintarObject } from '#engine/scene';
 import { player } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -13,13 +13,27 @@ import { outlandsText } from '../../text';
 
 const text = outlandsText.a_outlands;
 
-/** How far the story is when Morvena has pressed her button of each pair, and where that lies. */
+/**
+ * The pairs of buttons: where Morvena's lies, how far the story is when she has pressed it, and what she says then and
+ * when the gate has opened. By the last pair the child knows what to do.
+ */
 const pairs = [
-  { plot: at.gates, y: 170 },
-  { plot: at.firstGate, y: 250 },
-  { plot: at.secondGate, y: 330 },
+  {
+    y: 170,
+    plot: at.gates,
+    hint: (again: boolean) => (again ? text.tutorial_puzzle2a : text.tutorial_puzzle2),
+    praise: () => text.tutorial_puzzle3,
+  },
+  {
+    y: 250,
+    plot: at.firstGate,
+    hint: (again: boolean) => (again ? text.tutorial_puzzle4a : text.tutorial_puzzle4),
+    praise: () => text.tutorial_puzzle5,
+  },
+  { y: 330, plot: at.secondGate, praise: () => text.tutorial_puzzle6 },
 ];
 
+const PRESSED = 0;
 const RAISED = 1;
 
 const buttons = () => tagged('t_button');
@@ -34,7 +48,8 @@ function flatten(gate: KintarObject): void {
 
 function showOpen(pair: number): void {
   instanceDestroy(['barrier', String(pair)]);
-  for (const button of buttons()) if (button.metadata.tags![0].startsWith(String(pair))) pictureOf(button).index = 0;
+  for (const button of buttons())
+    if (button.metadata.tags![0].startsWith(String(pair))) pictureOf(button).index = PRESSED;
   for (const gate of gatesOf(pair)) {
     pictureOf(gate).disable();
     pictureOf(gate).index = OPEN;
@@ -43,7 +58,6 @@ function showOpen(pair: number): void {
 }
 
 async function open(pair: number): Promise<void> {
-  game.movement = false;
   await renderer.pause(50);
   sounds.retract.instance(renderer).rate.value = 1.25;
   await Promise.all(gatesOf(pair).map(gate => runOpen(pictureOf(gate), 1)));
@@ -51,80 +65,51 @@ async function open(pair: number): Promise<void> {
   await renderer.pause(300);
 }
 
-/** Lets Morvena and the child press each pair of buttons, and her explain it. */
-class GateLesson {
-  readonly escort: Escort;
-  readonly #buttons = buttons();
-  #presses: number;
-
-  constructor(escort: Escort, presses: number) {
-    this.escort = escort;
-    this.#presses = presses;
-    const walkers: readonly KintarEntity[] = [escort.guide, player];
-    const watch = () => {
-      for (const walker of walkers) this.#step(walker);
-      if (this.#presses >= 2 * pairs.length) player.off('tick', watch);
-    };
-    player.on('tick', watch);
-  }
-
-  /** The buttons give way under a walker who comes to stand on them. */
-  #step(walker: KintarEntity): void {
-    if (game.room !== 'w_tutorial') return;
-    for (const button of this.#buttons) {
-      const { index, position } = pictureOf(button);
-      const beside = walker.position.extentOf(button.position.x, position.y) > 10;
-      if (index !== RAISED || beside || walker.y <= position.y - 2) continue;
-      pictureOf(button).index = 0;
+/** Lets the buttons give way under Morvena and the child, until so many have. */
+function press(count: number, morvena: KintarCharacter): Promise<void> {
+  const pictures = buttons().map(button => [pictureOf(button), button.position.x] as const);
+  return renderer.when(() => {
+    if (game.room !== 'w_tutorial') return false;
+    for (const [picture, x] of pictures) {
+      const { y } = picture.position;
+      const isOn = ({ position }: KintarEntity) => position.extentOf(x, y) <= 10 && position.y > y - 2;
+      if (picture.index !== RAISED || ![morvena, player].some(isOn)) continue;
+      picture.index = PRESSED;
       sounds.noise.instance(renderer);
-      void this.#goOn(++this.#presses);
     }
-  }
+    return pictures.filter(([{ index }]) => index === PRESSED).length >= count;
+  });
+}
 
-  async #goOn(presses: number): Promise<void> {
-    if (presses % 2 === 0) await open(presses / 2 - 1);
-    else await renderer.pause(150);
-    const { guide: morvena } = this.escort;
-    const { n } = SAVE.data;
-    const again = n.plot === pairs[(presses - 1) >> 1].plot;
-    const goTo = (y: number) => way(morvena, 4, `down ${y}`);
-    switch (presses) {
-      case 1:
-        await say(...(again ? text.tutorial_puzzle2a : text.tutorial_puzzle2));
-        break;
-      case 2:
-        await say(...text.tutorial_puzzle3);
-        return goTo(pairs[1].y);
-      case 3:
-        await say(...(again ? text.tutorial_puzzle4a : text.tutorial_puzzle4));
-        break;
-      case 4:
-        await say(...text.tutorial_puzzle5);
-        return goTo(pairs[2].y);
-      case 5:
-        morvena.face = 'left';
-        break;
-      default:
-        return this.#finish();
-    }
-    n.plot = pairs[(presses - 1) / 2].plot;
-    game.movement = true;
-  }
+/** Morvena goes to her button of a pair, and says what the child has to do. */
+async function demonstrate(pair: number, morvena: KintarCharacter): Promise<void> {
+  const { hint, plot, y } = pairs[pair];
+  const { n } = SAVE.data;
+  void way(morvena, 4, `down ${y}`);
+  await press(2 * pair + 1, morvena);
+  await renderer.pause(150);
+  if (hint) await say(...hint(n.plot === plot));
+  else morvena.face = 'left';
+  n.plot = plot;
+}
 
-  async #finish(): Promise<void> {
-    const { guide: morvena } = this.escort;
-    await say(...text.tutorial_puzzle6);
-    await way(morvena, 3, 'down 390', 'right 280', 'left');
-    await renderer.pause(650);
-    await say(...text.tutorial_puzzle7);
-    SAVE.data.n.plot = at.thirdGate;
-    game.movement = true;
+/** Teaches the child to open the gates, from the first that is closed. */
+async function teach(morvena: KintarCharacter, first: number): Promise<void> {
+  await still(async () => {
+    await greet(morvena);
+    await demonstrate(first, morvena);
+  });
+  for (let pair = first; pair < pairs.length; pair++) {
+    await press(2 * pair + 2, morvena);
+    await still(async () => {
+      await open(pair);
+      await say(...pairs[pair].praise());
+      await (pair + 1 < pairs.length ? demonstrate(pair + 1, morvena) : finish(morvena));
+    });
   }
 }
 
-/** Begins the lesson, or goes on with it where it was broken off. */
-async function begin(escort: Escort): Promise<void> {
-  const { guide: morvena } = escort;
+async function greet(morvena: KintarCharacter): Promise<void> {
   if (SAVE.data.n.plot < at.gates) {
     await renderer.pause(600);
     await say(...text.tutorial_puzzle1);
@@ -133,8 +118,13 @@ async function begin(escort: Escort): Promise<void> {
     await renderer.pause(350);
     await way(morvena, 4, 'left 270');
   }
-  const { y } = pairs.findLast(({ plot }) => SAVE.data.n.plot >= plot) ?? pairs[0];
-  await way(morvena, 4, `down ${y}`);
+}
+
+async function finish(morvena: KintarCharacter): Promise<void> {
+  await way(morvena, 3, 'down 390', 'right 280', 'left');
+  await renderer.pause(650);
+  await say(...text.tutorial_puzzle7);
+  SAVE.data.n.plot = at.thirdGate;
 }
 
 async function leave(escort: Escort): Promise<void> {
@@ -171,10 +161,7 @@ function setUp(): void {
   });
   state.escort = escort;
   void leave(escort);
-  if (plot === at.thirdGate) return;
-  game.movement = false;
-  new GateLesson(escort, 2 * opened);
-  void begin(escort);
+  if (plot < at.thirdGate) void teach(escort.guide, opened);
 }
 
 async function encourage(): Promise<void> {

@@ -106,3 +106,16 @@ test('the flower has three things to say to a habit, and then none', async () =>
     [0, 7.3],
   ]);
 });
+
+test('whoever she has given up on may leave by the bridge, and opens no menu until then', async () => {
+  const ode = await visit('w_bridge', { cell_insult: 3, plot: at.broughtHome });
+  const openMenu = async () => {
+    await game.press('KeyC');
+    return game.ask(({ atlas }) => atlas.target);
+  };
+  await ode.reach({ trigger: ['outlands', 'runawayx'] });
+  expect(await openMenu()).toBe(null);
+  await ode.enter('w_exit');
+  expect(await openMenu()).toBe('sidebar');
+  expect(await game.ask(({ SAVE }) => SAVE.data.b.w_state_lateleave)).toBe(true);
+});

@@ -2,10 +2,10 @@
 
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
-import { type Arrivals, fadeOut, say, sayAbove, sayBelow, still, walkOff } from '#content/common/stage';
+import { type Arrivals, comesTo, fadeOut, say, sayAbove, sayBelow, still, walkOff } from '#content/common/stage';
 import { FEET, KintarAnimation, KintarHitbox } from '#engine/scene';
 import { character, player, resetThreshold, temporary, world } from '#framework';
-import { events, game, renderer } from '#game/core';
+import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, glimpse } from '#game/story';
 import { fightHer } from '../scenes/parting';
@@ -35,23 +35,18 @@ async function lead(alley: Alley): Promise<void> {
     metadata: { stopped: false, tags: ['morvButNotGarb'] },
   });
   const isLast = alley === 'w_alley4';
-  await renderer.when(
-    () => game.room !== alley || (game.movement && (isLast ? lastLine() : player.x > morvena.x - 30)),
-  );
-  if (game.room !== alley) {
+  if (!(await comesTo(() => (isLast ? lastLine() : player.x > morvena.x - 30)))) {
     renderer.detach('main', morvena);
     return;
   }
-  if (!isLast) n.plot++;
-  game.movement = false;
-  if (isLast) {
-    await sayBelow(...lines());
-    await fightHer(morvena);
-    return;
-  }
+  if (isLast)
+    return still(async () => {
+      await sayBelow(...lines());
+      await fightHer(morvena);
+    });
+  n.plot++;
   // Above the two is only the night.
   await sayAbove(...lines());
-  game.movement = true;
   await walkOff(morvena, () => morvena.walk(renderer, 4, { x: 360 }));
 }
 

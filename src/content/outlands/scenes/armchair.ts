@@ -10,6 +10,7 @@ import {
   pictureWith,
   type Scenes,
   sayBelow,
+  still,
   talkerEngine,
   walkOff,
   way,
@@ -50,13 +51,12 @@ async function serve(morvena: KintarCharacter): Promise<void> {
   // Without the pie that was to be a part of it, there is more to cook.
   await renderer.pause(n.state_wastelands_mash > outcome.wastelands_mash.whole ? 30000 : 20000);
   await renderer.when(() => game.movement);
-  if (game.room === 'w_morvena_living') await deliver();
+  if (game.room === 'w_morvena_living') await still(deliver);
   n.state_morvena_food = outcome.morvena_food.made;
 }
 
 async function deliver(): Promise<void> {
   typer.reset(true);
-  game.movement = false;
   const morvena = character('morvena', characters.morvena, { x: 66.5, y: 15 }, 'down');
   const breakfast = new KintarSprite({ anchor: FEET, frames: [content.iooOBreakfast], priority: 999 });
   breakfast.on('tick', () => {
@@ -74,7 +74,6 @@ async function deliver(): Promise<void> {
   // A player who waits at the kitchen's door must find it free as soon as they can walk.
   SAVE.data.n.plot = at.breakfast;
   await sitDown(morvena);
-  game.movement = true;
 }
 
 /** Morvena has been asked for the way out, and goes ahead. */

@@ -2,7 +2,18 @@
 
 import { music } from '#assets';
 import { characters } from '#content/common';
-import { blackout, doors, fadeOut, held, type Scenes, say, sayBelow } from '#content/common/stage';
+import {
+  blackout,
+  comesTo,
+  doors,
+  fadeOut,
+  held,
+  type Scenes,
+  say,
+  sayBelow,
+  still,
+  walkOff,
+} from '#content/common/stage';
 import {
   character,
   choicer,
@@ -15,7 +26,7 @@ import {
   temporary,
   world,
 } from '#framework';
-import { events, game, renderer } from '#game/core';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { morvenaSpareState } from '../battles/caretaker/outcomes';
@@ -52,12 +63,15 @@ function scolding(): string[] {
   return text.runaway1[Math.min(n.state_morvena_runaway++, text.runaway1.length - 1)];
 }
 
-/** Morvena comes after a child who has run away, and leads them home. */
+/** Whether Morvena comes after a child who leaves the house. While she cooks they get as far as the last alley. */
+function isWatched(): boolean {
+  const { plot } = SAVE.data.n;
+  if (isEstranged() && plot === at.broughtHome) return false;
+  return plot < at.homesick && (plot !== at.cooking || game.room === 'w_alley4');
+}
+
+/** Morvena leads a child home who has run away. */
 async function catchRunaway(): Promise<void> {
-  const { n } = SAVE.data;
-  if (isEstranged() && n.plot === at.broughtHome) return;
-  if (!game.movement || n.plot >= at.homesick || (n.plot === at.cooking && game.room !== 'w_alley4')) return;
-  game.movement = false;
   const morvena = character('morvena', characters.morvena, { x: 40, y: player.y }, 'right', { alpha: 0 });
   await morvena.alpha.modulate(renderer, 300, 1);
   await morvena.walk(renderer, 4, { x: player.x - 24 });
@@ -75,9 +89,7 @@ async function catchRunaway(): Promise<void> {
   }
   await morvena.walk(renderer, 3, { x: 465 }, { x: 415, y: 220 }, { x: 340 });
   letGo();
-  game.movement = true;
-  await Promise.race([events.on('teleport'), morvena.walk(renderer, 3, { x: 270, y: 100 })]);
-  renderer.detach('main', morvena);
+  void walkOff(morvena, () => morvena.walk(renderer, 3, { x: 270, y: 100 }), 0);
 }
 
 /**
@@ -91,12 +103,7 @@ const approach = [
   { speed: 0.5, y: 160, pause: 2450, box: 'dialoguerBottom', lines: () => text.runaway7, patience: 0 },
 ] as const;
 
-/** The last time Morvena asks. A child who goes on is free, one who turns back has chosen as well. */
-async function partOnBridge(): Promise<void> {
-  const { b, n } = SAVE.data;
-  if (!isEstranged() || n.plot >= at.caretaker || !game.movement) return;
-  game.movement = false;
-  n.plot = at.caretaker;
+async function approachChild(): Promise<void> {
   const morvena = character('morvena', characters.morvena, { x: 40, y: 300 }, 'up', {}, null);
   temporary(morvena, 'main');
   for (const { box, lines, patience, pause, speed, y } of approach) {
@@ -105,23 +112,30 @@ async function partOnBridge(): Promise<void> {
     await dialogue(box, ...lines());
     await renderer.pause(patience);
   }
-  game.movement = true;
+}
+
+/** The last time Morvena asks. A child who goes on is free, one who turns back has chosen as well. */
+async function partOnBridge(): Promise<void> {
+  const { b, n } = SAVE.data;
+  if (!isEstranged() || n.plot >= at.caretaker || !game.movement) return;
+  n.plot = at.caretaker;
+  await still(approachChild);
   game.menu = false;
-  await Promise.race([events.on('teleport'), renderer.when(() => player.y >= 120 && game.movement)]);
-  game.movement = false;
-  if (game.room === 'w_bridge') {
-    player.position.y = 120;
-    await say(...text.runaway7a);
-    await exitscene(true);
-  }
-  morvenaSpareState();
-  await renderer.pause(1650);
-  await say(...text.runaway7b);
-  SAVE.flag.b._primer = true;
-  b.w_state_lateleave = true;
-  n.state_wastelands_morvena = outcome.wastelands_morvena.spared;
-  game.movement = true;
+  const turnsBack = await comesTo(() => player.y >= 120);
   game.menu = true;
+  await still(async () => {
+    if (turnsBack) {
+      player.position.y = 120;
+      await say(...text.runaway7a);
+      await exitscene(true);
+    }
+    morvenaSpareState();
+    await renderer.pause(1650);
+    await say(...text.runaway7b);
+    SAVE.flag.b._primer = true;
+    b.w_state_lateleave = true;
+    n.state_wastelands_morvena = outcome.wastelands_morvena.spared;
+  });
 }
 
 /** What becomes final when the child leaves the Outlands. */
@@ -186,7 +200,7 @@ async function faceBarrier(): Promise<void> {
 }
 
 export const departures: Scenes = {
-  runaway: catchRunaway,
+  runaway: () => isWatched() && held(catchRunaway)(),
   runawayx: partOnBridge,
   exit: () => (SAVE.data.n.plot < at.outlandsEnd ? held(walkOut)() : game.movement && enterBrumewick()),
   // A player who is asked whether they want to leave should still be seen.

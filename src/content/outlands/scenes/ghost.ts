@@ -1,9 +1,8 @@
 // Sullimoop, the ghost in the way.
 
 import { characters } from '#content/common';
-import { fadeAway, instanceDestroy, type Scenes, sayBelow } from '#content/common/stage';
+import { fadeAway, held, instanceDestroy, type Scenes, sayBelow } from '#content/common/stage';
 import { battler, character, choicer, instance, player, world } from '#framework';
-import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { outlandsGroups } from '../battles/groups';
@@ -25,7 +24,6 @@ async function leaveEmptyPlace(): Promise<void> {
 }
 
 async function talkToGhost(): Promise<void> {
-  if (!game.movement) return;
   const { n } = SAVE.data;
   const lines = n.plot < at.ghost ? text.moopy1() : text.moopy2();
   n.plot = Math.max(n.plot, at.ghost);
@@ -35,17 +33,15 @@ async function talkToGhost(): Promise<void> {
     return;
   }
   await battler.encounter(player, outlandsGroups.sullimoop);
-  game.movement = false;
   const place = instance('main', 'sullimoopBody')!.object.position;
   instanceDestroy(['sullimoopBody']);
   const ghost = character('sullimoop', characters.sullimoop, place, 'left');
   const { moopy3, moopy4, moopy5, moopy6, moopy7 } = text;
   await sayBelow(...[moopy3, moopy4, moopy5, moopy6, moopy7][n.state_wastelands_sullimoop]);
-  game.movement = true;
   n.plot = at.ghostGone;
-  await fadeAway(ghost, 500);
+  void fadeAway(ghost, 500);
 }
 
 export const ghost: Scenes = {
-  moopy: who => (who === 'talk' ? talkToGhost() : leaveEmptyPlace()),
+  moopy: who => (who === 'talk' ? held(talkToGhost)() : leaveEmptyPlace()),
 };

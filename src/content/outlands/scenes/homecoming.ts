@@ -2,7 +2,7 @@
 
 import { content, music } from '#assets';
 import { areFew, characters } from '#content/common';
-import { aboveBox, fadeIn, fadeOut, type Scenes, sayAbove, sayBelow, walkOff, way } from '#content/common/stage';
+import { aboveBox, fadeIn, fadeOut, held, type Scenes, sayAbove, sayBelow, walkOff, way } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { calcHP, character, choicer, heal, notifier, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -37,10 +37,7 @@ async function leadIn(morvena: KintarCharacter): Promise<void> {
 }
 
 async function comeHome(): Promise<void> {
-  const { n } = SAVE.data;
-  if (n.plot > at.courtyard || !game.movement) return;
-  n.plot = at.broughtHome;
-  game.movement = false;
+  SAVE.data.n.plot = at.broughtHome;
   player.face = 'right';
   const loading = content.amMorvena.load();
   const morvena = character('morvena', characters.morvena, { x: 270, y: 200 }, 'down');
@@ -64,8 +61,7 @@ async function comeHome(): Promise<void> {
   await leadIn(morvena);
   await renderer.pause(650);
   await sayAbove(...text.return4());
-  game.movement = true;
-  await walkOff(morvena, () => (isEstranged() ? way(morvena, 3, 'left 20') : way(morvena, 3, 'right 300')));
+  void walkOff(morvena, () => (isEstranged() ? way(morvena, 3, 'left 20') : way(morvena, 3, 'right 300')));
 }
 
 /** The morning after: Morvena has an idea for the day, if there are people left to have it with. */
@@ -84,9 +80,7 @@ async function plan(guests: boolean, morvena: KintarCharacter): Promise<void> {
 
 async function wakeToDay(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.plot !== at.firstNight || !game.movement) return;
   n.plot = at.morning;
-  game.movement = false;
   const morvena = character('morvena', characters.morvenaSpecial, { x: 220, y: 70 }, 'down');
   const guests = n.state_wastelands_sullimoop < outcome.wastelands_sullimoop.struckSulking && !areFew();
   await renderer.pause(2000);
@@ -99,9 +93,11 @@ async function wakeToDay(): Promise<void> {
   await way(morvena, 3, `right down ${player.y}`, `right ${player.x - 25}`);
   await plan(guests, morvena);
   if (world.postnoot) world.nootflags.add('morvena');
-  game.movement = true;
   if (n.evac_wastelands > 0) void sayBelow(...text.evac);
-  if (game.room === 'w_morvena_front') await walkOff(morvena, () => way(morvena, 4, 'left 10'));
+  if (game.room === 'w_morvena_front') void walkOff(morvena, () => way(morvena, 4, 'left 10'));
 }
 
-export const homecoming: Scenes = { home: comeHome, front: wakeToDay };
+export const homecoming: Scenes = {
+  home: () => SAVE.data.n.plot <= at.courtyard && held(comeHome)(),
+  front: () => SAVE.data.n.plot === at.firstNight && held(wakeToDay)(),
+};

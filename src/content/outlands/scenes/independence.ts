@@ -65,7 +65,6 @@ async function crossAlone(escort: Escort): Promise<void> {
   game.music = null;
   await Promise.all([content.amTension.load(), renderer.pause(650)]);
   await say(...text.indie2a);
-  game.movement = true;
   const tension = music.tension.instance(renderer);
   const arrived = renderer.when(hasArrived).then(() => tension.stop());
   const left = events.on('teleport-start').then(() => fadeOut(tension));
@@ -79,22 +78,22 @@ async function arrive(escort: Escort): Promise<void> {
   // A child who has been taken home may come here again later, and nobody waits for them.
   await renderer.when(() => n.plot > at.longRoomLeft || (hasArrived() && game.movement));
   if (n.plot > at.longRoomLeft) return;
-  game.movement = false;
-  morvena.face = 'down';
-  escort.join();
-  await say(...(n.plot < at.longRoomLeft ? text.indie3a : text.indie3b));
-  n.plot = at.longRoomCrossed;
-  await Promise.all([content.amMorvena.load(), fadeOut(game.music)]);
-  const song = fadeIn(music.morvena, 1000);
-  await renderer.pause(1250);
-  await say(...text.indie4());
-  await way(morvena, 3, 'left 775');
-  await Promise.all([morvena.alpha.modulate(renderer, 300, 0), fadeOut(song)]);
-  renderer.detach('main', morvena);
-  game.movement = true;
-  n.plot = at.waiting;
-  quickresume(true);
-  new Wait(morvena);
+  await still(async () => {
+    morvena.face = 'down';
+    escort.join();
+    await say(...(n.plot < at.longRoomLeft ? text.indie3a : text.indie3b));
+    n.plot = at.longRoomCrossed;
+    await Promise.all([content.amMorvena.load(), fadeOut(game.music)]);
+    const song = fadeIn(music.morvena, 1000);
+    await renderer.pause(1250);
+    await say(...text.indie4());
+    await way(morvena, 3, 'left 775');
+    await Promise.all([morvena.alpha.modulate(renderer, 300, 0), fadeOut(song)]);
+    renderer.detach('main', morvena);
+    n.plot = at.waiting;
+    quickresume(true);
+    new Wait(morvena);
+  });
 }
 
 /** The child is to go on alone, and Morvena calls if they don't. */
@@ -127,14 +126,16 @@ class Wait {
       await renderer.pause(PATIENCE);
       await renderer.when(() => this.#isOver || game.movement);
       if (this.#isOver) return;
-      game.movement = false;
-      if (this.#calls === 2) SAVE.data.n.plot = at.dogOnPhone;
-      else if (this.#calls === 5) SAVE.data.n.plot = at.dogOffPhone;
-      await say(...lines);
-      await endCall('auto');
-      this.#calls++;
-      game.movement = this.#calls < text.indie5.length;
+      await still(() => this.#talk(lines));
     }
+  }
+
+  async #talk(lines: string[]): Promise<void> {
+    if (this.#calls === 2) SAVE.data.n.plot = at.dogOnPhone;
+    else if (this.#calls === 5) SAVE.data.n.plot = at.dogOffPhone;
+    await say(...lines);
+    await endCall('auto');
+    if (++this.#calls < text.indie5.length) return;
     this.#isOver = true;
     await fetchChild(this.morvena);
   }
@@ -176,8 +177,7 @@ async function fetchChild(morvena: KintarCharacter): Promise<void> {
   morvena.position.set(159, 200);
   await renderer.pause(650);
   await sayAbove(...text.return4());
-  game.movement = true;
-  await walkOff(morvena, () => way(morvena, 3, 'right 300'));
+  void walkOff(morvena, () => way(morvena, 3, 'right 300'));
 }
 
 /** Three times no: Morvena takes the child by the hand, and carries them the last part. */
@@ -214,7 +214,6 @@ async function bringHome({ guide: morvena }: Escort): Promise<void> {
       skipWay();
       await wakeUp();
       await renderer.pause(2000);
-      game.movement = true;
       void outlandsStates.script('morvena_tavrin_lamp').music?.gain.modulate(renderer, 300, world.level);
     },
   });
@@ -236,9 +235,10 @@ async function test(): Promise<void> {
   void arrive(escort);
   if (!isNew) return;
   await renderer.when(() => game.movement);
-  game.movement = false;
-  await renderer.pause(350);
-  await ((await ask()) ? crossAlone(escort) : bringHome(escort));
+  await still(async () => {
+    await renderer.pause(350);
+    await ((await ask()) ? crossAlone(escort) : bringHome(escort));
+  });
 }
 
 export const independence: Scenes = { zigzag_test: test };

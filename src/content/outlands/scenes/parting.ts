@@ -5,7 +5,7 @@ import { characters } from '#content/common';
 import { endWithRoom, fadeIn, fadeOut, sayAbove, sayBelow, walkOff, way } from '#content/common/stage';
 import { FEET, KintarAnimation, type KintarCharacter, KintarRectangle } from '#engine/scene';
 import { battler, calcHP, heal, outlandsKills, player, resetThreshold } from '#framework';
-import { events, game, keys, renderer } from '#game/core';
+import { events, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { outlandsGroups } from '../battles/groups';
@@ -69,7 +69,6 @@ async function dieOut(morvena: KintarCharacter): Promise<void> {
   }
   renderer.detach('main', morvena);
   SAVE.flag.b._primer = true;
-  game.movement = true;
 }
 
 async function playHerTune() {
@@ -125,8 +124,7 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   await renderer.pause(950);
   if (!oops) await sayAbove(...text.goodbye4);
   await renderer.pause(1250);
-  game.movement = true;
-  await walkOff(morvena, async () => {
+  void walkOff(morvena, async () => {
     await way(morvena, speed, 'down 520', 'left 35');
     morvena.metadata.tags = [];
   });

@@ -4,7 +4,7 @@ import { commonText } from '#content/common';
 import { bringUp, isDeadZone, quickCall, sayBelow, topic } from '#content/common/stage';
 import { isKilled, isOver } from '#content/common/story/run';
 import { KintarUtils } from '#engine/core';
-import { type ByRoom, forRoom, instance, type PhoneContact, talkFinder, world } from '#framework';
+import { type ByRoom, forRoom, instance, menuHold, type PhoneContact, talkFinder, world } from '#framework';
 import { atlas, game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome, visit } from '#game/story';
@@ -20,7 +20,7 @@ type Name = keyof typeof outlandsText.c_name_outlands;
 /** Puts the phone away after words that needed none. */
 function putAway(): void {
   atlas.detach(renderer, 'menu', 'sidebar');
-  game.movement = true;
+  menuHold.active = false;
 }
 
 /** For a while a dog answers Morvena's phone. */

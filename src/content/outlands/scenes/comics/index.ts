@@ -1,7 +1,7 @@
 // Three strips that can be read at any time. One of them comes with a chewing gum.
-import { say } from '#content/common/stage';
-import { battler, calcHP, choicer, dialogue_primitive, heal, sidebarrer } from '#framework';
-import { game, typer } from '#game/core';
+import { say, still } from '#content/common/stage';
+import { battler, calcHP, choicer, dialogue_primitive, heal } from '#framework';
+import { typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../../text';
 import { type Comic, comics, holdsGum, showComic } from './viewer';
@@ -16,18 +16,15 @@ export async function readComic(comic: Comic): Promise<void> {
     if (holdsGum(comic)) await dialogue_primitive(...chew());
     return;
   }
-  sidebarrer.use_movement = false;
   // Nobody waits for the end, so that the menu closes beneath it.
-  void readInPeace(comic);
+  void still(() => readInPeace(comic));
 }
 
 async function readInPeace(comic: Comic): Promise<void> {
   await showComic(comic);
-  if (holdsGum(comic)) {
-    await say(...outlandsText.a_outlands.stargum1());
-    await say(...chew());
-  }
-  game.movement = true;
+  if (!holdsGum(comic)) return;
+  await say(...outlandsText.a_outlands.stargum1());
+  await say(...chew());
 }
 
 /** What comes of the answer to whether the gum is to be chewed. */

@@ -45,5 +45,6 @@ export async function AWAKEN(dark: KintarObject): Promise<void> {
   await sayAbove(...d51);
   await renderer.pause(1000);
   await sayAbove(...d52);
+  // For modifications that have stopped the player by hand.
   game.movement = true;
 }

@@ -1,13 +1,24 @@
 // The true ending: Tavrin and the child, who remember what they did, and a heart that gives itself away.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, inventories, music, sounds } from '#assets';
-import { blackout, type Camera, fadeOut, lookAway, runTo, saveEnding, sayAbove, sayBelow } from '#content/common/stage';
+import {
+  blackout,
+  type Camera,
+  comesTo,
+  fadeOut,
+  lookAway,
+  runTo,
+  saveEnding,
+  sayAbove,
+  sayBelow,
+  still,
+} from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { antifreeze, disengageDelay, engageDelay, fader, player, reached } from '#framework';
-import { game, keys, renderer, speech } from '#game/core';
+import { keys, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { awakenSystem } from '../../states';
 import { outlandsText } from '../../text';
@@ -203,10 +214,7 @@ async function raiseWind(): Promise<KintarInstance> {
 
 /** Plays the ending for a player who goes to Tavrin, who waits there. */
 export async function playFinale(waiting: KintarObject): Promise<void> {
-  await renderer.when(() => game.room !== 'w_start' || (player.y > 140 && game.movement));
-  if (game.room !== 'w_start') return;
-  game.movement = false;
-  await lookAway(camera => remind(waiting, camera));
+  if (await comesTo(() => player.y > 140)) await still(() => lookAway(camera => remind(waiting, camera)));
 }
 
 async function remind(waiting: KintarObject, camera: Camera): Promise<void> {

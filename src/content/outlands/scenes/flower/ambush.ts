@@ -250,7 +250,7 @@ export async function ambush(song: KintarInstance | undefined): Promise<KintarIn
     const face = new Face();
     // Between two clicks of a switch.
     if (!isNew) renderer.alpha.value = 1;
-    game.movement = true;
+    battler.dodging = true;
     await renderer.pause(1000);
     if (isNew) await teach(song);
     else await say(...text.zimble17);
@@ -259,6 +259,5 @@ export async function ambush(song: KintarInstance | undefined): Promise<KintarIn
     tune = await greet();
     events.fire('exit');
   });
-  game.movement = false;
   return tune;
 }

@@ -2,7 +2,7 @@
 
 import { content } from '#assets';
 import { oversaver } from '#content/common';
-import { sayBelow } from '#content/common/stage';
+import { sayBelow, still } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import { outlandsKills, resetThreshold, world } from '#framework';
 import { game } from '#game/core';
@@ -139,12 +139,12 @@ export async function farewell(): Promise<void> {
   SAVE.flag.b._primer = false;
   if (staysAway()) return;
   SAVE.data.n.plot = at.wayOut;
-  game.movement = false;
-  await content.iocZimbleMain.load();
-  const flower = new Flower();
-  await flower.rise();
-  const thought = await speakMind(flower);
-  await flower.sink();
-  if (!SAVE.data.b.oops) await sayBelow(...thought);
-  game.movement = true;
+  await still(async () => {
+    await content.iocZimbleMain.load();
+    const flower = new Flower();
+    await flower.rise();
+    const thought = await speakMind(flower);
+    await flower.sink();
+    if (!SAVE.data.b.oops) await sayBelow(...thought);
+  });
 }

@@ -1,6 +1,11 @@
 // Zimble, the flower who was first.
-import type { Scenes } from '#content/common/stage';
+import { held, type Scenes } from '#content/common/stage';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { farewell } from './farewell';
 import { welcome } from './welcome';
 
-export const flower: Scenes = { zimble: welcome, endzimble: farewell };
+export const flower: Scenes = {
+  zimble: () => SAVE.data.n.plot === at.landing && held(welcome)(),
+  endzimble: farewell,
+};

@@ -6,7 +6,7 @@ import { endWithRoom, fadeIn, sayBelow, walkOff, way } from '#content/common/sta
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { battler, calcHP, character, heal, player, world } from '#framework';
-import { game, renderer, speech } from '#game/core';
+import { renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { outlandsText } from '../../text';
@@ -118,15 +118,12 @@ async function comfort(song: KintarInstance): Promise<void> {
 
 /** Morvena goes ahead, and her tune ends with the room. */
 function part(morvena: Parameters<typeof walkOff>[0], song: KintarInstance): void {
-  game.movement = true;
   void walkOff(morvena, () => way(morvena, 3, 'up 5'));
   void endWithRoom(song);
 }
 
 export async function welcome(): Promise<void> {
-  if (!game.movement || SAVE.data.n.plot !== at.landing) return;
   SAVE.data.n.plot = at.welcome;
-  game.movement = false;
   const step = progress();
   if (step >= 4) return comeEarly();
 

@@ -1,6 +1,6 @@
 // Tadrook jumps out, as agreed with Morvena; and a riddle lowers the pylons.
 
-import { Escort, held, type Scene, say, way } from '#content/common/stage';
+import { Escort, held, type Scene, say, still, way } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter } from '#engine/scene';
@@ -81,13 +81,11 @@ async function solveRiddle(morvena: KintarCharacter): Promise<void> {
 }
 
 async function introduce(morvena: KintarCharacter): Promise<void> {
-  game.movement = false;
   morvena.face = 'down';
   await renderer.pause(350);
   await say(...text.danger_puzzle1());
   SAVE.data.n.plot = at.riddle;
-  game.movement = true;
-  await way(morvena, 4, 'up 140', 'left');
+  void way(morvena, 4, 'up 140', 'left');
 }
 
 async function leave(morvena: Escort): Promise<void> {
@@ -113,7 +111,7 @@ function setUp(): void {
   const morvena = new Escort({ who: 'morvena', room: 'w_danger', talk, ...waitingPlace(plot) });
   outlandsStates.script('danger_puzzle').escort = morvena;
   void leave(morvena);
-  if (plot < at.riddle) void introduce(morvena.guide);
+  if (plot < at.riddle) void still(() => introduce(morvena.guide));
 }
 
 export const askForAdvice = held(askAdvice);

@@ -1,6 +1,6 @@
 // Morvena shows the child the dummy, a friend made of cloth, to practise on.
 
-import { Escort, held, instanceDestroy, pictureWith, type Scene, say, way } from '#content/common/stage';
+import { Escort, held, instanceDestroy, pictureWith, type Scene, say, still, way } from '#content/common/stage';
 import { battler, outlandsKills, player, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -61,7 +61,6 @@ async function missDummy(): Promise<void> {
 }
 
 async function introduce({ guide: morvena }: Escort): Promise<void> {
-  game.movement = false;
   await renderer.pause(350);
   await say(...text.dummy1);
   await way(morvena, 4, `right ${EXIT.x}`, `up ${EXIT.y}`);
@@ -70,7 +69,6 @@ async function introduce({ guide: morvena }: Escort): Promise<void> {
   await renderer.pause(650);
   await say(...text.dummy2);
   SAVE.data.n.plot = at.dummy;
-  game.movement = true;
 }
 
 async function leave(escort: Escort): Promise<void> {
@@ -96,7 +94,7 @@ function setUp(): void {
   });
   state.escort = escort;
   void leave(escort);
-  if (isNew) void introduce(escort);
+  if (isNew) void still(() => introduce(escort));
 }
 
 export const dummy: Scene = what => {

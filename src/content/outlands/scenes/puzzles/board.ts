@@ -1,10 +1,10 @@
 // Floors that have to be remembered: a button in each column, shown one after the other.
 import { sounds } from '#assets';
-import { blink, held, pictureOf, sayBelow, tagged } from '#content/common/stage';
+import { blink, held, pictureOf, sayBelow, still, tagged } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import type { KintarAnimation } from '#engine/scene';
 import { player } from '#framework';
-import { atlas, game, renderer, rng } from '#game/core';
+import { game, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { phase } from '../../stage/phase';
 import { lowerPylons, showLowered } from '../../stage/pylons';
@@ -133,11 +133,8 @@ export class Board {
   }
 
   async #fail(): Promise<void> {
-    game.movement = false;
     void this.#blink(this.#pressed.splice(0));
-    await phase(850, this.#options.back);
-    // A battle, a menu or a change of room may have come in between.
-    if (atlas.target === null) game.movement = true;
+    await still(() => phase(850, this.#options.back));
   }
 
   async #blink(pictures: readonly KintarAnimation[]): Promise<void> {

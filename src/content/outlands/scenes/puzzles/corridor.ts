@@ -1,6 +1,6 @@
 // Corridors with pads that wake up when the player comes near. They can be crossed while they blink, at a walk.
 import { sounds } from '#assets';
-import { blink, pictureOf, tagged } from '#content/common/stage';
+import { blink, pictureOf, still, tagged } from '#content/common/stage';
 import type { KintarValueRandom, PlainPoint } from '#engine/core';
 import type { KintarAnimation, KintarObject } from '#engine/scene';
 import { player, rand_rad } from '#framework';
@@ -110,25 +110,17 @@ class Pad {
   async #fail(): Promise<void> {
     const { corridor, picture } = this;
     this.state = 'failing';
-    corridor.fails = true;
-    game.menu = false;
-    game.movement = false;
     picture.disable();
     void blink(frame => (picture.index = frame), [show.wrongToo, show.wrong], show.quiet).then(() => {
       this.#heard = false;
       sounds.noise.instance(renderer);
     });
-    await phase(850, corridor.options.back);
+    await still(() => phase(850, corridor.options.back));
     this.state = 'quiet';
-    game.movement = true;
-    corridor.fails = false;
-    game.menu = true;
   }
 }
 
 export class Corridor {
-  /** While a wrong step is being undone, all pads wait. */
-  fails = false;
   random!: KintarValueRandom;
   #pads: Pad[] = [];
 
@@ -149,7 +141,7 @@ export class Corridor {
       pad.object.position.y += this.options.lower;
       pad.picture.position.y = -10;
       pad.object.on('tick', () => {
-        if (!this.fails && !this.#isSolved && game.movement) pad.tick();
+        if (!this.#isSolved && game.movement) pad.tick();
       });
     }
   }

@@ -142,6 +142,24 @@ export const at = {
   fieldOpen: 72,
 } as const;
 
+/**
+ * How far the killing road has ever been walked, in any run: `genocide_milestone`. `_genocide_milestone_last` is what was
+ * reached last, by which Tavrin notices that the player has gone back to before it.
+ */
+export const milestone = {
+  none: 0,
+  osbrickDead: 1,
+  captainDead: 2,
+  /** In the laboratory, Vexalon has asked both up to the stage. */
+  stageOpen: 3,
+  vexalonDead: 4,
+  /** Tessop has shown herself after her first attack, in the Citadel. */
+  tessopFound: 5,
+  tessopDead: 6,
+  /** Both are on their way out, and the core is about to go. */
+  shipReached: 7,
+} as const;
+
 /** The evenings with Osbrick and with the captain, as `plot_date` keeps them. */
 export const evening = {
   none: 0,
@@ -213,6 +231,37 @@ export const glimpse = {
 /** Who has been visited after the end of the story, one after the other. */
 export const visit = { lab: 1, hall: 2, garden: 3, platform: 4, caretaker: 5, phoned: 6 } as const;
 
+/** Where the player has felt that something is left to do, after the end of the story: `svr_adv`. */
+export const reminder = {
+  alley: 1,
+  frontDoor: 2,
+  /** From here on it counts the places that they have said goodbye to, on the way to fetch Tavrin back. */
+  landing: 3,
+} as const;
+
+/**
+ * Where Tavrin has last said something to a killer, on the way up through Halcyra: `state_halcyra_monologue`. Before that,
+ * in the laboratory, it counts what he says.
+ */
+export const remarked = { walkway: 4, patrol: 5, patrolEnd: 6, lift: 7 } as const;
+
+/** What Tessop takes the player for, since they came into her laboratory: `bad_lizard`. */
+export const judged = {
+  friend: 0,
+  /** They have done things that she would rather not know. */
+  suspect: 1,
+  /** She has locked herself in, and has the others warned. */
+  threat: 2,
+  /** They leave nobody alive. */
+  killer: 3,
+} as const;
+
+/** The book in the Foundry, which can only be taken by who sees it in its light: `epiphany`. */
+export const tome = { hidden: 0, shining: 1, taken: 2 } as const;
+
+/** What the player has drunk at the captain's table: `nereth_drink`. */
+export const cup = { water: 0, punch: 1, cocoa: 2, tea: 3 } as const;
+
 /** How something has turned out, by the name that the save gives it after `state_`. */
 export const outcome = {
   morvena_book: { unknown: 0, offered: 1, read: 2 },
@@ -223,12 +272,15 @@ export const outcome = {
   wastelands_dummy: { talked: 0, struck: 1, fled: 2, bored: 3, hugged: 4, slapped: 5, flattered: 6 },
   /** The pie in the kitchen: smashed before the first night, or after it. */
   wastelands_mash: { whole: 0, early: 1, late: 2 },
-  wastelands_morvena: { unhurt: 0, spared: 1, killed: 2 },
+  /** How the child has parted from her. Some have run: after she had stopped fighting, or before that. */
+  wastelands_morvena: { unhurt: 0, spared: 1, killed: 2, fledMercy: 3, fledFight: 4 },
   wastelands_sullimoop: { cheered: 0, charmed: 1, struckSulking: 2, awkward: 3, struck: 4, unmet: 5 },
   /** The frog that was asked to jump out at the child. */
   wastelands_tadrook: { praised: 1, charmed: 2, fled: 3, hurt: 4, killed: 5 },
 
   brumewick_dogs: { spared: 0, fetched: 1, killed: 2, bullied: 3 },
+  /** The ice-cream vendor, who has few customers. */
+  brumewick_frostello: { unsold: 0, sold: 1 },
   brumewick_greatdog: { spared: 0, fetched: 1, killed: 2, bullied: 3 },
   brumewick_lesserdog: { spared: 0, fetched: 1, killed: 2, bullied: 3 },
   /** The robot beside the road, and its two chips. */
@@ -236,6 +288,8 @@ export const outcome = {
   brumewick_osbrick: { alive: 0, killed: 1 },
   /** Whoever had too little for the inn the first time never pays. Else the money is counted each time. */
   brumewick_sleep: { never: 0, free: 1, paid: 2 },
+  /** The plate of spaghetti that Osbrick has put by the road. */
+  brumewick_spaghetti: { frozen: 0, thawed: 1, taken: 2 },
   /** The search for the small dog: Gribb has asked for it, and it is out of its cage. */
   brumewick_trashprogress: { none: 0, hunting: 1, free: 2 },
   brumewick_vesto: { spared: 0, fetched: 1, killed: 2, bullied: 3 },
@@ -260,4 +314,155 @@ export const outcome = {
 
   /** Whether the player has told Osbrick that they would share his spaghetti. */
   osbrick_spaghet: { unasked: 0, shared: 1, refused: 2 },
+} as const;
+
+// What follows outlives the run: a player who begins anew, or comes back to an ending, is remembered.
+
+/** How far Zimble, the flower, has got with his lesson at the landing: `progress_zimble`. */
+export const lesson = {
+  none: 0,
+  /** A pellet has hit, or none has. */
+  hit: 1,
+  dodged: 1.5,
+  /** He has come back to that. */
+  again: 2,
+  /** Morvena has thrown her fire at him. */
+  rescued: 3,
+  /** He has talked about it, and doesn't show himself there anymore. */
+  over: 4,
+} as const;
+
+/** How the fights with Morvena have ended, run after run: `state_morvena`. The tenths count what Zimble has said to it. */
+export const habit = {
+  none: 0,
+  killed: 1,
+  spared: 3,
+  killedAgain: 7,
+  sparedAgain: 8,
+
+  // A change of mind, after the first time or after more than one.
+  thenSpared: 2,
+  thenKilled: 4,
+  atLastSpared: 9,
+  atLastKilled: 10,
+
+  // Another one, right after it.
+  backToKilling: 5,
+  backToSparing: 6,
+
+  // One that has lasted.
+  killsNow: 11,
+  sparesNow: 12,
+  killsAtLast: 13,
+  sparesAtLast: 14,
+
+  /** And then they have changed their mind once more. */
+  undecided: 15,
+} as const;
+
+/** What Tavrin adds to the player's blows against the captain, on the killing road: `tavy_assist`. */
+export const helping = {
+  none: 0,
+  /** He is about to explain it. */
+  due: 1,
+  given: 2,
+} as const;
+
+/**
+ * How far the end has come that begins with all friends at the field: `pacifist_marker`. What lies between two of these
+ * belongs to the first.
+ */
+export const trueEnding = {
+  none: 0,
+
+  // The friends come together. These count what is over by then.
+  gathered: 1,
+  /** Zimble holds them in his vine. */
+  bound: 2,
+  /** Everybody has come, and time stands still for them. */
+  frozen: 3,
+  /** They are gone, and everything is white. */
+  white: 3.1,
+  revealed: 4,
+
+  // The last fight.
+  /** Tavrin plays. */
+  game: 5,
+  /** Tavrin takes on his last form. */
+  change: 6,
+  /** He fills the sky: he attacks, and talks about it. */
+  sky: 7,
+  skyTalk: 7.1,
+  secondAttack: 7.2,
+  secondTalk: 7.3,
+  thirdAttack: 7.4,
+  /** The same for a player whose heart has broken. That is something new to talk about. */
+  heartBroken: 7.5,
+  fourthAttack: 7.6,
+  nightfall: 7.7,
+  /** Everything is dark. */
+  dark: 7.8,
+  /** There are friends to be saved. */
+  saving: 8,
+  /** There is only Tavrin. */
+  found: 9,
+  memories: 9.1,
+  plea: 9.2,
+  secondPlea: 9.3,
+  thirdPlea: 9.4,
+  fourthPlea: 9.5,
+  fifthPlea: 9.6,
+  sixthPlea: 9.7,
+  breakdown: 9.8,
+  /** Tavrin lets go. */
+  last: 10,
+
+  // His farewell. A player who leaves in the middle comes back to the beginning of what they were in.
+  tears: 11,
+  names: 11.1,
+  hearts: 11.2,
+  pardon: 11.3,
+  decision: 12,
+  field: 13,
+  landing: 14,
+  embrace: 15,
+  thanks: 15.1,
+  goodbye: 15.2,
+  request: 15.3,
+  waking: 16,
+  /** The player has saved in an open world. */
+  end: 16.1,
+} as const;
+
+/** What comes of beating the friends free in the last fight: `pacifist_marker_bully`. At first it counts their pairs. */
+export const beating = {
+  /** That was the last pair, and nobody has talked about it yet. */
+  lastPair: 3,
+  /** Only Tavrin is left to hit. From here on it counts the blows that have hit him. */
+  tavrin: 4,
+} as const;
+
+/** How far the end has come in which Zimble turns time back: `neutral_zimble_stage`. */
+export const rewound = {
+  none: 0,
+  seized: 1,
+  /** The way to the sun. */
+  road: 2,
+  rounds: [3, 3.1, 3.2, 3.3, 3.4, 3.5, 3.6] as readonly number[],
+  light: 4,
+  found: 5,
+  answered: 5.1,
+  over: 6,
+} as const;
+
+/** What the player has answered when they found Zimble: `neutral_zimble_choice`. */
+export const lastAnswer = { mercy: 0, fight: 1 } as const;
+
+/** How far the end has come in which nobody is asked and nobody is left: `lv20`. */
+export const loneFlight = {
+  none: 0,
+  kingDead: 1,
+  hangar: 2,
+  ship: 3,
+  over: 4,
 } as const;

@@ -7,10 +7,9 @@ import type { KintarAsset } from '#engine/assets';
 import { battler, teleporter, world } from '#framework';
 import { events, launch, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { lastAnswer, loneFlight, outcome, rewound, trueEnding } from '#game/story';
 import { citadelGroups, citadelOpponents } from './battles';
 import { azAssets1, azAssets2, azAssets3, azAssets4, azAssets5, azAssets6, azAssets7 } from './battles/last/packs';
-import { stage } from './battles/last/stage';
 import { lookBack } from './scenes/after-reset';
 import { speakAsFlower } from './scenes/after-reset/speech';
 import { leaveAlone } from './scenes/barrier';
@@ -33,7 +32,7 @@ async function goOnIn(room: string, ...assets: KintarAsset[]): Promise<void> {
 
 /** Nobody was asked, and the ship may have left. */
 async function resumeFlight(): Promise<void> {
-  const isAboard = SAVE.flag.n.lv20 > 2;
+  const isAboard = SAVE.flag.n.lv20 >= loneFlight.ship;
   await goOnIn(isAboard ? '_cockpit' : 'c_exit');
   if (!isAboard) await still(leaveAlone);
 }
@@ -43,19 +42,16 @@ const gathering = [citadelOpponents.final.assets, azAssets1, azAssets2];
 
 /** What is seen and heard from each point of the last fight on, and of the farewell that follows it. */
 const packs: readonly (readonly [from: number, ...assets: KintarAsset[]])[] = [
-  [1, inventories.battleAssets, ...gathering, content.amIdiot],
-  [2, ...fight, ...gathering, azAssets3, content.amDontgiveup],
-  [3, ...fight, ...gathering, azAssets3],
-  [4, ...fight, content.ibcTavrinCutscene1full],
-  [stage.game, ...fight],
-  [stage.sky, ...fight, azAssets4],
-  [stage.dark, ...fight, azAssets4, azAssets5],
-  [stage.found, ...fight, azAssets4, azAssets5, azAssets6],
-  [stage.over, azAssets7],
+  [trueEnding.gathered, inventories.battleAssets, ...gathering, content.amIdiot],
+  [trueEnding.bound, ...fight, ...gathering, azAssets3, content.amDontgiveup],
+  [trueEnding.frozen, ...fight, ...gathering, azAssets3],
+  [trueEnding.revealed, ...fight, content.ibcTavrinCutscene1full],
+  [trueEnding.game, ...fight],
+  [trueEnding.sky, ...fight, azAssets4],
+  [trueEnding.dark, ...fight, azAssets4, azAssets5],
+  [trueEnding.found, ...fight, azAssets4, azAssets5, azAssets6],
+  [trueEnding.tears, azAssets7],
 ];
-
-/** The field has opened, and the player has saved since. */
-const SAVED = 16.1;
 
 /**
  * A player who has come to the field with all friends behind them goes on there, until they have saved in an open
@@ -67,10 +63,10 @@ async function resumeTrueEnding(): Promise<void> {
   await goOnIn('c_exit', ...assets);
   await still(async () => {
     await events.on('teleport');
-    if (now < stage.over) {
+    if (now < trueEnding.tears) {
       battler.SOUL.alpha.value = 1;
       renderer.attach('menu', battler.SOUL);
-      await battler.start(now < stage.game ? citadelGroups.final : citadelGroups.tavrin);
+      await battler.start(now < trueEnding.game ? citadelGroups.final : citadelGroups.tavrin);
     }
     await sad();
   });
@@ -80,7 +76,7 @@ async function resumeTrueEnding(): Promise<void> {
 async function resumeRewound(): Promise<void> {
   restoreWorld();
   await goOnIn('c_exit');
-  teleporter.attach = SAVE.flag.n.neutral_zimble_stage < 2;
+  teleporter.attach = SAVE.flag.n.neutral_zimble_stage < rewound.road;
   await still(async () => {
     await events.on('teleport');
     await lookAway(camera => {
@@ -96,7 +92,7 @@ async function hearFlower(): Promise<void> {
   const isKind =
     world.trueKills === 0 &&
     SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.leftLying &&
-    n.neutral_zimble_choice === 0;
+    n.neutral_zimble_choice === lastAnswer.mercy;
   await speakAsFlower(isKind ? 1 : 0, say => say(citadelText.a_citadel.story.postnoot0()));
   b.neutral_reload = false;
 }
@@ -106,7 +102,7 @@ export function resumeEnding(): Promise<void> | undefined {
   const { b, n } = SAVE.flag;
   if (b.true_reset) return lookBack();
   if (b.neutral_reload) return hearFlower();
-  if (n.pacifist_marker > 0 && n.pacifist_marker < SAVED) void resumeTrueEnding();
-  else if (n.neutral_zimble_stage > 0 && n.neutral_zimble_stage < 6) void resumeRewound();
+  if (n.pacifist_marker > trueEnding.none && n.pacifist_marker < trueEnding.end) void resumeTrueEnding();
+  else if (n.neutral_zimble_stage > rewound.none && n.neutral_zimble_stage < rewound.over) void resumeRewound();
   else if (n.lv20) void resumeFlight();
 }

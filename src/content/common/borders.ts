@@ -4,7 +4,7 @@ import { addressOf, type PagePicture } from '#assets';
 import { type BorderEntry, battler, frontEnder } from '#framework';
 import { events, game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, rewound, trueEnding } from '#game/story';
 
 type Picture = PagePicture extends infer Key ? (Key extends `border-${infer Name}` ? Name : never) : never;
 type Border = BorderEntry & readonly [picture: Picture | null, name: number];
@@ -118,9 +118,10 @@ export class BorderManager {
 
   getDynamicBorder(room: string): Border {
     if (SAVE.ready) {
-      const { neutral_zimble_stage: neutral, pacifist_marker: finale } = SAVE.flag.n;
-      if (neutral >= 2 && neutral < 6) return borders.none;
-      if (finale >= 3.1 && finale < 11) return finale >= 5 || empowered() ? borders.bTavrinBattle : borders.bSimple;
+      const { neutral_zimble_stage: neutral, pacifist_marker: now } = SAVE.flag.n;
+      if (neutral >= rewound.road && neutral < rewound.over) return borders.none;
+      if (now >= trueEnding.white && now < trueEnding.tears)
+        return now >= trueEnding.game || empowered() ? borders.bTavrinBattle : borders.bSimple;
     }
     return borders[places.find(([beginning]) => beginning.test(room))![1]];
   }

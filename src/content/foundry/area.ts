@@ -3,6 +3,7 @@ import { openArea } from '#content/common/stage';
 import { battler } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
+import { tome } from '#game/story';
 import { absent, leaving } from './absent';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
@@ -55,6 +56,6 @@ events.on('battle', () => {
   if (game.room.startsWith('f')) void react();
 });
 events.on('teleport-start', (from, to) => {
-  if (from === 'f_truth' && SAVE.data.n.epiphany === 1) endVision();
+  if (from === 'f_truth' && SAVE.data.n.epiphany === tome.shining) endVision();
   if (to === 'f_gribb' && isGribbPosted()) void playGribbsTune();
 });

@@ -4,7 +4,7 @@ import { type Absences, once } from '#content/common/stage';
 import { haveAllGone, isKilled, isOver, isRescue } from '#content/common/story/run';
 import { postSIGMA, roomKills, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, judged, outcome } from '#game/story';
 import { adultEvac, babyEvac, childEvac, isLiftBlocked, isOperaOff, isStandShut, teenEvac } from './story';
 import { verdict } from './story/judgement';
 import { isPrizeWaiting } from './story/wares';
@@ -12,7 +12,7 @@ import { isPrizeWaiting } from './story/wares';
 const isHostDead = once('killed_vexalon');
 const areFewerThan = (count: number) => world.population < count;
 /** Whether Tessop has warned everybody. */
-const isUnsafe = () => world.bad_lizard > 1 || SAVE.data.b.bad_lizard;
+const isUnsafe = () => world.bad_lizard >= judged.threat || SAVE.data.b.bad_lizard;
 
 /** The phone that Tessop has made for the player lies where they will find it, since she won't hand it over herself. */
 function isPhoneElsewhere(room: string): boolean {
@@ -20,8 +20,8 @@ function isPhoneElsewhere(room: string): boolean {
   const { killed, leftLying } = outcome.foundry_nereth;
   const isThere =
     room === 'a_lab_main'
-      ? verdict() > 1 || n.state_foundry_nereth === killed
-      : n.bad_lizard < 2 && n.state_foundry_nereth === leftLying;
+      ? verdict() >= judged.threat || n.state_foundry_nereth === killed
+      : n.bad_lizard < judged.threat && n.state_foundry_nereth === leftLying;
   return !isThere || b.a_state_gotphone;
 }
 

@@ -6,5 +6,5 @@ export { antifreeze } from './real-clock';
 export { roomKills } from './room-kills';
 export { type RoomReaction, roomReaction } from './room-reaction';
 export { type SaveLocation, saver } from './saver';
-export { iFancyYourVilliany, resetThreshold } from './villainy';
+export { iFancyYourVilliany, reachMilestone, resetThreshold } from './villainy';
 export { postSIGMA, world } from './world';

@@ -1,5 +1,5 @@
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, judged, milestone, outcome } from '#game/story';
 import { world } from './world';
 
 /**
@@ -8,22 +8,29 @@ import { world } from './world';
  */
 export function iFancyYourVilliany(): boolean {
   const { n } = SAVE.data;
-  if (n.bad_lizard >= 2 || n.state_foundry_nereth === outcome.foundry_nereth.killed) return false;
+  if (n.bad_lizard >= judged.threat || n.state_foundry_nereth === outcome.foundry_nereth.killed) return false;
   const [bullies, kills] =
     n.plot < at.tessop ? [n.bully, world.trueKills] : [n.state_halcyra_basebully, n.state_halcyra_basekill];
   return bullies - (n.bully_wastelands * 7) / 8 > 9 || kills - (n.kills_wastelands * 7) / 8 > 9;
+}
+
+/** Notes that the player has come so far on the killing road. */
+export function reachMilestone(reached: number): void {
+  const { n } = SAVE.flag;
+  n._genocide_milestone_last = reached;
+  n.genocide_milestone = Math.max(n.genocide_milestone, reached);
 }
 
 /** From how many resets on they are taken notice of: fewer with each run that killed everybody. */
 export function resetThreshold(): number {
   if (world.postnoot) return 0;
   switch (SAVE.flag.n.genocide_milestone) {
-    case 0:
+    case milestone.none:
       return SAVE.flag.n.killed_gribb >= 1 ? 8 : Infinity;
-    case 1:
+    case milestone.osbrickDead:
       return 4;
-    case 2:
-    case 3:
+    case milestone.captainDead:
+    case milestone.stageOpen:
       return 2;
     default:
       return 1;

@@ -5,7 +5,7 @@ import type { KintarDaemon } from '#engine/audio';
 import { KintarUtils } from '#engine/core';
 import { game, rooms } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, beating, judged, outcome, rewound } from '#game/story';
 import { flirts } from './flirts';
 import {
   antiAteThreshold,
@@ -174,11 +174,13 @@ export const world = {
   // What that has done to the others.
 
   get bad_lizard() {
-    return SAVE.data.b.bad_lizard ? 1 : SAVE.data.n.bad_lizard;
+    return SAVE.data.b.bad_lizard ? judged.suspect : SAVE.data.n.bad_lizard;
   },
   get badder_lizard() {
     const { b, n } = SAVE.data;
-    return n.state_foundry_nereth === outcome.foundry_nereth.killed || n.bad_lizard + tally([b.bad_lizard]) > 1;
+    return (
+      n.state_foundry_nereth === outcome.foundry_nereth.killed || n.bad_lizard + tally([b.bad_lizard]) >= judged.threat
+    );
   },
   get baddest_lizard() {
     return (
@@ -187,12 +189,15 @@ export const world = {
     );
   },
   get bad_robot() {
-    return world.bad_lizard === 2 && SAVE.data.n.state_halcyra_basekill + 3 <= world.falseKills;
+    return world.bad_lizard === judged.threat && SAVE.data.n.state_halcyra_basekill + 3 <= world.falseKills;
   },
 
   /** Whether those who were bullied too often have left without the player. */
   get runaway() {
-    return (SAVE.data.n.plot === at.fieldOpen || game.room === 'c_exit') && SAVE.flag.n.pacifist_marker_bully > 3;
+    return (
+      (SAVE.data.n.plot === at.fieldOpen || game.room === 'c_exit') &&
+      SAVE.flag.n.pacifist_marker_bully >= beating.tavrin
+    );
   },
   get bulrun() {
     return world.bullied || world.runaway;
@@ -255,7 +260,8 @@ export const world = {
   },
 
   get sad_ghost() {
-    return [2, 4].includes(SAVE.data.n.state_wastelands_sullimoop);
+    const { struck, struckSulking } = outcome.wastelands_sullimoop;
+    return [struck, struckSulking].some(end => end === SAVE.data.n.state_wastelands_sullimoop);
   },
   get happy_ghost() {
     const { b, n } = SAVE.data;
@@ -303,7 +309,7 @@ export const world = {
   },
 
   get postnoot() {
-    return SAVE.flag.n.neutral_zimble_stage >= 6;
+    return SAVE.flag.n.neutral_zimble_stage >= rewound.over;
   },
 
   // The music of the rooms. A room change takes this record as its options, so these work without it as well.

@@ -6,7 +6,7 @@ import type { KintarObject } from '#engine/scene';
 import { instance, player, postSIGMA, sineWaver, world } from '#framework';
 import { renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, outcome } from '#game/story';
 import { aussieregion, gribby, sas } from '../stage';
 import { fillBar, openDock, openInn } from './town';
 
@@ -23,7 +23,7 @@ export const dressings: Arrivals = {
     const { plot, state_brumewick_trashprogress: trash } = SAVE.data.n;
     if (player.metadata.reverse) aussieregion(true);
     if (plot > at.gribb && plot < at.crossroads && !world.genocide) gribby();
-    if (trash === 0) instance('main', 'aussiegribb')?.object.alpha.set(0);
+    if (trash === outcome.brumewick_trashprogress.none) instance('main', 'aussiegribb')?.object.alpha.set(0);
   },
   s_crossroads() {
     if (postSIGMA()) pictureOf(instance('main', 'vending_machine')!.object).reset();
@@ -44,7 +44,8 @@ function chat(x: number, y: number, until: number): void {
 
 /** Frostello, the ice-cream vendor, has few customers, then one. */
 function parkCart(): void {
-  const open = SAVE.data.n.state_brumewick_frostello < 1 ? content.ionSFrostelloSad : content.ionSFrostelloHappi;
+  const hasSold = SAVE.data.n.state_brumewick_frostello === outcome.brumewick_frostello.sold;
+  const open = hasSold ? content.ionSFrostelloHappi : content.ionSFrostelloSad;
   pictureWith('s_frostello')?.use(isCartOpen() ? open : content.ionSFrostello);
 }
 

@@ -1,7 +1,7 @@
 // What has become of people and things in Brumewick.
 import { postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at, evening } from '#game/story';
+import { at, evening, outcome } from '#game/story';
 
 /** Whether Osbrick has reason to fight in earnest, or nobody left to do it for. */
 export const osbrreal = (): boolean =>
@@ -21,7 +21,10 @@ export const roomready = (): boolean => isWelcome(evening.osbrick);
 export const moopGone = (): boolean => world.genocide || world.killed0 || world.runaway || world.scared_ghost;
 
 /** What has become of the plate on the road. In later runs nobody wonders that it is cold. */
-export const trueSpaghettiState = (): number => Math.max(SAVE.data.n.state_brumewick_spaghetti, postSIGMA() ? 1 : 0);
+export function trueSpaghettiState(): number {
+  const { frozen, thawed } = outcome.brumewick_spaghetti;
+  return Math.max(SAVE.data.n.state_brumewick_spaghetti, postSIGMA() ? thawed : frozen);
+}
 
 export { noFrostelloForU } from '#content/common/story/cart';
 export { set_gen, type Tile } from './tiles';

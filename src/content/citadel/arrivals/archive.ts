@@ -1,7 +1,6 @@
 import { content } from '#assets';
 import { cs_state } from '#content/common';
 import { type Arrivals, pictureWith, still } from '#content/common/stage';
-import { SAVE } from '#game/save';
 import {
   enterCar,
   enterCheckpoint,
@@ -23,6 +22,7 @@ import {
   showKeepsake,
   showSwitch,
 } from '../scenes/archive';
+import { haveAllWoken } from '../story';
 
 /**
  * The memories of Morvena, Drogmel, Quellan, Sullimoop and Orvald, and a sixth one, in broken copies of the places that
@@ -49,7 +49,7 @@ export const archive: Arrivals = {
   c_archive_exit() {
     showBeds('c_archive_exit');
     const terminal = pictureWith('statusterminal');
-    if (terminal) terminal.index = SAVE.data.n.state_citadel_archive < 6 ? 0 : 1;
+    if (terminal) terminal.index = haveAllWoken() ? 1 : 0;
   },
   c_archive_foundryA1() {
     const table = pictureWith('cf1_cheesetable');

@@ -5,14 +5,14 @@ import { FEET } from '#engine/scene';
 import { battler, character, instance, player, temporary, world } from '#framework';
 import { game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, loneFlight, rewound, trueEnding } from '#game/story';
 import { citadelGroups } from '../battles';
 import { sad } from '../scenes/farewell';
 import { barrier } from '../stage';
 import { citadelText } from '../text';
 
 /** While Orvald's story runs backwards, Zimble, the flower, has the place to himself. */
-const isRewound = (stage: number) => stage > 1 && stage < 6;
+const isRewound = (stage: number) => stage >= rewound.road && stage < rewound.over;
 
 /** A player who comes back from the archive has something to hit the field with. */
 async function faceField(): Promise<void> {
@@ -36,10 +36,11 @@ function comeToField(): unknown {
   // Nobody saves here while Orvald waits for an answer.
   const point = instance('main', 'spawn');
   if (point) point.object.position.y = -1_000_000;
-  if (flag.n.lv20 !== 0) return undefined;
+  if (flag.n.lv20 !== loneFlight.none) return undefined;
   renderer.attach('base', barrier);
-  if (data.n.plot >= at.archiveEnd && !world.genocide) return flag.n.pacifist_marker < 1 ? still(faceField) : undefined;
-  if (stage === 1) return undefined;
+  if (data.n.plot >= at.archiveEnd && !world.genocide)
+    return flag.n.pacifist_marker < trueEnding.gathered ? still(faceField) : undefined;
+  if (stage === rewound.seized) return undefined;
   return temporary(
     character(
       'orvald',

@@ -8,10 +8,8 @@ import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
 import { temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { haveAllWoken } from '../story';
 
-/** All memories have been let go. */
-const ALL = 6;
-const isQuiet = () => SAVE.data.n.state_citadel_archive >= ALL;
 const isStable = () => stableRooms.includes(game.room);
 const isGentle = () => SAVE.flag.b.$option_epilepsy;
 
@@ -36,7 +34,7 @@ const tile = (x: number, y: number) => {
     resources: content.iooSNoise,
   });
   noise.on('tick', () => {
-    noise.alpha.value = isQuiet() ? 0 : isStable() ? 0.92 : 0.95;
+    noise.alpha.value = haveAllWoken() ? 0 : isStable() ? 0.92 : 0.95;
   });
   return noise;
 };
@@ -80,7 +78,7 @@ export const archiver = {
     world.archive = room.startsWith('c_archive');
     const isNoisy = world.archive && room !== 'c_archive_surface';
     if (isNoisy) {
-      if (!archiver.active && !isQuiet()) {
+      if (!archiver.active && !haveAllWoken()) {
         archiver.fx = renderer.time;
         renderer.on('tick', archiver.ticker);
         archiver.filter.bloomScale = isGentle() ? 0.3 : 0.6;

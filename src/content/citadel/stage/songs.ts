@@ -8,6 +8,7 @@ import { engageDelay, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { haveAllWoken } from '../story';
 
 /** Lets a piece go along with the player on a way. In other rooms it goes on unheard, or rests. */
 async function follow(song: KintarInstance, isHeardIn: (room: string) => boolean, rests = false): Promise<void> {
@@ -71,7 +72,7 @@ async function resumeArchive(): Promise<void> {
 /** What a loaded run was in the middle of. */
 export function resumeSongs(): void {
   const { b, n, s } = SAVE.data;
-  if (n.plot === at.offer && n.state_citadel_archive < 6 && stableRooms.includes(game.room)) void resumeArchive();
+  if (n.plot === at.offer && !haveAllWoken() && stableRooms.includes(game.room)) void resumeArchive();
   else if (n.plot === at.kingWalks && b.armaloop && SAVE.flag.n.ga_tavrinMonologueX < 1) void armaloop();
   else if (n.plot === at.judgement && n.armaloop > 0) void armaloop();
   else if (n.plot === at.judgement && b.choiceloop) {

@@ -20,6 +20,9 @@ export const arePeopleOut = (): boolean => !(hasKilled() || world.genocide || wo
 /** Whether Tessop has carried the six away, before a player who has done so much can come near them. */
 export const areSleepersGone = (): boolean => world.genocide || world.bad_robot || world.trueKills > 29;
 
+/** Whether all six have woken from their memories in the archive. */
+export const haveAllWoken = (): boolean => SAVE.data.n.state_citadel_archive >= 6;
+
 /** A player who has killed so many isn't asked anymore: neither what was done, nor whether they would like to stay. */
 export const isPastAsking = (): boolean => calcLV() > 14;
 

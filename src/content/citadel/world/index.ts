@@ -3,6 +3,7 @@ import { loadLine } from '#engine/core';
 import { battler, keyring, saver } from '#framework';
 import { items, rooms } from '#game/core';
 import { SAVE } from '#game/save';
+import { loneFlight } from '#game/story';
 import { translator } from '#game/translator';
 import { citadelRooms } from '../rooms';
 import { citadelText } from '../text';
@@ -18,7 +19,7 @@ keyring.register('skeleton', {
   priority: 4,
 });
 keyring.register('hangar', {
-  display: () => SAVE.flag.n.lv20 !== 0,
+  display: () => SAVE.flag.n.lv20 !== loneFlight.none,
   name: () => citadelText.k_hangar.name,
   description: () => citadelText.k_hangar.description,
   priority: -Infinity,

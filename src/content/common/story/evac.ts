@@ -2,6 +2,7 @@
 // the one before does. Those who went because so few were left come back to pack, if they are asked whether they do.
 import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { judged } from '#game/story';
 import { epilogueOverride } from './epilogue';
 
 function areFewerThan(count: number, comeBack: boolean): boolean {
@@ -11,7 +12,7 @@ function areFewerThan(count: number, comeBack: boolean): boolean {
 
 export const adultEvac = (comeBack = false): boolean =>
   world.genocide ||
-  world.bad_lizard > 1 ||
+  world.bad_lizard >= judged.threat ||
   world.runaway ||
   ((SAVE.data.b.bad_lizard || areFewerThan(2, comeBack)) && !world.bullied);
 

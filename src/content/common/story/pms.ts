@@ -1,6 +1,6 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { judged, outcome } from '#game/story';
 import { isKilled } from './run';
 
 /** A stretch of numbered messages, each `tessop` and its name. */
@@ -68,7 +68,7 @@ function farewell({ guards, osbrick, town, women, works }: ReturnType<typeof hea
 }
 
 /** Whether the phone shows what everybody posts. */
-export const hasFeed = (): boolean => world.bad_lizard < 2 && !isKilled('foundry_nereth');
+export const hasFeed = (): boolean => world.bad_lizard < judged.threat && !isKilled('foundry_nereth');
 
 /**
  * The messages on the player's phone, the oldest first: the posts that have arrived, or what Tessop has written to

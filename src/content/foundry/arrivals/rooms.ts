@@ -5,7 +5,7 @@ import { cart, isCartOpen } from '#content/common/story/cart';
 import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { instance, instances, player, postSIGMA, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, outcome, tome } from '#game/story';
 import { enterHall } from '../scenes/beams';
 import { flickerTable } from '../stage/cheese';
 import { growGrass } from '../stage/grass';
@@ -47,8 +47,8 @@ export const dressings: Arrivals = {
     if (SAVE.data.b.item_artifact) pictureOf(instance('main', 'artifactbox')!.object).index = 1;
   },
   f_truth() {
-    if (SAVE.data.n.epiphany === 1) resumeVision();
-    if (SAVE.data.n.epiphany === 2) pictureOf(instance('main', 'tomebox')!.object).index = 1;
+    if (SAVE.data.n.epiphany === tome.shining) resumeVision();
+    if (SAVE.data.n.epiphany === tome.taken) pictureOf(instance('main', 'tomebox')!.object).index = 1;
   },
   f_prespear() {
     if (hasRained()) for (const y of [120, 140, 160]) stabbieHole({ x: 180, y });

@@ -5,13 +5,14 @@ import { KintarSprite } from '#engine/scene';
 import { battler, choicer, dialogue, world } from '#framework';
 import { atlas, game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { tome } from '#game/story';
 import { beginVision } from '../stage/vision';
 import { foundryText } from '../text';
 
 const text = foundryText.a_foundry;
 
 async function raiseArtifact(): Promise<void> {
-  if (game.room !== 'f_truth' || SAVE.data.n.epiphany >= 1 || battler.active) return;
+  if (game.room !== 'f_truth' || SAVE.data.n.epiphany !== tome.hidden || battler.active) return;
   SAVE.storage.inventory.remove('artifact');
   await beginVision();
 }

@@ -4,6 +4,7 @@ import { isRescue } from '#content/common/story/run';
 import { choicer, player, saver } from '#framework';
 import { items, typer } from '#game/core';
 import { SAVE } from '#game/save';
+import { tome } from '#game/story';
 import { endVision } from '../stage/vision';
 import { isGribbPosted } from '../story';
 import { foundryText } from '../text';
@@ -46,10 +47,10 @@ async function takeArtifact(): Promise<void> {
 /** The book can be taken by a player who stands in its light. */
 async function takeTome(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.epiphany < 1) return say(...text.tome0());
-  if (n.epiphany > 1) return say(...text.tome3());
+  if (n.epiphany === tome.hidden) return say(...text.tome0());
+  if (n.epiphany === tome.taken) return say(...text.tome3());
   if (!receive('epiphany')) return say(...text.tome2);
-  n.epiphany = 2;
+  n.epiphany = tome.taken;
   const pedestal = pictureWith('tomebox');
   if (pedestal) pedestal.index = 1;
   endVision();

@@ -6,6 +6,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { keepVillage } from '../stage/village';
 import { foundryStates } from '../states';
+import { UNCAGED } from '../story';
 import { letBimmLook } from './view';
 
 interface Loop {
@@ -55,7 +56,7 @@ export const keepUp: ByRoom<() => void> = {
   }),
   f_battle: stretch({
     ...{ room: 'f_battle', axis: 'x', ends: [960, 1020], seam: [980, 1000], stretch: 20 },
-    extra: () => (SAVE.data.n.nereth_phase < 3 && SAVE.data.n.plot < at.captain ? 12 : 0),
+    extra: () => (SAVE.data.n.nereth_phase < UNCAGED && SAVE.data.n.plot < at.captain ? 12 : 0),
     along: () => [ulneth, instance('main', 'feesh')?.object],
   }),
 };

@@ -5,6 +5,7 @@ import { holdMusic } from '#content/common/stage';
 import { world } from '#framework';
 import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { tome } from '#game/story';
 import { foundryStates } from '../states';
 
 const memory = () => foundryStates.room('f_truth');
@@ -16,7 +17,7 @@ const bloom = (bloomScale: number) =>
 export async function beginVision(): Promise<void> {
   atlas.switch(null);
   atlas.detach(renderer, 'menu', 'sidebar');
-  SAVE.data.n.epiphany = 1;
+  SAVE.data.n.epiphany = tome.shining;
   world.cutscene_override = true;
   sounds.epiphany.instance(renderer);
   memory().resume = holdMusic();

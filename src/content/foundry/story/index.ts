@@ -37,6 +37,9 @@ export const isGribbPosted = (): boolean => SAVE.data.n.plot < at.fexa && !world
 /** Whether Nereth mourns a friend. */
 export const isGrieving = (): boolean => isKilled('brumewick_osbrick');
 
+/** From this point on, `nereth_phase` has Nereth fight without a cage. Until then it counts what she has taught. */
+export const UNCAGED = 3;
+
 /** Whether Nereth opens her door to the player: she came home, and so did everybody else. */
 export const isWelcome = (): boolean =>
   world.trueKills === 0 && SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.alive;

@@ -3,7 +3,7 @@ import { armor, edible, food, isBleak, isNear, item, weapon } from '#content/com
 import { battler, instance, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { outcome, tome } from '#game/story';
 import { gribb, nereth, tell, think } from './lines';
 
 /** When there is nobody left to be pleased, things are only used up. */
@@ -29,7 +29,7 @@ function askDog(): string[] | undefined {
 const isAnswered = () =>
   battler.active
     ? Boolean(battler.alive[0]?.opponent.metadata.reactArtifact)
-    : game.room === 'f_truth' && SAVE.data.n.epiphany < 1 && !haveAllGone();
+    : game.room === 'f_truth' && SAVE.data.n.epiphany === tome.hidden && !haveAllGone();
 
 /** Gribb, who sells quiches by a sentry post, sees what becomes of them. */
 const seenByGribb = (...says: string[]): string[] =>

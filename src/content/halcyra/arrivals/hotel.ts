@@ -5,7 +5,7 @@ import { haveAllGone, isRescue } from '#content/common/story/run';
 import { instance, player, postSIGMA, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { approach, at, phoned } from '#game/story';
+import { approach, at, judged, phoned } from '#game/story';
 import { showSafe } from '../scenes/hotel/counters';
 import { awaitGuest, serveDish } from '../scenes/hotel/dinner';
 import { welcomeFriends } from '../scenes/hotel/friends';
@@ -34,7 +34,7 @@ function turnUpEarly(): boolean {
   const { b, n } = SAVE.data;
   if (n.plot >= at.operaEnd) return false;
   n.plot = at.darkFiguresEnd;
-  n.bad_lizard = 1;
+  n.bad_lizard = judged.suspect;
   n.state_halcyra_basebully = n.bully;
   n.state_halcyra_basekill = world.trueKills;
   b.ubershortcut = true;

@@ -1,7 +1,7 @@
 import { isKilled } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, judged } from '#game/story';
 import { areGuardsDead } from '../story';
 import { notify } from './feed';
 
@@ -14,7 +14,7 @@ export function updateBadLizard(): void {
   const guards = areGuardsDead() ? 2 : 0;
   const inhabitants = world.popmax(2) + 2;
   const dead = n.kills_halcyra + guards;
-  const isAgainstHer = world.bad_lizard > 1 || isKilled('foundry_nereth');
+  const isAgainstHer = world.bad_lizard >= judged.threat || isKilled('foundry_nereth');
   if (isAgainstHer || inhabitants - dead - n.bully_halcyra >= FEW || dead <= inhabitants / 3) return;
   // Tessop's last post still comes through.
   void notify('tessopBadLizard');

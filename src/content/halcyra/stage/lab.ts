@@ -5,11 +5,11 @@ import { KintarAnimation } from '#engine/scene';
 import { instances, player, world } from '#framework';
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, judged } from '#game/story';
 
 /** Whether nobody has switched the lights on, or Tessop has switched them off for good. */
 const isDark = () =>
-  SAVE.data.n.plot < at.tessop || haveAllGone() || world.bad_lizard > 1 || isKilled('foundry_nereth');
+  SAVE.data.n.plot < at.tessop || haveAllGone() || world.bad_lizard >= judged.threat || isKilled('foundry_nereth');
 
 /** Makes the laboratory dark or bright: the room, those who are in it, and what has no light of its own. */
 export function updateObjects(dark = isDark()): void {

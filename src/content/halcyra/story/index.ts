@@ -3,7 +3,7 @@ import { adultEvac, babyEvac, childEvac, teenEvac } from '#content/common/story/
 import { isKilled, isOver } from '#content/common/story/run';
 import { battler, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at, evening, outcome, visit } from '#game/story';
+import { at, evening, judged, outcome, visit } from '#game/story';
 
 /** Whether Vexalon finds a colleague in the player: one who beats all, kills nobody and is friends with Nereth. */
 export function iRespeccYourVilliany(): boolean {
@@ -29,17 +29,18 @@ export const isBereft = (): boolean => !isPair() && (world.genocide || battler.v
 export const calm_lizard = (): boolean => battler.exp < 1 && corefriendly();
 
 /** Whether Tessop still looks forward to the player's voice. */
-export const isTrusted = (): boolean => world.bad_lizard < 1 && !SAVE.data.b.killed_zeffa;
+export const isTrusted = (): boolean => world.bad_lizard === judged.friend && !SAVE.data.b.killed_zeffa;
 
 /** Whether the burger shop has heard enough to sell at other prices. */
 export const burger = (): boolean =>
-  (world.population_area('s') < 6 && !world.bullied_area('s')) || (world.badder_lizard && world.bad_lizard > 1);
+  (world.population_area('s') < 6 && !world.bullied_area('s')) ||
+  (world.badder_lizard && world.bad_lizard >= judged.threat);
 
 /** Whether the corn dogs are sold out for good: Gribb has moved on. */
 export const isStandShut = (): boolean => SAVE.data.n.plot > at.craftShowEnd || world.edgy_xxx || world.dead_skeleton;
 
 /** Whether nobody is left who would go to the opera, or guard the way to it. */
-export const isOperaOff = (): boolean => world.bad_lizard > 1 || world.badder_lizard || adultEvac();
+export const isOperaOff = (): boolean => world.bad_lizard >= judged.threat || world.badder_lizard || adultEvac();
 
 /** While everybody packs, the car to the Citadel waits for its own turn. */
 export const isLiftBlocked = (): boolean => isOver() && SAVE.data.n.plot_epilogue < visit.garden && !world.runaway;
@@ -47,7 +48,7 @@ export const isLiftBlocked = (): boolean => isOver() && SAVE.data.n.plot_epilogu
 /** Whether the player's phone can do what Tessop's can: open doors, fly, and show what she posts. */
 export function tessopPhoneDisplay(): boolean {
   const { b, n } = SAVE.data;
-  const isHerGift = world.bad_lizard < 2 && n.state_foundry_nereth === outcome.foundry_nereth.alive;
+  const isHerGift = world.bad_lizard < judged.threat && n.state_foundry_nereth === outcome.foundry_nereth.alive;
   return isHerGift ? n.plot >= at.tessop && !b.ultrashortcut && !b.ubershortcut : b.a_state_gotphone;
 }
 
@@ -55,7 +56,7 @@ export function tessopPhoneDisplay(): boolean {
 export const areGuardsDead = (): boolean => isKilled('halcyra_royalguards');
 
 /** Whether the guards have been warned of the player. Then others stand in their helmets. */
-export const isWarned = (): boolean => world.bad_lizard > 1;
+export const isWarned = (): boolean => world.bad_lizard >= judged.threat;
 
 /** Whether the captain doesn't come back to her watch: she was left lying in the heat, or is dead. */
 export const isCaptainMissed = (): boolean => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;

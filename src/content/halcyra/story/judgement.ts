@@ -2,7 +2,7 @@
 import { isKilled } from '#content/common/story/run';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, judged, outcome } from '#game/story';
 
 const part = (dead: number, all: number): number => (dead / all) ** 2;
 
@@ -32,13 +32,12 @@ function grief(): number {
   return losses.reduce((sum, [isLost, weight]) => sum + (isLost ? weight : 0), areas);
 }
 
-/** From 0, a friend, to 3, a player who leaves nobody alive. */
 export function judge(): number {
-  if (world.genocide) return 3;
-  if (world.trueKills > 29 && isKilled('foundry_nereth')) return 2;
+  if (world.genocide) return judged.killer;
+  if (world.trueKills > 29 && isKilled('foundry_nereth')) return judged.threat;
   const weight = grief();
-  if (weight < 0.5) return 0;
-  return weight < 1.25 || world.tessop_percieved_kills < 10 ? 1 : 2;
+  if (weight < 0.5) return judged.friend;
+  return weight < 1.25 || world.tessop_percieved_kills < 10 ? judged.suspect : judged.threat;
 }
 
 /** What Tessop makes of them, whether she has made up her mind or is about to. */

@@ -2,7 +2,7 @@ import { say, still } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
 import { instance } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, reminder } from '#game/story';
 import { outlandsText } from '../text';
 
 /** What happens when the player comes in, wherever that is, before the room itself begins. */
@@ -14,11 +14,13 @@ export function dressRoom(from: string, to: string): void | Promise<void> {
 /** After everything, a player who comes back has the feeling that something is left to do. */
 const wondersAbout = (room: string): boolean => {
   const { b, n } = SAVE.data;
-  return (room === 'w_annex' || room === 'w_alley4') && isOver() && !isRescue() && !b.oops && n.svr_adv < 1;
+  return (
+    (room === 'w_annex' || room === 'w_alley4') && isOver() && !isRescue() && !b.oops && n.svr_adv < reminder.alley
+  );
 };
 
 async function wonder(room: string): Promise<void> {
   if (room === 'w_alley4') instance('below', 'stalker')?.destroy();
-  SAVE.data.n.svr_adv = 1;
+  SAVE.data.n.svr_adv = reminder.alley;
   await still(() => say(...outlandsText.a_outlands.finaltext.a));
 }

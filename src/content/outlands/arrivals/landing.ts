@@ -7,7 +7,7 @@ import { isKilled, isParty, isRescue } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarHitbox } from '#engine/scene';
 import { fader, temporary } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, reminder } from '#game/story';
 import { playFinale } from '../scenes/finale';
 import { AWAKEN } from '../scenes/finale/awaken';
 import { awakenSystem } from '../states';
@@ -32,8 +32,8 @@ async function endStory(): Promise<void> {
   const tavrin = place('latetavrin', figure(content.iocTavrinTrueDownSad), { x: 20, y: 3 });
   const { b, n } = SAVE.data;
   if (b.oops) return;
-  if (n.svr_adv < 3) {
-    n.svr_adv = 3;
+  if (n.svr_adv < reminder.landing) {
+    n.svr_adv = reminder.landing;
     await still(() => say(...outlandsText.a_outlands.finaltext.c));
   }
   await playFinale(tavrin);

@@ -8,7 +8,7 @@ import { FEET, type KintarCharacter } from '#engine/scene';
 import { character, player, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, glimpse } from '#game/story';
+import { at, glimpse, reminder } from '#game/story';
 import { stopMachine } from '../scenes/finds';
 import { stalkerSetup } from '../stage/stalker';
 import { outlandsStates } from '../states';
@@ -47,8 +47,8 @@ async function enterZimble(): Promise<void> {
 /** After everything, a player who comes back by the front door is told to go on. */
 async function enterEntrance(): Promise<void> {
   const { b, n } = SAVE.data;
-  if (!isOver() || isRescue() || b.oops || n.svr_adv >= 2) return;
-  n.svr_adv = 2;
+  if (!isOver() || isRescue() || b.oops || n.svr_adv >= reminder.frontDoor) return;
+  n.svr_adv = reminder.frontDoor;
   await still(() => say(...text.finaltext.b));
 }
 

@@ -179,7 +179,7 @@ function wakeMusic(): void {
 async function offerStory(stopTalking: () => void): Promise<void> {
   const { n } = SAVE.data;
   const first = n.state_morvena_book === outcome.morvena_book.unknown;
-  n.state_morvena_book = Math.max(n.state_morvena_book, 1);
+  n.state_morvena_book = Math.max(n.state_morvena_book, outcome.morvena_book.offered);
   await sayBelow(...(first ? text.chair1e() : text.chair2c3()));
   if (choicer.result !== 0) return sayBelow(...text.chair1d);
   return fallAsleep(stopTalking);

@@ -41,7 +41,8 @@ async function lookAtPie(): Promise<void> {
 
 async function mashPie(): Promise<void> {
   const { n } = SAVE.data;
-  n.state_wastelands_mash = n.plot < at.firstNight ? 1 : 2;
+  const { early, late } = outcome.wastelands_mash;
+  n.state_wastelands_mash = n.plot < at.firstNight ? early : late;
   await say(...text.piesmash2);
   const { rise, stay } = flashTimes();
   await whiteout({ fall: 300, goesOn: true, rise }, () => {

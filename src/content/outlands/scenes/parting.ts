@@ -7,7 +7,7 @@ import { FEET, KintarAnimation, type KintarCharacter, KintarRectangle } from '#e
 import { battler, calcHP, heal, outlandsKills, player, resetThreshold } from '#framework';
 import { events, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, outcome } from '#game/story';
 import { outlandsGroups } from '../battles/groups';
 import { drawAsOne } from '../stage/hand-in-hand';
 import { morvenaOverride } from '../stage/morvena';
@@ -45,13 +45,14 @@ export async function fightHer(morvena: KintarCharacter): Promise<void> {
   await battler.start(group);
   battler.unload(group);
   renderer.detach('main', cover);
-  const outcome = n.state_wastelands_morvena;
-  if (outcome > 0) b.oops = true;
+  const { state_wastelands_morvena: end } = n;
+  const { fledFight, fledMercy, killed, unhurt } = outcome.wastelands_morvena;
+  if (end !== unhurt) b.oops = true;
   n.plot = at.caretaker;
   player.position.set(230, 240);
   player.face = 'up';
-  if (outcome === 2) await dieOut(morvena);
-  else if (outcome > 2) await turnAway(morvena, outcome === 3);
+  if (end === killed) await dieOut(morvena);
+  else if (end === fledMercy || end === fledFight) await turnAway(morvena, end === fledMercy);
   else await letGo(morvena);
 }
 

@@ -2,6 +2,7 @@
 import { say } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { SAVE } from '#game/save';
+import { reminder } from '#game/story';
 import { outlandsText } from '../text';
 
 type Farewell = `e${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13}`;
@@ -23,15 +24,13 @@ export const epilogueTour: readonly (readonly [room: string, back: string, farew
   ['c_courtroom', 'c_elevator2', 'e13'],
 ];
 
-/** The steps before were hints at the true ending. */
-const BEGINNING = 3;
-
 /** Says goodbye to a place where it is time for it. The change of room waits for that. */
 export async function sayFarewell(from: string, to: string): Promise<void> {
   const { n } = SAVE.data;
-  if (!isRescue() || n.svr_adv >= BEGINNING + epilogueTour.length || to === from || to === '_void') return;
-  n.svr_adv = Math.max(n.svr_adv, BEGINNING);
-  const [room, back, farewell] = epilogueTour[n.svr_adv - BEGINNING];
+  const { landing: beginning } = reminder;
+  if (!isRescue() || n.svr_adv >= beginning + epilogueTour.length || to === from || to === '_void') return;
+  n.svr_adv = Math.max(n.svr_adv, beginning);
+  const [room, back, farewell] = epilogueTour[n.svr_adv - beginning];
   if (from !== room || to === back) return;
   const lines = outlandsText.a_outlands.finaltext[farewell];
   await say(...(typeof lines === 'function' ? lines() : lines));

@@ -2,7 +2,7 @@ import { KintarUtils, KintarValue, type Provider } from '#engine/core';
 import { instance, sineWaver, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, milestone } from '#game/story';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -28,7 +28,7 @@ export function stalkerSetup(mark: number, show: Provider<boolean> = true, keep:
   if (!spy || spy.object.metadata.setup) return;
   const { n } = SAVE.data;
   const { confront_zimble } = SAVE.flag.b;
-  const known = confront_zimble || SAVE.flag.n.genocide_milestone === 7 || mark <= n.plot_stalker;
+  const known = confront_zimble || SAVE.flag.n.genocide_milestone === milestone.shipReached || mark <= n.plot_stalker;
   if (known || world.genocide || n.plot > at.thirdAlley || world.postnoot) {
     spy.destroy();
     return;

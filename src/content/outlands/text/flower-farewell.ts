@@ -1,6 +1,6 @@
 import { outlandsKills } from '#framework';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { milestone, outcome } from '#game/story';
 import { bare, type Said, tell, zimble } from './lines';
 
 /** Whether the child ended the fight with the call that ends a game. Zimble, under the floor, heard it. */
@@ -180,7 +180,7 @@ export const flowerFarewell = {
   ),
   /** Did so again and again, or went to the very end. It saves the game before it speaks, unless the player has. */
   endzimbleA2: () =>
-    SAVE.flag.n.genocide_milestone >= 7
+    SAVE.flag.n.genocide_milestone >= milestone.shipReached
       ? bare(
           ['side', 'No leaflet today.'],
           ['plead', 'We got all the way. One door was left.'],

@@ -24,11 +24,11 @@ function pan(): string[] {
   const { plot, state_wastelands_mash: mash } = SAVE.data.n;
   if (isRescue()) return think('The pan is clean. You hang it up.');
   if (world.hornkin) return dark(['furrow', 'It smells of... It is a p-pan.']);
-  if (mash === 2) return tell('It was a pie.');
+  if (mash === outcome.wastelands_mash.late) return tell('It was a pie.');
   if (isDead()) return tell('The pie is cold.');
   if (isMoving()) return look('An empty pan.', 'A list says who has had a slice. Everybody is on it.');
   if (plot < at.bedroom) return look('A clear spot on the counter.', 'A pie would fit there exactly.');
-  if (mash === 1) return tell('The counter has been wiped. It is very clean there.');
+  if (mash === outcome.wastelands_mash.early) return tell('The counter has been wiped. It is very clean there.');
   if (plot < at.firstNight)
     return look('A pie, cooling down.', 'Somebody cut a face into the crust. It has your hair.');
   return look('A pie with one slice missing.', 'The slice went to your room.');

@@ -1,18 +1,19 @@
 // The player as the menus show them. Inside an archive other measures count.
 import { SAVE } from '#game/save';
+import { loneFlight, trueEnding } from '#game/story';
 import { languageControls, systemsText } from '#game/texts';
 import { saver } from '../../run/saver';
 import { world } from '../../run/world';
 import { calcHP, calcLV } from './stats';
 
 /** Whether the child on the screen goes by the name of Tamsel. */
-const isTamsel = (): boolean => SAVE.data.b.svr || SAVE.flag.n.lv20 !== 0;
+const isTamsel = (): boolean => SAVE.data.b.svr || SAVE.flag.n.lv20 !== loneFlight.none;
 
 export const playerName = (): string =>
   isTamsel() ? systemsText.general.tamsel : SAVE.data.s.name || systemsText.general.mystery1;
 
 /** Near the end Tavrin has the player's place. */
-export const isTavrin = (): boolean => SAVE.flag.n.pacifist_marker === 16;
+export const isTavrin = (): boolean => SAVE.flag.n.pacifist_marker === trueEnding.waking;
 
 /** Whose run it is that was saved. */
 export const runName = (): string => (isTavrin() && !isTamsel() ? systemsText.general.tavrin : playerName());

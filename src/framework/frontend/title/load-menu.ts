@@ -6,7 +6,7 @@ import { KintarNavigator, type MenuTarget } from '#engine/input';
 import { KintarObject } from '#engine/scene';
 import { events, spawn } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, loneFlight } from '#game/story';
 import { systemsText } from '#game/texts';
 import { excessOfName, runLevel, runName } from '../../battle/player/figures';
 import { displayTime } from '../../effects/display-time';
@@ -28,7 +28,7 @@ const ended = () => SAVE.flag.b.true_reset;
 const resettable = () => ended() || SAVE.data.n.plot !== at.fieldOpen;
 
 /** Whether there is nothing left to do but to look around. */
-const watching = () => (SAVE.data.b.freedom && ended()) || SAVE.flag.n.lv20 !== 0;
+const watching = () => (SAVE.data.b.freedom && ended()) || SAVE.flag.n.lv20 !== loneFlight.none;
 
 const ways: Readonly<Record<Entry, () => MenuTarget>> = {
   continue() {

@@ -6,10 +6,20 @@ import { blackout, type Camera, say, vanish } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
-import { antifreeze, battler, character, notifier, player, quickresume, teleport, world } from '#framework';
+import {
+  antifreeze,
+  battler,
+  character,
+  notifier,
+  player,
+  quickresume,
+  reachMilestone,
+  teleport,
+  world,
+} from '#framework';
 import { atlas, game, renderer, speech, typer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, milestone } from '#game/story';
 import { brumewickGroups } from '../../battles';
 import { brumewickText } from '../../text';
 
@@ -46,8 +56,7 @@ export async function meetPicture(camera: Camera): Promise<void> {
   const loading = assets.load();
   await renderer.pause(650);
   flag.b._victory = true;
-  flag.n._genocide_milestone_last = 1;
-  flag.n.genocide_milestone = Math.max(flag.n.genocide_milestone, 1);
+  reachMilestone(milestone.osbrickDead);
   const ready = battler.load(brumewickGroups.shockorvald);
   await comeBack();
   await say(...text.tavrin29());

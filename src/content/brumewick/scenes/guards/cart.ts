@@ -6,6 +6,7 @@ import { cart } from '#content/common/story/cart';
 import { saver, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;
@@ -24,13 +25,13 @@ export const frostello = held(async () => {
   if (world.archive) return giveCopy();
   const { b, n } = SAVE.data;
   if (cart[game.room]?.isShut()) return say(...text.cream_gone);
-  const isKnown = n.state_brumewick_frostello > 0;
+  const isKnown = n.state_brumewick_frostello === outcome.brumewick_frostello.sold;
   const hasMoved = game.room === 'f_stand';
   if (hasMoved ? b.f_state_frostello_purchase : isKnown) return say(...text.cream_deny);
   await say(...(isKnown ? text.cream_back : text.cream_hello));
   if (handsFull()) return say(...text.cream_full);
   receive('frostello');
-  n.state_brumewick_frostello = 1;
+  n.state_brumewick_frostello = outcome.brumewick_frostello.sold;
   if (hasMoved) {
     b.f_state_frostello_purchase = true;
     n.state_foundry_punchcards++;

@@ -91,6 +91,6 @@ function farewell(state: number, sniffed: boolean): string[] {
 /** What there is to remember of all the guards so far. */
 function lookBack(state: number): string[] {
   const { state_brumewick_lesserdog: small, state_brumewick_vesto: vesto } = SAVE.data.n;
-  if (Math.min(state, small, vesto) > 0) return text.truetext.dogs2;
+  if ([state, small, vesto].every(end => end !== outcomes.spared)) return text.truetext.dogs2;
   return state === outcomes.spared ? text.truetext.dogs1 : text.truetext.fetch();
 }

@@ -35,7 +35,7 @@ async function hearAboutSpaghetti(osbrick: KintarCharacter): Promise<void> {
   await notifier(osbrick, false, 45);
   osbrick.face = 'left';
   const carried = SAVE.storage.inventory.contents.includes('spaghetti');
-  const isGone = !carried && trueSpaghettiState() === 2;
+  const isGone = !carried && trueSpaghettiState() === outcome.brumewick_spaghetti.taken;
   await say(...(carried ? text.osbrspaghet1a() : text.osbrspaghet1(isGone)));
   const answer = choicer.result;
   n.state_osbrick_spaghet = isGone || answer === 1 ? outcome.osbrick_spaghet.refused : outcome.osbrick_spaghet.shared;

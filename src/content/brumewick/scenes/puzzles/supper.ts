@@ -4,13 +4,13 @@ import { handsFull, held, pictureWith, receive, say } from '#content/common/stag
 import { choicer } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { trueSpaghettiState } from '../../story';
 import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;
 
-/** What has become of the plate. */
-const plate = { frozen: 0, thawed: 1, taken: 2 };
+const plate = outcome.brumewick_spaghetti;
 const frost = 0x9fc4ff;
 
 export function layTable(): void {

@@ -1,5 +1,6 @@
 import { cutOff, heardBefore } from '#content/common/text/heard';
 import { SAVE } from '#game/save';
+import { milestone } from '#game/story';
 import { dark, osbrick, type Said } from '../lines';
 import { picture } from './picture';
 import { wager } from './wager';
@@ -156,7 +157,7 @@ export const genotext = {
 /** What comes of turning back a day, to a player who has tried it often. */
 function refusal(): Said<'tavrin2'> {
   const { genocide_milestone: reached } = SAVE.flag.n;
-  if (reached < 5) return ['plain', 'No. It would only be the same day.'];
-  if (reached < 6) return ['plain', 'No. Though the scientist would be glad of it.'];
+  if (reached < milestone.tessopFound) return ['plain', 'No. It would only be the same day.'];
+  if (reached < milestone.tessopDead) return ['plain', 'No. Though the scientist would be glad of it.'];
   return ['plain', 'No. The scientist asked, too. She dies all the same.'];
 }

@@ -7,7 +7,7 @@ import { battler, dropShake, fader } from '#framework';
 import { events, renderer, speech } from '#game/core';
 import { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, loneFlight } from '#game/story';
 import { citadelText } from '../../text';
 
 const text = citadelText.b_opponent_finalorvald;
@@ -51,7 +51,7 @@ async function rise(): Promise<void> {
   await wait(500);
   SAVE.data.n.plot = at.archiveEnd;
   saveEnding('c_exit', () => {
-    SAVE.flag.n.lv20 = 1;
+    SAVE.flag.n.lv20 = loneFlight.kingDead;
   });
   renderer.alpha.value = 0;
   battler.garbage.push(['menu', white], ['menu', heart]);

@@ -3,6 +3,7 @@
 import { battler, saver } from '#framework';
 import { rng } from '#game/core';
 import { SAVE } from '#game/save';
+import { beating, trueEnding } from '#game/story';
 
 /** What the player has at some moment of the fight. The streams of chance are among it: a turn repeats itself. */
 export interface Belongings {
@@ -54,16 +55,13 @@ export function azLoadInvAndHP(): void {
 /** The turn that the stage belongs to. */
 export function azTurns(): number {
   const { pacifist_marker: stage, pacifist_marker_turns: turns } = SAVE.flag.n;
-  if (stage < 6) return turns;
-  if (stage < 9) return 13;
-  return stage < 10 ? 14 : 15;
+  if (stage < trueEnding.change) return turns;
+  if (stage < trueEnding.found) return 13;
+  return stage < trueEnding.last ? 14 : 15;
 }
 
-/** From here on `pacifist_marker_bully` counts the blows that have hit Tavrin. */
-export const BULLY = 4;
-
-export const azBullyHitCount = (): number => Math.max(SAVE.flag.n.pacifist_marker_bully - BULLY, 0);
+export const azBullyHitCount = (): number => Math.max(SAVE.flag.n.pacifist_marker_bully - beating.tavrin, 0);
 
 export function azUpdateBullyMarker(hits: number): void {
-  if (hits > 0) SAVE.flag.n.pacifist_marker_bully = BULLY + hits;
+  if (hits > 0) SAVE.flag.n.pacifist_marker_bully = beating.tavrin + hits;
 }

@@ -3,15 +3,13 @@ import type { KintarObject } from '#engine/scene';
 import { battler, dialogue_primitive } from '#framework';
 import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { beating } from '#game/story';
 import { citadelText } from '../../text';
-import { azSaveInvAndHP, BULLY } from './checkpoint';
+import { azSaveInvAndHP } from './checkpoint';
 import { wakeInWhite } from './flash';
 import { azMusicHyper } from './songs';
 
 const text = citadelText.b_opponent_tavrin;
-
-/** The third pair was beaten free as well, and it hasn't been talked about yet. */
-export const FORCED = BULLY - 1;
 
 /** Types lines in a box before the darkness that covers the battle. */
 export async function sayInTheDark(...lines: string[]): Promise<void> {
@@ -30,7 +28,7 @@ export async function azPreBullyScene(dark: KintarObject): Promise<void> {
   await renderer.pause(2000);
   await sayInTheDark(...text.confrontation);
   await wakeInWhite(() => {
-    SAVE.flag.n.pacifist_marker_bully = BULLY;
+    SAVE.flag.n.pacifist_marker_bully = beating.tavrin;
     azSaveInvAndHP();
     renderer.detach('menu', dark);
   }, azMusicHyper);

@@ -3,9 +3,9 @@
 import { antifreeze, battler, calcHP, fader, teleport, world } from '#framework';
 import { events, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
+import { trueEnding } from '#game/story';
 import { azSaveInvAndHP } from './checkpoint';
 import { azAssets7 } from './packs';
-import { stage } from './stage';
 
 const SLOW = 5000;
 
@@ -22,7 +22,7 @@ export async function azReturnToOW(): Promise<void> {
   await antifreeze([Promise.resolve(way), loading, renderer.pause(3000)]);
   battler.fakehp = null;
   SAVE.data.n.hp = calcHP();
-  azSaveInvAndHP(stage.over);
+  azSaveInvAndHP(trueEnding.tears);
   void events.on('battle-exit').then(async () => {
     await white.alpha.modulate(renderer, SLOW, 0);
     renderer.detach('menu', white);

@@ -4,6 +4,7 @@ import type { KintarDaemon, KintarInstance } from '#engine/audio';
 import { battler, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { trueEnding } from '#game/story';
 
 export interface Song {
   song: KintarDaemon;
@@ -37,11 +38,11 @@ export const azMusicHyper = (): KintarInstance =>
 
 /** Where the song of the end goes on, by the stage below which it does. */
 const sections: readonly (readonly [before: number, beat: number])[] = [
-  [9.2, 0],
-  [9.4, 32],
-  [9.6, 64],
-  [9.8, 96],
-  [10, 128],
+  [trueEnding.plea, 0],
+  [trueEnding.thirdPlea, 32],
+  [trueEnding.fifthPlea, 64],
+  [trueEnding.breakdown, 96],
+  [trueEnding.last, 128],
 ];
 
 export function azMusicEmotion(): void {

@@ -1,6 +1,7 @@
 import { KintarObject } from '#engine/scene';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { rewound } from '#game/story';
 import { clock } from './clock';
 import { color_reset, color_update, hp_max, tints, tints_dark } from './heart';
 import {
@@ -60,8 +61,7 @@ export const hyper = {
   },
   /** The round that the run has come to. */
   phase(): number {
-    const stages = [3.1, 3.2, 3.3, 3.4, 3.5, 3.6];
-    return stages.indexOf(SAVE.flag.n.neutral_zimble_stage) + 1;
+    return Math.max(rewound.rounds.indexOf(SAVE.flag.n.neutral_zimble_stage), 0);
   },
   rect_bg,
   rect_wf,

@@ -5,6 +5,7 @@ import { KintarMath, KintarPoint } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarRectangle, KintarRenderer, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { SAVE } from '#game/save';
+import { rewound } from '#game/story';
 import { clock } from './clock';
 import { strike } from './heart';
 
@@ -49,8 +50,9 @@ sun.on('tick', () => {
 /** What the sun looks like by now. */
 export function sun_resources() {
   const { neutral_zimble_stage: stage } = SAVE.flag.n;
-  if (stage === 3.6) return content.ibcZimbleSun3;
-  return stage >= 3.3 && stage <= 3.5 ? content.ibcZimbleSun2 : content.ibcZimbleSun1;
+  const { rounds } = rewound;
+  if (stage === rounds[6]) return content.ibcZimbleSun3;
+  return stage >= rounds[3] && stage < rounds[6] ? content.ibcZimbleSun2 : content.ibcZimbleSun1;
 }
 
 /** How far from the sun a streak of light is lost to sight, and how far it goes in a tick. */

@@ -2,12 +2,12 @@
 import { shudder } from '#content/common';
 import { wait } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
-import { battler } from '#framework';
+import { battler, reachMilestone } from '#framework';
 import { events, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
+import { milestone } from '#game/story';
 import { citadelText } from '../../text';
 import { face, melting } from './figure';
-import { milestone, reach } from './milestone';
 import type { Turn } from './notes';
 import { speakAt } from './opening';
 import { FULL_POWER } from './turns';
@@ -53,7 +53,7 @@ export async function fight(turn: Turn, power: number): Promise<boolean> {
   const isFatal = volatile.hp <= battler.calculate(volatile, power, multiplier);
   if (isFatal) {
     SAVE.flag.b._victory = true;
-    reach(milestone.beaten);
+    reachMilestone(milestone.tessopDead);
     battler.music?.stop();
     head.index = face.fatal;
   } else {

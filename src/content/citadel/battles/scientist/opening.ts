@@ -1,12 +1,12 @@
 // Tessop attacks before she is seen. A player who lives through it gets to see her.
 import { edgeHud, resetBox, standardPos } from '#content/common';
 import { whiteout } from '#content/common/stage';
-import { battler } from '#framework';
+import { battler, reachMilestone } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { milestone } from '#game/story';
 import { citadelText } from '../../text';
 import { stand } from './figure';
-import { milestone, reach } from './milestone';
 import { openTunnel, playFull, showTunnel } from './songs';
 import { openingStatus } from './status';
 import { AMBUSH, tessop } from './turns';
@@ -25,7 +25,7 @@ async function reveal(showBehind: () => void): Promise<void> {
   await whiteout({ fall: 300, priority: 2000, rise: 300 }, () => {
     showBehind();
     battler.volatile[0].container.objects[0] = stand();
-    reach(milestone.seen);
+    reachMilestone(milestone.tessopFound);
   });
   await renderer.pause(1000);
 }

@@ -1,8 +1,8 @@
 // What Tavrin says above the menu. He remembers what he has said before the player died, and goes on from there.
 import type { StatusLines } from '#framework';
 import { SAVE } from '#game/save';
+import { milestone } from '#game/story';
 import { citadelText } from '../../text';
-import { milestone } from './milestone';
 import type { Turn } from './notes';
 
 const text = citadelText.b_opponent_tessop;
@@ -49,7 +49,7 @@ export function nextStatus({ vars, volatile }: Turn): StatusLines {
     vars.monologueValue = step ?? null;
     return () => text[key];
   }
-  const isNew = SAVE.flag.n.genocide_milestone < milestone.beaten;
+  const isNew = SAVE.flag.n.genocide_milestone < milestone.tessopDead;
   const isPerishing = volatile.hp < volatile.opponent.hp / 10;
   return () => (isNew && isPerishing ? text.statusY : text.statusX);
 }

@@ -8,11 +8,11 @@ import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { archiver } from '../../stage';
+import { haveAllWoken } from '../../story';
 import { citadelText } from '../../text';
 
 const { overworld, story } = citadelText.a_citadel;
 
-const MEMORIES = 6;
 /** It has been needed for something else meanwhile. */
 const DOLL = 'qox_purrla';
 
@@ -80,7 +80,7 @@ async function wakeUp(): Promise<void> {
 
 /** The terminal at the end lets nobody go who hasn't seen everything. */
 export const exitarchive = held(async () => {
-  if (SAVE.data.n.state_citadel_archive < MEMORIES) return sayBelow(...overworld.statusterminal1);
+  if (!haveAllWoken()) return sayBelow(...overworld.statusterminal1);
   await sayBelow(...overworld.statusterminal2());
   if (choicer.result === 0) await wakeUp();
 });

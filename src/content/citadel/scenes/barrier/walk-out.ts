@@ -5,14 +5,12 @@ import type { PlainPoint } from '#engine/core';
 import { player, quickresume, type RoomKey, shake, teleport, world } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { loneFlight } from '#game/story';
 import { citadelStates } from '../../states';
 import { citadelText } from '../../text';
 
 const { overworld, story } = citadelText.a_citadel;
 const go = (...way: Partial<PlainPoint>[]) => player.walk(renderer, 3, ...way);
-
-/** How far this end has come, in `lv20`: Orvald is dead, the hangar has been reached, the ship has left. */
-const stage = { dead: 1, hangar: 2, ship: 3 };
 
 const way: readonly (readonly [out: Partial<PlainPoint>, next: RoomKey, x: number, y: number])[] = [
   [{ y: 210 }, 'c_road3', 40, 10],
@@ -70,15 +68,15 @@ async function walkToHangar(): Promise<void> {
 /** Goes on where a loaded run has left it. */
 export async function leaveAlone(): Promise<void> {
   const { n } = SAVE.flag;
-  const isThere = n.lv20 >= stage.hangar;
+  const isThere = n.lv20 >= loneFlight.hangar;
   if (!isThere) await walkToHangar();
   await blackout({ fall: 1000, goesOn: true, rise: isThere ? 0 : 3000 }, async () => {
-    n.lv20 = stage.hangar;
+    n.lv20 = loneFlight.hangar;
     await wait(1000);
     await say(...story.lv20);
     await wait(3000);
     await teleport('_cockpit', 'down', 0, 0, { cutscene: true, fade: false, fast: true });
-    n.lv20 = stage.ship;
+    n.lv20 = loneFlight.ship;
     quickresume(true);
   });
 }

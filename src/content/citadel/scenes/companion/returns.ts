@@ -1,8 +1,9 @@
 // Tavrin remembers what the player has made undone by going on from an older save.
 import { say, still } from '#content/common/stage';
-import { world } from '#framework';
+import { reachMilestone, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { milestone, trueEnding } from '#game/story';
 import { citadelText } from '../../text';
 
 const text = citadelText.a_citadel.genotext;
@@ -21,29 +22,26 @@ const comments = [
 
 /** By now Tavrin knows who has struck them in the hall. */
 const KNOWS = 3;
-const SCIENTIST = 5;
 
 /** What Tavrin makes of a blow out of nowhere, as far as he has seen it. */
 function witness(): string[] {
   const { n } = SAVE.flag;
-  if (n._genocide_milestone_last === SCIENTIST) {
+  if (n._genocide_milestone_last === milestone.tessopFound) {
     const previous = n.ga_tavrinWitness;
     n.ga_tavrinWitness = KNOWS;
     return text.respawnWitnessB(previous);
   }
-  if (n.genocide_milestone >= SCIENTIST) return [];
-  if (n.ga_tavrinWitness === KNOWS - 1) n._genocide_milestone_last = n.genocide_milestone = SCIENTIST;
+  if (n.genocide_milestone >= milestone.tessopFound) return [];
+  if (n.ga_tavrinWitness === KNOWS - 1) reachMilestone(milestone.tessopFound);
   return text.respawnWitnessA();
 }
-
-/** After the field has opened for a player from whom all have fled, a bed was no end either. */
-const AWAKE = 16.1;
 
 /** Called when a loaded run begins. */
 export async function remember(): Promise<void> {
   const { b, n } = SAVE.flag;
   if (b.okaythatsweird) {
-    if (n.pacifist_marker < AWAKE) return;
+    // After the field has opened for a player from whom all have fled, a bed was no end either.
+    if (n.pacifist_marker < trueEnding.end) return;
     b.okaythatsweird = false;
     return still(async () => {
       await renderer.pause(1000);

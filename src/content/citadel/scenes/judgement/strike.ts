@@ -7,15 +7,13 @@ import { KintarRectangle } from '#engine/scene';
 import { battler, instance, player, shake, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, milestone } from '#game/story';
 import { citadelGroups } from '../../battles';
 import { citadelStates } from '../../states';
 import { citadelText } from '../../text';
 
 /** Past the last pillar, right before Orvald's door. */
 const LINE = 1120;
-/** A player who has seen Tessop knows who it was. */
-const SEEN = 5;
 
 /** Colors the pillars and the wall behind them; without a color they are as they were. */
 function lightHall(tint?: number): void {
@@ -74,7 +72,8 @@ async function beStruck(loading: Promise<void>): Promise<void> {
   await Promise.all([loading, wait(310)]);
   const hum = sounds.electropulse.instance(renderer);
   await wait(430);
-  if (flag.n.genocide_milestone < SEEN) flag.b.mad_lizard = true;
+  // A player who has seen Tessop knows who it was.
+  if (flag.n.genocide_milestone < milestone.tessopFound) flag.b.mad_lizard = true;
   const clear = await strike();
   hum.stop();
   battler.SOUL.metadata.color = 'cyan';

@@ -4,10 +4,10 @@ import { hornkin } from '#content/common';
 import { endLegend, say, wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarRectangle } from '#engine/scene';
-import { instance, player, quickresume, teleport } from '#framework';
+import { instance, player, quickresume, reachMilestone, teleport } from '#framework';
 import { renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
-import { approach, at } from '#game/story';
+import { approach, at, milestone } from '#game/story';
 import { citadelText } from '../../text';
 import { standAlone } from './alone';
 import { Core, sheet } from './core';
@@ -17,9 +17,6 @@ import { Scene } from './scene';
 import { walkToShip } from './way';
 
 const text = citadelText.a_citadel.genotext;
-
-/** Where the story of the killing route has got to, for a player who plays on. */
-const MILESTONE = 7;
 
 const assets = new KintarInventory(
   inventories.idcOrvald,
@@ -90,13 +87,11 @@ async function explode(core: Core, cover: KintarRectangle): Promise<void> {
 }
 
 async function seeCore(cover: KintarRectangle): Promise<void> {
-  const { flag } = SAVE;
   const ship = rooms.of('_cockpit').preload.load();
   await say(...text.afterfight13);
   await wait(1000);
-  flag.b._victory = true;
-  flag.n._genocide_milestone_last = MILESTONE;
-  flag.n.genocide_milestone = Math.max(flag.n.genocide_milestone, MILESTONE);
+  SAVE.flag.b._victory = true;
+  reachMilestone(milestone.shipReached);
   player.alpha.value = 0;
 
   const place = instance('below', 'CORE')?.object;

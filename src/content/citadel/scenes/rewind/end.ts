@@ -14,20 +14,18 @@ import {
 import { fader, instance, quickresume, shake, teleport } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { lastAnswer, rewound } from '#game/story';
 import { hyper, twAssets16 } from '../../battles';
 import { hyper_pacifist } from '../../story';
 import { citadelText } from '../../text';
 import { chooseMercy } from './choice';
 import { hear } from './hear';
-import { reach, stage } from './stage';
+import { reach } from './stage';
 
 const text = citadelText.a_citadel.flower;
 
-/** What is written of the answer: 0 is mercy. */
-const answers = { mercy: 0, fight: 1 };
-
 /** Time has been given back, but not all is as it was. */
-const isBroken = () => SAVE.flag.n.neutral_zimble_choice === answers.fight;
+const isBroken = () => SAVE.flag.n.neutral_zimble_choice === lastAnswer.fight;
 
 const { cyan, orange, blue, purple, green, yellow } = hyper.tints;
 /** The six, and Orvald's. */
@@ -118,10 +116,10 @@ export async function find(): Promise<void> {
   renderer.attach('menu', night, flower);
   const wind = fadeIn(sounds.wind, 2000);
   await flower.alpha.modulate(renderer, 2000, 1);
-  if (n.neutral_zimble_stage < stage.answered) {
+  if (n.neutral_zimble_stage < rewound.answered) {
     await sayAbove(...text.found1);
-    n.neutral_zimble_choice = (await decide(flower)) ? answers.mercy : answers.fight;
-    reach(stage.answered);
+    n.neutral_zimble_choice = (await decide(flower)) ? lastAnswer.mercy : lastAnswer.fight;
+    reach(rewound.answered);
   }
   let hearts: KintarSprite[];
   if (isBroken()) {
@@ -164,7 +162,7 @@ export async function returnToKing(): Promise<void> {
     await noise.load();
     await hyper.static();
     noise.unload();
-    reach(stage.over);
+    reach(rewound.over);
     await teleport('c_exit', 'up', 120, 50, { cutscene: true, fade: false, fast: true });
     game.camera = new KintarObject({ position: { x: 120, y: -40 } });
   });

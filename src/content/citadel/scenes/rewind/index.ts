@@ -3,12 +3,13 @@
 import { still } from '#content/common/stage';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { rewound } from '#game/story';
 import { askToPlay } from './again';
 import { find, returnToKing } from './end';
 import { walkToLight, walkToSun } from './journey';
 import { playRounds } from './rounds';
 import { seize } from './seizure';
-import { keepWorld, reach, stage } from './stage';
+import { keepWorld, reach } from './stage';
 
 export { sendHome } from './end';
 export { playQuiet } from './quiet';
@@ -21,28 +22,28 @@ async function playFinale(): Promise<void> {
   const { hp } = data.n;
   const now = () => flag.n.neutral_zimble_stage;
   const isFirst = flag.n.neutral_repeat === 0;
-  if (now() >= stage.over && !(await askToPlay())) return;
+  if (now() >= rewound.over && !(await askToPlay())) return;
   game.music?.stop();
-  if (now() === 0 || now() >= stage.over) {
+  if (now() === rewound.none || now() >= rewound.over) {
     keepWorld();
     flag.n.neutral_zimble_loop1 = 0;
-    reach(isFirst ? stage.seized : stage.road);
+    reach(isFirst ? rewound.seized : rewound.road);
   }
-  if (now() < stage.road) {
+  if (now() < rewound.road) {
     await seize();
-    reach(stage.road);
+    reach(rewound.road);
   }
-  if (now() < stage.rounds) {
+  if (now() < rewound.rounds[0]) {
     await walkToSun(isFirst);
-    reach(stage.rounds);
+    reach(rewound.rounds[0]);
   }
-  if (now() < stage.light) {
+  if (now() < rewound.light) {
     await playRounds();
-    reach(stage.light);
+    reach(rewound.light);
   }
-  if (now() < stage.found) {
+  if (now() < rewound.found) {
     await walkToLight();
-    reach(stage.found);
+    reach(rewound.found);
   }
   await find();
   data.n.hp = hp;

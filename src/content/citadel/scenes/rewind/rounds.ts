@@ -4,13 +4,14 @@ import { KintarInventory } from '#engine/assets';
 import { KintarRectangle } from '#engine/scene';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { rewound } from '#game/story';
 import { announce, hyper, hyper_bullet_storage, playRound, twAssets3a, twAssets14 } from '../../battles';
 import { citadelText } from '../../text';
 import { breakHeart } from './break';
 import { confer } from './confer';
 import { hear } from './hear';
 import { playQuiet } from './quiet';
-import { reach, roundStage } from './stage';
+import { reach } from './stage';
 
 const { flower, hypertext } = citadelText.a_citadel;
 
@@ -31,7 +32,7 @@ async function announceRound(round: number, isAgain = false): Promise<void> {
   renderer.detach('menu', dark, hyper.load_text);
 }
 
-/** Plays what comes before a round, once, and tells whether the heart is whole after it. */
+/** Plays what comes before a round, once, and tells whether the heart is whole after it. The last such round is noted. */
 async function prepare(round: number): Promise<boolean> {
   const { n } = SAVE.flag;
   if (round === 0 || n.neutral_zimble_loop1 === round) return true;
@@ -69,7 +70,7 @@ async function survive(round: number, isWhole: boolean): Promise<void> {
 /** Plays on from the round that the run has come to. */
 export async function playRounds(): Promise<void> {
   for (let round = hyper.phase(); round <= LAST; round++) {
-    reach(roundStage(round));
+    reach(rewound.rounds[round]);
     const assets = new KintarInventory(
       twAssets3a,
       content.avZimble2,

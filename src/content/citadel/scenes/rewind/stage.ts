@@ -3,17 +3,9 @@ import { holdBack } from '#content/common/stage';
 import { KintarUtils } from '#engine/core';
 import { SAVE } from '#game/save';
 
-/**
- * `neutral_zimble_stage`: the rounds after the first one are the tenths of the first. `neutral_zimble_loop1` is the last round
- * for which the heart has been made ready.
- */
-export const stage = { seized: 1, road: 2, rounds: 3, light: 4, found: 5, answered: 5.1, over: 6 };
-
 export const reach = (next: number): void => {
   SAVE.flag.n.neutral_zimble_stage = next;
 };
-
-export const roundStage = (round: number): number => (round === 0 ? stage.rounds : Number(`3.${round}`));
 
 /**
  * Puts down the run as it is now: what it was when it was last saved is no longer true. What a full store refuses waits

@@ -3,6 +3,7 @@
 
 import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { lastAnswer } from '#game/story';
 
 /** Zimble's faces, by their places in its sheet. */
 const looks = { plain: 0, smile: 1, side: 2, lost: 4, think: 5, tired: 8, cry: 9, shut: 11, evil: 15 } as const;
@@ -15,7 +16,7 @@ export const afterReset = {
   story: {
     /** Time has been turned back over Zimble's defeat, and the player who saw it has flown home. */
     postnoot0: () => {
-      const hasStruck = SAVE.flag.n.neutral_zimble_choice > 0;
+      const hasStruck = SAVE.flag.n.neutral_zimble_choice === lastAnswer.fight;
       if (world.trueKills > 0)
         return zimble(
           hasStruck ? ['side', "Hello. You hit me three times. It didn't last."] : ['plain', "Hello. It's just me."],

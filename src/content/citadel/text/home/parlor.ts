@@ -2,6 +2,7 @@
 import { isRescue } from '#content/common/story/run';
 import { calcLV, world } from '#framework';
 import { SAVE } from '#game/save';
+import { milestone } from '#game/story';
 import { isAlone } from '../../story';
 import { dark, look, sight, sights, tavrin, tell, think } from '../lines';
 import { bookshelf } from './books';
@@ -88,7 +89,7 @@ export const parlor = {
       remarks: [
         ['smirkHappy', 'She taught him one dish. He keeps improving it.'],
         () =>
-          SAVE.flag.n.genocide_milestone < 5
+          SAVE.flag.n.genocide_milestone < milestone.tessopFound
             ? ['ohReallyClosed', 'It needed no improving.']
             : ['furrow', 'I have s-seen this flame go out. So have you.'],
         ['smirk', 'You could put the kettle on. I could watch.'],

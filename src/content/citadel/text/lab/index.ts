@@ -1,11 +1,11 @@
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { judged, outcome } from '#game/story';
 import { gribb, tessop, think } from '../lines';
 
 /** What Tessop can't tell on the phone. */
 const choice0 = () =>
-  world.bad_lizard > 0
+  world.bad_lizard !== judged.friend
     ? tessop(
         ['theFactIs', 'Before you talk to the king, look at the wall.'],
         ['theFactIs', 'Six guests said yes to the king. This is what he meant.'],

@@ -40,7 +40,7 @@ function waiting(date: number): string[] {
       'Whatever he asks: they would all come if you called.',
       "That's enough said. The way to the field is straight ahead.",
     );
-  return date >= 1.1
+  return date >= evening.osbrickEnd
     ? tell(
         'You could still turn around.',
         "There's a captain in the Foundry who said: come over.",

@@ -2,6 +2,7 @@ import { inventories, sounds } from '#assets';
 import { antifreeze, credits, fader, instances, player, sineWaver, temporary, world } from '#framework';
 import { game, Hold, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { loneFlight } from '#game/story';
 import { hornkin } from '../../party';
 import { figure, sides } from '../../pictures';
 import { Flight } from '../../sky/flight';
@@ -11,9 +12,6 @@ import { hearKing } from './message';
 /** Where Tamsel stands: alone in the middle, or beside Tavrin, who sleeps. */
 const alone = { x: 160, y: 120 };
 const beside = { x: 240, y: 151 };
-
-/** The road of a player who was past asking ends here, in `lv20`. */
-const FLOWN = 4;
 
 /** Nobody says anything anymore. */
 async function flyAway(): Promise<void> {
@@ -25,7 +23,7 @@ async function flyAway(): Promise<void> {
   await renderer.pause(2000);
   await antifreeze([loading, renderer.pause(0)]);
   saveEnding('_cockpit', () => {
-    SAVE.flag.n.lv20 = FLOWN;
+    SAVE.flag.n.lv20 = loneFlight.over;
     SAVE.flag.b.true_reset = true;
   });
   await credits();
@@ -41,7 +39,7 @@ export function boardShip(): void {
   down.position.set(world.genocide ? beside : alone);
   temporary(down, 'main');
   if (!world.genocide) {
-    if (SAVE.flag.n.lv20 < FLOWN) void flyAway();
+    if (SAVE.flag.n.lv20 < loneFlight.over) void flyAway();
     return;
   }
   for (const { object } of instances('above', 'hearts')) {

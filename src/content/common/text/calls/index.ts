@@ -3,7 +3,7 @@ import { music, sounds } from '#assets';
 import type { KintarDaemon } from '#engine/audio';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { judged, outcome } from '#game/story';
 import { areOutlandsEmpty } from '../../story/run';
 import { dark_aborted } from './dark-aborted';
 import { dark_death } from './dark-death';
@@ -69,7 +69,7 @@ function chooseDark({ guards, nereth, osbrick }: Facts): CallKey {
 
 function chooseLight({ dead, guards, morvena, nereth, nerethLies, osbrick, tibbra }: Facts): CallKey {
   const { b, n } = SAVE.data;
-  if (b.ubershortcut || world.bad_lizard > 1) return 'dark_aborted';
+  if (b.ubershortcut || world.bad_lizard >= judged.threat) return 'dark_aborted';
   if (b.ultrashortcut) return 'light_ultra';
   if (n.exp <= 0 && !nerethLies) return 'light_generic';
   if (nereth) return 'light_nereth';

@@ -1,19 +1,20 @@
 import { SAVE } from '#game/save';
+import { cup } from '#game/story';
 import { remark, thing, thought } from './lines';
 
 /** What is kept cold, by the drink that Nereth was given. */
-const drinks = [
-  [remark('A pitcher of water. The first glass goes to whoever runs in.')],
-  [remark('Half a bowl of punch. It has seen parties.')],
-  [remark('Cocoa, in the fridge.'), '<32>* A note on it says: I KNOW.'],
-  [remark('Cold tea.'), '<32>* It used to be hot tea. They talked too long.'],
-];
+const drinks = {
+  [cup.water]: [remark('A pitcher of water. The first glass goes to whoever runs in.')],
+  [cup.punch]: [remark('Half a bowl of punch. It has seen parties.')],
+  [cup.cocoa]: [remark('Cocoa, in the fridge.'), '<32>* A note on it says: I KNOW.'],
+  [cup.tea]: [remark('Cold tea.'), '<32>* It used to be hot tea. They talked too long.'],
+};
 
 export const kitchen = {
   x_fridge: () => {
     const { svr, ufokinwotm8 } = SAVE.data.b;
     if (ufokinwotm8) return [thought('Half a sandwich. Yours.')];
-    const contents = drinks[SAVE.data.n.nereth_drink];
+    const contents = drinks[SAVE.data.n.nereth_drink as keyof typeof drinks];
     return svr ? [thought('You shut it with your hip.'), ...contents] : contents;
   },
   x_sink: thing({

@@ -6,7 +6,7 @@ import { events, game, renderer, speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { foundryStates } from '../../states';
-import { isGrieving } from '../../story';
+import { isGrieving, UNCAGED } from '../../story';
 import { foundryText } from '../../text';
 import { figureOf } from './figure';
 import { meetLastStand } from './last-stand';
@@ -18,9 +18,6 @@ const text = foundryText.b_opponent_nereth;
 const HP = 1500;
 /** What it has cost Nereth to wait for Bimm, whom the player had left hanging. */
 const STRAIN = 100;
-
-/** From this meeting on Nereth fights without a cage. */
-const UNCAGED = 3;
 
 function face(): number {
   const { nereth_phase } = SAVE.data.n;

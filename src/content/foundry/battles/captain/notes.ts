@@ -53,7 +53,7 @@ export interface Notes {
   lerp: number;
   /** How often the menu has told something before Tavrin steps in. */
   shockTurns: number;
-  /** Tavrin's help: 0 not yet, 1 about to be explained, 2 there. */
+  /** How far Tavrin's help has come. */
   tavyAssist: number;
 }
 

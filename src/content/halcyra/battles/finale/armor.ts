@@ -2,10 +2,11 @@
 import { content, sounds } from '#assets';
 import { KintarMath } from '#engine/core';
 import { FEET, KintarAnimation, KintarObject } from '#engine/scene';
-import { battler, createEntry, fader, header, sineWaver } from '#framework';
+import { battler, createEntry, fader, header, reachMilestone, sineWaver } from '#framework';
 import { renderer, speech, typer } from '#game/core';
 import { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
+import { milestone } from '#game/story';
 import { halcyraText } from '../../text';
 import { closeShow } from './curtain';
 import { armoredOf } from './figure';
@@ -44,11 +45,9 @@ export async function hitArmor(turn: ShowTurn, score: number): Promise<boolean> 
   pose.ap = vars.ap;
   if (volatile.hp > power) pose.hit = renderer.time;
   else {
-    const { flag } = SAVE;
     pose.dead = pose.hideWings = true;
-    flag.b._victory = true;
-    flag.n._genocide_milestone_last = 4;
-    flag.n.genocide_milestone = Math.max(flag.n.genocide_milestone, 4);
+    SAVE.flag.b._victory = true;
+    reachMilestone(milestone.vexalonDead);
     battler.music?.stop();
     figure.index = 8;
     void volatile.container.metadata.ti?.re();

@@ -7,7 +7,7 @@ import { KintarUtils, type Provider } from '#engine/core';
 import { battler, iFancyYourVilliany, type OpponentTurn, type StatusLines, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { judged, outcome } from '#game/story';
 import { isCaptainMissed } from '../../story';
 import { halcyraText } from '../../text';
 import { halcyraPatterns } from '../patterns';
@@ -223,7 +223,7 @@ async function openLast({ host, stage, wait }: Scene): Promise<boolean> {
   stage.robot.idealX = 55;
   if (isCaptainMissed()) battler.music?.stop();
   await stage.tessop(text.turn9b());
-  stage.head.index = world.bad_lizard < 1 ? 11 : 4;
+  stage.head.index = world.bad_lizard === judged.friend ? 11 : 4;
   if (!isCaptainMissed()) return true;
   stage.calm();
   await stage.tessop(text.turn9bx);
@@ -273,7 +273,7 @@ const rounds: readonly (Round | undefined)[] = [
 /** Before the first round Vexalon has to find out what the guest can do. */
 async function demonstrate({ host, live, stage, turn, wait }: Scene): Promise<void> {
   const { robot } = stage;
-  const isCalm = world.bad_lizard < 1;
+  const isCalm = world.bad_lizard === judged.friend;
   Object.assign(turn.vars, { totalFails: 0, turnResults: [0] });
   await host(text.turn1);
   robot.idealX = 55;

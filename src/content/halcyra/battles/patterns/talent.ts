@@ -9,7 +9,7 @@ import { KintarAnimation, KintarHitbox, KintarRectangle } from '#engine/scene';
 import { battler, box, rand_rad, world } from '#framework';
 import { renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { judged, outcome } from '#game/story';
 import { isCaptainMissed } from '../../story';
 import { halcyraText } from '../../text';
 import { DanceFloor } from './dance-floor';
@@ -221,7 +221,7 @@ export async function vexalon1(round: number, company: Company): Promise<readonl
     } else {
       void celebrate(picture, end.active);
       floor?.lightUp();
-      if (isLast && misses === 0 && world.bad_lizard < 1 && !isCaptainMissed()) {
+      if (isLast && misses === 0 && world.bad_lizard === judged.friend && !isCaptainMissed()) {
         head.metadata.thumbsup = true;
         await renderer.pause(1000);
       }

@@ -5,7 +5,7 @@ import { KintarSprite } from '#engine/scene';
 import { type ByRoom, choicer, instance, player, saver, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { phoned } from '#game/story';
+import { judged, phoned } from '#game/story';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 
@@ -75,7 +75,7 @@ export const booth: Scenes = {
 /** Gribb phones once, after the price show. */
 async function phone(): Promise<void> {
   const { b, n } = SAVE.data;
-  const isDue = world.dead_skeleton ? !b.a_state_moneyfish : world.bad_lizard < 2;
+  const isDue = world.dead_skeleton ? !b.a_state_moneyfish : world.bad_lizard < judged.threat;
   if (n.plot_call >= phoned.walkway || !isDue || world.genocide || world.edgy_xxx) return;
   n.plot_call = phoned.walkway;
   await held(() => say(...text.gribbcall1()))();

@@ -8,13 +8,14 @@ import { type KintarAnimation, KintarSprite } from '#engine/scene';
 import { choicer, player, postSIGMA, world } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { judged } from '#game/story';
 import { labspawn } from '../../story/judgement';
 import { halcyraText } from '../../text';
 
 const { overworld, story } = halcyraText.a_halcyra;
 
 /** The lights are off, and so are the computers. */
-const isOff = () => isRescue() || world.genocide || world.bad_lizard > 1 || isKilled('foundry_nereth');
+const isOff = () => isRescue() || world.genocide || world.bad_lizard >= judged.threat || isKilled('foundry_nereth');
 
 /** Asks whether to look at a computer, and shows what is on it until the player has seen enough. */
 async function lookAt(computer: KintarAnimation | undefined, lines: () => string[], image: KintarImage, scale = 1) {

@@ -7,7 +7,7 @@ import { FEET, KintarSprite } from '#engine/scene';
 import { antifreeze, notifier, player, quickresume, shake, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, judged } from '#game/story';
 import { updateObjects } from '../../stage/lab';
 import { lizard } from '../../stage/lizard';
 import { halcyraStates } from '../../states';
@@ -62,7 +62,7 @@ async function meet({ camera, tessop }: Visit): Promise<void> {
   await antifreeze([loading, renderer.pause(1150)]);
   const song = music.lab.instance(renderer);
   if (isCaptainMissed()) song.rate.value *= 0.8;
-  else if (world.bad_lizard === 1) song.rate.value *= 0.9;
+  else if (world.bad_lizard === judged.suspect) song.rate.value *= 0.9;
   await sayAbove(...text.tessop3());
   rumble();
   song.stop();
@@ -91,7 +91,7 @@ async function listen(): Promise<void> {
   await sayAbove(...text.tessop7());
 }
 
-const isWelcome = () => world.bad_lizard < 2 && !isKilled('foundry_nereth');
+const isWelcome = () => world.bad_lizard < judged.threat && !isKilled('foundry_nereth');
 
 /**
  * A player who looks at what stands along the wall is left alone until they have passed all of it. The stairs don't

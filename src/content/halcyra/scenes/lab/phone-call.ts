@@ -2,9 +2,10 @@
 import { sounds, tints } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { atCues, type Camera, sayAbove } from '#content/common/stage';
-import { character, player, world } from '#framework';
+import { character, player, reachMilestone, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { milestone } from '#game/story';
 import { updateObjects } from '../../stage/lab';
 import { halcyraText } from '../../text';
 
@@ -39,9 +40,7 @@ export async function callOff(camera: Camera): Promise<void> {
     await renderer.pause(650);
     await sayAbove(...text.robocaller1x);
     await renderer.pause(850);
-    const milestone = SAVE.flag.n;
-    milestone._genocide_milestone_last = 3;
-    milestone.genocide_milestone = Math.max(3, milestone.genocide_milestone);
+    reachMilestone(milestone.stageOpen);
     await sayAbove(...text.robocaller2());
   });
 

@@ -4,7 +4,7 @@ import { atCues, flashTimes, say, sayAbove, wait, whiteout } from '#content/comm
 import { battler, choicer, notifier, player, quickresume, teleporter, world } from '#framework';
 import { events, game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, judged } from '#game/story';
 import { halcyraGroups } from '../../battles';
 import { emptySeats } from '../../stage/audience';
 import { halcyraText } from '../../text';
@@ -88,7 +88,7 @@ const isWithTessop = () => !SAVE.data.b.killed_zeffa && !world.badder_lizard;
 
 /** Tessop says goodbye, and would like to have something to remember it by. */
 async function partWays({ camera, partner }: Production, exit: Exit): Promise<void> {
-  const isFriend = world.bad_lizard < 1;
+  const isFriend = world.bad_lizard === judged.friend;
   await wait(1450);
   await partner.walk(renderer, 3, { x: player.x });
   if (isFriend) {
@@ -141,7 +141,7 @@ export async function farewell(production: Production): Promise<void> {
 }
 
 /** Tessop, if she is a friend, has one more thing to say, on her way out. */
-export const hasLastWord = (): boolean => isWithTessop() && world.bad_lizard < 1 && !SAVE.data.b.oops;
+export const hasLastWord = (): boolean => isWithTessop() && world.bad_lizard === judged.friend && !SAVE.data.b.oops;
 
 export function freePlayer(): void {
   game.movement = true;

@@ -6,7 +6,7 @@ import { KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { character, elevate, instance, player, type TeleportOptions, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, judged } from '#game/story';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 import { operaShow } from './show';
@@ -153,6 +153,6 @@ export async function awaitGuest(): Promise<void> {
   await ride(tessop, world);
   await passGuards(tessop, world);
   await operaShow(tessop, () =>
-    walkOff(tessop, () => tessop.walk(renderer, world.bad_lizard === 1 ? 4 : 3, { x: 10 })),
+    walkOff(tessop, () => tessop.walk(renderer, world.bad_lizard === judged.suspect ? 4 : 3, { x: 10 })),
   );
 }

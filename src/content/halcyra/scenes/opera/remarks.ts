@@ -4,7 +4,7 @@ import { say, still } from '#content/common/stage';
 import { header, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { approach } from '#game/story';
+import { approach, milestone, remarked } from '#game/story';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 
@@ -12,14 +12,14 @@ const { genotext } = halcyraText.a_halcyra;
 
 export async function remarkInLift(): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.genocide || n.state_halcyra_monologue >= 7) return;
-  n.state_halcyra_monologue = 7;
+  if (!world.genocide || n.state_halcyra_monologue >= remarked.lift) return;
+  n.state_halcyra_monologue = remarked.lift;
   await still(() => say(...genotext.tavrin52()));
 }
 
 function counter() {
   const { b, n } = SAVE.flag;
-  if (n.genocide_milestone >= 5) return 'ga_tavrinTessopCom3';
+  if (n.genocide_milestone >= milestone.tessopFound) return 'ga_tavrinTessopCom3';
   return b.tavrin_electrics ? 'ga_tavrinElectrics1' : 'ga_tavrinHotel1';
 }
 

@@ -6,6 +6,7 @@ import { player, shopper, world } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
+import { milestone } from '#game/story';
 import { adultEvac } from '../../story';
 import { burgerWares, isFeared, thriftWares } from '../../story/wares';
 import { halcyraText } from '../../text';
@@ -67,7 +68,7 @@ export const halcyraShops = {
       till: 5,
       stolen: 'steal_gossip',
       isCurt: () => world.badder_lizard,
-      afterNote: () => (SAVE.flag.n.genocide_milestone < 5 ? remark('gossip') : undefined),
+      afterNote: () => (SAVE.flag.n.genocide_milestone < milestone.tessopFound ? remark('gossip') : undefined),
     },
   ),
 };

@@ -2,27 +2,28 @@
 import { held, say } from '#content/common/stage';
 import { player, world } from '#framework';
 import { SAVE } from '#game/save';
+import { remarked } from '#game/story';
 import { halcyraText } from '../../text';
 
 const { genotext } = halcyraText.a_halcyra;
 
-/** Tavrin's remarks are numbered on the way up. This one is made when the player has come so far. */
-const remark = (number: number, isThere: () => boolean, words: () => string[]) => () => {
+/** This one is made when the player has come so far. */
+const remark = (place: number, isThere: () => boolean, words: () => string[]) => () => {
   const { n } = SAVE.data;
-  if (!world.genocide || n.state_halcyra_monologue >= number || !isThere()) return;
-  if (n.state_halcyra_monologue < 4) n.state_halcyra_monologue_iteration2 = SAVE.flag.n.ga_tavrin49++;
-  n.state_halcyra_monologue = number;
+  if (!world.genocide || n.state_halcyra_monologue >= place || !isThere()) return;
+  if (n.state_halcyra_monologue < remarked.walkway) n.state_halcyra_monologue_iteration2 = SAVE.flag.n.ga_tavrin49++;
+  n.state_halcyra_monologue = place;
   if (n.state_halcyra_monologue_iteration2 < 1) held(() => say(...words()))();
 };
 
 const onWalkway = [
   remark(
-    5,
+    remarked.patrol,
     () => player.x > 140,
     () => genotext.tavrin50,
   ),
   remark(
-    6,
+    remarked.patrolEnd,
     () => player.x > 440,
     () => genotext.tavrin51,
   ),
@@ -30,7 +31,7 @@ const onWalkway = [
 
 export const remarks = {
   a_path3: remark(
-    4,
+    remarked.walkway,
     () => player.y < 240,
     () => genotext.tavrin49,
   ),

@@ -1,7 +1,7 @@
 import { isKilled } from '#content/common/story/run';
 import { iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { judged, outcome } from '#game/story';
 import { areGuardsDead } from '../../story';
 import { isNursing, newcomer, sullimoop, tessop, tessopOrGhost, tindralo, vexalon } from './authors';
 
@@ -9,7 +9,7 @@ const isCaptainWell = () => SAVE.data.n.state_foundry_nereth === outcome.foundry
 
 /** What is said while Nereth is sick, to a player whom Tessop likes, and to one whom she wonders about. */
 const moods = (missing: string, fond: string, wary: string) => () =>
-  isCaptainWell() ? (SAVE.data.n.bad_lizard < 1 ? fond : wary) : missing;
+  isCaptainWell() ? (SAVE.data.n.bad_lizard === judged.friend ? fond : wary) : missing;
 
 /** The same, with words of its own for a villain. */
 const moodsToVillain = (missing: string, villain: string, fond: string, wary: string) => () =>
@@ -30,7 +30,7 @@ function flightNews(): string {
   const { bad_lizard, state_halcyra_crafterresult: result } = SAVE.data.n;
   if (isNursing()) return 'she is breathing. a hundred percent. no margin';
   if (!result) return 'the cake was a bomb. the human was slow. so was the bomb, luckily';
-  if (bad_lizard < 1) return flights[result - 1];
+  if (bad_lizard === judged.friend) return flights[result - 1];
   return 'bomb handled. thanks to the bomb squad. we have no bomb squad';
 }
 

@@ -1,10 +1,11 @@
 // After Vexalon's last show. Tessop has watched it, and comes to see what is left.
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
+import { judged } from '#game/story';
 import { dark, tell, tessop, vexalon } from '../lines';
 
 const isDead = () => SAVE.data.b.killed_vexalon;
-const isGlad = () => world.bad_lizard < 1;
+const isGlad = () => world.bad_lizard === judged.friend;
 
 export const aftermath = {
   /** Tessop has come running, or she has stood there for a while. */

@@ -3,11 +3,11 @@ import { haveAllGone, isKilled, isRescue } from '#content/common/story/run';
 import { pager, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, judged } from '#game/story';
 import { ask, dark, sight, tell, tessop, think } from '../lines';
 
 /** Whether nobody has switched the computers on, or ever will again. */
-const isOff = () => isRescue() || world.genocide || world.bad_lizard > 1 || isKilled('foundry_nereth');
+const isOff = () => isRescue() || world.genocide || world.bad_lizard >= judged.threat || isKilled('foundry_nereth');
 
 /** The phone that Tessop has made for the player, and left where she isn't. */
 export const machines = {

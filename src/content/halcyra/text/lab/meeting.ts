@@ -1,7 +1,7 @@
 // Tessop meets the player in the dark, and has nearly said what she wanted to say when the show breaks in.
 import { choicer, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { judged, outcome } from '#game/story';
 import { isCaptainMissed } from '../../story';
 import { type Said, tessop } from '../lines';
 
@@ -80,7 +80,8 @@ export const meeting = {
   ),
   tessop2: () => tessop(['sideSad', 'I saw it on that screen. Nereth fell. You walked on.']),
   tessop3: () => {
-    if (!isCaptainMissed()) return tessop(...(world.bad_lizard < 1 ? calmIntro() : worriedIntro()), ...plan);
+    if (!isCaptainMissed())
+      return tessop(...(world.bad_lizard === judged.friend ? calmIntro() : worriedIntro()), ...plan);
     return tessop(
       ['cutscene1', "I'm Tessop. I'm the royal scientist."],
       ['cutscene3', "I carried Nereth to her bed. She's heavy. I'm not."],
@@ -162,7 +163,7 @@ export const meeting = {
         '<25>{#p/tessop}{#f/23}{|}* Next time someone is thirsty, help them.{^40}{%}',
       ];
     return tessop(
-      ...((world.bad_lizard < 1
+      ...((world.bad_lizard === judged.friend
         ? [
             ['smileSweat', "I'm so s-sorry! He always does that when it's quiet!"],
             ['nervousLaugh', 'It was quiet for a WEEK. I should have known!'],
@@ -178,7 +179,7 @@ export const meeting = {
   },
   tessop14: tessop(['inquisitive', 'Y-your phone, please. Just for a minute!']),
   tessop15: () =>
-    world.bad_lizard < 1
+    world.bad_lizard === judged.friend
       ? tessop(
           ['soAwesome', 'DONE! Now it starts the jet pads! You can FLY with it!'],
           ['nervousLaugh', "And it has Tindralo! It's a network for friends! I have one!"],

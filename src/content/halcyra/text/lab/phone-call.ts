@@ -2,12 +2,13 @@
 // about.
 import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { milestone } from '#game/story';
 import { dark } from '../lines';
 
 const host = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}${line}`);
 
 /** Whether Tavrin hears it for the first time. */
-const isNew = () => SAVE.flag.n.genocide_milestone < 5;
+const isNew = () => SAVE.flag.n.genocide_milestone < milestone.tessopFound;
 
 const calls = [
   () =>

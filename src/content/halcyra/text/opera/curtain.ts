@@ -2,6 +2,7 @@
 // At "x5" Tessop looks at the player, at "x6" at the floor.
 import { choicer, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
+import { judged } from '#game/story';
 import { tessop } from '../lines';
 
 const host = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}${line}`);
@@ -56,7 +57,7 @@ export const curtain = {
     );
   },
   opera36a: () =>
-    world.bad_lizard < 1
+    world.bad_lizard === judged.friend
       ? [
           ...tessop(
             ['soAwesome', 'We were in an OPERA! I held a CURTAIN!'],

@@ -1,5 +1,6 @@
 // The same evening beside Tavrin. There is no audience, and the two of them have stood on a stage before.
 import { SAVE } from '#game/save';
+import { milestone } from '#game/story';
 import { dark as tavrin, think } from '../lines';
 
 const host = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}${line}`);
@@ -11,7 +12,7 @@ const isNew = () => !SAVE.flag.b.tavrin_earpull;
 export const hallNotes = {
   hotel0: () => tavrin(['ohReally', 'No guards. The golden gate is open. They have given up.']),
   hotel1() {
-    if (SAVE.flag.n.genocide_milestone >= 5)
+    if (SAVE.flag.n.genocide_milestone >= milestone.tessopFound)
       return tavrin(['focusSide', '{#x1}That camera is Tessop. Wave, if you like.']);
     return SAVE.flag.b.tavrin_electrics
       ? tavrin(

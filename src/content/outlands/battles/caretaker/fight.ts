@@ -99,7 +99,8 @@ async function lightFire(notes: Notes): Promise<void> {
 export async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
   const notes = notesOn(entry);
   if (choice.type === 'flee') {
-    SAVE.data.n.state_wastelands_morvena = notes.vulnerable ? 3 : 4;
+    const { fledFight, fledMercy } = outcome.wastelands_morvena;
+    SAVE.data.n.state_wastelands_morvena = notes.vulnerable ? fledMercy : fledFight;
     events.fire('escape');
     battler.music?.stop();
     return;

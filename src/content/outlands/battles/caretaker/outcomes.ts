@@ -1,28 +1,28 @@
 // How the fight with Morvena ended, run after run. What is remembered outlives the run.
 import { SAVE } from '#game/save';
+import { habit } from '#game/story';
 
 type Outcome = 'killed' | 'spared';
 
-/**
- * 1 and 3 are the first outcome, 7 and 8 the same again; 2, 4, 9 and 10 a change of mind, 5 and 6 another right after
- * it; 11 to 14 a change that lasted. A player who changes once more is at 15, and stays there.
- */
+/** What becomes of a habit when a fight ends like that. */
 const next: Readonly<Record<number, Readonly<Partial<Record<Outcome, number>>>>> = {
-  0: { killed: 1, spared: 3 },
-  1: { killed: 7, spared: 2 },
-  2: { killed: 5, spared: 12 },
-  3: { killed: 4, spared: 8 },
-  4: { killed: 11, spared: 6 },
-  5: { killed: 11, spared: 15 },
-  6: { killed: 15, spared: 12 },
-  7: { spared: 9 },
-  8: { killed: 10 },
-  9: { killed: 5, spared: 14 },
-  10: { killed: 13, spared: 6 },
-  11: { spared: 15 },
-  12: { killed: 15 },
-  13: { spared: 15 },
-  14: { killed: 15 },
+  [habit.none]: { killed: habit.killed, spared: habit.spared },
+  [habit.killed]: { killed: habit.killedAgain, spared: habit.thenSpared },
+  [habit.spared]: { killed: habit.thenKilled, spared: habit.sparedAgain },
+  [habit.killedAgain]: { spared: habit.atLastSpared },
+  [habit.sparedAgain]: { killed: habit.atLastKilled },
+
+  [habit.thenSpared]: { killed: habit.backToKilling, spared: habit.sparesNow },
+  [habit.thenKilled]: { killed: habit.killsNow, spared: habit.backToSparing },
+  [habit.atLastSpared]: { killed: habit.backToKilling, spared: habit.sparesAtLast },
+  [habit.atLastKilled]: { killed: habit.killsAtLast, spared: habit.backToSparing },
+  [habit.backToKilling]: { killed: habit.killsNow, spared: habit.undecided },
+  [habit.backToSparing]: { killed: habit.undecided, spared: habit.sparesNow },
+
+  [habit.killsNow]: { spared: habit.undecided },
+  [habit.sparesNow]: { killed: habit.undecided },
+  [habit.killsAtLast]: { spared: habit.undecided },
+  [habit.sparesAtLast]: { killed: habit.undecided },
 };
 
 /** Zimble counts in tenths how often he has spoken of the present state. */

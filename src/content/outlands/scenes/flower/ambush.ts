@@ -8,6 +8,7 @@ import { FEET, KintarAnimation, type KintarHitbox, KintarObject, KintarSprite } 
 import { battler, box, dialogue_primitive, header, quickshadow, sineWaver } from '#framework';
 import { events, game, renderer, speech, typer } from '#game/core';
 import { SAVE } from '#game/save';
+import { lesson } from '#game/story';
 import { formatter } from '#game/texts';
 import { outlandsText } from '../../text';
 
@@ -154,14 +155,14 @@ async function teach(song: KintarInstance | undefined): Promise<void> {
     if (await volley(index, lines)) {
       song?.stop();
       makeFace('zimbleEvil');
-      n.progress_zimble = 1;
+      n.progress_zimble = lesson.hit;
       battler.bullets.detach(arrows);
       await renderer.pause(1500);
       return say(...text.zimble15);
     }
     if (song && index < 2) song.rate.value -= 0.05;
   }
-  n.progress_zimble = 1.5;
+  n.progress_zimble = lesson.dodged;
   void song?.rate.modulate(renderer, 1250, 0.5);
   void song?.gain.modulate(renderer, 1250, 0).then(() => song.stop());
   await renderer.pause(1350);
@@ -202,7 +203,7 @@ async function rescue(face: Face): Promise<void> {
     fireball.alpha.value = 1;
     await renderer.pause(66);
   }
-  SAVE.flag.n.progress_zimble = 3;
+  SAVE.flag.n.progress_zimble = lesson.rescued;
   makeFace('zimbleGonk');
   await fireball.position.modulate(renderer, 400, { x: 160 });
   makeFace('zimbleHurt');
@@ -243,7 +244,7 @@ export async function ambush(song: KintarInstance | undefined): Promise<KintarIn
   let tune!: KintarInstance;
   bubble.position.set(187.5, 67);
   bubble.objects = [battler.bubbles.zimble()];
-  const isNew = SAVE.flag.n.progress_zimble === 0;
+  const isNew = SAVE.flag.n.progress_zimble === lesson.none;
   await battler.simple(async () => {
     battler.instafade = true;
     battler.box.size.set(65, 65);

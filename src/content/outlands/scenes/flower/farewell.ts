@@ -7,7 +7,7 @@ import { isKilled } from '#content/common/story/run';
 import { outlandsKills, resetThreshold, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, habit, milestone } from '#game/story';
 import { areScared } from '../../story/residents';
 import { outlandsText } from '../../text';
 import { Flower } from './figure';
@@ -57,24 +57,27 @@ const kindAgain: readonly Comment[] = [
  * By the remembered outcome. Where there are several, each is for another run, until Zimble has nothing left to say.
  */
 const comments: Readonly<Record<number, readonly Comment[] | Comment>> = {
-  1: deeds => [
+  [habit.killed]: deeds => [
     ...(deeds.bully ? text.endzimbleIX : text.endzimbleI),
     ...orMany(deeds, text.endzimbleIB, deeds.bully ? text.endzimbleIAX : text.endzimbleIA),
   ],
-  2: () => [...text.endzimbleB(), ...text.endzimbleBC],
-  3: deeds => [...text.endzimbleB(), ...aboutMercy(deeds)],
-  4: deeds => [...text.endzimbleE, ...orMany(deeds, text.endzimbleEB, [...text.endzimbleEA, ...text.endzimbleC])],
-  5: () => [...text.endzimbleF, ...text.endzimbleFA, ...text.endzimbleFXA],
-  6: () => [...text.endzimbleF, ...text.endzimbleFB, ...text.endzimbleFXA],
-  7: again,
-  8: kindAgain,
-  9: () => [...text.endzimbleH(), ...text.endzimbleC],
-  10: () => [...text.endzimbleJ, ...text.endzimbleC],
-  11: again,
-  12: kindAgain,
-  13: again,
-  14: kindAgain,
-  15: [() => text.endzimbleL, () => text.endzimbleL1],
+  [habit.thenSpared]: () => [...text.endzimbleB(), ...text.endzimbleBC],
+  [habit.spared]: deeds => [...text.endzimbleB(), ...aboutMercy(deeds)],
+  [habit.thenKilled]: deeds => [
+    ...text.endzimbleE,
+    ...orMany(deeds, text.endzimbleEB, [...text.endzimbleEA, ...text.endzimbleC]),
+  ],
+  [habit.backToKilling]: () => [...text.endzimbleF, ...text.endzimbleFA, ...text.endzimbleFXA],
+  [habit.backToSparing]: () => [...text.endzimbleF, ...text.endzimbleFB, ...text.endzimbleFXA],
+  [habit.killedAgain]: again,
+  [habit.sparedAgain]: kindAgain,
+  [habit.atLastSpared]: () => [...text.endzimbleH(), ...text.endzimbleC],
+  [habit.atLastKilled]: () => [...text.endzimbleJ, ...text.endzimbleC],
+  [habit.killsNow]: again,
+  [habit.sparesNow]: kindAgain,
+  [habit.killsAtLast]: again,
+  [habit.sparesAtLast]: kindAgain,
+  [habit.undecided]: [() => text.endzimbleL, () => text.endzimbleL1],
 };
 
 /** The remembered outcome, and how often Zimble has spoken of it: the tenths. */
@@ -101,7 +104,8 @@ function comment(deeds: Deeds): string[] {
 }
 
 /** Whether Zimble has seen the child kill everybody, or begin to, too often to joke about it. */
-const isSerious = () => SAVE.flag.n.genocide_milestone >= 7 || SAVE.flag.n.genocide_zimble >= resetThreshold();
+const isSerious = () =>
+  SAVE.flag.n.genocide_milestone >= milestone.shipReached || SAVE.flag.n.genocide_zimble >= resetThreshold();
 
 const staysAway = (): boolean => {
   const { confront_zimble, enrage_zimble } = SAVE.flag.b;

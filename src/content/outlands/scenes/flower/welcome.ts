@@ -8,7 +8,7 @@ import type { KintarInstance } from '#engine/audio';
 import { battler, calcHP, character, heal, player, world } from '#framework';
 import { renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, lesson, milestone } from '#game/story';
 import { outlandsText } from '../../text';
 import { ambush, MIDDLE } from './ambush';
 import { Flower } from './figure';
@@ -43,15 +43,15 @@ const assets = new KintarInventory(
 );
 assets.name = 'zimbleBattleAssets';
 
-/** How far it has got with this player: 3 is to be told how it went, and from 4 on it doesn't show itself. */
-const progress = () => (SAVE.flag.b.reset_zimble ? 3 : SAVE.flag.n.progress_zimble);
+/** How far it has got with this player. */
+const progress = () => (SAVE.flag.b.reset_zimble ? lesson.rescued : SAVE.flag.n.progress_zimble);
 
 /** What it remembers of the run before. */
 function recall(): string[] {
   const { genocide_milestone, genocide_zimble } = SAVE.flag.n;
   if (world.postnoot) return text.zimble9c;
   if (genocide_zimble === 0) return text.zimble9;
-  if (genocide_milestone >= 7) return text.zimble9b;
+  if (genocide_milestone >= milestone.shipReached) return text.zimble9b;
   const { zimble9a1, zimble9a2, zimble9a3, zimble9a4, zimble9a5, zimble9a6, zimble9a7 } = text;
   const milestones = [zimble9a1, zimble9a2, zimble9a3, zimble9a4, zimble9a5, zimble9a6, zimble9a7];
   return [...text.zimble9a, ...milestones[genocide_milestone], ...text.zimble9a8];
@@ -59,10 +59,10 @@ function recall(): string[] {
 
 /** What Zimble says to a child whom he has seen so often before, by how far they have got. */
 function greeting(step: number, appearances: number): string[] {
-  if (step === 3) return recall();
-  if (step === 1) return [...text.zimble6, ...text.zimble8];
-  if (step === 1.5) return [...text.zimble6a, ...text.zimble8];
-  if (step === 2) return [...text.zimble7, ...text.zimble8];
+  if (step === lesson.rescued) return recall();
+  if (step === lesson.hit) return [...text.zimble6, ...text.zimble8];
+  if (step === lesson.dodged) return [...text.zimble6a, ...text.zimble8];
+  if (step === lesson.again) return [...text.zimble7, ...text.zimble8];
   const { zimble2, zimble3, zimble4, zimble5 } = text;
   return [...(appearances < 2 ? text.zimble1 : []), ...[zimble2, zimble3, zimble4, zimble5][Math.min(appearances, 3)]];
 }
@@ -70,8 +70,8 @@ function greeting(step: number, appearances: number): string[] {
 /** A player who breaks off here and comes again is remembered. */
 function noteMeeting(step: number): void {
   const { n } = SAVE.flag;
-  if (step === 1 || step === 1.5) n.progress_zimble = 2;
-  else if (step === 3) n.progress_zimble = 4;
+  if (step === lesson.hit || step === lesson.dodged) n.progress_zimble = lesson.again;
+  else if (step === lesson.rescued) n.progress_zimble = lesson.over;
 }
 
 /** The way into the box: with a fall for the unsuspecting, at once for the others. */
@@ -125,24 +125,24 @@ function part(morvena: Parameters<typeof walkOff>[0], song: KintarInstance): voi
 export async function welcome(): Promise<void> {
   SAVE.data.n.plot = at.welcome;
   const step = progress();
-  if (step >= 4) return comeEarly();
+  if (step >= lesson.over) return comeEarly();
 
   const appearances = SAVE.flag.n.encounter_zimble++;
-  if (step < 3) void assets.load();
+  if (step < lesson.rescued) void assets.load();
   const flower = new Flower();
   await Promise.all([content.iocZimbleMain.load(), content.amLillop.load()]);
   await flower.rise();
-  const song = step !== 3 && appearances <= 1 ? music.zimble.instance(renderer) : undefined;
+  const song = step !== lesson.rescued && appearances <= 1 ? music.zimble.instance(renderer) : undefined;
   const lines = greeting(step, appearances);
   noteMeeting(step);
   await flower.speak(...lines);
   // What it has to say about a murderous run is heard to the end.
   SAVE.flag.b.reset_zimble = false;
-  if (step === 3) {
+  if (step === lesson.rescued) {
     await flower.sink();
     return comeEarly();
   }
-  const battleSong = await enterBox(step === 0, song);
+  const battleSong = await enterBox(step === lesson.none, song);
   flower.vanish();
   await content.amMorvena.load();
   const tune = await ambush(battleSong);

@@ -1,11 +1,11 @@
 import { isKilled } from '#content/common/story/run';
 import { iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, judged, outcome } from '#game/story';
 import { morvena } from '../lines';
 
 /** Whether the talent show was called off: Tessop wants nobody on it who has killed too many, or Nereth. */
-const isCalledOff = () => world.bad_lizard > 1 || isKilled('foundry_nereth');
+const isCalledOff = () => world.bad_lizard >= judged.threat || isKilled('foundry_nereth');
 
 /** What Morvena has on her mind while the child is in Halcyra, from whichever room they call. */
 export function halcyraNews(): string[] {

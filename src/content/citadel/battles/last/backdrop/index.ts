@@ -6,6 +6,7 @@ import { KintarObject, KintarSprite } from '#engine/scene';
 import { battler, quickshadow, shake } from '#framework';
 import { atlas, events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { trueEnding } from '#game/story';
 import { azBullyHitCount, azLoadInvAndHP } from '../checkpoint';
 import { azStatus } from '../menu';
 import { powerUp } from './power-up';
@@ -114,8 +115,8 @@ export function azInitSetup(): void {
   battler.volatile[0].hp -= BLOW * azBullyHitCount();
   azLoadInvAndHP();
   battler.status = azStatus();
-  if (stage >= 7) behind.hyper();
-  if (stage < 6 && turns < 1) void powerUp(behind);
+  if (stage >= trueEnding.sky) behind.hyper();
+  if (stage < trueEnding.change && turns < 1) void powerUp(behind);
   else behind.lit = true;
   backdrop = behind;
   ground.attach(behind);

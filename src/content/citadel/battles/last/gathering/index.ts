@@ -7,6 +7,7 @@ import { battler, type OpponentTurn, type StatusLines } from '#framework';
 import { atlas, events, renderer } from '#game/core';
 import { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
+import { trueEnding } from '#game/story';
 import { barrierGraphics, barrierPower, hum } from '../../../stage';
 import { citadelText } from '../../../text';
 import { gather } from './gather';
@@ -76,7 +77,7 @@ function begin(): boolean {
     ground.detach(barrierGraphics);
     barrierPower.value = renderer.shake.value = 0;
   });
-  if (SAVE.flag.n.pacifist_marker >= 1) {
+  if (SAVE.flag.n.pacifist_marker >= trueEnding.gathered) {
     void events.on('battle').then(() => gather());
     return false;
   }

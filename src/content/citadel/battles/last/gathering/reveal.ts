@@ -8,6 +8,7 @@ import { KintarText } from '#engine/text';
 import { antifreeze, battler, dialogue_primitive, fader } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { trueEnding } from '#game/story';
 import { barrierGraphics } from '../../../stage';
 import { citadelText } from '../../../text';
 import { azInitSetup } from '../backdrop';
@@ -46,7 +47,7 @@ const takeAll: Action = async stage => {
   await scream.rate.modulate(renderer, SCREAM, 3);
   scream.stop();
   sounds.zimbleLaugh.stop();
-  reach(3.1);
+  reach(trueEnding.white);
   borderManager.updateBorder();
   clear(stage);
   await wait(1000);
@@ -153,7 +154,7 @@ export async function challenge(stage: Stage): Promise<void> {
   await wait(1000);
   await shout();
 
-  azSaveInvAndHP(5);
+  azSaveInvAndHP(trueEnding.game);
   azInstaResetBox();
   battler.alpha.value = 1;
   battler.music = music.tavrinboss.instance(renderer, 0, true);

@@ -6,6 +6,7 @@ import { type BubbleFactory, battler, fader, type OpponentTurn, world } from '#f
 import { renderer } from '#game/core';
 import { type Act, type BattleHandler, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
+import { beating, milestone } from '#game/story';
 import { citadelText } from '../../../text';
 import { nerethDrink, type SoulTalk } from '../../../text/opponents/last/souls';
 import { citadelPatterns } from '../../patterns';
@@ -14,7 +15,7 @@ import type { FriendKey } from '../cast';
 import { azLoadInvAndHP, azSaveInvAndHP } from '../checkpoint';
 import { azActivateDogSword, type DogSword } from '../dog-sword';
 import { wakeInWhite } from '../flash';
-import { azPreBullyScene, FORCED, sayInTheDark } from '../force';
+import { azPreBullyScene, sayInTheDark } from '../force';
 import { azInstaResetBox, azResetBattleMenu } from '../menu';
 import { lostSprite } from './figure';
 
@@ -212,7 +213,7 @@ async function leave(): Promise<void> {
   const white = fader({ fill: 0xffffff, priority: 2000 });
   await white.alpha.modulate(renderer, 1000, 1);
   azEndLost();
-  if (SAVE.flag.n.pacifist_marker_bully === FORCED) {
+  if (SAVE.flag.n.pacifist_marker_bully === beating.lastPair) {
     await renderer.pause(1000);
     const dark = fader({ priority: 2001 });
     await Promise.all([dark.alpha.modulate(renderer, 2000, 1), battler.music?.gain.modulate(renderer, 2000, 0)]);
@@ -298,9 +299,9 @@ export const lostSouls = {
 function distance({ number }: Pair): number {
   const { genocide_milestone: worst, genocide_zimble, killed_gribb } = SAVE.flag.n;
   const [far, further] = [
-    [worst >= 2, worst >= 6],
-    [killed_gribb >= 1, worst >= 1],
-    [genocide_zimble >= 1, worst >= 7],
+    [worst >= milestone.captainDead, worst >= milestone.tessopDead],
+    [killed_gribb >= 1, worst >= milestone.osbrickDead],
+    [genocide_zimble >= 1, worst >= milestone.shipReached],
   ][number - 1];
   return further ? 5 : far ? 4 : 3;
 }
@@ -312,8 +313,8 @@ const hearts = { 1: 'cyangreen', 2: 'blue', 3: 'red' } as const;
 export function addPair(name: string): void {
   const pair = pairs.find(({ souls }) => souls.some(soul => soul === name)) ?? parents;
   const { genocide_milestone: worst } = SAVE.flag.n;
-  if (worst >= 2) lostSouls.lostsoul_nereth.hp = 23_000;
-  if (worst >= 6) lostSouls.lostsoul_tessop.hp = 3000;
+  if (worst >= milestone.captainDead) lostSouls.lostsoul_nereth.hp = 23_000;
+  if (worst >= milestone.tessopDead) lostSouls.lostsoul_tessop.hp = 3000;
   count().p = distance(pair);
   for (const [side, soul] of pair.souls.entries())
     battler.add(lostSouls[`lostsoul_${soul}`], { x: side ? 320 / 1.5 : 320 / 3, y: 120 });

@@ -4,6 +4,7 @@ import { battler, heal, world } from '#framework';
 import { renderer } from '#game/core';
 import type { Act } from '#game/records';
 import { SAVE } from '#game/save';
+import { trueEnding } from '#game/story';
 import { citadelText } from '../../../text';
 import { azActivateHyperBG } from '../backdrop';
 import { arena } from '../boss';
@@ -11,7 +12,7 @@ import { azSaveInvAndHP } from '../checkpoint';
 import { azActivateDogSword } from '../dog-sword';
 import { azResetBattleMenu } from '../menu';
 import { addPair } from '../souls';
-import { stage, stageNow } from '../stage';
+import { stageNow } from '../stage';
 import type { Notes, Turn } from './notes';
 
 const text = citadelText.b_opponent_tavrin;
@@ -29,8 +30,8 @@ const friends = [
 const isSaved = (pair: 1 | 2 | 3) => SAVE.flag.b[`pacifist_marker_save${pair}`];
 
 export const acts = (): Act[] => [
-  ['check', () => (stageNow() === stage.saving ? text.act_check2() : text.act_check())],
-  ...(arena.boss?.power && stageNow() < stage.last
+  ['check', () => (stageNow() === trueEnding.saving ? text.act_check2() : text.act_check())],
+  ...(arena.boss?.power && stageNow() < trueEnding.last
     ? ([
         ['hope', text.act_hope],
         ['dream', text.act_dream],
@@ -42,8 +43,8 @@ export const acts = (): Act[] => [
 
 /** Whom there is to save. */
 export function mercy(): Act[] | null {
-  if (stageNow() < stage.saving || world.runaway) return null;
-  if (stageNow() >= stage.found) return [['tavrinvandrell', []]];
+  if (stageNow() < trueEnding.saving || world.runaway) return null;
+  if (stageNow() >= trueEnding.found) return [['tavrinvandrell', []]];
   if (friends.every(([, pair]) => isSaved(pair))) return [['someoneelse', []]];
   return friends.map(([name, pair]) => (isSaved(pair) ? [name, [], '#808080', true] : [name, text.mercy_save1]));
 }
@@ -78,7 +79,7 @@ export const deeds: Readonly<Record<string, (turn: Turn) => unknown>> = {
   async pet({ vars }) {
     vars.acted = vars.fluff = true;
     await battler.human(...text.act_pet(vars.pets));
-    if (stageNow() === stage.saving) return;
+    if (stageNow() === trueEnding.saving) return;
     vars.pets++;
     soften();
   },
@@ -87,7 +88,7 @@ export const deeds: Readonly<Record<string, (turn: Turn) => unknown>> = {
     const { music } = battler;
     void music?.gain.modulate(renderer, 3000, 0).then(music.stop);
     await battler.human(...text.mercy_save2);
-    azSaveInvAndHP(stage.found);
+    azSaveInvAndHP(trueEnding.found);
   },
   tavrinvandrell({ vars }) {
     vars.acted = true;

@@ -2,6 +2,7 @@
 import { content } from '#assets';
 import type { KintarAnimationResources } from '#engine/assets';
 import { SAVE } from '#game/save';
+import { trueEnding } from '#game/story';
 import { azBullyHitCount } from '../checkpoint';
 
 interface Look {
@@ -39,19 +40,19 @@ const blows = [0, 0, 0, 1, 6, 7, 10, 11];
 
 /** Tavrin's face where the fight is taken up again: the first stage that is still to come tells it. */
 const stages: readonly (readonly [before: number, index: number | (() => number)])[] = [
-  [7, () => turns[Math.min(SAVE.flag.n.pacifist_marker_turns, turns.length - 1)]],
-  [7.1, 0],
-  [7.2, 2],
-  [7.3, 5],
-  [7.4, 1],
-  [7.5, 4],
-  [9, () => blows[azBullyHitCount()] ?? 0],
-  [9.4, 1],
-  [9.5, 9],
-  [9.6, 7],
-  [9.7, 8],
-  [9.8, 3],
-  [10, 9],
+  [trueEnding.sky, () => turns[Math.min(SAVE.flag.n.pacifist_marker_turns, turns.length - 1)]],
+  [trueEnding.skyTalk, 0],
+  [trueEnding.secondAttack, 2],
+  [trueEnding.secondTalk, 5],
+  [trueEnding.thirdAttack, 1],
+  [trueEnding.heartBroken, 4],
+  [trueEnding.found, () => blows[azBullyHitCount()] ?? 0],
+  [trueEnding.thirdPlea, 1],
+  [trueEnding.fourthPlea, 9],
+  [trueEnding.fifthPlea, 7],
+  [trueEnding.sixthPlea, 8],
+  [trueEnding.breakdown, 3],
+  [trueEnding.last, 9],
   [Infinity, 11],
 ];
 

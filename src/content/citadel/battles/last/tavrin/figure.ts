@@ -6,6 +6,7 @@ import type { Metadata } from '#engine/scene/metadata';
 import { battler, sineWaver } from '#framework';
 import { atlas, events, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
+import { trueEnding } from '#game/story';
 import { arena, type Boss } from '../boss';
 import { faceNow, lookOf } from './faces';
 import { Trail } from './trail';
@@ -31,8 +32,8 @@ const mirrored = { x: -1 };
 
 export class Tavrin implements Boss {
   alpha = 1;
-  pause = SAVE.flag.n.pacifist_marker > 5;
-  power = SAVE.flag.n.pacifist_marker > 4 && SAVE.flag.n.pacifist_marker_turns > 0;
+  pause = SAVE.flag.n.pacifist_marker > trueEnding.game;
+  power = SAVE.flag.n.pacifist_marker >= trueEnding.game && SAVE.flag.n.pacifist_marker_turns > 0;
   readonly size = { y: 80 };
 
   readonly head = new KintarAnimation({ anchor: FEET, extrapolate: true, resources: content.ibcTavrinFullhead });
@@ -70,7 +71,7 @@ export class Tavrin implements Boss {
       objects: [this.#body, this.head, this.#trail],
     });
     this.figure.on('tick', () => this.#move());
-    if (SAVE.flag.n.pacifist_marker >= 7) this.hyper();
+    if (SAVE.flag.n.pacifist_marker >= trueEnding.sky) this.hyper();
     this.#show();
   }
 

@@ -5,14 +5,14 @@ import { battler } from '#framework';
 import { events, renderer } from '#game/core';
 import { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
+import { beating, trueEnding } from '#game/story';
 import { citadelText } from '../../../text';
 import { azInitSetup } from '../backdrop';
 import { arena } from '../boss';
 import { azBullyHitCount, azTurns } from '../checkpoint';
-import { FORCED } from '../force';
 import { azActivateSaveButton, azIsolateSaveButton, azStatus } from '../menu';
 import { azMusicDespair, azMusicEmotion, azMusicHyper } from '../songs';
-import { stage, stageNow } from '../stage';
+import { stageNow } from '../stage';
 import { strike } from './blow';
 import { acts, callFriend, deeds, mercy, things } from './deeds';
 import { appear } from './figure';
@@ -24,7 +24,7 @@ const text = citadelText.b_opponent_tavrin;
 /** The number by which the end is told of in the player's HP. */
 const NEARLY_NOTHING = '00.0000000001';
 
-const plays = (): boolean => stageNow() < stage.change;
+const plays = (): boolean => stageNow() < trueEnding.change;
 
 /** What Tavrin says after a choice, by the number of his turn. */
 function words({ vars }: Turn): string[] {
@@ -38,7 +38,7 @@ function listen(turn: Turn): void {
   const { boss } = arena;
   if (power && plays()) {
     if (boss) boss.pause = true;
-  } else if (stageNow() >= stage.last) {
+  } else if (stageNow() >= trueEnding.last) {
     boss?.fade();
   } else {
     const isNew = bully && hits > SAVE.flag.n.pacifist_marker_bully_hits;
@@ -121,7 +121,7 @@ export const tavrin = new ZorvaneOpponent({
     },
     poststatus() {
       swayOn();
-      if (stageNow() < stage.over) void battler.resume();
+      if (stageNow() < trueEnding.tears) void battler.resume();
     },
     prechoice({ vars, volatile }) {
       Object.assign(vars, { acted: false, bully: false, dream: false, fluff: false, hp: volatile.hp });
@@ -140,20 +140,20 @@ export const tavrin = new ZorvaneOpponent({
  */
 function takeUp(): boolean {
   const now = stageNow();
-  if (now < stage.sky) {
+  if (now < trueEnding.sky) {
     battler.music = music.tavrinboss.instance(renderer, 0, true);
-    return now < stage.change;
+    return now < trueEnding.change;
   }
-  if (now < stage.dark) azMusicDespair();
-  if (now < stage.saving) return false;
+  if (now < trueEnding.dark) azMusicDespair();
+  if (now < trueEnding.saving) return false;
   azActivateSaveButton();
-  if (now < stage.found) {
-    if (SAVE.flag.n.pacifist_marker_bully === FORCED) return false;
+  if (now < trueEnding.found) {
+    if (SAVE.flag.n.pacifist_marker_bully === beating.lastPair) return false;
     azMusicHyper();
     return true;
   }
-  if (now > stage.found) azMusicEmotion();
-  if (now < stage.last) return false;
+  if (now > trueEnding.found) azMusicEmotion();
+  if (now < trueEnding.last) return false;
   azIsolateSaveButton();
   battler.fakehp = NEARLY_NOTHING;
   return true;

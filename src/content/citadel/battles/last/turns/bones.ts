@@ -2,6 +2,7 @@
 import { type BlasterOptions, type BoneSpawner, brez, osbrBlaster, osbrPattern, osbrWaver } from '#content/common';
 import { battler, box } from '#framework';
 import { SAVE } from '#game/save';
+import { milestone } from '#game/story';
 import type { Turn } from './turn';
 
 const WHITE = 0;
@@ -127,8 +128,8 @@ const GROUND = 188;
 export async function bones(turn: Turn): Promise<void> {
   const { SOUL } = battler;
   await turn.wait(brez(125, 65));
-  const { genocide_milestone: milestone, killed_gribb: killed } = SAVE.flag.n;
-  const script = (milestone >= 1 ? hard : usual)[battler.pattern('lostsoul_b', [true, false]) ? 0 : 1];
+  const { genocide_milestone: worst, killed_gribb: killed } = SAVE.flag.n;
+  const script = (worst >= milestone.osbrickDead ? hard : usual)[battler.pattern('lostsoul_b', [true, false]) ? 0 : 1];
   const factor = killed >= 1 ? 1.25 : 1;
   const state = {
     get d() {

@@ -5,6 +5,7 @@ import { brez, trail } from '#content/common';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
+import { milestone } from '#game/story';
 import { trident } from '../../kit';
 import { fire } from './fire';
 import { warnAt } from './floor';
@@ -18,8 +19,8 @@ interface Pace {
 
 export async function flames(turn: Turn): Promise<void> {
   await turn.wait(brez(100, 65));
-  const { genocide_milestone: milestone, genocide_zimble: zimble } = SAVE.flag.n;
-  const pace: Pace = { hasTrident: milestone >= 7, isQuick: zimble >= 1 };
+  const { genocide_milestone: worst, genocide_zimble: zimble } = SAVE.flag.n;
+  const pace: Pace = { hasTrident: worst >= milestone.shipReached, isQuick: zimble >= 1 };
   if (battler.pattern('lostsoul_c', [true, false])) void fountains(turn, pace);
   else void bounces(turn, pace);
   await turn.wait(pace.hasTrident ? 10_000 : pace.isQuick ? 8000 : 6000);

@@ -4,6 +4,7 @@ import type { SpearColor } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
 import { battler, box, fader } from '#framework';
 import { SAVE } from '#game/save';
+import { milestone } from '#game/story';
 import { dogtrigger, easyLightning, nrtCageSpecial, nrtSequenceSpecial, pt, type SpearThrower } from '../../kit';
 import type { Turn } from './turn';
 
@@ -83,9 +84,9 @@ const hard: readonly Script[] = [
 ];
 
 export async function spears(turn: Turn): Promise<void> {
-  const { genocide_milestone: milestone } = SAVE.flag.n;
-  const factor = milestone >= 2 ? 1.25 : 1;
-  const script = (milestone >= 6 ? hard : usual)[battler.pattern('lostsoul_a', [true, false]) ? 0 : 1];
+  const { genocide_milestone: worst } = SAVE.flag.n;
+  const factor = worst >= milestone.captainDead ? 1.25 : 1;
+  const script = (worst >= milestone.tessopDead ? hard : usual)[battler.pattern('lostsoul_a', [true, false]) ? 0 : 1];
   const { control } = turn;
   const notes = {
     get b() {

@@ -2,6 +2,7 @@
 import type { Said } from '#content/common/text/lines';
 import { iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
+import { cup } from '#game/story';
 import { gribb, morvena, nereth, orvald, osbrick, tessop, zimble } from './lines';
 
 /** What there is to see above the menu. */
@@ -17,12 +18,12 @@ const vexalon = (...lines: [pose: keyof typeof arms, line: string][]): string[] 
 const prince = (...lines: string[]): string[] => lines.map(line => `<17>{#p/tavrin3}{~}${line}`);
 
 /** What Nereth poured when the player was her guest. */
-const drinks = [
-  nereth(['laughing', 'Human! You asked me for WATER! I told everyone!']),
-  nereth(['laughing', 'Human! You finished my PUNCH! No one finishes it!']),
-  nereth(['laughing', 'Human! There is COCOA at my place after this!']),
-  nereth(['laughing', "Human! I still have your TEA cup! I won't wash it!"]),
-];
+const drinks: Readonly<Record<number, string[]>> = {
+  [cup.water]: nereth(['laughing', 'Human! You asked me for WATER! I told everyone!']),
+  [cup.punch]: nereth(['laughing', 'Human! You finished my PUNCH! No one finishes it!']),
+  [cup.cocoa]: nereth(['laughing', 'Human! There is COCOA at my place after this!']),
+  [cup.tea]: nereth(['laughing', "Human! I still have your TEA cup! I won't wash it!"]),
+};
 
 const returns: readonly Said<'zimble'>[][] = [
   [],
@@ -86,7 +87,7 @@ export const gathering = {
   friend15: nereth(['laughing', 'I NEVER ask what for!']),
   friend16a: tessop(['aside', 'Wh-why not?']),
   friend16b: nereth(['flustered', "...Because it's you."]),
-  friend17: (): string[] => drinks[SAVE.data.n.nereth_drink] ?? drinks[0],
+  friend17: (): string[] => drinks[SAVE.data.n.nereth_drink] ?? drinks[cup.water],
   friend18: tessop(['smiling', "You're talking to the human. You're looking at me."]),
   friend19: nereth(['sweating', 'I can do BOTH!']),
   friend20: tessop(['doubtful', 'Am I in your b-ballad?']),

@@ -1,5 +1,6 @@
 // The friends whom Tavrin has swallowed. They still do what they always do, and have forgotten for whom.
 import { SAVE } from '#game/save';
+import { cup } from '#game/story';
 import { voices } from './lines';
 
 const { gribb, morvena, nereth, orvald, osbrick, tessop } = voices(11, 10);
@@ -231,5 +232,5 @@ export const parents = {
 };
 
 /** What Nereth is offered is what the player drank at her table. */
-export const nerethDrink = (): 'water' | 'punch' | 'cocoa' | 'tea' =>
-  (['water', 'punch', 'cocoa', 'tea'] as const)[SAVE.data.n.nereth_drink] ?? 'water';
+export const nerethDrink = (): keyof typeof cup =>
+  (Object.keys(cup) as (keyof typeof cup)[])[SAVE.data.n.nereth_drink] ?? 'water';

@@ -2,10 +2,11 @@
 import { content, music } from '#assets';
 import { KintarValue } from '#engine/core';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { antifreeze, battler } from '#framework';
+import { antifreeze, battler, reachMilestone } from '#framework';
 import { renderer, speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { helping, milestone } from '#game/story';
 import { foundryText } from '../../../text';
 import { fall } from '../endings';
 import { notesOn } from '../notes';
@@ -17,28 +18,24 @@ const text = foundryText.b_opponent_nereth;
 /** Nereth's face when there is nothing left. */
 const FADING = 24;
 
-const MILESTONE = 2;
-
 /** Before a blow: Tavrin explains what he can add to it, if it is time. Tells whether he has. */
 export async function assist(entry: BattleEntry): Promise<boolean> {
-  if (notesOn(entry).tavyAssist !== 1) return false;
+  if (notesOn(entry).tavyAssist !== helping.due) return false;
   await explain(entry);
   return true;
 }
 
 /** Tells whether that was the last blow. */
 export async function strikeTogether(entry: BattleEntry, score: number): Promise<boolean> {
-  const multiplier = notesOn(entry).tavyAssist === 2 ? await playArrows() : 1;
+  const multiplier = notesOn(entry).tavyAssist === helping.given ? await playArrows() : 1;
   const isFatal = entry.hp <= battler.calculate(entry, score, multiplier);
   const song = battler.music;
   if (isFatal) {
     // First of all, since a music that is still there would go on.
     battler.music = null;
     song?.stop();
-    const { b, n } = SAVE.flag;
-    b._victory = true;
-    n._genocide_milestone_last = MILESTONE;
-    n.genocide_milestone = Math.max(n.genocide_milestone, MILESTONE);
+    SAVE.flag.b._victory = true;
+    reachMilestone(milestone.captainDead);
   }
   await battler.attack(entry, { multiplier, noVaporize: true, noVictory: true, power: score });
   if (isFatal) await die(entry);

@@ -7,6 +7,7 @@ import { antifreeze, battler, fader } from '#framework';
 import { events, renderer, speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { helping } from '#game/story';
 import { foundryText } from '../../../text';
 import { Captain } from '../figure';
 import { notesOn } from '../notes';
@@ -169,11 +170,11 @@ async function open(entry: BattleEntry, bimm: KintarAnimation, loading: Promise<
   speech.emoters.nereth = figure.head;
   notes.speed = 1.46;
   notes.tavyAssist = SAVE.flag.n.tavy_assist;
-  if (notes.tavyAssist === 0) {
-    SAVE.flag.n.tavy_assist = 1;
+  if (notes.tavyAssist === helping.none) {
+    SAVE.flag.n.tavy_assist = helping.due;
     battler.status = () => text.genoStatus1;
-  } else if (notes.tavyAssist === 1) await explain(entry);
-  else battler.status = () => text.trueGenoStatusX(2);
+  } else if (notes.tavyAssist === helping.due) await explain(entry);
+  else battler.status = () => text.trueGenoStatusX(helping.given);
   notes.c.value = -1;
   startMusic();
   void content.amNerethgenoFinal.load();

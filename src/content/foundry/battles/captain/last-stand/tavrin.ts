@@ -7,6 +7,7 @@ import { battler } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { helping } from '#game/story';
 import { foundryText } from '../../../text';
 import { notesOn } from '../notes';
 
@@ -48,6 +49,6 @@ export async function explain(entry: BattleEntry): Promise<void> {
   });
   const { tavyAssist } = notes;
   battler.status = () => text.trueGenoStatusX(tavyAssist);
-  SAVE.flag.n.tavy_assist = notes.tavyAssist = 2;
+  SAVE.flag.n.tavy_assist = notes.tavyAssist = helping.given;
   SOUL.alpha.value = heart;
 }

@@ -1,5 +1,6 @@
 import { battler } from '#framework';
 import type { BattleEntry } from '#game/records';
+import { helping } from '#game/story';
 import { foundryText } from '../../../text';
 import { type Notes, notesOn } from '../notes';
 
@@ -28,10 +29,10 @@ const together = [
 
 export function tellNextOfLastStand(entry: BattleEntry): void {
   const notes = notesOn(entry);
-  if (notes.tavyAssist < 2) {
+  if (notes.tavyAssist !== helping.given) {
     battler.status = strained[Math.min(notes.shockTurns++, strained.length - 1)];
     // Soon Tavrin has had enough of it.
-    if (notes.shockTurns >= strained.length - 1) notes.tavyAssist = 1;
+    if (notes.shockTurns >= strained.length - 1) notes.tavyAssist = helping.due;
   } else if (entry.hp < 1200) battler.status = () => text.trueGenoStatusLow2;
   else if (entry.hp < 2400) battler.status = () => text.trueGenoStatusLow1;
   else battler.tellNext(together);

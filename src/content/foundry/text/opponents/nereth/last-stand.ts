@@ -1,5 +1,6 @@
 // On the killing route: what Bimm sees, what Nereth becomes, and what it was for.
 import { bubbles, posed } from '#content/common/text/lines';
+import { helping } from '#game/story';
 import { growls } from './lines';
 
 /** Bimm's pictures by their numbers, and Nereth's before she is on her feet again. */
@@ -75,7 +76,9 @@ export const lastStand = {
   genoStatus5: remark('FIGHT. I have had a thought.'),
   /** By how often Tavrin has explained it: 1 just now, 2 in another life. */
   trueGenoStatusX: (assist: number) =>
-    remark(assist > 1 ? 'You remember the arrows. So do I. FIGHT.' : 'FIGHT, and then follow the arrows.'),
+    remark(
+      assist === helping.given ? 'You remember the arrows. So do I. FIGHT.' : 'FIGHT, and then follow the arrows.',
+    ),
   trueGenoStatus1: remark('Seven arrows. Do not look at her face.'),
   trueGenoStatus2: remark('She laughs. I have never been able to place that note.'),
   trueGenoStatus3: remark('They are running, down there. She is buying minutes.'),

@@ -6,19 +6,19 @@ import { KintarAnimation } from '#engine/scene';
 import { antifreeze, battler, fader } from '#framework';
 import { atlas, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
+import { trueEnding } from '#game/story';
 import { citadelText } from '../../../../text';
 import { azSaveInvAndHP } from '../../checkpoint';
 import { azReturnToOW } from '../../homecoming';
 import { azIsolateSaveButton, azResetBattleMenu } from '../../menu';
 import { azAssets6 } from '../../packs';
 import { azMusicEmotion } from '../../songs';
-import { stage } from '../../stage';
 import { attacks, type Chapter, MENU, smallBox, survives, wait } from './chapter';
 
 const text = citadelText.b_opponent_tavrin;
 
 const call: Chapter = {
-  until: stage.memories,
+  until: trueEnding.memories,
   async play({ dialogue }) {
     atlas.switch(null);
     battler.SOUL.alpha.value = 0;
@@ -32,7 +32,7 @@ const call: Chapter = {
       await renderer.alpha.modulate(renderer, 3000, 0);
     });
     await antifreeze([loading, wait(1000)]);
-    azSaveInvAndHP(stage.memories);
+    azSaveInvAndHP(trueEnding.memories);
     azMusicEmotion();
   },
 };
@@ -41,7 +41,7 @@ const call: Chapter = {
 const EVENINGS = { first: 12, last: 16 };
 
 const memories: Chapter = {
-  until: stage.plea,
+  until: trueEnding.plea,
   resume() {
     battler.SOUL.alpha.value = 0;
     renderer.alpha.value = 0;
@@ -63,7 +63,7 @@ const memories: Chapter = {
     }
     const white = fader({ fill: 0xffffff, priority: 2000 });
     await white.alpha.modulate(renderer, 2000, 1);
-    azSaveInvAndHP(stage.plea);
+    azSaveInvAndHP(trueEnding.plea);
     renderer.detach('menu', dark);
     smallBox();
     await white.alpha.modulate(renderer, 2000, 0);
@@ -73,12 +73,12 @@ const memories: Chapter = {
 
 /** What Tavrin still throws hardly hurts, and then no longer does. */
 const pleas = [
-  { sub: 0, talk: 'saveTalk2', until: 9.3 },
-  { sub: 4, talk: 'saveTalk3', until: 9.4 },
-  { talk: 'saveTalk4', until: 9.5 },
-  { talk: 'saveTalk5', until: 9.6 },
-  { talk: 'saveTalk6', until: 9.7 },
-  { talk: 'saveTalk7', until: 9.8 },
+  { sub: 0, talk: 'saveTalk2', until: trueEnding.secondPlea },
+  { sub: 4, talk: 'saveTalk3', until: trueEnding.thirdPlea },
+  { talk: 'saveTalk4', until: trueEnding.fourthPlea },
+  { talk: 'saveTalk5', until: trueEnding.fifthPlea },
+  { talk: 'saveTalk6', until: trueEnding.sixthPlea },
+  { talk: 'saveTalk7', until: trueEnding.breakdown },
 ] as const;
 
 const plea = ({ talk, until, ...attack }: (typeof pleas)[number]): Chapter => ({
@@ -97,13 +97,13 @@ const plea = ({ talk, until, ...attack }: (typeof pleas)[number]): Chapter => ({
 });
 
 const breakdown: Chapter = {
-  until: stage.last,
+  until: trueEnding.last,
   resume: smallBox,
   async play(turn) {
     await wait(1000);
     await turn.dialogue(false, ...text.saveTalk8);
     await survives(turn, attacks.breakdown);
-    azSaveInvAndHP(stage.last);
+    azSaveInvAndHP(trueEnding.last);
     turn.vars.turns = 15;
     await resetBox(true);
     azIsolateSaveButton();
@@ -116,7 +116,7 @@ const breakdown: Chapter = {
 const LAST_TURN = 19;
 
 const lettingGo: Chapter = {
-  until: stage.over,
+  until: trueEnding.tears,
   async play({ dialogue, vars }) {
     if (vars.turns === LAST_TURN) {
       battler.music?.stop();

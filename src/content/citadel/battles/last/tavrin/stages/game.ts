@@ -3,10 +3,10 @@ import { resetBox } from '#content/common';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { trueEnding } from '#game/story';
 import { arena } from '../../boss';
 import { azSaveInvAndHP, belongings } from '../../checkpoint';
 import { azInstaResetBox } from '../../menu';
-import { stage } from '../../stage';
 import { faceNow } from '../faces';
 import type { Notes, Turn } from '../notes';
 import { attacks, type Chapter, MENU, survives } from './chapter';
@@ -51,7 +51,7 @@ async function warmUp(turn: Turn): Promise<void> {
 }
 
 export const game: Chapter = {
-  until: stage.change,
+  until: trueEnding.change,
   async play(turn) {
     const { vars } = turn;
     if (!vars.power) {
@@ -66,7 +66,7 @@ export const game: Chapter = {
     }
     if (boss) boss.alpha = 1;
     if (vars.turns === TURNS) {
-      azSaveInvAndHP(stage.change);
+      azSaveInvAndHP(trueEnding.change);
       return;
     }
     remember(vars);

@@ -2,12 +2,12 @@
 import { brez, resetBox } from '#content/common';
 import { battler, fader } from '#framework';
 import { SAVE } from '#game/save';
+import { beating, trueEnding } from '#game/story';
 import { citadelText } from '../../../../text';
 import { azSaveInvAndHP, azUpdateBullyMarker } from '../../checkpoint';
-import { azPreBullyScene, FORCED } from '../../force';
+import { azPreBullyScene } from '../../force';
 import { azReturnToOW } from '../../homecoming';
 import { azInstaResetBox, azResetBattleMenu } from '../../menu';
-import { stage } from '../../stage';
 import { ENOUGH } from '../blow';
 import type { Turn } from '../notes';
 import { attacks, type Chapter, MENU, survives, wait } from './chapter';
@@ -30,10 +30,10 @@ async function end({ dialogue }: Turn): Promise<void> {
 }
 
 export const siege: Chapter = {
-  until: stage.found,
+  until: trueEnding.found,
   async play(turn) {
     const { vars, volatile } = turn;
-    if (SAVE.flag.n.pacifist_marker_bully === FORCED) {
+    if (SAVE.flag.n.pacifist_marker_bully === beating.lastPair) {
       await azPreBullyScene(fader({ alpha: 1 }));
       azResetBattleMenu();
       return MENU;

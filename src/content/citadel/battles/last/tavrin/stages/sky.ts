@@ -4,6 +4,7 @@ import { whiteout } from '#content/common/stage';
 import { antifreeze, battler, fader } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { trueEnding } from '#game/story';
 import { citadelText } from '../../../../text';
 import { azActivateHyperBG } from '../../backdrop';
 import { arena } from '../../boss';
@@ -13,13 +14,13 @@ import { sayInTheDark } from '../../force';
 import { azActivateSaveButton, azInstaResetBox, azResetBattleMenu } from '../../menu';
 import { azAssets4, azAssets5 } from '../../packs';
 import { azMusicDespair, azMusicHyper } from '../../songs';
-import { stage, stageNow } from '../../stage';
+import { stageNow } from '../../stage';
 import { attacks, type Chapter, MENU, smallBox, survives, wait } from './chapter';
 
 const text = citadelText.b_opponent_tavrin;
 
 const change: Chapter = {
-  until: stage.sky,
+  until: trueEnding.sky,
   resume: smallBox,
   async play({ dialogue }) {
     const { boss } = arena;
@@ -38,7 +39,7 @@ const change: Chapter = {
       music?.stop();
     });
     await antifreeze([loading, wait(3500)]);
-    azSaveInvAndHP(stage.sky);
+    azSaveInvAndHP(trueEnding.sky);
     boss?.hyper();
     if (boss) boss.figure.index = 0;
     azActivateHyperBG();
@@ -57,20 +58,17 @@ interface Assault {
   broken?: number;
 }
 
-/** A broken heart is something new to talk about. */
-const BROKEN = 7.5;
-
 const assaults: readonly Assault[] = [
-  { broken: BROKEN, says: () => text.hyperTalk1a, sub: 3, until: 7.1 },
-  { says: () => text.hyperTalk1b, until: 7.2 },
-  { broken: BROKEN, says: () => text.hyperTalk2a, sub: 1, until: 7.3 },
-  { says: () => text.hyperTalk2b, until: 7.4 },
+  { broken: trueEnding.heartBroken, says: () => text.hyperTalk1a, sub: 3, until: trueEnding.skyTalk },
+  { says: () => text.hyperTalk1b, until: trueEnding.secondAttack },
+  { broken: trueEnding.heartBroken, says: () => text.hyperTalk2a, sub: 1, until: trueEnding.secondTalk },
+  { says: () => text.hyperTalk2b, until: trueEnding.thirdAttack },
   {
-    says: () => [...(stageNow() < BROKEN ? text.hyperTalk3b : text.hyperTalk3a), ...text.hyperTalk3c],
+    says: () => [...(stageNow() < trueEnding.heartBroken ? text.hyperTalk3b : text.hyperTalk3a), ...text.hyperTalk3c],
     sub: 2,
-    until: 7.6,
+    until: trueEnding.fourthAttack,
   },
-  { says: () => text.hyperTalk4, sub: 2, until: 7.7 },
+  { says: () => text.hyperTalk4, sub: 2, until: trueEnding.nightfall },
 ];
 
 const assault = ({ broken, says, sub, until }: Assault): Chapter => ({
@@ -86,7 +84,7 @@ const assault = ({ broken, says, sub, until }: Assault): Chapter => ({
 
 /** The last attack is never over. The light goes out in the middle of it. */
 const nightfall: Chapter = {
-  until: stage.dark,
+  until: trueEnding.dark,
   resume: smallBox,
   async play(turn) {
     const { music, SOUL } = battler;
@@ -100,12 +98,12 @@ const nightfall: Chapter = {
     await antifreeze([loading, wait(2000)]);
     SOUL.metadata.collision = true;
     arena.boss?.reset(true);
-    azSaveInvAndHP(stage.dark);
+    azSaveInvAndHP(trueEnding.dark);
   },
 };
 
 const darkness: Chapter = {
-  until: stage.saving,
+  until: trueEnding.saving,
   async resume() {
     renderer.alpha.value = 0;
     await wait(2000);
@@ -117,7 +115,7 @@ const darkness: Chapter = {
     await sayInTheDark(...text.intermission());
     await wakeInWhite(
       () => {
-        azSaveInvAndHP(stage.saving);
+        azSaveInvAndHP(trueEnding.saving);
         renderer.detach('menu', dark);
         azActivateSaveButton();
       },

@@ -1,6 +1,7 @@
 // What the player can do with Tavrin, and what it does to him.
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
+import { trueEnding } from '#game/story';
 
 const think = (line: string): string => `<32>{#p/human}* (${line})`;
 const story = (line: string): string => `<32>{#p/story}* ${line}`;
@@ -70,7 +71,7 @@ export const deeds = {
     '<32>* It does you good, too.',
   ],
   act_pet: (count: number): string[] =>
-    SAVE.flag.n.pacifist_marker === 8
+    SAVE.flag.n.pacifist_marker === trueEnding.saving
       ? [think('You stretch as far as you can. He is too far up.')]
       : [think(pets[Math.min(count, pets.length - 1)]), story("Tavrin's ATTACK is down for this turn!")],
 

@@ -8,7 +8,7 @@ import { KintarTyper } from '#engine/text';
 import { pager } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, beating } from '#game/story';
 import { translator } from '#game/translator';
 import '#languages';
 import { stories as brumewick } from './brumewick/text/stories.fixture';
@@ -33,7 +33,7 @@ type Area = (typeof areas)[keyof typeof areas];
 function* runs({ room, stories }: Area) {
   game.room = room;
   for (const [, state] of stories)
-    for (const blows of state.n?.plot === at.fieldOpen ? [5, 0] : [0]) {
+    for (const blows of state.n?.plot === at.fieldOpen ? [beating.tavrin + 1, 0] : [0]) {
       SAVE.flag.n.pacifist_marker_bully = blows;
       SAVE.state = { ...structuredClone(state), s: { room } };
       pager.reset();

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { outcome } from '#game/story';
 import { closeBrowser, type Game, LANGUAGE, openGame, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -45,7 +46,10 @@ test('fingers are enough from the choice of a language to the end of the first f
   });
   await child.examine('outlands', 'dummy', 'dummybody');
   await child.meet();
-  expect(await game.ask(({ game, SAVE }) => [game.movement, SAVE.data.n.state_wastelands_dummy])).toEqual([true, 1]);
+  expect(await game.ask(({ game, SAVE }) => [game.movement, SAVE.data.n.state_wastelands_dummy])).toEqual([
+    true,
+    outcome.wastelands_dummy.struck,
+  ]);
   expect(game.errors).toEqual([]);
 });
 

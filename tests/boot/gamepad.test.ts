@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { at } from '#game/story';
+import { at, outcome } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -90,6 +90,9 @@ test('a gamepad is set up once, plays a fight, and lets go of everything when it
   await child.read();
   await child.examine('outlands', 'dummy', 'dummybody');
   await child.meet();
-  expect(await game.ask(({ game, SAVE }) => [game.movement, SAVE.data.n.state_wastelands_dummy])).toEqual([true, 1]);
+  expect(await game.ask(({ game, SAVE }) => [game.movement, SAVE.data.n.state_wastelands_dummy])).toEqual([
+    true,
+    outcome.wastelands_dummy.struck,
+  ]);
   expect(game.errors).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { at, evening } from '#game/story';
+import { at, evening, outcome } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -84,7 +84,11 @@ test('the key to a small room turns the road upside down, and a dog gets out of 
     progress: SAVE.data.n.state_brumewick_trashprogress,
     stands: [player.x, player.y, player.rotation.value],
   }));
-  expect(found).toEqual({ bag: ['corndog_sword'], progress: 2, stands: [415, 383, 0] });
+  expect(found).toEqual({
+    bag: ['corndog_sword'],
+    progress: outcome.brumewick_trashprogress.free,
+    stands: [415, 383, 0],
+  });
   expect(game.errors).toEqual([]);
   await game.close();
 });

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { at, evening } from '#game/story';
+import { at, evening, rewound } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 import { movePillars } from '../story/archive';
@@ -19,9 +19,7 @@ test('whoever has hurt nobody and says yes falls asleep awake, meets rings that 
   await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 70));
   await game.until(({ game }) => game.room === 'c_exit' && game.movement);
   // The flower has been beaten in an earlier run, and would like to play once more.
-  await game.ask(({ SAVE }) => {
-    SAVE.flag.n.neutral_zimble_stage = 6;
-  });
+  await game.ask(({ SAVE }, stage) => void (SAVE.flag.n.neutral_zimble_stage = stage), rewound.over);
   await guest.walk({ trigger: ['citadel', 'final'] });
   await guest.read(0, 1);
   expect(await guest.place()).toMatchObject({ room: 'c_archive_start', x: 50, y: 430 });

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { approach, at } from '#game/story';
+import { approach, at, judged } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -11,7 +11,7 @@ afterAll(closeBrowser);
 test('whoever the city is afraid of finds two switches in the house of the king, and only then the way on', async () => {
   game = await openRun({
     b: { oops: true },
-    n: { bad_lizard: 2, hp: 20, kills: 20, plot: at.kingWalks, plot_approach: approach.upstairs },
+    n: { bad_lizard: judged.threat, hp: 20, kills: 20, plot: at.kingWalks, plot_approach: approach.upstairs },
     s: { name: 'Ada', room: 'c_orvald_orvald' },
   });
   const ada = new Traveller(game);

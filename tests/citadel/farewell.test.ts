@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { at, evening } from '#game/story';
+import { at, beating, evening, trueEnding } from '#game/story';
 import { closeBrowser, type Game, openGame } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -7,14 +7,16 @@ let game: Game;
 afterEach(() => game.close());
 afterAll(closeBrowser);
 
+type Part = keyof typeof trueEnding;
+
 /** Loads a run whose last fight is over, from the given part of the farewell on. */
-async function comeBack(marker: number, flags: Record<string, unknown> = {}, marks: Record<string, boolean> = {}) {
+async function comeBack(part: Part, flags: Record<string, unknown> = {}, marks: Record<string, boolean> = {}) {
   const run = {
     b: marks,
     n: { hp: 20, plot: at.archiveEnd, plot_date: evening.captainEnd, state_brumewick_jukebox: 2 },
     s: { name: 'Ada' },
   };
-  const stored = Object.entries({ 'n:pacifist_marker': marker, ...flags });
+  const stored = Object.entries({ 'n:pacifist_marker': trueEnding[part], ...flags });
   game = await openGame({
     params: { fast: '', namespace: 'DEDUZOREV' },
     store: {
@@ -27,7 +29,7 @@ async function comeBack(marker: number, flags: Record<string, unknown> = {}, mar
 }
 
 test('he is heard out, forgiven and held, and whoever has saved after waking up is done with it', async () => {
-  const tamsel = await comeBack(11);
+  const tamsel = await comeBack('tears');
   await tamsel.read(0, 0);
   expect(tamsel.lines.join(' ').replaceAll(/\s+/g, ' ')).toMatch(
     /leaking.*You are not Ada.*both of them.*all right.*hold it.*let you go.*Hold him.*let go first.*wait up.*TAMSEL.*awake/,
@@ -39,31 +41,31 @@ test('he is heard out, forgiven and held, and whoever has saved after waking up 
       jukebox: data.n.state_brumewick_jukebox,
       songs: music.reunited.instances.length,
     }));
-  expect(await ending()).toEqual({ marker: 16, plot: at.fieldOpen, jukebox: 0, songs: 1 });
+  expect(await ending()).toEqual({ marker: trueEnding.waking, plot: at.fieldOpen, jukebox: 0, songs: 1 });
   await game.ask(({ saver }) => saver.save());
   await game.reload(true);
   await tamsel.free();
-  expect(await ending()).toEqual({ marker: 16.1, plot: at.fieldOpen, jukebox: 0, songs: 1 });
+  expect(await ending()).toEqual({ marker: trueEnding.end, plot: at.fieldOpen, jukebox: 0, songs: 1 });
   expect(game.errors).toEqual([]);
 });
 
 const held = { 'b:pacifist_marker_comfort': true };
-const beaten = { 'n:pacifist_marker_bully': 5 };
-test.for<[marker: number, flags: Record<string, unknown>, x: number, words: string]>([
-  [11.2, {}, 120, 'loud'],
-  [12, { 'b:pacifist_marker_forgive': true }, 120, 'Oh.'],
-  [14, {}, 160, 'everybody'],
-  [15, {}, 160, 'I have to go'],
-  [15.1, held, 120, 'borrowed'],
-  [15.3, { ...held, ...beaten }, 120, 'One more thing'],
-  [16, beaten, 160, 'dark'],
-])('whoever comes back at %s is where it went on (%o)', async ([marker, flags, x, words]) => {
-  await comeBack(marker, flags);
+const beaten = { 'n:pacifist_marker_bully': beating.tavrin + 1 };
+test.for<[part: Part, flags: Record<string, unknown>, x: number, words: string]>([
+  ['hearts', {}, 120, 'loud'],
+  ['decision', { 'b:pacifist_marker_forgive': true }, 120, 'Oh.'],
+  ['landing', {}, 160, 'everybody'],
+  ['embrace', {}, 160, 'I have to go'],
+  ['thanks', held, 120, 'borrowed'],
+  ['request', { ...held, ...beaten }, 120, 'One more thing'],
+  ['waking', beaten, 160, 'dark'],
+])('whoever comes back at %s is where it went on (%o)', async ([part, flags, x, words]) => {
+  await comeBack(part, flags);
   await game.until(({ atlas, game }) => atlas.target?.startsWith('dialoguer') && game.text);
   const line = await game.read();
   // The legend ends before he comes down.
-  if (marker === 14) await game.until(({ atlas }) => atlas.target === 'dialoguerTop');
-  expect(marker === 14 ? await game.read() : line).toContain(words);
+  if (part === 'landing') await game.until(({ atlas }) => atlas.target === 'dialoguerTop');
+  expect(part === 'landing' ? await game.read() : line).toContain(words);
   expect(await game.ask(({ player }) => player.x)).toBe(x);
   expect(game.errors).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { at, outcome } from '#game/story';
+import { at, outcome, rewound } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 
 afterAll(closeBrowser);
@@ -21,9 +21,7 @@ test.each<[who: string, n: object, call: string, last: string]>([
 ])('whoever %s is called on the way home, and a dog comes in', async (_, n, call, last) => {
   const game = await openRun({ n: { ...n, plot: at.offer }, s: { name: 'Ode', room: 'c_road3' } });
   // The flower has had its game before, and they don't want another one.
-  await game.ask(({ SAVE }) => {
-    SAVE.flag.n.neutral_zimble_stage = 6;
-  });
+  await game.ask(({ SAVE }, stage) => void (SAVE.flag.n.neutral_zimble_stage = stage), rewound.over);
   await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 70));
   await game.until(({ game }) => game.room === 'c_exit' && game.movement);
   await game.hold('ArrowUp');

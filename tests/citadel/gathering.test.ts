@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { at, evening } from '#game/story';
+import { at, evening, trueEnding } from '#game/story';
 import type { ModdingInterface } from '../../src/boot/modding-interface';
 import { closeBrowser, type Game, openRun } from '../driver';
 
@@ -16,7 +16,7 @@ beforeAll(async () => {
 afterAll(closeBrowser);
 
 /** Reads on until it is the player's turn, or the scene has got there. */
-async function readOn(stage = 99): Promise<void> {
+async function readOn(stage: number = trueEnding.end): Promise<void> {
   for (let page = 0; page < 400; page++) {
     const isThere = ({ atlas, SAVE }: ModdingInterface, stage: number) =>
       atlas.target === 'battlerAdvanced' || SAVE.flag.n.pacifist_marker >= stage;
@@ -37,16 +37,16 @@ test('the field is struck sixteen times, and all friends come', async () => {
     await game.ticks(34);
     await game.press('KeyZ');
   }
-  await readOn(1);
-  expect(await game.ask(({ SAVE }) => SAVE.flag.n.pacifist_marker)).toBe(1);
+  await readOn(trueEnding.gathered);
+  expect(await game.ask(({ SAVE }) => SAVE.flag.n.pacifist_marker)).toBe(trueEnding.gathered);
   expect(game.errors).toEqual([]);
 });
 
 test.each([
-  [1, 'Thank you'],
-  [2, 'I did.'],
-  [3.1, 'There.'],
-  [4, '...'],
+  [trueEnding.gathered, 'Thank you'],
+  [trueEnding.bound, 'I did.'],
+  [trueEnding.white, 'There.'],
+  [trueEnding.revealed, '...'],
 ])('whoever comes back at stage %d finds everybody as they were', async (stage, words) => {
   await game.ask(({ SAVE }, stage) => void (SAVE.flag.n.pacifist_marker = stage), stage);
   await game.reload(true);
@@ -57,6 +57,9 @@ test.each([
 
 test('the boy who stands there in the end wants to be found', async () => {
   await readOn();
-  expect(await game.ask(({ battler, SAVE }) => [battler.volatile.length, SAVE.flag.n.pacifist_marker])).toEqual([1, 5]);
+  expect(await game.ask(({ battler, SAVE }) => [battler.volatile.length, SAVE.flag.n.pacifist_marker])).toEqual([
+    1,
+    trueEnding.game,
+  ]);
   expect(game.errors).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { at } from '#game/story';
+import { at, loneFlight } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 
 let game: Game;
@@ -24,12 +24,12 @@ test('whoever is past asking strikes the king down, and flies off alone', async 
   await game.hold('ArrowUp');
   await game.until(({ game }) => !game.movement);
   await game.release('ArrowUp');
-  const isAway = () => game.ask(({ SAVE }) => SAVE.flag.n.lv20 === 4);
+  const isAway = () => game.ask(({ SAVE }, over) => SAVE.flag.n.lv20 === over, loneFlight.over);
   while (!(await isAway())) {
     // The way back is long, and nobody says a word on it.
     await game.until(
-      ({ game, SAVE, typer }) => SAVE.flag.n.lv20 === 4 || (typer.mode === 'idle' && game.text),
-      undefined,
+      ({ game, SAVE, typer }, over) => SAVE.flag.n.lv20 === over || (typer.mode === 'idle' && game.text),
+      loneFlight.over,
       120,
     );
     await game.press('KeyZ');

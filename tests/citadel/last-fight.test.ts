@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { at } from '#game/story';
+import { at, trueEnding } from '#game/story';
 import { closeBrowser, openGame } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -7,7 +7,7 @@ afterAll(closeBrowser);
 
 test('when all friends are out, he is called, and comes the fifth time that a hand is held out to him', async () => {
   const flags = {
-    'n:pacifist_marker': 8,
+    'n:pacifist_marker': trueEnding.saving,
     ...Object.fromEntries([1, 2, 3].map(n => [`b:pacifist_marker_save${n}`, true])),
   };
   const game = await openGame({
@@ -25,7 +25,7 @@ test('when all friends are out, he is called, and comes the fifth time that a ha
 
   // By now there is one button left.
   for (let hand = 0; hand < 5; hand++) {
-    expect(await game.ask(({ SAVE }) => SAVE.flag.n.pacifist_marker)).toBe(10);
+    expect(await game.ask(({ SAVE }) => SAVE.flag.n.pacifist_marker)).toBe(trueEnding.last);
     await game.press('KeyZ', 'KeyZ');
     if (hand < 4) await tamsel.read();
   }
@@ -36,7 +36,7 @@ test('when all friends are out, he is called, and comes the fifth time that a ha
     hp: [SAVE.data.n.hp, battler.fakehp],
     marker: Math.floor(SAVE.flag.n.pacifist_marker),
   }));
-  expect(left).toEqual({ buttons: 4, hp: [20, null], marker: 11 });
+  expect(left).toEqual({ buttons: 4, hp: [20, null], marker: trueEnding.tears });
   expect(game.errors).toEqual([]);
   await game.close();
 });

@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { at } from '#game/story';
+import { at, beating, trueEnding } from '#game/story';
 import { closeBrowser, openGame } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -14,9 +14,9 @@ test('whoever has beaten him, too, finds nobody at home, lies awake over a sente
         n: { bully: 30, hp: 20, plot: at.archiveEnd },
         s: { name: 'Ode' },
       }),
-      'DEDUZOREV:n:pacifist_marker': '8',
+      'DEDUZOREV:n:pacifist_marker': String(trueEnding.saving),
       // Six blows have hit him.
-      'DEDUZOREV:n:pacifist_marker_bully': '10',
+      'DEDUZOREV:n:pacifist_marker_bully': String(beating.tavrin + 6),
     },
   });
   await game.start();

@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { approach, at, outcome } from '#game/story';
+import { approach, at, judged, milestone, outcome } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 
 afterAll(closeBrowser);
@@ -21,7 +21,7 @@ test.each<[who: string, b: object, n: object, end: string]>([
   const game = await openRun({
     b: { genocide: true, oops: true, ...b },
     n: {
-      bad_lizard: 3,
+      bad_lizard: judged.killer,
       exp: 19_000,
       hp: 84,
       kills: 80,
@@ -46,7 +46,10 @@ test.each<[who: string, b: object, n: object, end: string]>([
     );
   await hear(end);
   await hear(end.includes('still') ? 'There is no hurry.' : 'will now destroy itself');
-  expect(await game.ask(({ game, SAVE }) => [game.room, SAVE.flag.n.genocide_milestone])).toEqual(['_cockpit', 7]);
+  expect(await game.ask(({ game, SAVE }) => [game.room, SAVE.flag.n.genocide_milestone])).toEqual([
+    '_cockpit',
+    milestone.shipReached,
+  ]);
   expect(game.errors).toEqual([]);
   await game.close();
 });

@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { at, evening } from '#game/story';
+import { at, evening, rewound } from '#game/story';
 import { closeBrowser, type Game, openGame, openRun } from '../driver';
 
 afterAll(closeBrowser);
@@ -24,7 +24,7 @@ async function playTo(game: Game, stage: number) {
     }, stage);
     if (!now) return game.release('ArrowUp');
     if (now.reads) await game.press('KeyZ');
-    else if (now.stage === 5) await game.press('ArrowRight', 'KeyZ');
+    else if (now.stage === rewound.found) await game.press('ArrowRight', 'KeyZ');
   }
   throw new Error(`The flower's finale never gets to ${stage}`);
 }
@@ -36,15 +36,16 @@ test('whoever says yes to the king has to beat the flower, from wherever they le
   });
   await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 70));
   await game.until(({ game }) => game.room === 'c_exit' && game.movement);
-  for (const stage of [1, 3.2, 5]) {
+  const round = rewound.rounds[2];
+  for (const stage of [rewound.seized, round, rewound.found]) {
     await playTo(game, stage);
     await game.reload(true);
     expect(await game.ask(({ SAVE }) => SAVE.flag.n.neutral_zimble_stage)).toBe(stage);
     // A round goes on without anything that came before it, which would wait for a key.
-    if (stage === 3.2) await game.until(({ hyper }) => hyper.arena.group);
+    if (stage === round) await game.until(({ hyper }) => hyper.arena.group);
   }
-  await playTo(game, 6);
-  expect(await game.ask(({ SAVE }) => [SAVE.data.n.hp, SAVE.data.n.plot_date])).toEqual([13, 2.1]);
+  await playTo(game, rewound.over);
+  expect(await game.ask(({ SAVE }) => [SAVE.data.n.hp, SAVE.data.n.plot_date])).toEqual([13, evening.captainEnd]);
   await game.until(({ game }) => game.room === 'c_exit' && game.text.includes('cup'));
   expect(game.errors).toEqual([]);
   await game.close();

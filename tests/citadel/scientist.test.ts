@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { at } from '#game/story';
+import { at, judged, milestone } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -8,7 +8,7 @@ afterAll(closeBrowser);
 test('at the end of the hall the scientist strikes, and one blow later Tavrin has the last word', async () => {
   const game = await openRun({
     b: { genocide: true, oops: true },
-    n: { bad_lizard: 3, exp: 15_000, hp: 84, kills: 80, kills_wastelands: 16, plot: at.kingWalks },
+    n: { bad_lizard: judged.killer, exp: 15_000, hp: 84, kills: 80, kills_wastelands: 16, plot: at.kingWalks },
     s: { name: 'Ode', weapon: 'spanner' },
   });
   const you = new Traveller(game, 'kill');
@@ -32,7 +32,10 @@ test('at the end of the hall the scientist strikes, and one blow later Tavrin ha
 
   await you.fight();
   expect(you.lines.at(-1)).toContain('One door is left.');
-  expect(await game.ask(({ SAVE }) => [SAVE.data.n.exp, SAVE.flag.n.genocide_milestone])).toEqual([19_000, 6]);
+  expect(await game.ask(({ SAVE }) => [SAVE.data.n.exp, SAVE.flag.n.genocide_milestone])).toEqual([
+    19_000,
+    milestone.tessopDead,
+  ]);
   expect(game.errors).toEqual([]);
   await game.close();
 });

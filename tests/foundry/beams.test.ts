@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { at } from '#game/story';
+import { at, rewound } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 import { push } from '../story/foundry';
@@ -19,7 +19,7 @@ test('light is led from pylon to pylon until it ends on its mark, and stays ther
   await game.ticks(60);
   await game.picture('beams-nearly');
   await you.free();
-  expect(await game.ask(({ SAVE }) => SAVE.data.n.plot)).toBe(36);
+  expect(await game.ask(({ SAVE }) => SAVE.data.n.plot)).toBe(at.firstBeams);
 
   // Whoever comes back finds them where they were.
   await game.ask(({ saver }) => saver.save());
@@ -34,16 +34,14 @@ test('light is led from pylon to pylon until it ends on its mark, and stays ther
   await game.ticks(20);
   await game.picture('beams-solved');
   await you.enter('f_story1');
-  expect(await game.ask(({ SAVE }) => SAVE.data.n.plot)).toBe(37);
+  expect(await game.ask(({ SAVE }) => SAVE.data.n.plot)).toBe(at.secondBeams);
   expect(game.errors).toEqual([]);
   await game.close();
 });
 
 test('whoever has seen the end finds the third hall open, and Bimm in it', async () => {
   const game = await openRun({ n: { hp: 20, plot: at.madDummy }, s: { name: 'Ode', room: 'f_prepuzzle' } });
-  await game.ask(({ SAVE }) => {
-    SAVE.flag.n.neutral_zimble_stage = 6;
-  });
+  await game.ask(({ SAVE }, stage) => void (SAVE.flag.n.neutral_zimble_stage = stage), rewound.over);
   const you = new Traveller(game);
   await you.free();
   await you.enter('f_puzzle3');

@@ -6,6 +6,7 @@ import { Traveller } from '../driver/traveller';
 afterAll(closeBrowser);
 
 test('whoever eats and lies still sees the old world, and then the room as it was', async () => {
+  const { over, running } = outcome.foundry_moopdate;
   const run = { n: { hp: 20, plot: at.madDummy }, s: { name: 'Ode', room: 'f_hub' } };
   const game = await openRun(run);
   const ode = new Traveller(game);
@@ -20,7 +21,7 @@ test('whoever eats and lies still sees the old world, and then the room as it wa
   await ode.enter('f_moopy');
   await ode.enter('f_sullimoop');
   const before = await room();
-  expect(before).toMatchObject({ evening: 1, isSeen: 1, chords: 0 });
+  expect(before).toMatchObject({ evening: running, isSeen: 1, chords: 0 });
 
   await ode.walk({ place: { x: 92, y: 90 } });
   await game.press('ArrowUp', 'KeyZ');
@@ -32,7 +33,7 @@ test('whoever eats and lies still sees the old world, and then the room as it wa
   });
   await ode.read();
   await game.release('ArrowDown');
-  expect(await room()).toEqual({ ...before, evening: 2 });
+  expect(await room()).toEqual({ ...before, evening: over });
   expect(ode.lines.join()).toContain('two\n  seas');
   expect(game.errors).toEqual([]);
   await game.close();

@@ -136,9 +136,9 @@ test('whoever slips away from the captain in her helmet is hunted in the next ro
 });
 
 test.each([
-  ['gets up again after a cup of water', true, 0],
-  ['stays where she is if nobody brings any', false, 1],
-] as const)('in the heat of the last room the captain %s', async (_, water, outcome) => {
+  ['gets up again after a cup of water', true, 'alive'],
+  ['stays where she is if nobody brings any', false, 'leftLying'],
+] as const)('in the heat of the last room the captain %s', async (_, water, end) => {
   const game = await begin('f_battle', { b: { water }, n: { plot: at.captainHunts } });
   await go(game, 'f_exit', 20, 100);
   await game.until(({ game }) => !game.movement);
@@ -147,7 +147,10 @@ test.each([
   await game.until(({ game }) => !game.movement);
   await game.release(water ? 'ArrowLeft' : 'ArrowRight');
   await listen(game, ({ SAVE, game }, plot) => SAVE.data.n.plot === plot && game.menu, at.captain);
-  expect(await game.ask(({ SAVE }) => [SAVE.data.n.state_foundry_nereth, SAVE.data.b.water])).toEqual([outcome, false]);
+  expect(await game.ask(({ SAVE }) => [SAVE.data.n.state_foundry_nereth, SAVE.data.b.water])).toEqual([
+    outcome.foundry_nereth[end],
+    false,
+  ]);
   expect(game.errors).toEqual([]);
   await game.close();
 });

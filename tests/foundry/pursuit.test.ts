@@ -65,16 +65,16 @@ test('on the killing road the captain lets them pass, and Tavrin holds on, also 
   await ode.reach({ place: { x: 160, y: 170 } });
   await ode.enter('f_prechase');
   await ode.reach({ place: { x: 425, y: 262 } });
-  expect((await ode.place()).plot).toBe(37.11);
+  expect((await ode.place()).plot).toBe(at.captainSeen);
   await ode.save();
   await game.reload(true);
   await ode.reach({ place: { x: 560, y: 262 } });
   await ode.runOn();
-  expect((await ode.place()).plot).toBe(37.2);
+  expect((await ode.place()).plot).toBe(at.raft);
 
   await crossMaze(ode);
   await ode.reach({ place: { x: 540, y: 150 } });
-  expect((await ode.place()).plot).toBe(38.01);
+  expect((await ode.place()).plot).toBe(at.bimmCarried);
   expect(await company()).toEqual([true, true]);
   expect(game.errors).toEqual([]);
 });
@@ -94,13 +94,13 @@ test('behind the fall the killing road goes on by itself: a picture speaks, and 
   expect(await company()).toEqual([true, true]);
   await ode.enter('f_prepuzzle');
   await ode.reach({ place: { x: 225, y: 110 } });
-  expect((await ode.place()).plot).toBe(44);
+  expect((await ode.place()).plot).toBe(at.kingTessop);
   await ode.enter('f_puzzle3');
   await ode.reach({ place: { x: 560, y: 165 } });
-  expect((await ode.place()).plot).toBe(45);
+  expect((await ode.place()).plot).toBe(at.thirdBeams);
   await ode.enter('f_prespear');
   await ode.enter('f_spear');
-  expect((await ode.place()).plot).toBe(46);
+  expect((await ode.place()).plot).toBe(at.bimmHanging);
   await ode.enter('f_corner');
   await ode.enter('f_story2');
   expect(await ode.place()).toMatchObject({ plot: at.bimmSpeaks, walks: true });

@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { at, evening } from '#game/story';
+import { at, cup, evening } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 import { beGuest } from '../story/foundry';
@@ -19,11 +19,11 @@ test('whoever calls on the captain gets a drink, loses her a house, and walks ou
   await ode.examine('foundry', 'nrtdate', 'sit');
   await beGuest(ode);
   const progress = () => game.ask(({ game, SAVE }) => [game.room, SAVE.data.n.nereth_drink, SAVE.data.n.plot_date]);
-  expect(await progress()).toEqual(['f_kitchen', 1, evening.doorOpen]);
+  expect(await progress()).toEqual(['f_kitchen', cup.punch, evening.doorOpen]);
 
   await ode.examine('foundry', 'nrtdate', 'fish');
   await beGuest(ode);
-  expect(await progress()).toEqual(['f_nereth', 1, evening.captainEnd]);
+  expect(await progress()).toEqual(['f_nereth', cup.punch, evening.captainEnd]);
   await ode.examine('foundry', 'nerethhouse');
   await ode.read();
   await game.hold('ArrowUp');

@@ -1,10 +1,13 @@
 import { afterAll, expect, test } from 'vitest';
-import { approach, at, outcome, phoned } from '#game/story';
+import { approach, at, judged, outcome, phoned } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 import { pressRow } from '../story/halcyra';
 
 afterAll(closeBrowser);
+
+/** Both ways through the core are counted alike. */
+const { switched, untouched } = outcome.halcyra_corepath_puzzle;
 
 const progress = (game: Game) =>
   game.ask(({ SAVE: { data }, world }) => ({
@@ -34,7 +37,7 @@ test('past the lamps, the core leads a friend to the last door, and the scientis
   await you.read();
   for (const room of ['a_core_left2', 'a_core_left1', 'a_core_main', 'a_core_bridge', 'a_core_checkpoint'] as const)
     await you.enter(room);
-  expect(await progress(game)).toEqual({ dead: 0, fights: 0, isGunnerDead: false, lamps: 3 });
+  expect(await progress(game)).toEqual({ dead: 0, fights: untouched, isGunnerDead: false, lamps: switched });
   expect(game.errors).toEqual([]);
   await game.close();
 });
@@ -56,7 +59,7 @@ test('Tavrin crosses by a bridge of his own, and comes back to whoever has struc
   const game = await openRun({
     b: { genocide: true, oops: true },
     n: {
-      bad_lizard: 3,
+      bad_lizard: judged.killer,
       hp: 20,
       kills_wastelands: 16,
       plot: at.hotel,
@@ -72,7 +75,7 @@ test('Tavrin crosses by a bridge of his own, and comes back to whoever has struc
   await game.ticks(30);
   for (const room of ['a_core_right2', 'a_core_right1', 'a_core_main', 'a_core_bridge', 'a_core_checkpoint'] as const)
     await you.enter(room);
-  expect(await progress(game)).toEqual({ dead: 3, fights: 3, isGunnerDead: true, lamps: 0 });
+  expect(await progress(game)).toEqual({ dead: 3, fights: switched, isGunnerDead: true, lamps: untouched });
   expect(await game.ask(({ hornkin }) => hornkin.metadata.override)).toBe(false);
   expect(game.errors).toEqual([]);
   await game.close();

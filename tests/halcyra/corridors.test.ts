@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { at } from '#game/story';
+import { at, judged } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -37,12 +37,12 @@ test('a corridor goes round until its panel is content, and then leads on', asyn
   await you.reach({ place: { x: 130, y: 400 } });
   await goRound(game, 'Up', 6);
   await usePanel(you, 160, 365);
-  expect(await game.ask(({ SAVE }) => SAVE.data.n.plot)).toBe(54);
+  expect(await game.ask(({ SAVE }) => SAVE.data.n.plot)).toBe(at.thirdBarricade);
   await you.reach({ place: { x: 130, y: 370 } });
   await goRound(game, 'Up', 7);
   await usePanel(you, 160, 365);
   await game.picture('corridor-open');
-  expect(await game.ask(({ SAVE }) => SAVE.data.n.plot)).toBe(55);
+  expect(await game.ask(({ SAVE }) => SAVE.data.n.plot)).toBe(at.firstCorridor);
   await you.reach({ place: { x: 660, y: 240 } });
   expect(game.errors).toEqual([]);
   await game.close();
@@ -58,7 +58,7 @@ test('the second one has kept the rounds up, and wants those to the left again',
   await game.picture('corridor-second');
   await goRound(game, 'Left', 5);
   await usePanel(you, 820, 245);
-  expect(await game.ask(({ SAVE }) => SAVE.data.n.plot)).toBe(59);
+  expect(await game.ask(({ SAVE }) => SAVE.data.n.plot)).toBe(at.secondCorridorEnd);
   await you.enter('a_vexalon2');
   expect(game.errors).toEqual([]);
   await game.close();
@@ -80,10 +80,10 @@ test('whoever walks too far is set back, and whoever goes on is out of the game'
   expect(await offset(game)).toBe(15);
 
   // Nobody warns a killer.
-  await game.ask(({ halcyraStates, SAVE }) => {
+  await game.ask(({ halcyraStates, SAVE }, threat) => {
     halcyraStates.room('a_puzzle1').offset = 24;
-    SAVE.data.n.bad_lizard = 2;
-  });
+    SAVE.data.n.bad_lizard = threat;
+  }, judged.threat);
   const left = game.page.waitForEvent('load');
   await goRound(game, 'Up', 30);
   await game.ticks(10);

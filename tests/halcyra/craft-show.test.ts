@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { at } from '#game/story';
+import { at, judged, outcome } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 
 let game: Game;
@@ -52,12 +52,14 @@ const aftermath = () =>
     speed: renderer.speed.value,
   }));
 
-test.for<[end: string, result: number, flight?: { x?: number; left?: number; hovers?: boolean }]>([
-  ['who never jumps is carried across', 0],
-  ['who hovers on the spot has no time left', 1, { hovers: true }],
-  ['the time is up near the switch', 2, { x: 7000, left: 1.5 }],
-  ['the switch is reached at the last moment', 3, { x: 11_980, left: 5.5 }],
-  ['who flies all the way reaches the switch in time', 4, {}],
+const results = outcome.halcyra_crafterresult;
+
+test.for<[end: string, result: keyof typeof results, flight?: { x?: number; left?: number; hovers?: boolean }]>([
+  ['who never jumps is carried across', 'never'],
+  ['who hovers on the spot has no time left', 'short', { hovers: true }],
+  ['the time is up near the switch', 'far', { x: 7000, left: 1.5 }],
+  ['the switch is reached at the last moment', 'late', { x: 11_980, left: 5.5 }],
+  ['who flies all the way reaches the switch in time', 'early', {}],
 ])('three things make a bomb, and %s', async ([, result, flight]) => {
   await enterKitchen();
   for (const x of [196, 229, 248]) {
@@ -81,17 +83,29 @@ test.for<[end: string, result: number, flight?: { x?: number; left?: number; hov
     await game.release('ArrowRight');
   } else await game.until(({ game }) => !game.movement, undefined, 100);
   await hearOut(isFree);
-  expect(await aftermath()).toEqual({ isFree: true, place: [900, 220], plot: at.craftShowEnd, result, speed: 1 });
+  expect(await aftermath()).toEqual({
+    isFree: true,
+    place: [900, 220],
+    plot: at.craftShowEnd,
+    result: results[result],
+    speed: 1,
+  });
 });
 
 test('for a killer there is a telephone', async () => {
   const killer = { genocide: true, oops: true };
-  await enterKitchen({ bad_lizard: 3, kills: 80, kills_wastelands: 16 }, killer);
+  await enterKitchen({ bad_lizard: judged.killer, kills: 80, kills_wastelands: 16 }, killer);
   await walkRight();
   await hearOut(isFree);
   // Across the gap, as the pads would carry them.
   await game.ask(({ player }) => void player.position.set(890, 220));
   await game.until(({ game }) => !game.movement);
   await hearOut(isFree);
-  expect(await aftermath()).toEqual({ isFree: true, place: [890, 220], plot: at.craftShowEnd, result: 0, speed: 1 });
+  expect(await aftermath()).toEqual({
+    isFree: true,
+    place: [890, 220],
+    plot: at.craftShowEnd,
+    result: results.never,
+    speed: 1,
+  });
 });

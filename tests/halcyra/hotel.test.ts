@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { approach, at, outcome } from '#game/story';
+import { approach, at, judged, outcome } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -66,7 +66,7 @@ test('whoever comes by boat before the opera is asked to go on, and finds a plac
       plot: SAVE.data.n.plot,
       short: SAVE.data.b.ubershortcut,
     }));
-  expect(await state()).toEqual({ level: 1, mother: false, plot: at.darkFiguresEnd, short: true });
+  expect(await state()).toEqual({ level: judged.suspect, mother: false, plot: at.darkFiguresEnd, short: true });
   expect(game.errors).toEqual([]);
 });
 

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { approach, at, outcome } from '#game/story';
+import { approach, at, judged, outcome } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { type Intent, Traveller } from '../driver/traveller';
 
@@ -18,14 +18,14 @@ test.each<[who: string, run: { b?: object; n?: object }, intent: Intent, said: s
   ['a killer on the stage', {}, 'kill', ['gone home', 'Ring'], 'watching you'],
   [
     'somebody who comes alone',
-    { n: { bad_lizard: 2, state_foundry_nereth: outcome.foundry_nereth.killed } },
+    { n: { bad_lizard: judged.threat, state_foundry_nereth: outcome.foundry_nereth.killed } },
     'spare',
     ['No one clapped'],
     'Tickets',
   ],
   [
     'Tavrin and a killer',
-    { b: { genocide: true, oops: true }, n: { bad_lizard: 3, ...killer } },
+    { b: { genocide: true, oops: true }, n: { bad_lizard: judged.killer, ...killer } },
     'kill',
     ['last note'],
     'Tickets',
@@ -55,7 +55,7 @@ test.each<[who: string, run: { b?: object; n?: object }, intent: Intent, said: s
 test('a killer who listens to the whole song with a line left open misses nothing of what is said', async () => {
   game = await openRun({
     b: { genocide: true, oops: true },
-    n: { bad_lizard: 3, hp: 20, plot: at.cousins, ...killer },
+    n: { bad_lizard: judged.killer, hp: 20, plot: at.cousins, ...killer },
     s: { name: 'Ode', room: 'a_elevator3' },
   });
   const ode = new Traveller(game, 'kill', line => line.includes('sang too long') && game.ticks(750));
@@ -68,7 +68,7 @@ test('a killer who listens to the whole song with a line left open misses nothin
 test('whoever turns back before the opera still hears what Tavrin has to say about it', async () => {
   game = await openRun({
     b: { genocide: true, oops: true },
-    n: { bad_lizard: 3, hp: 20, plot: at.opera, plot_approach: approach.operaHall, ...killer },
+    n: { bad_lizard: judged.killer, hp: 20, plot: at.opera, plot_approach: approach.operaHall, ...killer },
     s: { name: 'Ode', room: 'a_elevator3' },
   });
   for (const room of ['a_elevator4', 'a_elevator3', 'a_elevator4'] as const) {

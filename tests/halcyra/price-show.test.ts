@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { at } from '#game/story';
+import { at, judged } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -76,7 +76,7 @@ test('a killer is shut in, until somebody lets them climb on his shoulders', asy
   const kills = { kills: 60, kills_brumewick: 20, kills_foundry: 16, kills_wastelands: 16 };
   const killer = {
     b: { genocide: true, oops: true },
-    n: { bad_lizard: 3, hp: 20, plot: at.secondCorridorEnd, ...kills },
+    n: { bad_lizard: judged.killer, hp: 20, plot: at.secondCorridorEnd, ...kills },
   };
   game = await openRun({ ...killer, s: { name: 'Ode', room: 'a_puzzle2' } });
   await enterStudio();

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { at } from '#game/story';
+import { at, habit } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -85,7 +85,7 @@ test('something rumbles below whoever comes into an alley, and not only when she
 
 test('the flower has three things to say to a habit, and then none', async () => {
   const ode = await visit('w_bridge', { plot: at.caretaker });
-  await game.ask(({ SAVE }) => void (SAVE.flag.n.state_morvena = 7));
+  await game.ask(({ SAVE }, killed) => void (SAVE.flag.n.state_morvena = killed), habit.killedAgain);
   const heard: [lines: number, memory: number][] = [];
   for (let run = 0; run < 4; run++) {
     await game.ask(({ SAVE, teleport }, plot) => {
@@ -100,10 +100,10 @@ test('the flower has three things to say to a habit, and then none', async () =>
   }
   // The last line of each is the child's own thought.
   expect(heard).toEqual([
-    [4, 7.1],
-    [4, 7.2],
-    [4, 7.3],
-    [0, 7.3],
+    [4, habit.killedAgain + 0.1],
+    [4, habit.killedAgain + 0.2],
+    [4, habit.killedAgain + 0.3],
+    [0, habit.killedAgain + 0.3],
   ]);
 });
 

@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { at } from '#game/story';
+import { at, habit, outcome } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { type Intent, Traveller } from '../driver/traveller';
 import { goHome, land, learn, leaveHome, solvePuzzles } from '../story/outlands';
@@ -11,7 +11,7 @@ afterAll(closeBrowser);
 interface Way {
   intent: Intent;
   /** What the run and the slot keep of it. */
-  outcome: { kills: number; morvena: number; remembered: number };
+  kept: { kills: number; morvena: number; remembered: number };
   /** The rooms in which each tune is heard. */
   score?: Record<string, string>;
 }
@@ -19,7 +19,7 @@ interface Way {
 const ways: Record<string, Way> = {
   'whoever is kind sleeps well, hears a concert and is let go': {
     intent: 'spare',
-    outcome: { kills: 0, morvena: 1, remembered: 3 },
+    kept: { kills: 0, morvena: outcome.wastelands_morvena.spared, remembered: habit.spared },
     score: {
       djbeat: 'party',
       home: 'morvena_front morvena_hallway morvena_living',
@@ -36,11 +36,11 @@ const ways: Record<string, Way> = {
   },
   'whoever scares everybody off comes home through empty rooms': {
     intent: 'bully',
-    outcome: { kills: 0, morvena: 1, remembered: 3 },
+    kept: { kills: 0, morvena: outcome.wastelands_morvena.spared, remembered: habit.spared },
   },
   'whoever kills everybody finds the house empty, and somebody like them at the way out': {
     intent: 'kill',
-    outcome: { kills: 16, morvena: 2, remembered: 1 },
+    kept: { kills: 16, morvena: outcome.wastelands_morvena.killed, remembered: habit.killed },
     score: {
       battle1: 'danger tadrook pacing',
       battle2: 'pacing',
@@ -61,7 +61,7 @@ const ways: Record<string, Way> = {
   },
 };
 
-test.concurrent.for(Object.entries(ways))('%s', async ([, { intent, outcome, score }]) => {
+test.concurrent.for(Object.entries(ways))('%s', async ([, { intent, kept, score }]) => {
   const game = await openRun({ n: { hp: 20 }, s: { name: 'Ode', room: 'w_start' } });
   const ode = new Traveller(game, intent);
   // Nobody can drive a ghost away.
@@ -75,7 +75,7 @@ test.concurrent.for(Object.entries(ways))('%s', async ([, { intent, outcome, sco
     remembered: Math.floor(SAVE.flag.n.state_morvena),
     room: game.room,
   }));
-  expect(state).toEqual({ ...outcome, plot: at.outlandsEnd, room: 's_start' });
+  expect(state).toEqual({ ...kept, plot: at.outlandsEnd, room: 's_start' });
   if (score)
     expect(await game.page.evaluate("import('/tests/fixtures/score.ts').then(({ heard }) => heard)")).toEqual(score);
   expect(game.errors).toEqual([]);

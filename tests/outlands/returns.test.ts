@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { at } from '#game/story';
+import { at, lesson, milestone } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
 import { Traveller } from '../driver/traveller';
 
@@ -38,32 +38,32 @@ test.concurrent.for<[who: string, flags: Record<string, number>, meetings: [word
     'has left it',
     {},
     [
-      ['zimble1,zimble2', at.landing],
-      ['zimble1,zimble3', at.landing],
-      ['zimble4', at.landing],
+      ['zimble1,zimble2', lesson.none],
+      ['zimble1,zimble3', lesson.none],
+      ['zimble4', lesson.none],
     ],
   ],
   [
     'was hurt by it',
-    { progress_zimble: 1 },
+    { progress_zimble: lesson.hit },
     [
-      ['zimble6,zimble8', at.dance],
-      ['zimble7,zimble8', at.dance],
+      ['zimble6,zimble8', lesson.again],
+      ['zimble7,zimble8', lesson.again],
     ],
   ],
-  ['was hurt by it twice', { progress_zimble: 1.5 }, [['zimble6a,zimble8', 2]]],
+  ['got out of its way', { progress_zimble: lesson.dodged }, [['zimble6a,zimble8', lesson.again]]],
   [
     'has been through it all',
-    { progress_zimble: 3 },
+    { progress_zimble: lesson.rescued },
     [
-      ['zimble9', at.waiting],
-      ['zimble21', at.waiting],
+      ['zimble9', lesson.over],
+      ['zimble21', lesson.over],
     ],
   ],
   [
     'has killed for it',
-    { genocide_milestone: 2, genocide_zimble: 1, progress_zimble: 3 },
-    [['zimble9a,zimble9a3,zimble9a8', 4]],
+    { genocide_milestone: milestone.captainDead, genocide_zimble: 1, progress_zimble: lesson.rescued },
+    [['zimble9a,zimble9a3,zimble9a8', lesson.over]],
   ],
 ])('the flower remembers who %s', async ([, flags, meetings]) => {
   const ode = await comeBack({}, 'w_start');
@@ -167,6 +167,6 @@ test.concurrent('whoever was taken home from the long room can cross it later, a
   await goTo(ode, 'w_zigzag', 280, 580);
   await ode.free();
   expect(await ode.walk({ place: { x: 810, y: 125 } })).toBe(true);
-  expect((await ode.place()).plot).toBe(8.1);
+  expect((await ode.place()).plot).toBe(at.firstNight);
   await ode.game.close();
 });

@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { at, outcome } from '#game/story';
+import { at, milestone, outcome } from '#game/story';
 import { closeBrowser } from '../driver';
 import * as brumewick from '../story/brumewick';
 import * as citadel from '../story/citadel';
@@ -29,5 +29,5 @@ test('whoever kills everybody, and takes a break at every save point, gets to th
     ],
     ending: ending.board,
   });
-  expect(store['DEDUZOREV:n:genocide_milestone']).toBe('7');
+  expect(store['DEDUZOREV:n:genocide_milestone']).toBe(String(milestone.shipReached));
 });

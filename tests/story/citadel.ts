@@ -1,6 +1,6 @@
 // The way through the Citadel, to what the king asks at its end.
 
-import { at } from '#game/story';
+import { at, rewound } from '#game/story';
 import type { Traveller } from '../driver/traveller';
 
 /** The king walks with whoever he needn't be afraid of. Others look for the switches in his house. */
@@ -61,10 +61,10 @@ export async function outlastFlower(you: Traveller): Promise<void> {
   let held = 'ArrowUp';
   for (let step = 0; ; step++) {
     const now = await look(you);
-    if (now.stage >= 6) break;
+    if (now.stage >= rewound.over) break;
     await game.release(held);
     if (now.reads) await game.press('KeyZ');
-    else if (now.stage === 5) await game.press('ArrowRight', 'KeyZ');
+    else if (now.stage === rewound.found) await game.press('ArrowRight', 'KeyZ');
     else if (now.fights && now.rises) await game.press('ArrowDown');
     else {
       if (now.fights) held = ['ArrowLeft', 'ArrowUp', 'ArrowRight', 'ArrowDown'][Math.floor(step / 3) % 4];

@@ -1,4 +1,5 @@
 // What comes after the archive: the last fight, the way home with the other child, and a balcony.
+import { trueEnding } from '#game/story';
 import type { Traveller } from '../driver/traveller';
 import { openThrone, outlastFlower } from './citadel';
 import { ride } from './halcyra';
@@ -13,10 +14,10 @@ export async function callFriends(you: Traveller): Promise<void> {
     game.ask(({ battler, SAVE }) => ({ left: battler.alive.length, stage: SAVE.flag.n.pacifist_marker }));
   await you.takeTurns(async turn => {
     const { left, stage } = await look();
-    if (stage < 1) await you.strike();
-    else if (stage < 8) await you.act(0);
+    if (stage < trueEnding.gathered) await you.strike();
+    else if (stage < trueEnding.saving) await you.act(0);
     else if (left > 1) await you.act(turn % 2 ? 3 : 2);
-    else if (stage < 10) await you.choose('mercy', 'KeyZ');
+    else if (stage < trueEnding.last) await you.choose('mercy', 'KeyZ');
     else {
       // By now there is one button left, and the other child takes the fifth hand that is held out.
       await game.press('KeyZ', 'KeyZ');

@@ -3,7 +3,7 @@ import { music } from '#assets';
 import type { KintarInstance } from '#engine/audio';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, rewound, trueEnding } from '#game/story';
 import { reach as reachGathering } from './battles/last/gathering/reach';
 import { keepWorld, reach as reachRewind } from './scenes/rewind/stage';
 import { markArmaloop, resumeSongs } from './stage';
@@ -29,12 +29,12 @@ test('in a store that takes marks but no run, no ending can be resumed as somebo
     if (text.length > 9 && text !== this.getItem(key)) throw new DOMException('full', 'QuotaExceededError');
     write.call(this, key, text);
   });
-  reachGathering(1);
-  SAVE.flag.n.pacifist_marker = 5;
+  reachGathering(trueEnding.gathered);
+  SAVE.flag.n.pacifist_marker = trueEnding.game;
   keepWorld();
-  reachRewind(1);
+  reachRewind(rewound.seized);
   full.mockRestore();
-  expect(marks.map(mark => SAVE.flag.n[mark])).toEqual([5, 1]);
+  expect(marks.map(mark => SAVE.flag.n[mark])).toEqual([trueEnding.game, rewound.seized]);
   expect(marks.map(mark => localStorage.getItem(`${SAVE.namespace}:n:${mark}`))).toEqual([null, null]);
 });
 

@@ -4,7 +4,7 @@ import { takeFrames } from '#engine/scene/frames.fixture';
 import { battler, choicer, player, saver } from '#framework';
 import { events, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, outcome } from '#game/story';
 import { brumewickScript } from '..';
 
 const frames = takeFrames();
@@ -24,6 +24,7 @@ beforeEach(() => {
 const bag = () => SAVE.storage.inventory.contents.join(' ');
 
 test('the robot has two chips for whoever loses the first, and remembers who throws one away in front of it', async () => {
+  const { betrayedTwice, met, oneChip, twoChips } = outcome.brumewick_npc98;
   game.room = 's_robot';
   player.position.set(120, 290);
   const ask = async (answer = 0) => {
@@ -31,16 +32,16 @@ test('the robot has two chips for whoever loses the first, and remembers who thr
     await brumewickScript('npc98');
     return [SAVE.data.n.state_brumewick_npc98, bag()];
   };
-  expect(await ask(1)).toEqual([0, '']);
-  expect(await ask()).toEqual([1, 'chip']);
+  expect(await ask(1)).toEqual([met, '']);
+  expect(await ask()).toEqual([oneChip, 'chip']);
   SAVE.storage.inventory.remove('chip');
   SAVE.storage.dimboxB.add('chip');
-  expect(await ask()).toEqual([1, '']);
+  expect(await ask()).toEqual([oneChip, '']);
   SAVE.storage.dimboxB.remove('chip');
-  expect(await ask()).toEqual([2, 'chip']);
+  expect(await ask()).toEqual([twoChips, 'chip']);
   SAVE.storage.inventory.remove('chip');
   await Promise.all(events.fire('drop', 'chip', 0));
-  expect([SAVE.data.n.state_brumewick_npc98, SAVE.data.b.oops]).toEqual([4.1, true]);
+  expect([SAVE.data.n.state_brumewick_npc98, SAVE.data.b.oops]).toEqual([betrayedTwice, true]);
 });
 
 test.each<[answer: number, gold: number, carried: number, left: number, berries: number]>([

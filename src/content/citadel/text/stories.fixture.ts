@@ -1,5 +1,5 @@
 import type { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, cup, judged, outcome } from '#game/story';
 
 /** Runs in which the Citadel speaks differently. */
 export const stories: readonly [story: string, state: typeof SAVE.state][] = [
@@ -12,15 +12,18 @@ export const stories: readonly [story: string, state: typeof SAVE.state][] = [
       n: { exp: 500, kills: 30, plot: at.judgement, state_brumewick_osbrick: outcome.brumewick_osbrick.killed },
     },
   ],
-  ['with a city that is afraid', { b: { oops: true }, n: { bad_lizard: 2, exp: 3000, kills: 20, plot: at.kingWalks } }],
+  [
+    'with a city that is afraid',
+    { b: { oops: true }, n: { bad_lizard: judged.threat, exp: 3000, kills: 20, plot: at.kingWalks } },
+  ],
   [
     'with Tavrin along',
-    { b: { genocide: true, oops: true }, n: { bad_lizard: 3, kills_wastelands: 16, plot: at.kingWalks } },
+    { b: { genocide: true, oops: true }, n: { bad_lizard: judged.killer, kills_wastelands: 16, plot: at.kingWalks } },
   ],
   ['by the shortcut', { b: { skeleton_key: true, ultrashortcut: true }, n: { plot: at.kingWalks } }],
   [
     'at the field, with friends who remember all of it',
-    { b: { cell_mom: true, nereth_respecc: true }, n: { bully: 1, nereth_drink: 1, plot: at.archiveEnd } },
+    { b: { cell_mom: true, nereth_respecc: true }, n: { bully: 1, nereth_drink: cup.punch, plot: at.archiveEnd } },
   ],
   ['while everybody packs', { n: { plot: at.fieldOpen } }],
   [

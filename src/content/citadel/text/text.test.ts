@@ -3,7 +3,7 @@ import { slips } from '#content/common/text/slips.fixture';
 import { pager } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, beating } from '#game/story';
 // Some who speak here are first heard there.
 import { ca_state, cf2_state } from '../story';
 import { citadelText } from '.';
@@ -26,7 +26,7 @@ test.for(stories)('%s, every line fits its box, and whoever speaks has a face fo
 
 test('so does what he says to somebody who has beaten him', () => {
   SAVE.state = { b: { oops: true }, n: { plot: at.fieldOpen } };
-  SAVE.flag.n.pacifist_marker_bully = 5;
+  SAVE.flag.n.pacifist_marker_bully = beating.tavrin + 1;
   expect(slips(citadelText)).toEqual([]);
   delete (SAVE.flag.n as Partial<typeof SAVE.flag.n>).pacifist_marker_bully;
 });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, cup, outcome } from '#game/story';
 import { misfits } from '#game/texts/misfits.fixture';
 import { commonText } from '.';
 import { slips } from './slips.fixture';
@@ -29,7 +29,7 @@ beforeEach(() => {
 
 test.for<[story: string, state: typeof SAVE.state]>([
   ['at first', {}],
-  ['with a cup and cocoa', { b: { water: true }, n: { nereth_drink: 2 } }],
+  ['with a cup and cocoa', { b: { water: true }, n: { nereth_drink: cup.cocoa } }],
   ['with all at home', { b: { svr: true, c_state_secret1_used: true, c_state_secret5_used: true } }],
   ['in the bleak home', { b: { ufokinwotm8: true } }],
   ['with Bimm along', { n: { plot: at.bimmCarried } }],

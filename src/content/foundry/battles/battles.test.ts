@@ -19,23 +19,23 @@ beforeEach(() => {
     vi.spyOn(foundryPatterns, pattern).mockResolvedValue(undefined as never);
 });
 
-test.each<[deeds: string, end: string, outcome: number]>([
-  ['check check bathe walk check check pet spare', 'gone', 2],
+test.each<[deeds: string, end: string, result: keyof typeof outcome.foundry_fexa]>([
+  ['check check bathe walk check check pet spare', 'gone', 'wonOver'],
   // The walk can wait for a turn, and the pat for two.
-  ['check check bathe check walk check check check check pet spare', 'gone', 2],
-  ['check check bathe walk check check pet fight', 'gone', 1],
+  ['check check bathe check walk check check check check pet spare', 'gone', 'wonOver'],
+  ['check check bathe walk check check pet fight', 'gone', 'killed'],
   // What comes first on her list has to be done first.
-  ['check check check walk check check check pet', 'met', 0],
-  ['bathe check walk', 'met', 0],
+  ['check check check walk check check check pet', 'met', 'spared'],
+  ['bathe check walk', 'met', 'spared'],
   // She gives up after ten turns.
-  ['check check check check check check check check check', 'met', 0],
-  ['check check check check check check check check check check spare', 'gone', 0],
-])('the guard dog after "%s" is %s', async (deeds, end, outcome) => {
+  ['check check check check check check check check check', 'met', 'spared'],
+  ['check check check check check check check check check check spare', 'gone', 'spared'],
+])('the guard dog after "%s" is %s', async (deeds, end, result) => {
   meet(foundryGroups.fexa);
   await take(deeds);
   const [{ alive, sparable }] = battler.volatile;
   expect(alive ? (sparable ? 'won' : 'met') : 'gone').toBe(end);
-  expect(SAVE.data.n.state_foundry_fexa).toBe(outcome);
+  expect(SAVE.data.n.state_foundry_fexa).toBe(outcome.foundry_fexa[result]);
 });
 
 test('a guard dog who has lost her friends can be neither washed nor worn out', async () => {
@@ -52,16 +52,19 @@ test('a guard dog who has lost her friends can be neither washed nor worn out', 
   expect(battler.volatile[0]).toMatchObject({ alive: true, sparable: false });
 });
 
-test.each<[deeds: string, end: string, outcome: number]>([
-  ['check check counter check appease check check pay spare', 'gone', 2],
+test.each<[deeds: string, end: string, result: keyof typeof outcome.foundry_tibbra]>([
+  ['check check counter check appease check check pay spare', 'gone', 'wonOver'],
   // No plea counts without the one before it.
-  ['check check check check appease check check check pay check', 'met', 0],
+  ['check check check check appease check check check pay check', 'met', 'spared'],
   // Her case falls apart after ten turns.
-  ['check check check check check check check check check check check', 'gone', 0],
-])('the spider lady after "%s" is %s', async (deeds, end, outcome) => {
+  ['check check check check check check check check check check check', 'gone', 'spared'],
+])('the spider lady after "%s" is %s', async (deeds, end, result) => {
   meet(foundryGroups.tibbra);
   await take(deeds);
-  expect([battler.volatile[0].alive ? 'met' : 'gone', SAVE.data.n.state_foundry_tibbra]).toEqual([end, outcome]);
+  expect([battler.volatile[0].alive ? 'met' : 'gone', SAVE.data.n.state_foundry_tibbra]).toEqual([
+    end,
+    outcome.foundry_tibbra[result],
+  ]);
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { slips } from '#content/common/text/slips.fixture';
 import { pager } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, outcome } from '#game/story';
 import { foundryText } from '.';
 import { stories } from './stories.fixture';
 import '..';
@@ -28,7 +28,7 @@ test('old Drogmel has an answer for whatever has become of the captain, and know
     return talkText[topic]().join();
   };
   for (const kills of [0, 30]) {
-    const fates = [0, 1, 2].map(state_foundry_nereth => ({
+    const fates = Object.values(outcome.foundry_nereth).map(state_foundry_nereth => ({
       n: { kills, kills_brumewick: kills, plot: at.tessop, state_foundry_nereth },
     }));
     expect(new Set(fates.map(fate => ask(2, fate))).size).toBe(3);

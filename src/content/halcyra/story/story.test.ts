@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { KintarDaemon, type KintarInstance } from '#engine/audio';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, judged, outcome } from '#game/story';
 import { updateBadLizard } from '../scenes/verdict';
 import { adultEvac, babyEvac, childEvac, corefriendly, teenEvac, tessopPhoneDisplay } from '.';
 import '..';
@@ -37,7 +37,7 @@ test.for<[state: typeof SAVE.state, works: boolean]>([
   [{ n: { plot: at.tessop } }, true],
   [{ b: { ubershortcut: true }, n: { plot: at.hotel } }, false],
   // Whom she doesn't give one to has to take it.
-  [{ n: { bad_lizard: 2, plot: at.craftShowEnd } }, false],
+  [{ n: { bad_lizard: judged.threat, plot: at.craftShowEnd } }, false],
   [
     { b: { a_state_gotphone: true }, n: { plot: at.tessop, state_foundry_nereth: outcome.foundry_nereth.leftLying } },
     true,
@@ -79,10 +79,15 @@ test.for<[what: string, n: Record<string, number>, turns: boolean, plot: number]
     true,
     at.cousins,
   ],
-  ['a player she knew enough about', { bad_lizard: 1, kills_halcyra: 7, plot: at.secondGuards }, true, at.opera],
+  [
+    'a player she knew enough about',
+    { bad_lizard: judged.suspect, kills_halcyra: 7, plot: at.secondGuards },
+    true,
+    at.opera,
+  ],
   [
     'somebody against whom she was already',
-    { bad_lizard: 2, kills_halcyra: 9, plot: at.lastBarricade },
+    { bad_lizard: judged.threat, kills_halcyra: 9, plot: at.lastBarricade },
     false,
     at.lastBarricade,
   ],

@@ -1,9 +1,9 @@
 import type { SAVE } from '#game/save';
-import { at, evening, outcome } from '#game/story';
+import { at, evening, judged, outcome } from '#game/story';
 
 export const killer = {
   b: { genocide: true, oops: true },
-  n: { bad_lizard: 3, kills_wastelands: 16, plot: at.tessop },
+  n: { bad_lizard: judged.killer, kills_wastelands: 16, plot: at.tessop },
 };
 const rival = {
   b: { nereth_respecc: true, oops: true },
@@ -12,7 +12,7 @@ const rival = {
 export const dead = {
   n: {
     ...{
-      bad_lizard: 2,
+      bad_lizard: judged.threat,
       kills: 30,
       kills_brumewick: 13,
       kills_foundry: 11,
@@ -31,7 +31,7 @@ export const dead = {
 /** Runs in which Halcyra speaks differently. */
 export const stories: readonly [story: string, state: typeof SAVE.state][] = [
   ['at first', { n: { plot: at.captain } }],
-  ['after a first blow', { b: { oops: true }, n: { bad_lizard: 1, plot: at.craftShowEnd } }],
+  ['after a first blow', { b: { oops: true }, n: { bad_lizard: judged.suspect, plot: at.craftShowEnd } }],
   ['to a villain', { b: { oops: true }, n: { bully: 24, plot: at.tessop, state_halcyra_basebully: 24 } }],
   ['to a villain whom the captain is friends with', rival],
   [
@@ -52,12 +52,15 @@ export const stories: readonly [story: string, state: typeof SAVE.state][] = [
   ['with many dead', dead],
   [
     'with nobody left',
-    { b: { oops: true }, n: { bad_lizard: 2, kills: 10, kills_halcyra: 10, plot: at.secondGuards } },
+    { b: { oops: true }, n: { bad_lizard: judged.threat, kills: 10, kills_halcyra: 10, plot: at.secondGuards } },
   ],
   ['with Tavrin along', killer],
   [
     'in the core, after a trip by boat',
-    { b: { killed_somnard: true, killed_sorvak: true, ubershortcut: true }, n: { bad_lizard: 1, plot: at.gunner } },
+    {
+      b: { killed_somnard: true, killed_sorvak: true, ubershortcut: true },
+      n: { bad_lizard: judged.suspect, plot: at.gunner },
+    },
   ],
   ['after the last show', { n: { plot: at.coreEnd } }],
   [

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { pms } from '#content/common';
 import { slips } from '#content/common/text/slips.fixture';
-import { at, outcome } from '#game/story';
+import { at, judged, outcome } from '#game/story';
 // Some who speak here are first heard there.
 import '#content/foundry';
 import { KintarUtils, type Provider } from '#engine/core';
@@ -56,7 +56,7 @@ test.for<[story: string, state: typeof SAVE.state, last: string]>([
   ],
   [
     'the chat about the heat',
-    { n: { bad_lizard: 2, state_foundry_nereth: outcome.foundry_nereth.leftLying } },
+    { n: { bad_lizard: judged.threat, state_foundry_nereth: outcome.foundry_nereth.leftLying } },
     'tessopY8D9',
   ],
 ])('the phone has %s, each once', ([, state, last]) => {

@@ -7,12 +7,13 @@ import { battler } from '#framework';
 import { renderer, rng } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { habit, outcome } from '#game/story';
 import { outlandsGroups, outlandsOpponents, outlandsPatterns } from '.';
 
 const { frames, meet, take } = rehearse('w_annex');
 
 beforeEach(() => {
-  SAVE.flag.n.state_morvena = 0;
+  SAVE.flag.n.state_morvena = habit.none;
 });
 
 test.each<[who: keyof typeof outlandsGroups, deeds: string, end: 'won' | 'gone' | 'met']>([
@@ -48,23 +49,26 @@ test('a roach can only be charmed when the others have gone', async () => {
   expect(roach.sparable).toBe(true);
 });
 
-test.each<[how: string, deed: string, times: number, outcome: number, memory: number]>([
-  ['waited out', 'spare', 25, 1, 3],
-  ['called home', 'assist', 1, 0, 3],
-  ['left in the middle', 'flee', 1, 4, 0],
-])('the caretaker is %s', async (_, deed, times, outcome, memory) => {
+test.each<[how: string, deed: string, times: number, end: keyof typeof outcome.wastelands_morvena, memory: number]>([
+  ['waited out', 'spare', 25, 'spared', habit.spared],
+  ['called home', 'assist', 1, 'unhurt', habit.spared],
+  ['left in the middle', 'flee', 1, 'fledFight', habit.none],
+])('the caretaker is %s', async (_, deed, times, end, memory) => {
   meet(outlandsGroups.morvena);
   vi.spyOn(content.amVeyracutscene, 'load').mockResolvedValue();
   const told: string[] = [];
   for (let turn = 0; turn < times; turn++) {
-    expect(SAVE.flag.n.state_morvena).toBe(0);
+    expect(SAVE.flag.n.state_morvena).toBe(habit.none);
     told.push(battler.status()[0]);
     await take(deed);
   }
   expect(told.slice(1).filter((line, turn) => line === told[turn])).toEqual([]);
-  expect([SAVE.data.n.state_wastelands_morvena, SAVE.flag.n.state_morvena]).toEqual([outcome, memory]);
+  expect([SAVE.data.n.state_wastelands_morvena, SAVE.flag.n.state_morvena]).toEqual([
+    outcome.wastelands_morvena[end],
+    memory,
+  ]);
   // Whoever calls her home has done nothing to be sorry for.
-  expect(SAVE.data.b.oops).toBe(outcome === 1);
+  expect(SAVE.data.b.oops).toBe(end === 'spared');
 });
 
 /** Lets bullets fly through the box, until one of them is as it should be or nothing will come of it. */

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { rng } from '#game/core';
 import { SAVE } from '#game/save';
+import { trueEnding } from '#game/story';
 import { azLoadInvAndHP, azSaveInvAndHP, belongings } from './checkpoint';
 
 it('gives back what the player had, and lets chance repeat itself', () => {
@@ -10,7 +11,7 @@ it('gives back what the player had, and lets chance repeat itself', () => {
   for (const item of ['spanner', 'glove']) inventory.add(item);
   const before = inventory.contents;
   rng.attack.value = 5;
-  azSaveInvAndHP(5, { ...belongings(), hp: 17 });
+  azSaveInvAndHP(trueEnding.game, { ...belongings(), hp: 17 });
   const drawn = rng.attack.next();
 
   SAVE.data.n.hp = 1;
@@ -18,5 +19,5 @@ it('gives back what the player had, and lets chance repeat itself', () => {
   azLoadInvAndHP();
 
   expect([SAVE.data.n.hp, inventory.contents, rng.attack.next()]).toEqual([17, before, drawn]);
-  expect(SAVE.flag.n.pacifist_marker).toBe(5);
+  expect(SAVE.flag.n.pacifist_marker).toBe(trueEnding.game);
 });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
-import { evening, outcome } from '#game/story';
+import { evening, judged, outcome } from '#game/story';
 import { neutral0 } from '.';
 // The captain is first heard there.
 import '../../../foundry';
@@ -19,7 +19,7 @@ const nobody = { ...killed, state_halcyra_royalguards: outcome.halcyra_royalguar
 const guards = { ...nobody, ...palace };
 const dark = { killed_vexalon: true };
 /** The scientist has turned away for good. */
-const alone = { bad_lizard: 2, state_halcyra_basekill: -90 };
+const alone = { bad_lizard: judged.threat, state_halcyra_basekill: -90 };
 const gone = {
   exp: 900,
   state_foundry_nereth: outcome.foundry_nereth.killed,
@@ -71,6 +71,7 @@ test.each<[key: string, b: object, n: object]>([
   ['light_nereth', {}, { exp: 10 }],
   ['light_generic', {}, {}],
 ])('%s', (key, b, n) => {
+  const { bullied, fetched, spared } = outcome.brumewick_dogs;
   // What they say depends on how feared the player is, and on who is missing.
   const shades: { b?: object; n?: object }[] = [
     {},
@@ -82,10 +83,10 @@ test.each<[key: string, b: object, n: object]>([
     { n: { state_brumewick_osbrick: outcome.brumewick_osbrick.killed } },
     { n: { state_wastelands_morvena: outcome.wastelands_morvena.killed } },
     { b: palace, n: { state_halcyra_royalguards: outcome.halcyra_royalguards.killed } },
-    ...[1, 3].map(state => ({ n: Object.fromEntries(Object.keys(killed).map(guard => [guard, state])) })),
-    ...Object.entries(guards).flatMap(([guard, outcome]) => [
-      { b: { [guard]: outcome }, n: { [guard]: outcome } },
-      { b: { ...palace, [guard]: false }, n: { ...nobody, [guard]: 0 } },
+    ...[fetched, bullied].map(state => ({ n: Object.fromEntries(Object.keys(killed).map(guard => [guard, state])) })),
+    ...Object.entries(guards).flatMap(([guard, end]) => [
+      { b: { [guard]: end }, n: { [guard]: end } },
+      { b: { ...palace, [guard]: false }, n: { ...nobody, [guard]: spared } },
     ]),
   ];
   for (const [index, shade] of shades.entries()) {

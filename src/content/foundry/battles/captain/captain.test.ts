@@ -3,7 +3,7 @@ import { rehearse } from '#content/common/battles/fights.fixture';
 import { battler } from '#framework';
 import { events, keys, rng } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, helping, outcome } from '#game/story';
 import { foundryGroups, foundryPatterns } from '..';
 import { playArrows } from './last-stand/arrows';
 import { notesOn } from './notes';
@@ -126,13 +126,17 @@ test('on the killing route she gets up first, and Tavrin helps after three blows
   const killer = { b: { genocide: true, oops: true }, n: { exp: 12_000, hp: 72, kills_wastelands: 16 } };
   await meet(killer);
   const [entry] = battler.volatile;
-  expect([entry.hp, SAVE.flag.n.undying, SAVE.flag.n.tavy_assist]).toEqual([23_000, 1, 1]);
+  expect([entry.hp, SAVE.flag.n.undying, SAVE.flag.n.tavy_assist]).toEqual([23_000, 1, helping.due]);
   await take(...Array<string>(8).fill('fight'));
   expect(turns.map(turn => turn.endsWith('!'))).toEqual([false, false, false, false, false, true, false, true]);
-  expect(SAVE.flag.n.tavy_assist).toBe(2);
+  expect(SAVE.flag.n.tavy_assist).toBe(helping.given);
   entry.hp = 5;
   await take('fight');
-  expect([exits, SAVE.flag.b._victory, SAVE.data.n.state_foundry_nereth]).toEqual([1, true, 2]);
+  expect([exits, SAVE.flag.b._victory, SAVE.data.n.state_foundry_nereth]).toEqual([
+    1,
+    true,
+    outcome.foundry_nereth.killed,
+  ]);
   await meet();
   expect(battler.volatile[0].hp).toBe(1500);
 });

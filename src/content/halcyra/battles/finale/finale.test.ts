@@ -3,7 +3,7 @@ import { rehearse } from '#content/common/battles/fights.fixture';
 import { battler } from '#framework';
 import { events } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, judged } from '#game/story';
 import '../..';
 import { halcyraGroups, halcyraPatterns } from '..';
 import { graphMetadata } from './ratings';
@@ -11,7 +11,7 @@ import { showNotes } from './vars';
 
 const { meet, take } = rehearse('a_core_battle');
 
-const doomed = { bad_lizard: 2, kills: 12, state_halcyra_basekill: 3 };
+const doomed = { bad_lizard: judged.threat, kills: 12, state_halcyra_basekill: 3 };
 
 /** What happens to the player while the host performs. */
 let happening = () => {};
@@ -72,7 +72,10 @@ test.each([
   expect(host.hp).toBe(hp);
 });
 
-const killer = { b: { genocide: true }, n: { bad_lizard: 3, hp: 20, kills_wastelands: 16, plot: at.lastShow } };
+const killer = {
+  b: { genocide: true },
+  n: { bad_lizard: judged.killer, hp: 20, kills_wastelands: 16, plot: at.lastShow },
+};
 
 test.each<[where: string, group: 'vexalon2' | 'vexalon3' | 'vexalon5', state: typeof SAVE.state, killed: boolean]>([
   ['before an audience', 'vexalon3', { b: { a_state_wendimoop: true }, n: { hp: 20, plot: at.lastShow } }, true],

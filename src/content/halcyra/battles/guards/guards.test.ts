@@ -4,6 +4,7 @@ import { rehearse } from '#content/common/battles/fights.fixture';
 import type { KintarAnimation } from '#engine/scene';
 import { battler } from '#framework';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { halcyraText } from '../../text';
 import { halcyraGroups, halcyraPatterns } from '..';
 
@@ -27,7 +28,8 @@ test.each<[deeds: string, alive: number, sparable: boolean, status?: () => strin
   await play(deeds);
   expect([battler.alive.length, guards[1].sparable]).toEqual([alive, sparable]);
   if (status) expect(battler.status()).toEqual(status());
-  expect(SAVE.data.n.state_halcyra_royalguards).toBe(alive === 1 ? 1 : 0);
+  const { killed, spared } = outcome.halcyra_royalguards;
+  expect(SAVE.data.n.state_halcyra_royalguards).toBe(alive === 1 ? killed : spared);
 });
 
 test('of a guard who is killed only dust is left', async () => {

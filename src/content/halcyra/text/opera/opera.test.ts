@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { judged } from '#game/story';
 import { halcyraText } from '..';
 
 const { story } = halcyraText.a_halcyra;
@@ -8,8 +9,8 @@ const { story } = halcyraText.a_halcyra;
 test.each<[after: string, state: typeof SAVE.state]>([
   ['a good evening', {}],
   ['a death on the stage', { b: { killed_zeffa: true } }],
-  ['an evening without the scientist', { n: { bad_lizard: 2 } }],
-  ['one without guests', { b: { bad_lizard: true }, n: { bad_lizard: 1 } }],
+  ['an evening without the scientist', { n: { bad_lizard: judged.threat } }],
+  ['one without guests', { b: { bad_lizard: true }, n: { bad_lizard: judged.suspect } }],
 ])('after %s the host leaves the stage, for which others wait', (_, state) => {
   SAVE.ready = true;
   SAVE.state = state;

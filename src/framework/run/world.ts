@@ -53,14 +53,15 @@ export const world = {
   /** Set by scenes that keep the music to themselves. */
   cutscene_override: false,
 
-  // Who is left.
-
+  /** How many who would fight are left in an area, which the first letter of its rooms names. */
   population_area: population,
+  /** The same for the area that the player is in. */
   get population() {
     return population();
   },
   /** The size of Brumewick, the Foundry or Halcyra before the player came. */
   popmax: (index: 0 | 1 | 2) => mostIn(findArea('sfa'[index])!),
+  /** The same for any area. In the Citadel a killer finds nobody. */
   popmax_area(letter = currentLetter()) {
     if (letter === 'c') return world.genocide ? 0 : 1;
     const area = findArea(letter);
@@ -93,21 +94,24 @@ export const world = {
     const area = findArea(letter);
     return area !== undefined && killsIn(area) * 2 <= bulliesIn(area);
   },
+  /** The people of the present area have run away from the player, rather than died. */
   get bullied() {
     return world.bullied_area();
   },
+  /** Nobody is left there, and most of them are dead. */
   get killed0() {
     return population() <= 0 && !world.bullied;
   },
+  /** So many have died there that the others hide, or are brought to safety. */
   get killed5() {
     return population() < 6 && !world.bullied;
   },
+  /** The player walks the killing road: everybody dies, and Tavrin goes with them. */
   get genocide() {
     return isGenocide();
   },
 
-  // Who has died.
-
+  /** The gunner on the bridge of the core has died. */
   get killed_gallomere() {
     return SAVE.data.n.plot >= at.gunner && !SAVE.data.b.nk_gallomere && !SAVE.data.b.spared_gallomere;
   },
@@ -140,6 +144,7 @@ export const world = {
     );
   },
 
+  /** How many have died by the player's hand, from the first frog to the king. */
   get trueKills() {
     const { plot } = SAVE.data.n;
     return (
@@ -156,6 +161,7 @@ export const world = {
     return world.trueKills - (SAVE.data.n.kills_wastelands * 7) / 8 - tally([SAVE.data.b.killed_vexalon]);
   },
 
+  /** Of the dogs who guarded Osbrick's road, only the smallest can still be alive. */
   get dead_dog() {
     const { n } = SAVE.data;
     return (
@@ -164,50 +170,61 @@ export const world = {
       n.state_brumewick_greatdog === outcome.brumewick_greatdog.killed
     );
   },
+  /** All of them are dead. Fexa, the last guard dog, fights in earnest then. */
   get dead_canine() {
     return world.dead_dog && SAVE.data.n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.killed;
   },
+  /** Osbrick is dead, or will be. Gribb, his brother, waits for the player nowhere, and his friends mourn. */
   get dead_skeleton() {
     return SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed || world.genocide;
   },
 
-  // What that has done to the others.
-
+  /** What Tessop, the scientist, takes the player for: one of `judged`. */
   get bad_lizard() {
     return SAVE.data.b.bad_lizard ? judged.suspect : SAVE.data.n.bad_lizard;
   },
+  /** Tessop has turned away from the player. They get through Halcyra and its shows without her calls and her help. */
   get badder_lizard() {
     const { b, n } = SAVE.data;
     return (
       n.state_foundry_nereth === outcome.foundry_nereth.killed || n.bad_lizard + tally([b.bad_lizard]) >= judged.threat
     );
   },
+  /** She also mourns too many to go on. In the Citadel she neither waits for the player nor looks after the sleepers. */
   get baddest_lizard() {
     return (
       world.badder_lizard &&
       (world.tessop_percieved_kills >= 10 || SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed)
     );
   },
+  /**
+   * The player has gone on killing since Tessop saw through them. Vexalon's last show is a fight to the death then, without
+   * an audience, and the Citadel is empty when they come.
+   */
   get bad_robot() {
     return world.bad_lizard === judged.threat && SAVE.data.n.state_halcyra_basekill + 3 <= world.falseKills;
   },
 
-  /** Whether those who were bullied too often have left without the player. */
+  /** In the last fight, the player has beaten their friends and Tavrin until nobody got up. All have left without them. */
   get runaway() {
     return (
       (SAVE.data.n.plot === at.fieldOpen || game.room === 'c_exit') &&
       SAVE.flag.n.pacifist_marker_bully >= beating.tavrin
     );
   },
+  /** Where nobody is, they have run from the player, and aren't dead. */
   get bulrun() {
     return world.bullied || world.runaway;
   },
+  /**
+   * The player is known for hurting people. Shopkeepers buy nothing from them, and what others would drink or read serves
+   * them as a weapon.
+   */
   get meanie() {
     return world.trueKills > 9 || SAVE.data.n.bully > 9 || world.genocide;
   },
 
-  // From bad to worse.
-
+  /** Word has come from the Outlands that the child kills. In Brumewick nobody plays with them, and Gribb hardly talks. */
   get edgy() {
     const { n } = SAVE.data;
     return (
@@ -215,9 +232,11 @@ export const world = {
       n.kills_wastelands + tally([n.state_wastelands_morvena !== outcome.wastelands_morvena.unhurt, 7]) >= 16
     );
   },
+  /** That, or Brumewick has been emptied by killing as well. Nobody asks the player home anymore. */
   get edgy_x() {
     return world.edgy || (population('s') <= 0 && !world.bullied_area('s'));
   },
+  /** And somebody has died after that, so that Gribb doesn't ask them to dinner in Halcyra's hotel either. */
   get edgy_xx() {
     const { n } = SAVE.data;
     return (
@@ -232,11 +251,12 @@ export const world = {
         n.state_halcyra_royalguards === outcome.halcyra_royalguards.killed)
     );
   },
+  /** That, or everybody around them is dead. Gribb has left his posts on the way, and shut his stand. */
   get edgy_xxx() {
     return world.killed0 || world.edgy_xx;
   },
 
-  /** Whether so much has gone wrong that the end is a dark one. */
+  /** Too much has gone wrong for comfort: there is no place behind the fire to crawl into, and no pillow is warm. */
   get darker() {
     const { b, n } = SAVE.data;
     if (
@@ -259,10 +279,12 @@ export const world = {
     return world.trueKills + grief >= 10;
   },
 
+  /** Sullimoop, the ghost who lay in the way, was struck for it. He expects nothing good of the player. */
   get sad_ghost() {
     const { struck, struckSulking } = outcome.wastelands_sullimoop;
     return [struck, struckSulking].some(end => end === SAVE.data.n.state_wastelands_sullimoop);
   },
+  /** He is fond of the player, and has enough courage from it to leave his door open for his cousin Vexalon. */
   get happy_ghost() {
     const { b, n } = SAVE.data;
     if (world.sad_ghost || b.a_state_sullidecline) return false;
@@ -272,25 +294,25 @@ export const world = {
       (b.a_state_wendimoop && n.plot >= at.operaEnd)
     );
   },
+  /** He hides: the captain has died at his door or next to it, or his cousin has met his end. */
   get scared_ghost() {
     const diedNearby = ['f_moopy', 'f_sullimoop'].includes(SAVE.data.s.state_foundry_deathroom);
     return SAVE.data.b.killed_vexalon || postSIGMA() || diedNearby;
   },
 
-  // Whether Tavrin or Bimm walks along.
-
+  /** Tavrin, the boy with the horns, walks along. He only does with a killer. */
   get hornkin() {
     const { plot } = SAVE.data.n;
     const away = (plot >= at.greatdog && plot <= at.thirdThought) || (plot >= at.telescope && plot <= at.fallen);
     return world.genocide && plot > at.fog && plot < at.fieldOpen && !away;
   },
+  /** Bimm, who admires the captain, walks along. */
   get bimmo() {
     const { plot } = SAVE.data.n;
     return (plot > at.raft && plot < at.plank) || (world.genocide && plot > at.fallen && plot < at.captain);
   },
 
-  // Who was flirted with.
-
+  /** Whether the player has flirted with each of those whom they meet on the way, and with the three who wait at its end. */
   get flirt_state1() {
     const { b, n } = SAVE.data;
     return [
@@ -304,10 +326,15 @@ export const world = {
     const { b } = SAVE.data;
     return [b.flirt_tessop, b.flirt_tavrin, b.cell_flirt_orvald];
   },
+  /** With how many of them. */
   get flirt() {
     return [...world.flirt_state1, ...world.flirt_state2].filter(Boolean).length;
   },
 
+  /**
+   * Zimble has turned time back, and has been beaten. From then on the puzzles are already solved, and people feel as if they
+   * had lived it all before.
+   */
   get postnoot() {
     return SAVE.flag.n.neutral_zimble_stage >= rewound.over;
   },

@@ -53,7 +53,10 @@ test.each([
     await game.press('KeyZ');
   }
   await listen(game, ({ SAVE }, plot) => SAVE.data.n.plot === plot, at.bimmHanging);
-  expect(await game.ask(({ SAVE }) => SAVE.data.b.f_state_bimm_betray)).toBe(betrayed);
+  await game.ticks(30);
+  expect(await game.ask(({ SAVE, game }) => [SAVE.data.b.f_state_bimm_betray, game.movement, game.menu])).toEqual([
+    ...[betrayed, true, true],
+  ]);
   expect(game.errors).toEqual([]);
   await game.close();
 });
@@ -94,27 +97,24 @@ test('the song of the speech plays on for whoever comes back to the hill', async
   await game.close();
 });
 
-test('a saved hunt goes on, and the snails have something to say to how it ends', async () => {
-  const game = await begin('f_snail', { n: { plot: at.captainHunts } });
+test.each([
+  ['the snails have something to say to how it ends', 'f_snail'],
+  ['where nobody has seen how it ends, nothing keeps the player', 'f_chute'],
+])('a saved hunt goes on, and %s', async (_, room) => {
+  const game = await begin(room, { n: { plot: at.captainHunts } });
   expect(await game.ask(({ game }) => game.menu)).toBe(false);
   const end = { plot: at.captain, state_foundry_nereth: outcome.foundry_nereth.killed };
-  await game.ask(({ SAVE, battler, events, groups }, end) => {
+  await game.ask(({ SAVE, events, groups }, end) => {
     // In place of her whole fight.
     groups.nereth.init = () => {
       Object.assign(SAVE.data.n, end);
-      void events.on('battle').then(() => {
-        battler.encounter_state.movement = true;
-        events.fire('exit');
-      });
+      void events.on('battle').then(() => events.fire('exit'));
       return false;
     };
   }, end);
   await game.until(({ game }) => !game.movement);
   await listen(game);
-  expect(await game.ask(({ SAVE, game }) => [SAVE.data.s.state_foundry_deathroom, game.menu])).toEqual([
-    'f_snail',
-    true,
-  ]);
+  expect(await game.ask(({ SAVE, game }) => [SAVE.data.s.state_foundry_deathroom, game.menu])).toEqual([room, true]);
   expect(game.errors).toEqual([]);
   await game.close();
 });

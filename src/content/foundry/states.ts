@@ -34,7 +34,7 @@ interface RoomStates {
   f_battle: { phaser?: number };
   /** Confirmed when the player brings Nereth her water. */
   f_exit: { water?: Vow };
-  /** Whether spears fall, here or farther on. */
+  /** Whether spears have begun to fall. */
   f_prespear: { rains?: boolean };
   /** Osbrick, while he waits, what Nereth plays meanwhile, and whether the player has gone in with him. */
   f_nereth: { entered?: boolean; osbrdater?: KintarCharacter; trueMusic?: KintarInstance };

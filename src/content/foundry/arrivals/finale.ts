@@ -1,5 +1,5 @@
 import { evacuate } from '#content/common';
-import { type Arrivals, say, still } from '#content/common/stage';
+import { type Arrivals, say } from '#content/common/stage';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -20,7 +20,7 @@ async function clearOut(): Promise<void> {
     words.push(...text.genotext.bimmFinal2());
   }
   if (n.plot >= at.bimmHanging && n.plot < at.captain && evacuate('foundry')) words.push(...text.evac);
-  if (words.length > 0) await still(() => say(...words));
+  await say(...words);
 }
 
 /** From the plank to the way out. */

@@ -1,6 +1,6 @@
 // What Bimm or Tavrin, who walk along, say once, when they see a place for the first time.
 import { bimmo } from '#content/common';
-import { type Arrivals, held, say, still } from '#content/common/stage';
+import { type Arrivals, held, say } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import { player, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -64,6 +64,6 @@ export const remarks: Arrivals = {
     const { b, n } = SAVE.data;
     if (b.f_state_bimm_prechase || n.plot <= at.raft || !renderer.layers.main.list.includes(bimmo)) return;
     b.f_state_bimm_prechase = true;
-    await still(() => say(...text.prechase));
+    await say(...text.prechase);
   },
 };

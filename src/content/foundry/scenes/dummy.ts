@@ -1,7 +1,7 @@
 // At the ladder stands the mad dummy. He has heard about the player.
 import { content, music, sounds, tints } from '#assets';
 import { commonGroups } from '#content/common';
-import { atCues, comesTo, fadeOut, flashTimes, held, say, talkWith, whiteout } from '#content/common/stage';
+import { atCues, comesTo, fadeOut, flashTimes, held, say, still, talkWith, whiteout } from '#content/common/stage';
 import { FEET, KintarAnimation, KintarHitbox, type KintarObject } from '#engine/scene';
 import { battler, choicer, instance, player, quickresume, shake, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -102,7 +102,6 @@ async function hopBeside(body: KintarObject): Promise<void> {
 async function complain(figure: KintarAnimation, opening: string[]): Promise<void> {
   const { n } = SAVE.data;
   const body = instance('main', TAG)!.object;
-  game.movement = false;
   game.music?.stop();
   const song = music.predummy.instance(renderer);
   song.gain.value = music.predummy.gain / 8;
@@ -119,13 +118,10 @@ async function complain(figure: KintarAnimation, opening: string[]): Promise<voi
   if (hasFought) {
     await battler.encounter(player, commonGroups.maddummy);
     renderer.detach('main', body);
-    // The end of the fight has let the player go.
-    game.movement = false;
   } else quickresume(true);
   n.plot = at.madDummy;
   // A fight to the end is ended by the ghost.
   await meetHost(hasFought && n.state_foundry_maddummy === outcome.foundry_maddummy.spared);
-  game.movement = true;
 }
 
 export async function awaitDummy(): Promise<void> {
@@ -136,5 +132,5 @@ export async function awaitDummy(): Promise<void> {
   }
   const figure = stand();
   const opening = await provoke();
-  if (opening) await complain(figure, opening());
+  if (opening) await still(() => complain(figure, opening()));
 }

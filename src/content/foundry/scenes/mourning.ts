@@ -1,9 +1,8 @@
 // What follows in the Foundry when a resident has died there, or nobody has come.
 import { commonGroups, commonText } from '#content/common';
-import { say, speakAs } from '#content/common/stage';
+import { afterBattle, say, speakAs } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import { battler, type RoomReaction, roomKills, roomReaction, world } from '#framework';
-import { events, game } from '#game/core';
 import { SAVE } from '#game/save';
 import { hasFled } from '../story';
 import { foundryText } from '../text';
@@ -25,10 +24,7 @@ async function missEverybody(): Promise<void> {
   const { b } = SAVE.data;
   if (!world.bimmo || b.f_state_bimm_nobody || isKilled('foundry_tibbra')) return;
   b.f_state_bimm_nobody = true;
-  await events.on('battle-exit');
-  battler.encounter_state.movement = false;
-  await say(...commonText.b_party_bimm.mkNobody);
-  game.movement = true;
+  await afterBattle(() => say(...commonText.b_party_bimm.mkNobody));
 }
 
 /** Lets those who are there react to the battle that has begun. */

@@ -2,7 +2,7 @@
 // Then it shows what it remembers.
 import { music, musicConvolver, sounds } from '#assets';
 import { bimmo, hornkinTrue, picture } from '#content/common';
-import { fadeIn, hush, pictureOf, sayBelow, still } from '#content/common/stage';
+import { fadeIn, hush, pictureOf, sayBelow } from '#content/common/stage';
 import { isKilled, isRescue } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { type KintarAnimation, KintarObject } from '#engine/scene';
@@ -85,7 +85,7 @@ async function help(from: string): Promise<void> {
     friend.position.set(player.position);
     if (friend === bimmo && !SAVE.data.b.f_state_bimm_statue) {
       SAVE.data.b.f_state_bimm_statue = true;
-      await still(() => sayBelow(...foundryText.a_foundry.bimmStatue));
+      await sayBelow(...foundryText.a_foundry.bimmStatue);
     }
     if (isHere) await friend.walk(renderer, 2, POST);
   }

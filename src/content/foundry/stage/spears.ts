@@ -1,7 +1,7 @@
 // Spears that come out of the floor.
 import { sounds } from '#assets';
 import { bimmo, hornkin, picture } from '#content/common';
-import { held, runTo, say } from '#content/common/stage';
+import { held, runTo, say, still } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import type { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, player, shake, temporary } from '#framework';
@@ -22,18 +22,18 @@ const stands = ({ x, y }: PlainPoint): boolean =>
   player.x - 22.5 < x && x < player.x + 2.5 && player.y - 2.5 < y && y < player.y + 17.5;
 
 /** A player who is hit has to dodge a volley, and comes back to the same spot. */
-export async function dodgeVolley(): Promise<void> {
-  game.movement = false;
-  void shake(2, 300);
-  // One look at what has happened.
-  await renderer.pause(350);
-  await battler.battlefall(player, { x: 160, y: 180 });
-  await battler.simple(async () => {
-    game.movement = true;
-    await foundryPatterns.nerethfast();
-    if (SAVE.data.n.hp > 0) events.fire('exit');
+export const dodgeVolley = (): Promise<void> =>
+  still(async () => {
+    void shake(2, 300);
+    // One look at what has happened.
+    await renderer.pause(350);
+    await battler.battlefall(player, { x: 160, y: 180 });
+    await battler.simple(async () => {
+      battler.dodging = true;
+      await foundryPatterns.nerethfast();
+      if (SAVE.data.n.hp > 0) events.fire('exit');
+    });
   });
-}
 
 /** Bimm or Tavrin, if they are along, has an opinion on it. */
 const consoleThem = held(async () => {

@@ -23,7 +23,6 @@ const REFUSING = 11;
 export function leave(entry: BattleEntry): void {
   renderer.detach('menu', notesOn(entry).armholder);
   SAVE.data.n.plot = at.captain;
-  battler.encounter_state.movement = true;
   events.fire('exit');
   renderer.detach('main', ulneth);
 }

@@ -15,7 +15,7 @@ import {
   standardSize,
   takeNotes,
 } from '#content/common';
-import { sayBelow } from '#content/common/stage';
+import { afterBattle, sayBelow } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { KintarMath } from '#engine/core';
@@ -76,13 +76,10 @@ async function die(entry: BattleEntry, byBimm = false): Promise<void> {
     await bimmReaction('quavra');
     return;
   }
-  const { movement } = battler.encounter_state;
-  battler.encounter_state.movement = false;
-  void events.on('battle-exit').then(async () => {
+  void afterBattle(() => {
     events.fire('tick');
     SAVE.data.n.state_foundry_bimmdeath++;
-    await sayBelow(...commonText.b_party_bimm.mkQuavraDeath);
-    if (movement) battler.dodging = true;
+    return sayBelow(...commonText.b_party_bimm.mkQuavraDeath);
   });
 }
 

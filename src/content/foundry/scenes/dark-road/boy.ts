@@ -2,7 +2,7 @@
 import { bimmo, hornkin } from '#content/common';
 import { type Camera, comesTo, lookAway, say, still } from '#content/common/stage';
 import { player, tracker, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { Captain } from '../../stage/captain';
@@ -18,16 +18,16 @@ const BESIDE = 21;
 /** Bimm solves the last puzzle as one carries a chair. */
 export async function letBimmPush(): Promise<void> {
   if (!world.genocide || SAVE.data.n.plot >= at.thirdBeams || !(await comesTo(() => player.y > 150))) return;
-  game.movement = false;
-  await say(...text.tavrin39);
-  bimmo.metadata.override = true;
-  void player.walk(renderer, 3, { y: 170 }, { x: 711, y: 170 }).then(async () => {
-    await renderer.pause(650);
-    hornkin.face = 'down';
+  await still(async () => {
+    await say(...text.tavrin39);
+    bimmo.metadata.override = true;
+    void player.walk(renderer, 3, { y: 170 }, { x: 711, y: 170 }).then(async () => {
+      await renderer.pause(650);
+      hornkin.face = 'down';
+    });
+    await lookAway(pushPylons);
+    bimmo.metadata.override = false;
   });
-  await lookAway(pushPylons);
-  bimmo.metadata.override = false;
-  game.movement = true;
 }
 
 async function pushPylons(camera: Camera): Promise<void> {

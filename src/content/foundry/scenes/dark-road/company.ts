@@ -17,7 +17,19 @@ export async function meetBimm(): Promise<void> {
   const { n } = SAVE.data;
   if (!world.genocide || n.plot >= at.bimmCarried || !(await comesTo(() => player.x > 100))) return;
   n.plot = at.bimmCarried;
-  game.movement = false;
+  await still(catchUp);
+
+  // On the way Bimm asks whatever comes into his head.
+  if (!(await comesTo(() => player.x > 280))) return;
+  await say(...text.nereth2cx);
+  if (!(await comesTo(() => player.x > 520))) return;
+  await say(...text.nereth2dx());
+  await renderer.when(() => game.room !== 'f_entrance');
+  if (game.room === 'f_lobby' && (await comesTo(() => player.y > 120))) await say(...text.nereth2ex);
+}
+
+/** Bimm is in such a hurry that he trips, and takes his place at the end of the line. */
+async function catchUp(): Promise<void> {
   const loading = inventories.bimmAssets.load();
   player.face = 'right';
   hornkin.metadata.override = bimmo.metadata.override = true;
@@ -39,45 +51,36 @@ export async function meetBimm(): Promise<void> {
   hornkin.metadata.override = bimmo.metadata.override = false;
   await renderer.pause(1250);
   await say(...text.nereth2bx);
-  game.movement = true;
-
-  // On the way Bimm asks whatever comes into his head.
-  if (!(await comesTo(() => player.x > 280))) return;
-  await say(...text.nereth2cx);
-  if (!(await comesTo(() => player.x > 520))) return;
-  await say(...text.nereth2dx());
-  await renderer.when(() => game.room !== 'f_entrance');
-  if (game.room === 'f_lobby' && (await comesTo(() => player.y > 120))) await say(...text.nereth2ex);
 }
 
 /** Tavrin has something to see to, and goes without them. */
 export async function partWithTavrin(): Promise<void> {
   const { n } = SAVE.data;
   if (!world.genocide || n.plot >= at.telescope || !(await comesTo(() => player.x > 300))) return;
-  game.movement = false;
-  player.face = 'right';
-  await say(...text.genotext.tavrin34x);
-  hornkin.metadata.override = bimmo.metadata.override = true;
-  const above = player.y > 140;
-  await hornkin.walk(renderer, 3, { y: player.y + (above ? -BESIDE : BESIDE) }, { x: 380 });
-  await renderer.pause(450);
-  hornkin.face = 'left';
-  await renderer.pause(850);
-  n.plot = at.telescope;
-  await say(...text.genotext.tavrin34);
-  await hornkin.walk(renderer, 3, { x: 440, y: 140 });
-  renderer.detach('main', hornkin);
-  hornkin.metadata.override = false;
+  await still(async () => {
+    player.face = 'right';
+    await say(...text.genotext.tavrin34x);
+    hornkin.metadata.override = bimmo.metadata.override = true;
+    const above = player.y > 140;
+    await hornkin.walk(renderer, 3, { y: player.y + (above ? -BESIDE : BESIDE) }, { x: 380 });
+    await renderer.pause(450);
+    hornkin.face = 'left';
+    await renderer.pause(850);
+    n.plot = at.telescope;
+    await say(...text.genotext.tavrin34);
+    await hornkin.walk(renderer, 3, { x: 440, y: 140 });
+    renderer.detach('main', hornkin);
+    hornkin.metadata.override = false;
 
-  await Promise.all([
-    say(...text.genotext.bimm1),
-    bimmo.walk(renderer, 2, { x: player.x - BESIDE }, { y: player.y }).then(() => tracker.supplant('right')),
-  ]);
-  bimmo.metadata.override = false;
-  // The road is as it was before anybody has been met on it.
-  n.steps = 0;
-  n.encounters = 1;
-  game.movement = true;
+    await Promise.all([
+      say(...text.genotext.bimm1),
+      bimmo.walk(renderer, 2, { x: player.x - BESIDE }, { y: player.y }).then(() => tracker.supplant('right')),
+    ]);
+    bimmo.metadata.override = false;
+    // The road is as it was before anybody has been met on it.
+    n.steps = 0;
+    n.encounters = 1;
+  });
 }
 
 /** The player has fallen, and Tavrin and Bimm wait. The player walks past them, and they come along. */

@@ -2,10 +2,10 @@
 
 import { tints } from '#assets';
 import { hornkin, picture } from '#content/common';
-import { comesTo, say, sayBelow } from '#content/common/stage';
-import { FEET } from '#engine/scene';
+import { comesTo, say, sayBelow, still } from '#content/common/stage';
+import { FEET, type KintarSprite } from '#engine/scene';
 import { instance, player, tracker, world } from '#framework';
-import { game, keys, renderer } from '#game/core';
+import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { foundryText } from '../../text';
@@ -24,7 +24,12 @@ export async function awaitRaft(): Promise<void> {
   const raft = moorRaft();
   if (!(await comesTo(() => player.x >= 615))) return bar(true);
   n.plot = at.raft;
-  game.movement = false;
+  await still(() => crossTogether(raft));
+  bar(true);
+  void driftBack(raft);
+}
+
+async function crossTogether(raft: KintarSprite): Promise<void> {
   await player.walk(renderer, 1, { x: 615, y: 260 });
   await renderer.pause(450);
   player.face = 'left';
@@ -44,9 +49,6 @@ export async function awaitRaft(): Promise<void> {
   hornkin.priority.value = 0;
   await renderer.pause(850);
   await say(...text.tavrinHug3);
-  game.movement = true;
-  bar(true);
-  void driftBack(raft);
 }
 
 /** It lasts as long as the player holds on. */

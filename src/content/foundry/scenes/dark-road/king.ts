@@ -2,7 +2,7 @@
 // the picture.
 import { content, inventories, music, musicConvolver, musicFilter, tints } from '#assets';
 import { bimmo, characters, hornkin } from '#content/common';
-import { comesTo, fadeOut, fillOut, lookAway, say, vanish } from '#content/common/stage';
+import { comesTo, fadeOut, fillOut, lookAway, say, still, vanish } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter } from '#engine/scene';
@@ -62,31 +62,31 @@ async function appear({
   const loading = orvaldAssets.load();
   if (!(await comesTo(isThere))) return orvaldAssets.unload();
   n.plot = plot;
-  game.movement = false;
-  game.music?.stop();
-  player.face = seen;
-  await antifreeze([loading, renderer.pause(850)]);
+  await still(async () => {
+    game.music?.stop();
+    player.face = seen;
+    await antifreeze([loading, renderer.pause(850)]);
 
-  const effects = [musicConvolver, musicFilter].map(effect => [effect, effect.value] as const);
-  for (const [effect] of effects) effect.value = 0;
-  const orvald = character('orvald', characters.orvald, king, face, { tint });
-  friend.face = seen;
-  await lookAway(async camera => {
-    const song = music.prebattle.instance(renderer);
-    song.rate.value = 0.25;
-    await camera.look(1500, view);
-    await renderer.pause(650);
-    await say(...words());
-    await vanish(orvald);
-    await unmask?.(king);
-    await renderer.pause(850);
-    await Promise.all([fadeOut(song, 1000), camera.lookBack(1500)]);
+    const effects = [musicConvolver, musicFilter].map(effect => [effect, effect.value] as const);
+    for (const [effect] of effects) effect.value = 0;
+    const orvald = character('orvald', characters.orvald, king, face, { tint });
+    friend.face = seen;
+    await lookAway(async camera => {
+      const song = music.prebattle.instance(renderer);
+      song.rate.value = 0.25;
+      await camera.look(1500, view);
+      await renderer.pause(650);
+      await say(...words());
+      await vanish(orvald);
+      await unmask?.(king);
+      await renderer.pause(850);
+      await Promise.all([fadeOut(song, 1000), camera.lookBack(1500)]);
+    });
+    await say(...after());
+
+    for (const [effect, value] of effects) effect.value = value;
+    quickresume();
   });
-  await say(...after());
-
-  game.movement = true;
-  for (const [effect, value] of effects) effect.value = value;
-  quickresume();
   orvaldAssets.unload();
 }
 

@@ -1,7 +1,7 @@
 // In the heat of the last room Nereth finds out what her song is about.
 import { filters, inventories, sounds } from '#assets';
 import { characters, picture, ulneth } from '#content/common';
-import { comesTo, say, way } from '#content/common/stage';
+import { comesTo, say, still, way } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import { KintarValue, Vow } from '#engine/core';
 import { FEET, type KintarCharacter, KintarHitbox, type KintarSprite } from '#engine/scene';
@@ -65,7 +65,42 @@ export async function awaitCollapse(): Promise<void> {
   if (world.genocide || n.plot >= at.captain) return;
   renderer.detach('main', ulneth);
   if (!(await comesTo(() => true))) return;
-  game.movement = false;
+  const captain = await still(collapse);
+  const fallen = picture('iocNerethFallen', { anchor: FEET });
+  const place = new KintarHitbox({
+    anchor: 0,
+    metadata: { trigger: true, name: 'foundry', args: ['fallenfish'] },
+    position: SPOT,
+    size: { x: 69, y: 40 },
+  });
+  place.attach(fallen);
+  renderer.attach('main', place);
+  game.menu = false;
+  void dropShake(fallen);
+
+  const { water } = Object.assign(foundryStates.room('f_exit'), { water: new Vow() });
+  const isHelped = await Promise.race([
+    events.on('teleport').then(() => false),
+    new Promise<true>(resolve => water.then(() => resolve(true))),
+  ]);
+  n.plot = at.captain;
+  if (isHelped) {
+    await still(async () => {
+      await pourWater(fallen);
+      renderer.detach('main', place);
+      await standUp(captain);
+      await flyHome(captain.figure);
+      if (!SAVE.data.b.oops) await say(...text.truetext.nereth1);
+    });
+  } else {
+    renderer.detach('main', place);
+    n.state_foundry_nereth = outcome.foundry_nereth.leftLying;
+  }
+  game.menu = true;
+  inventories.chaseAssets.unload();
+}
+
+async function collapse(): Promise<Exhausted> {
   const loading = inventories.chaseAssets.load();
   await player.walk(renderer, 3, { x: 160, y: SPOT.y });
   player.face = 'left';
@@ -79,41 +114,9 @@ export async function awaitCollapse(): Promise<void> {
   await captain.walk(1, SPOT.x);
   await say(...text.finalfish2);
   await captain.shake(500, 2, 2);
-
   renderer.detach('main', captain.figure);
   captain.heat.value = 0;
-  const fallen = picture('iocNerethFallen', { anchor: FEET });
-  const place = new KintarHitbox({
-    anchor: 0,
-    metadata: { trigger: true, name: 'foundry', args: ['fallenfish'] },
-    position: SPOT,
-    size: { x: 69, y: 40 },
-  });
-  place.attach(fallen);
-  renderer.attach('main', place);
-  game.menu = false;
-  game.movement = true;
-  void dropShake(fallen);
-
-  const { water } = Object.assign(foundryStates.room('f_exit'), { water: new Vow() });
-  const isHelped = await Promise.race([
-    events.on('teleport').then(() => false),
-    new Promise<true>(resolve => water.then(() => resolve(true))),
-  ]);
-  n.plot = at.captain;
-  if (isHelped) {
-    await pourWater(fallen);
-    renderer.detach('main', place);
-    await standUp(captain);
-    await flyHome(captain.figure);
-    if (!SAVE.data.b.oops) await say(...text.truetext.nereth1);
-    game.movement = true;
-  } else {
-    renderer.detach('main', place);
-    n.state_foundry_nereth = outcome.foundry_nereth.leftLying;
-  }
-  game.menu = true;
-  inventories.chaseAssets.unload();
+  return captain;
 }
 
 async function pourWater(fallen: KintarSprite): Promise<void> {

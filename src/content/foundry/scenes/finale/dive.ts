@@ -1,7 +1,7 @@
 // Nereth comes down from the hill: the fight begins wherever the player has got to.
 import { inventories, sounds } from '#assets';
 import { characters, helmetneth, picture } from '#content/common';
-import { doors, sayAbove } from '#content/common/stage';
+import { doors, sayAbove, still } from '#content/common/stage';
 import { FEET, type KintarCharacter } from '#engine/scene';
 import { battler, character, header, player, quickshadow, teleport, temporary, world } from '#framework';
 import { game, renderer, typer } from '#game/core';
@@ -19,12 +19,11 @@ const text = foundryText.a_foundry;
 export function crossBridge(place?: string): unknown {
   if (place === 'truetp') return teleport(...doors['foundry nerethfight truetp'], world);
   if (!game.movement || SAVE.data.n.plot > at.captainSpeech) return undefined;
-  return helmetneth() ? stalk() : dive();
+  return helmetneth() ? stalk() : still(dive);
 }
 
 async function dive(): Promise<void> {
   const { n } = SAVE.data;
-  game.movement = false;
   const loading = Promise.all([battler.load(foundryGroups.nereth), inventories.chaseAssets.load()]);
   await sayAbove(...text.nerethfinal3());
   foundryStates.script('nerethboss').battlefall = true;
@@ -34,7 +33,6 @@ async function dive(): Promise<void> {
   await cue;
   typer.reset(true);
   await fall();
-  game.menu = false;
   await loading;
   await battler.encounter(player, foundryGroups.nereth, { notify: false });
 
@@ -45,7 +43,6 @@ async function dive(): Promise<void> {
   }
   if (world.postnoot) world.nootflags.add('nereth');
   inventories.chaseAssets.unload();
-  game.menu = true;
 }
 
 /** Eight pixels a tick, head first. */
@@ -84,7 +81,6 @@ async function stalk(): Promise<void> {
   const loading = inventories.chaseAssets.load();
   await renderer.when(subtick => game.room !== room || (!subtick && game.movement && approach(hunter)));
   if (game.room === room) {
-    game.movement = false;
     await battler.encounter(player, foundryGroups.nereth, { notify: false });
     renderer.detach('main', hunter);
   }
@@ -96,7 +92,7 @@ async function stalk(): Promise<void> {
     return;
   }
   inventories.chaseAssets.unload();
-  if (isOver) game.movement = game.menu = true;
+  if (isOver) game.menu = true;
 }
 
 const step = (way: number) => Math.min(Math.max(way, -PACE), PACE);

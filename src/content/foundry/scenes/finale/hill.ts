@@ -9,13 +9,14 @@ import {
   runTo,
   sayAbove,
   sayBelow,
+  still,
   turn,
   whiteout,
 } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { FEET, type KintarAnimation, type KintarCharacter } from '#engine/scene';
-import { antifreeze, character, dialogue_primitive, dialogueSession, fader, player, world } from '#framework';
+import { antifreeze, character, dialogue_primitive, fader, player, world } from '#framework';
 import { atlas, events, game, renderer, typer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
@@ -44,8 +45,10 @@ const turning = (captain: KintarCharacter, ...faces: Facing[]): Cues =>
 
 export async function giveSpeech(): Promise<void> {
   const { n } = SAVE.data;
-  if (!game.movement || n.plot > at.bimmSpeaks || helmetneth() || world.genocide) return;
-  game.movement = false;
+  if (game.movement && n.plot <= at.bimmSpeaks && !helmetneth() && !world.genocide) await still(speak);
+}
+
+async function speak(): Promise<void> {
   player.position.x = TOP.x;
   player.face = 'right';
   const piece = speechSong();
@@ -65,13 +68,12 @@ export async function giveSpeech(): Promise<void> {
       await atCues(turns, () => sayBelow(...text.nerethfinal1b()));
       await perform(captain, camera);
     }
-    n.plot = at.captainSpeech;
+    SAVE.data.n.plot = at.captainSpeech;
     await camera.look(3000, { y: BRIDGE });
     renderer.detach('main', captain);
     cast.unload();
   });
   if (!SAVE.data.b.oops) await sayAbove(...text.truetext.prenereth);
-  game.movement = true;
 }
 
 const speechSong = () => (world.dead_skeleton ? music.youscreweduppal : music.nerethpreboss);
@@ -147,7 +149,6 @@ async function centred(camera: Camera, play: () => Promise<void>): Promise<void>
 /** Nereth counts the song in, and each count strikes like a drum. */
 async function countIn(): Promise<void> {
   // The box stays, and nobody can read on.
-  dialogueSession.active = true;
   atlas.switch(null);
   atlas.attach(renderer, 'menu', 'dialoguerBottom');
   const flash = fader({ fill: 0xffffff });
@@ -176,7 +177,6 @@ async function countIn(): Promise<void> {
   atlas.detach(renderer, 'menu', 'dialoguerBottom');
   typer.reset(true);
   game.text = '';
-  dialogueSession.active = false;
 }
 
 async function unmask(captain: KintarCharacter): Promise<void> {

@@ -1,9 +1,9 @@
 // A player who runs from the fight with Nereth is hunted through all of the Foundry, until they are out of it.
 import { inventories } from '#assets';
 import { ulneth } from '#content/common';
-import { fadeOut } from '#content/common/stage';
+import { fadeOut, still } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
-import { battler, dialogueSession, player, quickresume, tracker, world } from '#framework';
+import { battler, player, quickresume, tracker, world } from '#framework';
 import { atlas, events, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -23,9 +23,9 @@ export function resetPhish(): void {
 
 /** Lets Nereth run until the player is on the way out. */
 export async function hunt(): Promise<void> {
+  game.menu = false;
   resetPhish();
   renderer.attach('main', ulneth);
-  game.movement = true;
   let to = '';
   while (to !== 'f_exit') [, to] = await events.on('teleport-start');
   const { chaser } = ulneth.metadata;
@@ -44,19 +44,14 @@ async function catchPlayer(): Promise<void> {
   const { metadata } = ulneth;
   const { n, s } = SAVE.data;
   // Nothing that is being read or chosen goes on.
-  dialogueSession.movement = false;
   typer.reset(true);
   atlas.switch(null);
   renderer.detach('menu', metadata.notifier);
   metadata.override = true;
-  game.movement = false;
   ulneth.sprite.reset();
   metadata.chaser?.stop();
   metadata.chaser = null;
   await battler.encounter(player, foundryGroups.nereth, { notify: false, keepMusic: !isSong() });
-  // Nereth's end has let the player go, but a resident may have seen it.
-  game.movement = false;
-
   if (isKilled('foundry_nereth')) {
     s.state_foundry_deathroom = game.room;
     await reactToDeath(game.room);
@@ -69,13 +64,12 @@ async function catchPlayer(): Promise<void> {
   }
   resetPhish();
   metadata.override = false;
-  game.movement = true;
 }
 
 ulneth.on('tick', () => {
   const { metadata, position } = ulneth;
   if (metadata.override || metadata.tick < START || !game.movement) return;
-  if (position.extentOf(player.position) <= REACH) void catchPlayer();
+  if (position.extentOf(player.position) <= REACH) void still(catchPlayer);
 });
 
 events.on('teleport-update', () => {
@@ -91,9 +85,6 @@ events.on('teleport-start', (from, to) => {
 });
 
 // A saved hunt goes on when the game is loaded.
-void events.on('init-between').then(() => {
-  if (isOn()) game.menu = false;
-});
 void events.on('init-overworld').then(async () => {
   await events.on('teleport');
   if (isOn()) void hunt();

@@ -1,7 +1,7 @@
 // At the end of the rain there is a pit, and Bimm comes out of it, who has learned to fly, but not to land.
 import { content, inventories, music, sounds, tints } from '#assets';
 import { characters, helmetneth, picture } from '#content/common';
-import { blackout, fadeOut, say, sayAbove, sayBelow, talkerEngine, walkOff, way } from '#content/common/stage';
+import { blackout, fadeOut, say, sayAbove, sayBelow, still, talkerEngine, walkOff, way } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
@@ -75,30 +75,32 @@ class Flier {
   }
 }
 
-export async function meetAtPit(song: KintarInstance): Promise<void> {
-  const { n } = SAVE.data;
-  await player.walk(renderer, 3, { x: player.x, y: 212 });
-  player.face = 'down';
-  const fence = await stabbie(true, ...[120, 140, 160, 180].map(x => ({ x, y: 220 })));
-  await renderer.pause(450);
-  player.face = 'up';
-  void fadeOut(song);
-  const captain = new Captain({ x: 160, y: 10 }, 'down');
-  captain.figure.alpha.value = 0;
-  void captain.figure.alpha.modulate(renderer, 300, 1);
-  await captain.march(1.5, 8, 'down 80');
+/** Only for as long as Bimm needs help the player is let go. */
+export const meetAtPit = (song: KintarInstance): Promise<void> =>
+  still(async letGo => {
+    const { n } = SAVE.data;
+    await player.walk(renderer, 3, { x: player.x, y: 212 });
+    player.face = 'down';
+    const fence = await stabbie(true, ...[120, 140, 160, 180].map(x => ({ x, y: 220 })));
+    await renderer.pause(450);
+    player.face = 'up';
+    void fadeOut(song);
+    const captain = new Captain({ x: 160, y: 10 }, 'down');
+    captain.figure.alpha.value = 0;
+    void captain.figure.alpha.modulate(renderer, 300, 1);
+    await captain.march(1.5, 8, 'down 80');
 
-  const lower = async () => {
-    const pieces = [...(fence?.anims ?? []), ...(fence?.sprs ?? [])];
-    await Promise.all(pieces.map(piece => piece.alpha.modulate(renderer, 500, 0)));
-  };
-  if (isKilled('foundry_tibbra')) await answerPhone(captain, lower);
-  else await rescue(captain, lower);
-  world.cutscene_override = false;
-  n.plot = at.bimmHanging;
-  game.menu = game.movement = true;
-  quickresume();
-}
+    const lower = async () => {
+      const pieces = [...(fence?.anims ?? []), ...(fence?.sprs ?? [])];
+      await Promise.all(pieces.map(piece => piece.alpha.modulate(renderer, 500, 0)));
+    };
+    if (isKilled('foundry_tibbra')) await answerPhone(captain, lower);
+    else await rescue(captain, lower, letGo);
+    world.cutscene_override = false;
+    n.plot = at.bimmHanging;
+    game.menu = true;
+    quickresume();
+  });
 
 /** Nereth is needed elsewhere: Tibbra has been found. */
 async function answerPhone({ figure }: Captain, lower: () => Promise<void>): Promise<void> {
@@ -127,19 +129,22 @@ async function answerPhone({ figure }: Captain, lower: () => Promise<void>): Pro
 
 type Ending = 'caught' | 'left' | 'late';
 
-async function rescue(captain: Captain, lower: () => Promise<void>): Promise<void> {
+async function rescue(captain: Captain, lower: () => Promise<void>, letGo: () => void): Promise<void> {
   const loading = inventories.bimmAssets.load();
   await antifreeze([loading, renderer.pause(850)]);
   const child = new Flier();
   try {
-    await helpDown(captain, child, lower);
+    await callForHelp(captain, child, lower);
+    letGo();
+    const ending = await waitForHelp(child);
+    await still(() => (ending === 'caught' ? bringDown(captain, child) : fail(captain, child, ending)));
   } finally {
     child.land();
   }
   inventories.bimmAssets.unload();
 }
 
-async function helpDown(captain: Captain, child: Flier, lower: () => Promise<void>): Promise<void> {
+async function callForHelp(captain: Captain, child: Flier, lower: () => Promise<void>): Promise<void> {
   const { figure } = captain;
   await renderer.pause(200);
   void notifier(figure);
@@ -160,10 +165,6 @@ async function helpDown(captain: Captain, child: Flier, lower: () => Promise<voi
   child.figure.use(content.iocBimmDownTalkSad);
   await renderer.pause(850);
   await sayBelow(...text.run6);
-
-  const ending = await waitForHelp(child);
-  if (ending === 'caught') await bringDown(captain, child);
-  else await fail(captain, child, ending);
 }
 
 /** A hand is all it takes, for as long as the engine holds. */
@@ -173,7 +174,7 @@ async function waitForHelp(child: Flier): Promise<Ending> {
   const song = music.scramble.instance(renderer);
   song.gain.value *= 2;
   memory.rescue = false;
-  memory.canSave = game.movement = true;
+  memory.canSave = true;
   const cries = [
     { ms: 5000, height: 92.5, tremor: 2, words: text.run6a },
     { ms: 10_000, height: 85, tremor: 3, words: text.run6b },
@@ -192,7 +193,7 @@ async function waitForHelp(child: Flier): Promise<Ending> {
     }
     return ending !== undefined;
   });
-  memory.canSave = game.movement = false;
+  memory.canSave = false;
   void fadeOut(song);
   return ending!;
 }
@@ -278,9 +279,9 @@ async function fail(captain: Captain, child: Flier, ending: 'late' | 'left'): Pr
 }
 
 /** What the player does at the pit, for as long as Bimm hangs above it. */
-export function reachOut(): void {
+export async function reachOut(): Promise<void> {
   const memory = foundryStates.room('f_corner');
   if (!game.movement || !memory.canSave) return;
   memory.rescue = true;
-  game.movement = false;
+  await still(() => renderer.when(() => !memory.canSave));
 }

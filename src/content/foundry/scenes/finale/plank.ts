@@ -2,7 +2,7 @@
 
 import { inventories, sounds } from '#assets';
 import { bimmo, picture } from '#content/common';
-import { comesTo, fadeOut, lookAway, sayBelow } from '#content/common/stage';
+import { comesTo, fadeOut, lookAway, sayBelow, still } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import { FEET } from '#engine/scene';
 import { player, quickresume, shake, teleport, tracker, world } from '#framework';
@@ -36,9 +36,17 @@ function moodOf(): Mood {
 
 export async function awaitPlank(): Promise<void> {
   if (SAVE.data.n.plot >= at.plank || !(await comesTo(() => player.x > 70))) return;
-  game.movement = game.menu = false;
+  game.menu = false;
   const mood = moodOf();
-  const { click, first, plea } = moods[mood];
+  const captain = await still(() => trap(mood));
+  await drive(captain);
+  await still(() => castDown(captain, mood));
+  game.menu = true;
+}
+
+/** The way back is barred, and nobody has looked down. */
+async function trap(mood: Mood): Promise<Captain> {
+  const { click, first } = moods[mood];
   bimmo.metadata.override = true;
   await Promise.all([
     bimmo.walk(renderer, 3, { y: ROW - 14 }, { x: EDGE - 6 }),
@@ -59,9 +67,13 @@ export async function awaitPlank(): Promise<void> {
   if (mood === 'bright') await sayBelow(...text.plank3);
   await renderer.pause(1150);
 
-  const captain = await rise();
-  await drive(captain);
-  await sayBelow(...plea);
+  return rise();
+}
+
+async function castDown(captain: Captain, mood: Mood): Promise<void> {
+  await player.walk(renderer, 2, { x: EDGE - 4, y: ROW });
+  player.face = 'left';
+  await sayBelow(...moods[mood].plea);
   if (mood === 'bright') await hesitate(captain);
   await lookAway(async camera => {
     camera.position.set(160, 120);
@@ -72,7 +84,7 @@ export async function awaitPlank(): Promise<void> {
   await land();
 }
 
-/** Nereth comes up out of the abyss, where nobody has looked. */
+/** Nereth comes up out of the abyss. */
 const rise = (): Promise<Captain> =>
   lookAway(async camera => {
     const captain = new Captain({ x: 250, y: 330 }, 'left');
@@ -106,7 +118,6 @@ async function drive(captain: Captain): Promise<void> {
     if (player.x < figure.x + REACH) player.position.x = figure.x + REACH;
   };
   figure.on('tick', push);
-  game.movement = true;
   for (const x of [56, 66, 76, 86, 96]) {
     // A player who has got the idea needn't wait for Nereth.
     const end = renderer.time + 950;
@@ -114,10 +125,7 @@ async function drive(captain: Captain): Promise<void> {
     if (player.x >= EDGE - 8) break;
     await captain.march(1, 6, `right ${x}`);
   }
-  game.movement = false;
   figure.off('tick', push);
-  await player.walk(renderer, 2, { x: EDGE - 4, y: ROW });
-  player.face = 'left';
 }
 
 /** Bimm has quoted Nereth's own song at her, and is right. */
@@ -237,5 +245,4 @@ async function land(): Promise<void> {
   await renderer.pause(1850);
   await sayBelow(...(SAVE.data.b.oops ? text.landingMarked : text.landing));
   quickresume(true);
-  game.movement = game.menu = true;
 }

@@ -1,7 +1,7 @@
 // Between the last puzzle and the hill it rains spears, four at a time, and one of them isn't there.
 import { content, music, musicConvolver, musicFilter, sounds } from '#assets';
 import { picture } from '#content/common';
-import { comesTo, say } from '#content/common/stage';
+import { comesTo, say, still } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
 import { FEET, KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
 import { battler, player, shake, temporary, world } from '#framework';
@@ -28,7 +28,11 @@ export async function awaitRain(): Promise<void> {
   if (SAVE.data.n.plot >= at.bimmHanging || world.genocide || memory.rains) return;
   if (!(await comesTo(() => player.x >= 210))) return;
   memory.rains = true;
-  game.movement = game.menu = false;
+  game.menu = false;
+  await still(meetInRain);
+}
+
+async function meetInRain(letGo: () => void): Promise<void> {
   game.music?.stop();
   musicConvolver.value = musicFilter.value = 0;
   await player.walk(renderer, 3, { x: START.x });
@@ -47,11 +51,10 @@ export async function awaitRain(): Promise<void> {
   renderer.detach('main', captain.figure);
 
   const song = music.nerethfast.instance(renderer);
-  game.movement = true;
+  letGo();
   await pour();
   left();
   release();
-  memory.rains = false;
   await meetAtPit(song);
 }
 
@@ -59,12 +62,12 @@ export async function awaitRain(): Promise<void> {
 function holdCamera(): () => void {
   const { region } = rooms.of('f_prespear');
   const [min, max] = region;
-  const still = { x: START.x };
-  region[0] = { ...min, ...still };
-  region[1] = { ...max, ...still };
+  const middle = { x: START.x };
+  region[0] = { ...min, ...middle };
+  region[1] = { ...max, ...middle };
   renderer.region = [
-    { ...renderer.region[0], ...still },
-    { ...renderer.region[1], ...still },
+    { ...renderer.region[0], ...middle },
+    { ...renderer.region[1], ...middle },
   ];
   return () => {
     region[0] = min;
@@ -96,7 +99,6 @@ async function pour(): Promise<void> {
     if (renderer.time - clock.last > interval.value) void throwFour(clock);
     return false;
   });
-  game.movement = false;
 }
 
 async function throwFour(clock: { last: number }): Promise<void> {

@@ -2,7 +2,7 @@
 
 import { content } from '#assets';
 import { picture } from '#content/common';
-import { lookAway, pictureWith, sayBelow, speakAs } from '#content/common/stage';
+import { lookAway, pictureWith, sayBelow, speakAs, still } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { FEET } from '#engine/scene';
 import { type ByRoom, forRoom, instance, player, quickresume, temporary } from '#framework';
@@ -64,17 +64,18 @@ async function lookUp(): Promise<void> {
   renderer.detach('main', snail);
 }
 
-const reactions: ByRoom<() => Promise<unknown>> = {
+async function hearLate(): Promise<void> {
+  game.music?.stop();
+  await renderer.pause(SILENCE);
+  await readOut();
+  quickresume();
+}
+
+const reactions: ByRoom<() => unknown> = {
   f_bird: flyOff,
   /** Nobody is in there. The news falls down the chute with the player. */
-  async f_chute() {
-    quickresume(true);
-    game.movement = true;
-    await renderer.when(() => game.room === 'f_dummy' && game.movement);
-    game.movement = false;
-    game.music?.stop();
-    await renderer.pause(SILENCE);
-    await readOut();
+  f_chute() {
+    void renderer.when(() => game.room === 'f_dummy' && game.movement).then(() => still(hearLate));
   },
   f_dummy: readOut,
   async f_hub() {

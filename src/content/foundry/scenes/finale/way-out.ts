@@ -31,47 +31,37 @@ export const wayOut: Scenes = {
     await say(...text.watercooler2a);
   }),
   /** A player who comes with water goes on to the scene that waits for it. */
-  async fallenfish() {
-    if (!game.movement) return;
+  fallenfish: held(async () => {
     if (!SAVE.data.b.water) {
       await say(...text.fallenfish);
       step(3);
       return;
     }
-    game.movement = false;
     if (Math.abs(player.y - 100) > 3) await player.walk(renderer, 3, { y: 100 });
     await player.walk(renderer, 3, { x: 100 });
     player.face = 'left';
     foundryStates.room('f_exit').water?.confirm();
-  },
+  }),
   fallenfish2: held(async () => {
     if (!SAVE.data.b.water || ultimaFacer(FALLEN) !== 'right') return say(...text.fallenfish2);
     player.face = 'left';
     await waterpour();
     await say(...text.fallenfish3);
   }),
-  async exit() {
-    if (!game.movement) return;
-    game.movement = false;
+  exit: held(async () => {
     if (!world.genocide && SAVE.data.n.plot < at.captain) {
       await say(...text.finalpre());
-      if (choicer.result !== 0) {
-        step(-3);
-        game.movement = true;
-        return;
-      }
+      if (choicer.result !== 0) return step(-3);
       oops();
     }
-    game.movement = true;
     await teleport(...doors['foundry exit'], world);
-  },
+  }),
   /** Before the last bridge the phone rings for a player who has killed many: it is Tessop. */
   async escape() {
     const { n } = SAVE.data;
     if (!game.movement || n.plot >= at.captainSpeech || !(helmetneth() || world.genocide)) return;
     n.plot = at.captainSpeech;
-    if (world.genocide) return held(() => say(...text.genotext.bimmFinal3()))();
-    sounds.phone.instance(renderer);
-    await held(() => say(...text.escape))();
+    if (!world.genocide) sounds.phone.instance(renderer);
+    await say(...(world.genocide ? text.genotext.bimmFinal3() : text.escape));
   },
 };

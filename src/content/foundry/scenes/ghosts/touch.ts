@@ -149,9 +149,9 @@ async function askHost(): Promise<void> {
 }
 
 /** What Sullimoop says depends on where he is. */
-export async function touchGhost(): Promise<void> {
+export async function touchGhost(letGo: () => void): Promise<void> {
   if (game.room === 'f_sullimoop') await askHost();
   else if (!isEvening('over')) return;
   else if (game.room === 'f_moopy') await say(...text.moopyard1());
-  else await offerRace();
+  else await offerRace(letGo);
 }

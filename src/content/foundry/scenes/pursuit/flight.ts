@@ -21,15 +21,16 @@ const memory = () => foundryStates.script('flight');
 export async function awaitReturn(): Promise<void> {
   if (memory().isOn || !(await comesTo(() => isHunted() && player.x > 1360))) return;
   memory().isOn = true;
-  game.movement = false;
-  game.music?.stop();
-  musicConvolver.value = musicFilter.value = 0;
-  player.face = 'right';
-  await sayBelow(...text.nereth1p);
-  await lookAway(meetCaptain);
+  await still(async letGo => {
+    game.music?.stop();
+    musicConvolver.value = musicFilter.value = 0;
+    player.face = 'right';
+    await sayBelow(...text.nereth1p);
+    await lookAway(camera => meetCaptain(camera, letGo));
+  });
 }
 
-async function meetCaptain(camera: Camera): Promise<void> {
+async function meetCaptain(camera: Camera, letGo: () => void): Promise<void> {
   const [min, max] = renderer.region;
   renderer.region = [min, { ...max, x: Infinity }];
   const captain = new Captain({ x: 1470, y: 260 }, 'left');
@@ -51,7 +52,7 @@ async function meetCaptain(camera: Camera): Promise<void> {
   const left = events.on('teleport');
   // A player who waits finds out that Nereth doesn't.
   void figure.position.step(renderer, 0.75, { x: 1415 });
-  game.movement = true;
+  letGo();
   await left;
   renderer.detach('main', figure);
   captain.cutEngine(0);
@@ -73,8 +74,10 @@ const HIDDEN = { player: { x: 436, y: 130 }, bimm: { x: 402, y: 126 } };
 
 /** At the way out Nereth is there again, and there is nothing but grass to hide in. */
 export async function awaitLanding(): Promise<void> {
-  if (!isHunted() || !(await comesTo(() => player.x > 220))) return;
-  game.movement = false;
+  if (isHunted() && (await comesTo(() => player.x > 220))) await still(hideInGrass);
+}
+
+async function hideInGrass(): Promise<void> {
   world.cutscene_override = true;
   player.face = 'right';
   const loading = inventories.bimmAssets.load();
@@ -103,7 +106,6 @@ export async function awaitLanding(): Promise<void> {
   quickresume();
   SAVE.data.n.plot = at.bimmCarried;
   game.menu = true;
-  game.movement = true;
 }
 
 async function touchDown(captain: Captain): Promise<void> {

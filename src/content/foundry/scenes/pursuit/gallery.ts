@@ -1,7 +1,7 @@
 // Above the road Osbrick and Nereth talk about the player, who stands under them in the dark.
 import { inventories, music, musicConvolver, musicFilter, sounds, tints } from '#assets';
 import { characters } from '#content/common';
-import { type Camera, comesTo, fadeIn, fadeOut, sayBelow, way } from '#content/common/stage';
+import { type Camera, comesTo, fadeIn, fadeOut, sayBelow, still, way } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
 import { character, notifier, player, quickresume, shake, world } from '#framework';
@@ -26,7 +26,10 @@ export async function awaitCaptain(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot >= at.captainSeen || !(await comesTo(() => player.x > 419))) return;
   n.plot = at.captainSeen;
-  game.movement = false;
+  await still(overhear);
+}
+
+async function overhear(): Promise<void> {
   game.music?.stop();
   musicConvolver.value = musicFilter.value = 0;
   player.face = 'right';
@@ -40,7 +43,6 @@ export async function awaitCaptain(): Promise<void> {
     });
     await sayBelow(...text.madfish3());
     quickresume();
-    game.movement = true;
     return;
   }
 

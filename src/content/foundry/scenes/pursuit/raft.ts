@@ -97,6 +97,5 @@ async function land(bimm: KintarCharacter, raft: KintarSprite): Promise<void> {
   tracker.supplant('right');
   // Nobody stops to look into a menu while Nereth is about.
   game.menu = false;
-  game.movement = true;
   quickresume();
 }

@@ -155,7 +155,7 @@ async function ringUp(): Promise<void> {
   if (b.kitchencall || !isSettled || n.plot_date >= evening.atHerDoor || !game.movement) return;
   b.kitchencall = true;
   sounds.phone.instance(renderer);
-  await held(() => say(...text.kitchencall()))();
+  await say(...text.kitchencall());
 }
 
 export const frontDoor: Scenes = {

@@ -5,7 +5,7 @@ import { aboveBox, say, sayAbove, sayBelow, still } from '#content/common/stage'
 import { isKilled, isOver } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, instance, player, temporary, tracker } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, phoned } from '#game/story';
 import { foundryGroups } from '../../battles';
@@ -40,7 +40,6 @@ async function raise(seat: KintarSprite): Promise<void> {
 
 async function holdCourt(): Promise<void> {
   const { n } = SAVE.data;
-  game.menu = game.movement = false;
   const loading = battler.load(foundryGroups.tibbra);
   const { lady, seat } = lower();
   await seat.position.modulate(renderer, 2500, { y: 120 });
@@ -61,7 +60,6 @@ async function holdCourt(): Promise<void> {
   bimmo.position.set(player.x - 21, player.y);
   if (isKilled('foundry_tibbra')) await mourn(lady, seat);
   else await adjourn(lady, seat);
-  game.menu = game.movement = true;
 }
 
 async function adjourn(lady: KintarAnimation, seat: KintarSprite): Promise<void> {
@@ -127,7 +125,7 @@ async function takeSecretCall(): Promise<void> {
   const { b, n } = SAVE.data;
   if (!b.osbrick_secret || n.plot_call >= phoned.web) return;
   n.plot_call = phoned.web;
-  await still(() => sayBelow(...text.secretcallA));
+  await sayBelow(...text.secretcallA);
 }
 
 export async function enterWeb(): Promise<void> {
@@ -140,5 +138,5 @@ export async function enterWeb(): Promise<void> {
   if (n.plot >= at.tibbra) return;
   hangWeb();
   await takeSecretCall();
-  if (await passUshers()) await holdCourt();
+  if (await passUshers()) await still(holdCourt);
 }

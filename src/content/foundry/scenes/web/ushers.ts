@@ -4,7 +4,7 @@ import { content, sounds } from '#assets';
 import { comesTo, sayAbove } from '#content/common/stage';
 import { FEET, KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
 import { player, temporary } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { foundryText } from '../../text';
 import { MIDDLE } from './gum';
@@ -41,10 +41,8 @@ export async function passUshers(): Promise<boolean> {
     if (index === ushers.length - 1) player.position.x = MIDDLE;
     if (n.state_foundry_spiders >= index + 1) continue;
     n.state_foundry_spiders = index + 1;
-    game.movement = false;
     sounds.spiderLaugh.instance(renderer);
     await sayAbove(...words[index]());
-    game.movement = true;
   }
   return true;
 }

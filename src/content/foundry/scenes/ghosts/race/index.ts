@@ -1,6 +1,6 @@
 // Three electric snails race behind the fence, and the player cheers for the last of them. Sullimoop runs the races.
 import { content, music, sounds } from '#assets';
-import { type Camera, hush, lookAway, say } from '#content/common/stage';
+import { type Camera, hush, lookAway, say, still } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, type KintarCharacter, KintarObject, KintarRectangle } from '#engine/scene';
 import { KintarText } from '#engine/text';
@@ -32,7 +32,7 @@ const isFirst = () => SAVE.data.n.state_foundry_thundersnail < 1;
 /** Since Nereth has died before their eyes, the others let nobody win. */
 const isHasty = () => SAVE.data.s.state_foundry_deathroom === 'f_snail';
 
-export async function offerRace(): Promise<void> {
+export async function offerRace(letGo: () => void): Promise<void> {
   await say(...(isFirst() ? text.moopsnail1() : text.moopsnail1i()));
   if (choicer.result !== 0) return say(...(isFirst() ? text.moopsnail2b : text.moopsnail2b0));
   const host = foundryStates.room('f_snail').moopie!;
@@ -41,6 +41,7 @@ export async function offerRace(): Promise<void> {
   if (saver.gold < FEE) await say(...text.moopsnail2a);
   else saver.gold -= FEE;
   await say(...(isFirst() ? text.moopsnail3 : text.moopsnail3i));
+  letGo();
   await lookAway(camera => race(host, loading, camera));
 }
 
@@ -96,7 +97,6 @@ async function countDown(words: KintarText): Promise<void> {
 async function race(host: KintarCharacter, loading: Promise<unknown>, camera: Camera): Promise<void> {
   const resume = hush();
   game.menu = false;
-  game.movement = true;
   const course = await unfold();
   const racers = lanes.map((lane, index) => new Racer(lane, index));
   const [first, second, hers] = racers;
@@ -126,20 +126,21 @@ async function race(host: KintarCharacter, loading: Promise<unknown>, camera: Ca
   for (const racer of racers) racer.halt();
   words.content = text.moopsnailX.e;
   await renderer.when(() => game.movement);
-  game.movement = false;
-  await renderer.pause(2500);
-  renderer.detach('main', board);
+  await still(async () => {
+    await renderer.pause(2500);
+    renderer.detach('main', board);
 
-  const clearing = clear(racers, course);
-  await renderer.pause(500);
-  host.face = 'right';
-  await say(...result(cheering.mood, isClose, hasWon));
-  SAVE.data.n.state_foundry_thundersnail++;
-  host.face = 'up';
-  await camera.position.step(renderer, 3, player.position.clamp(...renderer.region));
-  game.menu = true;
-  resume();
-  await clearing;
+    const clearing = clear(racers, course);
+    await renderer.pause(500);
+    host.face = 'right';
+    await say(...result(cheering.mood, isClose, hasWon));
+    SAVE.data.n.state_foundry_thundersnail++;
+    host.face = 'up';
+    await camera.position.step(renderer, 3, player.position.clamp(...renderer.region));
+    game.menu = true;
+    resume();
+    await clearing;
+  });
   assets.unload();
 }
 

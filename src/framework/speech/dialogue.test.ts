@@ -32,6 +32,16 @@ test('a dialogue that breaks into another, question and all, leaves nothing of i
   expect([atlas.target, shown(), game.movement]).toEqual([null, 0, true]);
 });
 
+test('a dialogue whose first cue fails leaves nobody standing before an open box', async () => {
+  const fail = () => {
+    typer.off('header', fail);
+    throw new Error('Nobody to turn round');
+  };
+  typer.on('header', fail);
+  await expect(dialogue('dialoguerTop', '{#x1}* Hm?')).rejects.toThrow();
+  expect([atlas.target, shown(), game.movement]).toEqual([null, 0, true]);
+});
+
 test('whoever has read about a thing can walk, whatever held them before', async () => {
   game.movement = false;
   const read = trivia('{#p/fast}* A lamp.');

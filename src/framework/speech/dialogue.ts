@@ -20,10 +20,17 @@ export async function dialogue(box: DialogueBox, ...lines: string[]): Promise<vo
   const menu = box === 'auto' ? autoNav() : box;
   if (atlas.target !== menu) atlas.switch(menu);
   game.text = '';
-  const read = typer.text(...lines);
-  // At once, so that nothing else can come in between and find the box open.
-  read.then(close);
-  await read;
+  try {
+    const read = typer.text(...lines);
+    // At once, so that nothing else can come in between and find the box open.
+    read.then(close);
+    await read;
+  } catch (failure) {
+    // One of the first cues has failed.
+    typer.reset(true);
+    close();
+    throw failure;
+  }
 }
 
 function close(): void {

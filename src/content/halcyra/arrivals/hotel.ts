@@ -3,7 +3,7 @@ import { type Arrivals, comesTo, endCall, pictureWith, say, sayBelow, still } fr
 import { cart } from '#content/common/story/cart';
 import { haveAllGone, isRescue } from '#content/common/story/run';
 import { instance, player, postSIGMA, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { approach, at, judged, phoned } from '#game/story';
 import { showSafe } from '../scenes/hotel/counters';
@@ -26,7 +26,7 @@ function tendCounter(tag: 'a_bedreceptionist' | 'a_foodreceptionist'): void {
 async function passRemark(): Promise<void> {
   if (!world.genocide || SAVE.data.n.plot_approach >= approach.hotel) return;
   SAVE.data.n.plot_approach = approach.hotel;
-  await still(() => say(...text.genotext.hotel2()));
+  await say(...text.genotext.hotel2());
 }
 
 /** A player who has come by boat before the opera is no guest. Tells whether that is so. */
@@ -53,13 +53,17 @@ function parkCart(): void {
   pictureWith('s_frostello')?.use(cart.a_hub4.isShut() ? content.ionSFrostello : content.ionSFrostelloHappi);
 }
 
+/** The player listens to Tessop on the phone until she hangs up. */
+const hearOut = (...lines: string[]) =>
+  still(async () => {
+    await sayBelow(...lines);
+    await endCall('dialoguerBottom');
+  });
+
 async function callAgain(): Promise<void> {
   if (world.badder_lizard || !SAVE.data.b.a_state_corecall || SAVE.data.n.plot >= at.lastShow) return;
   SAVE.data.b.a_state_corecall = false;
-  await still(async () => {
-    await sayBelow(...text.core2b());
-    await endCall('dialoguerBottom');
-  });
+  await hearOut(...text.core2b());
 }
 
 /** Beside the last lift the phone rings. */
@@ -71,12 +75,9 @@ async function callAboutCore(): Promise<void> {
   state.active = false;
   if (!hasCome) return;
   SAVE.data.n.plot_call = phoned.lift;
-  game.movement = false;
   sounds.phone.instance(renderer);
-  await sayBelow(...text.core1());
-  await endCall('dialoguerBottom');
+  await hearOut(...text.core1());
   if (SAVE.data.n.plot < at.hotel) SAVE.data.n.plot = at.hotel;
-  game.movement = true;
 }
 
 /** The hotel, and the halls on both sides of it. */
@@ -91,7 +92,7 @@ export const hotel: Arrivals = {
     const isEarly = turnUpEarly();
     layBoard();
     showSafe();
-    return isEarly ? still(() => say(...text.escape)) : undefined;
+    return isEarly ? say(...text.escape) : undefined;
   },
   a_lookout: meetShalloto,
   a_hub3: passRemark,

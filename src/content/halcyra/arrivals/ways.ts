@@ -1,4 +1,4 @@
-import { type Arrivals, say, still } from '#content/common/stage';
+import { type Arrivals, say } from '#content/common/stage';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { approach, at } from '#game/story';
@@ -13,6 +13,6 @@ export const ways: Arrivals = {
     const { n } = SAVE.data;
     if (n.plot_approach >= approach.upstairs || n.plot < at.kingWalks || !world.bad_robot) return;
     n.plot_approach = approach.upstairs;
-    await still(() => say(...halcyraText.a_halcyra.approachescape));
+    await say(...halcyraText.a_halcyra.approachescape);
   },
 };

@@ -5,7 +5,7 @@ import { comesTo, say, still } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { FEET, KintarEntity } from '#engine/scene';
 import { battler, player, temporary, world } from '#framework';
-import { game, renderer, typer } from '#game/core';
+import { renderer, typer } from '#game/core';
 import type { ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
 import { approach, at } from '#game/story';
@@ -31,21 +31,20 @@ interface Ambush {
   after: () => string[];
 }
 
-async function ambush({ after, before, figure, group }: Ambush): Promise<void> {
-  const isHeard = !world.badder_lizard;
-  game.movement = false;
-  player.face = 'up';
-  if (isHeard) void say(...before);
-  await figure.walk(renderer, 3, { x: player.x, y: player.y - 60 });
-  await renderer.pause(500);
-  // Whatever Tessop was saying, the floor falls away under it.
-  if (isHeard) typer.reset(true);
-  await battler.shatter(group);
-  await battler.encounter(player, group, { keepMusic: true, notify: false });
-  game.movement = false;
-  renderer.detach('main', figure);
-  if (isHeard) await say(...after());
-}
+const ambush = ({ after, before, figure, group }: Ambush) =>
+  still(async () => {
+    const isHeard = !world.badder_lizard;
+    player.face = 'up';
+    if (isHeard) void say(...before);
+    await figure.walk(renderer, 3, { x: player.x, y: player.y - 60 });
+    await renderer.pause(500);
+    // Whatever Tessop was saying, the floor falls away under it.
+    if (isHeard) typer.reset(true);
+    await battler.shatter(group);
+    await battler.encounter(player, group, { keepMusic: true, notify: false });
+    renderer.detach('main', figure);
+    if (isHeard) await say(...after());
+  });
 
 /** Tessop phones as soon as the player is down here, and stays on the line. */
 async function greet(): Promise<void> {
@@ -53,9 +52,9 @@ async function greet(): Promise<void> {
   if (!world.badder_lizard && !b.a_state_corecall && n.plot < at.lastShow) {
     b.a_state_corecall = true;
     sounds.phone.instance(renderer);
-    await still(() => say(...text.core2a()));
+    await say(...text.core2a());
   } else if (world.genocide && n.plot_approach < approach.firstHall) {
-    await still(() => say(...text.genotext.core0()));
+    await say(...text.genotext.core0());
     n.plot_approach = approach.firstHall;
   }
 }
@@ -67,7 +66,6 @@ export async function enterFirstHall(): Promise<void> {
   const figure = darkFigure({ x: 340, y: 240 });
   await ambush({ after: text.core4, before: text.core3, figure, group: halcyraGroups.sorvak });
   n.plot = at.darkFigures;
-  game.movement = true;
 }
 
 /** Where Sorvak or Somnard stood, until they heard who was coming. */
@@ -87,5 +85,4 @@ export async function enterSecondHall(): Promise<void> {
   if (!(await comesTo(() => player.y < 190))) return;
   await ambush({ after: text.core6, before: text.core5, figure, group: halcyraGroups.somnard });
   n.plot = at.darkFiguresEnd;
-  game.movement = true;
 }

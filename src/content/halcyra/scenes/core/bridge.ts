@@ -1,7 +1,7 @@
 // Gallomere, the gunner on the bridge, whom nobody visits.
 import { content } from '#assets';
 import { hornkin } from '#content/common';
-import { comesTo, fadeAway, lookAway, pictureOf, say, sayAbove, wait } from '#content/common/stage';
+import { comesTo, fadeAway, lookAway, pictureOf, say, sayAbove, still, wait } from '#content/common/stage';
 import { FEET, KintarAnimation, type KintarObject } from '#engine/scene';
 import { battler, instance, player, quickresume, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -33,7 +33,6 @@ async function leave(gunner: KintarObject): Promise<void> {
 
 async function meetGunner(gunner: KintarObject): Promise<void> {
   const { b, n } = SAVE.data;
-  game.movement = false;
   player.position.x = LINE;
   game.music?.stop();
   game.music = null;
@@ -51,7 +50,6 @@ async function meetGunner(gunner: KintarObject): Promise<void> {
     // A player who strikes Gallomere down takes this back.
     b.nk_gallomere = true;
     await battler.encounter(player, halcyraGroups.gallomere, { keepMusic: true });
-    game.movement = false;
     n.plot = at.gunner;
   });
   const near = gunner.x - 21;
@@ -70,7 +68,6 @@ async function meetGunner(gunner: KintarObject): Promise<void> {
     await wait(600);
     await say(...text.core15());
   }
-  game.movement = true;
 }
 
 export async function enterBridge(): Promise<void> {
@@ -82,17 +79,11 @@ export async function enterBridge(): Promise<void> {
     n.plot_call = phoned.bridge;
     await say(...text.core14());
   }
-  if (gunner && (await comesTo(() => player.x > LINE))) await meetGunner(gunner.object);
+  if (gunner && (await comesTo(() => player.x > LINE))) await still(() => meetGunner(gunner.object));
 }
 
 /** Tavrin listens at the last door. */
-export async function enterCheckpoint(): Promise<void> {
-  const { n } = SAVE.data;
-  if (!world.genocide || SAVE.flag.n.ga_tavrinCore6 > 0 || n.plot_approach >= approach.checkpoint) return;
-  if (!(await comesTo(() => player.x > 40))) return;
-  SAVE.flag.n.ga_tavrinCore6++;
-  n.plot_approach = approach.checkpoint;
-  game.movement = false;
+async function listen(): Promise<void> {
   await say(...genotext.core7a);
   await wait(650);
   hornkin.metadata.override = true;
@@ -110,5 +101,13 @@ export async function enterCheckpoint(): Promise<void> {
   await say(...genotext.core7c);
   hornkin.metadata.override = false;
   tracker.supplant('right');
-  game.movement = true;
+}
+
+export async function enterCheckpoint(): Promise<void> {
+  const { n } = SAVE.data;
+  if (!world.genocide || SAVE.flag.n.ga_tavrinCore6 > 0 || n.plot_approach >= approach.checkpoint) return;
+  if (!(await comesTo(() => player.x > 40))) return;
+  SAVE.flag.n.ga_tavrinCore6++;
+  n.plot_approach = approach.checkpoint;
+  await still(listen);
 }

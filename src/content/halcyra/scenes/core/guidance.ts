@@ -2,7 +2,7 @@
 // something to say whenever they change their mind.
 
 import { hornkin } from '#content/common';
-import { say, still } from '#content/common/stage';
+import { say } from '#content/common/stage';
 import { battler, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import type { ZorvaneGroup } from '#game/records';
@@ -28,9 +28,6 @@ const isOver = () => SAVE.data.n.plot >= at.lastShow;
 const isHeard = () => !world.badder_lizard;
 
 type PathRoom = `a_core_${'left' | 'right'}${1 | 2 | 3}`;
-
-/** Tessop talks as the player comes in. */
-const greet = (lines: string[]) => still(() => say(...lines));
 
 /** The way that the player is on now. It has to be another change of mind before Tessop remarks on one again. */
 function settleOn(way: number): void {
@@ -67,7 +64,7 @@ async function hurryUp(): Promise<void> {
   const { b, n } = SAVE.data;
   if (!world.genocide || n.plot <= at.darkFiguresEnd || hornkin.metadata.override || b.a_state_tavrinTimewaster) return;
   b.a_state_tavrinTimewaster = true;
-  await greet(text.genotext.timewaster());
+  await say(...text.genotext.timewaster());
 }
 
 /** Osbrick, who isn't dead, whatever they say, phones in the second room. */
@@ -75,7 +72,7 @@ async function hearFromNobody(): Promise<void> {
   const { b, n } = SAVE.data;
   if (!b.osbrick_secret || n.plot_call >= phoned.sideRoom) return;
   n.plot_call = phoned.sideRoom;
-  await greet(text.secretcall);
+  await say(...text.secretcall);
 }
 
 async function remarkOnLamps(isNew: boolean): Promise<void> {
@@ -84,14 +81,14 @@ async function remarkOnLamps(isNew: boolean): Promise<void> {
   if (way === chosen.none) {
     n.state_halcyra_corepath_state = chosen.puzzle;
     if (!isNew) b.a_state_nooted0 = true;
-    await greet(text.core8a(isNew));
+    await say(...text.core8a(isNew));
   } else if (!b.a_state_flipflopper && way === chosen.warrior && (isNew || lamps() < second)) {
     if (!isNew || fights() === second) b.a_state_flipflopper = true;
     n.state_halcyra_corepath_state = chosen.puzzle;
-    await greet([text.core9a1, text.core9b1, text.core8c2, text.core11][fights()](isNew));
+    await say(...[text.core9a1, text.core9b1, text.core8c2, text.core11][fights()](isNew));
   } else if (isNew && b.a_state_nooted0) {
     b.a_state_nooted0 = false;
-    await greet(text.core12x());
+    await say(...text.core12x());
   }
 }
 
@@ -129,10 +126,10 @@ async function enterSecondLamps(): Promise<void> {
     );
   } else if (!b.a_state_backtracker && fights() === switched && lamps() < switched) {
     b.a_state_backtracker = true;
-    await greet(text.core12(isNew));
+    await say(...text.core12(isNew));
   } else if (!b.a_state_nooted2 && lamps() < switched) {
     b.a_state_nooted2 = true;
-    await greet(text.core12(!b.a_state_nooted1));
+    await say(...text.core12(!b.a_state_nooted1));
   }
 }
 
@@ -170,12 +167,12 @@ async function enterFirstFight(): Promise<void> {
   if (!isHeard()) await hurryUp();
   else if (way === chosen.none) {
     n.state_halcyra_corepath_state = chosen.warrior;
-    await greet(text.core9a());
+    await say(...text.core9a());
   } else if (!b.a_state_flipflopper && way === chosen.puzzle && fights() < second) {
     b.a_state_flipflopper = true;
     n.state_halcyra_corepath_state = chosen.warrior;
     const remarks = [text.core8a1, text.core8b1, text.core8c2, text.core11];
-    await greet(remarks[lamps()](false));
+    await say(...remarks[lamps()](false));
   }
   if (fights() >= first) return;
   const wasDone = lamps() >= second;
@@ -205,7 +202,7 @@ async function enterSecondFight(): Promise<void> {
     });
   } else if (isHeard() && !b.a_state_backtracker && lamps() === switched && fights() < switched) {
     b.a_state_backtracker = true;
-    await greet(text.core12(false));
+    await say(...text.core12(false));
   }
 }
 

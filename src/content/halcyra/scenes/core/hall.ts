@@ -96,11 +96,11 @@ async function guardWayBack(): Promise<void> {
   while (!isDone()) {
     await renderer.when(() => isDone() || (game.room === 'a_core_main' && game.movement && player.y > 570));
     if (isDone()) return;
-    game.movement = false;
-    await say(...genotext.core5);
-    player.position.y -= 3;
-    player.face = 'up';
-    game.movement = true;
+    await still(async () => {
+      await say(...genotext.core5);
+      player.position.y -= 3;
+      player.face = 'up';
+    });
   }
 }
 
@@ -122,9 +122,9 @@ export async function enterHall(): Promise<void> {
   const hasTurnedRound = (way === chosen.puzzle && lamps === second) || (way === chosen.warrior && fights === second);
   if (n.plot_call < phoned.core) {
     n.plot_call = phoned.core;
-    await still(() => say(...text.core7()));
+    await say(...text.core7());
   } else if (!b.a_state_backtracker && hasTurnedRound) {
     b.a_state_backtracker = true;
-    await still(() => say(...text.core8c1()));
+    await say(...text.core8c1());
   }
 }

@@ -1,8 +1,8 @@
 // At the end of each way through the core there is a switch. One opens the big door, both let a bridge down.
 import { sounds } from '#assets';
 import { hornkin } from '#content/common';
-import { pictureWith, say, wait } from '#content/common/stage';
-import { player, shake, teleporter, tracker, world } from '#framework';
+import { pictureWith, say, still, wait } from '#content/common/stage';
+import { player, shake, tracker, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -28,12 +28,8 @@ export function layExitSwitch(room: SwitchRoom): void {
   if (SAVE.data.n[ways[room].own] >= switched) showPressed();
 }
 
-/** With the door open, Tavrin comes to fetch the player. */
+/** Tavrin gets up, and takes the player along to the door. */
 async function fetchPlayer(room: SwitchRoom): Promise<void> {
-  let to: string;
-  do [, to] = await events.on('teleport');
-  while (to !== 'a_core_main');
-  teleporter.movement = game.movement = false;
   const isLeft = room === 'a_core_left3';
   const [side, back] = isLeft ? (['left', 'right'] as const) : (['right', 'left'] as const);
   const [start, middle, end] = isLeft ? [80, 60, 40] : [440, 460, 480];
@@ -48,7 +44,14 @@ async function fetchPlayer(room: SwitchRoom): Promise<void> {
   tracker.supplant(back);
   await wait(850);
   await say(...text.genotext.core6b);
-  game.movement = true;
+}
+
+/** With the door open, Tavrin waits for the player in the hall. */
+async function awaitPlayer(room: SwitchRoom): Promise<void> {
+  let to: string;
+  do [, to] = await events.on('teleport');
+  while (to !== 'a_core_main');
+  await still(() => fetchPlayer(room));
 }
 
 export async function pressExitSwitch(): Promise<void> {
@@ -60,7 +63,7 @@ export async function pressExitSwitch(): Promise<void> {
   const { other, own } = ways[room];
   const isNew = n[own] < switched;
   if (n.plot < at.core) {
-    if (world.genocide) void fetchPlayer(room);
+    if (world.genocide) void awaitPlayer(room);
     n.plot = at.core;
   }
   if (!isNew) return say(...text.coreswitched());

@@ -1,7 +1,7 @@
 import { sounds } from '#assets';
-import { say } from '#content/common/stage';
+import { held, say } from '#content/common/stage';
 import { battler, choicer, fader, player } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
 import { canSmash } from '../../text/core';
@@ -17,13 +17,11 @@ async function smash(): Promise<void> {
   sounds.stab.instance(renderer);
   await renderer.pause(isGentle ? 450 : 600);
   battler.SOUL.position.set(renderer.projection(player.position.subtract(0, 15)));
-  void battler.defeat();
+  await battler.defeat();
 }
 
 /** A player who has nobody left to listen to can end it here. */
-export async function useTerminal(): Promise<void> {
-  if (!game.movement) return;
-  game.movement = false;
+export const useTerminal = held(async () => {
   const isFragile = canSmash();
   choicer.result = 1;
   await say(...text.coreterminal());
@@ -31,5 +29,4 @@ export async function useTerminal(): Promise<void> {
     if (choicer.result === 0) return smash();
     await say(...text.termsmash1);
   }
-  game.movement = true;
-}
+});

@@ -2,7 +2,7 @@
 import { characters } from '#content/common';
 import { aboveBox, sayBelow, still } from '#content/common/stage';
 import { character, player, teleport, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { halcyraText } from '../../text';
@@ -28,7 +28,6 @@ async function walkAlong(): Promise<void> {
   await player.walk(renderer, 3, { x: 610 });
   await Promise.all([through, teleport('a_core_exit2', 'right', 20, 120, world)]);
 
-  game.movement = false;
   tessop.position.set(50, 120);
   tessop.alpha.value = 1;
   renderer.attach('main', tessop);

@@ -1,7 +1,7 @@
 // The royal guards come up behind the player, and get stuck on the way to the point.
 import { content, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { held, say, sayAbove, talkWobbling, wait } from '#content/common/stage';
+import { held, say, sayAbove, still, talkWobbling, wait } from '#content/common/stage';
 import { FEET, KintarAnimation, KintarObject } from '#engine/scene';
 import { battler, character, instance, player, quickresume, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -35,12 +35,7 @@ async function fight(): Promise<void> {
 const edge = () => player.position.clamp(...renderer.region).x;
 
 /** The dragon and the rabbit are looking for a human. They are thorough, but it is lunchtime. */
-export async function firstPatrol(): Promise<void> {
-  const { b, n } = SAVE.data;
-  if (!game.movement || n.plot >= at.firstGuards) return;
-  n.plot = at.firstGuards;
-  if (b.bad_lizard && !isWarned()) return;
-  game.movement = false;
+async function searchWalkway(): Promise<void> {
   game.music?.stop();
   player.face = 'right';
   const out = edge() - 160;
@@ -79,7 +74,6 @@ export async function firstPatrol(): Promise<void> {
     await say(...text.rg1d1());
     if (isWarned()) {
       await fight();
-      game.movement = false;
       if (!areGuardsDead()) await say(...text.rg1f);
       return;
     }
@@ -98,15 +92,19 @@ export async function firstPatrol(): Promise<void> {
   });
   if (!areGuardsDead()) await march(out - 40);
   renderer.detach('main', dragon, rabbit);
-  game.movement = true;
   quickresume();
 }
 
-/** A cat and a bug have found the human, and would rather have found each other. */
-export async function secondPatrol(): Promise<void> {
+export async function firstPatrol(): Promise<void> {
   const { b, n } = SAVE.data;
-  if (!game.movement || n.plot >= at.secondGuards || isWarned()) return;
-  game.movement = false;
+  if (!game.movement || n.plot >= at.firstGuards) return;
+  n.plot = at.firstGuards;
+  if (!b.bad_lizard || isWarned()) await still(searchWalkway);
+}
+
+/** A cat and a bug have found the human, and would rather have found each other. */
+async function makeArrest(): Promise<void> {
+  const { b, n } = SAVE.data;
   game.music?.stop();
   player.face = 'left';
   const out = edge() + 180;
@@ -150,7 +148,6 @@ export async function secondPatrol(): Promise<void> {
     await say(...text.rg2d());
   });
   await fight();
-  game.movement = false;
   if (areGuardsDead()) updateBadLizard();
   else {
     if (b.bullied_rg03 || b.bullied_rg04) await say(...text.rg2f);
@@ -163,8 +160,11 @@ export async function secondPatrol(): Promise<void> {
     if (!world.genocide) await say(...text.rg2g);
   } else if (!b.oops) await say(...text.rg2e);
   n.plot = Math.max(n.plot, at.secondGuards);
-  game.movement = true;
   quickresume(areGuardsDead());
+}
+
+export async function secondPatrol(): Promise<void> {
+  if (game.movement && SAVE.data.n.plot < at.secondGuards && !isWarned()) await still(makeArrest);
 }
 
 /** The two in front of the lift talk to each other, whichever is spoken to. */

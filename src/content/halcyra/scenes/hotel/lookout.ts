@@ -1,7 +1,7 @@
 // Behind the lookout Shalloto rises, to whom nobody has ever listened.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content } from '#assets';
-import { comesTo, say, wait } from '#content/common/stage';
+import { comesTo, say, still, wait } from '#content/common/stage';
 import { FEET, KintarObject, KintarSprite } from '#engine/scene';
 import { instance, player, quickresume, sineWaver, world } from '#framework';
 import { game, renderer, typer } from '#game/core';
@@ -98,6 +98,18 @@ async function sink(onion: Shalloto): Promise<void> {
   renderer.detach('below', onion);
 }
 
+async function listen(): Promise<void> {
+  game.music?.stop();
+  player.face = 'up';
+  const onion = new Shalloto();
+  renderer.attach('below', onion);
+  await speak(onion);
+  await sink(onion);
+  if (world.hornkin && SAVE.flag.n.ga_tavrinOnion++ < 1) await say(...text.shalloto4x);
+  SAVE.data.b.shalloto = true;
+  quickresume();
+}
+
 /** Shalloto waits for a player at the railing. One who comes by boat has startled it away. */
 export async function meetShalloto(): Promise<void> {
   const { b, n } = SAVE.data;
@@ -107,17 +119,5 @@ export async function meetShalloto(): Promise<void> {
   state.active = true;
   const hasCome = await comesTo(() => player.y < 40);
   state.active = false;
-  if (!hasCome) return;
-
-  game.movement = false;
-  game.music?.stop();
-  player.face = 'up';
-  const onion = new Shalloto();
-  renderer.attach('below', onion);
-  await speak(onion);
-  await sink(onion);
-  if (world.hornkin && SAVE.flag.n.ga_tavrinOnion++ < 1) await say(...text.shalloto4x);
-  game.movement = true;
-  b.shalloto = true;
-  quickresume();
+  if (hasCome) await still(listen);
 }

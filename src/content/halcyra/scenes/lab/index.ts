@@ -2,7 +2,6 @@
 import { pictureWith, type Scenes, say } from '#content/common/stage';
 import { haveAllGone } from '#content/common/story/run';
 import { type ByRoom, player, postSIGMA, world } from '#framework';
-import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { updateObjects } from '../../stage/lab';
@@ -29,9 +28,7 @@ async function remark(): Promise<void> {
   if (!world.genocide || !next?.isThere()) return;
   if (n.state_halcyra_monologue++ === 0) n.state_halcyra_monologue_iteration1 = SAVE.flag.n.ga_tavrin46++;
   if (n.state_halcyra_monologue_iteration1 > 0) return;
-  game.movement = false;
   await say(...next.text);
-  game.movement = true;
 }
 
 /** The cat on the wall blinks twice as fast as soon as Tessop is at home. */

@@ -1,6 +1,6 @@
 // The first visit: Tessop in the dark, and nearly the thing that she wanted to say. On dark runs only Vexalon is there.
 import { content, music, sounds, tints } from '#assets';
-import { comesTo, lookAway, sayAbove } from '#content/common/stage';
+import { comesTo, lookAway, sayAbove, still } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import { FEET, KintarSprite } from '#engine/scene';
@@ -99,15 +99,8 @@ const isWelcome = () => world.bad_lizard < judged.threat && !isKilled('foundry_n
  */
 const isInTheMiddle = ({ x, y }: PlainPoint) => x > 450 && x < 760 && y >= (x > 700 ? 120 : 143) && y <= 200;
 
-/** Waits for the player to come into the middle of the laboratory, once. */
-export async function awaitVisitor(): Promise<void> {
+async function playVisit(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.plot >= at.tessop) return;
-  if (!(await comesTo(() => isInTheMiddle(player)))) {
-    halcyraStates.room('a_lab_main').cutscene = false;
-    return;
-  }
-  game.movement = false;
   n.plot = at.tessop;
   n.state_halcyra_basebully = n.bully;
   n.state_halcyra_basekill = world.trueKills;
@@ -126,5 +119,11 @@ export async function awaitVisitor(): Promise<void> {
     return camera.look(1250, { x: player.x });
   });
   quickresume();
-  game.movement = true;
+}
+
+/** Waits for the player to come into the middle of the laboratory, once. */
+export async function awaitVisitor(): Promise<void> {
+  if (SAVE.data.n.plot >= at.tessop) return;
+  if (await comesTo(() => isInTheMiddle(player))) await still(playVisit);
+  else halcyraStates.room('a_lab_main').cutscene = false;
 }

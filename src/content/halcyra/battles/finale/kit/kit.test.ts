@@ -23,7 +23,7 @@ beforeEach(() => {
   renderer.start();
   renderer.clear('menu');
   battler.reset(100);
-  game.input = game.movement = true;
+  game.input = battler.dodging = true;
   SOUL.alpha.value = 1;
   SOUL.position.set(160);
   renderer.attach('menu', box, SOUL);

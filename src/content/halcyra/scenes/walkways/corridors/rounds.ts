@@ -2,7 +2,7 @@
 import { partyShift } from '#content/common/party';
 import { held, say, whiteout } from '#content/common/stage';
 import { fader, player, saver, world } from '#framework';
-import { exit, game, renderer } from '#game/core';
+import { exit, game, Hold, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { halcyraText } from '../../../text';
@@ -41,7 +41,7 @@ const warn = (corridor: Corridor, { goBack, push }: Course) =>
 
 /** There is nothing anymore, not even the game. */
 async function leaveWorld(corridor: Corridor): Promise<void> {
-  game.movement = false;
+  Hold.take();
   fader({ alpha: 1, anchor: 0, fill: 0xffffff, position: { x: 160, y: 320 }, priority: 1_000_000, size: 1000 });
   game.music?.stop();
   loopOf(corridor).offset = 50;

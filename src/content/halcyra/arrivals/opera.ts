@@ -1,7 +1,7 @@
 import { characters, hornkin } from '#content/common';
 import type { Arrivals } from '#content/common/stage';
 import { KintarCharacter, KintarRectangle } from '#engine/scene';
-import { teleporter, temporary, world } from '#framework';
+import { temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -30,7 +30,6 @@ export const opera: Arrivals = {
     if (n.plot >= at.operaEnd || !world.badder_lizard) return;
     // Tessop has turned away, and the song begins without her.
     n.plot = at.operaAlone;
-    teleporter.movement = game.movement = false;
     const { music } = game;
     void music?.gain.modulate(renderer, 300, 0).then(music.stop);
     return operaShow(world.genocide ? hornkin : new KintarCharacter({ key: 'nobody', preset: characters.none }));

@@ -22,6 +22,7 @@ export interface Show {
   gate: KintarHitbox;
   /** What stands on the counter. */
   markers: KintarSprite[];
+  song: KintarInstance;
 }
 
 /** Pixels of Vexalon that are still below the floor at first, and how many come up in a tick. */
@@ -124,8 +125,8 @@ async function burnDown(host: KintarCharacter): Promise<void> {
   await renderer.pause(350);
 }
 
-/** Plays the show, until what has been made begins to tick. */
-export async function cook(camera: Camera): Promise<Show> {
+/** Plays the show, until the player is sent for three things. */
+export async function open(camera: Camera): Promise<Show> {
   const host = raiseHost();
   await renderer.pause(450);
   await closeUp(host, camera);
@@ -151,22 +152,26 @@ export async function cook(camera: Camera): Promise<Show> {
   host.face = 'down';
   await sayBelow(...text.cooker3b());
 
-  const gate = closeOff(60);
+  return { gate: closeOff(60), host, markers: layOut(), song };
+}
+
+/** The player fetches them, and can't go anywhere else. */
+export async function gather(): Promise<void> {
   const front = closeOff(380);
-  const markers = layOut();
-  game.movement = true;
   await renderer.when(() => countAt(place.counter) === 3 && game.movement);
-  game.movement = false;
   renderer.detach('main', front);
+}
+
+/** Lets Vexalon do the rest, until what he has made begins to tick. */
+export async function cook({ host, markers, song }: Show): Promise<void> {
   void fadeOut(song, 3000);
   await renderer.pause(850);
   await sayBelow(...text.cooker4a);
   await stir(host);
-  const cake = serve();
+  markers.push(serve());
   await sayBelow(...text.cooker5());
   host.preset = vexalon1C;
   host.face = 'down';
   await burnDown(host);
   await sayBelow(...text.cooker8a1());
-  return { gate, host, markers: [...markers, cake] };
 }

@@ -4,7 +4,7 @@ import { characters } from '#content/common';
 import { type Camera, fadeOut, sayBelow, whiteout } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { iFancyYourVilliany, player, world } from '#framework';
-import { atlas, game, renderer, typer } from '#game/core';
+import { game, renderer, typer } from '#game/core';
 import { spin } from '../../stage/spin';
 import { halcyraText } from '../../text';
 import type { Show } from './cooking';
@@ -20,7 +20,8 @@ const EDGE = 500;
 const TOO_LATE = 10;
 
 /** Vexalon shows what lies behind the edge, and where the switch is. */
-export async function explain({ host }: Show, camera: Camera, course: Course): Promise<KintarInstance> {
+export async function explain(show: Show, camera: Camera, course: Course): Promise<void> {
+  const { host } = show;
   void camera.position.step(renderer, 5, { x: 600 });
   host.preset = vexalon2C;
   host.face = 'down';
@@ -35,16 +36,15 @@ export async function explain({ host }: Show, camera: Camera, course: Course): P
   host.face = 'up';
   await sayBelow(...text.cooker8b);
   host.face = 'right';
-  const song = music.gameshow.instance(renderer);
-  song.rate.value = 1.275;
+  show.song = music.gameshow.instance(renderer);
+  show.song.rate.value = 1.275;
   await sayBelow(...text.cooker9);
   course.showBoards();
   await Promise.all([camera.position.step(renderer, 8, { x: player.x }), sayBelow(...text.cooker10)]);
-  return song;
 }
 
 /** A jump that takes a long time, and has no floor to end on. */
-async function jump(course: Course, song: KintarInstance): Promise<void> {
+async function takeOff(course: Course, song: KintarInstance): Promise<void> {
   const { bombs, flier } = course;
   const stopSpinning = spin();
   const { y } = player;
@@ -102,34 +102,32 @@ async function fly(course: Course): Promise<void> {
   await renderer.pause(798);
 }
 
-/** Plays the flight. Tells whether the player has left the floor. */
-export async function raceTheClock(show: Show, course: Course, song: KintarInstance): Promise<boolean> {
-  const { countdown } = course;
-  renderer.detach('main', show.host);
+/** The player can run for the edge, until it is too late for that. */
+export async function run({ host }: Show, { countdown }: Course): Promise<void> {
+  renderer.detach('main', host);
   kitchen().danger = true;
-  game.movement = true;
   countdown.running = true;
   await renderer.when(() => countdown.left <= TOO_LATE || player.x > EDGE);
   // Whatever the player is reading, there is no time for it.
-  if (atlas.navigator()) {
-    typer.reset(true);
-    await renderer.pause();
-  }
-  game.movement = false;
+  typer.reset(true);
+}
+
+/** Plays the flight. Tells whether the player has left the floor. */
+export async function jump({ gate, song }: Show, course: Course): Promise<boolean> {
   if (player.x <= EDGE) {
-    countdown.running = false;
+    course.countdown.running = false;
     course.flier.isOver = true;
     song.stop();
     return false;
   }
-  renderer.detach('main', show.gate);
+  renderer.detach('main', gate);
   await sayBelow(...text.cooker11);
   if (world.badder_lizard) await sayBelow(...text.cooker12x);
   else {
     sounds.phone.instance(renderer);
     await sayBelow(...text.cooker12());
   }
-  await jump(course, song);
+  await takeOff(course, song);
   await sayBelow(...(world.badder_lizard ? text.cooker13x : text.cooker13()));
   await fly(course);
   return true;

@@ -1,7 +1,8 @@
 // For a killer there is no show. Vexalon phones, and Ringer, a telephone, has stayed to listen.
 import { music, sounds } from '#assets';
 import { hornkin } from '#content/common';
-import { type Camera, endCall, lookAway, sayBelow, speakAs } from '#content/common/stage';
+import { type Camera, endCall, lookAway, sayBelow, speakAs, still } from '#content/common/stage';
+import type { KintarInstance } from '#engine/audio';
 import { instance, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { halcyraText } from '../../text';
@@ -32,7 +33,8 @@ async function listen(camera: Camera): Promise<void> {
   await sayBelow(...text.cookerX8);
 }
 
-export async function callIn(): Promise<void> {
+/** Vexalon phones. Gives the music that he has put on for it. */
+async function answer(): Promise<KintarInstance> {
   sounds.phone.instance(renderer);
   await sayBelow(...text.robocaller3);
   const song = music.gameshow.instance(renderer);
@@ -40,22 +42,27 @@ export async function callIn(): Promise<void> {
   await sayBelow(...text.robocaller4);
   await endCall('dialoguerBottom');
   await sayBelow(...text.robocaller4x);
+  return song;
+}
+
+export async function callIn(): Promise<void> {
+  const song = await still(answer);
   const gate = closeOff(60);
-  game.movement = true;
 
   await passes(290);
-  game.movement = false;
-  song.stop();
-  await renderer.pause(950);
-  hornkin.face = 'right';
-  await lookAway(listen);
-  game.movement = true;
+  await still(async () => {
+    song.stop();
+    await renderer.pause(950);
+    hornkin.face = 'right';
+    await lookAway(listen);
+  });
 
   await passes(800);
-  game.movement = false;
-  sounds.phone.instance(renderer);
-  await sayBelow(...text.cookerX9);
-  await endCall('dialoguerBottom');
+  await still(async () => {
+    sounds.phone.instance(renderer);
+    await sayBelow(...text.cookerX9);
+    await endCall('dialoguerBottom');
+  });
   renderer.detach('main', gate);
   instance('main', 'whatthefuck')?.destroy();
 }

@@ -1,23 +1,28 @@
-import { lookAway } from '#content/common/stage';
+import { lookAway, still } from '#content/common/stage';
 import { player, quickresume, rand_rad, world } from '#framework';
 import { game, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { cook } from './cooking';
+import { cook, gather, open } from './cooking';
 import { Course } from './course';
 import { finish } from './ending';
-import { explain, raceTheClock } from './flight';
+import { explain, jump, run } from './flight';
 import { kitchen } from './kitchen';
 import { callIn } from './phone-call';
 
 async function play(): Promise<void> {
-  const { course, show, song } = await lookAway(async camera => {
-    const show = await cook(camera);
-    const course = new Course(rand_rad(rng.overworld.next()));
-    return { course, show, song: await explain(show, camera, course) };
+  const { course, show } = await lookAway(async camera => {
+    const show = await still(() => open(camera));
+    await gather();
+    return still(async () => {
+      await cook(show);
+      const course = new Course(rand_rad(rng.overworld.next()));
+      await explain(show, camera, course);
+      return { course, show };
+    });
   });
-  const hasFlown = await raceTheClock(show, course, song);
-  await finish(show, course, hasFlown);
+  await run(show, course);
+  await still(async () => finish(show, course, await jump(show, course)));
 }
 
 /** Waits for the player to come into the light, on whichever visit that is. Then they are on television. */
@@ -26,10 +31,11 @@ export async function awaitGuest(): Promise<void> {
   kitchen().active = true;
   await renderer.when(() => game.room === 'a_vexalon1' && player.x > 165 && game.movement);
   SAVE.data.n.plot = at.craftShow;
-  game.movement = game.menu = false;
+  // Nobody rummages in their bag on television.
+  game.menu = false;
   game.music?.stop();
   await (world.genocide ? callIn() : play());
   SAVE.data.n.plot = at.craftShowEnd;
   quickresume();
-  game.movement = game.menu = true;
+  game.menu = true;
 }

@@ -1,7 +1,7 @@
 // The stage at the end of the core, on which Vexalon's last show begins.
 import { content } from '#assets';
 import { characters } from '#content/common';
-import { comesTo, lookAway, sayBelow, wait } from '#content/common/stage';
+import { comesTo, lookAway, sayBelow, still, wait } from '#content/common/stage';
 import { FEET, KintarAnimation } from '#engine/scene';
 import { character, instance, player, quickresume, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -36,8 +36,6 @@ function createHost(): KintarAnimation {
 
 /** A player who has come by boat has missed all shows, and this one has been called off. */
 async function meetLate(): Promise<void> {
-  if (!(await comesTo(() => player.y < MARK))) return;
-  game.movement = false;
   SAVE.data.n.plot = at.coreEnd;
   const tessop = character('tessop', characters.tessop, { x: 160, y: 70 }, 'down');
   await tessop.walk(renderer, 3, { y: 120 });
@@ -51,7 +49,6 @@ async function meetLate(): Promise<void> {
   await sayBelow(...text.endY3);
   await tessop.walk(renderer, 3, { y: 0 });
   renderer.detach('main', tessop);
-  game.movement = true;
 }
 
 async function beginShow(host: KintarAnimation, wings?: Wings): Promise<void> {
@@ -61,7 +58,6 @@ async function beginShow(host: KintarAnimation, wings?: Wings): Promise<void> {
   const isDoomed = world.bad_robot;
   player.position.y = MARK;
   player.face = 'up';
-  game.movement = false;
   n.plot = at.lastShow;
   game.music?.stop();
   game.music = null;
@@ -71,7 +67,6 @@ async function beginShow(host: KintarAnimation, wings?: Wings): Promise<void> {
       await playShow(host, camera);
       player.position.set(spot.x, MARK);
     });
-  game.movement = false;
   if (isDoomed && !wings) n.plot = at.coreEnd;
   if (overlay && height !== undefined) overlay.position.y = height;
   backdrop().alpha.value = 1;
@@ -81,14 +76,13 @@ async function beginShow(host: KintarAnimation, wings?: Wings): Promise<void> {
     await lookBack();
     quickresume();
   }
-  game.movement = true;
 }
 
 /** Vexalon is there from the beginning, even if he can't be seen yet. */
 async function awaitGuest(): Promise<void> {
   const host = temporary(createHost(), 'main');
   const wings = world.genocide ? temporary(new Wings(host), 'main') : undefined;
-  if (await comesTo(() => player.y <= MARK)) await beginShow(host, wings);
+  if (await comesTo(() => player.y <= MARK)) await still(() => beginShow(host, wings));
 }
 
 export async function enterStage(): Promise<void> {
@@ -102,6 +96,7 @@ export async function enterStage(): Promise<void> {
   }
   if (memory.active) return;
   memory.active = true;
-  await (b.ubershortcut ? meetLate() : awaitGuest());
+  if (!b.ubershortcut) await awaitGuest();
+  else if (await comesTo(() => player.y < MARK)) await still(meetLate);
   memory.active = false;
 }

@@ -1,10 +1,10 @@
 // Behind the last verse: Zeffa with a list of complaints, and a goodbye from Vexalon and Tessop.
 import { content, sounds } from '#assets';
 import { atCues, flashTimes, say, sayAbove, wait, whiteout } from '#content/common/stage';
-import { battler, choicer, notifier, player, quickresume, teleporter, world } from '#framework';
-import { events, game, renderer, speech } from '#game/core';
+import { battler, choicer, notifier, player, world } from '#framework';
+import { events, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, judged } from '#game/story';
+import { judged } from '#game/story';
 import { halcyraGroups } from '../../battles';
 import { emptySeats } from '../../stage/audience';
 import { halcyraText } from '../../text';
@@ -29,7 +29,6 @@ export async function interrupt({ partner, robot }: Production, stopMusic: () =>
     flash.fill = 0;
     stopMusic();
     await battler.encounter(player, halcyraGroups.zeffa, { notify: false });
-    game.movement = false;
     if (SAVE.data.b.killed_zeffa) {
       updateBadLizard();
       emptySeats();
@@ -143,19 +142,10 @@ export async function farewell(production: Production): Promise<void> {
 /** Tessop, if she is a friend, has one more thing to say, on her way out. */
 export const hasLastWord = (): boolean => isWithTessop() && world.bad_lizard === judged.friend && !SAVE.data.b.oops;
 
-export function freePlayer(): void {
-  game.movement = true;
-  game.music = null;
-  SAVE.data.n.plot = at.operaEnd;
-  quickresume();
-}
-
 export async function tellMissed(): Promise<void> {
   if (SAVE.data.n.evac_halcyra > 0) await say(...evac);
   if (!SAVE.data.b.killed_zeffa || world.badder_lizard) return;
   let room = '';
   while (!room || room === 'a_auditorium' || room === '_void') [, room] = await events.on('teleport');
-  teleporter.movement = false;
   await say(...afear);
-  game.movement = true;
 }

@@ -1,10 +1,21 @@
 // At the parting of the ways Sullimoop waits, who never goes out.
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { blackout, endCall, markSpeakers, sayAbove, sayBelow, wait, walkOff, whiteout } from '#content/common/stage';
+import {
+  blackout,
+  comesTo,
+  endCall,
+  markSpeakers,
+  sayAbove,
+  sayBelow,
+  still,
+  wait,
+  walkOff,
+  whiteout,
+} from '#content/common/stage';
 import { FEET, KintarAnimation, type KintarCharacter, type KintarObject } from '#engine/scene';
 import { character, choicer, oops, player, quickresume, shake, sineWaver, teleport, world } from '#framework';
-import { events, game, renderer } from '#game/core';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { halcyraStates } from '../../states';
@@ -178,7 +189,6 @@ async function follow(ghost: KintarCharacter): Promise<void> {
     await Promise.all([gone, wait(1400)]);
     await teleport('a_offshoot2', 'right', 20, 160, { cutscene: true, fade: false, fast: true });
   });
-  game.movement = false;
   const guide = character('sullimoop', characters.sullimoop, { x: 100, y: 160 }, 'left');
   const cast: Cast = {};
   await markSpeakers(cast, async () => {
@@ -189,8 +199,22 @@ async function follow(ghost: KintarCharacter): Promise<void> {
   });
   await fadeAway(guide, 500);
   if (!SAVE.data.b.oops) await sayBelow(...text.wendi35);
-  game.movement = true;
   quickresume();
+}
+
+async function invite(ghost: KintarCharacter): Promise<void> {
+  await wait(650);
+  ghost.face = 'down';
+  await wait(850);
+  await sayBelow(...text.wendi1());
+  if (choicer.result === 0) {
+    await sayBelow(...text.wendi1a);
+    return follow(ghost);
+  }
+  oops();
+  await sayBelow(...text.wendi1b);
+  SAVE.data.b.a_state_wendimoop = false;
+  void walkOff(ghost, () => ghost.walk(renderer, 3, { x: 300 }, { x: 420, y: 160 }), 500);
 }
 
 /** A player who comes to the parting of the ways is waited for there, if there is anything to tell. */
@@ -205,30 +229,11 @@ export async function awaitListener(): Promise<void> {
   }
   const ghost = character('sullimoop', characters.sullimoop, { x: 250, y: 170 }, 'up');
   ghost.metadata.tags = ['moopishly'];
-  let hasLeft = false;
-  void events.on('teleport').then(() => {
-    hasLeft = true;
-  });
-  await renderer.when(() => hasLeft || (player.y < 240 && game.movement));
-  if (hasLeft) {
+  if (!(await comesTo(() => player.y < 240))) {
     renderer.detach('main', ghost);
     memory.active = false;
     return;
   }
-  game.movement = false;
-  await wait(650);
-  ghost.face = 'down';
-  await wait(850);
-  await sayBelow(...text.wendi1());
-  if (choicer.result === 0) {
-    await sayBelow(...text.wendi1a);
-    await follow(ghost);
-  } else {
-    oops();
-    await sayBelow(...text.wendi1b);
-    b.a_state_wendimoop = false;
-    game.movement = true;
-    void walkOff(ghost, () => ghost.walk(renderer, 3, { x: 300 }, { x: 420, y: 160 }), 500);
-  }
+  await still(() => invite(ghost));
   n.plot = Math.max(n.plot, at.cousins);
 }

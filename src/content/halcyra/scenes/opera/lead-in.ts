@@ -1,7 +1,7 @@
 // Tessop has two tickets. There are a lift, and two guards who have been told who comes.
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
-import { blackout, comesTo, say, sayAbove, sayBelow, talkWobbling, wait, walkOff } from '#content/common/stage';
+import { blackout, comesTo, say, sayAbove, sayBelow, still, talkWobbling, wait, walkOff } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { character, elevate, instance, player, type TeleportOptions, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -16,7 +16,6 @@ const text = halcyraText.a_halcyra.story;
 /** Tessop comes along into the next room, where figures don't go by themselves. */
 async function move(tessop: KintarCharacter, ...way: Parameters<typeof teleport>): Promise<void> {
   await teleport(...way);
-  game.movement = false;
   renderer.attach('main', tessop);
 }
 
@@ -144,14 +143,15 @@ export async function awaitGuest(): Promise<void> {
     memory.active = false;
     return;
   }
-  game.movement = false;
   game.music?.stop();
   n.plot = at.opera;
   player.face = 'left';
   const tessop = character('tessop', characters.tessop, { x: 160, y: 150 }, 'down');
-  await offerTicket(tessop);
-  await ride(tessop, world);
-  await passGuards(tessop, world);
+  await still(async () => {
+    await offerTicket(tessop);
+    await ride(tessop, world);
+    await passGuards(tessop, world);
+  });
   await operaShow(tessop, () =>
     walkOff(tessop, () => tessop.walk(renderer, world.bad_lizard === judged.suspect ? 4 : 3, { x: 10 })),
   );

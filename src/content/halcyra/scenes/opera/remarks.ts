@@ -1,6 +1,6 @@
 // What Tavrin says between the lift and the stage. Once said, it isn't said again in later runs.
 import { hornkin } from '#content/common';
-import { say, still } from '#content/common/stage';
+import { say } from '#content/common/stage';
 import { header, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -14,7 +14,7 @@ export async function remarkInLift(): Promise<void> {
   const { n } = SAVE.data;
   if (!world.genocide || n.state_halcyra_monologue >= remarked.lift) return;
   n.state_halcyra_monologue = remarked.lift;
-  await still(() => say(...genotext.tavrin52()));
+  await say(...genotext.tavrin52());
 }
 
 function counter() {
@@ -29,7 +29,7 @@ export async function remarkInHall(): Promise<void> {
   if (!world.genocide) return;
   if (n.plot_approach < approach.operaHall) {
     n.plot_approach = approach.operaHall;
-    await still(() => say(...genotext.hotel0()));
+    await say(...genotext.hotel0());
   }
   if (memory.active) return;
   memory.active = true;
@@ -37,7 +37,6 @@ export async function remarkInHall(): Promise<void> {
   if (SAVE.flag.n[remark] > 0 || n.plot_approach > approach.operaHall) return;
   // A player who turns back on the way hears it when they return.
   await renderer.when(() => game.room === 'a_elevator4' && player.x > 300 && game.movement);
-  game.movement = false;
   const { face } = hornkin;
   void header('x1').then(() => {
     hornkin.face = 'left';
@@ -48,5 +47,4 @@ export async function remarkInHall(): Promise<void> {
   await say(...words);
   n.plot_approach = approach.operaHallEnd;
   hornkin.face = face;
-  game.movement = true;
 }

@@ -1,14 +1,15 @@
 // Vexalon's opera about the player, with the player in it, who hasn't been told.
 import { content, music, sounds } from '#assets';
 import { hornkin } from '#content/common';
-import { lookAway, sayAbove, sayBelow, wait } from '#content/common/stage';
+import { lookAway, sayAbove, sayBelow, still, wait } from '#content/common/stage';
 import { FEET, KintarAnimation, type KintarCharacter } from '#engine/scene';
-import { antifreeze, header, player, shake, tracker, world } from '#framework';
-import { renderer } from '#game/core';
+import { antifreeze, header, player, quickresume, shake, tracker, world } from '#framework';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
-import { farewell, freePlayer, hasLastWord, interrupt, tellMissed } from './curtain';
+import { farewell, hasLastWord, interrupt, tellMissed } from './curtain';
 import { type Echo, type Line, Petals, singAlong } from './song';
 import { GREY, layWreck, Production } from './stage';
 
@@ -252,15 +253,19 @@ export async function operaShow(partner: KintarCharacter, leave?: () => Promise<
   const evening = halcyraStates.room('a_auditorium');
   if (evening.active) return;
   evening.active = true;
-  const isGone = await lookAway(async camera => {
-    camera.position.set(renderer.region[0]);
-    await perform(new Production(partner, camera));
-    if (!hasLastWord()) return false;
-    void leave?.();
-    await sayAbove(...text.opera38);
-    return true;
-  });
-  freePlayer();
+  const isGone = await still(() =>
+    lookAway(async camera => {
+      camera.position.set(renderer.region[0]);
+      await perform(new Production(partner, camera));
+      if (!hasLastWord()) return false;
+      void leave?.();
+      await sayAbove(...text.opera38);
+      return true;
+    }),
+  );
+  game.music = null;
+  SAVE.data.n.plot = at.operaEnd;
+  quickresume();
   if (isGone) return;
   await tellMissed();
   if (!SAVE.data.b.killed_zeffa) await leave?.();

@@ -2,11 +2,10 @@
 // hangs a step too high.
 import { music, sounds } from '#assets';
 import { hornkin, picture } from '#content/common';
-import { type Camera, endCall, fadeOut, lookAway, say, sayBelow } from '#content/common/stage';
-import type { KintarInstance } from '#engine/audio';
+import { type Camera, endCall, fadeOut, held, lookAway, say, sayBelow, still } from '#content/common/stage';
 import { FEET, KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
 import { instance, player, shake, tracker } from '#framework';
-import { atlas, game, renderer, typer } from '#game/core';
+import { game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { Countdown } from '../../stage/countdown';
@@ -37,11 +36,11 @@ export const switches = {
     if (player.face === 'down') studio().killswitch = true;
     else void say(...overworld.m2switch(player.y < STEP.y + 10));
   },
-  m2climber() {
-    if (!game.movement) return;
-    game.movement = false;
+  m2climber: held(() => {
     studio().climber = true;
-  },
+    // By then Tavrin takes care of them.
+    return renderer.pause();
+  }),
 };
 
 const rumble = () => {
@@ -186,16 +185,6 @@ async function climb(ladder: Ladder): Promise<void> {
   void ladder.getUp();
   await player.position.modulate(renderer, 750, STEP);
   await say(...overworld.kneeler2());
-  game.movement = true;
-}
-
-/** Ends what the player reads, and holds them still as soon as possible. Tells whether that was still wanted by then. */
-async function interrupt(isOver = () => false): Promise<boolean> {
-  if (atlas.navigator()) typer.reset(true);
-  await renderer.when(() => isOver() || game.movement);
-  if (isOver()) return false;
-  game.movement = false;
-  return true;
 }
 
 /** Vexalon would like to talk, at least until the player has found something to do. */
@@ -209,11 +198,14 @@ async function remark(countdown: Countdown): Promise<void> {
   ];
   for (const [index, second] of remarks.entries()) {
     await renderer.when(() => isOver() || SECONDS - countdown.left > second);
-    if (isOver() || !(await interrupt(isOver))) return;
-    await renderer.pause(200);
-    if (index === 0) n.ga_tavrinMoneyT2++;
-    if (!isOver()) await say(...lines[index](times));
-    game.movement = true;
+    if (isOver()) return;
+    // Whatever the player is reading, he is louder.
+    typer.reset(true);
+    await still(async () => {
+      await renderer.pause(200);
+      if (index === 0) n.ga_tavrinMoneyT2++;
+      if (!isOver()) await say(...lines[index](times));
+    });
   }
 }
 
@@ -241,8 +233,12 @@ async function fallIn(): Promise<void> {
   hornkin.metadata.override = false;
 }
 
-/** Says why the player is cut off. */
-async function explain(camera: Camera): Promise<{ countdown: Countdown; ladder: Ladder; song: KintarInstance }> {
+type Siege = Awaited<ReturnType<typeof shutIn>>;
+
+/** Cuts the player off, and says why. */
+async function shutIn(camera: Camera) {
+  const bridges = new Bridges();
+  await bridges.pullIn();
   await renderer.pause(650);
   await camera.look(1200, { x: 500 });
   await renderer.pause(850);
@@ -269,10 +265,23 @@ async function explain(camera: Camera): Promise<{ countdown: Countdown; ladder: 
   const ladder = new Ladder();
   await renderer.pause(850);
   await sayBelow(...text.moneyX4());
-  return { countdown, ladder, song };
+  bridges.block();
+  return { bridges, countdown, ladder, song };
 }
 
-async function openUp(bridges: Bridges, countdown: Countdown, song: KintarInstance): Promise<void> {
+/** The player can look for a way out until the time is up. */
+async function holdOut({ countdown, ladder }: Siege): Promise<void> {
+  void remark(countdown);
+  await renderer.when(() => countdown.isOut || isUp());
+  if (isUp()) {
+    await still(() => climb(ladder));
+    await renderer.when(() => countdown.isOut || isPressed());
+  } else ladder.rest();
+  countdown.running = false;
+  typer.reset(true);
+}
+
+async function openUp({ bridges, countdown, song }: Siege): Promise<void> {
   if (countdown.isOut) await fadeOut(song, 600);
   song.stop();
   sounds.noise.instance(renderer);
@@ -280,32 +289,13 @@ async function openUp(bridges: Bridges, countdown: Countdown, song: KintarInstan
   await bridges.putBack();
 }
 
-export async function lockDown(): Promise<void> {
-  const bridges = new Bridges();
-  await bridges.pullIn();
-  await lookAway(camera => holdOut(bridges, camera));
-  await renderer.pause(1500);
-  await sayBelow(...text.moneyX8);
-  SAVE.data.n.plot = at.opera;
-}
-
-async function holdOut(bridges: Bridges, camera: Camera): Promise<void> {
-  const { countdown, ladder, song } = await explain(camera);
-  bridges.block();
-  game.movement = true;
-  void remark(countdown);
-
-  await renderer.when(() => countdown.isOut || isUp());
-  if (isUp()) {
-    await climb(ladder);
-    await renderer.when(() => countdown.isOut || isPressed());
-  } else ladder.rest();
+/** The way off the stage opens again, whoever has seen to that. */
+async function letOut(siege: Siege, camera: Camera): Promise<void> {
+  const { countdown, ladder } = siege;
   const hasWaited = countdown.isOut;
-  countdown.running = false;
-  await interrupt();
   if (hasWaited) await countdown.flash();
   SAVE.data.b.a_state_awaiter = hasWaited;
-  await openUp(bridges, countdown, song);
+  await openUp(siege);
   if (!isUp()) void ladder.getUp();
   await renderer.pause(1450);
 
@@ -325,4 +315,18 @@ async function holdOut(bridges: Bridges, camera: Camera): Promise<void> {
   await fallIn();
   await renderer.pause(1000);
   await camera.lookBack(1000);
+  await renderer.pause(1500);
+  await sayBelow(...text.moneyX8);
+}
+
+export async function lockDown(): Promise<void> {
+  // Nobody rummages in their bag on television.
+  game.menu = false;
+  await lookAway(async camera => {
+    const siege = await still(() => shutIn(camera));
+    await holdOut(siege);
+    await still(() => letOut(siege, camera));
+  });
+  SAVE.data.n.plot = at.opera;
+  game.menu = true;
 }

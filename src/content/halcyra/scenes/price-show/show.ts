@@ -1,4 +1,4 @@
-import { atCues, type Camera, comesTo, lookAway, markSpeakers } from '#content/common/stage';
+import { atCues, type Camera, comesTo, lookAway, markSpeakers, still } from '#content/common/stage';
 import { player, quickresume, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -14,7 +14,6 @@ import { Tray } from './stage';
 
 function begin(): void {
   SAVE.data.n.plot = at.priceShow;
-  game.menu = game.movement = false;
   game.music?.stop();
 }
 
@@ -46,8 +45,7 @@ export async function awaitPlayer(): Promise<void> {
     }
     begin();
     const perform = () => lookAway(camera => play(host, camera));
-    await atCues(host.follow, () => markSpeakers({ vexalon: host }, perform));
+    await still(() => atCues(host.follow, () => markSpeakers({ vexalon: host }, perform)));
   }
   quickresume();
-  game.movement = game.menu = true;
 }

@@ -296,9 +296,14 @@ export const sparks: Pictures = {
     },
     0,
   ),
+  // A pair of compasses: it turns about its needle, in the middle.
   ibbCirclestar: bullet(
     [44, 44],
-    c => c.fill(star(22, 22, 22, 6, 0.42), 'mist').fill(star(22, 22, 17, 6, 0.46), 'white'),
+    c =>
+      c
+        .fill([rope('22,22,.6 24,18,1.6 32,6,2'), rope('32,6,2 39,18,2'), polygon('37,17 42,15 42,22')], 'white')
+        .fill([ellipse(32, 5, 3.6), box(31, 0, 2, 3)], 'mist')
+        .fill([ellipse(32, 5, 1.4), box(25, 14, 13, 1)], 'iron'),
     0,
   ),
   ibbGalaxystar: bullet(

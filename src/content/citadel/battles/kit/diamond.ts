@@ -1,9 +1,10 @@
 // Squares around a place, one inside the other and each turned a little further. One after the other turns solid.
 import { KintarUtils } from '#engine/core';
-import { KintarHitbox, KintarRectangle } from '#engine/scene';
+import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { type Control, goesOn, type PieceOptions } from './control';
+import { pencil } from './pencil';
 import { baseDM, inBox } from './place';
 
 export interface DiamondOptions extends PieceOptions {
@@ -30,7 +31,24 @@ interface Square {
   priority?: number;
 }
 
-function draw({ damage, half, place, priority, rotation }: Square): KintarRectangle {
+/** Its four right angles, each with the mark that says so. */
+const angles = (half: number): KintarObject[] =>
+  [0, 90, 180, 270].map(rotation => {
+    const length = Math.min(half / 3, 5);
+    const near = half - WIDTH / 2 - length;
+    return new KintarObject({
+      objects: [
+        pencil(length, { position: { x: near, y: near } }),
+        pencil(length, { position: { x: near, y: near }, rotation: 90 }),
+      ],
+      rotation,
+    });
+  });
+
+function draw({ damage, half, place, priority, rotation }: Square): {
+  outline: KintarRectangle;
+  sides: KintarHitbox[];
+} {
   const sides = [0, 90, 180, 270].map(
     side =>
       new KintarHitbox({
@@ -40,25 +58,26 @@ function draw({ damage, half, place, priority, rotation }: Square): KintarRectan
         size: side % 180 ? { x: 2 * half, y: WIDTH } : { x: WIDTH, y: 2 * half },
       }),
   );
-  return new KintarRectangle({
+  const outline = new KintarRectangle({
     alpha: SHOWN,
     anchor: 0,
     border: WIDTH,
     fill: -1,
-    objects: sides,
+    objects: [...sides, ...angles(half)],
     position: place,
     priority,
     rotation,
     size: 2 * half,
     stroke: 0xffffff,
   });
+  return { outline, sides };
 }
 
 /** A square shows itself, turns solid, and is gone. */
 async function flare(square: Square, ms: number, control?: Control): Promise<void> {
-  const outline = draw(square);
+  const { outline, sides } = draw(square);
   const arm = (bullet: boolean) => {
-    for (const { metadata } of outline.children) metadata.bullet = bullet;
+    for (const { metadata } of sides) metadata.bullet = bullet;
   };
   /** The dog that guards the heart has caught it: all of it bursts. */
   let bursting: Promise<unknown> | undefined;
@@ -67,7 +86,7 @@ async function flare(square: Square, ms: number, control?: Control): Promise<voi
     bursting ??= Promise.all([outline.alpha.modulate(renderer, 500, 0), outline.scale.modulate(renderer, 500, 2)]);
     return bursting;
   };
-  for (const { metadata } of outline.children) metadata.doggerTrigger = burst;
+  for (const { metadata } of sides) metadata.doggerTrigger = burst;
 
   battler.bullets.attach(outline);
   if (await goesOn(ms, control)) {

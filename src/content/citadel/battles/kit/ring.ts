@@ -1,9 +1,10 @@
-// A ring opens where a star has been, and spreads over the whole box.
+// A pair of compasses turns on the spot, and there a ring opens and spreads over the whole box, with its degrees.
 import { content, sounds } from '#assets';
-import { KintarMath, type KintarPoint, KintarValue } from '#engine/core';
-import { KintarRectangle, KintarSprite } from '#engine/scene';
+import { KintarMath, type KintarPoint, KintarUtils, KintarValue } from '#engine/core';
+import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
+import { cross, pencil } from './pencil';
 import { DIAGONAL, inBox } from './place';
 import { burn, Wave } from './wave';
 
@@ -44,9 +45,27 @@ async function announce(middle: KintarPoint, ms: number): Promise<void> {
   void shake(2, 500);
 }
 
+/** The marks on the inside of a ring: each ten degrees, and longer ones at each thirty. */
+class Scale extends KintarObject {
+  readonly #marks = KintarUtils.populate(36, index => ({
+    mark: pencil(index % 3 ? 2.5 : 4.5, { anchor: { x: 1, y: 0 }, rotation: 10 * index }),
+    way: KintarMath.ray(10 * index, 1),
+  }));
+
+  constructor() {
+    super({ spin: 1 });
+    this.attach(...this.#marks.map(({ mark }) => mark));
+  }
+
+  widen(radius: number): void {
+    this.alpha.value = radius < 8 ? 0 : 1;
+    for (const { mark, way } of this.#marks) mark.position.set(way.x * radius, way.y * radius);
+  }
+}
+
 async function shine(position: KintarPoint, ms: number): Promise<void> {
   const star = new KintarSprite({
-    alpha: 0.5,
+    alpha: 0.8,
     anchor: 0,
     frames: [content.ibbCirclestar],
     position,
@@ -54,7 +73,7 @@ async function shine(position: KintarPoint, ms: number): Promise<void> {
     spin: 10,
   });
   battler.bullets.attach(star);
-  await star.scale.modulate(renderer, ms, 1.5, 1.5, 0);
+  await star.scale.modulate(renderer, ms, 1.2, 1.2, 0);
   battler.bullets.detach(star);
 }
 
@@ -70,9 +89,12 @@ export async function ring(
 
   const hole = new KintarValue(grow > 0 ? -WIDTH : radius);
   const wave = new Wave(middle);
+  const scale = new Scale();
+  wave.circle.attach(scale, ...cross());
   let isSpreading = false;
   wave.circle.on('tick', () => {
     if (isSpreading) hole.value += speed;
+    scale.widen(hole.value);
     if (wave.spread(hole.value, WIDTH)) burn();
   });
   battler.bullets.attach(wave.circle);

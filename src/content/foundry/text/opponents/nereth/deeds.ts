@@ -4,7 +4,7 @@ import { isGrieving, respecc } from '../../../story';
 import { done, says, told } from './lines';
 
 export const deeds = {
-  name: () => (world.genocide ? '* Nereth, Still Standing' : '* Nereth'),
+  name: () => (world.genocide ? '* Nereth, Still Here' : '* Nereth'),
   act_check: () =>
     world.genocide
       ? told('NERETH - ATK 8 DEF 5\n* Should have fallen. Has decided against it.')

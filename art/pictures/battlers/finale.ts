@@ -191,10 +191,17 @@ const star = (size: number, points: number, ramp: Ramp, deep: number) => (frame:
   });
   return c.part(ramp, polygon(path), { depth: 2, line: false });
 };
-const plus = (frame: number) => {
-  const c = new Canvas(33, 33).fill([box(14, 0, 5, 33), box(0, 14, 33, 5)], frame ? 'signalPurple' : 'signalCyan');
-  c.fill([box(15, 2, 3, 29), box(2, 15, 29, 3)], 'white');
-  return c.fill(ellipse(16.5, 16.5, 4.4), frame ? 'lilac' : 'ice');
+/** Four of Zimble's petals, with the tips in white, round a small face that looks for the heart. */
+const petals = (frame: number) => {
+  const rim = frame ? 'magenta' : 'rose';
+  const c = new Canvas(33, 33)
+    .fill([box(14, 1, 5, 31), box(15, 0, 3, 33), box(1, 14, 31, 5), box(0, 15, 33, 3)], rim)
+    .fill([box(15, 1, 3, 31), box(1, 15, 31, 3)], 'white')
+    .fill([box(16, 8, 1, 17), box(8, 16, 17, 1)], 'blush');
+  return c
+    .fill(ellipse(16.5, 16.5, 5.5), rim)
+    .fill(ellipse(16.5, 16.5, 4.6), 'cream')
+    .rows(12, 14, ['.o.....o.', '.oo...oo.', '..o...o..', '.........', '..owowo..', '...ooo...']);
 };
 const beam = (width: number, height: number, tone: Colour) => (frame: number) => {
   const c = new Canvas(width, height).fill(box(0, 0, width, height), tone);
@@ -370,7 +377,7 @@ export const finale: Pictures = {
   ibcZimbleRotater: frames(4, turret, 4),
   ibcZimbleRotaterBeam: frames(2, beam(320, 6, 'signalRed'), 2),
   ibcZimbleShotstar: frames(4, star(26, 5, ['amber', 'signalYellow', 'white'], 0.62), 4),
-  ibcZimbleWarpstar: frames(2, plus, 3),
+  ibcZimbleWarpstar: frames(2, petals, 3),
   ibcZimbleWormhole: frames(4, wormhole, 3),
   ibcZimblePlatform: once(() =>
     new Canvas(30, 9)

@@ -116,11 +116,24 @@ const ray = (c: Canvas, frame: number) => {
   }
 };
 
+/** From behind the stage: pale boards in a frame with gilded corners. */
 const crate = (c: Canvas) =>
   c
-    .part(white, box(0, 0, 22, 22), { depth: 2, line: false })
-    .fill([box(3, 3, 16, 16)], 'fog')
-    .fill([box(4, 4, 14, 14)], 'white');
+    .fill(box(0, 0, 22, 22), 'white')
+    .fill(box(3, 3, 16, 16), 'sand')
+    .fill([box(4, 4, 14, 4), box(4, 9, 14, 4), box(4, 14, 14, 4)], 'cream')
+    .fill([box(0, 21, 22, 1), box(21, 0, 1, 22)], 'mist');
+
+const corners = (c: Canvas) => {
+  for (const [x, y] of [
+    [0, 0],
+    [17, 0],
+    [0, 17],
+    [17, 17],
+  ])
+    c.fill(box(x, y, 5, 5), 'honey').fill(box(x + 2, y + 2, 1, 1), 'rust');
+  return c;
+};
 
 export const blasts: Pictures = {
   ibbBark: (variant = 'plain') => {
@@ -277,16 +290,28 @@ export const blasts: Pictures = {
   ibbBoxBullet: bullet(
     [22, 22],
     c => {
-      crate(c);
-      c.fill([rope('5,5,.8 17,17,.8'), rope('17,5,.8 5,17,.8')], 'fog');
+      crate(c).fill([rope('4,4,1.9 18,18,1.9'), rope('18,4,1.9 4,18,1.9')], 'sand');
+      corners(c.fill([rope('4,4,1.3 18,18,1.3'), rope('18,4,1.3 4,18,1.3')], 'white'));
     },
     0,
   ),
   ibbBoxBulletUp: bullet(
     [22, 22],
     c => {
-      crate(c);
-      c.fill([polygon('11,4 17,11 5,11'), box(9, 11, 4, 6)], 'iron');
+      corners(crate(c))
+        .fill([polygon('11,3 18,11 4,11'), box(8, 11, 6, 8)], 'white')
+        .fill([polygon('11,4 17,11 5,11'), box(9, 11, 4, 7)], 'violet');
+    },
+    0,
+  ),
+  // Steel: no shot breaks it.
+  ibbBoxBulletSolid: bullet(
+    [22, 22],
+    c => {
+      c.part(white, box(0, 0, 22, 22), { depth: 2, line: false })
+        .fill([box(3, 3, 16, 1), box(3, 3, 1, 16)], 'fog')
+        .fill([box(4, 18, 15, 1), box(18, 4, 1, 15)], 'mist');
+      for (const x of [5, 15]) for (const y of [5, 15]) c.fill(box(x, y, 2, 2), 'fog').set(x, y, 'iron');
     },
     0,
   ),

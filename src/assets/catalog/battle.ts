@@ -36,6 +36,7 @@ export const battleProps = {
   ibbBoombox: 'image',
   ibbBoomboxRing: 'image',
   ibbBoxBullet: 'image',
+  ibbBoxBulletSolid: 'image',
   ibbBoxBulletSplode: 'image',
   ibbBoxBulletUp: 'image',
   ibbBuzzlightning: 'animation',

@@ -20,6 +20,7 @@ export const kitAssets = new KintarInventory(
   content.ibbBigblaster,
   content.ibbBomb,
   content.ibbBoxBullet,
+  content.ibbBoxBulletSolid,
   content.ibbBoxBulletUp,
   content.ibbBuzzlightning,
   content.ibbBuzzpillar,

@@ -1,7 +1,7 @@
 import { content, sounds } from '#assets';
 import type { Bullet } from '#content/common';
 import { KintarMath } from '#engine/core';
-import { type KintarHitbox, type KintarObject, KintarRectangle, KintarSprite, type SizedOptions } from '#engine/scene';
+import { type KintarHitbox, type KintarObject, KintarSprite, type SizedOptions } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { breakUp } from './break-up';
@@ -25,13 +25,11 @@ export function crate(
   { metadata, ...options }: SizedOptions = {},
   place: boolean | KintarObject = true,
 ): Bullet<KintarHitbox> {
-  const picture = blastable
-    ? new KintarRectangle({ anchor: 0, border: 2, fill: 0xffffff, size: 22, stroke: 0 })
-    : new KintarSprite({ anchor: 0, frames: [content.ibbBoxBullet] });
+  const look = blastable ? content.ibbBoxBulletSolid : content.ibbBoxBullet;
   const flight = launch({
     lasting: true,
     metadata: { blastable, shootable: true, ...metadata },
-    objects: [picture],
+    objects: [new KintarSprite({ anchor: 0, frames: [look] })],
     place,
     priority: 30,
     scale: 0.5,

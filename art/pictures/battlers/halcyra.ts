@@ -790,7 +790,7 @@ export const halcyra: Pictures = {
     6,
   ),
   ibcBlushwingExhaust: once(() =>
-    new Canvas(20, 22).part(['fog', 'mist', 'white'], [ellipse(8, 8, 6), ellipse(13, 12, 5.6), ellipse(7, 15, 5)], {
+    new Canvas(20, 22).part(['mist', 'white', 'white'], [ellipse(8, 8, 6), ellipse(13, 12, 5.6), ellipse(7, 15, 5)], {
       depth: 3,
       line: false,
     }),

@@ -1,7 +1,7 @@
 import { box, type Canvas, type Colour, ellipse, mix, polygon, rope, without } from '#art/kit';
 import type { Pictures } from '../forms';
 import { stuff } from '../materials';
-import { bullet, flying } from './forms';
+import { bullet, contour, flying } from './forms';
 
 const { white, gold, steel } = stuff;
 const plain = { depth: 1, line: false } as const;
@@ -112,6 +112,20 @@ const trident = (c: Canvas) => {
     .fill(polygon('184,24.5 190,21 196,24.5 190,28'), 'signalCyan');
 };
 
+/** A steel ball with eight points, and the guards' gold on it. */
+const morningstar = (c: Canvas) => {
+  const points = Array.from({ length: 16 }, (_, index) => {
+    const angle = (index / 8) * Math.PI;
+    const far = index % 2 ? 7 : 12;
+    return [12 + Math.cos(angle) * far, 12 + Math.sin(angle) * far];
+  });
+  return c
+    .fill(polygon(points), 'white')
+    .part(['fog', 'mist', 'white'], ellipse(12, 12, 7.6), { depth: 3, rim: 3, line: 'iron' })
+    .fill(polygon('12,7.5 16.5,12 12,16.5 7.5,12'), 'honey')
+    .fill(box(10, 10, 2, 2), 'white');
+};
+
 export const blades: Pictures = {
   ibbArrow: flying([25, 9], 7, 3, spears, 0),
   ibbArrowportal: flying([32, 34], 4, 2, portal),
@@ -142,6 +156,33 @@ export const blades: Pictures = {
       .fill(box(18, 8, 54, 1), 'white')
       .part(gold, [box(13, 2, 4, 13), box(3, 7, 11, 3), ellipse(4.5, 8.5, 2.5)], plain)
       .fill(box(14, 7, 2, 3), 'signalRed'),
+  ),
+  // In flight, and where it will come down.
+  ibbMorningstar: flying(
+    [24, 24],
+    2,
+    3,
+    (c, frame) => c.put(frame ? contour(morningstar(c.blank()), 'white') : morningstar(c.blank())),
+    0,
+  ),
+  ibbMorningstarSpike: bullet(
+    [12, 8],
+    c =>
+      c
+        .fill(polygon('2,1 7,1 12,4 7,7 2,7'), 'white')
+        .fill(box(0, 1, 3, 6), 'honey')
+        .fill(box(2, 5, 6, 2), 'mist'),
+    0,
+  ),
+  // A small blade off Drogmel's large one.
+  ibbSwordspark: bullet(
+    [16, 8],
+    c =>
+      c
+        .fill([box(0, 3, 3, 2), box(3, 0, 2, 8)], 'honey')
+        .fill(polygon('5,1 12,1 16,4 12,7 5,7'), 'white')
+        .fill([box(5, 4, 9, 1), box(5, 5, 8, 1)], 'lilac'),
+    0,
   ),
   ibbSword: bullet(
     [13, 96],

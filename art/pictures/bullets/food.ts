@@ -175,6 +175,32 @@ export const food: Pictures = {
         .fill([box(3, 2, 2, 1), box(2, 3, 1, 2)], 'white'),
     0,
   ),
+  // It turns as it falls, and shows its husk, which is dark: only what is white hurts.
+  ibbPopcorn: flying(
+    [14, 14],
+    4,
+    2,
+    (c, frame) => {
+      if (frame === 1)
+        c.rows(1, 1, [
+          '...ww...ww..',
+          '..wwww.wwww.',
+          '.wwwwwdwwwwd',
+          '.dwwwwdwwwwd',
+          '..dwwwwwwdd.',
+          '.wwdwwwwwww.',
+          'wwwwdwwwdwww',
+          'wwwwwyywdwwd',
+          'dwwwdyaydwd.',
+          '.dddwyayddd.',
+          '...dwwwwd...',
+          '....dddd....',
+        ]);
+      else if (frame === 3) c.rows(5, 5, ['.pp.', 'papp', 'pppr', '.rr.']);
+      else c.rows(4, 4, ['..www.', '.wwwww', 'wwwwwd', 'wwwyad', '.wwydd', '..dd..']);
+    },
+    0,
+  ),
   ibbTear: bullet([20, 26], c =>
     c
       .part(['sky', 'ice', 'white'], [ellipse(10, 17, 7), polygon('10,2 16,14 4,14')], { depth: 2, line: false })

@@ -1,4 +1,4 @@
-import { box, type Canvas, type Colour, ellipse, mix, pair, polygon, rope, without } from '#art/kit';
+import { box, type Canvas, type Colour, ellipse, mix, pair, polygon, type Ramp, rope, without } from '#art/kit';
 import type { Pictures } from '../forms';
 import { stuff } from '../materials';
 import { bullet, flying } from './forms';
@@ -177,15 +177,20 @@ const gun = (c: Canvas, frame: number) => {
   if (frame) c.fill(box(52, 43, 4 + frame * 3, 4), 'signalCyan').fill(box(52, 44, 4 + frame * 3, 2), 'white');
 };
 
+/** Blushwing's plane as a toy: tin wings with painted ends, a beak, and a chick under glass. Or its green coat. */
 const fighter = (c: Canvas, frame: number) => {
-  const body: Colour = frame ? 'signalGreen' : 'white';
-  const dark: Colour = frame ? 'leaf' : 'mist';
-  c.fill(pair(12, polygon('9,6 0,2 0,20 4,26 9,24')), dark)
-    .fill(pair(12, box(1, 0, 2, 9)), body)
-    .fill([polygon('9,2 15,2 17,18 15,34 12,43 9,34 7,18')], body)
-    .fill(polygon('13,3 15,3 17,18 15,34 12,43'), dark)
-    .fill(ellipse(12, 27, 2, 4), frame ? 'white' : 'signalCyan')
-    .fill([box(9, 0, 2, 3), box(13, 0, 2, 3)], 'signalOrange');
+  const tin: Ramp = frame ? ['leaf', 'signalGreen', 'white'] : ['mist', 'white', 'white'];
+  const paint: Ramp = frame ? ['moss', 'leaf', 'lime'] : ['cherry', 'coral', 'salmon'];
+  c.part(paint, pair(12, polygon('12,9 12,4 8,0 4,1 5,6')), plain)
+    .part(tin, pair(12, polygon('12,14 4,9 0,10 0,21 4,29 12,33')), { depth: 2, line: false })
+    .part(paint, pair(12, polygon('0,10 4,9 4,19 0,21')), plain)
+    .part(tin, ellipse(12, 21, 5.4, 18), { depth: 2, line: frame ? 'leaf' : 'fog' })
+    .fill([box(9, 12, 6, 1), box(8, 15, 8, 2)], paint[1])
+    .fill(polygon('9,37 15,37 12,43'), frame ? 'lime' : 'honey')
+    .fill(ellipse(12, 30, 4.4, 5.4), frame ? 'pine' : 'petrol');
+  if (frame) c.fill(ellipse(12, 30.5, 3, 3.4), 'mint');
+  else c.fill(ellipse(12, 31, 3.4, 3.4), 'honey').fill([box(10, 31, 1, 2), box(13, 31, 1, 2)], 'ink');
+  c.fill(box(9, 27, 2, 1), 'white');
 };
 
 const phone = (c: Canvas, frame: number) => {

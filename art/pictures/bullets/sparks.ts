@@ -296,6 +296,23 @@ export const sparks: Pictures = {
     },
     0,
   ),
+  // The badge on Blushwing's ships. Its white middle hurts; the points have blushed.
+  ibbBlushstar: bullet(
+    [12, 12],
+    c =>
+      c.rows(1, 1, [
+        '....RR....',
+        '....uu....',
+        '...uuuu...',
+        'RuuwwwwuuR',
+        '.RuwwwwuR.',
+        '..uwwwwu..',
+        '..uwwwwu..',
+        '.RuuRRuuR.',
+        '.RR....RR.',
+      ]),
+    0,
+  ),
   // A pair of compasses: it turns about its needle, in the middle.
   ibbCirclestar: bullet(
     [44, 44],
@@ -325,6 +342,17 @@ export const sparks: Pictures = {
       c.fill([[middle], cross, [box(0, 0, 4, 4)], cross, [middle]][frame], frame === 2 ? 'white' : 'signalYellow');
       // Whatever shines has a white heart, as all that hurts.
       if (frame % 2) c.fill(middle, 'white');
+    },
+    0,
+  ),
+  // What Tavrin's sword sheds: a splinter, as large as it hurts, and dust in all colours, which doesn't.
+  ibbSplinter: flying(
+    [8, 8],
+    2,
+    2,
+    (c, frame) => {
+      if (frame) c.fill([box(3, 0, 1, 7), box(0, 3, 7, 1), box(2, 2, 3, 3)], 'white');
+      else c.fill(box(2, 2, 4, 4), 'white');
     },
     0,
   ),

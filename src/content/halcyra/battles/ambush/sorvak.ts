@@ -160,7 +160,7 @@ export const sorvak = resident('sorvak', {
     content.ibbArccircle,
     content.ibbFrogstar,
     content.ibbOrb,
-    content.ibbStardrop,
+    content.ibbStarcard,
     content.ibbWhitelightning,
     content.amSorvakSting,
     content.asLightningstrike,

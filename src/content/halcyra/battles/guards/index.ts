@@ -92,9 +92,9 @@ export const guardGroups = {
     assets: new KintarInventory(
       armor,
       content.ibbFalchion,
-      content.ibbFrogstar,
       content.ibbHaymaker,
-      content.ibbStardrop,
+      content.ibbMorningstar,
+      content.ibbMorningstarSpike,
       content.amBattle3,
       content.amConfession,
       content.asAppear,

@@ -64,7 +64,7 @@ export const blushwing = resident('blushwing', {
     content.ibcBlushwingBody,
     content.ibcBlushwingExhaust,
     content.ibcBlushwingHurt,
-    content.ibbFrogstar,
+    content.ibbBlushstar,
     content.ibbVertship,
     content.asBell,
     content.asBoom,

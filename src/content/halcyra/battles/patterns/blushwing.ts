@@ -180,7 +180,7 @@ async function letGo(
 function sendStar(position: KintarPoint, angle: number, stoppers: (() => void)[]): void {
   const { bullet, detach } = launch({
     metadata: { pyExplodable: true },
-    objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFrogstar })],
+    objects: [new KintarSprite({ anchor: 0, frames: [content.ibbBlushstar], scale: 0.5 })],
     place: true,
     position,
     priority: 29,

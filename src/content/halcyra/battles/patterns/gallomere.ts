@@ -98,13 +98,13 @@ async function rise(size: number, stoppers: (() => void)[]): Promise<void> {
   remove();
 }
 
-/** What comes down after the cloud twinkles, and hurts while it can be seen. */
+/** The cloud has popped all the corn there was. It turns as it comes down, and hurts while its white is seen. */
 const rain = (size: number): Promise<void> =>
   bulletSequence(async stoppers => {
     const x = box.x1 + rng.attack.next() * box.sx;
     const weight = rng.attack.next();
     const start = renderer.time;
-    const picture = new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFrogstar });
+    const picture = new KintarAnimation({ active: true, anchor: 0, resources: content.ibbPopcorn, scale: 0.5 });
     const { bullet, detach } = launch({
       acceleration: 1.005,
       alpha: 0.8 + 0.2 * weight,
@@ -243,7 +243,7 @@ function sendTank(range: Range, ...[stoppers, state, register]: Parameters<Seque
 
 function scatter(from: KintarPoint, angle: number, speed: number, stoppers: (() => void)[]): void {
   const { bullet, detach } = launch({
-    objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFrogstar })],
+    objects: [new KintarAnimation({ anchor: 0, resources: content.ibbPopcorn, scale: 0.5 })],
     position: from,
     priority: -2,
     size: 2,

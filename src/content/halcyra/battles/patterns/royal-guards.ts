@@ -1,5 +1,5 @@
-// Royal guards 01 and 02 share a tall box. Each swings stars into his own half, or strikes from his side. The warned
-// ones send wheels of blades up and down in place of their fists.
+// Royal guards 01 and 02 share a tall box. Each swings a morning star into his own half, or strikes from his side. The
+// warned ones send wheels of blades up and down in place of their fists.
 import { content, sounds } from '#assets';
 import { boxCheck, bulletSequence, chips, idleTurn, type SequenceStep, trail } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
@@ -65,13 +65,20 @@ function flyGlove({ tickle, tugged }: GuardTurn): () => number {
 const trembles = (guard: 0 | 1, killed: number, progress: number) =>
   !isWarned() && guard === 0 && (killed === 1 || progress === 1);
 
-/** A star comes in a curve to the place that blinks, and bursts there. */
+/** A morning star comes in a curve to the place that blinks, and bursts there. */
 async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers, state]: Step): Promise<void> {
   const edge = 20 * rng.attack.next();
   const x = (guard ? box.x : box.x1) + (rng.attack.next() * box.sx) / 2;
   const goal = new KintarPoint(x, rng.attack.next() < 0.5 ? box.y1 + edge : box.y2 - edge);
   const ms = (isWarned() && killed === 1 ? 300 : byLoss(killed, 600, 300, 900)) + (isWarned() ? 250 : 0);
-  const marker = new KintarSprite({ alpha: 0, anchor: 0, frames: [content.ibbStardrop], position: goal });
+  const marker = new KintarAnimation({
+    alpha: 0,
+    anchor: 0,
+    index: 1,
+    position: goal,
+    resources: content.ibbMorningstar,
+    scale: 0.5,
+  });
   const hide = () => void renderer.detach('menu', marker);
   stoppers.push(hide);
   renderer.attach('menu', marker);
@@ -80,7 +87,7 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   if (!state.b) return;
 
   const star = launch({
-    objects: [new KintarSprite({ anchor: 0, frames: [content.ibbStardrop], rotation: -45 })],
+    objects: [new KintarAnimation({ anchor: 0, resources: content.ibbMorningstar, scale: 0.5 })],
     position: { x: guard ? 330 : -10, y: goal.y },
     rotation: 45,
     size: 8,
@@ -121,7 +128,7 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   detach();
 }
 
-/** A small star flies on. Those of a guard who trembles lose heart on the way. */
+/** A spike flies on. Those of a guard who trembles lose heart on the way. */
 function scatter(
   from: KintarPoint,
   way: number,
@@ -131,7 +138,7 @@ function scatter(
 ): void {
   const { bullet, detach } = launch({
     acceleration: nerves ? 0.975 : 1,
-    objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFrogstar })],
+    objects: [new KintarSprite({ anchor: 0, frames: [content.ibbMorningstarSpike], rotation: way, scale: 1 / 3 })],
     position: from,
     scale: 1.5,
     size: 2,

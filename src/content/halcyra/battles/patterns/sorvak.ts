@@ -1,5 +1,5 @@
-// Sorvak, the conjurer, has two tricks, and a hole in the air between them. Stars fall into it from all around, and the
-// heart with them; or lightning comes out. Asked for more, he shows both at once.
+// Sorvak, the conjurer, has two tricks, and a hole in the air between them. Cards fall into it from all around, each a
+// star, and the heart with them; or lightning comes out. Asked for more, he shows both at once.
 import { content, sounds } from '#assets';
 import { bulletSequence, chips, idleTurn, type SequenceStep, trail } from '#content/common';
 import { KintarMath, type KintarPoint, KintarValue } from '#engine/core';
@@ -103,7 +103,7 @@ function aim({ position }: Hole): number {
   return position.angleTo(battler.SOUL.position) + spread * (rng.attack.next() < 0.5 ? -180 : 180);
 }
 
-/** A line shows the way, and then a star falls along it. */
+/** A line shows the way, and then a card falls along it. */
 async function throwStar(hole: Hole, stoppers: (() => void)[]): Promise<void> {
   const { position, width } = hole;
   const way = aim(hole);
@@ -112,7 +112,7 @@ async function throwStar(hole: Hole, stoppers: (() => void)[]): Promise<void> {
   const from = position.endpoint(way, 104);
   const { bullet, detach } = launch({
     gravity: KintarMath.ray(way + 180, 0.2 - 0.1 * weight),
-    objects: [new KintarSprite({ anchor: 0, frames: [content.ibbStardrop], rotation: -45 })],
+    objects: [new KintarSprite({ anchor: 0, frames: [content.ibbStarcard], scale: 0.5 })],
     position: from,
     priority: -50,
     rotation: 90,

@@ -6,6 +6,7 @@ import { FEET, KintarAnimation, KintarRectangle, KintarSprite } from '#engine/sc
 import { battler, box, quickshadow, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { dogtrigger } from '../../kit';
+import { soft } from './colors';
 import type { Turn } from './turn';
 
 const MIDDLE = 160;
@@ -88,7 +89,12 @@ async function cut(turn: Turn, source: KintarValueRandom, marked: Side, warning:
 function sparkle(turn: Turn, source: KintarValueRandom, { x, y }: KintarSprite, isHarmful: boolean): void {
   // Most of them fly to where the heart is.
   const aim = battler.SOUL.x < MIDDLE ? 0.65 : 0.35;
-  const glint = new KintarAnimation({ anchor: 0, extrapolate: false, index: 3, resources: content.ibbExShine });
+  const glint = new KintarAnimation({ anchor: 0, resources: content.ibbSplinter });
+  const burnOut = () => {
+    glint.index = 1;
+    glint.tint = soft(360 * Math.random());
+  };
+  if (!isHarmful) burnOut();
   const { bullet, detach } = turn.launch({
     acceleration: 0.98,
     alpha: isHarmful ? 1 : 0.4,
@@ -104,6 +110,7 @@ function sparkle(turn: Turn, source: KintarValueRandom, { x, y }: KintarSprite, 
   let age = 0;
   bullet.on('tick', () => {
     if (++age <= 32) return;
+    if (bullet.metadata.bullet) burnOut();
     bullet.metadata.bullet = false;
     bullet.alpha.value -= 1 / 32;
     if (bullet.alpha.value <= 0 || screenCheck(bullet.position, 10)) detach();

@@ -6,10 +6,10 @@ import { archway, bollard } from '../decor';
 import { laid, slabs } from '../floors';
 import type { Dressing, PaintThing, Room, Style } from '../painter';
 import type { Area } from '../region';
-import { Site } from '../site';
+import type { Site } from '../site';
 import { panels } from '../surfaces';
+import { lastRoad, lastWay } from './citadel-last-road';
 import { banner, cityBelow, flagstones, kerbLight, lampLight, streetLamp, urn } from './citadel-sights';
-import { chalk, type KeepsakeName, keepsakes } from './outlands-sights';
 
 // The halls behind the city: the one in which it is judged, the throne's, the machines', and the bare way to the field.
 
@@ -363,45 +363,6 @@ function stump(site: Site, x: number, base: number, height: number): void {
   site.shade([x + 3, base], 11, 3, 'ink', 0.4).put(column, x - 10, base - height - 7);
 }
 
-/** The rail along the last way has been taken away, all but a post here and there. */
-const lastPosts: readonly (readonly [x: number, y: number])[] = [1236, 1180, 1112, 1020, 900, 740, 520].flatMap(
-  (y, index) => [1, 79].filter(x => index < 3 || (index + x) % 3).map(x => [x, y] as const),
-);
-
-/**
- * Six wanted to go home this way, and sleep. Each has a light here, and beside it what they carried, so that they find
- * the road when they wake up.
- */
-const waiting = (Object.keys(keepsakes) as KeepsakeName[]).map((name, index) => ({
-  ...keepsakes[name],
-  isLeft: index % 2 === 0,
-  x: index % 2 ? 79 : 1,
-  y: 446 - index * 72,
-}));
-
-function paperLantern(site: Site, x: number, base: number, colour: Colour): void {
-  const lantern = new Canvas(16, 22)
-    .part([mix(colour, 'ink', 0.45), colour, mix(colour, 'white', 0.6)], [box(3, 6, 10, 12), ellipse(8, 6, 5, 2.4)], {
-      depth: 2,
-    })
-    .fill(box(6, 9, 4, 7), 'white')
-    .fill([box(3, 17, 10, 2), box(5, 3, 6, 2)], 'bark')
-    .fill(box(7, 0, 2, 3), 'copper');
-  site.put(lantern.outline('ink'), x - 8, base - 20).halo([x, base - 9], 18, colour, { rings: 3, strength: 0.34 });
-}
-
-function lastRoad(picture: Canvas, { frame }: Room): Canvas {
-  const dark = (y: number) => 0.42 * Math.max(0, 1 - (Math.floor(y / 20) * 20) / 1100);
-  const dusk = picture.each((value, _, y) => mix(value, 'ink', dark(y)));
-  const site = new Site(frame, dusk);
-  for (const { colour, isLeft, rows, x, y } of waiting) {
-    const left = isLeft ? 16 : 64 - rows[0].length * 2;
-    chalk(site, left, y - 10, rows, colour);
-    paperLantern(site, x, y + 2, colour);
-  }
-  return dusk;
-}
-
 /** The king's sign in the floor, worn by those who have stood here and gone back. */
 function wornSign({ floor, site }: Room): void {
   const [x, y] = [120, 56];
@@ -440,22 +401,7 @@ export const halls: Readonly<Record<string, Dressing>> = {
   },
   c_throneroom: throneRoom,
   c_bastion: machineRoom,
-  c_road3: {
-    // The city stays behind.
-    style: { ...bare, behind: room => cityBelow(room, [980, 1080, 1180, 1290]) },
-    mend: floor => {
-      for (const { x, y } of [...lastPosts.map(([x, y]) => ({ x, y })), ...waiting])
-        floor.mark({ x: x - 10, y: y - 8, width: 20, height: 10 });
-    },
-    furnish: ({ site }) => {
-      for (const [x, y] of lastPosts) stump(site, x, y, 8 + (y >> 7));
-    },
-    finish: lastRoad,
-    lights: [
-      { x: 40, y: 1250, rx: 90, ry: 110, strength: 0.7, warm: true },
-      ...waiting.map(({ x, y }) => ({ x, y, rx: 74, ry: 46, strength: 0.85, warm: true })),
-    ],
-  },
+  c_road3: { ...lastRoad, style: { ...bare, ...lastWay } },
   c_exit: {
     style: {
       ...bare,

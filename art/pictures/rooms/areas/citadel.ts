@@ -1,12 +1,11 @@
 import { mix, random } from '#art/kit';
-import { chanceAt } from '../../sky';
 import { archway } from '../decor';
-import type { Floor } from '../floors';
 import type { Dressing, Quarter, Room, Style } from '../painter';
 import { panels } from '../surfaces';
 import { threshold } from '../ways';
 import { archive } from './archive';
 import { hallOf } from './archive-halls';
+import { linedFloor, threads, ways } from './archive-ways';
 import { streets } from './citadel-city';
 import { halls as cityHalls } from './citadel-halls';
 import { kingsHome } from './citadel-home';
@@ -47,27 +46,6 @@ const street: Style = {
     }),
 };
 
-// Copies that remember only lines.
-
-/** Darker than any memory, but lighter than the noise beside it. */
-const sheet = {
-  near: mix('petrol', 'black', 0.36),
-  far: mix('petrol', 'black', 0.5),
-  line: mix('petrol', 'teal', 0.3),
-};
-
-const plan: Floor = (site, ground, light) => {
-  const { x: left, y: top, width, height } = site.frame;
-  for (let y = top; y < top + height; y++)
-    for (let x = left; x < left + width; x++) {
-      if (!ground.has(x, y)) continue;
-      const line = ((x % 20) + 20) % 20 === 0 || ((y % 20) + 20) % 20 === 0;
-      const bright = light.at(Math.floor(x / 20) * 20 + 10, Math.floor(y / 20) * 20 + 10);
-      const torn = chanceAt(x >> 2, y >> 2, 8) < 0.06;
-      site.set(x, y, line && !torn ? (bright > 0.75 ? 'aqua' : sheet.line) : bright > 1 ? sheet.near : sheet.far);
-    }
-};
-
 /** Letters that have lost what they said. */
 const letters = (room: Room): void => {
   const chance = random(`letters ${room.key}`);
@@ -85,7 +63,7 @@ const letters = (room: Room): void => {
 const hub: Style = {
   ...street,
   open: 0.8,
-  floor: plan,
+  floor: linedFloor(),
   wall: { heights: [0, 0], surface: () => 0, cap: [] },
   edge: {
     ramp: ['black', 'petrol', 'teal', 'aqua', 'white'],
@@ -125,12 +103,19 @@ const remembering = {
 function hall(key: string, [x, y, width, height]: readonly [number, number, number, number]): Dressing {
   const plan = { frame: { x, y, width, height } };
   const own = remembering[key as keyof typeof remembering];
-  if (!own) return { plan, style: hub };
+  const walked = ways[key];
+  const drawThreads = walked ? threads(walked) : undefined;
+  const style = { ...hub, floor: linedFloor(walked) };
+  if (!own) return { ground: drawThreads, plan, style };
   const behind = (room: Room) => {
     letters(room);
     own.behind(room);
   };
-  return { ground: own.ground, plan, style: { ...hub, behind } };
+  const ground = (room: Room) => {
+    own.ground(room);
+    drawThreads?.(room);
+  };
+  return { ground, plan, style: { ...style, behind } };
 }
 
 export const citadel: Quarter = {

@@ -686,15 +686,17 @@ const scenery: Pictures = {
     return still(c);
   },
   iooFMazeshadow: () => {
-    // Only what is close to the player shows; the rim of the light trembles.
+    // Only what is close to the player shows. The rim of that light is never quite still.
     return animation(
-      [0, 1].map(frame => {
+      [0, 1, 2].map(frame => {
         const c = new Canvas(640, 480);
         for (let y = 0; y < 480; y++)
           for (let x = 0; x < 640; x++) {
-            const away = Math.hypot(x + 0.5 - 320, y + 0.5 - 240) + frame * 2;
-            if (away > 62) c.set(x, y, 'black');
-            else if (away > 34) c.blend(x, y, 'black', away > 52 ? 0.82 : away > 43 ? 0.55 : 0.28);
+            const [i, j] = [x + 0.5 - 320, y + 0.5 - 240];
+            const away = Math.hypot(i, j) + Math.sin(Math.atan2(j, i) * 7 + frame * 2.1) * 1.2;
+            const dark = Math.ceil(((away - 26) / 36) * 8) / 8;
+            if (dark >= 1) c.set(x, y, 'black');
+            else if (dark > 0) c.blend(x, y, 'black', dark ** 1.3);
           }
         return c;
       }),

@@ -15,7 +15,7 @@ import { chasm, machinery, slag } from './foundry-works';
 // How the Foundry is built: first the works, then whatever has grown in them and whoever has moved in.
 
 /** Plates of two cells, each row half a plate on. */
-const plates: Laying = function* ({ x, y, width, height }) {
+export const plates: Laying = function* ({ x, y, width, height }) {
   for (let row = Math.floor(y / 20); row * 20 < y + height; row++)
     for (let column = Math.floor(x / 40) - 1; column * 40 < x + width; column++)
       yield {
@@ -116,7 +116,7 @@ export function steam(site: Site, x: number, y: number, size = 1): void {
   }
 }
 
-function flowersAlong(room: Room, share: number, every: number): void {
+export function flowersAlong(room: Room, share: number, every: number): void {
   const chance = random(`flowers ${room.key}`);
   for (const face of room.faces)
     for (const { from, to } of gapsOf(room, face, 4))

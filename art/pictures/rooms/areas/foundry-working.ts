@@ -1,4 +1,5 @@
-import { mix } from '#art/kit';
+import { type Colour, mix } from '#art/kit';
+import { mazeLamps } from '#content/foundry/stage/maze-lamps';
 import { drawLampLine } from '../../sky';
 import { afar, starWindow } from '../decor';
 import { laid } from '../floors';
@@ -6,7 +7,19 @@ import { loop } from '../loop';
 import type { Dressing } from '../painter';
 import { runner } from '../textiles';
 import { all, lintel, nearRails, overhead, uprights, washing } from './foundry-foreground';
-import { alarm, darkest, dump, evenPlates, like, molten, paleFlower, rustyPlates, steel } from './foundry-places';
+import {
+  alarm,
+  darkest,
+  dump,
+  evenPlates,
+  flowersAlong,
+  like,
+  molten,
+  paleFlower,
+  plates,
+  rustyPlates,
+  steel,
+} from './foundry-places';
 import {
   awning,
   bellPost,
@@ -40,7 +53,16 @@ import { cog, falls, furnace, greatPipe, kettle, machinery, river, slag } from '
 
 // The rooms of the works: where the shift goes on, where it has ended, and where its leavings go.
 
-const farLamp = afar(moonLamp);
+/** Steel by the light of a lamp, and away from it. */
+const lamplit: readonly Colour[] = [
+  'ink',
+  'abyss',
+  mix('abyss', 'slate', 0.6),
+  mix('slate', 'clay', 0.35),
+  mix('iron', 'clay', 0.6),
+  mix('clay', 'sand', 0.5),
+  'sand',
+];
 const farVentilator = afar(ventilator);
 
 /** Red lamps on both sides of a way that leads down, and what falls on it from each. */
@@ -227,18 +249,24 @@ export const working: Readonly<Record<string, Dressing>> = {
     ]),
   },
   f_chase: {
-    furnish: ({ site }) => {
-      // One colour for each part of the maze.
-      for (const [x, y, colour] of [
-        [300, 206, 'aqua'],
-        [640, 128, 'lime'],
-        [600, 388, 'lilac'],
-        [1040, 248, 'honey'],
-        [1230, 308, 'coral'],
-        [1180, 28, 'sky'],
-        [120, 428, 'blush'],
-      ] as const)
-        farLamp(site, x, y, 5, colour);
+    style: {
+      // People are dark there, too, and have to stand out from the floor.
+      floor: laid(plates, lamplit, { dark: 1.1, range: 2.7, warm: ['amber', 0.16] }),
+      lamps: () => [],
+      adorn: room => flowersAlong(room, 0.34, 72),
+    },
+    gloom: () => 0,
+    lights: mazeLamps.map(([x, y, colour]) => {
+      const leads = colour === 'honey';
+      return { x, y: y + 20, rx: 84, ry: 66, strength: leads ? 0.95 : 0.6, warm: leads };
+    }),
+    furnish: ({ floor, site }) => {
+      for (const [x, y, colour] of mazeLamps) {
+        for (const side of [-1, 1])
+          if (floor.has(x + side * 16, y))
+            site.box(side < 0 ? x - 13 : x, y - 1, 13, 4, 'ink').box(side < 0 ? x - 13 : x, y, 13, 2, 'copper');
+        moonLamp(site, x, y, 5, colour);
+      }
     },
   },
   f_lobby: {

@@ -8,8 +8,10 @@ import { SAVE } from '#game/save';
 import { at, outcome, tome } from '#game/story';
 import { enterHall } from '../scenes/beams';
 import { flickerTable } from '../stage/cheese';
+import { litBy } from '../stage/darkness';
 import { growGrass } from '../stage/grass';
 import { reopenHoles, stabbieHole } from '../stage/holes';
+import { mazeLamps } from '../stage/maze-lamps';
 import { showHole } from '../stage/village';
 import { resumeVision } from '../stage/vision';
 
@@ -93,7 +95,7 @@ function layDownCaptain(): void {
   temporary(captain, 'main');
 }
 
-/** In the maze nobody sees farther than a few steps. */
+/** In the maze nobody sees farther than a few steps, and what hangs under a lamp. */
 function closeIn(): void {
   const night = new KintarAnimation({ active: true, anchor: 0, resources: content.iooFMazeshadow });
   // At the doors the player is so near to the upper edge of the screen that the picture doesn't reach the lower one.
@@ -103,7 +105,7 @@ function closeIn(): void {
   const follow = () => night.position.set(player.x, player.y - 15);
   night.on('tick', follow);
   follow();
-  temporary(night, 'above');
+  temporary(litBy(night, mazeLamps), 'above');
 }
 
 /** A way that only opens to music: a wall from so far left on, and the doorway in it. */

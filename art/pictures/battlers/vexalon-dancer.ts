@@ -211,10 +211,10 @@ const porcelain = (expression: Expression, armoured = false) => {
 const neoBody = (frame: number) => {
   const c = new Canvas(72, 84);
   const x = 36;
-  c.part(steel, lathe(x, '38,12 50,13 64,8 72,10 80,11'), { depth: 3 });
+  c.part(steel, lathe(x, '38,12 50,13 64,8 72,10 76,10'), { depth: 3 });
   // Plates hang from the belt like the petals of a bell.
-  c.part(bone, pair(x, polygon('45,70 52,72 54,83 47,82')), { depth: 2, rim: 2, line: 'iron' });
-  c.part(bone, pair(x, polygon('36,70 46,70 48,82 41,84 36,81')), { depth: 2, rim: 2, line: 'iron' });
+  c.part(bone, pair(x, polygon('44,69 50,70 53,76 46,76')), { depth: 2, rim: 2, line: 'iron' });
+  c.part(bone, pair(x, polygon('36,69 45,69 46,74 41,76 36,80')), { depth: 2, rim: 2, line: 'iron' });
   c.part(bone, lathe(x, '36,12 42,17.4 52,16 62,10 66,6'), { depth: 5, drop: 2, rim: 2 });
   // Ribs on either side of the door.
   c.fill(pair(x, rope('45,55,.7 50,53,.7'), rope('44,59,.7 48,57.6,.7'), rope('43,63,.7 46,62,.7')), 'fog');
@@ -230,6 +230,28 @@ const neoBody = (frame: number) => {
     c.part(gold, polygon('36,47 43,56 36,65 29,56'), { depth: 2 }).rows(33, 54, ['.R.R.', 'RRRRR', '.RRR.', '..R..']);
   return c.outline('bone');
 };
+
+/** He has kept the legs of a dancer, the tights and the heels. */
+const neoLegs = () => {
+  const c = new Canvas(60, 44);
+  const both = (...shapes: Parameters<typeof pair>[1][]) => pair(30, ...shapes);
+  c.part(tights, both(rope('40,9,5.4 41.2,14,4.8 41.4,22,3.6')), { depth: 3 });
+  c.part(bone, both(blob('38,25 41.4,23 45.6,25 47,29 45,34 43.4,38 39.8,38 39,34 37,29')), {
+    depth: 3,
+    rim: 2,
+    line: 'iron',
+  });
+  c.fill(both(rope('41.8,29,.6 41.8,36,.6')), 'fog');
+  c.part(gold, both(polygon('41.4,16.4 45.6,22 41.6,28.6 37.4,22')), { depth: 1, line: 'rust', raw: true });
+  c.part(bone, both(polygon('38.6,38 44,37 50,40.4 57.4,43.6 47,43.6 42.4,41 40.6,43.6 38,43.6')), {
+    depth: 1,
+    line: 'iron',
+    raw: true,
+  });
+  c.part(gold, both(rope('39,37.4,1 44.4,36.8,1')), { depth: 0 });
+  return c.outline('bone');
+};
+
 const neoWing = () => {
   const c = new Canvas(90, 88).part(ice, blob('2,26 16,8 46,2 86,4 78,24 88,42 66,52 70,74 42,84 18,60'), {
     depth: 3,
@@ -283,12 +305,6 @@ export const dancer: Pictures = {
         : ['.yy.yy..', 'ykyyyya.', 'yyyyyya.', 'yyyyyaa.', '.yyyaa..', '..yaa...', '...a....'],
     ),
   ),
-  ibcVexalonNeoLegs: once(() =>
-    new Canvas(60, 44)
-      .part(steel, pair(30, rope('37,4,6 41,20,4.6')), { depth: 3 })
-      .part(bone, pair(30, rope('41,18,5.4 42,34,5.6'), ellipse(44, 39, 8.6, 4)), { depth: 3 })
-      .part(gold, pair(30, ellipse(41.5, 17, 4, 3.4)), { depth: 1 })
-      .outline('bone'),
-  ),
+  ibcVexalonNeoLegs: once(neoLegs),
   ibcVexalonNeoWings: once(neoWing),
 };

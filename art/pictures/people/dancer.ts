@@ -234,8 +234,10 @@ const rolled = () => {
 /** Armoured, in bone plates: at first with crossed arms, then ready. The wings are a picture of their own. */
 function neo(ready: boolean): Canvas {
   const c = new Canvas(80, 66);
-  c.part(steel, pair(40, rope('43,48,2.8 45,56,2.2')), { depth: 1 });
-  c.part(bone, pair(40, rope('44.6,53,2.8 45,61,2.8'), ellipse(46, 63, 3.6, 2)), { depth: 1 });
+  c.part(tights, pair(40, rope('43,47,2.8 45,54,2.2')), { depth: 1 });
+  c.part(bone, pair(40, rope('45,55,2.6 45,60,1.9')), { depth: 1 });
+  c.part(bone, pair(40, polygon('43,60 47,60 52,64.9 46,64.9 45,63.4 45,64.9 43,64.9')), { depth: 1, raw: true });
+  c.fill(pair(40, box(44, 53, 2, 3), box(43, 60, 4, 1)), 'honey');
   const arms = () =>
     c
       .part(steel, pair(40, rope(ready ? '49,35,2.2 55,40,2' : '49,35,2.2 52,41,2')), { depth: 1 })

@@ -62,12 +62,13 @@ function skull(c: Canvas, { facing, talks, traits }: Pose) {
   c.rows(x + 5, jaw + 1, ['ya', 'ap'], { line: 'rust' });
 }
 
-/** He strides as a hero does: the front toe up, the back heel too. */
-function stridingLegs(c: Canvas, pose: Pose) {
+/** He strides as a hero does: the front toe up, the back heel too. And he stands as heroes do, one boot ahead. */
+function legsAside(c: Canvas, pose: Pose) {
   const { sink, stride } = gait(pose);
   for (const near of [false, true]) {
     const ahead = near ? stride : -stride;
-    const x = stride ? 23.6 - 5.2 * ahead : near ? 21.6 : 25.6;
+    const isFirst = near === (pose.step === 2);
+    const x = stride ? 23.6 - 5.2 * ahead : isFirst ? 19 : 27;
     const y = near ? -sink : 0;
     const [heel, toe] = ahead < 0 ? [1.6, 0] : [0, ahead];
     c.part(bone, rope(`23,30,1.2 ${(23 + x) / 2 - 1.6},34,1.2 ${x},${38 + y - heel},1.2`), { depth: 1 });
@@ -80,7 +81,7 @@ function stridingLegs(c: Canvas, pose: Pose) {
 function legs(c: Canvas, pose: Pose) {
   const { left, right } = gait(pose);
   if (pose.facing === 'left') {
-    stridingLegs(c, pose);
+    legsAside(c, pose);
     return;
   }
   c.part(bone, rope(`20,30,1.2 20,${38 - left},1.2`), { depth: 1 });
@@ -123,9 +124,12 @@ function trunk(c: Canvas, pose: Pose, arms: Arms) {
       c.rows(8, 21, glove, { line: 'slate' });
     }
     pot(c, true);
-    // At rest a fist on his hip.
+    // At rest a fist on his hip, and the elbow out.
     const hand = 24 + 5 * stride;
-    c.part(bone, rope(`24,18.5,1.7 ${27 + stride},22,1.1 ${hand},${25 - Math.abs(stride)},1.1`), { depth: 1 });
+    const elbow = stride ? 27 + stride : 31;
+    c.part(bone, rope(`24,18.5,1.7 ${elbow},22.4,1.1 ${hand + (stride ? 0 : 2)},${25 - Math.abs(stride)},1.1`), {
+      depth: 1,
+    });
     c.rows(hand - 2, 25 - Math.abs(stride), glove, { line: 'slate' });
     return;
   }
@@ -186,11 +190,12 @@ const presentBehind = (frame: number) => {
 };
 
 const aside = (step: number) => osbrick(posed({ facing: 'left', step }));
+/** With the far hand: the other one has a hip to hold. */
 const knock = (close: number) =>
   aside(0).overlay(c =>
     c
-      .part(bone, rope(`22,19,1.7 ${16 - close / 2},24,1.3 ${11 - close},${16 + close / 2},1.1`), { depth: 1 })
-      .rows(8 - close, 12 + Math.round(close / 2), glove),
+      .part(bone, rope(`14,20,1.5 ${11 - close / 2},23,1.3 ${9 - close},${16 + close / 2},1.1`), { depth: 1 })
+      .rows(6 - close, 12 + Math.round(close / 2), glove),
   );
 
 export const person: Person = {

@@ -223,15 +223,29 @@ export const amGalactomaniaQuiet: Score = {
       drums: { thud: 'x.....x.', tick: 'x.x.x.x.' },
       force: 0.9,
     },
+    // What goes round from here on: she says it, and the glass answers before she has thought of the next thing.
     {
-      chords: 'i | bVII | iv | i | bIII | bVII | bVI | V',
-      tunes: {
-        lead: "b3' - b3' 4' - 5':2 4' | 2' - 2' b3' - 4':3 | 4' - 1' b6 - 4:2 b6 | - 1':3 5:4 | 5':4 b7:4 | 4':4 b7:3 b3' | _:4 1':4 | 5:4 4 b3 2:2",
-      },
+      chords: 'i | bVII | iv | i',
+      tunes: { lead: "b3' - b3' 4' - 5':2 4' | 2' - 2' b3' - 4':3 | 4' - 1' b6 - 4:2 b6 | - 1':3 5:4" },
       seconds: { horn: 'lead' },
       figures: { bows: 'abcbabcb', bass: '1...1...' },
       drums: { kick: 'x.....x.', snare: '....x...', tick: 'x.x.x.x.' },
       force: 1.05,
+    },
+    {
+      chords: 'bIII | bVII | bVI | V',
+      tunes: {
+        horn: "b3:3 5 b7:4 | 4:3 b7 2':4 | b6:3 1' b3':4 | 7:4 2':4",
+        shard: '-:4 5 b7 5:2 | -:4 2 4 2:2 | -:4 1 b3 1:2 | -:8',
+        lead: "-:8 | -:8 | -:8 | 5':4 4' b3' 2':2",
+      },
+      figures: { pad: '=x', bows: 'a.b.c.b. a.b.c.b. abcbabcb abcbabcb', sub: '1---1---' },
+      drums: {
+        thud: 'x....... x....... x...x... x...x...',
+        snare: '........ ........ ....o... x.x.xxxx',
+        tick: 'x.x.x.x.',
+      },
+      force: [0.85, 1.1],
     },
   ],
 };

@@ -229,15 +229,30 @@ export const amDespair: Score = {
       },
       drums: { ...beats.tavrin.charge, crash: crashFirst(4) },
     },
+    // What goes round from here on: his call upside down, and what is left of the friends' voices when he has to breathe.
     {
       ...storm,
-      chords: 'i | iv | bII | V | i | bVI | V | %',
+      chords: 'i | iv | bII | V',
       tunes: {
-        lead: "5' b3' 1' 5 5' b3' 1' 5 | b6' 4' 1' b6 b6' 4' 1' b6 | - 4' b2' b6 b6' 4' b2' b6 | 7' 5' 2' 7 7' 5' 2' 7 | 5' b3' 1' 5 5' b3' 1' 5 | - b3' 1' b6 b6' b3' 1' b6 | 7:2 2':2 5':4 | 5' 4' 2' 7 5:4",
-        horn: "1:4 5:4 | 4:4 b6:4 | b2:4 b6:4 | 5:4 7:4 | 1':4 5:4 | b6:4 b3:4 | 5:8 | 7:8",
-        bell: "-:8 | -:8 | -:8 | -:8 | -:8 | -:8 | 7:8 | 2':8",
+        lead: "1':3 b7 1':2 2' b3' | 4':3 b3' 1':2 b6:2 | b2':3 1' b2':2 4' b6' | 5':4 2':4",
+        horn: '1:4 5:4 | 4:4 b6:4 | b2:4 b6:4 | 5:4 7:4',
       },
       drums: { ...beats.tavrin.charge, crash: crashFirst(4) },
+    },
+    {
+      chords: 'bVI | i | iv V | V',
+      tunes: {
+        bell: "b3':4 b6':4 | 5':8 | 4':4 2':4 | 5':8",
+        horn: "-:4 1':2 b3':2 | -:4 b3':2 1':2 | - b6 1' 4' 2':2 7:2 | 5:2 7:2 2':2 5':2",
+        lead: "-:8 | -:8 | -:8 | 5' 4' 2' 7 5':4",
+      },
+      figures: { bows: 'abcbabcb', choir: '=x', bass: '1------- 1------- 1---1--- 1.1.1.11' },
+      drums: {
+        kick: 'x....... x....... x...x... x.x.x.x.',
+        snare: '........ ....o... o.x.o.x. xxxxxxxx',
+        hat: 'x.x.x.x.',
+      },
+      force: [0.85, 1.15],
     },
   ],
 };

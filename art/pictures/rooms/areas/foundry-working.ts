@@ -1,5 +1,5 @@
 import { type Colour, mix } from '#art/kit';
-import { mazeLamps } from '#content/foundry/stage/maze-lamps';
+import { HONEY, mazeLamps } from '#content/foundry/stage/maze-lamps';
 import { drawLampLine } from '../../sky';
 import { afar, starWindow } from '../decor';
 import { laid } from '../floors';
@@ -257,7 +257,7 @@ export const working: Readonly<Record<string, Dressing>> = {
     },
     gloom: () => 0,
     lights: mazeLamps.map(([x, y, colour]) => {
-      const leads = colour === 'honey';
+      const leads = colour === HONEY;
       return { x, y: y + 20, rx: 84, ry: 66, strength: leads ? 0.95 : 0.6, warm: leads };
     }),
     furnish: ({ floor, site }) => {

@@ -11,7 +11,7 @@ import { flickerTable } from '../stage/cheese';
 import { litBy } from '../stage/darkness';
 import { growGrass } from '../stage/grass';
 import { reopenHoles, stabbieHole } from '../stage/holes';
-import { mazeLamps } from '../stage/maze-lamps';
+import { HONEY, mazeLamps } from '../stage/maze-lamps';
 import { showHole } from '../stage/village';
 import { resumeVision } from '../stage/vision';
 
@@ -105,7 +105,8 @@ function closeIn(): void {
   const follow = () => night.position.set(player.x, player.y - 15);
   night.on('tick', follow);
   follow();
-  temporary(litBy(night, mazeLamps), 'above');
+  const lamps = mazeLamps.map(([x, y, color]) => [x, y, color === HONEY ? 1 : 0.7] as const);
+  temporary(litBy(night, lamps), 'above');
 }
 
 /** A way that only opens to music: a wall from so far left on, and the doorway in it. */

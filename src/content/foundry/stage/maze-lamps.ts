@@ -1,4 +1,4 @@
-const HONEY = 'honey';
+export const HONEY = 'honey';
 
 /** Lamps in the dark maze. Those in honey hang along the shortest way through, the others where one only gets lost. */
 export const mazeLamps = [
@@ -17,10 +17,16 @@ export const mazeLamps = [
   [1180, 22, HONEY],
   [1270, 22, HONEY],
   [120, 428, 'blush'],
+  [146, 140, 'mint'],
+  [226, 350, 'lime'],
   [300, 206, 'aqua'],
+  [414, 320, 'sky'],
   [500, 118, 'rose'],
   [600, 388, 'lilac'],
   [1050, 248, 'lime'],
+  [1154, 150, 'lilac'],
   [1230, 308, 'coral'],
   [1281, 158, 'sky'],
+  [1330, 428, 'mint'],
+  [1386, 220, 'rose'],
 ] as const;

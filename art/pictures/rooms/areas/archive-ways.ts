@@ -1,4 +1,4 @@
-import { type Colour, mix } from '#art/kit';
+import { type Colour, mix, points } from '#art/kit';
 import { chanceAt } from '../../sky';
 import type { Floor } from '../floors';
 import type { Room } from '../painter';
@@ -9,6 +9,7 @@ import { tonesOf } from '../tones';
 
 type Place = readonly [x: number, y: number];
 type Way = readonly Place[];
+const wayOf = (text: string) => points(text) as Way;
 
 /** Who sleeps here, in the order of the rings. */
 const colours: readonly Colour[] = [
@@ -24,11 +25,13 @@ interface Hall {
   /** How many have stopped before this hall. */
   asleep: number;
   /** Through the hall, one way or another. */
-  ways: readonly Way[];
+  ways: readonly string[];
   /** To the ring. */
-  ring?: Way;
+  ring?: string;
   /** Whether that lies to the right of those who walk on. */
   isRight?: boolean;
+  /** Where they have sat down together, and how far from each other. */
+  rest?: readonly [x: number, y: number, radius: number];
   /** Where the light is that leads, if not before the ring. */
   end?: Place;
 }
@@ -37,119 +40,45 @@ export const ways: Readonly<Record<string, Hall>> = {
   // Here they begin, each beside a bed.
   start: {
     asleep: 0,
-    ways: [390, 390, 225, 225, 60, 60].map((y, who) => [
-      [who % 2 ? 84 : 16, y],
-      [50, y],
-      [50, -60],
-    ]),
+    ways: [390, 390, 225, 225, 60, 60].map((y, who) => `${who % 2 ? 84 : 16},${y} 50,${y} 50,-60`),
   },
   path1: {
+    rest: [111, 319, 15],
     isRight: true,
     asleep: 0,
-    ways: [
-      [
-        [170, 520],
-        [170, 280],
-        [110, 280],
-        [110, 190],
-        [30, 190],
-        [30, -60],
-      ],
-    ],
-    ring: [
-      [170, 520],
-      [170, 280],
-      [350, 280],
-    ],
+    ways: ['170,520 170,280 110,280 110,190 30,190 30,-60'],
+    ring: '170,520 170,280 350,280',
   },
   path2: {
+    rest: [384, 198, 17],
     asleep: 1,
-    ways: [
-      [
-        [430, 480],
-        [430, 270],
-        [830, 270],
-        [830, -60],
-      ],
-    ],
-    ring: [
-      [430, 480],
-      [430, 160],
-      [170, 160],
-    ],
+    ways: ['430,480 430,270 830,270 830,-60'],
+    ring: '430,480 430,160 170,160',
   },
   path3: {
     isRight: true,
     asleep: 2,
-    ways: [
-      [
-        [670, 400],
-        [670, 90],
-        [430, 90],
-        [430, 230],
-        [170, 230],
-        [170, 70],
-        [-60, 70],
-      ],
-    ],
-    ring: [
-      [670, 400],
-      [670, 100],
-      [850, 100],
-    ],
+    ways: ['670,400 670,90 430,90 430,230 170,230 170,70 -60,70'],
+    ring: '670,400 670,100 850,100',
   },
   // Both ways round the gap lead on.
   path4: {
     asleep: 3,
-    ways: [
-      [
-        [1000, 270],
-        [850, 270],
-        [850, 210],
-        [590, 210],
-        [590, 270],
-        [310, 270],
-        [310, -60],
-      ],
-    ],
-    ring: [
-      [1000, 270],
-      [850, 270],
-      [850, 350],
-      [590, 350],
-      [590, 270],
-      [320, 270],
-      [320, 240],
-      [130, 240],
-    ],
+    ways: ['1000,270 850,270 850,210 590,210 590,270 310,270 310,-60'],
+    ring: '1000,270 850,270 850,350 590,350 590,270 320,270 320,240 130,240',
   },
   path5: {
+    rest: [210, 216, 24],
     asleep: 4,
     isRight: true,
-    ways: [
-      [
-        [30, 480],
-        [30, 270],
-        [430, 270],
-        [430, -60],
-      ],
-    ],
-    ring: [
-      [30, 480],
-      [30, 270],
-      [690, 270],
-    ],
+    ways: ['30,480 30,270 430,270 430,-60'],
+    ring: '30,480 30,270 690,270',
   },
   path6: {
+    rest: [308, 292, 20],
     asleep: 5,
     ways: [],
-    ring: [
-      [490, 520],
-      [490, 290],
-      [350, 290],
-      [350, 220],
-      [170, 220],
-    ],
+    ring: '490,520 490,290 350,290 350,220 170,220',
   },
   // Nobody has seen the last one yet, but it is lit at its end.
   exit: { asleep: 6, end: [50, 10], ways: [] },
@@ -190,14 +119,31 @@ const GAP = 6;
 /** Where they begin, whoever comes from farther away keeps to the rim, so that no thread crosses another. */
 const fromBed = (who: number) => (who % 2 ? 1 : -1) * (4 + GAP * (who >> 1));
 
+/** A round with a seat for each who still walks. */
+function circle({ site }: Room, [x, y, radius]: NonNullable<Hall['rest']>, asleep: number): void {
+  for (let turn = 0; turn < 360; turn += 1.5) {
+    const [i, j] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
+    if (turn % 30 < 21) site.set(Math.round(x + i * radius), Math.round(y + j * radius), 'teal');
+  }
+  const seats = colours.slice(asleep);
+  for (const [index, colour] of seats.entries()) {
+    const turn = (index / seats.length) * 2 * Math.PI - Math.PI / 2;
+    const [i, j] = [Math.round(x + Math.cos(turn) * radius), Math.round(y + Math.sin(turn) * radius)];
+    const seat = mix(colour, 'petrol', 0.3);
+    site.box(i - 2, j - 1, 5, 3, seat).box(i - 1, j - 2, 3, 5, seat);
+  }
+}
+
 export const threads =
-  ({ asleep, isRight, ring, ways }: Hall) =>
-  ({ floor, site }: Room): void => {
+  ({ asleep, isRight, rest, ring, ways }: Hall) =>
+  (room: Room): void => {
+    const { floor, site } = room;
+    if (rest) circle(room, rest, asleep);
     for (let who = asleep; who < colours.length; who++) {
       const way = who === asleep && ring ? ring : ways[who % ways.length];
       if (!way) continue;
       const lane = ring ? (who - (asleep + colours.length - 1) / 2) * (isRight ? -GAP : GAP) : fromBed(who);
-      for (const [x, y] of along(cut(beside(way, Math.round(lane)))))
+      for (const [x, y] of along(cut(beside(wayOf(way), Math.round(lane)))))
         for (const [i, j] of [
           [x, y],
           [x + 1, y],
@@ -226,9 +172,9 @@ export const linedFloor =
   (hall?: Hall): Floor =>
   (site, ground, light) => {
     const walked = [...(hall?.ways ?? []), ...(hall?.ring ? [hall.ring] : [])].flatMap(way =>
-      [...along(way)].filter((_, step) => step % 10 === 0),
+      [...along(wayOf(way))].filter((_, step) => step % 10 === 0),
     );
-    const end = hall?.end ?? hall?.ring?.at(-1);
+    const end = hall?.end ?? (hall?.ring && wayOf(hall.ring).at(-1));
     const reach = hall?.end ? 380 : 170;
     const shine = colours[hall?.asleep ?? 0] ?? 'white';
     const { height, width, x: left, y: top } = site.frame;

@@ -33,6 +33,7 @@ const candles = turned.flatMap(([y, count], station) =>
   [0, 1].flatMap(side =>
     // Who comes alone only needs one side.
     Array.from({ length: count > 1 ? count : Number(station % 2 === side) }, (_, index) => ({
+      isAlone: count === 1,
       kind: Math.floor(chanceAt(station, index, 5 + side) * 4),
       x: side ? right + 5 : left - 5,
       y: y - index * 9 - side * 5,
@@ -59,9 +60,24 @@ const vessels = [
   ['.a.a.a.', '.yykya.', '.ykwya.', '.ykwya.', '.ayyap.', '.aappp.'],
 ] as const;
 
-function candle(site: Site, { kind, x, y }: (typeof candles)[number]): void {
-  const vessel = new Canvas(9, 9).rows(1, 1, vessels[kind]).outline('ink');
-  site.put(vessel, x - 4, y - 8).halo([x + 0.5, y - 5], 13, 'amber', { rings: 3, strength: 0.3 });
+/** Whoever comes farther than the others brings something with a handle. */
+const lantern = [
+  '...ppp...',
+  '..p...p..',
+  '..ppppp..',
+  '.rqykyqr.',
+  '.rykwkyr.',
+  '.rykwkyr.',
+  '.rqywyqr.',
+  '.rtyaytr.',
+  '.ppppppp.',
+];
+
+function candle(site: Site, { isAlone, kind, x, y }: (typeof candles)[number]): void {
+  const vessel = new Canvas(11, 11).rows(1, isAlone ? 1 : 3, isAlone ? lantern : vessels[kind]).outline('ink');
+  site
+    .put(vessel, x - (isAlone ? 5 : 4), y - 10)
+    .halo([x + 0.5, y - 5], isAlone ? 20 : 13, 'amber', { rings: 3, strength: 0.3 });
 }
 
 function paperLantern(site: Site, x: number, base: number, colour: Colour): void {
@@ -148,13 +164,14 @@ export const lastRoad = {
             y: y - count * 4,
             rx: 46 + count * 4,
             ry: 26 + count * 5,
-            strength: 0.4 + count / 20,
+            strength: count > 1 ? 0.4 + count / 20 : 0.75,
             warm: true,
           }),
         ),
     ),
     ...sleepers.map(({ x, y }): Spot => ({ x, y, rx: 66, ry: 44, strength: 0.8, warm: true })),
-    // The field shines down on the last stones.
+    // The city shines up on the first stones, the field down on the last ones.
+    { x: 40, y: 1290, rx: 130, ry: 330, strength: 0.5, warm: true },
     { x: 40, y: -20, rx: 90, ry: 120, strength: 1.3 },
   ],
 } satisfies Dressing;

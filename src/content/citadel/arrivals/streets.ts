@@ -1,5 +1,5 @@
 import { AdvancedBloomFilter } from 'pixi-filters';
-import { type Arrivals, pictureOf, say, still } from '#content/common/stage';
+import { type Arrivals, pictureOf, say } from '#content/common/stage';
 import { isOver, isPacking } from '#content/common/story/run';
 import { instances, world } from '#framework';
 import { events, renderer } from '#game/core';
@@ -28,7 +28,7 @@ async function hearHerGo(since: number): Promise<void> {
   if (!world.bad_robot || n.plot < at.kingWalks || n.plot_approach < since || n.plot_approach > approach.courtyard)
     return;
   n.plot_approach = approach.upstairs;
-  await still(() => say(...citadelText.a_citadel.overworld.approachescape));
+  await say(...citadelText.a_citadel.overworld.approachescape);
 }
 
 /** It is always evening there. */

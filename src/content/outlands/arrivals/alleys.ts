@@ -73,7 +73,7 @@ async function enterLastAlley(): Promise<void> {
   const { n } = SAVE.flag;
   if (world.hornkin && n.ga_tavrinOutlands6 < 1) {
     n.ga_tavrinOutlands6 = 1;
-    await still(() => say(...text.noticereturn));
+    await say(...text.noticereturn);
   }
   if (SAVE.data.b.w_state_lateleave && SAVE.data.n.plot < at.archiveEnd) closeWay();
 }

@@ -1,4 +1,4 @@
-import { say, still } from '#content/common/stage';
+import { say } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
 import { instance } from '#framework';
 import { SAVE } from '#game/save';
@@ -22,5 +22,5 @@ const wondersAbout = (room: string): boolean => {
 async function wonder(room: string): Promise<void> {
   if (room === 'w_alley4') instance('below', 'stalker')?.destroy();
   SAVE.data.n.svr_adv = reminder.alley;
-  await still(() => say(...outlandsText.a_outlands.finaltext.a));
+  await say(...outlandsText.a_outlands.finaltext.a);
 }

@@ -34,7 +34,7 @@ async function endStory(): Promise<void> {
   if (b.oops) return;
   if (n.svr_adv < reminder.landing) {
     n.svr_adv = reminder.landing;
-    await still(() => say(...outlandsText.a_outlands.finaltext.c));
+    await say(...outlandsText.a_outlands.finaltext.c);
   }
   await playFinale(tavrin);
 }

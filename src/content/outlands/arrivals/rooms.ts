@@ -49,7 +49,7 @@ async function enterEntrance(): Promise<void> {
   const { b, n } = SAVE.data;
   if (!isOver() || isRescue() || b.oops || n.svr_adv >= reminder.frontDoor) return;
   n.svr_adv = reminder.frontDoor;
-  await still(() => say(...text.finaltext.b));
+  await say(...text.finaltext.b);
 }
 
 /** Tavrin waits at the way out for a child like him. */

@@ -1,5 +1,5 @@
 // After the end Gribb walks through the hall once more, always one pillar ahead.
-import { comesTo, pictureOf, say, still } from '#content/common/stage';
+import { comesTo, pictureOf, say } from '#content/common/stage';
 import { isPacking } from '#content/common/story/run';
 import { instance, player } from '#framework';
 import { game } from '#game/core';
@@ -45,5 +45,5 @@ export async function castShadow(): Promise<void> {
     return;
   }
   n.plot_epilogue = visit.hall;
-  await still(() => say(...citadelText.a_citadel.story.epilogue2()));
+  await say(...citadelText.a_citadel.story.epilogue2());
 }

@@ -77,7 +77,7 @@ export async function enterLab(): Promise<void> {
   if (isOver()) {
     if (n.plot_epilogue >= visit.lab) return;
     n.plot_epilogue = visit.lab;
-    if (!world.runaway) await still(() => say(...text.epilogue1()));
+    if (!world.runaway) await say(...text.epilogue1());
     return;
   }
   showPods();

@@ -32,6 +32,17 @@ test('a dialogue that breaks into another, question and all, leaves nothing of i
   expect([atlas.target, shown(), game.movement]).toEqual([null, 0, true]);
 });
 
+test('a talk during which somebody has let the player walk makes way for the next one, too', async () => {
+  const first = dialogue('dialoguerTop', '* Walk with me.');
+  game.movement = true;
+  const second = dialogue('dialoguerBottom', '* Stay here.');
+  await first;
+  expect([atlas.target, game.movement]).toEqual(['dialoguerBottom', false]);
+  typer.reset(true);
+  await second;
+  expect([atlas.target, game.movement]).toEqual([null, true]);
+});
+
 test('a dialogue whose first cue fails leaves nobody standing before an open box', async () => {
   const fail = () => {
     typer.off('header', fail);

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { KintarAtlas } from '#engine/input';
 import { answers, host } from '#game/core/host.fixture';
-import { dialog, events, freetext, game, init, param, params, reload, reload_full, renderer, speech } from '.';
+import { dialog, events, freetext, game, Hold, init, param, params, reload, reload_full, renderer, speech } from '.';
 
 const address = location.href;
 beforeEach(() => {
@@ -88,4 +88,15 @@ test('whoever shows the speaking face hears of every change', () => {
   speech.state.face = null;
   speech.state.face = null;
   expect(holder).toHaveBeenCalledTimes(2);
+});
+
+test('whether the player walks after something is settled while it lasts', () => {
+  const hold = new Hold();
+  game.movement = true;
+  hold.movement = false;
+  expect(game.movement).toBe(true);
+  hold.active = true;
+  hold.movement = false;
+  hold.active = false;
+  expect(game.movement).toBe(false);
 });

@@ -1,6 +1,6 @@
 // Who lets the player walk, and who the heart.
 
-/** All that are taken. The player walks when there are none. */
+/** All who hold the player, who walks when there are none. */
 const holds = new Set<Hold>();
 
 /** Whoever needs the player to stand still takes a hold, and gives it back. None has to know of the others. */
@@ -12,25 +12,29 @@ export class Hold {
     return hold;
   }
 
-  /** Whether it is taken. */
+  #active = false;
+
+  /** Whether it is taken. It stays so when somebody lets the player walk meanwhile. */
   get active(): boolean {
-    return holds.has(this);
+    return this.#active;
   }
   set active(active) {
+    this.#active = active;
     if (active) holds.add(this);
     else holds.delete(this);
   }
 
   /**
-   * Whether the player walks once this hold is given back. Modifications may set it: then all others let go, or the player
-   * stands until somebody writes `game.movement`.
+   * Whether the player walks once this hold is given back. Modifications may set it for as long as it is taken: then all
+   * others let go, or the player stands until somebody writes `game.movement`.
    */
   get movement(): boolean {
-    return holds.size === Number(this.active);
+    return holds.size === Number(holds.has(this));
   }
   set movement(free) {
+    if (!this.#active) return;
     if (!free) byHand.active = true;
-    else for (const hold of holds) if (hold !== this) hold.active = false;
+    else for (const hold of holds) if (hold !== this) holds.delete(hold);
   }
 
   /** Takes the hold in place of whoever has written `game.movement`, who need not write it again. */

@@ -89,3 +89,17 @@ test.each<[area: string, scene: Scene]>([
   await you.save();
   expect(await game.ask(({ SAVE }) => SAVE.data.s.room)).toBe(point);
 });
+
+test('an item that fails as it is used leaves a player who can go on', async () => {
+  game = await openRun({ n: { hp: 20, plot: at.courtyard }, s: { inventory_0: 'pie', room: 'w_courtyard' } });
+  await game.ask(({ events }) => {
+    events.on('use', () => {
+      throw new Error('spilled');
+    });
+  });
+  await game.press('KeyC', 'KeyZ', 'KeyZ', 'KeyZ');
+  await game.read();
+  await game.press('KeyZ', 'KeyC');
+  expect(await game.ask(({ atlas }) => atlas.target)).toBe('sidebar');
+  expect(game.errors).toEqual([expect.stringContaining('spilled')]);
+});

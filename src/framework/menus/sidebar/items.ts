@@ -87,17 +87,29 @@ itemOptions.on('to', next => {
 });
 addMenu('sidebarItemOption', itemOptions, { audible: true });
 
+/** However it ends, the player can walk again. */
 async function act(action: Action): Promise<void> {
   const slot = itemList.position.y;
   const item = inventory.of(slot)!;
-  atlas.switch('dialoguerBottom');
-  if (action === 'use') await use(item, slot);
-  else await dialogue_primitive(...KintarUtils.provide(items.of(item).text[action]).map(line => withValue(item, line)));
-  atlas.switch(null);
-  atlas.detach(renderer, 'menu', 'sidebar');
-  if (action === 'drop') {
+  try {
+    await tell(action, item, slot);
+    if (action !== 'drop') return;
     inventory.remove(slot);
     await announceItem('drop', item, slot);
+  } finally {
+    menuHold.active = false;
   }
-  menuHold.active = false;
+}
+
+/** Uses the item, or says what there is to say about it, and closes the menu. */
+async function tell(action: Action, item: string, slot: number): Promise<void> {
+  atlas.switch('dialoguerBottom');
+  try {
+    if (action === 'use') await use(item, slot);
+    else
+      await dialogue_primitive(...KintarUtils.provide(items.of(item).text[action]).map(line => withValue(item, line)));
+  } finally {
+    atlas.switch(null);
+    atlas.detach(renderer, 'menu', 'sidebar');
+  }
 }

@@ -1,5 +1,6 @@
 // What any area brings its data to. The folders stand above each other, and import from below: run (the run under way),
-// widgets (what menus are made of), speech, effects, battle, overworld, menus, controls, frontend.
+// widgets (what menus are made of), speech, effects, then battle and overworld, which know nothing of each other, menus,
+// controls, frontend.
 import { loadLine } from '#engine/core';
 import { wire } from './wiring';
 

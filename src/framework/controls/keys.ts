@@ -1,6 +1,6 @@
 // What each key does, by what the player is doing. Keyboard, touch buttons and gamepads press the same `keys`, so this is
-// the place to look, and the one to add a key to. A scene that needs a key for something of its own listens to `keys`
-// while it is played.
+// the place to look. A new key gets its place on the keyboard in src/game/core/keys.ts, and joins `buttons` and `Deeds`
+// here. A scene that needs a key for something of its own listens to `keys` while it is played.
 import type { Direction } from '#engine/input';
 import { atlas, fray, game, keyState, keys, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';

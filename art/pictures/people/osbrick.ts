@@ -30,24 +30,28 @@ function cape(c: Canvas, { facing, step }: Pose) {
   );
 }
 
+/** The brick from the side: a socket at its very front, a notch where a nose was, and a drawer that stands open. */
+function skullAside(c: Canvas, { talks, traits }: Pose) {
+  const jaw = talks ? 12 : 11;
+  c.part(bone, box(16, 1, 12, 9), { drop: 0 });
+  c.rows(16, 3, [traits.has('Mad') ? '.oo...' : '..ooo.', '.ooooF', '.ooooF', '.ooooF.FF', '_.oF....FF', '_on......F']);
+  // The hinge, and the upper teeth.
+  c.fill(box(16, 9, 9, 3), talks ? 'wine' : 'slate').rows(16, 9, ['wFwFwFwF', ...(talks ? ['w.w.w.w.'] : [])]);
+  c.part(bone, [box(14, jaw, 13, 15 - jaw + (talks ? 1 : 0)), box(24, 9, 3, 4)], { depth: 1, line: 'slate' });
+  c.rows(13, jaw + 1, ['ya', 'ap'], { line: 'rust' });
+}
+
 /** A brick; its jaw is a drawer with a knob. */
 function skull(c: Canvas, { facing, talks, traits }: Pose) {
   const jaw = talks ? 12 : 10;
   const mad = traits.has('Mad');
-  const aside = facing === 'left';
-  const x = aside ? 16 : 17;
+  const x = 17;
   if (talks) c.fill(box(x + 2, 10, 8, 3), 'wine');
   c.part(bone, box(x, 1, 12, 8), { drop: 0 });
   c.part(bone, box(x + 1, 8, 10, 3), { depth: 1, drop: 0, line: false });
   c.part(bone, box(x + 1, jaw, 10, 5), { depth: 1, line: 'slate' });
   if (facing === 'up') {
     c.rows(19, 4, ['...F....', '...FF...', '....F...']);
-    return;
-  }
-  if (aside) {
-    c.rows(x + 1, 3, [mad ? 'oo...' : '.FFF.', 'oooo.', 'oooo.', 'oooo.', '.oo..', 'o....']);
-    c.rows(x + 2, 9, ['F.F.F']);
-    c.rows(x - 1, jaw + 1, ['ya', 'ap']);
     return;
   }
   c.rows(x + 1, 3, [
@@ -102,7 +106,7 @@ function pot(c: Canvas, aside: boolean) {
   if (aside) {
     c.part(steel, lathe(20, '18,5.8 22,6.6 25,6.4 27,5 28,3.8'), { depth: 2 });
     c.part(steel, box(13, 16, 14, 2), { depth: 1, line: 'slate' });
-    c.rows(15, 20, ['yyyyy', 'yeeea', 'yeeea', '.aaa.']);
+    c.rows(15, 20, ['ya...ya', '.yyyyy.', '.sssss.']);
     return;
   }
   c.rows(12, 20, ['yyyy', 'yee.', 'yee.', 'aaaa']).rows(30, 20, ['yyya', 'eeea', 'eeea', 'aaaa']);
@@ -152,7 +156,8 @@ export function osbrick(pose: Pose, arms = hanging): Canvas {
   const upper = c.blank();
   trunk(upper, pose, arms);
   if (pose.facing !== 'left') upper.part(honey, ellipse(back ? 16 : 30, 17.5, 1.7, 1.7), { depth: 1, line: 'navy' });
-  skull(upper, pose);
+  if (pose.facing === 'left') skullAside(upper, pose);
+  else skull(upper, pose);
   c.put(upper, 0, gait(pose).sink);
   return c.outline('ink');
 }

@@ -191,17 +191,27 @@ const star = (size: number, points: number, ramp: Ramp, deep: number) => (frame:
   });
   return c.part(ramp, polygon(path), { depth: 2, line: false });
 };
-/** Four of Zimble's petals, with the tips in white, round a small face that looks for the heart. */
+/** A petal that points away from the middle of a flower 33 px wide, as long and broad as told. */
+const petal = (angle: number, from: number, to: number, half: number) =>
+  where((x, y) => {
+    const [dx, dy] = [x - 16.5, y - 16.5];
+    const out = dx * Math.cos(angle) + dy * Math.sin(angle);
+    const aside = Math.abs(dy * Math.cos(angle) - dx * Math.sin(angle));
+    const way = (out - from) / (to - from);
+    return way > 0 && way < 1 && aside < half * Math.min(1, 0.55 + way, 2.6 * Math.sqrt(1 - way));
+  });
+const quarters = [0, 1, 2, 3].map(quarter => (quarter * Math.PI) / 2);
+/** Four of Zimble's petals hurt, and are pale. Between them are short dark ones, and in the middle a small face. */
 const petals = (frame: number) => {
-  const rim = frame ? 'magenta' : 'rose';
-  const c = new Canvas(33, 33)
-    .fill([box(14, 1, 5, 31), box(15, 0, 3, 33), box(1, 14, 31, 5), box(0, 15, 33, 3)], rim)
-    .fill([box(15, 1, 3, 31), box(1, 15, 31, 3)], 'white')
-    .fill([box(16, 8, 1, 17), box(8, 16, 17, 1)], 'blush');
+  const c = new Canvas(33, 33);
+  for (const angle of quarters) c.fill(petal(angle + Math.PI / 4, 2, 12, 3.4), 'magenta');
+  for (const angle of quarters) c.fill(petal(angle + Math.PI / 4, 2, 10.6, 1.2), frame ? 'rose' : 'orchid');
+  for (const angle of quarters) c.fill(petal(angle, 1, 17, 4.2), 'rose');
+  for (const angle of quarters) c.fill(petal(angle, 2, 16.4, 2.6), 'blush').fill(petal(angle, 9, 16.4, 2.6), 'white');
   return c
-    .fill(ellipse(16.5, 16.5, 5.5), rim)
-    .fill(ellipse(16.5, 16.5, 4.6), 'cream')
-    .rows(12, 14, ['.o.....o.', '.oo...oo.', '..o...o..', '.........', '..owowo..', '...ooo...']);
+    .fill(ellipse(16.5, 16.5, 6), frame ? 'magenta' : 'plum')
+    .fill(ellipse(16.5, 16.5, 5), 'cream')
+    .rows(12, 13, ['.o.....o.', '.oo...oo.', '..o...o..', '.........', '.ooooooo.', '..owowo..']);
 };
 const beam = (width: number, height: number, tone: Colour) => (frame: number) => {
   const c = new Canvas(width, height).fill(box(0, 0, width, height), tone);

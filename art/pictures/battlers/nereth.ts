@@ -601,6 +601,22 @@ const slash = (frame: number) => {
   return new Canvas(181, 81).put(c.scaled(180, 80), 1, 1);
 };
 
+/** Light that fans out from the eye and gets lost in the dark, in steps, round a ray that is thin from the start. */
+function eyebeam(): Canvas {
+  const c = new Canvas(90, 27);
+  const rays = [
+    { colour: 'teal', spread: 0.13, thick: 1.5, glow: 0.55 },
+    { colour: 'signalCyan', spread: 0.06, thick: 1, glow: 0.8 },
+    { colour: 'white', spread: 0, thick: 1, glow: 1 },
+  ] as const;
+  for (const { colour, glow, spread, thick } of rays)
+    for (let x = 0; x < c.width; x++) {
+      const light = glow * (1 - Math.floor(x / 9) / 10) ** 2;
+      for (let y = 0; y < c.height; y++) if (Math.abs(y - 13) < thick + spread * x) c.blend(x, y, colour, light);
+    }
+  return c.fill([box(0, 11, 2, 5), box(0, 12, 5, 3)], 'white').shining();
+}
+
 const forms: readonly (readonly [Form, string])[] = [
   ['plain', ''],
   ['helmet', 'Helmet'],
@@ -621,13 +637,7 @@ export const nerethBattle: Pictures = {
   ibcNerethHead: frames(faces.length, frame => fitted('head', 'plain', { expression: faces[frame] }), 4),
   ibcNerethHelmet: piece('head', 'helmet'),
   ibcNerethLaugh: frames(2, frame => laughing(frame === 1), 3),
-  ibcNerethEyebeam: once(() =>
-    new Canvas(90, 9)
-      .fill([ellipse(4, 4.5, 4.5), polygon('0,2 90,0 90,9 0,7')], 'teal')
-      .fill([ellipse(4, 4.5, 3.5), polygon('0,3 90,1 90,8 0,6')], 'signalCyan')
-      .shining()
-      .fill([ellipse(4, 4.5, 2.2), polygon('0,4 90,3 90,6 0,5')], 'white'),
-  ),
+  ibcNerethEyebeam: once(eyebeam),
   ibcNerethMain: once(() => bent(whole('plain', { expression: hurt, struck: true }), 7)),
   ibcNerethMainPain: once(() =>
     bent(whole('plain', { expression: ['pain', { eyes: 'squeezed', tear: true }], struck: true }), 9),

@@ -143,6 +143,46 @@ const woolBall = (c: Canvas, frame: number) => {
   return c.fill([polygon('9,12 18,17 16,21 11,19'), polygon('31,12 22,17 24,21 29,19')], 'ink');
 };
 
+/** Big hair, flared trousers: a finger to the sky, then to the other side, and a roll of the arms between. */
+const disco = [
+  [
+    '............w.',
+    '....www....ww.',
+    '...wwwww..ww..',
+    '...wwwww.ww...',
+    '....www.ww....',
+    '...wwwwww.....',
+    '..wwwwww......',
+    '.ww.wwww......',
+    '.ww.wwww......',
+    '..wwwwww......',
+    '....wwwww.....',
+    '....ww.www....',
+    '...ww...www...',
+    '..www....www..',
+    '.wwww....wwww.',
+    '.ffff....ffff.',
+  ],
+  [
+    '..............',
+    '.....wwww.....',
+    '....wwwwww....',
+    '....wwwwww....',
+    '.....wwww.....',
+    '..wwwwwwwwww..',
+    '.ww..wwww..ww.',
+    '..ww.wwww.ww..',
+    '...wwwwwwww...',
+    '.....wwww.....',
+    '....wwwwww....',
+    '....ww..ww....',
+    '...www..www...',
+    '...www..www...',
+    '..wwww..wwww..',
+    '..ffff..ffff..',
+  ],
+] as const;
+
 export const play: Pictures = {
   ibbBeaker1: beaker(mix('signalPurple', 'violet', 0.25)),
   ibbBeaker2: beaker('signalYellow'),
@@ -178,11 +218,11 @@ export const play: Pictures = {
     [18, 16],
     c =>
       c
-        .part(['magenta', 'rose', 'blush'], [blob('1,7 5,3 9,5 13,3 17,7 13,12 9,13.4 5,12')], {
-          depth: 2,
+        .part(['rose', 'blush', 'white'], [blob('1,7 5,3 9,5 13,3 17,7 13,12 9,13.4 5,12')], {
+          depth: 1,
           line: false,
         })
-        .fill(rope('2,7.4,.5 9,8.6,.5 16,7.4,.5'), 'plum')
+        .fill(rope('2,7.4,.7 9,8.6,.9 16,7.4,.7'), 'cherry')
         .fill(box(6, 10, 4, 1), 'white'),
     1,
   ),
@@ -334,33 +374,8 @@ export const play: Pictures = {
     4,
     4,
     (c, frame) => {
-      const swing = [-1, 0, 1, 0][frame];
-      const up = frame % 2;
-      c.fill(ellipse(7 + swing, 2.5, 2.3), 'white').fill(
-        [
-          rope([
-            [7 + swing, 5, 1],
-            [7 - swing, 10, 1],
-          ]),
-          rope([
-            [7, 6, 0.7],
-            [2, up ? 3 : 8, 0.7],
-          ]),
-          rope([
-            [7, 6, 0.7],
-            [12, up ? 8 : 3, 0.7],
-          ]),
-          rope([
-            [7 - swing, 10, 0.8],
-            [4 - swing, 15, 0.8],
-          ]),
-          rope([
-            [7 - swing, 10, 0.8],
-            [11 - swing, up ? 15 : 13, 0.8],
-          ]),
-        ],
-        'white',
-      );
+      const pose = disco[frame % 2];
+      c.rows(0, 0, frame === 2 ? pose.map(row => [...row].reverse().join('')) : pose);
     },
     0,
   ),

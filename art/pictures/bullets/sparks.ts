@@ -115,29 +115,22 @@ export const sparks: Pictures = {
     },
     0,
   ),
+  // A ball in which a bolt leaps to and fro.
   ibbLightning: flying(
     [10, 10],
     3,
     2,
-    (c, frame) => {
-      const chance = random(`ball ${frame}`);
-      for (let beam = 0; beam < 7; beam++) {
-        const angle = (beam / 7) * Math.PI * 2 + frame * 0.5;
-        const bend = angle + (chance() - 0.5) * 1.4;
-        c.fill(
-          jagged(
-            [
-              [5, 5],
-              [5 + Math.cos(bend) * 3, 5 + Math.sin(bend) * 3],
-              [5 + Math.cos(angle) * 5, 5 + Math.sin(angle) * 5],
-            ],
-            0.6,
+    (c, frame) =>
+      c
+        .fill(ellipse(5, 5, 5), frame > 1 ? 'white' : 'mist')
+        .fill(ellipse(5, 5, 4), 'slate')
+        .rows(
+          2,
+          1,
+          ['...ww.', '..ww..', '.ww...', 'wwwwww', '...ww.', '..ww..', '.ww...', '.w....'].map(row =>
+            frame === 1 ? [...row].reverse().join('') : row,
           ),
-          'mist',
-        );
-      }
-      c.fill(ellipse(5, 5, 2.8), 'white');
-    },
+        ),
     0,
   ),
   ibbBuzzlightning: flying(

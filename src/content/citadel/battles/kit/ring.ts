@@ -1,7 +1,7 @@
 // A pair of compasses turns on the spot, and there a ring opens and spreads over the whole box, with its degrees.
 import { content, sounds } from '#assets';
 import { KintarMath, type KintarPoint, KintarUtils, KintarValue } from '#engine/core';
-import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
+import { KintarCircle, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
 import { cross, pencil } from './pencil';
@@ -22,6 +22,7 @@ export interface RingOptions {
 
 const WIDTH = 2;
 const FAR = 240;
+const RIM = 2.5;
 
 /** Four bars come from as many sides, and meet where it will be. */
 async function announce(middle: KintarPoint, ms: number): Promise<void> {
@@ -63,6 +64,23 @@ class Scale extends KintarObject {
   }
 }
 
+/** A dark rim on both sides of a ring, so that it stands out where it crosses other lines. */
+class Rims extends KintarObject {
+  readonly #rims = [-RIM / 2, WIDTH + RIM / 2].map(off => ({
+    circle: new KintarCircle({ anchor: 0, border: RIM, stroke: 0 }),
+    off,
+  }));
+
+  constructor() {
+    super();
+    this.attach(...this.#rims.map(({ circle }) => circle));
+  }
+
+  widen(radius: number): void {
+    for (const { circle, off } of this.#rims) circle.radius = Math.max(radius + off, 0);
+  }
+}
+
 async function shine(position: KintarPoint, ms: number): Promise<void> {
   const star = new KintarSprite({
     alpha: 0.8,
@@ -90,11 +108,13 @@ export async function ring(
   const hole = new KintarValue(grow > 0 ? -WIDTH : radius);
   const wave = new Wave(middle);
   const scale = new Scale();
-  wave.circle.attach(scale, ...cross());
+  const rims = new Rims();
+  wave.circle.attach(rims, scale, ...cross());
   let isSpreading = false;
   wave.circle.on('tick', () => {
     if (isSpreading) hole.value += speed;
     scale.widen(hole.value);
+    rims.widen(hole.value);
     if (wave.spread(hole.value, WIDTH)) burn();
   });
   battler.bullets.attach(wave.circle);

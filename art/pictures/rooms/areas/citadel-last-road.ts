@@ -54,10 +54,10 @@ const sleepers = (Object.keys(keepsakes) as KeepsakeName[]).map((name, index) =>
 
 /** Whatever people have at home that a candle fits into: a jar, a cup, a tin, a paper bag. */
 const vessels = [
-  ['..TTT..', '.qykyq.', '.qkwkq.', '.qywyq.', '.tyayt.', '..ttt..'],
-  ['...y...', '..ywy..', '..yky..', '.wwnnn.', '.wnnnff', '.nnnff.', '..fff..'],
-  ['...y...', '..ywy..', '..yky..', '.fFFFi.', '.fFFii.', '.FFiis.'],
-  ['.a.a.a.', '.yykya.', '.ykwya.', '.ykwya.', '.ayyap.', '.aappp.'],
+  ['.TTTTT.', '.q.y.q.', '.qywyq.', '.qywyq.', '.qakaq.', '.tffft.', '..ttt..'],
+  ['...y...', '..ywy..', '..ywy..', '...k...', 'nnnnnff', '.nnnff.', '..fff..'],
+  ['...y...', '..ywy..', '..ywy..', '...k...', '.fFFFi.', '.fFFii.', '.FFiis.'],
+  ['...y...', '..ywy..', '.aywya.', '.aykya.', '.ayyyp.', '.aaapp.', '.apppp.'],
 ] as const;
 
 /** Whoever comes farther than the others brings something with a handle. */
@@ -74,10 +74,10 @@ const lantern = [
 ];
 
 function candle(site: Site, { isAlone, kind, x, y }: (typeof candles)[number]): void {
-  const vessel = new Canvas(11, 11).rows(1, isAlone ? 1 : 3, isAlone ? lantern : vessels[kind]).outline('ink');
+  const vessel = new Canvas(11, 11).rows(1, isAlone ? 1 : 2, isAlone ? lantern : vessels[kind]).outline('ink');
   site
     .put(vessel, x - (isAlone ? 5 : 4), y - 10)
-    .halo([x + 0.5, y - 5], isAlone ? 20 : 13, 'amber', { rings: 3, strength: 0.3 });
+    .halo([x + 0.5, y - 5], isAlone ? 20 : 12, 'amber', { rings: 3, strength: isAlone ? 0.3 : 0.5 });
 }
 
 function paperLantern(site: Site, x: number, base: number, colour: Colour): void {
@@ -98,7 +98,7 @@ function kerbs({ frame, site }: Room): void {
     for (const side of [left - KERB, right])
       for (let i = 0; i < KERB; i++) {
         const isEdge = side < left ? i === KERB - 1 : i === 0;
-        site.tint(side + i, y, isJoint || isEdge ? 'ink' : 'fog', isEdge ? 0.6 : isJoint ? 0.4 : 0.12);
+        site.tint(side + i, y, isJoint || isEdge ? 'ink' : 'slate', isEdge ? 0.6 : isJoint ? 0.5 : 0.4);
       }
   }
 }

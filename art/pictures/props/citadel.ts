@@ -455,9 +455,12 @@ const halls: Pictures = {
 
 // The archive: broken copies. Rings to walk through, towers tuned by hand, everything a little late.
 
+/** Between these rows the floor of a passage hides what goes round it. */
+const [floorTop, floorEnd] = [41, 81] as const;
+
 /**
- * Half a hoop that stands across a passage, seen from the front and above: its far side behind whoever walks through,
- * its near side before them. It leans the way in which one comes.
+ * Half a hoop that goes round a passage, seen from the front and above: its far side behind whoever walks through, its
+ * near side before them. It leans the way in which one comes.
  */
 const hoop = (c: Canvas, x: number, far: boolean, lean: 1 | -1) => {
   const [radius, thick] = [34, 3.2];
@@ -466,12 +469,14 @@ const hoop = (c: Canvas, x: number, far: boolean, lean: 1 | -1) => {
     const angle = (turn / 360) * Math.PI;
     // How near it is to the viewer, and how high above the ground.
     const [near, high] = [Math.cos(angle) * radius * 0.9, Math.sin(angle) * radius];
-    // Behind the way, all that is lower is hidden by it.
-    if (far ? near > 0 || high < 0 : near <= 0) continue;
+    // Behind the way it rises from under the floor, before it both ends are seen.
+    const isUnder = near <= 0 && high < 0;
+    if (far ? near > 0 : near <= 0 && !isUnder) continue;
     const [px, py] = [x + lean * near * 0.5, 60 + near * 0.62 - high * 0.78];
     for (let j = -thick; j <= thick; j++)
       for (let i = -thick; i <= thick; i++)
-        if (Math.hypot(i, j) < thick) band.add(`${Math.round(px + i)},${Math.round(py + j)}`);
+        if (Math.hypot(i, j) < thick && (far ? py + j < floorTop : !isUnder || py + j >= floorEnd))
+          band.add(`${Math.round(px + i)},${Math.round(py + j)}`);
   }
   return c.part(
     ['fog', 'mist', 'white'],

@@ -14,6 +14,8 @@ const LIGHT = 0xffffff;
 /** How high the waves are. */
 const SWELL = 1.2;
 const COLUMN = 2;
+/** From which parts of its height down it loses light. */
+const DEPTHS = [0.25, 0.5, 0.75];
 
 /** Where bubbles rise, as parts of the box's width, and by how many pixels a tick. */
 const bubbles = [0.07, 0.19, 0.3, 0.42, 0.57, 0.68, 0.81, 0.93].map((x, index) => ({
@@ -53,6 +55,11 @@ export class Liquid extends KintarObject {
       const width = Math.min(COLUMN, box.sx - x);
       graphics.rect(x, -top, width, top).fill(color);
       if (!isFull) graphics.rect(x, -top, width, Math.min(2, top)).fill(LIGHT);
+    }
+    // The deeper, the darker.
+    for (const depth of DEPTHS) {
+      const bottom = Math.round(height * (1 - depth));
+      graphics.rect(0, -bottom, box.sx, bottom).fill({ alpha: 0.14, color: 0 });
     }
     for (const { speed, start, x } of bubbles) {
       const y = Math.round((start + speed * this.#ticks) % box.sy);

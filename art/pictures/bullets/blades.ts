@@ -217,7 +217,8 @@ export const blades: Pictures = {
       c
         .fill(box(0, 3, 22, 2), 'signalRed')
         .fill(polygon('19,0 30,4 19,8 21,4'), 'signalRed')
-        .fill([box(2, 3, 18, 1), polygon('22,3 27,4 22,5')], 'blush'),
+        .fill(box(2, 3, 18, 1), 'blush')
+        .fill(polygon('22,1.8 28,4 22,6.2'), 'white'),
     0,
   ),
   ibbDummyknife: bullet(

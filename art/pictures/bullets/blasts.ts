@@ -124,6 +124,10 @@ const crate = (c: Canvas) =>
     .fill([box(4, 4, 14, 4), box(4, 9, 14, 4), box(4, 14, 14, 4)], 'cream')
     .fill([box(0, 21, 22, 1), box(21, 0, 1, 22)], 'mist');
 
+/** Boxes come in heaps, in which a dark edge tells one from the other. */
+const edged = (c: Canvas, tone: Colour) =>
+  c.fill([box(0, 0, 22, 1), box(0, 21, 22, 1), box(0, 0, 1, 22), box(21, 0, 1, 22)], tone);
+
 const corners = (c: Canvas) => {
   for (const [x, y] of [
     [0, 0],
@@ -132,7 +136,7 @@ const corners = (c: Canvas) => {
     [17, 17],
   ])
     c.fill(box(x, y, 5, 5), 'honey').fill(box(x + 2, y + 2, 1, 1), 'rust');
-  return c;
+  return edged(c, 'bark');
 };
 
 export const blasts: Pictures = {
@@ -312,6 +316,7 @@ export const blasts: Pictures = {
         .fill([box(3, 3, 16, 1), box(3, 3, 1, 16)], 'fog')
         .fill([box(4, 18, 15, 1), box(18, 4, 1, 15)], 'mist');
       for (const x of [5, 15]) for (const y of [5, 15]) c.fill(box(x, y, 2, 2), 'fog').set(x, y, 'iron');
+      edged(c, 'slate');
     },
     0,
   ),

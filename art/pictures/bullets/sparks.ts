@@ -338,14 +338,14 @@ export const sparks: Pictures = {
     },
     0,
   ),
-  // What Tavrin's sword sheds: a splinter, as large as it hurts, and dust in all colours, which doesn't.
+  // What Tavrin's sword sheds: a splinter, as large as it hurts without its edges, and dust in all colours, which doesn't.
   ibbSplinter: flying(
     [8, 8],
     2,
     2,
     (c, frame) => {
       if (frame) c.fill([box(3, 0, 1, 7), box(0, 3, 7, 1), box(2, 2, 3, 3)], 'white');
-      else c.fill(box(2, 2, 4, 4), 'white');
+      else c.fill(polygon('0,8 1,3 8,0 7,5'), 'teal').fill(box(2, 2, 4, 4), 'white');
     },
     0,
   ),

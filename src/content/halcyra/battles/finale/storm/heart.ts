@@ -12,6 +12,7 @@ import type { StormPiece } from './piece';
 
 function knife(from: KintarPoint, way: number) {
   const picture = new KintarSprite({
+    alpha: 0.8,
     anchor: 0,
     frames: [content.ibbDummyknife],
     scale: { x: 1 / 16 },
@@ -26,7 +27,7 @@ function knife(from: KintarPoint, way: number) {
   const { bullet } = flight;
   bullet.on('tick', () => {
     picture.scale.x = Math.min(2 * picture.scale.x, 1);
-    trail(bullet, { opacity: 0.25, parent: 'menu' }).priority.value = 0;
+    trail(bullet, { opacity: 0.4, parent: 'menu' }).priority.value = 0;
   });
   bullet.on('shot', (angle, distance) => {
     const { x, y } = KintarMath.ray(angle, 1);

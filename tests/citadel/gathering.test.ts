@@ -43,15 +43,16 @@ test('the field is struck sixteen times, and all friends come', async () => {
 });
 
 test.each([
-  [trueEnding.gathered, 'Thank you'],
-  [trueEnding.bound, 'I did.'],
-  [trueEnding.white, 'There.'],
-  [trueEnding.revealed, '...'],
-])('whoever comes back at stage %d finds everybody as they were', async (stage, words) => {
+  [trueEnding.gathered, 'Thank you', 1],
+  [trueEnding.bound, 'I did.', 1],
+  [trueEnding.white, 'There.', 0],
+  [trueEnding.revealed, '...', 0],
+])('whoever comes back at stage %d finds everybody as they were, and their own HP', async (stage, words, hp) => {
   await game.ask(({ SAVE }, stage) => void (SAVE.flag.n.pacifist_marker = stage), stage);
   await game.reload(true);
   await game.until(({ atlas, typer }) => atlas.target === 'dialoguerBase' && typer.mode === 'idle');
   expect(await game.ask(({ game }) => game.text)).toContain(words);
+  expect(await game.ask(({ battler }) => battler.alpha.value)).toBe(hp);
   expect(game.errors).toEqual([]);
 });
 

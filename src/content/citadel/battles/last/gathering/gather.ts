@@ -4,6 +4,7 @@ import { borderManager } from '#content/common';
 import { battler } from '#framework';
 import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { trueEnding } from '#game/story';
 import { barrierGraphics, barrierPower, genBarrierGraphics, type hum } from '../../../stage';
 import { azAssets1, azAssets2, azAssets3 } from '../packs';
 import { ambush, bound } from './ambush';
@@ -78,7 +79,9 @@ export async function gather(sound?: ReturnType<typeof hum>): Promise<void> {
     for (const pack of [azAssets1, azAssets2, content.amLab]) void pack.load();
     await quieten(stage, sound);
   } else {
-    barrierGraphics.alpha.value = battler.alpha.value = 0;
+    barrierGraphics.alpha.value = 0;
+    // The player's HP are seen until time stands still.
+    battler.alpha.value = done < trueEnding.frozen ? 1 : 0;
     if (done < parts.length) await Promise.all([azAssets1, azAssets2, azAssets3].map(pack => pack.load()));
     clear(stage);
     if (done < parts.length) showField(stage);

@@ -104,9 +104,11 @@ const nightfall: Chapter = {
 
 const darkness: Chapter = {
   until: trueEnding.saving,
+  /** A game that has just begun comes to light by itself, so the dark lies before it. */
   async resume() {
-    renderer.alpha.value = 0;
+    const dark = fader({ alpha: 1, priority: 2000 });
     await wait(2000);
+    renderer.detach('menu', dark);
   },
   async play() {
     const dark = fader({ alpha: 1, priority: 2000 });

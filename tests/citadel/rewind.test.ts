@@ -41,6 +41,8 @@ test('whoever says yes to the king has to beat the flower, from wherever they le
     await playTo(game, stage);
     await game.reload(true);
     expect(await game.ask(({ SAVE }) => SAVE.flag.n.neutral_zimble_stage)).toBe(stage);
+    // Orvald stands there, too.
+    if (stage === rewound.seized) expect(await game.ask(({ player }) => player.y)).toBeGreaterThan(40);
     // A round goes on without anything that came before it, which would wait for a key.
     if (stage === round) await game.until(({ hyper }) => hyper.arena.group);
   }

@@ -4,7 +4,7 @@ import { content, inventories } from '#assets';
 import { queue } from '#content/common';
 import { lookAway, still } from '#content/common/stage';
 import type { KintarAsset } from '#engine/assets';
-import { battler, teleporter, world } from '#framework';
+import { battler, player, teleporter, world } from '#framework';
 import { events, launch, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { lastAnswer, loneFlight, outcome, rewound, trueEnding } from '#game/story';
@@ -79,6 +79,8 @@ async function resumeRewound(): Promise<void> {
   teleporter.attach = SAVE.flag.n.neutral_zimble_stage < rewound.road;
   await still(async () => {
     await events.on('teleport');
+    // Where Orvald has asked.
+    player.position.set(120, 60);
     await lookAway(camera => {
       camera.position.set(0, 10);
       return stay();

@@ -97,7 +97,7 @@ export const confession = [
   () =>
     tell(
       'Tavrin let everybody go today, and then he went off by himself.',
-      "He said: go ahead, I'll catch up. He has never caught up with anybody.",
+      "He said nobody has to look for him. That's how he starts every round.",
       'He felt all that with hearts he had borrowed. It is wearing off.',
       'By tonight he will remember that he was kind. He will know all the words.',
       "He won't know what they are for.",

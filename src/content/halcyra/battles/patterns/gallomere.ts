@@ -217,8 +217,8 @@ function sendTank(range: Range, ...[stoppers, state, register]: Parameters<Seque
     void shake();
     flourish();
     const shell = launch({
-      // Seen at more than the size at which it hurts, or nobody would see it.
-      objects: [new KintarSprite({ anchor: 0, frames: [content.ibbLiteralBullet], scale: 2.5 })],
+      // Nothing that flies is drawn smaller than four pixels.
+      objects: [new KintarSprite({ anchor: 0, frames: [content.ibbLiteralBullet], scale: 1.6 })],
       position: muzzle.endpoint(aim, 16),
       priority: -1,
       rotation: aim + 90,

@@ -12,6 +12,10 @@ export function bindPageEvents(): void {
   addEventListener('click', keepTyping);
   addEventListener('touchstart', keepTyping);
   addEventListener('keydown', handleKey);
+  // Where Alt alone opens the browser's menu, that would take the next keys.
+  addEventListener('keyup', event => {
+    if (event.key === 'Alt') event.preventDefault();
+  });
   const clock = saver.time_but_real;
   let isCounting = false;
   addEventListener('pagehide', () => {
@@ -57,6 +61,8 @@ function handleKey(event: KeyboardEvent): void {
     else if (code === 'Escape') freetext.atlas.prev();
   }
   if (!backend && (code === 'F4' || code === 'F11')) {
+    // At F11 browsers change to the full screen by themselves, and both changes together come to none.
+    if (code === 'F11') event.preventDefault();
     fullscreen();
     return;
   }

@@ -1,7 +1,8 @@
 import { sounds } from '#assets';
 import { saver } from '#framework';
 import { renderer } from '#game/core';
-import { SAVE } from '#game/save';
+
+export { handsFull } from '../story/bag';
 
 /** Gives the player an item, if they can still carry one. */
 export function receive(item: string): boolean {
@@ -9,5 +10,3 @@ export function receive(item: string): boolean {
   sounds.equip.instance(renderer);
   return true;
 }
-
-export const handsFull = (): boolean => SAVE.storage.inventory.size >= SAVE.storage.inventory.capacity;

@@ -1,4 +1,5 @@
 import { awaitsGuest } from '#content/common/story/visit';
+import { isNear } from '#content/common/text/items';
 import { instance } from '#framework';
 import { SAVE } from '#game/save';
 import { at, evening } from '#game/story';
@@ -141,13 +142,18 @@ export const foundryCalls = {
     ['isThatSo', 'MY BROOM IS LONELY. CAN YOU BORROW ONE THERE?'],
     ['nervousLaugh', 'A FRIENDLY ONE, PLEASE. MINE IS SHY.'],
   ),
-  f_nereth: () =>
-    awaitsGuest()
+  f_nereth() {
+    if (!awaitsGuest()) return outside();
+    return isNear('osbrick')
       ? osbrick(
           ['ayoo', 'I CAN HEAR YOU TWICE! YOU ARE RIGHT BEHIND ME!'],
           ['nervousLaugh', 'DO NOT HANG UP. I WANT TO WAVE.'],
         )
-      : outside(),
+      : osbrick(
+          ['disbeef', 'I WENT IN FIRST. WHERE IS THE GUEST?'],
+          ['nervousSweat', 'I AM HOLDING A BONE, AND THE BOW IS FROM YOU.'],
+        );
+  },
   f_kitchen: () =>
     instance('main', 'k_flamer')?.object.alpha.value
       ? osbrick(['nervousSweat', 'I AM RUNNING! I CANNOT TALK AND CARRY WATER!'])

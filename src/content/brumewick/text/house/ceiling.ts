@@ -1,3 +1,4 @@
+import { handsFull } from '#content/common/story/bag';
 import { isRescue } from '#content/common/story/run';
 import { tavrininter } from '#content/common/story/tavrininter';
 import { pager } from '#framework';
@@ -5,7 +6,6 @@ import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { gribb, tavrin, tell, think } from '../lines';
 
-const isFull = () => SAVE.storage.inventory.size >= SAVE.storage.inventory.capacity;
 const hunts = () => SAVE.data.n.state_brumewick_trashprogress < outcome.brumewick_trashprogress.free;
 
 /** On the other side of the road, which is above it. */
@@ -57,7 +57,7 @@ export const ceiling = {
       ['normal', "that dog's been looking for the way out since spring."],
       ['wink', 'here. first prize in a contest of one.'],
     ),
-    ...(isFull()
+    ...(handsFull()
       ? [
           ...think("Your bag is full. You can't take the Corn Dog Sword."),
           ...gribb(['normal', "i'll put it in my room. third drawer."]),

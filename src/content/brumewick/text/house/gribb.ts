@@ -1,8 +1,6 @@
+import { handsFull } from '#content/common/story/bag';
 import { haveAllGone, isRescue } from '#content/common/story/run';
-import { SAVE } from '#game/save';
 import { ask, find, tell, think } from '../lines';
-
-const isFull = () => SAVE.storage.inventory.size >= SAVE.storage.inventory.capacity;
 
 /** Behind the small door. */
 export const gribbsRoom = {
@@ -20,7 +18,7 @@ export const gribbsRoom = {
     isRescue() ? think('You left the drawers open last time. Now you shut them.') : tell('The drawers are empty.'),
   gribbcab3: (): string[] => [
     ...(isRescue() ? [] : tell('There is a receipt in the drawer. Your prize is on top.')),
-    ...think(isFull() ? "Your bag is full. You can't carry the Corn Dog Sword." : 'You take the Corn Dog Sword.'),
+    ...think(handsFull() ? "Your bag is full. You can't carry the Corn Dog Sword." : 'You take the Corn Dog Sword.'),
   ],
 
   gribbbed1: () =>

@@ -332,7 +332,7 @@ const aside = (rescued: string, ...usual: string[]) => (isRescue() ? think(rescu
 export const bar = {
   fast_food1: () =>
     think(SAVE.data.b.fryz ? "You got the Flamin' Torvash.{#s/equip}" : 'You got the Slider Trio.{#s/equip}'),
-  fast_food2: think('Your bag is full. It stays warm for you.'),
+  fast_food2: think("Your bag is full. It won't stay warm for long."),
 
   // It plays what the player has heard somewhere else.
   jukebox0: tell("The jukebox is dark. There's a coin in the tray, for whoever is next."),

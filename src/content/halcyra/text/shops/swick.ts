@@ -1,4 +1,5 @@
 import type { ShopWords } from '#content/common/stage';
+import { handsFull } from '#content/common/story/bag';
 import { isOver } from '#content/common/story/run';
 import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
 import { pager, world } from '#framework';
@@ -219,7 +220,9 @@ export const n_shop_swick: ShopWords = {
     if (isFeared())
       return swick(
         ['fear', "The register? It's empty! They pay me in coupons!"],
-        ['fear', "Here! It's on the house! It's the last order! PLEASE let it be the last order!"],
+        handsFull()
+          ? ['fear', "Here! It's on the house! Your bag is FULL? I'll hold it! I can hold it ALL DAY!"]
+          : ['fear', "Here! It's on the house! It's the last order! PLEASE let it be the last order!"],
       );
     return world.meanie
       ? swick(['side', "That's the cash register. If it opens, I have to smile at the police."])

@@ -66,6 +66,19 @@ test('whoever comes back to the page may choose the save again', async () => {
   expect(new URL(page!.url()).search).toBe('');
 });
 
+test('a restart that the held key has stopped by itself begins again when it is let go of', async () => {
+  game = await openRun();
+  await game.page.route(/xxx=/, route => route.abort('aborted'), { times: 1 });
+  const stopped = game.page.waitForEvent('requestfailed');
+  await game.hold('Escape');
+  await game.ticks(31);
+  await stopped;
+  const loaded = game.page.waitForEvent('load');
+  // The answer may go with the old page.
+  await game.release('Escape').catch(() => {});
+  await loaded;
+});
+
 test('stored modifications are called with their names and the game, whatever becomes of the others', async () => {
   const modification = (code: string) =>
     `export const mark = 5; export default async function (name, game) { ${code} }`;

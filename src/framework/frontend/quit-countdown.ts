@@ -42,8 +42,13 @@ const restarts = () => !backend || SAVE.ready;
 
 function quit(): void {
   saver.time_but_real.stop();
-  if (restarts()) reload_full();
-  else exit();
+  if (!restarts()) {
+    exit();
+    return;
+  }
+  reload_full();
+  // Held on, the key stops some browsers from loading. Whoever is still here when it is let go of sets out again.
+  void keys.quitKey.on('up').then(() => reload_full());
 }
 
 escText.on('tick', () => {

@@ -57,7 +57,7 @@ export const presents = {
         ? think('The note says: ENJOY IT.')
         : tell(
             'A cup of tea, and a note: FOR WHOEVER COMES IN FIRST.',
-            'It is hot. He must make a new one every hour.',
+            world.runaway ? 'It has gone cold.' : 'It is hot. He must make a new one every hour.',
           ),
     tea1: think('You got the Lumivet Tea.'),
     tea2: () => (isRescue() ? think('A ring, where a cup was.') : tell('The counter is clear.')),

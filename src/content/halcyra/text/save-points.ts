@@ -66,7 +66,7 @@ export const s_save_halcyra = {
     name: 'Core Landing',
     text: sight('a_core_entry1', {
       rescued: "It's warm down here. You take your helmet off for a moment.",
-      beside: ['plainClosed', 'It beats. It was a heart, once, to somebody.'],
+      beside: ['plainClosed', 'It beats like a heart. We do not have to listen.'],
       empty: 'Gloves hang in a row on the wall, all of them in pairs.',
       moving: ['The core is being turned down, a little every hour.', 'It hums to itself.'],
       usual: ['A row of gloves. The smallest pair is new.', 'The tag says: VISITOR.'],

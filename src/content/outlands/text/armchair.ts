@@ -197,7 +197,7 @@ export const armchair = {
     seated(['lowConcern', 'Home. You said that before. The word has been here ever since.']),
     'Stay for one more day?',
   ),
-  chair2d5: seated(['compassionSmile', 'Good. We shall give it the small cushion.']),
+  chair2d5: seated(['compassionSmile', 'Good. Then the word can have the small cushion.']),
   chair2d6: seated(
     ['straightUp', 'No. Of course not.'],
     ['lowConcern', "The way out is past the courtyard. I'm getting my coat."],

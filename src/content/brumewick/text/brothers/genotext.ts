@@ -109,7 +109,7 @@ export const genotext = {
       ['sad', 'MY BROTHER KEPT A BOOK. I READ IT LAST NIGHT.'],
       ['isThatSo', 'IT SAYS SOMEBODY HERE CAN TURN BACK THE DAYS.'],
     ),
-    ...dark(['focus', 'Your brother read his own handwriting. Few do.']),
+    ...dark(['focus', 'So he noticed. We always thought that he was asleep.']),
     ...cutOff(osbrick(['sadSweat', '{#x1}THEN TURN ONE BACK! LET ME STAND WHERE...'])),
     ...dark(['plain', 'No.']),
     ...cutOff(osbrick(['sadSweat', 'JUST THAT DAY. I WOULD STAND IN FRONT, AND HE...'])),

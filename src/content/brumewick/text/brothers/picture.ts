@@ -55,7 +55,7 @@ export const picture = {
   // Orvald's picture can't be struck.
   tavrin30a: dark(['focusSide', 'A picture.'], ['focus', 'He wants his son back, and he sends a picture.']),
   tavrin30b: [
-    ...orvald(['pensive', 'I could not come. If you call, somebody has to be home.']),
+    ...orvald(['pensive', 'I could not come. You might call, and I want to be home.']),
     ...dark(['plain', 'Nobody is going to call.']),
     ...cutOff(orvald(['hopeful', 'And your mother? Is she with...'])),
     ...dark(['ohReallyClosed', 'The caretaker is dead.']),

@@ -74,7 +74,10 @@ export const wager = {
       ['evil', 'If not, nobody will ask why again.'],
     ),
     ...osbrick(['whatchaGonnaDo', 'AGREED. REGULATION 99: A WAGER IS A WAGER.']),
-    ...dark(['plain', '{#x1}He even thanked us with his eyes.'], ['plainClosed', 'How does one become like that?']),
+    ...dark(
+      ['plain', '{#x1}He believes that we will keep our word.'],
+      ['plainClosed', 'How does one become like that?'],
+    ),
   ],
   tavrin28: heardBefore(
     'ga_tavrin28',

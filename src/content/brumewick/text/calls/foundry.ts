@@ -51,8 +51,8 @@ export const foundryCalls = {
     ['nervousSweat', 'A QUICHE IS SITTING THERE ALL ALONE? BRING IT!'],
   ),
   f_bird: osbrick(
-    ['isThatSo', 'I AM STANDING ON THE SCALE. WITH MY BOOTS OFF.'],
-    ['ayoo', 'ASK THE BIRD IF IT HAS TIME FOR ME!'],
+    ['isThatSo', 'A BIRD THAT CARRIES PEOPLE? I TOOK MY BOOTS OFF.'],
+    ['ayoo', 'ASK IT IF I AM LIGHT ENOUGH!'],
   ),
   f_puzzle2: osbrick(
     ['isThatSo', 'I SHOWED THE CAPTAIN A PUZZLE ONCE.'],
@@ -113,10 +113,7 @@ export const foundryCalls = {
     ['AYAYA', 'A PIANO! PLAY, AND I SHALL GUESS THE SONG.'],
     ['isThatSo', 'IS IT "SOMEBODY SITS ON THE KEYS"? I KNOW THAT ONE.'],
   ),
-  f_artifact: osbrick(
-    ['whatchaGonnaDo', 'I AM GUARDING A SPOON. SOMEBODY HAS TO.'],
-    ['sad', 'NOBODY GUARDS THE TREASURE? WHO TALKS TO IT?'],
-  ),
+  f_artifact: osbrick(['whatchaGonnaDo', 'A TREASURE, AND NOBODY GUARDS IT?'], ['sad', 'WHO TALKS TO IT AT NIGHT?']),
   f_path: osbrick(
     ['isThatSo', 'I HEAR THE SIGNS THERE ARE GOOD. I AM NOT JEALOUS.'],
     ['nervousSweat', 'HOW BIG ARE THE LETTERS?'],

@@ -8,8 +8,8 @@ const walkways = {
     ['nervousSweat', 'SHE IS HARD TO MISS.'],
   ),
   a_lab_entry: osbrick(
-    ['isThatSo', 'I AM PATTING MY PHONE CORD. DO YOU HEAR IT PURR?'],
-    ['nervousLaugh', 'PAT A CABLE THERE. IT MAY BE A TAIL.'],
+    ['isThatSo', 'SO MANY CABLES? I AM IN ONE OF THEM.'],
+    ['nervousLaugh', 'DO NOT PULL ANY. ...I FELT THAT!'],
   ),
   a_lab_main: untilSheIsGone(
     byPlot(
@@ -28,8 +28,8 @@ const walkways = {
     ['isThatSo', 'DOES YOURS FOLD, TOO? HOW DO YOU GET OUT?'],
   ),
   a_lab_downstairs: osbrick(
-    ['nyeh', 'I AM WRAPPING A BROOM. FOR SCIENCE.'],
-    ['whatchaGonnaDo', 'REGULATION 140: NO TOOL IS ABOVE A BROOM.'],
+    ['nyeh', 'A RACK FULL OF TOOLS? IS THERE A BROOM?'],
+    ['whatchaGonnaDo', 'REGULATION 140: NO SCIENCE WITHOUT A BROOM.'],
   ),
   a_lab_virt: osbrick(
     ['ayoo', 'A ROOM THAT CAN BE ANY PLACE? MAKE IT MY ROAD!'],
@@ -57,8 +57,8 @@ const walkways = {
     ],
   ),
   a_path4: osbrick(
-    ['nervousSweat', 'MY NECK IS COLD. IT IS ONLY NECK.'],
-    ['isThatSo', 'THERE IS A SCARF OUT THERE? THEN SOMEBODY KNOWS.'],
+    ['nervousSweat', 'THERE IS A SCARF OUT THERE? PUT IT ON!'],
+    ['isThatSo', 'I AM ALL NECK. I KNOW ABOUT SCARVES.'],
   ),
   /** A player who asks Osbrick before the quiz knows the first answer. */
   a_barricade1: byPlot(
@@ -95,7 +95,7 @@ const walkways = {
   ),
   a_lift: osbrick(
     ['AYAYA', 'I AM JUMPING. NOW WE BOTH GO UP!'],
-    ['nervousSweat', 'DOES YOUR STOMACH KNOW? TELL IT. FAIR IS FAIR.'],
+    ['nervousSweat', '...I AM DOWN AGAIN. ARE YOU STILL UP?'],
   ),
   a_elevator2: osbrick(
     ['AYAYA', 'I AM BLINKING MY LAMP. LOOK DOWN!'],
@@ -110,8 +110,8 @@ const walkways = {
   a_puzzle2: byPlot(
     [
       at.secondCorridorEnd,
-      ['isThatSo', 'I AM WALKING IN A CIRCLE. WHICH WAY DOES YOURS GO?'],
-      ['nyeh', 'BOTH? THEN YOU CANNOT BE LATE.'],
+      ['isThatSo', 'DO NOT SOLVE IT RIGHT AWAY. SOMEBODY BUILT IT.'],
+      ['nyeh', 'WALK UP AND DOWN. SAY "HM." LOUDLY.'],
     ],
     [Infinity, ['nyeh', 'THREE LOCKS IN ONE PUZZLE. SHE IS SHOWING OFF.'], ['nervousSweat', 'I NEED FOUR BY MONDAY.']],
   ),
@@ -123,10 +123,7 @@ const walkways = {
     ['isThatSo', 'YOUR PICTURE IS ON A POSTER?'],
     ['AYAYA', 'TAKE ONE FOR ME! TAKE TWO! ONE IS TO GIVE AWAY!'],
   ),
-  a_barricade2: osbrick(
-    ['isThatSo', 'I AM TALKING TO MY GATE. NOBODY EVER ASKS HOW IT IS.'],
-    ['nyeh', 'TALK TO THE BARRICADE, TOO.'],
-  ),
+  a_barricade2: osbrick(['isThatSo', 'HOW IS THE BARRICADE? NOBODY EVER ASKS.'], ['nyeh', 'MY GATE IS FINE. I ASKED.']),
   a_split: osbrick(
     ['AYAYA', 'THE GOLDEN FOUNTAIN! I GAVE A SPOON FOR IT!'],
     ['nervousSweat', 'LOOK FOR A PART THAT SAYS "SOUP."'],
@@ -148,8 +145,8 @@ const walkways = {
 
 const hotel = {
   a_elevator4: osbrick(
-    ['nyeh', 'I AM BRUSHING MY DOORMAT. IT IS ALMOST A CARPET.'],
-    ['isThatSo', 'WALK IN THE MIDDLE OF YOURS. THE EDGES ARE SHY.'],
+    ['nyeh', 'A CARPET? WIPE YOUR BOOTS FIRST.'],
+    ['isThatSo', 'THEN WALK IN THE MIDDLE. LIKE A KING.'],
   ),
   a_auditorium: byPlot(
     [at.operaEnd, ['nervousSweat', 'SHH! THE OPERA! WE MUST WHISPER!'], ['AYAYA', 'I AM WHISPERING!']],
@@ -168,8 +165,8 @@ const hotel = {
     ['isThatSo', 'NINE MINUTES? AMATEURS. MINE IS STILL ON.'],
   ),
   a_hub2: osbrick(
-    ['nyeh', 'I AM LOCKING MY SAFE. THERE IS A FORK IN IT.'],
-    ['isThatSo', 'IF YOURS IS EMPTY, PUT IN A KIND WORD.'],
+    ['nyeh', 'A SAFE? I HAVE ONE, TOO. MY FORK IS IN IT.'],
+    ['isThatSo', 'I LOST THE KEY. I EAT WITH MY HANDS.'],
   ),
   a_lookout: untilSheIsGone(
     osbrick(['ayoo', 'I AM ON MY ROOF! LOOK LEFT! LEFTER!'], ['AYAYA', 'THAT FOG IS ME!']),
@@ -222,8 +219,8 @@ const core = {
     ['nervousSweat', 'IS IT LIGHTS? HELP ME A LITTLE.'],
   ),
   a_core_left3: osbrick(
-    ['isThatSo', 'MY LIGHT SWITCH IS UP AND DOWN AT ONCE.'],
-    ['nyeh', 'I DO NOT DARE TOUCH IT. YOU GO FIRST.'],
+    ['isThatSo', 'A BIG SWITCH, AND NOBODY SAYS WHAT IT DOES?'],
+    ['nyeh', 'PRESS IT! I AM UNDER THE TABLE.'],
   ),
   a_core_right1: osbrick(
     ['whatchaGonnaDo', 'I AM COOKING SOUP. REGULATION 163: NO FIGHT BEFORE SOUP.'],

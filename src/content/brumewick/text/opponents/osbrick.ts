@@ -79,7 +79,7 @@ export const osbrick = {
   turnTalk17: says(['battleWeary', 'POINT 18 IS SLOW. I AM OUT OF BREATH. I NEVER HAD ANY.']),
   turnTalk18: says(
     ['battleSly', 'POINT 19 IS ONE POLITE BONE. IT SAYS: AFTER YOU.'],
-    ['battleConfident', 'IT WAITS UNTIL YOU JUMP. OR SHOW IT THE DOOR.'],
+    ['battleConfident', 'JUMP TWICE. OR WALK AT IT, AND IT BACKS OUT.'],
   ),
   turnTalk19: says(
     ['battleAnime', 'POINT 20! MY SPECIAL ATTACK!'],

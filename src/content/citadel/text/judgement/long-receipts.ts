@@ -100,7 +100,7 @@ const verdicts = {
 /** From the third time on there is no music, and a single remark on how far it has gone. */
 const remarks = {
   jspeech6a: judge("we don't need the music."),
-  jspeech6b1: judge('two. last time it was more, or less. i lose track. i write it down, and lose the book.'),
+  jspeech6b1: judge("two. that's a small number. it was smaller before you came."),
   jspeech6b2: judge('three. you could still say all their names in one breath.'),
   jspeech6b3: judge("four. you've stopped jumping when it happens. i watched."),
   jspeech6b4: judge('five. the bar moved some chairs up to the attic.'),

@@ -102,7 +102,7 @@ export const confession = [
       'By tonight he will remember that he was kind. He will know all the words.',
       "He won't know what they are for.",
       'I could give him his own.',
-      'I have thought about it since the field fell. I thought about it behind the lanterns.',
+      'I have thought about it since the field fell. Even while the lanterns went up.',
       'It would still fit. I have kept it in good order.',
       'He is in the Outlands, in the room where you landed.',
       "I know that because I know where he hides. He goes where they've already looked.",

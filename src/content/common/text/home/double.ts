@@ -22,7 +22,7 @@ const bedroom = remarks(
   tell(
     'You are waiting to hear what I am. You do that with furniture.',
     'I did every chair on the outpost. I never had to do me.',
-    'Give me a moment. It needs a first sentence, and then a turn.',
+    'Give me a moment. I always need two sentences. The first is the hard one.',
   ),
   tell(
     "A ghost. No. That's a family, and I would have to be a cousin.",
@@ -46,7 +46,7 @@ const bedroom = remarks(
     'I know that look. You think a part is missing, and you may have one on you.',
   ),
   tell('A child. There. That is the first sentence.'),
-  tell("The turn is coming. Don't watch."),
+  tell("Now the second sentence. Don't watch."),
   tell('A child. Somebody...'),
   tell('A child. Somebody keeps coming back to see if they are still there.'),
 );

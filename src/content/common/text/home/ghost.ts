@@ -218,7 +218,10 @@ const jokes = [
     'Thirty days went by, and nobody came. Well, you know the rule.',
     `${punchline("I'm allowed to keep me")}.`,
   ),
-  says("That one wasn't from the skeleton. That was my April.", "I'm quite pleased with me. There's hardly any wear."),
+  says(
+    "That one wasn't from the skeleton. It really happened, in April.",
+    "I'm quite pleased with me. There's hardly any wear.",
+  ),
 ];
 
 const pickingUp = [

@@ -63,6 +63,6 @@ export const shortcut = {
   endY2: tessop(['side', 'There was going to be a show here. I called it off.']),
   endY3: tessop(
     ['theFactIs', 'The lift to the king is through there.'],
-    ['sideSad', "I'm going ahead. If you were with me, I'd talk."],
+    ['sideSad', "I'm going ahead. If we walked together, I'd have to talk to you."],
   ),
 };

@@ -52,7 +52,7 @@ export const opening = {
   moneyIntro6a: host(['laughs', 'Look at that WALK! One foot! And then the OTHER one!']),
   moneyIntro6b: () =>
     hasBetrayed()
-      ? bimm(['neutral', 'Good evening. I was asked to turn around once.'])
+      ? bimm(['neutral', 'Good evening. They told me to spin. So I did.'])
       : bimm(
           ['shocked', 'First time on television! First spin on television!'],
           ['aww', 'Was that the side with my face?'],

@@ -79,7 +79,7 @@ export const foundryCalls = {
   f_piano: morvena(['XD', 'A piano! Play me the key in the middle.'], ['sincere', 'That is my favorite.']),
   f_prepuzzle: morvena(['straightUp', 'What do the signs say? One at a time, and with feeling.']),
   f_puzzle3: morvena(
-    ['dreamworks', 'Two lights? One asked a friend to help. So should you.'],
+    ['dreamworks', "Two lights? That's a job for two people. Ask me!"],
     ['compassionSmile', "I'm no good at it. I only wanted to be asked."],
   ),
   f_prespear: morvena(['shock', "Something whistled. That wasn't me."]),

@@ -14,7 +14,7 @@ export const halcyraCalls = {
     ['dreamworks', 'A bed beside a desk.'],
     ['dreamworks', 'Whoever that is says "five more minutes" to both.'],
   ),
-  a_lab_virt: morvena(['sus', 'You are standing up, but your voice is lying down. Where are you?']),
+  a_lab_virt: morvena(['sus', "There's no echo at all. Are you sure that room is there?"]),
   a_lift: morvena(['compassionSmile', 'Up, or down? My stomach would like to know.']),
   a_elevator1: morvena(
     ['smallXD', 'A lift! Press the button for me. ...Thank you.'],

@@ -128,7 +128,7 @@ const tower = {
 const supper = {
   // Frozen, thawed, and taken.
   spagtable1: sight('s_spagtable', {
-    rescued: 'Still frozen. You say thank you anyway.',
+    rescued: 'Still frozen. You say thank you to the plate.',
     remark: ['kawaii', 'He left the plate. He thinks somebody may come back hungry.'],
     beside: ['ohReallyClosed', 'He has left us supper. It is harder than we are.'],
     dead: 'Spaghetti, frozen to its plate. Nobody will come to ask how it was.',

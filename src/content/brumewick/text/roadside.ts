@@ -175,9 +175,9 @@ export const roadside = {
   candy5: think('You let it hum.'),
 
   gravo1: sight('gravo1', {
-    rescued: 'There is no remote. You look up anyway.',
+    rescued: 'There is no remote. You hop once. That will do.',
     remark: ['smirkHappy', 'I never tried it. What if I liked it up there?'],
-    beside: ['plainClosed', 'Up is not out.'],
+    beside: ['plainClosed', 'Up is no use. We want out.'],
     empty: 'Two arrows, one up and one down. Nobody needs either.',
     usual: ['A machine with two arrows: up and down.', 'It wants a remote. Somebody tried a spoon.'],
   }),

@@ -47,8 +47,8 @@ export const foundryCalls = {
   ),
   f_puzzle1: osbrick(['ayoo', 'PYLONS? THEY HAVE PYLONS?'], ['AYAYA', 'PUSH ONE! HOW DOES IT FEEL?']),
   f_quiche: osbrick(
-    ['isThatSo', 'I AM SETTING THE TABLE FOR SIX. JUST IN CASE.'],
-    ['nervousSweat', 'A QUICHE IS SITTING THERE ALL ALONE? BRING IT!'],
+    ['isThatSo', 'A QUICHE IS SITTING THERE ALL ALONE?'],
+    ['nervousSweat', 'BRING IT! I HAVE SET A PLACE FOR IT.'],
   ),
   f_bird: osbrick(
     ['isThatSo', 'A BIRD THAT CARRIES PEOPLE? I TOOK MY BOOTS OFF.'],

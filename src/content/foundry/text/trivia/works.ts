@@ -16,7 +16,7 @@ const post = sights({
     usual: ['The sign says: SHE IS COUNTING TO TEN.', 'THAT IS ONLY FAIR.'],
   },
   f_fexa5: {
-    rescued: 'SHE ONLY KNOWS FIVE. You wait for six anyway.',
+    rescued: 'SHE ONLY KNOWS FIVE. You say six for her.',
     remark: ['kawaii', 'I tried to teach her six. She buried it.'],
     beside: ['ohReallyClosed', 'She can only count to five. Then it is five.'],
     usual: ['The sign says: SHE CAN ONLY COUNT TO FIVE.', 'SORRY.'],

@@ -20,7 +20,7 @@ export const core = sights({
     'You can still see where an elbow was.',
   ),
   coresign2: board(
-    'An arrow. You know the way. You follow it anyway.',
+    'TO MEET PEOPLE, it says. You have met them all.',
     'TO MEET PEOPLE, it says. There is nobody left to meet.',
     ['THE SHORT WAY.', 'FOR THOSE WHO LIKE TO MEET PEOPLE.'],
   ),

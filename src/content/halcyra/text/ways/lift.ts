@@ -51,7 +51,7 @@ const lift = {
     ask(tell("There's still some applause in here."), 'Which one?', 'Level Three', 'Level One', 'Level Two', stay),
   /** It won't go, or it has nowhere to go. */
   elevatorStory6(isFinal = false) {
-    if (isRescue()) return think('The buttons are dark. You press one anyway.');
+    if (isRescue()) return think('The buttons are dark. You let the lift sleep.');
     if (!isFinal) return tell('The buttons are dark. The lift has the day off.');
     return world.hornkin ? dark(['plainClosed', 'We have been down there.']) : tell('The buttons are dark.');
   },

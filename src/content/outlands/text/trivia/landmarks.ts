@@ -46,7 +46,7 @@ export const landmarks = sights({
     usual: ['A terminal, asleep.', "You notice you're on tiptoe."],
   },
   w_garden: {
-    rescued: 'You water the radishes anyway.',
+    rescued: 'You water the radishes.',
     dead: 'Radishes and corn. Nobody has pulled up the weeds.',
     moving: 'Each plant has a pot, and each pot has a ticket.',
     usual: ['Radishes and corn.', 'The sign says: TAKE YOUR TIME.'],

@@ -33,7 +33,10 @@ export const brumewickCalls = {
     ['nervousLaugh', 'I AM RESETTING MY PUZZLES. YOU SOLVED THEM ALL.'],
     ['isThatSo', 'DO YOU MISS THE TOWERS? THEY MISS YOU.'],
   ),
-  s_puzzle2: osbrick(['isThatSo', 'THE WIRE THERE IS TOO LONG.'], ['nervousSweat', 'I SAID SORRY TO THE BOARD.']),
+  s_puzzle2: osbrick(
+    ['isThatSo', 'THE WIRE THERE IS TOO LONG.'],
+    ['nervousSweat', 'I DID NOT HAVE THE HEART TO CUT IT.'],
+  ),
   s_jenga: osbrick(
     ['nyeh', 'ASK THE MACHINE HOW MANY FRIENDS I HAVE.'],
     ['isThatSo', 'IT TAKES TEN SECONDS.'],

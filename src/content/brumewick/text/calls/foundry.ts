@@ -187,7 +187,7 @@ export const foundryCalls = {
   ),
   f_taxi: osbrick(
     ['isThatSo', 'THAT BOAT GOES ALL THE WAY HOME.'],
-    ['nervousSweat', 'I MEAN MINE. YOU MAY MEAN IT, TOO.'],
+    ['nervousSweat', 'I MEAN MINE. IT CAN BE YOURS, TOO.'],
   ),
   f_corner: osbrick(
     ['whatchaGonnaDo', 'REGULATION 131: NOBODY STANDS IN A CORNER ALONE.'],

@@ -112,7 +112,7 @@ export const foundryCalls = {
     ['lowConcern', 'The other one always notices.'],
   ),
   f_sullimoop: morvena(['compassionSmile', 'Whoever lives there has sad music on. It must be a good day.']),
-  f_wendimoop: morvena(['dreamworks', 'That room sounds like a mirror with a bed in it.']),
+  f_wendimoop: morvena(['dreamworks', 'It sounds empty in there. Leave a light on, for whoever it is.']),
   f_nereth: () =>
     SAVE.data.n.plot_date < evening.captain
       ? morvena(

@@ -75,8 +75,8 @@ export const halcyraCalls = {
   a_pacing: morvena(['compassionSmile', 'You turn around later than I do. But then, your room is longer.']),
   a_prepuzzle: morvena(['tired', "All those stairs! I'm out of breath from listening."]),
   a_puzzle1: morvena(
-    ['concern', "You've walked past that hum before. I remember it."],
-    ['compassionSmile', 'I know of a room like that. It only wanted to be crossed.'],
+    ['concern', "There's that hum again. Are you walking in a circle?"],
+    ['compassionSmile', 'Then sit down, and let the way out come to you.'],
   ),
   a_puzzle2: morvena(['sus', 'It goes on sideways, too? Somebody was paid by the yard.']),
   a_vexalon1: byPlot(

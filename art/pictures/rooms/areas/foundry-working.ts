@@ -1,5 +1,4 @@
 import { type Colour, mix } from '#art/kit';
-import { HONEY, mazeLamps } from '#content/foundry/stage/maze-lamps';
 import { drawLampLine } from '../../sky';
 import { afar, starWindow } from '../decor';
 import { laid } from '../floors';
@@ -7,6 +6,7 @@ import { loop } from '../loop';
 import type { Dressing } from '../painter';
 import { runner } from '../textiles';
 import { all, lintel, nearRails, overhead, uprights, washing } from './foundry-foreground';
+import { crawl, ferry, furnishMaze, litterMaze, mazeLights } from './foundry-maze';
 import {
   alarm,
   darkest,
@@ -253,21 +253,17 @@ export const working: Readonly<Record<string, Dressing>> = {
       // People are dark there, too, and have to stand out from the floor.
       floor: laid(plates, lamplit, { dark: 1.1, range: 2.7, warm: ['amber', 0.16] }),
       lamps: () => [],
+      behind: room => {
+        machinery({ fires: 0.4, wheels: 0.8 })(room);
+        ferry(room.site);
+        crawl(room.site);
+      },
       adorn: room => flowersAlong(room, 0.34, 72),
     },
     gloom: () => 0,
-    lights: mazeLamps.map(([x, y, colour]) => {
-      const leads = colour === HONEY;
-      return { x, y: y + 20, rx: 84, ry: 66, strength: leads ? 0.95 : 0.6, warm: leads };
-    }),
-    furnish: ({ floor, site }) => {
-      for (const [x, y, colour] of mazeLamps) {
-        for (const side of [-1, 1])
-          if (floor.has(x + side * 16, y))
-            site.box(side < 0 ? x - 13 : x, y - 1, 13, 4, 'ink').box(side < 0 ? x - 13 : x, y, 13, 2, 'copper');
-        moonLamp(site, x, y, 5, colour);
-      }
-    },
+    lights: mazeLights,
+    ground: litterMaze,
+    furnish: furnishMaze,
   },
   f_lobby: {
     style: { behind: machinery({ fires: 0 }) },

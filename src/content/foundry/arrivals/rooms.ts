@@ -11,7 +11,7 @@ import { flickerTable } from '../stage/cheese';
 import { litBy } from '../stage/darkness';
 import { growGrass } from '../stage/grass';
 import { reopenHoles, stabbieHole } from '../stage/holes';
-import { HONEY, mazeLamps } from '../stage/maze-lamps';
+import { ferryWindows, glowWorms, HONEY, mazeLamps } from '../stage/maze-lamps';
 import { showHole } from '../stage/village';
 import { resumeVision } from '../stage/vision';
 
@@ -105,8 +105,12 @@ function closeIn(): void {
   const follow = () => night.position.set(player.x, player.y - 15);
   night.on('tick', follow);
   follow();
-  const lamps = mazeLamps.map(([x, y, color]) => [x, y, color === HONEY ? 1 : 0.7] as const);
-  temporary(litBy(night, lamps), 'above');
+  const lights = [
+    ...mazeLamps.map(([x, y, color]) => [x, y, color === HONEY ? 1 : 0.9] as const),
+    ...ferryWindows.map(([x, y]) => [x, y, 0.17] as const),
+    ...glowWorms.map(([x, y]) => [x, y, 0.05] as const),
+  ];
+  temporary(litBy(night, lights), 'above');
 }
 
 /** A way that only opens to music: a wall from so far left on, and the doorway in it. */

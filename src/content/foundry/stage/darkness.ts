@@ -23,7 +23,7 @@ class Pools extends KintarObject {
         // Of whole pixels, like all that it shows.
         for (let row = -radius; row < radius; row++) {
           const half = Math.round(Math.sqrt(radius ** 2 - (row + 0.5) ** 2));
-          this.#graphics.rect(x - half, y + UNDER + row, 2 * half, 1);
+          this.#graphics.rect(x - half, y + Math.round(UNDER * size) + row, 2 * half, 1);
         }
         this.#graphics.fill({ alpha, color: 0xffffff });
       }

@@ -1,32 +1,68 @@
 export const HONEY = 'honey';
 
-/** Lamps in the dark maze. Their colors lead nowhere, but for the last one: it hangs beside the way out. */
+/**
+ * Lamps in the dark maze, and what each of them shows. Their colors lead nowhere, but for the last one: it hangs beside
+ * the way out.
+ */
 export const mazeLamps = [
-  [290, 22, 'aqua'],
-  [420, 22, 'rose'],
-  [540, 22, 'lime'],
-  [660, 118, 'lilac'],
-  [770, 118, 'mint'],
-  [854, 200, 'coral'],
-  [854, 310, 'sky'],
-  [880, 386, 'blush'],
-  [974, 350, 'aqua'],
-  [940, 238, 'rose'],
-  [946, 140, 'lime'],
-  [1080, 22, 'lilac'],
-  [1180, 22, 'mint'],
-  [1270, 22, HONEY],
-  [120, 428, 'blush'],
-  [146, 140, 'mint'],
-  [226, 350, 'lime'],
-  [300, 206, 'aqua'],
-  [414, 320, 'sky'],
-  [500, 118, 'rose'],
-  [600, 388, 'lilac'],
-  [1050, 248, 'lime'],
-  [1154, 150, 'lilac'],
-  [1230, 308, 'coral'],
-  [1281, 158, 'sky'],
-  [1330, 428, 'mint'],
-  [1386, 220, 'rose'],
+  [290, 7, 'aqua', 'fish'],
+  [420, 7, 'rose', 'roses'],
+  [540, 7, 'lime', 'raincoat'],
+  [660, 107, 'lilac', 'moths'],
+  [770, 107, 'mint', 'tea'],
+  [872, 176, 'coral', 'anchor'],
+  [872, 290, 'sky', 'swing'],
+  [880, 368, 'blush', 'bunk'],
+  [988, 336, 'aqua', 'kite'],
+  [938, 227, 'rose', 'telephone'],
+  [932, 100, 'lime', 'cage'],
+  [1080, 7, 'lilac', 'drawing'],
+  [1180, 7, 'mint', 'smallDoor'],
+  [1270, 7, HONEY, 'bench'],
+  [130, 408, 'blush', 'days'],
+  [130, 140, 'mint', 'bucket'],
+  [208, 316, 'lime', 'tree'],
+  [300, 187, 'aqua', 'face'],
+  [428, 296, 'sky', 'propeller'],
+  [490, 107, 'rose', 'curtain'],
+  [600, 368, 'lilac', 'booth'],
+  [1050, 228, 'lime', 'mushrooms'],
+  [1176, 132, 'lilac', 'parachute'],
+  [1200, 287, 'coral', 'valve'],
+  [1281, 147, 'sky', 'mirror'],
+  [1310, 408, 'mint', 'suitcases'],
+  [1368, 206, 'rose', 'horse'],
 ] as const;
+
+/** Nobody has come to fly with her, and still the ferry keeps her cabins lit. */
+export const ferryWindows = [
+  [520, 262],
+  [552, 262],
+  [584, 262],
+  [648, 262],
+  [680, 262],
+  [712, 262],
+  [568, 312],
+  [632, 312],
+  [664, 312],
+  [728, 312],
+] as const;
+
+/** Glow-worms sit on the pipes, always in the same places: a dipper, a heart, a boat, a crown, a house, a cup, a fish, a key. */
+export const glowWorms = (
+  [
+    [318, 108, '0,6 16,0 30,5 44,12 48,32 74,36 78,14'],
+    [1030, 118, '20,10 10,0 0,8 4,22 20,38 36,22 40,8 30,0'],
+    [500, 474, '0,26 14,42 46,42 60,26 30,26 30,0 46,16'],
+    [770, 484, '0,0 4,28 26,30 48,28 52,0 38,14 26,-4 14,14'],
+    [-56, 190, '0,22 22,0 44,22 40,50 4,50 22,50 22,34'],
+    [700, 34, '0,0 4,26 22,30 36,26 40,0 20,2 54,6 50,18'],
+    [1010, 410, '0,14 18,2 38,6 52,16 66,4 66,28 36,26 16,26'],
+    [1320, 300, '0,10 10,0 20,10 10,20 34,10 50,10 50,20 64,10 64,20'],
+  ] as const
+).flatMap(([x, y, stars]) =>
+  stars.split(' ').map(star => {
+    const [dx, dy] = star.split(',').map(Number);
+    return [x + dx, y + dy] as const;
+  }),
+);

@@ -1,9 +1,11 @@
-import { inTurn } from '#content/common/text/lines';
+import { inTurn, type Said } from '#content/common/text/lines';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, gribb, resident } from './lines';
 
 const meal = (fries: string, sliders: string) => (SAVE.data.b.fryz ? fries : sliders);
+
+const goOut = (...lines: Said<'gribb'>[]) => ask(gribb(...lines), 'Go out with Gribb?', 'Yes', 'Not now');
 
 /** At Gribb's third post. */
 const offer = {
@@ -18,17 +20,16 @@ const offer = {
   /** From behind, and from the side: the counter has a front. */
   spookydate0y: gribb(['normal', "you're behind the counter. that's my job."], ['wink', 'come around to the front.']),
   spookydate0z: gribb(['normal', "that's the side entrance. for deliveries."], ['wink', 'customers stand in front.']),
-  spookydate1: () =>
-    ask(
-      gribb(
+  spookydate1: pager.create(
+    0,
+    () =>
+      goOut(
         ['normal', "third post this week. nobody has told me what i'm guarding."],
         ['normal', 'you look hungry. and i have nine years of breaks saved up.'],
         ['wink', 'come to the bar. dinner is on me.'],
       ),
-      'Go out with Gribb?',
-      'Yes',
-      'Not now',
-    ),
+    () => goOut(['wink', 'the offer stands. so do i.']),
+  ),
   spookydate2a: () => gribb(['wink', "great. don't tell my boss. i'll do it myself."]),
   spookydate2b: () => gribb(['normal', "sure. i'll be here until the dog wakes up."]),
   spookydate3: gribb(['normal', "it's a long way back to town."], ['wink', 'so i skip the middle.']),

@@ -4,20 +4,20 @@ import { choicer, postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, gribb, look, tell, think } from './lines';
 
-const full = think('You are carrying too much.');
 const wake = (lines: string[], quiet: string) => (isRescue() ? think(quiet) : lines);
 
 const gear = {
   noequip: think('You put it away for later.'),
   boots1: () => ask(think('You got the Work Boots. They are still warm.'), 'Put them on?'),
-  boots2: full,
+  boots2: think('Your bag is full. The boots stay here. They are good at standing.'),
   jumpsuit1: () => ask(think('You got the Flight Suit. It has nowhere to fly.'), 'Put it on?'),
-  jumpsuit2: full,
+  jumpsuit2: think('Your bag is full. The Flight Suit stays on the ground.'),
 };
 
 const quiche = {
   quiche1: () => ask(tell('Somebody left a quiche under this bench, all alone.'), 'Take it with you?'),
-  quiche2: full,
+  /** The same for a punch card. */
+  quiche2: think('Your bag is full. You leave it where it is.'),
   quiche3: think('You got the Quiche. It seems relieved.'),
   quiche4: () =>
     wake(look('There is nothing under the bench.', 'But it smells lovely.'), 'There is nothing under the bench.'),
@@ -36,7 +36,7 @@ const cards = {
 
 const relics = {
   artifact1: think('You got the Legendary Artifact.'),
-  artifact2: full,
+  artifact2: think('Your bag is full. The artifact stays here, and stays legendary.'),
   artifact3: () =>
     isRescue()
       ? think('You read the riddle again. Keys, and tunes.')
@@ -52,7 +52,7 @@ const relics = {
       'The book stays where it is.',
     ),
   tome1: () => think('You got Epiphany.'),
-  tome2: full,
+  tome2: think('Your bag is full. The book stays in its case.'),
   tome3: () =>
     isRescue()
       ? think('You read the verse again. It is still kind.')
@@ -82,7 +82,7 @@ const machine = {
   candy3: () => [choicer.create('* ($(x) for $(y)G?)', 'Buy', "Don't buy")],
   candy4: think('You do not have enough G.'),
   candy5: think('You keep your G.'),
-  candy6: full,
+  candy6: think('Your bag is full. The machine keeps the $(x). You keep your G.'),
   candy7: think('You make nothing. It comes out perfectly.'),
 };
 
@@ -96,7 +96,7 @@ const box = {
   astrofood0: () => ask(think('You cannot see what is in the box.'), 'Reach in?', 'Reach in', 'Leave it'),
   astrofood1: () => ask(tell(portions[SAVE.data.n.state_foundry_astrofood] ?? portions[2]), 'Take one?'),
   astrofood2: think('You got the TZN Chew.'),
-  astrofood3: full,
+  astrofood3: think('Your bag is full. The chew stays in the box.'),
   astrofood4: () => think('You take nothing.'),
   astrofood5: () => wake(tell('The box is empty.'), 'There is nothing in the box.'),
 };

@@ -82,11 +82,25 @@ const diary = {
   ),
 };
 
+/** What has become of it all since dinner. */
+const burning = {
+  k_sink: 'The sink is on fire. It takes it personally.',
+  k_bonedrawer: 'The bones for the guards are well done. So there is a dinner after all.',
+  k_stove: 'The stove still says MORE.',
+  k_otherdrawer: 'Forks, knives, spoons, and a spear. They are all one piece now.',
+  k_fridge: 'The belt around the fridge has burned. Whatever trained in there got out in time.',
+  k_window: 'She always watches the path from here. Tonight she forgot.',
+  k_closet: 'Nine suits of armor. The one that breathes has gone for water.',
+};
+
 const isBurning = () => Boolean(instance('main', 'k_flamer')?.object.alpha.value);
 
 export const houses = {
   ...Object.fromEntries(
-    Object.entries(kitchen).map(([key, seen]) => [key, () => (isBurning() ? visited.fire() : seen())]),
+    Object.entries(kitchen).map(([key, seen]) => [
+      key,
+      () => (isBurning() && key in burning ? tell(burning[key as keyof typeof burning]) : seen()),
+    ]),
   ),
   ...cousin,
   ...diary,

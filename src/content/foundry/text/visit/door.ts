@@ -1,4 +1,5 @@
 import { isRescue } from '#content/common/story/run';
+import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { evening, outcome } from '#game/story';
 import { isWelcome } from '../../story';
@@ -24,6 +25,17 @@ function unanswered(): string[] {
 }
 
 const calls = (lines: string[]) => (isWelcome() ? ask(lines, 'Visit the captain?') : lines);
+
+const stillPlaying = osbrick(['nyeh', 'SHE IS STILL PLAYING. NOW, FRIEND?']);
+/** Whoever comes back another day, however often, finds the door shut once more, and everything begins anew. */
+const comeBack = pager.create(
+  0,
+  osbrick(
+    ['isThatSo', 'SHE HAD THE DOOR OPEN ONCE. THEN YOU WERE GONE.'],
+    ['nyeh', 'SHE SAYS: FROM THE TOP! WITH THE PRESENT, TOO.'],
+  ),
+  stillPlaying,
+);
 
 /** Osbrick has brought the player to Nereth's door, who doesn't know it yet. */
 export const door = {
@@ -67,15 +79,7 @@ export const door = {
       : unanswered(),
   nrtdate0x(): string[] {
     if (!isWelcome()) return unanswered().slice(0, 1);
-    // Whoever comes back another day finds the door shut once more, and everything begins anew.
-    return SAVE.data.n.plot_date < evening.doorOpen
-      ? calls(osbrick(['nyeh', 'SHE IS STILL PLAYING. NOW, FRIEND?']))
-      : calls(
-          osbrick(
-            ['isThatSo', 'YOU WERE GONE, SO SHE SHUT THE DOOR AGAIN.'],
-            ['nyeh', 'SHE SAYS: FROM THE TOP! WITH THE PRESENT, TOO.'],
-          ),
-        );
+    return calls(SAVE.data.n.plot_date < evening.doorOpen ? stillPlaying : comeBack());
   },
   nrtdate1a: osbrick(['AYAYA', 'APPROVED! STAND BEHIND ME, AND BE A SURPRISE.']),
   nrtdate1b: () =>

@@ -64,5 +64,4 @@ export const visited = {
     ...osbrick(['nyeh', 'THERE IS NOBODY IN HERE. HOW IS IT GOING?']),
   ],
   glass: () => tell('A glass of water on the floor. It stands by itself, like something important.'),
-  fire: () => tell('It is on fire. So is the thing next to it.'),
 };

@@ -128,7 +128,7 @@ const food = {
       ? tavrin(['huh', 'It looked at me.'], ['nervous', 'I am not h-hungry. I am only saying that it looked.'])
       : []),
   ],
-  hotelfood2: think('You are carrying too much. It understands.'),
+  hotelfood2: think('Your bag is full. The dish stays here. It understands.'),
   hotelfood3: think('You leave it. It waves with one eye.'),
 };
 

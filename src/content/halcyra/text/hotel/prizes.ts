@@ -4,7 +4,6 @@ import { pager, world } from '#framework';
 import { isPrizeWaiting } from '../../story/wares';
 import { resident, tell, think } from '../lines';
 
-const full = think('You are carrying too much.');
 const radio = think('You got the VXO Radio.');
 const fireworks = think('You got the VXO Fireworks.');
 
@@ -33,7 +32,7 @@ export const prizes = {
     ...fireworks,
     ...resident('Congratulations! Please light them far away from people.', 'And from me. I have a cord.'),
   ],
-  qox3: full,
+  qox3: think('Your bag is full. The prize stays on the table.'),
   qox4: pager.create(0, resident('Your prizes are on the table. They have been asking for you.')),
   qox5: pager.create(
     0,
@@ -69,5 +68,5 @@ export const prizes = {
   qox8: radio,
   qox9: fireworks,
   moonpie1: () => [...think('You got the Moon Pie.'), ...tellOfPie()],
-  moonpie2: full,
+  moonpie2: think('Your bag is full. The Moon Pie waits for a better day.'),
 };

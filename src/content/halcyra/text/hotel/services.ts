@@ -6,8 +6,6 @@ import { SAVE } from '#game/save';
 import { popPrice } from '../../story/wares';
 import { ask, dark, look, resident, tavrin, tell, think } from '../lines';
 
-const full = think('You are carrying too much.');
-
 /** Nobody stands where the player expects somebody. */
 const absence = {
   gonezo: () => {
@@ -57,7 +55,7 @@ const safe = {
   lockup4: think('You got the Old Spray.'),
   lockup5: () =>
     isRescue() ? think('The safe. You leave the door open.') : tell("The safe is empty. There's room for a fire now."),
-  lockup6: full,
+  lockup6: think('Your bag is full. The rest stays in the safe.'),
 };
 
 function lookAtMachine(): string[] {
@@ -73,7 +71,7 @@ const machine = {
     return ask(lookAtMachine(), 'Buy a Filament for 40G?');
   },
   candy2: think("You don't have enough gold."),
-  candy3: full,
+  candy3: think('Your bag is full. The machine keeps the Filament lit for you.'),
   candy4: think('You got the Filament. It lights up your pocket.'),
   candy5: think('You let it hum.'),
 };
@@ -86,7 +84,7 @@ const web = {
       `Buy a Super Pop for ${popPrice()}G?`,
     ),
   spidershop2: [...tell('Small legs take the gold and count it.'), ...think('You got a Super Pop.')],
-  spidershop3: full,
+  spidershop3: think('Your bag is full. The Super Pop hangs on.'),
   spidershop4: tell('Small legs count your gold. They give it back, with a napkin.'),
   spidershop5: tell('You keep your gold. Small legs polish the Super Pop.'),
   /** The spiders have heard about Tibbra, who held tea as a court of law. */

@@ -5,8 +5,6 @@ import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { ask, dark, look, tell, think } from '../lines';
 
-const full = think("You're carrying too much.");
-
 /** What the bins outside the laboratory are full of. */
 const waste: Readonly<Record<string, string>> = {
   a_elevator5: "It's full of tickets for yesterday.",
@@ -17,9 +15,9 @@ export const finds = {
   gear: {
     noequip: think('You put it away for later.'),
     sonic1: () => ask(think('You got the Sonic Scarf. It flutters without any wind.'), 'Put it on?'),
-    sonic2: full,
+    sonic2: think('Your bag is full. The scarf stays, and waves.'),
     tablaphone1: () => ask(think("You got the Tablaphone. It's as big as a pan."), 'Hold it like a shield?'),
-    tablaphone2: full,
+    tablaphone2: think('Your bag is full. The Tablaphone stays here.'),
   },
 
   overworld: {
@@ -65,7 +63,7 @@ export const finds = {
       return look('A fridge with two doors.', 'One says FOOD. The other says NOT FOOD.');
     },
     doublefridge2: () => ask(tell("Behind the door that says NOT FOOD, there's an orange soda."), 'Take it?'),
-    doublefridge3: full,
+    doublefridge3: think('Your bag is full. The soda goes back to NOT FOOD.'),
     doublefridge4: think('You got the Orange Soda.'),
     doublefridge5: think('You close both doors. Something inside says "phew."'),
   },

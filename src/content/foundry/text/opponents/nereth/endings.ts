@@ -50,7 +50,7 @@ export const endings = {
   ),
   determination3: either(
     [['pleased', 'On Thursdays I play the piano. BADLY. You should hear it.']],
-    [['mourning', 'On Thursdays he came to cook. It was never quite done.']],
+    [['mourning', 'On Thursdays he came to cook. It always crunched.']],
   ),
   determination4: says(['fond', "Tessop says I'm loud. She says it like it's a good thing."]),
   determination5: says(['tense', "I can't feel the spear. It flew, didn't it? Tell me it flew."]),

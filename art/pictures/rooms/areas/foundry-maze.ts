@@ -131,14 +131,11 @@ const sights: Readonly<Record<Sight, Placed>> = {
     () => {
       const c = new Canvas(48, 28)
         .part(stuff.copper, box(2, 2, 44, 3), { depth: 1, line: 'ink' })
-        .part(
-          stuff.orchid,
-          [polygon('11,6 19,6 26,24 4,24'), polygon('9,7 3,18 7,20 12,12'), polygon('21,7 27,18 23,20 18,12')],
-          {
-            depth: 2,
-            line: 'ink',
-          },
-        )
+        .part(stuff.orchid, [polygon('10,8 3,19 7,22 12,13'), polygon('20,8 27,19 23,22 18,13')], {
+          depth: 1,
+          line: 'ink',
+        })
+        .part(stuff.orchid, polygon('10,7 20,7 23,25 7,25'), { depth: 2, line: 'ink' })
         .part(stuff.orchid, ellipse(15, 6.5, 4.6, 3.6), { depth: 1, line: 'ink' })
         .fill(box(15, 10, 1, 13), 'violet')
         .fill([box(16, 12, 1, 2), box(16, 16, 1, 2), box(16, 20, 1, 2)], 'honey')
@@ -369,20 +366,18 @@ const sights: Readonly<Record<Sight, Placed>> = {
       return c.outline('ink');
     },
   ],
-  bucket: [
-    0,
-    53,
+  /** Somebody patient has begun it at the top. The needles are still in. */
+  scarf: [
+    2,
+    50,
     () => {
-      const c = new Canvas(24, 70)
-        .fill(box(11, 0, 2, 44), 'sand')
-        .fill([box(11, 4, 1, 2), box(12, 12, 1, 2), box(11, 20, 1, 2), box(12, 28, 1, 2)], 'clay');
-      line(c, '4,52 6,46 12,44 18,46 20,52', 'fog', 0.8);
-      return c
-        .part(stuff.steel, polygon('3,51 21,51 18,68 6,68'), { depth: 3, line: 'ink' })
-        .fill(ellipse(12, 51.5, 8.4, 2.4), 'ink')
-        .fill(ellipse(12, 51.5, 7, 1.6), 'aqua')
-        .fill(box(5, 58, 14, 1), 'slate')
-        .outline('ink');
+      const c = new Canvas(44, 50)
+        .part(stuff.aqua, rope('20,3,6 14,14,6 23,26,6 18,38,6'), { depth: 3, line: 'ink' })
+        .each((value, x, y) => (value && (y + (x >> 2)) % 10 < 4 ? mix(value, 'coral', 0.85) : value));
+      line(c, '4,35 32,46', 'cream', 0.9);
+      line(c, '5,45 31,34', 'cream', 0.9);
+      line(c, '22,42 27,47 33,43', 'aqua');
+      return c.part(stuff.aqua, ellipse(36, 41, 6), { depth: 2, line: 'ink' }).outline('ink');
     },
   ],
   /** It has grown out of a chimney, towards the only light it knows. */
@@ -691,11 +686,14 @@ export function litterMaze({ site }: Room): void {
 
 /** They are about as bright as a star, and nobody has told them which of them belong together. */
 export function crawl(site: Site): void {
-  for (const [x, y] of glowWorms)
-    site
-      .box(x - 1, y - 1, 3, 3, 'teal')
-      .box(x - 1, y - 1, 2, 2, 'ice')
-      .set(x - 1, y - 1, 'white');
+  for (const [x, y, size] of glowWorms)
+    if (size > 0.06)
+      site
+        .box(x - 2, y - 2, 4, 4, 'teal')
+        .box(x - 1, y - 2, 2, 4, 'aqua')
+        .box(x - 2, y - 1, 4, 2, 'aqua')
+        .box(x - 1, y - 1, 2, 2, 'white');
+    else site.box(x - 1, y - 1, 2, 2, 'aqua').set(x - 1, y - 1, 'ice');
 }
 
 /** It hangs where it was built. On its left the ribs still wait for their plates. */

@@ -108,7 +108,7 @@ function closeIn(): void {
   const lights = [
     ...mazeLamps.map(([x, y, color]) => [x, y, color === HONEY ? 1 : 0.9] as const),
     ...ferryWindows.map(([x, y]) => [x, y, 0.17] as const),
-    ...glowWorms.map(([x, y]) => [x, y, 0.05] as const),
+    ...glowWorms,
   ];
   temporary(litBy(night, lights), 'above');
 }

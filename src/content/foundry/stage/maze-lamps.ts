@@ -20,7 +20,7 @@ export const mazeLamps = [
   [1180, 7, 'mint', 'smallDoor'],
   [1270, 7, HONEY, 'bench'],
   [130, 408, 'blush', 'days'],
-  [130, 140, 'mint', 'bucket'],
+  [130, 140, 'mint', 'scarf'],
   [208, 316, 'lime', 'tree'],
   [300, 187, 'aqua', 'face'],
   [428, 296, 'sky', 'propeller'],
@@ -48,7 +48,7 @@ export const ferryWindows = [
   [728, 312],
 ] as const;
 
-/** Glow-worms sit on the pipes, always in the same places: a dipper, a heart, a boat, a crown, a house, a cup, a fish, a key. */
+/** Glow-worms sit on the pipes, each as bright as it can, and always in the same places: a dipper, a heart, a boat, a crown, a house, a cup, a fish, a key. */
 export const glowWorms = (
   [
     [318, 108, '0,6 16,0 30,5 44,12 48,32 74,36 78,14'],
@@ -61,8 +61,8 @@ export const glowWorms = (
     [1320, 300, '0,10 10,0 20,10 10,20 34,10 50,10 50,20 64,10 64,20'],
   ] as const
 ).flatMap(([x, y, stars]) =>
-  stars.split(' ').map(star => {
+  stars.split(' ').map((star, index) => {
     const [dx, dy] = star.split(',').map(Number);
-    return [x + dx, y + dy] as const;
+    return [x + dx, y + dy, index % 3 ? 0.05 : 0.09] as const;
   }),
 );

@@ -126,6 +126,21 @@ const morningstar = (c: Canvas) => {
     .fill(box(10, 10, 2, 2), 'white');
 };
 
+/** A ring round the star that will come, and an arrow for each point that will fly off it. */
+const target = (c: Canvas) => {
+  const at = (far: number, angle: number) => [
+    28 + Math.cos((angle * Math.PI) / 180) * far,
+    28 + Math.sin((angle * Math.PI) / 180) * far,
+  ];
+  c.put(contour(morningstar(c.blank(24, 24)), 'white'), 16, 16).fill(
+    [ellipse(28, 28, 17), without(ellipse(28, 28, 15))],
+    'signalYellow',
+  );
+  for (let way = 0; way < 360; way += 60)
+    c.fill(polygon([at(27.5, way), at(20, way + 16), at(20, way - 16)]), 'signalYellow');
+  return c;
+};
+
 export const blades: Pictures = {
   ibbArrow: flying([25, 9], 7, 3, spears, 0),
   ibbArrowportal: flying([32, 34], 4, 2, portal),
@@ -157,21 +172,29 @@ export const blades: Pictures = {
       .part(gold, [box(13, 2, 4, 13), box(3, 7, 11, 3), ellipse(4.5, 8.5, 2.5)], plain)
       .fill(box(14, 7, 2, 3), 'signalRed'),
   ),
-  // In flight, and where it will come down.
+  // In flight, and the mark where it will burst, with the ways that its points will take.
   ibbMorningstar: flying(
-    [24, 24],
+    [56, 56],
     2,
     3,
-    (c, frame) => c.put(frame ? contour(morningstar(c.blank()), 'white') : morningstar(c.blank())),
+    (c, frame) => (frame ? target(c) : c.put(morningstar(c.blank(24, 24)), 16, 16)),
     0,
   ),
+  // Off the star, and red-hot: what hurts is the steel, and behind it the air glows.
   ibbMorningstarSpike: bullet(
-    [12, 8],
-    c =>
-      c
-        .fill(polygon('2,1 7,1 12,4 7,7 2,7'), 'white')
-        .fill(box(0, 1, 3, 6), 'honey')
-        .fill(box(2, 5, 6, 2), 'mist'),
+    [40, 12],
+    c => {
+      for (let x = 0; x < 17; x++) {
+        const heat = x / 17;
+        const tone =
+          heat < 0.5 ? mix('signalRed', 'signalOrange', heat * 2) : mix('signalOrange', 'signalYellow', heat * 2 - 1);
+        const half = Math.round(0.6 + 3 * heat ** 1.5);
+        for (let y = 6 - half; y < 6 + half; y++) c.blend(x, y, tone, 0.3 + heat * 0.7);
+      }
+      return c
+        .fill(polygon('16,1.5 19,1.5 32,6 19,10.5 16,10.5'), 'white')
+        .fill(polygon('16,7.5 28,7.5 19,10.5 16,10.5'), 'mist');
+    },
     0,
   ),
   // A small blade off Drogmel's large one.
@@ -221,13 +244,22 @@ export const blades: Pictures = {
         .fill(polygon('22,1.8 28,4 22,6.2'), 'white'),
     0,
   ),
+  // A thrower's knife, off a stage. It is often seen half through: its dark rim and its colours keep it solid.
   ibbDummyknife: bullet(
     [30, 10],
     c =>
-      c
-        .part(white, polygon('10,2 26,2 30,5 24,8 10,8'), { ...plain, raw: true })
-        .fill([box(0, 3, 9, 4), box(9, 1, 2, 8)], 'mist')
-        .fill([box(2, 4, 1, 2), box(6, 4, 1, 2)], 'iron'),
+      c.rows(0, 0, [
+        '..........oo..................',
+        '.........oyyo..oooooooooo.....',
+        '.ooooooooyyyooowwwwwwwwwwoo...',
+        'oyoVhVVhVyyyowwwwwwwwwwwwwwoo.',
+        'yyoVhVVhVyyywwwwwwwwwwwwwwwwwo',
+        'yaoVVVVVVyaawwwwwwwwwwwwwwwwww',
+        'oaoPVPPVPyaaofffffffffffffffoo',
+        '.ooooooooyaaoooFFFFFFFFFFooo..',
+        '.........oaao..oooooooooo.....',
+        '..........oo..................',
+      ]),
     0,
   ),
   ibbStardent: bullet([228, 49], trident, 0),

@@ -1,4 +1,4 @@
-import { blob, box, Canvas, type ColourName, ellipse, polygon, rope, still, without } from '#art/kit';
+import { blob, box, Canvas, type ColourName, ellipse, hex, polygon, rope, still, without } from '#art/kit';
 import type { Pictures } from '../forms';
 import { stuff } from '../materials';
 import { bullet, contour, flying } from './forms';
@@ -132,6 +132,10 @@ const monster = (c: Canvas, frame: number) => {
   }
 };
 
+/** Fresh from the pan: the air round it glows. */
+const hot = (c: Canvas, x: number, y: number, rows: string[]): Canvas =>
+  c.rows(x, y, rows).outline(hex('ff9a1fb4')).outline(hex('ff9a1f3c'));
+
 export const food: Pictures = {
   ibbCrossiant: bullet([16, 24], croissant, 1),
   ibbCrossiantOutline: () => still(contour(croissant(new Canvas(16, 24)))),
@@ -175,29 +179,32 @@ export const food: Pictures = {
         .fill([box(3, 2, 2, 1), box(2, 3, 1, 2)], 'white'),
     0,
   ),
-  // It turns as it falls, and shows its husk, which is dark: only what is white hurts.
+  // It opens and closes as it falls. What is white is hot and hurts; a dark grain doesn't.
   ibbPopcorn: flying(
-    [14, 14],
+    [18, 18],
     4,
     2,
     (c, frame) => {
-      if (frame === 1)
-        c.rows(1, 1, [
-          '...ww...ww..',
-          '..wwww.wwww.',
-          '.wwwwwdwwwwd',
-          '.dwwwwdwwwwd',
-          '..dwwwwwwdd.',
-          '.wwdwwwwwww.',
-          'wwwwdwwwdwww',
-          'wwwwwyywdwwd',
-          'dwwwdyaydwd.',
-          '.dddwyayddd.',
-          '...dwwwwd...',
-          '....dddd....',
+      if (frame === 3) c.rows(6, 5, ['..bb..', '.bBbb.', '.brbb.', 'bbbbbb', 'bbbbbx', '.bbbx.', '..xx..']);
+      else if (frame === 1)
+        hot(c, 3, 3, [
+          '....www.....',
+          '..wwwwwwww..',
+          '.wwwwwkwwwww',
+          '.wwwwkwwwwww',
+          'wwwkwwwwwwwk',
+          'wwwwwkkwkkk.',
+          'kwwwwwdkwwww',
+          '.kkkwdwwwwww',
+          '..wwwwkwwwwk',
+          '.wwwwwyawwk.',
+          '.kwwwyaaykk.',
+          '..kkk.pp....',
         ]);
-      else if (frame === 3) c.rows(5, 5, ['.pp.', 'papp', 'pppr', '.rr.']);
-      else c.rows(4, 4, ['..www.', '.wwwww', 'wwwwwd', 'wwwyad', '.wwydd', '..dd..']);
+      else {
+        const half = ['.wwwww..', 'wwwwwwww', 'wwwwwwwk', 'wwwwwwkk', '.wyaayk.', '..pppr..'];
+        hot(c, 5, 5, frame ? half.map(row => [...row].reverse().join('')) : half);
+      }
     },
     0,
   ),

@@ -20,6 +20,18 @@ const snailEye = (c: Canvas, radius: number): Canvas =>
 const sparkle = (c: Canvas, x: number, y: number, far: number): Canvas =>
   c.fill(star(x, y, far), 'mist').fill(star(x, y, far * 0.7, 4, 0.34), 'white');
 
+/** The light round a splinter, along its edge and across. */
+function glare(c: Canvas): Canvas {
+  for (let y = 0; y < 24; y++)
+    for (let x = 0; x < 24; x++) {
+      const far = Math.hypot(x - 11.5, y - 11.5);
+      if (far < 8) c.blend(x, y, 'signalCyan', far < 4.5 ? 0.55 : far < 6.5 ? 0.3 : 0.15);
+    }
+  return c
+    .fill([rope('3,21,.3 12,12,1.6 21,3,.3'), rope('7,7,.3 12,12,1 17,17,.3')], 'signalCyan')
+    .fill(rope('6,18,.3 12,12,1.2 18,6,.3'), 'ice');
+}
+
 /** A crackling line: from side to side in steps, never the same twice. */
 function bolt(
   seed: string,
@@ -338,14 +350,14 @@ export const sparks: Pictures = {
     },
     0,
   ),
-  // What Tavrin's sword sheds: a splinter, as large as it hurts without its edges, and dust in all colours, which doesn't.
+  // What Tavrin's sword sheds: splinters, white where they hurt, in a glare; and dust in all colours, which doesn't hurt.
   ibbSplinter: flying(
-    [8, 8],
+    [24, 24],
     2,
     2,
     (c, frame) => {
-      if (frame) c.fill([box(3, 0, 1, 7), box(0, 3, 7, 1), box(2, 2, 3, 3)], 'white');
-      else c.fill(polygon('0,8 1,3 8,0 7,5'), 'teal').fill(box(2, 2, 4, 4), 'white');
+      if (frame) c.fill([box(11, 8, 2, 8), box(8, 11, 8, 2)], 'white');
+      else glare(c).fill([box(10, 10, 4, 4), box(9, 11, 6, 2), box(11, 9, 2, 6)], 'white');
     },
     0,
   ),

@@ -318,14 +318,16 @@ export const sparks: Pictures = {
       ]),
     0,
   ),
-  // A pair of compasses: it turns about its needle, in the middle.
+  // A pair of compasses: it turns about its needle, in the middle, and draws with a teal lead.
   ibbCirclestar: bullet(
-    [44, 44],
+    [36, 36],
     c =>
       c
-        .fill([rope('22,22,.6 24,18,1.6 32,6,2'), rope('32,6,2 39,18,2'), polygon('37,17 42,15 42,22')], 'white')
-        .fill([ellipse(32, 5, 3.6), box(31, 0, 2, 3)], 'mist')
-        .fill([ellipse(32, 5, 1.4), box(25, 14, 13, 1)], 'iron'),
+        .fill([box(17, 4, 3, 10), polygon('17,14 20,14 18,18')], 'honey')
+        .fill(polygon('18,4 21,3 29,11 27,14 18,7'), 'honey')
+        .fill(polygon('27,9 32,14 32,19 25,13'), 'signalCyan')
+        .fill([ellipse(18.5, 4, 3.5), box(17, 0, 3, 3)], 'coral')
+        .fill(box(18, 3, 1, 2), 'white'),
     0,
   ),
   ibbGalaxystar: bullet(

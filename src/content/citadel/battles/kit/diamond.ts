@@ -4,7 +4,7 @@ import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { type Control, goesOn, type PieceOptions } from './control';
-import { pencil } from './pencil';
+import { AMBER, GLASS, pencil } from './pencil';
 import { baseDM, inBox } from './place';
 
 export interface DiamondOptions extends PieceOptions {
@@ -31,6 +31,19 @@ interface Square {
   priority?: number;
 }
 
+/** A frame of glass inside its lines. */
+function plate(half: number): KintarRectangle {
+  const border = Math.min(half / 3, 5);
+  return new KintarRectangle({
+    alpha: GLASS,
+    anchor: 0,
+    border,
+    fill: -1,
+    size: 2 * half - WIDTH - border,
+    stroke: AMBER,
+  });
+}
+
 /** Its four right angles, each with the mark that says so. */
 const angles = (half: number): KintarObject[] =>
   [0, 90, 180, 270].map(rotation => {
@@ -38,8 +51,8 @@ const angles = (half: number): KintarObject[] =>
     const near = half - WIDTH / 2 - length;
     return new KintarObject({
       objects: [
-        pencil(length, { position: { x: near, y: near } }),
-        pencil(length, { position: { x: near, y: near }, rotation: 90 }),
+        pencil(length, AMBER, { position: { x: near, y: near } }),
+        pencil(length, AMBER, { position: { x: near, y: near }, rotation: 90 }),
       ],
       rotation,
     });
@@ -63,7 +76,7 @@ function draw({ damage, half, place, priority, rotation }: Square): {
     anchor: 0,
     border: WIDTH,
     fill: -1,
-    objects: [...sides, ...angles(half)],
+    objects: [...sides, plate(half), ...angles(half)],
     position: place,
     priority,
     rotation,

@@ -31,7 +31,7 @@ function paper(rows: number, columns: number): KintarRectangle[] {
       .map(index => {
         const way = (length * index) / (count * FINE);
         const position = rotation ? { x: box.x1 + way, y: box.y1 } : { x: box.x1, y: box.y1 + way };
-        return pencil(across, { alpha: 0.5, fill: INK, position, rotation });
+        return pencil(across, INK, { alpha: 0.5, position, rotation });
       });
   return [...lines(columns, box.sx, box.sy, 90), ...lines(rows, box.sy, box.sx, 0)];
 }

@@ -4,7 +4,7 @@ import { KintarMath, type KintarPoint, KintarUtils, KintarValue } from '#engine/
 import { KintarCircle, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
-import { cross, pencil } from './pencil';
+import { cross, GLASS, pencil, TEAL } from './pencil';
 import { DIAGONAL, inBox } from './place';
 import { burn, Wave } from './wave';
 
@@ -46,20 +46,25 @@ async function announce(middle: KintarPoint, ms: number): Promise<void> {
   void shake(2, 500);
 }
 
-/** The marks on the inside of a ring: each ten degrees, and longer ones at each thirty. */
+/** As wide as its longest marks. */
+const PLATE = 5;
+
+/** A protractor inside the ring: marks for each ten degrees, and longer ones at each thirty. */
 class Scale extends KintarObject {
+  readonly #plate = new KintarCircle({ alpha: GLASS, anchor: 0, border: PLATE, stroke: TEAL });
   readonly #marks = KintarUtils.populate(36, index => ({
-    mark: pencil(index % 3 ? 2.5 : 4.5, { anchor: { x: 1, y: 0 }, rotation: 10 * index }),
+    mark: pencil(index % 3 ? 2.5 : 4.5, TEAL, { anchor: { x: 1, y: 0 }, rotation: 10 * index }),
     way: KintarMath.ray(10 * index, 1),
   }));
 
   constructor() {
     super({ spin: 1 });
-    this.attach(...this.#marks.map(({ mark }) => mark));
+    this.attach(this.#plate, ...this.#marks.map(({ mark }) => mark));
   }
 
   widen(radius: number): void {
     this.alpha.value = radius < 8 ? 0 : 1;
+    this.#plate.radius = Math.max(radius - PLATE / 2, 0);
     for (const { mark, way } of this.#marks) mark.position.set(way.x * radius, way.y * radius);
   }
 }
@@ -83,7 +88,7 @@ class Rims extends KintarObject {
 
 async function shine(position: KintarPoint, ms: number): Promise<void> {
   const star = new KintarSprite({
-    alpha: 0.8,
+    alpha: 0.5,
     anchor: 0,
     frames: [content.ibbCirclestar],
     position,
@@ -91,7 +96,7 @@ async function shine(position: KintarPoint, ms: number): Promise<void> {
     spin: 10,
   });
   battler.bullets.attach(star);
-  await star.scale.modulate(renderer, ms, 1.2, 1.2, 0);
+  await star.scale.modulate(renderer, ms, 1.5, 1.5, 0);
   battler.bullets.detach(star);
 }
 
@@ -109,7 +114,7 @@ export async function ring(
   const wave = new Wave(middle);
   const scale = new Scale();
   const rims = new Rims();
-  wave.circle.attach(rims, scale, ...cross());
+  wave.circle.attach(rims, scale, ...cross(TEAL));
   let isSpreading = false;
   wave.circle.on('tick', () => {
     if (isSpreading) hole.value += speed;

@@ -126,20 +126,12 @@ const morningstar = (c: Canvas) => {
     .fill(box(10, 10, 2, 2), 'white');
 };
 
-/** A ring round the star that will come, and an arrow for each point that will fly off it. */
-const target = (c: Canvas) => {
-  const at = (far: number, angle: number) => [
-    28 + Math.cos((angle * Math.PI) / 180) * far,
-    28 + Math.sin((angle * Math.PI) / 180) * far,
-  ];
-  c.put(contour(morningstar(c.blank(24, 24)), 'white'), 16, 16).fill(
-    [ellipse(28, 28, 17), without(ellipse(28, 28, 15))],
-    'signalYellow',
-  );
-  for (let way = 0; way < 360; way += 60)
-    c.fill(polygon([at(27.5, way), at(20, way + 16), at(20, way - 16)]), 'signalYellow');
-  return c;
-};
+/** The outline of the star that will come, in a ring. */
+const target = (c: Canvas) =>
+  c
+    .put(contour(morningstar(c.blank(24, 24)), 'white'), 16, 16)
+    .fill([ellipse(28, 28, 20), without(ellipse(28, 28, 17.5))], 'signalYellow')
+    .fill([ellipse(28, 28, 25), without(ellipse(28, 28, 23.5))], 'signalYellow');
 
 export const blades: Pictures = {
   ibbArrow: flying([25, 9], 7, 3, spears, 0),
@@ -172,7 +164,7 @@ export const blades: Pictures = {
       .part(gold, [box(13, 2, 4, 13), box(3, 7, 11, 3), ellipse(4.5, 8.5, 2.5)], plain)
       .fill(box(14, 7, 2, 3), 'signalRed'),
   ),
-  // In flight, and the mark where it will burst, with the ways that its points will take.
+  // In flight, and the mark where it will burst.
   ibbMorningstar: flying(
     [56, 56],
     2,
@@ -184,16 +176,16 @@ export const blades: Pictures = {
   ibbMorningstarSpike: bullet(
     [40, 12],
     c => {
-      for (let x = 0; x < 17; x++) {
-        const heat = x / 17;
+      for (let x = 0; x < 15; x++) {
+        const heat = x / 15;
         const tone =
           heat < 0.5 ? mix('signalRed', 'signalOrange', heat * 2) : mix('signalOrange', 'signalYellow', heat * 2 - 1);
         const half = Math.round(0.6 + 3 * heat ** 1.5);
         for (let y = 6 - half; y < 6 + half; y++) c.blend(x, y, tone, 0.3 + heat * 0.7);
       }
       return c
-        .fill(polygon('16,1.5 19,1.5 32,6 19,10.5 16,10.5'), 'white')
-        .fill(polygon('16,7.5 28,7.5 19,10.5 16,10.5'), 'mist');
+        .fill(polygon('14,1.5 18,1.5 28,6 18,10.5 14,10.5'), 'white')
+        .fill(polygon('14,7.5 25,7.5 18,10.5 14,10.5'), 'mist');
     },
     0,
   ),

@@ -318,14 +318,14 @@ export const sparks: Pictures = {
       ]),
     0,
   ),
-  // A pair of compasses: it turns about its needle, in the middle, and draws with a teal lead.
+  // A pair of compasses: it turns about its needle, in the middle, and draws with a violet lead.
   ibbCirclestar: bullet(
     [36, 36],
     c =>
       c
         .fill([box(17, 4, 3, 10), polygon('17,14 20,14 18,18')], 'honey')
         .fill(polygon('18,4 21,3 29,11 27,14 18,7'), 'honey')
-        .fill(polygon('27,9 32,14 32,19 25,13'), 'signalCyan')
+        .fill(polygon('27,9 32,14 32,19 25,13'), 'orchid')
         .fill([ellipse(18.5, 4, 3.5), box(17, 0, 3, 3)], 'coral')
         .fill(box(18, 3, 1, 2), 'white'),
     0,

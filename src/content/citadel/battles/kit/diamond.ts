@@ -4,7 +4,7 @@ import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { type Control, goesOn, type PieceOptions } from './control';
-import { AMBER, GLASS, pencil } from './pencil';
+import { FAINT, pencil, WOOD } from './pencil';
 import { baseDM, inBox } from './place';
 
 export interface DiamondOptions extends PieceOptions {
@@ -31,16 +31,16 @@ interface Square {
   priority?: number;
 }
 
-/** A frame of glass inside its lines. */
+/** A wooden frame inside its lines. */
 function plate(half: number): KintarRectangle {
   const border = Math.min(half / 3, 5);
   return new KintarRectangle({
-    alpha: GLASS,
+    alpha: FAINT,
     anchor: 0,
     border,
     fill: -1,
     size: 2 * half - WIDTH - border,
-    stroke: AMBER,
+    stroke: WOOD,
   });
 }
 
@@ -51,8 +51,8 @@ const angles = (half: number): KintarObject[] =>
     const near = half - WIDTH / 2 - length;
     return new KintarObject({
       objects: [
-        pencil(length, AMBER, { position: { x: near, y: near } }),
-        pencil(length, AMBER, { position: { x: near, y: near }, rotation: 90 }),
+        pencil(length, WOOD, { position: { x: near, y: near } }),
+        pencil(length, WOOD, { position: { x: near, y: near }, rotation: 90 }),
       ],
       rotation,
     });

@@ -3,11 +3,11 @@ import { KintarRectangle, type SizedOptions } from '#engine/scene';
 
 const THIN = 0.5;
 
-/** Tessop's tools are of colored glass: what belongs to a ring is teal, what belongs to a square amber. */
-export const TEAL = 0x59d1d6;
-export const AMBER = 0xf2a033;
-/** How much is seen of the glass between its marks. */
-export const GLASS = 0.7;
+/** Tessop's tools: what belongs to a ring is of violet glass, what belongs to a square of wood. */
+export const VIOLET = 0xa162d8;
+export const WOOD = 0xcfa878;
+/** How much is seen of a tool between its marks. */
+export const FAINT = 0.55;
 
 /** A stroke of that length from its place on. */
 export const pencil = (length: number, fill: number, options: SizedOptions = {}): KintarRectangle =>

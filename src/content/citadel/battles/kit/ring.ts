@@ -4,7 +4,7 @@ import { KintarMath, type KintarPoint, KintarUtils, KintarValue } from '#engine/
 import { KintarCircle, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
-import { cross, GLASS, pencil, TEAL } from './pencil';
+import { cross, FAINT, pencil, VIOLET } from './pencil';
 import { DIAGONAL, inBox } from './place';
 import { burn, Wave } from './wave';
 
@@ -51,9 +51,9 @@ const PLATE = 5;
 
 /** A protractor inside the ring: marks for each ten degrees, and longer ones at each thirty. */
 class Scale extends KintarObject {
-  readonly #plate = new KintarCircle({ alpha: GLASS, anchor: 0, border: PLATE, stroke: TEAL });
+  readonly #plate = new KintarCircle({ alpha: FAINT, anchor: 0, border: PLATE, stroke: VIOLET });
   readonly #marks = KintarUtils.populate(36, index => ({
-    mark: pencil(index % 3 ? 2.5 : 4.5, TEAL, { anchor: { x: 1, y: 0 }, rotation: 10 * index }),
+    mark: pencil(index % 3 ? 2.5 : 4.5, VIOLET, { anchor: { x: 1, y: 0 }, rotation: 10 * index }),
     way: KintarMath.ray(10 * index, 1),
   }));
 
@@ -114,7 +114,7 @@ export async function ring(
   const wave = new Wave(middle);
   const scale = new Scale();
   const rims = new Rims();
-  wave.circle.attach(rims, scale, ...cross(TEAL));
+  wave.circle.attach(rims, scale, ...cross(VIOLET));
   let isSpreading = false;
   wave.circle.on('tick', () => {
     if (isSpreading) hole.value += speed;

@@ -112,73 +112,111 @@ const radii = [
   30, 32, 35, 37, 40, 43, 46, 50, 53, 57, 62, 66, 71, 76, 82, 88, 95, 102, 110, 118, 127, 136, 146, 157, 169, 181, 195,
   210, 225, 242, 260,
 ];
-const sunRing = (tones: readonly [Colour, Colour]) => (frame: number) => {
+/** It is a wreath: pale petals of fire on a band that is as thick as it hurts. */
+const sunRing = (tones: readonly [rim: Colour, band: Colour, petal: Colour]) => (frame: number) => {
   const c = new Canvas(320, 240);
   const half = 1 + (5 * frame) / 30;
-  const off = (x: number, y: number) => Math.abs(Math.hypot(x - 160, y - 40) - radii[frame]);
-  c.fill(
-    where((x, y) => off(x, y) < half),
-    tones[0],
-  );
-  return c.fill(
-    where((x, y) => off(x, y) < half / 2),
-    tones[1],
-  );
+  const off = (x: number, y: number) => Math.hypot(x - 160, y - 40) - radii[frame];
+  const petal = (x: number, y: number) => {
+    const turn = (Math.atan2(y - 40, x - 160) * 14) / Math.PI + 28;
+    // Each is blunt in front and pointed behind.
+    const way = turn - Math.floor(turn);
+    return half * 0.8 * Math.min(1, 4 * way, 1.4 * Math.sqrt(1 - way));
+  };
+  return c
+    .fill(
+      where((x, y) => Math.abs(off(x, y)) < half + 0.7),
+      tones[0],
+    )
+    .fill(
+      where((x, y) => Math.abs(off(x, y)) < half),
+      tones[1],
+    )
+    .fill(
+      where((x, y) => Math.abs(off(x, y)) < petal(x, y)),
+      tones[2],
+    );
 };
 
-/** A jagged line between two points, another one on each frame. */
-function bolt(c: Canvas, seed: string, from: readonly [number, number], to: readonly [number, number], thick: number) {
+/** Lightning that turns sharply at every few pixels, and hurts where it is white. */
+function bolt(c: Canvas, seed: string, from: readonly [number, number], to: readonly [number, number], wild: number) {
   const spark = random(seed);
-  const steps = Math.max(2, Math.round(Math.hypot(to[0] - from[0], to[1] - from[1]) / 7));
-  const [nx, ny] = [-(to[1] - from[1]), to[0] - from[0]].map(
-    value => value / Math.hypot(to[0] - from[0], to[1] - from[1]),
-  ) as [number, number];
-  let last = from;
-  for (let step = 1; step <= steps; step++) {
-    const off = step === steps ? 0 : (spark() - 0.5) * 2.4;
-    const next = [
-      from[0] + ((to[0] - from[0]) * step) / steps + nx * off,
-      from[1] + ((to[1] - from[1]) * step) / steps + ny * off,
-    ] as const;
-    c.fill(rope(`${last[0]},${last[1]},${thick} ${next[0]},${next[1]},${thick}`), 'white');
-    last = next;
+  const length = Math.hypot(to[0] - from[0], to[1] - from[1]);
+  const [dx, dy] = [(to[0] - from[0]) / length, (to[1] - from[1]) / length];
+  const corners: (readonly [number, number])[] = [from];
+  // A long way aside and a short one back, never twice as long.
+  for (
+    let [way, side] = [3 + 7 * spark(), 1];
+    way < length - 3;
+    way += side > 0 ? 2.5 : 4 + 13 * spark(), side = -side
+  ) {
+    const off = side * wild * (0.5 + 0.5 * spark());
+    corners.push([from[0] + dx * way - dy * off, from[1] + dy * way + dx * off]);
   }
+  corners.push(to);
+  for (const [thick, tone] of [
+    [1.3, 'signalYellow'],
+    [0.6, 'white'],
+  ] as const)
+    c.fill(
+      corners.slice(1).map((corner, index) =>
+        rope([
+          [...corners[index], thick],
+          [...corner, thick],
+        ]),
+      ),
+      tone,
+    );
 }
 const diamond = (frame: number) => {
-  const c = new Canvas(60, 60);
+  const c = new Canvas(64, 64);
   const corners = [
-    [30, 1],
-    [59, 30],
-    [30, 59],
-    [1, 30],
+    [32, 3],
+    [61, 32],
+    [32, 61],
+    [3, 32],
   ] as const;
   for (const [side, corner] of corners.entries())
-    bolt(c, `diamond ${frame} ${side}`, corner, corners[(side + 1) % 4], 1);
-  return c.outline('signalCyan');
+    bolt(c, `diamond ${frame} ${side}`, corner, corners[(side + 1) % 4], 2.2);
+  // Where lightning meets, it glows.
+  return c
+    .fill(
+      corners.map(([x, y]) => ellipse(x, y, 3.4)),
+      'signalYellow',
+    )
+    .fill(
+      corners.map(([x, y]) => ellipse(x, y, 2.2)),
+      'white',
+    );
 };
 const ray = (frame: number) => {
-  const c = new Canvas(400, 3);
-  const spark = random(`ray ${frame}`);
-  let y = 1;
-  for (let x = 0; x < 400; x++) {
-    if (x % 6 === 0) y = x < 6 ? 1 : spark.int(0, 2);
-    c.set(x, y, 'white');
-    c.set(x, y ? y - 1 : 1, 'signalCyan');
-  }
+  const c = new Canvas(400, 7);
+  bolt(c, `ray ${frame}`, [0, 3.5], [400, 3.5], 2.2);
   return c;
 };
 
+/** A wreath of thorns round a red eye's socket. It is hollow, since it is good to stand in. */
 const turret = (turn: number) => {
   const c = new Canvas(38, 38);
   const far = (x: number, y: number) => Math.hypot(x - 19, y - 19);
+  const thorns = Array.from({ length: 11 }, (_, index) => {
+    const angle = ((index + 1 + turn * 0.25) * Math.PI) / 6;
+    const at = (reach: number, aside: number) => [
+      19 + reach * Math.cos(angle + aside),
+      19 + reach * Math.sin(angle + aside),
+    ];
+    return polygon([at(14, -0.2), at(19, 0.1), at(14, 0.2)]);
+  });
+  c.fill(thorns, 'coral');
   c.part(
-    steel,
-    where((x, y) => far(x, y) < 17.4 && far(x, y) > 12.6),
+    cherry,
+    where((x, y) => far(x, y) < 16.4 && far(x, y) > 11.6),
+    { depth: 2, rim: 1, line: false },
   );
-  c.part(cherry, polygon('33,13 37.6,19 33,25 30,19'), { depth: 1 });
-  for (let stud = 0; stud < 6; stud++)
-    c.fill(ellipse(19 + 15 * Math.cos(stud + turn * 0.5), 19 + 15 * Math.sin(stud + turn * 0.5), 1.2), 'honey');
-  return c;
+  return c
+    .part(['wine', 'cherry', 'coral'], polygon('28,12 34,13 38,17 38,21 34,25 28,26'), { depth: 1 })
+    .fill(ellipse(32.5, 19, 3.6), 'white')
+    .fill(ellipse(33.5, 19, 2), 'signalRed');
 };
 const star = (size: number, points: number, ramp: Ramp, deep: number) => (frame: number) => {
   const c = new Canvas(size, size);
@@ -228,16 +266,44 @@ const fireball = (frame: number) => {
   c.fill(blob('50,13 44,5 32,5 16,12 32,21 44,21'), 'honey');
   return c.fill(ellipse(40, 13, 8, 6), 'white');
 };
+/** The ground opens its mouth: fangs in one long gum, which rise and sink in a wave as it chews. */
+const FANG = 10;
 const wormhole = (frame: number) => {
-  const c = new Canvas(640, 10);
-  for (let x = 0; x < 640; x++) {
-    const top = Math.round(2 + 1.6 * Math.sin(x / 7 + frame * 2));
-    for (let y = top; y < 10; y++)
-      c.set(
-        x,
-        y,
-        y === top ? 'white' : y < top + 3 ? 'signalPurple' : (x + y * 3 + frame * 8) % 17 < 3 ? 'orchid' : 'plum',
-      );
+  const c = new Canvas(640, 14);
+  for (let fang = 0; fang < 64; fang++) {
+    const x = fang * FANG;
+    const wave = Math.sin(((fang % 8) / 4 + frame / 2) * Math.PI);
+    const top = Math.round(3 - 2.4 * wave) + (fang % 2 ? 2 : 0);
+    const gum = Math.round(9.4 - 1.2 * wave);
+    c.fill(
+      polygon([
+        [x, 14],
+        [x, gum],
+        [x + 5, top],
+        [x + FANG, gum],
+        [x + FANG, 14],
+      ]),
+      'wine',
+    )
+      .fill(
+        polygon([
+          [x + 0.6, gum + 2],
+          [x + 4.6, top],
+          [x + 9.4, gum + 2],
+        ]),
+        'lilac',
+      )
+      .fill(
+        polygon([
+          [x + 0.6, gum + 2],
+          [x + 4.6, top],
+          [x + 6.4, gum + 2],
+        ]),
+        'white',
+      )
+      .fill(box(x, gum + 1, FANG, 14), 'magenta')
+      .fill([ellipse(x + 5, gum + 2, 4, 1.6), box(x + 2, gum + 1, 6, 1)], 'signalPurple')
+      .fill(box(x + 3, gum + 1, 3, 1), 'blush');
   }
   return c;
 };
@@ -376,8 +442,8 @@ export const finale: Pictures = {
   ibcZimbleSun3: frames(4, sun(3), 3),
   ibcZimbleSunball: frames(2, fireball, 3),
   ibcZimbleSunbeam: frames(2, beam(260, 20, 'signalOrange'), 2),
-  ibcZimbleSunringBlue: frames(30, sunRing(['signalBlue', 'ice']), 2),
-  ibcZimbleSunringOrange: frames(31, sunRing(['signalOrange', 'cream']), 2),
+  ibcZimbleSunringBlue: frames(30, sunRing(['navy', 'signalBlue', 'ice']), 2),
+  ibcZimbleSunringOrange: frames(31, sunRing(['rust', 'signalOrange', 'cream']), 2),
   ibcZimbleDiamondboltArc: frames(15, diamond, 2),
   ibcZimbleDiamondboltRay: frames(15, ray, 2),
   ibcZimbleOrbiterExtra: frames(2, orbiter(10), 4),

@@ -189,14 +189,36 @@ export const blades: Pictures = {
     },
     0,
   ),
-  // A small blade off Drogmel's large one.
-  ibbSwordspark: bullet(
-    [16, 8],
-    c =>
-      c
-        .fill([box(0, 3, 3, 2), box(3, 0, 2, 8)], 'honey')
-        .fill(polygon('5,1 12,1 16,4 12,7 5,7'), 'white')
-        .fill([box(5, 4, 9, 1), box(5, 5, 8, 1)], 'lilac'),
+  // A burning sword like Drogmel's large one. What hurts is its white point, which is in the middle of the picture.
+  ibbSwordspark: flying(
+    [120, 14],
+    3,
+    2,
+    (c, frame) => {
+      const lick = [-1.6, 1.6, 0.4][frame];
+      for (const [colour, far, half] of [
+        ['cherry', 0, 3.4],
+        ['coral', 8, 2.6],
+        ['signalOrange', 15, 1.6],
+      ] as const)
+        c.fill(
+          rope([
+            [far + 3 * frame, 7 + lick, 0.4],
+            [far + (36 - far) * 0.5, 7 - lick, half * 0.7],
+            [36, 7, half],
+          ]),
+          colour,
+        );
+      return c
+        .fill([box(28, 4, 3, 6), box(40, 0, 3, 14)], 'honey')
+        .fill(box(31, 5, 9, 4), 'rust')
+        .fill([box(33, 5, 1, 4), box(36, 5, 1, 4)], 'amber')
+        .fill(polygon('43,3 60,3 69,7 60,11 43,11'), 'white')
+        .fill(box(43, 3, 12, 8), 'lilac')
+        .fill([box(43, 3, 8, 4), box(43, 7, 12, 4)], 'orchid')
+        .fill([box(43, 3, 4, 4), box(43, 7, 8, 4)], 'violet')
+        .fill(box(55, 7, 8, 1), 'lilac');
+    },
     0,
   ),
   ibbSword: bullet(

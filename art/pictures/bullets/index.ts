@@ -7,6 +7,7 @@ import { dog } from './dog';
 import { food } from './food';
 import { machines } from './machines';
 import { play } from './play';
+import { show } from './show';
 import { space } from './space';
 import { sparks } from './sparks';
 
@@ -18,6 +19,7 @@ const bullets: Pictures = {
   ...food,
   ...machines,
   ...play,
+  ...show,
   ...space,
   ...sparks,
 };

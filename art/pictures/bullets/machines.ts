@@ -395,42 +395,4 @@ export const machines: Pictures = {
       .fill([box(10, 20, 3, 3), box(15, 20, 3, 3), box(20, 20, 3, 3)], 'coral')
       .fill([rope('14,8,.6 10,2,.6'), rope('19,8,.6 23,2,.6')], 'mist');
   }),
-  ibbExTiny2: flying(
-    [46, 33],
-    13,
-    2,
-    (c, frame) => {
-      const throws = frame > 8;
-      c.part(
-        ['magenta', 'rose', 'blush'],
-        [
-          ellipse(23, 14, 20, 12),
-          without(box(0, 14, 46, 20), ...[-2, -1, 0, 1, 2].map(rib => ellipse(23 + rib * 8, 14, 4, 2))),
-        ],
-        {
-          depth: 2,
-          line: false,
-        },
-      );
-      for (let rib = -2; rib <= 2; rib++)
-        c.fill(
-          rope([
-            [23, 2, 0.5],
-            [23 + rib * 7, 13, 0.5],
-          ]),
-          'white',
-        );
-      c.fill(box(22, 13, 2, 4), 'mist')
-        .part(white, [box(16, 16, 15, 11)], { depth: 2, line: false })
-        .fill(box(18, 18, 11, 5), 'ink')
-        .fill(throws ? [box(19, 20, 3, 1), box(25, 20, 3, 1)] : [box(20, 19, 2, 2), box(25, 19, 2, 2)], 'signalCyan')
-        .fill([box(18, 27, 3, 4), box(26, 27, 3, 4)], 'mist')
-        .fill(rope([[31, 22, 1.3], throws ? [27, 24, 1.3] : [36, 26, 1.3]]), 'mist');
-      if (frame > 9) {
-        const x = 25 + (frame - 9) * 4;
-        c.fill([box(x, 22, 2, 2), box(x + 3, 22, 2, 2), box(x, 23, 5, 2), box(x + 1, 25, 3, 1)], 'rose');
-      }
-    },
-    1,
-  ),
 };

@@ -214,18 +214,6 @@ export const play: Pictures = {
   ibbBoombox: bullet([80, 80], speaker, 0),
   ibbBoomboxRing: bullet([10, 12], c => c.fill([ellipse(2, 6, 7, 6), without(ellipse(-1, 6, 7, 5))], 'white'), 1),
   ibbDummy: flying([30, 40], 8, 3, dummy),
-  ibbExKiss: bullet(
-    [18, 16],
-    c =>
-      c
-        .part(['rose', 'blush', 'white'], [blob('1,7 5,3 9,5 13,3 17,7 13,12 9,13.4 5,12')], {
-          depth: 1,
-          line: false,
-        })
-        .fill(rope('2,7.4,.7 9,8.6,.9 16,7.4,.7'), 'cherry')
-        .fill(box(6, 10, 4, 1), 'white'),
-    1,
-  ),
   ibbFrisbee: flying([40, 17], 4, 2, (c, frame) => {
     c.part(['cherry', 'coral', 'white'], [ellipse(20, 9, 18, 6)], { depth: 2, line: false }).fill(
       ellipse(20, 7.5, 13, 3.4),

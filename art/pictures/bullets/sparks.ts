@@ -161,31 +161,6 @@ export const sparks: Pictures = {
     },
     0,
   ),
-  ibbBuzzpillar: flying(
-    [220, 12],
-    3,
-    2,
-    (c, frame) => {
-      const end = 220 - frame * 3;
-      c.part(['iron', 'fog', 'mist'], box(0, 1, end - 8, 10), { depth: 2, line: false });
-      for (let x = 4; x < end - 16; x += 18)
-        c.fill(
-          polygon([
-            [x, 3],
-            [x + 8, 3],
-            [x + 4, 9],
-            [x - 4, 9],
-          ]),
-          'signalYellow',
-        );
-      c.part(['copper', 'honey', 'white'], [box(end - 12, 0, 5, 12), ellipse(end - 5, 6, 5, 4)], {
-        depth: 1,
-        line: 'iron',
-      });
-      if (frame) c.fill(ellipse(end - 3, 6, frame + 1), 'signalCyan').fill(ellipse(end - 3, 6, frame), 'white');
-    },
-    0,
-  ),
   ibbRadialshock: flying(
     [120, 120],
     6,

@@ -4,7 +4,7 @@ import { boxCheck, bulletSetup, standardSize } from '#content/common';
 import { wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarMath, KintarPoint, KintarValue, type PlainPoint } from '#engine/core';
-import { KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
+import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, quickshadow, shake } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { citadelText } from '../../text';
@@ -154,9 +154,12 @@ function fire(axis: 'x' | 'y', sign: 1 | -1, lane: number): KintarHitbox {
     [axis]: middle[axis] - sign * (size[axis] / 2 + 10),
     [across]: middle[across] + KintarMath.spread_quantize(CELL.x / 2, lane, LANES),
   } as unknown as PlainPoint;
-  const look = new KintarSprite({
+  const look = new KintarAnimation({
+    active: true,
     anchor: 0,
-    frames: [content.ibbSwordspark],
+    // No two fires side by side flicker alike.
+    index: lane % 3,
+    resources: content.ibbSwordspark,
     rotation: (axis === 'x' ? 0 : 90) + (sign < 0 ? 180 : 0),
     scale: 0.5,
   });

@@ -17,14 +17,58 @@ const COLUMN = 2;
 /** From which parts of its height down it loses light. */
 const DEPTHS = [0.25, 0.5, 0.75];
 
-/** Where bubbles rise, as parts of the box's width, and by how many pixels a tick. */
+/** Where bubbles rise, as parts of the box's width, by how many pixels a tick, and whether they are large. */
 const bubbles = [0.07, 0.19, 0.3, 0.42, 0.57, 0.68, 0.81, 0.93].map((x, index) => ({
-  x,
+  isLarge: index % 3 === 1,
   speed: 0.3 + 0.15 * (index % 3),
   start: 23 * index,
+  x,
 }));
 
-/** Stands in the box, as high as it is told, with waves on it and bubbles in it. */
+/** Where light falls in from above, as parts of the box's width, and how wide. */
+const shafts = [
+  [0.16, 12],
+  [0.46, 7],
+  [0.74, 15],
+] as const;
+
+/** Pixels that lie side by side: where they begin from the middle, and how many they are. */
+type Run = readonly [x: number, y: number, width: number];
+
+const heart: readonly Run[] = [
+  [-3, -3, 2],
+  [1, -3, 2],
+  [-4, -2, 8],
+  [-4, -1, 8],
+  [-4, 0, 8],
+  [-3, 1, 6],
+  [-2, 2, 4],
+  [-1, 3, 2],
+];
+
+/** A disc, or only its rim. */
+function round(radius: number, isRim: boolean): Run[] {
+  const runs: Run[] = [];
+  const half = (y: number) =>
+    Math.abs(y) < radius ? Math.round(Math.sqrt(radius ** 2 - (Math.abs(y) + 0.5) ** 2)) : 0;
+  for (let y = -radius; y < radius; y++) {
+    const middle = y < 0 ? y + 1 : y;
+    const [reach, further] = [half(middle), half(Math.abs(middle) + 1)];
+    const width = Math.max(reach - further, 1);
+    if (isRim && reach > width) runs.push([-reach, y, width], [reach - width, y, width]);
+    else runs.push([-reach, y, 2 * reach]);
+  }
+  return runs;
+}
+const pocket = round(11, false);
+const skin = round(11, true);
+/** The heart beats once in so many ticks. */
+const BEAT = 24;
+
+/**
+ * Stands in the box, as high as it is told, with waves on it and bubbles in it. It hides the heart, which is safe in the
+ * largest bubble: one sees that something shines in there, and beats.
+ */
 export class Liquid extends KintarObject {
   height = 0;
   #ticks = 0;
@@ -42,31 +86,84 @@ export class Liquid extends KintarObject {
 
   override tick(): void {
     super.tick();
-    const { color, rim } = this.drink;
-    const { height } = this;
-    const graphics = this.#graphics.clear();
+    this.#graphics.clear();
     this.#ticks++;
-    if (height <= 0) return;
-    // A full box shows no surface.
+    if (this.height <= 0) return;
+    this.#fill();
+    this.#shine();
+    this.#bubble();
+    this.#beat();
+  }
+
+  /** The water itself. A full box shows no surface. */
+  #fill(): void {
+    const { drink, height } = this;
+    const graphics = this.#graphics;
     const isFull = height >= box.sy;
+    const columns: (readonly [x: number, top: number, width: number])[] = [];
     for (let x = 0; x < box.sx; x += COLUMN) {
       const swell = SWELL * (KintarMath.sin(9 * x + 8 * this.#ticks) + KintarMath.sin(4 * x - 5 * this.#ticks));
-      const top = isFull ? box.sy : Math.min(Math.round(height + swell), box.sy);
-      const width = Math.min(COLUMN, box.sx - x);
-      graphics.rect(x, -top, width, top).fill(color);
-      if (!isFull) graphics.rect(x, -top, width, Math.min(2, top)).fill(LIGHT);
+      columns.push([x, isFull ? box.sy : Math.min(Math.round(height + swell), box.sy), Math.min(COLUMN, box.sx - x)]);
     }
-    // The deeper, the darker.
+    for (const [x, top, width] of columns) graphics.rect(x, -top, width, top);
+    graphics.fill(drink.color);
+    if (isFull) return;
+    for (const [x, top, width] of columns) graphics.rect(x, -top, width, Math.min(2, top));
+    graphics.fill(LIGHT);
+  }
+
+  /** The deeper, the darker; but light slants down, and moves with the waves. */
+  #shine(): void {
+    const { height } = this;
+    const graphics = this.#graphics;
     for (const depth of DEPTHS) {
       const bottom = Math.round(height * (1 - depth));
       graphics.rect(0, -bottom, box.sx, bottom).fill({ alpha: 0.14, color: 0 });
     }
-    for (const { speed, start, x } of bubbles) {
-      const y = Math.round((start + speed * this.#ticks) % box.sy);
-      if (y > height - 6) continue;
-      const left = Math.round(x * box.sx + KintarMath.sin(6 * y));
-      graphics.rect(left, -y - 4, 4, 4).fill(rim);
-      graphics.rect(left + 1, -y - 3, 2, 2).fill(LIGHT);
+    for (const [index, [x, width]] of shafts.entries()) {
+      const left = Math.round(x * box.sx + 4 * KintarMath.sin(3 * this.#ticks + 120 * index));
+      for (let depth = 3; depth < height; depth += 3)
+        graphics.rect(left - depth / 3, -Math.round(height) + depth, width + Math.floor(depth / 9), 3);
+      graphics.fill({ alpha: 0.13, color: LIGHT });
     }
+  }
+
+  #bubble(): void {
+    const graphics = this.#graphics;
+    for (const { isLarge, speed, start, x } of bubbles) {
+      const y = Math.round((start + speed * this.#ticks) % box.sy);
+      if (y > this.height - 8) continue;
+      const left = Math.round(x * box.sx + KintarMath.sin(6 * y));
+      if (isLarge) {
+        graphics
+          .rect(left + 1, -y - 6, 4, 6)
+          .rect(left, -y - 5, 6, 4)
+          .fill(LIGHT);
+        graphics.rect(left + 1, -y - 5, 4, 4).fill(this.drink.rim);
+        graphics.rect(left + 1, -y - 5, 2, 2).fill(LIGHT);
+      } else {
+        graphics.rect(left, -y - 4, 4, 4).fill(this.drink.rim);
+        graphics.rect(left + 1, -y - 3, 2, 2).fill(LIGHT);
+      }
+    }
+  }
+
+  /** The bubble round the heart, as soon as that is under the surface. */
+  #beat(): void {
+    const [x, y] = [Math.round(battler.SOUL.x - this.x), Math.round(battler.SOUL.y - this.y)];
+    if (this.height < 12 - y) return;
+    const graphics = this.#graphics;
+    const draw = (runs: readonly Run[], alpha: number) => {
+      for (const [left, top, width] of runs) graphics.rect(x + left, y + top, width, 1);
+      graphics.fill({ alpha, color: LIGHT });
+    };
+    const pulse = 1 - (this.#ticks % BEAT) / BEAT;
+    draw(pocket, 0.12 + 0.12 * pulse);
+    draw(skin, 0.9);
+    draw(heart, 0.3 + 0.5 * pulse);
+    graphics
+      .rect(x - 7, y - 6, 3, 2)
+      .rect(x - 8, y - 4, 2, 3)
+      .fill(LIGHT);
   }
 }

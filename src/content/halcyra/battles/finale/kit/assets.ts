@@ -27,6 +27,7 @@ export const kitAssets = new KintarInventory(
   content.ibbExBombBlastCore,
   content.ibbExBombBlastRay,
   content.ibbExKiss,
+  content.ibbExKissWake,
   content.ibbExShine,
   content.ibbExTiny2,
   content.ibbFrogstar,

@@ -76,16 +76,19 @@ export function parasol(
 
 /** It flutters to where the heart is now. */
 function blowKiss(position: PointLike): void {
+  const wake = new KintarSprite({ anchor: { x: 1, y: 0 }, frames: [content.ibbExKissWake] });
   const { bullet, detach } = launch({
     lasting: true,
-    objects: [new KintarSprite({ anchor: 0, frames: [content.ibbExKiss] })],
+    objects: [wake, new KintarSprite({ anchor: 0, frames: [content.ibbExKiss] })],
     place: true,
     position,
     priority: 4,
     scale: 0,
     size: 16,
   });
-  bullet.velocity.set(KintarMath.ray(bullet.position.angleTo(battler.SOUL.position), 2.5));
+  const way = bullet.position.angleTo(battler.SOUL.position);
+  bullet.velocity.set(KintarMath.ray(way, 2.5));
+  wake.rotation.value = way;
   let ticks = 0;
   bullet.on('tick', () => {
     ticks++;

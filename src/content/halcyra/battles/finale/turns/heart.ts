@@ -35,13 +35,13 @@ const top = { x: 0, y: -1 };
 const feelings = (from: KintarPoint, way: number) => [
   fling(from, way + 90, 3, {
     anchor: top,
-    objects: [new KintarSprite({ alpha: 0.8, anchor: top, frames: [content.ibbTear], scale: 0.5 })],
+    objects: [new KintarSprite({ alpha: 0.8, anchor: top, frames: [content.ibbExTear], scale: 0.5 })],
     rotation: way,
     size: { x: 8, y: 12 },
   }),
   fling(from, way + 270, 3, {
     anchor: top,
-    objects: [new KintarAnimation({ active: true, anchor: top, resources: content.ibbScribble, scale: 0.5 })],
+    objects: [new KintarAnimation({ active: true, anchor: top, resources: content.ibbExFury, scale: 0.5 })],
     size: 20,
   }),
 ];

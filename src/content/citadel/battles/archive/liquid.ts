@@ -153,14 +153,15 @@ export class Liquid extends KintarObject {
     const [x, y] = [Math.round(battler.SOUL.x - this.x), Math.round(battler.SOUL.y - this.y)];
     if (this.height < 12 - y) return;
     const graphics = this.#graphics;
-    const draw = (runs: readonly Run[], alpha: number) => {
+    const draw = (runs: readonly Run[], color: number, alpha: number) => {
       for (const [left, top, width] of runs) graphics.rect(x + left, y + top, width, 1);
-      graphics.fill({ alpha, color: LIGHT });
+      graphics.fill({ alpha, color });
     };
     const pulse = 1 - (this.#ticks % BEAT) / BEAT;
-    draw(pocket, 0.12 + 0.12 * pulse);
-    draw(skin, 0.9);
-    draw(heart, 0.3 + 0.5 * pulse);
+    draw(pocket, this.drink.rim, 0.55 - 0.2 * pulse);
+    draw(skin, LIGHT, 0.9);
+    // When the water goes, the heart itself is seen again.
+    if (this.alpha.value === 1) draw(heart, LIGHT, 0.4 + 0.5 * pulse);
     graphics
       .rect(x - 7, y - 6, 3, 2)
       .rect(x - 8, y - 4, 2, 3)

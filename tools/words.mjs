@@ -10,13 +10,19 @@ const { config } = await loadConfigFromFile({ command: 'serve', mode: 'developme
 const load = async path => (await runnerImport(`${root}${path}`, { resolve: config.resolve })).module;
 const { faultsOf } = await load('tools/words/check.ts');
 const { englishOf, owedBy, tablesOf } = await load('tools/words/coverage.ts');
-const { tableFor } = await load('tools/words/chinese.ts');
+const { sourceOf, tableFor } = await load('tools/words/chinese.ts');
 const { modulePath, readTable, tablePath } = await load('tools/words/tables.ts');
 const { signs } = await load('src/languages/signs.ts');
 
 const [language, name] = process.argv.slice(2);
 if (language && !(language in signs)) throw new Error(`There is no language "${language}"`);
 if (name && !existsSync(modulePath(root, name))) throw new Error(`There is no English file "${name}"`);
+
+/** Whose table has to change: a language that follows from another one has few of its own. */
+const ownerOf = (code, table) => (existsSync(tablePath(root, code, table)) ? code : sourceOf(code));
+// An empty table would silence what follows from the other one.
+if (name && ownerOf(language, name) !== language)
+  throw new Error(`"${language}" follows from "${sourceOf(language)}": change ${name} there`);
 
 const spoken = name => englishOf(root, name).filter(sentence => sentence.spoken);
 
@@ -42,6 +48,6 @@ for (const code of language ? [language] : Object.keys(signs)) {
 for (const fault of faults) console.log(fault);
 if (faults.length > 0) {
   const [, code, table] = /^([^/]+)\/(.+)\.json/.exec(faults[0]) ?? [];
-  if (table) console.log(`\nTo bring such a table up to date: node tools/words.mjs ${code} ${table}`);
+  if (table) console.log(`\nTo bring such a table up to date: node tools/words.mjs ${ownerOf(code, table)} ${table}`);
   process.exitCode = 1;
 }

@@ -7,7 +7,7 @@
  *
  * ```ts
  * function rain() {
- *   return bulletSequence(async (stoppers, state) => {
+ *   return bulletSequence(async stoppers => {
  *     const { position } = pastBox(10, 0);
  *     const pellet = new KintarHitbox({
  *       anchor: 0,
@@ -38,6 +38,8 @@
  *   await resetBox();
  * });
  * ```
+ *
+ * Pictures and sounds stand in the opponent's `assets`: a bullet whose picture is missing there hurts unseen.
  *
  * Randomness comes from `rng.attack` alone, so that a saved game goes on as it would have.
  */

@@ -8,7 +8,7 @@ import { haveAllGone } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue, type PlainPoint } from '#engine/core';
 import { FEET, KintarObject } from '#engine/scene';
-import { choicer, fader, instance, player, quickshadow, type RoomKey, sineWaver, teleport, world } from '#framework';
+import { choicer, fader, instance, player, quickshadow, sineWaver, teleport, world } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -166,9 +166,9 @@ async function callTaxi(): Promise<void> {
     return;
   }
   await talkWith(boat, 'auto', ...(isEarly ? text.riverboi3() : text.riverboi1()));
-  const answer = isEarly && choicer.result === 0 ? 'a_lookout' : docks[choicer.result];
-  const dock: RoomKey = isEarly && choicer.result !== 0 ? (game.room as RoomKey) : answer;
-  if (dock !== game.room) await sailTo(dock as Dock, boat);
+  // Before the opera the boat goes to one dock only, and the other answer is a no.
+  const dock: Dock | undefined = (isEarly ? (['a_lookout'] as const) : docks)[choicer.result];
+  if (dock && dock !== game.room) await sailTo(dock, boat);
 }
 
 export const taxi = { riverboi: held(callTaxi) };

@@ -2,13 +2,15 @@
 // to the end.
 import { content, music } from '#assets';
 import { endMusic, enemyTurn, idleTurn, strike, takeNotes } from '#content/common';
+import { fadeIn } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
+import { KintarUtils } from '#engine/core';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, world } from '#framework';
-import { renderer } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
+import { numbered } from '#game/texts';
 import { foundryText } from '../../text';
 import { foundryPatterns } from '../patterns';
 import { isInEarnest } from '../patterns/fexa';
@@ -82,23 +84,13 @@ function walk(turn: Turn): string[] {
   return text.walkText;
 }
 
-const pats = [
-  text.petTextPost1,
-  text.petTextPost2,
-  text.petTextPost3,
-  text.petTextPost4,
-  text.petTextPost5,
-  text.petTextPost6,
-  text.petTextPost7,
-];
-
 function pet(turn: Turn): string[] {
   const { entry, line, notes } = turn;
   if (isInEarnest()) return text.petTextGeno;
   if (line < list.pat) return text.petTextEarly;
   if (notes.pet) {
     turn.talk = text.petTalkPost;
-    return pats[Math.min(notes.pets++, pats.length - 1)];
+    return numbered(text, 'petTextPost', ++notes.pets);
   }
   if (line > list.end) return text.petTextLate;
   if (!notes.walk) return text.petTextSus;
@@ -109,11 +101,7 @@ function pet(turn: Turn): string[] {
 
 /** The music of a day on which everything has been done. */
 function relax(): void {
-  const song = music.fexarelax.instance(renderer);
-  const { value } = song.gain;
-  song.gain.value = value / 16;
-  void song.gain.modulate(renderer, 1000, value);
-  battler.music = song;
+  battler.music = fadeIn(music.fexarelax, 1000, music.fexarelax.gain / 16);
 }
 
 /** Tells whether that has won Fexa over for good. */
@@ -191,33 +179,6 @@ async function take(choice: BattleChoice, turn: Turn): Promise<boolean> {
   }
 }
 
-const talks = [
-  text.turnTalk1,
-  text.turnTalk2,
-  text.turnTalk3,
-  text.turnTalk4,
-  text.turnTalk5,
-  text.turnTalk6,
-  text.turnTalk7,
-  text.turnTalk8,
-  text.turnTalk9,
-  text.turnTalk10,
-  text.turnTalk11,
-];
-
-const sights = [
-  () => text.turnStatus1,
-  text.turnStatus2,
-  text.turnStatus3,
-  text.turnStatus4,
-  text.turnStatus5,
-  text.turnStatus6,
-  text.turnStatus7,
-  text.turnStatus8,
-  text.turnStatus9,
-  text.turnStatus10,
-];
-
 /**
  * After these turns, a player who has never hurt anybody is told what comes next on Fexa's list, whatever else there is
  * to tell.
@@ -226,8 +187,6 @@ const hints = [1, 3, 8];
 
 /** What a spear takes, before Fexa has been washed. */
 const DAMAGE = 5;
-
-const nth = <Entry>(entries: readonly Entry[], index: number): Entry => entries[Math.min(index, entries.length - 1)];
 
 async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
   const notes = takeNotes(entry, start);
@@ -240,10 +199,12 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
   }
 
   const { x, y } = entry.container.position;
-  const talk = turn.talk ?? nth(talks, turn.line)();
+  const talk = turn.talk ?? numbered(text, 'turnTalk', turn.line + 1)();
   await battler.monster(false, { x: x + 31, y: y - 105 }, battler.bubbles.sullimoop, ...talk);
   if (!turn.told || (SAVE.data.n.exp === 0 && hints.includes(turn.line)))
-    battler.status = world.genocide ? text.status1 : nth(sights, turn.line);
+    battler.status = world.genocide
+      ? text.status1
+      : () => KintarUtils.provide(numbered(text, 'turnStatus', turn.line + 1));
 
   await enemyTurn({ x: 80, y: 80 }, true, () =>
     turn.rests || entry.sparable ? idleTurn() : foundryPatterns.fexa(DAMAGE - notes.astat, notes.attackturns++),

@@ -2,13 +2,14 @@
 // may one who holds out for ten turns.
 import { content, inventories, music } from '#assets';
 import { bimmHandler, endMusic, enemyTurn, idleTurn } from '#content/common';
+import { fadeIn } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { FEET, KintarSprite } from '#engine/scene';
 import { battler, type OpponentTurn, world } from '#framework';
-import { renderer } from '#game/core';
 import { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
+import { numbered } from '#game/texts';
 import { badSpider } from '../../story';
 import { foundryText } from '../../text';
 import { foundryPatterns } from '../patterns';
@@ -91,11 +92,7 @@ function flirt(turn: Turn): void {
 
 /** The music of a court that has risen. */
 function relax(): void {
-  const song = music.spiderrelax.instance(renderer);
-  const { value } = song.gain;
-  song.gain.value = value / 16;
-  void song.gain.modulate(renderer, 1000, value);
-  battler.music = song;
+  battler.music = fadeIn(music.spiderrelax, 1000, music.spiderrelax.gain / 16);
 }
 
 async function takeStock(turn: Turn): Promise<void> {
@@ -129,40 +126,6 @@ async function serve({ dialogue, vars }: Turn): Promise<void> {
   if (vars.turns === 0) await dialogue(false, ...text.turnTalk1a);
   void announce(vars.turns);
 }
-
-const talks = [
-  text.turnTalk1,
-  text.turnTalk2,
-  text.turnTalk3,
-  text.turnTalk4,
-  text.turnTalk5,
-  text.turnTalk6,
-  text.turnTalk7,
-  text.turnTalk8,
-  text.turnTalk9,
-  text.turnTalk10,
-  text.turnTalk11,
-  text.turnTalk12,
-  text.turnTalk13,
-];
-
-const sights = [
-  text.turnStatus1,
-  text.turnStatus2,
-  text.turnStatus3,
-  text.turnStatus4,
-  text.turnStatus5,
-  text.turnStatus6,
-  text.turnStatus7,
-  text.turnStatus8,
-  text.turnStatus9,
-  text.turnStatus10,
-  text.turnStatus11,
-  text.turnStatus12,
-  text.turnStatus13,
-];
-
-const nth = <Entry>(entries: readonly Entry[], index: number): Entry => entries[Math.min(index, entries.length - 1)];
 
 export const tibbra = new ZorvaneOpponent({
   acts: [
@@ -253,13 +216,13 @@ export const tibbra = new ZorvaneOpponent({
       battler.spare();
     },
     postchoice: takeStock,
-    defaultTalk: ({ vars }) => nth(talks, vars.turns)(vars.didf + vars.kidf > 4),
+    defaultTalk: ({ vars }) => numbered(text, 'turnTalk', vars.turns + 1)(vars.didf + vars.kidf > 4),
     posttalk({ vars, volatile }) {
       if (badSpider() ? vars.turns !== HARD_END : vars.pay || vars.turns !== END) return;
       volatile.sparable = true;
       battler.spare();
     },
-    defaultStatus: ({ vars }) => nth(sights, vars.turns),
+    defaultStatus: ({ vars }) => numbered(text, 'turnStatus', vars.turns + 1),
     async poststatus(turn) {
       await enemyTurn({ x: 120, y: 65 }, true, () => serve(turn));
       battler.line.active = false;

@@ -3,7 +3,7 @@ import { Graphics } from 'pixi.js';
 import { MotionBlurFilter } from 'pixi-filters';
 import { sounds } from '#assets';
 import { picture } from '#content/common';
-import { held, talkWith, whiteout } from '#content/common/stage';
+import { fadeIn, held, talkWith, whiteout } from '#content/common/stage';
 import { haveAllGone } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue, type PlainPoint } from '#engine/core';
@@ -100,10 +100,7 @@ async function setSail(
   renderer.attach('main', front);
   renderer.on('tick', sail);
 
-  const hum = sounds.warp_speed.instance(renderer);
-  const { value } = hum.gain;
-  hum.gain.value = 0;
-  void hum.gain.modulate(renderer, 500, value);
+  const hum = fadeIn(sounds.warp_speed, 500, 0);
   return {
     boat,
     hum,

@@ -1,4 +1,4 @@
-import { keyring, type PhoneContact } from '#framework';
+import { keyring, nth, type PhoneContact } from '#framework';
 import { atlas } from '#game/core';
 import { SAVE } from '#game/save';
 import { bringUp, topic } from './stage/calls';
@@ -25,7 +25,7 @@ export const contacts: Readonly<Record<Name, PhoneContact>> = {
 
   hello_orvald: orvald('hello_orvald', 1.1, () => {
     const { hello } = commonText.c_call_common;
-    return hello[Math.min(SAVE.data.n.cell_hello_orvald++, hello.length - 1)];
+    return nth(hello, SAVE.data.n.cell_hello_orvald++);
   }),
 
   about_orvald: orvald(

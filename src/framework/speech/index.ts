@@ -14,4 +14,4 @@ export { pseudoHeaderer } from './headers';
 export { type Pager, pager } from './pager';
 export { portraits } from './portraits';
 export { hurry, skipLine } from './reading';
-export { selectElement } from './select-element';
+export { nth, selectElement } from './select-element';

@@ -1,7 +1,7 @@
 // Bimm fights at the player's side: his turns, and what he thinks of theirs.
 
 import { KintarMath } from '#engine/core';
-import { battler, choicer, heal, instance, type OpponentTurn, oops, selectElement, world } from '#framework';
+import { battler, choicer, heal, instance, nth, type OpponentTurn, oops, selectElement, world } from '#framework';
 import { events, game, rng, typer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -35,8 +35,6 @@ async function once(mark: Explained, lines: string[]): Promise<boolean> {
   await battler.human(...lines);
   return true;
 }
-
-const nth = <Entry>(list: readonly Entry[], index: number): Entry => list[Math.min(index, list.length - 1)];
 
 /** Bimm's turn: the player tells what to do. `canFlee` says whether he may scare the opponent off. */
 export async function bimmTurn(key: string, canFlee = true): Promise<BimmOutcome> {

@@ -19,6 +19,7 @@ import {
   choicer,
   dialogue,
   instance,
+  nth,
   player,
   splash,
   talkFinder,
@@ -60,7 +61,7 @@ function scolding(): string[] {
     return text.runaway3;
   }
   if (n.plot < at.bedroom) return text.runaway2;
-  return text.runaway1[Math.min(n.state_morvena_runaway++, text.runaway1.length - 1)];
+  return nth(text.runaway1, n.state_morvena_runaway++);
 }
 
 /** Whether Morvena comes after a child who leaves the house. While she cooks they get as far as the last alley. */

@@ -4,7 +4,7 @@ import { commonText } from '#content/common';
 import { bringUp, isDeadZone, quickCall, sayBelow, topic } from '#content/common/stage';
 import { isKilled, isOver } from '#content/common/story/run';
 import { KintarUtils } from '#engine/core';
-import { type ByRoom, forRoom, instance, menuHold, type PhoneContact, talkFinder, world } from '#framework';
+import { type ByRoom, forRoom, instance, menuHold, nth, type PhoneContact, talkFinder, world } from '#framework';
 import { atlas, game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome, visit } from '#game/story';
@@ -38,7 +38,7 @@ const smallTalk = (name: Name, priority: number, answer: () => string[], isOpen 
 function greet(): string[] {
   if (dogAnswers()) return c_call_common.nobody4;
   if (isEstranged()) return answers.helloX;
-  return answers.hello[Math.min(SAVE.data.n.cell_hello++, answers.hello.length - 1)];
+  return nth(answers.hello, SAVE.data.n.cell_hello++);
 }
 
 function askAbout(): string[] {

@@ -1,5 +1,5 @@
 // What Osbrick says to words and to things that are held out to him.
-import { battler, choicer } from '#framework';
+import { battler, choicer, nth } from '#framework';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { osbrreal } from '../../story';
@@ -18,10 +18,10 @@ interface Turn {
 }
 
 /** What Osbrick says to the same thing again and again; the last answer stays. */
-function nth({ answers }: Notes, about: string, lines: readonly string[][]): string[] {
+function answerTo({ answers }: Notes, about: string, lines: readonly string[][]): string[] {
   const count = answers[about] ?? 0;
   answers[about] = count + 1;
-  return lines[Math.min(count, lines.length - 1)];
+  return nth(lines, count);
 }
 
 /** Osbrick has never been praised, and there is a form for it. */
@@ -41,7 +41,7 @@ async function flirt(turn: Turn): Promise<void> {
   const { sparableFlirt1, sparableFlirt1x, sparableFlirt2, sparableFlirt2x, sparableFlirt3 } = text;
   if (isCalm) {
     const lines = osbrreal() ? [sparableFlirt1x, sparableFlirt2x] : [sparableFlirt1, sparableFlirt2];
-    await figure.say(nth(notes, 'praise', [...lines, sparableFlirt3]));
+    await figure.say(answerTo(notes, 'praise', [...lines, sparableFlirt3]));
   } else if (notes.phase > 0) {
     await battler.human(...text.flirt7);
   } else if (notes.flirted === 0) {
@@ -58,7 +58,7 @@ async function insult({ figure, isCalm, notes }: Turn): Promise<void> {
   const { sparableInsult1, sparableInsult1x, sparableInsult2, sparableInsult2x, sparableInsult3 } = text;
   if (isCalm) {
     const lines = osbrreal() ? [sparableInsult1x, sparableInsult2x] : [sparableInsult1, sparableInsult2];
-    await figure.say(nth(notes, 'scorn', [...lines, sparableInsult3]));
+    await figure.say(answerTo(notes, 'scorn', [...lines, sparableInsult3]));
   } else if (notes.phase > 0) {
     await battler.human(...text.insult4);
   } else if (notes.insult === 0) {
@@ -77,8 +77,8 @@ async function seeSpanner({ figure, isCalm, notes }: Turn): Promise<void> {
   if (!isCalm && notes.phase > 0) return;
   const { spannerTalk1, spannerTalk2, spannerTalk3, spannerTalk4 } = text;
   const lines = isCalm
-    ? nth(notes, 'calmSpanner', [text.sparableSpannerTalk1, text.sparableSpannerTalk2])
-    : nth(notes, 'spanner', [spannerTalk1, spannerTalk2, spannerTalk3, spannerTalk4]);
+    ? answerTo(notes, 'calmSpanner', [text.sparableSpannerTalk1, text.sparableSpannerTalk2])
+    : answerTo(notes, 'spanner', [spannerTalk1, spannerTalk2, spannerTalk3, spannerTalk4]);
   await figure.say(lines);
 }
 
@@ -99,6 +99,6 @@ export async function react(choice: BattleChoice, entry: BattleEntry, isCalm: bo
   if (choice.act === 'flirt') await flirt(turn);
   else if (choice.act === 'insult') await insult(turn);
   else if (turn.notes.phase === 0 && !osbrreal())
-    await turn.figure.say(nth(turn.notes, 'check', [text.checkTalk, text.checkTalk2, text.checkTalk3]));
+    await turn.figure.say(answerTo(turn.notes, 'check', [text.checkTalk, text.checkTalk2, text.checkTalk3]));
   return choice.act !== 'check';
 }

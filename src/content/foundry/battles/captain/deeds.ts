@@ -1,6 +1,6 @@
 // What the player's items and acts do to Nereth, the captain.
 import { epiphany, helmetneth } from '#content/common';
-import { battler, world } from '#framework';
+import { battler, nth, world } from '#framework';
 import { speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { isGrieving, respecc } from '../../story';
@@ -54,7 +54,7 @@ function spur(notes: Notes): 'faster' | 'all' | 'none' {
 function askAgain(notes: Notes, first: string[]): string[] {
   const { pleadText5b, pleadText5c, pleadText5d, pleadText5e, pleadText5f } = text;
   const answers = [first, pleadText5b, pleadText5c, pleadText5d, pleadText5e, pleadText5f];
-  return answers[Math.min(notes.pleas++, answers.length - 1)];
+  return nth(answers, notes.pleas++);
 }
 
 function plead(notes: Notes): string[] {

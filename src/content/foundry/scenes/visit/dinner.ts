@@ -3,7 +3,7 @@ import { content, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { fadeOut, say, sayBelow, way, whiteout } from '#content/common/stage';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { character, instance, player, shake, temporary } from '#framework';
+import { character, instance, nth, player, shake, temporary } from '#framework';
 import { keys, renderer } from '#game/core';
 import { foundryStates } from '../../states';
 import { foundryText } from '../../text';
@@ -147,7 +147,7 @@ async function stir(hostess: Hostess): Promise<void> {
     speed = Math.min(speed + STROKE, 1);
     sounds.rustle.instance(renderer).rate.value = 0.8 + speed;
     worktop.splash(160, 150, Math.ceil(speed * 6), 0xd8344a);
-    caption.say(shouts[Math.min(Math.floor(speed * shouts.length), shouts.length - 1)], 0xffff00);
+    caption.say(nth(shouts, Math.floor(speed * shouts.length)), 0xffff00);
   };
   const [left, right] = [stroke(keys.leftKey), stroke(keys.rightKey)];
   keys.leftKey.on('down', left);
@@ -205,7 +205,7 @@ async function heat(hostess: Hostess): Promise<void> {
     if (isTurned) warmth += 1 / HEATING;
     const part = Math.min(warmth, 1);
     if (hasBegun && !isTurned) caption.say(doubt, 0xff8080);
-    else if (hasBegun) caption.say(shouts[Math.min(Math.floor(part * shouts.length), shouts.length - 1)], 0xffff00);
+    else if (hasBegun) caption.say(nth(shouts, Math.floor(part * shouts.length)), 0xffff00);
     hum.rate.value = 0.5 + 1.5 * part;
     hum.gain.value = hum.daemon.gain * part;
     knob.rotation.value = 300 * part;

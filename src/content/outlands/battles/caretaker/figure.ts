@@ -1,7 +1,7 @@
 import { content } from '#assets';
 import { type FaceKey, Head } from '#content/common';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { battler } from '#framework';
+import { battler, nth } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { falls } from './falls';
 import { notesOn, TIRED } from './notes';
@@ -70,6 +70,6 @@ export function struck(entry: BattleEntry): Caretaker {
   return figure.on('tick', () => {
     const { fall } = notesOn(entry);
     figure.index = fall;
-    figure.head.position.y = HEAD + falls[Math.min(fall, falls.length - 1)];
+    figure.head.position.y = HEAD + nth(falls, fall);
   });
 }

@@ -3,7 +3,7 @@
 import { content, sounds } from '#assets';
 import type { KintarImage } from '#engine/assets';
 import { KintarSprite } from '#engine/scene';
-import { battler, oops } from '#framework';
+import { battler, nth, oops } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -71,7 +71,7 @@ export async function answerGladly(choice: BattleChoice, target: number, entry: 
     return;
   }
   const thanks = [text.gladTalk1, text.gladTalk2, text.gladTalk3, text.gladTalk4, text.gladTalk5, text.gladTalk6];
-  await say(entry, ...thanks[Math.min(notes.gratitude++, thanks.length - 1)]);
+  await say(entry, ...nth(thanks, notes.gratitude++));
   battler.tellNext([() => text.gladStatus1, () => text.gladStatus2, () => text.gladStatus3]);
   await battler.resume();
 }

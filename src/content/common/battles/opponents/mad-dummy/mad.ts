@@ -1,6 +1,6 @@
 // The mad dummy, turn by turn. Nothing hurts it but what its own helpers throw.
 import { sounds } from '#assets';
-import { battler, selectElement } from '#framework';
+import { battler, nth, selectElement } from '#framework';
 import { events, renderer, typer } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -15,8 +15,6 @@ import { type Puppet, puppetOf } from './puppet';
 import { maddummyFaceHeader, say } from './speech';
 
 const text = commonText.b_opponent_maddummy;
-
-const nth = <Entry>(list: readonly Entry[], index: number): Entry => list[Math.min(index, list.length - 1)];
 
 export interface MadTurn {
   entry: BattleEntry;

@@ -1,4 +1,4 @@
-import { battler } from '#framework';
+import { battler, nth } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { helping } from '#game/story';
 import { foundryText } from '../../../text';
@@ -30,7 +30,7 @@ const together = [
 export function tellNextOfLastStand(entry: BattleEntry): void {
   const notes = notesOn(entry);
   if (notes.tavyAssist !== helping.given) {
-    battler.status = strained[Math.min(notes.shockTurns++, strained.length - 1)];
+    battler.status = nth(strained, notes.shockTurns++);
     // Soon Tavrin has had enough of it.
     if (notes.shockTurns >= strained.length - 1) notes.tavyAssist = helping.due;
   } else if (entry.hp < 1200) battler.status = () => text.trueGenoStatusLow2;

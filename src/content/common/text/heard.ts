@@ -1,5 +1,7 @@
 // How Tavrin and those whom he talks to are heard, again and again.
+
 import { KintarUtils, type Provider } from '#engine/core';
+import { nth } from '#framework';
 import { type flagNumber, SAVE } from '#game/save';
 import { dark, type Said } from './lines';
 
@@ -9,7 +11,7 @@ type Counter = Extract<keyof typeof flagNumber, `ga_tavrin${string}`>;
 export const repeated =
   (counter: Counter, ...pages: Provider<string[]>[]) =>
   (): string[] =>
-    KintarUtils.provide(pages[Math.min(SAVE.flag.n[counter]++, pages.length - 1)]);
+    KintarUtils.provide(nth(pages, SAVE.flag.n[counter]++));
 
 /** The same with nobody but Tavrin, who has less to say each time. */
 export const heardBefore = (counter: Counter, ...pages: Provider<Said<'tavrin2'>[]>[]): (() => string[]) =>

@@ -1,4 +1,4 @@
-import { pager, world } from '#framework';
+import { nth, pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { isRescue } from '../story/run';
 import { tavrininter } from '../story/tavrininter';
@@ -47,7 +47,7 @@ const firstTime = (key: string): boolean => timesBefore(key) === 0;
 function together(key: string, { remark, remarks, rescued }: Sight): string[] {
   const thought = rescued ? think(rescued) : [];
   if (remarks) {
-    const said = remarks[Math.min(timesBefore(key), remarks.length - 1)];
+    const said = nth(remarks, timesBefore(key));
     return [...thought, ...tavrin(typeof said === 'function' ? said() : said)];
   }
   return remark && firstTime(key) ? [...thought, ...tavrin(remark)] : thought;

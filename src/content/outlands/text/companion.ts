@@ -1,8 +1,9 @@
+import { nth } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, dark, morvena, onTheSpot, tavrin } from './lines';
 
 /** Counts a hearing, and picks the words for it: the last ones are for all that follow. */
-const hear = (times: number, ...hearings: string[][]) => hearings[Math.min(times, hearings.length - 1)];
+const hear = (times: number, ...hearings: string[][]) => nth(hearings, times);
 
 /** Tavrin, who has got up with his mother's heart; and later both of them, where it all began. */
 export const companion = {

@@ -1,5 +1,6 @@
 // What Tavrin says when a run goes on from before something that he has already seen end well. First in full, then
 // sharply.
+import { nth } from '#framework';
 import { SAVE } from '#game/save';
 import { dark, tell } from '../lines';
 
@@ -14,7 +15,7 @@ type Counter =
 /** Gives the next of several reactions, and the last one from then on. */
 function next<Reaction>(counter: Counter, reactions: readonly Reaction[]): Reaction {
   const count = SAVE.flag.n[counter]++;
-  return reactions[Math.min(count, reactions.length - 1)];
+  return nth(reactions, count);
 }
 
 const sigh = dark(['plainClosed', '...']);

@@ -2,7 +2,7 @@
 
 import { tavrininter } from '#content/common';
 import { isRescue } from '#content/common/story/run';
-import { world } from '#framework';
+import { nth, world } from '#framework';
 import { SAVE } from '#game/save';
 import { isAlone } from '../../story';
 import { ask, dark, tavrin, tell, think } from '../lines';
@@ -84,7 +84,7 @@ export const presents = {
       return tell(world.darker ? 'The fridge is humming.' : "The king's fridge.");
     },
     fridgetrap2: () => {
-      const stock = bars[Math.min(SAVE.data.n.chocolates, bars.length - 1)];
+      const stock = nth(bars, SAVE.data.n.chocolates);
       return ask(isRescue() ? think('Forty bars, and one lettuce.') : tell(...stock), 'Take a Chocolate Bar?');
     },
     fridgetrap3: think('You shut the fridge.'),

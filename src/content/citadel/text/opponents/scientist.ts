@@ -1,7 +1,7 @@
 // On the killing route, before the throne: Tessop says what she has done, while her machines do what they can.
 import { heads } from '#content/common/speech/heads';
 import { posed } from '#content/common/text/lines';
-import { choicer } from '#framework';
+import { choicer, nth } from '#framework';
 import { SAVE } from '#game/save';
 
 const tessop = posed(heads.tessop, '<17>{#p/tessop}{#e/tessop');
@@ -36,7 +36,7 @@ const hints = [
 
 /** Gives the next of several, and the last one from then on. */
 const next = (counter: 'ga_tavrinAssist' | 'ga_tavrinTessopHint', lists: readonly string[][]): string[] =>
-  lists[Math.min(SAVE.flag.n[counter]++, lists.length - 1)];
+  nth(lists, SAVE.flag.n[counter]++);
 
 export const scientist = {
   artifact: ['<32>{#p/human}* (You hold up the artifact. She looks at it like a spare part.)'],

@@ -1,6 +1,6 @@
 // The hall of judgement, the throne, and the machines behind it.
 import { isOver, isRescue } from '#content/common/story/run';
-import { calcLV, instance, pager, player, postSIGMA, world } from '#framework';
+import { calcLV, instance, nth, pager, player, postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { areSleepersGone } from '../../story';
@@ -64,7 +64,7 @@ export const halls = {
     cr_window() {
       const somebody = instance('main', 'gribber')?.object;
       const distance = somebody ? Math.abs(player.x - somebody.x) : Infinity;
-      if (distance < NEAR) return hidden[Math.min(somebody?.metadata.location ?? 0, hidden.length - 1)];
+      if (distance < NEAR) return nth(hidden, somebody?.metadata.location ?? 0);
       if (distance < BESIDE) return [];
       return isRescue()
         ? think('You can see the whole way back from here.')

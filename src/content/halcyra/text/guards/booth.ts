@@ -1,6 +1,6 @@
 // Gribb guards a walkway, and sells corn dogs. Later he phones.
 import { isKilled, isRescue } from '#content/common/story/run';
-import { pager, world } from '#framework';
+import { nth, pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, gribb, type Said, tell, think } from '../lines';
 
@@ -8,9 +8,6 @@ const ring = '<32>{#s/phone}{#p/event}* Ring, ring...';
 const click = '<32>{#s/equip}{#p/event}* Click...';
 
 const got = (item: string) => `<32>{#p/human}* (You got a ${item}.)`;
-
-/** The line that goes with so many dogs. After the last one Gribb stays with it. */
-const latest = <Line>(lines: readonly Line[], sold: number): Line => lines[Math.min(sold, lines.length - 1)];
 
 /** What Gribb says with each dog that he sells. */
 const sales = [
@@ -43,13 +40,13 @@ export const booth = {
   corndog1: pager.create(
     0,
     () => ask(gribb(['normal', 'hey. i guard this bridge. and i sell corn dogs.']), 'Buy one for 5G?'),
-    () => ask(gribb(latest(greetings, SAVE.data.n.state_halcyra_corngoat)), 'Buy one for 5G?'),
+    () => ask(gribb(nth(greetings, SAVE.data.n.state_halcyra_corngoat)), 'Buy one for 5G?'),
   ),
   corndog2: gribb(['blink', 'your hands are full.'], ['wink', "i'll put it on your head."]),
   corndog2b: gribb(['wink', 'hands still full? ok. one more for your head.']),
   corndog3: gribb(['normal', "you can't pay. that's all right. i can't cook."]),
   corndog3x: () => loans[SAVE.data.n.cornmoney++](),
-  corndog4: () => latest(sales, SAVE.data.n.state_halcyra_corngoat++)(),
+  corndog4: () => nth(sales, SAVE.data.n.state_halcyra_corngoat++)(),
   corndog5: gribb(['blink', "ok. he'll stay. i trained him."]),
   corndog6: () => {
     if (isRescue()) return think('A booth. There is a corn dog on a napkin.');

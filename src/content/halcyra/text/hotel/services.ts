@@ -1,7 +1,7 @@
 // What the hotel does for its guests: rooms, a safe, and something to eat.
 import { isOver, isRescue } from '#content/common/story/run';
 import { tavrininter } from '#content/common/story/tavrininter';
-import { postSIGMA, world } from '#framework';
+import { nth, postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
 import { popPrice } from '../../story/wares';
 import { ask, dark, look, resident, tavrin, tell, think } from '../lines';
@@ -91,7 +91,7 @@ const web = {
   spidershop6: tell('The web has been taken down, all but one thread.', 'A black ribbon hangs from it.'),
   spidershop7() {
     if (!isRescue()) return tell('The web is empty. The price tag is still on it.');
-    const said = remarks[Math.min(tavrininter.spiderweb++, remarks.length - 1)];
+    const said = nth(remarks, tavrininter.spiderweb++);
     return [...think('A web, and a price on it. Nobody is home.'), ...tavrin(...said)];
   },
 };

@@ -1,7 +1,7 @@
 import type { ShopWords } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
-import { pager, world } from '#framework';
+import { nth, pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import type { GossipLine } from '../../scenes/shops/gossiper';
@@ -42,7 +42,7 @@ type Talk = readonly GossipLine[];
 
 /** They tell something else each time, also to a player who comes back later. The last bears repeating. */
 const story = (counter: 'shop_gossip_hub' | 'shop_gossip_tessop', pieces: readonly Talk[]) => (): GossipLine[] => [
-  ...pieces[Math.min(SAVE.data.n[counter]++, pieces.length - 1)],
+  ...nth(pieces, SAVE.data.n[counter]++),
 ];
 
 const hotel = story('shop_gossip_hub', [

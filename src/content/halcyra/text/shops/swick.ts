@@ -2,7 +2,7 @@ import type { ShopWords } from '#content/common/stage';
 import { handsFull } from '#content/common/story/bag';
 import { isOver } from '#content/common/story/run';
 import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
-import { pager, world } from '#framework';
+import { nth, pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { burgerWares, isFeared } from '../../story/wares';
@@ -33,7 +33,7 @@ type Counter = 'shop_swick_advice' | 'shop_swick_hub' | 'shop_swick_vxo1' | 'sho
  * Snelliwick tells something one piece at a time, also to a player who comes back later. The last one bears repeating.
  */
 const story = (counter: Counter, pieces: readonly Piece[]) => {
-  const piece = () => pieces[Math.min(SAVE.data.n[counter], pieces.length - 1)];
+  const piece = () => nth(pieces, SAVE.data.n[counter]);
   return {
     topic: () => (SAVE.data.n[counter] in pieces && SAVE.data.n[counter] > 0 ? `§fill=#ff0§${piece()[0]}` : piece()[0]),
     tell(): string[] {

@@ -1,6 +1,6 @@
 // The field is struck, and everybody comes: first the friends, one by one, then Zimble, then all the others.
 import type { Said } from '#content/common/text/lines';
-import { iFancyYourVilliany, world } from '#framework';
+import { iFancyYourVilliany, nth, world } from '#framework';
 import { SAVE } from '#game/save';
 import { cup } from '#game/story';
 import { gribb, morvena, nereth, orvald, osbrick, tessop, zimble } from './lines';
@@ -200,7 +200,7 @@ export const gathering = {
   /** How often the player has gone home without Tavrin, and come back. */
   friend67: (endings: readonly string[] = []): string[] =>
     zimble(
-      ...(returns[Math.min(endings.filter(Boolean).length, returns.length - 1)] ?? []),
+      ...(nth(returns, endings.filter(Boolean).length) ?? []),
       ['plain', 'If the field opens, everybody goes home.'],
       ['evil', 'And who would look for ME?'],
     ),

@@ -1,4 +1,5 @@
 // From the lift to the core, past Sorvak and Somnard, who wait there.
+import { nth } from '#framework';
 import { SAVE } from '#game/save';
 import { call, tessop } from '../../lines';
 import { either, type Line } from './lines';
@@ -48,7 +49,7 @@ const goodbyes = [
 ];
 
 const page = (pages: readonly (() => string[])[], counter: 'state_halcyra_coreenter' | 'state_halcyra_coreleave') =>
-  pages[Math.min(SAVE.data.n[counter]++, pages.length - 1)]();
+  nth(pages, SAVE.data.n[counter]++)();
 
 /** The second one shows whose idea this was. */
 function explain(): string[] {

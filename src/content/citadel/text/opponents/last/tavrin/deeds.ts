@@ -1,5 +1,5 @@
 // What the player can do with Tavrin, and what it does to him.
-import { pager, world } from '#framework';
+import { nth, pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { trueEnding } from '#game/story';
 
@@ -73,7 +73,7 @@ export const deeds = {
   act_pet: (count: number): string[] =>
     SAVE.flag.n.pacifist_marker === trueEnding.saving
       ? [think('You stretch as far as you can. He is too far up.')]
-      : [think(pets[Math.min(count, pets.length - 1)]), story("Tavrin's ATTACK is down for this turn!")],
+      : [think(nth(pets, count)), story("Tavrin's ATTACK is down for this turn!")],
 
   /** The names of those who are called for stand in the menu. */
   mercy_save1: pager.create(

@@ -42,7 +42,7 @@ export function bindPageEvents(): void {
 
 /** Hands an error to the error console. Browsers that refuse the full screen have a right to, so that is none. */
 function record(error: unknown): boolean {
-  if (/fullscreen error|Permissions check failed/.test(String(error))) return false;
+  if (/fullscreen (error|request denied)|Permissions check failed/i.test(String(error))) return false;
   if (isMissingFile(error)) void offerNewVersion().then(isNew => isNew || logician.suspend(error));
   else logician.suspend(error);
   return true;

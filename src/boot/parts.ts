@@ -1,4 +1,4 @@
-// What the boot calls of the menus, the battles and the areas. A part that has a home by now is exported from there.
+// What the boot calls of the menus, the battles and the areas.
 export { borderManager } from '#content/common';
 export { godhome, logician, panel } from '#devtools';
 export {

@@ -38,7 +38,7 @@ export interface OpponentTurn<Vars = BattleVars> {
 type Hook<Vars, Args extends unknown[] = []> = (turn: OpponentTurn<Vars>, ...args: Args) => unknown;
 
 /** Each hook is waited for. */
-export interface OpponentHooks<Vars> {
+export interface OpponentHooks<Vars, Act extends string = string> {
   prechoice: Hook<Vars>;
   prefight: Hook<Vars, [score: number]>;
   /** Strikes; tells whether that has killed. */
@@ -48,7 +48,7 @@ export interface OpponentHooks<Vars> {
   /** The player strikes and misses. */
   fake: Hook<Vars>;
   preact: Hook<Vars, [act: string]>;
-  act: Readonly<Record<string, Hook<Vars>>>;
+  act: { readonly [Name in Act]?: Hook<Vars> };
   postact: Hook<Vars, [act: string]>;
   preitem: Hook<Vars, [item: string]>;
   item: Readonly<Record<string, Hook<Vars>>>;
@@ -64,7 +64,7 @@ export interface OpponentHooks<Vars> {
   poststatus: Hook<Vars>;
 }
 
-export interface OpponentOptions<Vars> extends Partial<OpponentHooks<Vars>> {
+export interface OpponentOptions<Vars, Act extends string = string> extends Partial<OpponentHooks<Vars, Act>> {
   /** Where the bubble of its speech is and what it looks like; worked out from where the opponent stands. */
   bubble?: Provider<readonly [position: PointLike, bubble: BubbleFactory], [position: PlainPoint]>;
   defaultTalk?: OpponentTurn<Vars>['talk'];

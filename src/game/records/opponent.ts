@@ -6,8 +6,8 @@ import type { BattleEntry, BattleHandler } from './battle';
 import { take } from './options';
 
 /** An entry of the ACT menu: what is typed when it is chosen, the colour of its label, whether choosing it does nothing. */
-export type Act = readonly [
-  key: string,
+export type Act<Key extends string = string> = readonly [
+  key: Key,
   lines: Provider<string[], [entry: BattleEntry]>,
   colour?: Provider<string, [entry: BattleEntry]>,
   disabled?: boolean,

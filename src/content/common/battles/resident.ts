@@ -2,7 +2,7 @@ import { type KintarAsset, type KintarImage, KintarInventory } from '#engine/ass
 import { KintarUtils, type PlainPoint, type Provider } from '#engine/core';
 import { FEET, KintarSprite } from '#engine/scene';
 import { battler, type OpponentOptions, world } from '#framework';
-import { type BattleEntry, ZorvaneOpponent } from '#game/records';
+import { type Act, type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 
 type Mark = keyof typeof SAVE.data.b;
@@ -15,11 +15,13 @@ type Named<Prefix extends string> = Mark extends infer Key
 /** Who is remembered for having been won over, or charmed. */
 export type Resident = Named<'spared'> & Named<'flirt'>;
 
-interface ResidentOptions<Vars>
+interface ResidentOptions<Vars, Name extends string>
   extends Pick<
     Partial<ZorvaneOpponent>,
-    'acts' | 'bullyable' | 'df' | 'exp' | 'g' | 'goodbye' | 'hp' | 'hurt' | 'metadata' | 'name' | 'sprite'
+    'bullyable' | 'df' | 'exp' | 'g' | 'goodbye' | 'hp' | 'hurt' | 'metadata' | 'name' | 'sprite'
   > {
+  /** Only these have an answer of their own in `turn`. */
+  acts: Provider<readonly Act<Name>[]>;
   assets: readonly KintarAsset[];
   /** How it looks when it has been hit, and when it goes, unless it has a `goodbye` of its own. */
   beaten?: KintarImage;
@@ -28,7 +30,7 @@ interface ResidentOptions<Vars>
   /** What else follows when it has been scared away. */
   scared?: () => unknown;
   /** How it answers. */
-  turn: OpponentOptions<Vars>;
+  turn: OpponentOptions<Vars, NoInfer<Name>>;
 }
 
 /** Whether somebody of this kind is still there. */
@@ -82,9 +84,9 @@ export function charm(key: Resident, entry: BattleEntry): void {
  * Makes an opponent of somebody who lives in an area and is met by chance. Nearly all of them can be scared away. Whoever
  * changes in the course of the story is remembered by more than one key.
  */
-export function resident<Vars extends object>(
+export function resident<Vars extends object, Name extends string>(
   key: Provider<Resident>,
-  { assets, beaten, bullyable = true, metadata, mouth, scared, turn, ...options }: ResidentOptions<Vars>,
+  { assets, beaten, bullyable = true, metadata, mouth, scared, turn, ...options }: ResidentOptions<Vars, Name>,
 ): ZorvaneOpponent {
   const name = () => KintarUtils.provide(key);
   const bullied = () => `bullied_${name() as Resident & Named<'bullied'>}` as const;

@@ -11,7 +11,7 @@ export * from './battles';
 export { BorderManager, borderManager, borders } from './borders';
 export { characters } from './characters';
 export { combo } from './combo';
-export { defineItems, type ItemRow } from './items';
+export { defineItems, type ItemIn, type ItemKey, type ItemRow } from './items';
 export * from './kit';
 export * from './party';
 export { figure, picture, type Sides, sides } from './pictures';

@@ -9,12 +9,22 @@ export interface ItemRow extends Pick<ItemDefinition, 'healSFX' | 'inv' | 'value
   type?: ItemDefinition['type'];
 }
 
-type Key<Texts> = keyof Texts extends infer Name ? (Name extends `i_${infer Item}` ? Item : never) : never;
+/** The items that an area's texts know: those that stand under `i_` and a name. */
+export type ItemIn<Texts> = keyof Texts extends infer Name ? (Name extends `i_${infer Item}` ? Item : never) : never;
+
+/**
+ * All items, so that a misspelt one doesn't compile. Each area declares its own by its texts, which therefore can't ask
+ * for this type.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: areas add to it.
+export interface Items {}
+
+export type ItemKey = keyof Items;
 
 /** Makes an area's items of a table and of the texts that stand under `i_` and their names. */
-export function defineItems<Texts extends Record<`i_${Key<Texts>}`, ItemDefinition['text']>>(
+export function defineItems<Texts extends Record<`i_${ItemIn<Texts>}`, ItemDefinition['text']>>(
   texts: Texts,
-  table: Readonly<Record<Key<Texts>, ItemRow>>,
+  table: Readonly<Record<ItemIn<Texts>, ItemRow>>,
 ): Record<string, ItemDefinition> {
   const define = ([key, { healSFX, inv, sell, type = 'consumable', value }]: [string, ItemRow]): [
     string,
@@ -27,7 +37,7 @@ export function defineItems<Texts extends Record<`i_${Key<Texts>}`, ItemDefiniti
       inv,
       sell1: sell?.[0],
       sell2: sell?.[1],
-      text: texts[`i_${key as Key<Texts>}`],
+      text: texts[`i_${key as ItemIn<Texts>}`],
       healSFX,
       // What is used on somebody is heard when it hits them.
       useSFX: type === 'consumable' || targetItems.includes(key) ? undefined : true,

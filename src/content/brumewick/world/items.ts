@@ -1,6 +1,10 @@
 import { sounds } from '#assets';
-import { defineItems } from '#content/common';
+import { defineItems, type ItemIn } from '#content/common';
 import { brumewickText } from '../text';
+
+declare module '#content/common/items' {
+  interface Items extends Record<ItemIn<typeof brumewickText>, unknown> {}
+}
 
 const { spooky } = sounds;
 

@@ -1,6 +1,10 @@
-import { defineItems } from '#content/common';
+import { defineItems, type ItemIn } from '#content/common';
 import type { ItemDefinition } from '#game/core';
 import { citadelText } from '../text';
+
+declare module '#content/common/items' {
+  interface Items extends Record<ItemIn<typeof citadelText>, unknown> {}
+}
 
 const { i_archive, ...texts } = citadelText;
 

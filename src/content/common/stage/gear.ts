@@ -3,6 +3,7 @@ import { autoNav, choicer, instance, use } from '#framework';
 import { atlas } from '#game/core';
 import type { LayerName } from '#game/records';
 import { SAVE } from '#game/save';
+import type { ItemKey } from '../items';
 import { receive } from './items';
 import { say } from './say';
 import { held } from './scene';
@@ -24,7 +25,7 @@ export async function putOn(item: string): Promise<void> {
 }
 
 /** Picks up something that can be worn, and asks whether to put it on. */
-export const takeGear = (item: string, { flag, layer, tag, words }: Gear) =>
+export const takeGear = (item: ItemKey, { flag, layer, tag, words }: Gear) =>
   held(async () => {
     if (SAVE.data.b[flag]) return;
     const { found, full, later } = words();

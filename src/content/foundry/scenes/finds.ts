@@ -61,7 +61,7 @@ const wares = [
   { item: 'astrofood', price: 18 },
   { item: 'crisp', price: 10 },
   { item: 'rations', price: 25 },
-];
+] as const;
 
 async function useMachine(): Promise<void> {
   const offer = text.candy1();

@@ -1,6 +1,10 @@
 import { sounds } from '#assets';
-import { defineItems } from '#content/common';
+import { defineItems, type ItemIn } from '#content/common';
 import { foundryText } from '../text';
+
+declare module '#content/common/items' {
+  interface Items extends Record<ItemIn<typeof foundryText>, unknown> {}
+}
 
 /** What can be found and bought here. Nobody buys flakes from the one who sells them. */
 export const foundryItems = defineItems(foundryText, {

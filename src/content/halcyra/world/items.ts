@@ -1,6 +1,10 @@
 import { sounds } from '#assets';
-import { defineItems } from '#content/common';
+import { defineItems, type ItemIn } from '#content/common';
 import { halcyraText } from '../text';
+
+declare module '#content/common/items' {
+  interface Items extends Record<ItemIn<typeof halcyraText>, unknown> {}
+}
 
 /** What can be found, won and bought here. */
 export const halcyraItems = defineItems(halcyraText, {

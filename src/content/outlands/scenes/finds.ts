@@ -64,7 +64,7 @@ async function wonder(): Promise<void> {
   await sayAbove(...text.wonder1);
 }
 
-const stock = ['candy', 'water', 'delta'];
+const stock = ['candy', 'water', 'delta'] as const;
 
 /** A machine that gives four things and then nothing more. */
 async function takeCandy(): Promise<void> {

@@ -1,7 +1,7 @@
 // The frog, Pellaya, Mutelo and others who live here, and what they sell.
 
 import { sounds } from '#assets';
-import { areFew } from '#content/common';
+import { areFew, type ItemKey } from '#content/common';
 import { held, receive, type Scenes, sayAbove, sayBelow, speakAs, talkInTurn } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import { choicer, instance, player, roomKills, saver, world } from '#framework';
@@ -53,6 +53,7 @@ async function sellComic(): Promise<void> {
 }
 
 interface Dish {
+  item: ItemKey;
   taken: 'w_state_steak' | 'w_state_soda';
   price: number;
   offer: () => string[];
@@ -65,6 +66,7 @@ interface Dish {
 
 const dishes: Readonly<Record<string, Dish>> = {
   steak: {
+    item: 'steak',
     taken: 'w_state_steak',
     price: 20,
     offer: () => text.steaksale.b(),
@@ -74,6 +76,7 @@ const dishes: Readonly<Record<string, Dish>> = {
     found: () => text.steaksale.f,
   },
   soda: {
+    item: 'soda',
     taken: 'w_state_soda',
     price: 5,
     offer: () => text.steaksale.c(),
@@ -87,32 +90,32 @@ const dishes: Readonly<Record<string, Dish>> = {
 const soldOut = () => SAVE.data.b.w_state_steak && SAVE.data.b.w_state_soda;
 
 /** Behind the table stands the steak seller, who charges double after a concert, or nobody who charges anything. */
-async function visitTable(item?: string): Promise<void> {
+async function visitTable(name = ''): Promise<void> {
   if (player.face === 'left' || player.face === 'right') return;
   // What is gone leaves the table as it is in the middle.
-  const dish = item !== undefined && !SAVE.data.b[dishes[item].taken] ? dishes[item] : undefined;
+  const dish = name && !SAVE.data.b[dishes[name].taken] ? dishes[name] : undefined;
   if (areFew()) {
-    if (dish) await sayBelow(...helpYourself(item!, dish));
+    if (dish) await sayBelow(...helpYourself(dish));
     return;
   }
   const say = (lines: string[]) => speakAs('w2_steaksalesman', ...lines);
-  if (dish) await sellDish(item!, dish, say);
+  if (dish) await sellDish(dish, say);
   else await say(soldOut() ? text.steaksale.a1 : text.steaksale.a());
 }
 
-function helpYourself(item: string, dish: Dish): string[] {
-  if (!receive(item)) return text.steaksale.h;
+function helpYourself(dish: Dish): string[] {
+  if (!receive(dish.item)) return text.steaksale.h;
   SAVE.data.b[dish.taken] = true;
   return dish.found();
 }
 
-async function sellDish(item: string, dish: Dish, say: (lines: string[]) => Promise<void>): Promise<void> {
+async function sellDish(dish: Dish, say: (lines: string[]) => Promise<void>): Promise<void> {
   const { e, i } = text.steaksale;
   await say(dish.offer());
   if (choicer.result !== 0) return say(dish.refused());
   const price = SAVE.data.b.sulli_performance ? 2 * dish.price : dish.price;
   if (saver.gold < price) return say(dish.tooDear());
-  if (!receive(item)) return say(e());
+  if (!receive(dish.item)) return say(e());
   saver.gold -= price;
   SAVE.data.b[dish.taken] = true;
   await say(dish.sold());

@@ -1,5 +1,9 @@
-import { defineItems } from '#content/common';
+import { defineItems, type ItemIn } from '#content/common';
 import { outlandsText } from '../text';
+
+declare module '#content/common/items' {
+  interface Items extends Record<ItemIn<typeof outlandsText>, unknown> {}
+}
 
 /** What can be found, bought and baked here. */
 export const outlandsItems = defineItems(outlandsText, {

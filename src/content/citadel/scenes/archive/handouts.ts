@@ -1,4 +1,5 @@
 // What machines and boxes in the memories still give.
+import type { ItemKey } from '#content/common';
 import { handsFull, held, lookInBox, receive, type Scenes, say } from '#content/common/stage';
 import { game } from '#game/core';
 import { citadelStates } from '../../states';
@@ -18,7 +19,7 @@ function takeOne(most: number): boolean {
 }
 
 /** A machine gives so many of a kind, then it is empty. */
-const machine = (item: string, most: number, key: 'cw_vender' | 'cs_vender') =>
+const machine = (item: ItemKey, most: number, key: 'cw_vender' | 'cs_vender') =>
   held(() => {
     if (handsFull()) return say(...text.toomuch3);
     if (!takeOne(most)) return say(...text[`${key}2`]);

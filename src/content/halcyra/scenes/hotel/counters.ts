@@ -1,5 +1,6 @@
 // What can be opened, bought and picked up in the hotel.
 import { sounds } from '#assets';
+import type { ItemKey } from '#content/common';
 import { behind, handsFull, held, receive, type Scenes, say, speakAs } from '#content/common/stage';
 import { haveAllGone, isKilled, isRescue } from '#content/common/story/run';
 import { choicer, instance, postSIGMA, saver } from '#framework';
@@ -32,7 +33,7 @@ export function showSafe(): void {
 }
 
 interface Offer {
-  item: string;
+  item: ItemKey;
   price: number;
   question: string[];
   words: Readonly<Record<'bought' | 'declined' | 'full' | 'poor', string[]>>;

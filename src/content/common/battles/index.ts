@@ -23,7 +23,7 @@ export {
   bimmTurn,
   withBimm,
 } from './party';
-export { commonPatterns, type RingOptions } from './patterns';
+export { commonPatterns, type RingOptions, songAssets } from './patterns';
 export { befriend, charm, checkUp, isHere, isPerishing, type Resident, resident, strike, takeBlow } from './resident';
 export { shudder } from './shudder';
 export { addGroups, addOpponents, addPatterns, type GroupPlan, groups, opponents, patterns } from './tables';

@@ -8,6 +8,7 @@ import { squelbin } from './squelbin';
 import { sullimoop } from './sullimoop';
 import { zimble } from './zimble';
 
+export { songAssets } from './quavra';
 export type { RingOptions } from './zimble';
 
 export const commonPatterns = addPatterns({ gyrolla, maddummy, quavra, singer, squelbin, sullimoop, zimble });

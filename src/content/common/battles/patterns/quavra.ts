@@ -35,8 +35,12 @@ const treble = [
   sounds.singTreble5,
   sounds.singTreble6,
 ];
+const bass = [sounds.singBass1, sounds.singBass2];
 const croaks = [sounds.singBad1, sounds.singBad2, sounds.singBad3];
 const croak = () => croaks[Math.floor(Math.random() * croaks.length)].instance(renderer);
+
+/** What a fight has to load in which somebody sings. */
+export const songAssets = [content.ibbNote, ...[...treble, ...bass, ...croaks].map(({ audio }) => audio)];
 
 /** What Quavra dares to sing, by how often she was encouraged: the pitch of each note, how fast they fly and follow. */
 const songs = [
@@ -88,7 +92,7 @@ export function singer({
   const sing: Singer = (notes, index, pitch, pace) => {
     if (SAVE.data.b.bullied_quavra) croak();
     else {
-      if (index % 8 === 0) (index % 16 === 0 ? sounds.singBass1 : sounds.singBass2).instance(renderer);
+      if (index % 8 === 0) bass[index % 16 === 0 ? 0 : 1].instance(renderer);
       treble[pitch].instance(renderer);
     }
     notes.push(note(pace));

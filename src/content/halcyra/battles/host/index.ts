@@ -1,6 +1,6 @@
 // Vexalon as a box on a wheel. No blow kills him, he only answers.
 import { content, inventories } from '#assets';
-import { BoxRobot, commonOpponents, epiphany } from '#content/common';
+import { BoxRobot, commonOpponents, epiphany, songAssets } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { battler } from '#framework';
 import { ZorvaneOpponent } from '#game/records';
@@ -69,23 +69,12 @@ export const vexalon1 = new ZorvaneOpponent({
     content.ibcQuavraBattleFront,
     content.ibbBluelightning,
     content.ibbLightning,
-    content.ibbNote,
     content.ibbTheMoves,
     content.ibuCyanReticle,
     content.ibuCyanSOUL,
     content.asBomb,
     content.asDrumroll,
-    content.asSingBad1,
-    content.asSingBad2,
-    content.asSingBad3,
-    content.asSingBass1,
-    content.asSingBass2,
-    content.asSingTreble1,
-    content.asSingTreble2,
-    content.asSingTreble3,
-    content.asSingTreble4,
-    content.asSingTreble5,
-    content.asSingTreble6,
+    ...songAssets,
     content.asQuickelectroshock,
     content.asStab,
     content.asUpgrade,

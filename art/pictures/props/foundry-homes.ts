@@ -493,170 +493,196 @@ const fences: Pictures = {
   iooFFenceVertright: fence({ away: 16 }),
 };
 
-/** The captain's house is her helmet: a lynx that never blinks, its mouth the door. */
-function nerethHouse(frame: number, wrecked: boolean): Canvas {
-  const c = new Canvas(246, 160);
-  const x = 120;
-  const plate: Ramp = ['plum', mix('plum', 'violet', 0.6), 'violet'];
+/** The middle of Nereth's helmet. */
+const NOSE = 120;
+const armour: Ramp = ['plum', mix('plum', 'violet', 0.6), 'violet'];
+
+function drawEars(c: Canvas, wrecked: boolean): void {
   for (const side of [-1, 1]) {
     const ear = [
-      [x + side * 44, 50],
-      [x + side * 92, -2],
-      [x + side * 104, 66],
+      [NOSE + side * 44, 50],
+      [NOSE + side * 92, -2],
+      [NOSE + side * 104, 66],
     ];
     if (wrecked && side > 0)
       c.part(
-        plate,
+        armour,
         polygon([
-          [x + 46, 52],
-          [x + 74, 34],
-          [x + 82, 44],
-          [x + 90, 36],
-          [x + 104, 68],
+          [NOSE + 46, 52],
+          [NOSE + 74, 34],
+          [NOSE + 82, 44],
+          [NOSE + 90, 36],
+          [NOSE + 104, 68],
         ]),
         { depth: 6 },
       );
     else
-      c.part(plate, polygon(ear), { depth: 6 }).part(
+      c.part(armour, polygon(ear), { depth: 6 }).part(
         copper,
         polygon([
-          [x + side * 62, 50],
-          [x + side * 88, 16],
-          [x + side * 94, 60],
+          [NOSE + side * 62, 50],
+          [NOSE + side * 88, 16],
+          [NOSE + side * 94, 60],
         ]),
         { depth: 3 },
       );
   }
-  c.part(
-    plate,
-    where((px, py) => Math.hypot((px - x) / 118, (Math.min(py, 100) - 100) / 72) < 1 && py < 144),
-    { depth: 10, drop: 5 },
-  );
-  // Cheek plates with rivets, and the mane of ice that flies from the crest.
+}
+
+/** With rivets. */
+function drawCheeks(c: Canvas): void {
   for (const side of [-1, 1]) {
     c.part(
       copper,
       polygon([
-        [x + side * 26, 144],
-        [x + side * 34, 98],
-        [x + side * 112, 90],
-        [x + side * 117, 120],
-        [x + side * 104, 144],
+        [NOSE + side * 26, 144],
+        [NOSE + side * 34, 98],
+        [NOSE + side * 112, 90],
+        [NOSE + side * 117, 120],
+        [NOSE + side * 104, 144],
       ]),
       { depth: 5 },
     );
     for (let rivet = 0; rivet < 5; rivet++)
-      c.fill(ellipse(x + side * (44 + rivet * 15), 101 - rivet, 2), 'honey').fill(
-        ellipse(x + side * (44 + rivet * 15), 138, 2),
+      c.fill(ellipse(NOSE + side * (44 + rivet * 15), 101 - rivet, 2), 'honey').fill(
+        ellipse(NOSE + side * (44 + rivet * 15), 138, 2),
         'rust',
       );
   }
+}
+
+/** The mane of ice flies from the crest. */
+function drawMane(c: Canvas, frame: number): void {
   c.part(
     ice,
     [
       rope([
-        [x, 40, 9],
-        [x + 14 + frame, 18, 7],
-        [x + 40 + frame * 2, 8, 3],
+        [NOSE, 40, 9],
+        [NOSE + 14 + frame, 18, 7],
+        [NOSE + 40 + frame * 2, 8, 3],
       ]),
       rope([
-        [x, 40, 7],
-        [x - 8 + frame, 16, 5],
-        [x + 8 + frame * 2, 3, 2],
+        [NOSE, 40, 7],
+        [NOSE - 8 + frame, 16, 5],
+        [NOSE + 8 + frame * 2, 3, 2],
       ]),
     ],
     { depth: 3 },
   );
-  c.part(
-    copper,
-    polygon([
-      [x - 10, 34],
-      [x + 10, 34],
-      [x + 6, 98],
-      [x - 6, 98],
-    ]),
-    { depth: 3 },
-  );
+}
+
+function drawEyes(c: Canvas, wrecked: boolean): void {
   for (const side of [-1, 1]) {
     const dark = wrecked && side < 0;
     c.fill(
       polygon([
-        [x + side * 22, 82],
-        [x + side * 36, 62],
-        [x + side * 78, 58],
-        [x + side * 70, 84],
+        [NOSE + side * 22, 82],
+        [NOSE + side * 36, 62],
+        [NOSE + side * 78, 58],
+        [NOSE + side * 70, 84],
       ]),
       'ink',
     );
     c.fill(
       polygon([
-        [x + side * 25, 80],
-        [x + side * 37, 65],
-        [x + side * 73, 61],
-        [x + side * 67, 81],
+        [NOSE + side * 25, 80],
+        [NOSE + side * 37, 65],
+        [NOSE + side * 73, 61],
+        [NOSE + side * 67, 81],
       ]),
       dark ? 'pitch' : 'honey',
     );
     if (!dark)
       c.fill(
         polygon([
-          [x + side * 44, 80],
-          [x + side * 48, 64],
-          [x + side * 54, 63],
-          [x + side * 52, 81],
+          [NOSE + side * 44, 80],
+          [NOSE + side * 48, 64],
+          [NOSE + side * 54, 63],
+          [NOSE + side * 52, 81],
         ]),
         'ink',
       ).fill(
         polygon([
-          [x + side * 26, 80],
-          [x + side * 32, 73],
-          [x + side * 66, 72],
-          [x + side * 66, 81],
+          [NOSE + side * 26, 80],
+          [NOSE + side * 32, 73],
+          [NOSE + side * 66, 72],
+          [NOSE + side * 66, 81],
         ]),
         mix('honey', 'cream', 0.5),
       );
   }
-  // The mouth, with four teeth; the door stands in it.
-  c.fill(box(x - 22, 92, 44, 52), 'ink')
-    .fill(box(x - 20, 94, 40, 50), 'copper')
-    .fill(box(x - 20, 94, 40, 1), 'amber')
+}
+
+/** With four teeth; the door stands in it. */
+function drawMouth(c: Canvas): void {
+  c.fill(box(NOSE - 22, 92, 44, 52), 'ink')
+    .fill(box(NOSE - 20, 94, 40, 50), 'copper')
+    .fill(box(NOSE - 20, 94, 40, 1), 'amber')
     .fill(box(100, 98, 39, 62), 0);
   for (const side of [-16, -6, 4, 14])
     c.fill(
       polygon([
-        [x + side - 3, 98],
-        [x + side + 4, 98],
-        [x + side, 107],
+        [NOSE + side - 3, 98],
+        [NOSE + side + 4, 98],
+        [NOSE + side, 107],
       ]),
       'white',
     );
-  if (wrecked) {
-    for (const crack of [
-      '60,110,1 74,96,1 70,82,1 84,70,1',
-      '170,140,1 180,118,1 172,104,1 188,96,1',
-      '96,60,1 106,74,1 100,84,1',
-    ])
-      c.fill(rope(crack), 'ink');
-    c.fill(polygon('186,106 206,100 214,118 202,132 188,124'), 'ink').fill(
-      polygon('190,109 204,104 210,117 201,127'),
-      'pitch',
-    );
-    for (const [sx, sy] of [
-      [200, 112],
-      [72, 92],
-      [180, 40],
-    ] as const)
-      if ((sx + frame) % 3)
-        c.fill([box(sx + frame * 2, sy - frame * 3, 2, 2), box(sx - frame, sy - 6, 1, 1)], 'signalOrange');
-    for (const [sx, sy, r] of [
-      [196, 90, 6],
-      [204, 74, 8],
-      [200, 56, 9],
-    ] as const)
-      for (let j = -r; j <= r; j++)
-        for (let i = -r; i <= r; i++)
-          if (Math.hypot(i, j) < r) c.blend(sx + i + frame, sy + j - frame * 2, 'slate', 0.45);
-  }
+}
+
+/** Cracks, a hole, sparks and smoke. */
+function wreck(c: Canvas, frame: number): void {
+  for (const crack of [
+    '60,110,1 74,96,1 70,82,1 84,70,1',
+    '170,140,1 180,118,1 172,104,1 188,96,1',
+    '96,60,1 106,74,1 100,84,1',
+  ])
+    c.fill(rope(crack), 'ink');
+  c.fill(polygon('186,106 206,100 214,118 202,132 188,124'), 'ink').fill(
+    polygon('190,109 204,104 210,117 201,127'),
+    'pitch',
+  );
+  for (const [sx, sy] of [
+    [200, 112],
+    [72, 92],
+    [180, 40],
+  ] as const)
+    if ((sx + frame) % 3)
+      c.fill([box(sx + frame * 2, sy - frame * 3, 2, 2), box(sx - frame, sy - 6, 1, 1)], 'signalOrange');
+  for (const [sx, sy, r] of [
+    [196, 90, 6],
+    [204, 74, 8],
+    [200, 56, 9],
+  ] as const)
+    for (let j = -r; j <= r; j++)
+      for (let i = -r; i <= r; i++)
+        if (Math.hypot(i, j) < r) c.blend(sx + i + frame, sy + j - frame * 2, 'slate', 0.45);
+}
+
+/** The captain's house is her helmet: a lynx that never blinks, its mouth the door. */
+function nerethHouse(frame: number, wrecked: boolean): Canvas {
+  const c = new Canvas(246, 160);
+  drawEars(c, wrecked);
+  c.part(
+    armour,
+    where((px, py) => Math.hypot((px - NOSE) / 118, (Math.min(py, 100) - 100) / 72) < 1 && py < 144),
+    { depth: 10, drop: 5 },
+  );
+  drawCheeks(c);
+  drawMane(c, frame);
+  c.part(
+    copper,
+    polygon([
+      [NOSE - 10, 34],
+      [NOSE + 10, 34],
+      [NOSE + 6, 98],
+      [NOSE - 6, 98],
+    ]),
+    { depth: 3 },
+  );
+  drawEyes(c, wrecked);
+  drawMouth(c);
+  if (wrecked) wreck(c, frame);
   return c.outline('ink');
 }
 

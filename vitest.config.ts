@@ -1,7 +1,7 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
-import { testBundle } from './tools/bundle/plugin.ts';
+import { expectTests, testBundle } from './tools/bundle/plugin.ts';
 import { chromiumFlags, findChromium } from './tools/chromium.mjs';
 import config from './vite.config.ts';
 
@@ -15,6 +15,7 @@ const patience = { testTimeout: 900_000, hookTimeout: 900_000 };
 /** What takes longest begins first, so that nothing is left to wait for at the end: the whole runs, then all pictures. */
 class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    expectTests(files.map(({ moduleId }) => moduleId));
     const sorted = await super.sort(files);
     const rank = ({ moduleId, project }: TestSpecification) =>
       moduleId.includes('/tests/runs/') ? 0 : project.name === 'tools' ? 1 : 2;

@@ -1,7 +1,6 @@
-import { readdirSync } from 'node:fs';
-import { join, posix } from 'node:path';
+import { posix } from 'node:path';
 import type { Plugin, Rollup } from 'vite';
-import { build, contentsOf, isOutside, pathOf, root, serve } from './bundle.ts';
+import { build, contentsOf, isOutside, pathOf, serve } from './bundle.ts';
 
 const base = '/bundle/';
 const isTest = (id: string) => /\.(test|fixture)\.ts$/.test(id);
@@ -14,27 +13,21 @@ interface TestBundle {
   tests: Map<string, Rollup.OutputChunk>;
 }
 
-async function make(): Promise<TestBundle> {
-  const sources = readdirSync(join(root, 'src'), { encoding: 'utf8', recursive: true });
-  const entries = sources.filter(path => path.endsWith('.test.ts'));
-  const output = await build(
-    entries.map(path => `src/${path}`),
-    base,
-    {
-      chunkFileNames: '[name].js',
-      codeSplitting: {
-        includeDependenciesRecursively: false,
-        groups: [
-          { name: 'areas', test: id => isGame(id) && /^src\/(content|devtools)\//.test(pathOf(id)), priority: 1 },
-          { name: 'game', test: isGame },
-        ],
-      },
-      entryFileNames: ({ facadeModuleId }) => pathOf(facadeModuleId ?? '').replace('.ts', '.js'),
-      sourcemap: true,
-      // Of the game, only those modules run for which a test asks.
-      strictExecutionOrder: true,
+async function make(tests: readonly string[]): Promise<TestBundle> {
+  const output = await build(tests.map(pathOf), base, {
+    chunkFileNames: '[name].js',
+    codeSplitting: {
+      includeDependenciesRecursively: false,
+      groups: [
+        { name: 'areas', test: id => isGame(id) && /^src\/(content|devtools)\//.test(pathOf(id)), priority: 1 },
+        { name: 'game', test: isGame },
+      ],
     },
-  );
+    entryFileNames: ({ facadeModuleId }) => pathOf(facadeModuleId ?? '').replace('.ts', '.js'),
+    sourcemap: true,
+    // Of the game, only those modules run for which a test asks.
+    strictExecutionOrder: true,
+  });
   return {
     files: new Map(output.map(file => [base + file.fileName, contentsOf(file)])),
     tests: new Map(output.flatMap(file => ('code' in file && file.isEntry ? [[file.facadeModuleId!, file]] : []))),
@@ -42,7 +35,12 @@ async function make(): Promise<TestBundle> {
 }
 
 /** The configuration, and this module with it, is read anew for each project. */
-const shared = globalThis as { testBundle?: Promise<TestBundle> };
+const shared = globalThis as { testBundle?: Promise<TestBundle>; testsToRun?: readonly string[] };
+
+/** Tells which tests will run, before the first of them is asked for: to put all of them together takes half a minute. */
+export function expectTests(paths: readonly string[]): void {
+  shared.testsToRun = paths.filter(path => pathOf(path).startsWith('src/'));
+}
 
 /** Gives each test that runs in a browser the game in a few pieces, which are made when the first test is asked for. */
 export function testBundle(): Plugin {
@@ -60,7 +58,7 @@ export function testBundle(): Plugin {
     },
     async load(id) {
       if (!isTest(id)) return undefined;
-      bundle = await (shared.testBundle ??= make());
+      bundle = await (shared.testBundle ??= make(shared.testsToRun!));
       const test = bundle.tests.get(id);
       return test && { code: test.code, map: test.map as never };
     },

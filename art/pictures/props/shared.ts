@@ -103,113 +103,125 @@ const hull = ['ink', 'abyss', 'petrol'] as const;
 const GANGWAY = 90;
 const WAY_IN = 24;
 
-/** A dark boat, a lantern at its bow, and a heron under an umbrella who steers. */
-function taxi(frame: number, front: boolean): Canvas {
-  const c = new Canvas(180, 45);
-  const bob = [0, 0, 1, 1][frame];
-  if (!front) {
-    // The cabin, open to whoever wants to board.
-    c.fill(box(68, 6 + bob, 46, 26), 'abyss').fill(box(70, 8 + bob, 42, 14), 'ink');
-    c.part(
-      stuff.violet,
-      polygon([
-        [62, 9 + bob],
-        [68, 2 + bob],
-        [114, 2 + bob],
-        [120, 9 + bob],
-      ]),
-      { depth: 1 },
-    );
-    for (let x = 66; x < 118; x += 8)
-      c.fill(
-        polygon([
-          [x, 9 + bob],
-          [x + 8, 9 + bob],
-          [x + 4, 12 + bob],
-        ]),
-        x % 16 ? 'orchid' : 'lilac',
-      );
-    for (const x of [68, 111]) post(c, x, 9 + bob, 3, 23, copper);
-    // The ferryman before it: grey feathers, long beak, an eye that has seen the tide, and an umbrella for the lantern.
-    post(c, 47, 8 + bob, 1, 20, stuff.steel);
-    c.part(
-      stuff.violet,
-      polygon([
-        [36, 9 + bob],
-        [42, 4 + bob],
-        [53, 4 + bob],
-        [59, 9 + bob],
-      ]),
-      { depth: 1 },
-    );
-    c.part(
-      stuff.steel,
-      [
-        ellipse(53, 29 + bob, 7, 8),
-        rope([
-          [54, 24 + bob, 2.4],
-          [52, 18 + bob, 2],
-          [54, 14 + bob, 2.8],
-        ]),
-      ],
-      { depth: 2 },
-    );
+/** Open to whoever wants to board. */
+function drawCabin(c: Canvas): void {
+  c.fill(box(68, 6, 46, 26), 'abyss').fill(box(70, 8, 42, 14), 'ink');
+  c.part(
+    stuff.violet,
+    polygon([
+      [62, 9],
+      [68, 2],
+      [114, 2],
+      [120, 9],
+    ]),
+    { depth: 1 },
+  );
+  for (let x = 66; x < 118; x += 8)
     c.fill(
       polygon([
-        [56, 13 + bob],
-        [66, 15 + bob],
-        [56, 16 + bob],
+        [x, 9],
+        [x + 8, 9],
+        [x + 4, 12],
       ]),
-      'honey',
-    )
-      .fill(box(54, 13 + bob, 2, 2), 'ink')
-      .fill(
-        rope([
-          [52, 12 + bob, 0.7],
-          [46, 13 + bob, 0.7],
-        ]),
-        'slate',
-      );
-  }
-  const side = c.blank();
+      x % 16 ? 'orchid' : 'lilac',
+    );
+  for (const x of [68, 111]) post(c, x, 9, 3, 23, copper);
+}
+
+/** Grey feathers, long beak, an eye that has seen the tide, and an umbrella for the lantern. */
+function drawFerryman(c: Canvas): void {
+  post(c, 47, 8, 1, 20, stuff.steel);
+  c.part(
+    stuff.violet,
+    polygon([
+      [36, 9],
+      [42, 4],
+      [53, 4],
+      [59, 9],
+    ]),
+    { depth: 1 },
+  );
+  c.part(
+    stuff.steel,
+    [
+      ellipse(53, 29, 7, 8),
+      rope([
+        [54, 24, 2.4],
+        [52, 18, 2],
+        [54, 14, 2.8],
+      ]),
+    ],
+    { depth: 2 },
+  );
+  c.fill(
+    polygon([
+      [56, 13],
+      [66, 15],
+      [56, 16],
+    ]),
+    'honey',
+  )
+    .fill(box(54, 13, 2, 2), 'ink')
+    .fill(
+      rope([
+        [52, 12, 0.7],
+        [46, 13, 0.7],
+      ]),
+      'slate',
+    );
+}
+
+function drawSide(): Canvas {
+  const side = new Canvas(180, 45);
   side.part(
     hull,
     polygon([
-      [2, 20 + bob],
-      [14, 26 + bob],
-      [166, 26 + bob],
-      [178, 20 + bob],
-      [168, 40 + bob],
-      [152, 43 + bob],
-      [28, 43 + bob],
-      [12, 40 + bob],
+      [2, 20],
+      [14, 26],
+      [166, 26],
+      [178, 20],
+      [168, 40],
+      [152, 43],
+      [28, 43],
+      [12, 40],
     ]),
     { depth: 4 },
   );
-  for (let x = 20; x < 164; x += 18) side.fill(box(x, 28 + bob, 1, 13), 'ink');
+  for (let x = 20; x < 164; x += 18) side.fill(box(x, 28, 1, 13), 'ink');
   side
-    .fill(box(15, 26 + bob, 150, 2), 'copper')
-    .fill(box(15, 26 + bob, 150, 1), 'amber')
-    .fill(box(18, 36 + bob, 144, 1), 'teal');
+    .fill(box(15, 26, 150, 2), 'copper')
+    .fill(box(15, 26, 150, 1), 'amber')
+    .fill(box(18, 36, 144, 1), 'teal');
+  return side;
+}
+
+/** A dark boat, a lantern at its bow, and a heron under an umbrella who steers. */
+function taxi(frame: number, front: boolean): Canvas {
+  const c = new Canvas(180, 45);
+  const side = drawSide();
   // Where passengers get in, planks lie across the side, and nothing stands before them.
   if (front) c.put(side.outline('ink').each((value, x) => (x > GANGWAY && x < GANGWAY + WAY_IN ? 0 : value)));
   else {
-    c.put(side).fill(box(GANGWAY, 25 + bob, WAY_IN + 1, 19), 'ink');
-    for (let y = 26; y < 43; y += 4) c.fill(box(GANGWAY + 1, y + bob, WAY_IN - 1, 3), y % 8 === 2 ? 'copper' : 'rust');
+    drawCabin(c);
+    drawFerryman(c);
+    c.put(side).fill(box(GANGWAY, 25, WAY_IN + 1, 19), 'ink');
+    for (let y = 26; y < 43; y += 4) c.fill(box(GANGWAY + 1, y, WAY_IN - 1, 3), y % 8 === 2 ? 'copper' : 'rust');
     for (const x of [8, 169])
       c.fill(
         rope([
-          [x, 22 + bob, 0.8],
-          [x, 8 + bob, 0.8],
+          [x, 22, 0.8],
+          [x, 8, 0.8],
         ]),
         'iron',
       )
-        .fill(box(x - 3, 6 + bob, 6, 7), 'honey')
-        .fill(box(x - 1, 8 + bob, 2, 3), 'white');
+        .fill(box(x - 3, 6, 6, 7), 'honey')
+        .fill(box(x - 1, 8, 2, 3), 'white');
     c.outline('ink');
-    for (const x of [8, 169]) halo(c, [x, 9 + bob], 11, 'amber', { strength: 0.3, rings: 2 });
   }
-  return c;
+  const bob = [0, 0, 1, 1][frame];
+  const afloat = new Canvas(180, 45).put(c, 0, bob);
+  if (!front) for (const x of [8, 169]) halo(afloat, [x, 9 + bob], 11, 'amber', { strength: 0.3, rings: 2 });
+  return afloat;
 }
 
 const bounces = [0, 0, 1, 3, 4, 4, 3, 1];

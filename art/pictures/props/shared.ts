@@ -106,16 +106,7 @@ const WAY_IN = 24;
 /** Open to whoever wants to board. */
 function drawCabin(c: Canvas): void {
   c.fill(box(68, 6, 46, 26), 'abyss').fill(box(70, 8, 42, 14), 'ink');
-  c.part(
-    stuff.violet,
-    polygon([
-      [62, 9],
-      [68, 2],
-      [114, 2],
-      [120, 9],
-    ]),
-    { depth: 1 },
-  );
+  c.part(stuff.violet, polygon('62,9 68,2 114,2 120,9'), { depth: 1 });
   for (let x = 66; x < 118; x += 8)
     c.fill(
       polygon([
@@ -131,62 +122,16 @@ function drawCabin(c: Canvas): void {
 /** Grey feathers, long beak, an eye that has seen the tide, and an umbrella for the lantern. */
 function drawFerryman(c: Canvas): void {
   post(c, 47, 8, 1, 20, stuff.steel);
-  c.part(
-    stuff.violet,
-    polygon([
-      [36, 9],
-      [42, 4],
-      [53, 4],
-      [59, 9],
-    ]),
-    { depth: 1 },
-  );
-  c.part(
-    stuff.steel,
-    [
-      ellipse(53, 29, 7, 8),
-      rope([
-        [54, 24, 2.4],
-        [52, 18, 2],
-        [54, 14, 2.8],
-      ]),
-    ],
-    { depth: 2 },
-  );
-  c.fill(
-    polygon([
-      [56, 13],
-      [66, 15],
-      [56, 16],
-    ]),
-    'honey',
-  )
+  c.part(stuff.violet, polygon('36,9 42,4 53,4 59,9'), { depth: 1 });
+  c.part(stuff.steel, [ellipse(53, 29, 7, 8), rope('54,24,2.4 52,18,2 54,14,2.8')], { depth: 2 });
+  c.fill(polygon('56,13 66,15 56,16'), 'honey')
     .fill(box(54, 13, 2, 2), 'ink')
-    .fill(
-      rope([
-        [52, 12, 0.7],
-        [46, 13, 0.7],
-      ]),
-      'slate',
-    );
+    .fill(rope('52,12,.7 46,13,.7'), 'slate');
 }
 
 function drawSide(): Canvas {
   const side = new Canvas(180, 45);
-  side.part(
-    hull,
-    polygon([
-      [2, 20],
-      [14, 26],
-      [166, 26],
-      [178, 20],
-      [168, 40],
-      [152, 43],
-      [28, 43],
-      [12, 40],
-    ]),
-    { depth: 4 },
-  );
+  side.part(hull, polygon('2,20 14,26 166,26 178,20 168,40 152,43 28,43 12,40'), { depth: 4 });
   for (let x = 20; x < 164; x += 18) side.fill(box(x, 28, 1, 13), 'ink');
   side
     .fill(box(15, 26, 150, 2), 'copper')

@@ -4,6 +4,7 @@ import type { KintarHitbox } from '../../src/engine/scene';
 import { battler, instances, player } from '../../src/framework';
 import { atlas, game, renderer, rooms } from '../../src/game/core';
 import { feet, hands, type Sides } from './reach';
+import './unseen';
 
 /** Where to: a place, or the script whose box the player has to step on or to touch. */
 export interface Goal {

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { music } from '#assets';
 import type { KintarInstance } from '#engine/audio';
+import { world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, rewound, trueEnding } from '#game/story';
@@ -53,4 +54,12 @@ test('after a break in the long hall the song of the emptied city plays on to it
   markArmaloop();
   resumeSongs();
   expect(play).toHaveBeenCalledOnce();
+});
+
+test('after the last memory the halls of the archive stay quiet for a player who comes back', () => {
+  SAVE.state = { n: { plot: at.offer, state_citadel_archive: 6 } };
+  game.room = 'c_archive_path6';
+  resumeSongs();
+  expect(world.cutscene()).toBe(true);
+  world.cutscene_override = false;
 });

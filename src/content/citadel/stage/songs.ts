@@ -72,7 +72,10 @@ async function resumeArchive(): Promise<void> {
 /** What a loaded run was in the middle of. */
 export function resumeSongs(): void {
   const { b, n, s } = SAVE.data;
-  if (n.plot === at.offer && !haveAllWoken() && stableRooms.includes(game.room)) void resumeArchive();
+  const isInArchive = n.plot === at.offer && stableRooms.includes(game.room);
+  // After the last memory the halls are quiet, up to the way out.
+  if (isInArchive && haveAllWoken()) world.cutscene_override = true;
+  else if (isInArchive) void resumeArchive();
   else if (n.plot === at.kingWalks && b.armaloop && SAVE.flag.n.ga_tavrinMonologueX < 1) void armaloop();
   else if (n.plot === at.judgement && n.armaloop > 0) void armaloop();
   else if (n.plot === at.judgement && b.choiceloop) {

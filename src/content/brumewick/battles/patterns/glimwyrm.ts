@@ -127,8 +127,8 @@ async function raise(stoppers: (() => void)[], state: { b: boolean }, interval: 
     pipe.scale.set(Math.min(x + 0.01, 1), Math.max(y - 0.01, 1));
   });
   await pipe.position.modulate(renderer, 1000, { y: box.y2 });
+  if (state.b) sounds.noise.instance(renderer);
   for (let shots = 0; shots < 3 && state.b; shots++) {
-    sounds.noise.instance(renderer);
     pipe.scale.set(0.9, 1.2);
     flourish();
     throwSpecks(pipe.position.subtract(0, 14), { speed: 3, spread: 35, tints: chips.ice, weight: 0.15 });

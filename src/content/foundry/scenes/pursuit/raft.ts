@@ -43,7 +43,7 @@ export async function takeAim(camera: Camera, captain: Captain): Promise<void> {
 
 export async function takeRaft(bimm: KintarCharacter, song: KintarInstance): Promise<void> {
   const raft = moorRaft();
-  await Promise.all([player.walk(renderer, 3, { x: 603, y: 260 }), bimm.walk(renderer, 4, { x: 617, y: 260 })]);
+  await Promise.all([player.walk(renderer, 3, { x: 605, y: 260 }), bimm.walk(renderer, 4, { x: 615, y: 260 })]);
   SAVE.data.n.plot = at.raft;
   void renderer.pause(3000).then(() => fadeOut(song, 5000));
   // What waits behind the landing isn't seen yet.

@@ -59,19 +59,16 @@ function moon(options: LaunchOptions): Moon {
   return moon;
 }
 
-/** How far the middle of a moon is from the wall where it shows. */
-const INSET = 6;
-
 interface Side {
   place: (heart: PlainPoint) => PlainPoint;
   way: PlainPoint;
 }
 
 const sides: readonly Side[] = [
-  { place: ({ y }) => ({ x: box.x2 - INSET, y }), way: { x: -1, y: 0 } },
-  { place: ({ y }) => ({ x: box.x1 + INSET, y }), way: { x: 1, y: 0 } },
-  { place: ({ x }) => ({ x, y: box.y2 - INSET }), way: { x: 0, y: -1 } },
-  { place: ({ x }) => ({ x, y: box.y1 + INSET }), way: { x: 0, y: 1 } },
+  { place: ({ y }) => ({ x: box.x2, y }), way: { x: -1, y: 0 } },
+  { place: ({ y }) => ({ x: box.x1, y }), way: { x: 1, y: 0 } },
+  { place: ({ x }) => ({ x, y: box.y2 }), way: { x: 0, y: -1 } },
+  { place: ({ x }) => ({ x, y: box.y1 }), way: { x: 0, y: 1 } },
 ];
 
 /** Moons show on the walls, level with the heart, and then fly at where it was. */
@@ -81,13 +78,11 @@ function close(paired: boolean): Promise<void> {
     const heart = battler.SOUL.position.value();
     sounds.appear.instance(renderer);
     for (const { place, way } of paired ? sides.slice(0, 2) : sides) {
-      const flight = moon({ alpha: 0, metadata: { bullet: false }, position: place(heart) });
+      const flight = moon({ alpha: 0, position: place(heart) });
       stoppers.push(flight.detach);
       const { alpha, metadata, velocity } = flight.bullet;
       const fly = async () => {
         await alpha.modulate(renderer, 300, 0.5);
-        // From now on it can be seen.
-        metadata.bullet = true;
         await alpha.modulate(renderer, 300, 1);
         await renderer.pause(400);
         if (!state.b) return;

@@ -44,7 +44,7 @@ async function send([kind, row, side]: Particle): Promise<void> {
     const hesitates = !kind && bullet.y === battler.SOUL.y;
     bullet.position.x -= side * (hesitates ? speed / 4 : speed);
     shape.position.set(bullet);
-    if (Math.abs(bullet.x - box.x) < box.sx / 2) battler.overlay.detach(shape);
+    if (Math.abs(bullet.x - box.x) < 10) battler.overlay.detach(shape);
     if (age > 120 / speed && Math.abs(bullet.x - box.x) > box.sx / 2 + 24) detach();
   });
   await detached;

@@ -45,7 +45,6 @@ async function bite(
       alpha: 0,
       anchor: { x: 0, y: -side },
       lasting: true,
-      metadata: { bullet: false },
       objects: [picture],
       position: target.add(0, 15 * side),
       priority: 900,
@@ -67,8 +66,6 @@ async function bite(
 
   await each(({ alpha }) => alpha.modulate(renderer, 250, 0.5));
   if (!state.b) return;
-  // From now on they can be seen.
-  for (const { bullet } of teeth) bullet.metadata.bullet = true;
   await each(({ alpha }) => alpha.modulate(renderer, 250, 1));
   if (!state.b) return;
   await jitter.modulate(renderer, 600, 0, 1, 1);

@@ -47,8 +47,7 @@ export async function hunt(table: Table, { climb, ms, serve, who }: Hunt): Promi
   for (let hop = 1; hop <= hops; hop++) {
     const goal = { x: 90 + (70 * hop) / hops, y };
     const middle = (position.x + goal.x) / 2;
-    // Only upwards, since the player's name stands below.
-    await position.modulate(renderer, HOP / table.speed, { x: middle, y }, { x: middle, y: y - 30 }, goal);
+    await position.modulate(renderer, HOP / table.speed, { x: middle, y: y + 30 }, { x: middle, y: y - 30 }, goal);
   }
   await peek();
   await flee(table, who, climb);
@@ -93,7 +92,7 @@ async function flee(table: Table, who: Climbers, ms: number): Promise<void> {
   const start = renderer.time;
   const tilt = new KintarValue();
   const sway = () => {
-    rotation.value = sineWaver(start, 3000, -tilt.value, tilt.value);
+    rotation.value = sineWaver(start, 3000, -tilt.value, tilt.value, 0.25);
   };
   battleBox.on('tick', sway);
   void tilt.modulate(renderer, 600, 5);

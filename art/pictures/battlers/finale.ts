@@ -6,8 +6,10 @@ import {
   ellipse,
   hex,
   lathe,
+  lightness,
   mix,
   pair,
+  pixel,
   polygon,
   type Ramp,
   random,
@@ -56,6 +58,15 @@ const heart = (step: number) => (frame: number) => {
     c.fill(rope(path), 0);
   }
   return c;
+};
+
+/** Light round the heart, and the dark round that: on whatever ground, one of them shows. */
+const heartRim = () => {
+  const c = new Canvas(20, 20).rows(3, 4, heartMask);
+  return c
+    .outline('bone')
+    .outline('black')
+    .each((value, x, y) => (heartMask[y - 4]?.[x - 3] === 'w' ? 0 : value));
 };
 
 /** A ball of fire in seven flames, which turn; a face appears in it as the end comes near. */
@@ -178,16 +189,13 @@ const diamond = (frame: number) => {
   ] as const;
   for (const [side, corner] of corners.entries())
     bolt(c, `diamond ${frame} ${side}`, corner, corners[(side + 1) % 4], 2.2);
-  // Where lightning meets, it glows.
-  return c
-    .fill(
-      corners.map(([x, y]) => ellipse(x, y, 3.4)),
-      'signalYellow',
-    )
-    .fill(
-      corners.map(([x, y]) => ellipse(x, y, 2.2)),
-      'white',
-    );
+  // It leaps between four brass knobs, like those that Vexalon had for eyes.
+  for (const [x, y] of corners) {
+    const left = Math.min(Math.max(x, 4), 60) - 4;
+    const top = Math.min(Math.max(y, 4), 60) - 4;
+    c.rows(left, top, ['..oooo..', '.oykyyo.', 'okwyyyyo', 'oyoooooy', 'oyyyyyao', 'oyyyyaao', '.oaaaao.', '..oooo..']);
+  }
+  return c;
 };
 const ray = (frame: number) => {
   const c = new Canvas(400, 7);
@@ -195,28 +203,44 @@ const ray = (frame: number) => {
   return c;
 };
 
-/** A wreath of thorns round a red eye's socket. It is hollow, since it is good to stand in. */
-const turret = (turn: number) => {
+/**
+ * Nereth's round shield without its middle, since it is good to stand in: copper plates, the point of a spear where it
+ * aims, and behind it a tuft of white hair in the wind.
+ */
+const turret = (frame: number) => {
   const c = new Canvas(38, 38);
+  const wave = [0, 0.8, 0, -0.8][frame];
   const far = (x: number, y: number) => Math.hypot(x - 19, y - 19);
-  const thorns = Array.from({ length: 11 }, (_, index) => {
-    const angle = ((index + 1 + turn * 0.25) * Math.PI) / 6;
-    const at = (reach: number, aside: number) => [
-      19 + reach * Math.cos(angle + aside),
-      19 + reach * Math.sin(angle + aside),
-    ];
-    return polygon([at(14, -0.2), at(19, 0.1), at(14, 0.2)]);
-  });
-  c.fill(thorns, 'coral');
+  for (const [at, end] of [
+    [13, 8 + wave],
+    [19, 19 - wave],
+    [25, 30 + wave],
+  ])
+    c.fill(rope(`8,${at},3.2 3.4,${(at + end) / 2},2.6 1,${end},.8`), 'ice').fill(
+      rope(`8,${at + 1},1 3.4,${(at + end) / 2 + 1},.8`),
+      'sky',
+    );
   c.part(
-    cherry,
-    where((x, y) => far(x, y) < 16.4 && far(x, y) > 11.6),
+    ['rust', 'copper', 'salmon'],
+    where((x, y) => far(x, y) < 16.4 && far(x, y) > 11.8),
     { depth: 2, rim: 1, line: false },
   );
+  // Six plates, with a rivet in each.
+  for (let plate = 0; plate < 6; plate++) {
+    const [seam, rivet] = [(plate * Math.PI) / 3, ((plate + 0.5) * Math.PI) / 3];
+    const at = (angle: number, reach: number) => [19 + reach * Math.cos(angle), 19 + reach * Math.sin(angle)];
+    c.fill(
+      rope([
+        [...at(seam, 12.4), 0.6],
+        [...at(seam, 16), 0.6],
+      ]),
+      'plum',
+    );
+    c.fill(ellipse(...(at(rivet, 14.2) as [number, number]), 1), 'honey');
+  }
   return c
-    .part(['wine', 'cherry', 'coral'], polygon('28,12 34,13 38,17 38,21 34,25 28,26'), { depth: 1 })
-    .fill(ellipse(32.5, 19, 3.6), 'white')
-    .fill(ellipse(33.5, 19, 2), 'signalRed');
+    .part(['sky', 'ice', 'white'], polygon('24,19 29,11.4 38,19 29,26.6'), { depth: 4, line: 'ink' })
+    .fill(box(25, 18, 11, 1), 'white');
 };
 const star = (size: number, points: number, ramp: Ramp, deep: number) => (frame: number) => {
   const c = new Canvas(size, size);
@@ -266,52 +290,62 @@ const fireball = (frame: number) => {
   c.fill(blob('50,13 44,5 32,5 16,12 32,21 44,21'), 'honey');
   return c.fill(ellipse(40, 13, 8, 6), 'white');
 };
-/** The ground opens its mouth: fangs in one long gum, which rise and sink in a wave as it chews. */
-const FANG = 10;
-const wormhole = (frame: number) => {
+/** Osbrick's bones stand close together along the ground, and rise and sink in a wave. */
+const BONE = 10;
+const bones = (frame: number) => {
   const c = new Canvas(640, 14);
-  for (let fang = 0; fang < 64; fang++) {
-    const x = fang * FANG;
-    const wave = Math.sin(((fang % 8) / 4 + frame / 2) * Math.PI);
-    const top = Math.round(3 - 2.4 * wave) + (fang % 2 ? 2 : 0);
-    const gum = Math.round(9.4 - 1.2 * wave);
-    c.fill(
-      polygon([
-        [x, 14],
-        [x, gum],
-        [x + 5, top],
-        [x + FANG, gum],
-        [x + FANG, 14],
-      ]),
-      'wine',
-    )
-      .fill(
-        polygon([
-          [x + 0.6, gum + 2],
-          [x + 4.6, top],
-          [x + 9.4, gum + 2],
-        ]),
-        'lilac',
-      )
-      .fill(
-        polygon([
-          [x + 0.6, gum + 2],
-          [x + 4.6, top],
-          [x + 6.4, gum + 2],
-        ]),
-        'white',
-      )
-      .fill(box(x, gum + 1, FANG, 14), 'magenta')
-      .fill([ellipse(x + 5, gum + 2, 4, 1.6), box(x + 2, gum + 1, 6, 1)], 'signalPurple')
-      .fill(box(x + 3, gum + 1, 3, 1), 'blush');
+  for (let bone = 0; bone < 64; bone++) {
+    const x = bone * BONE;
+    const wave = Math.sin(((bone % 8) / 4 + frame / 2) * Math.PI);
+    const top = Math.round(2 - 1.6 * wave);
+    c.rows(x, top, ['.nww.wwn', 'nwwwwwwwf', 'nwwwwwwff', '.nwwwwff'])
+      .fill(box(x + 2, top + 4, 5, 14), 'white')
+      .fill(box(x + 6, top + 4, 1, 14), 'fog');
   }
-  return c;
+  return c.fill(box(0, 12, 640, 2), 'violet');
 };
-const orbiter = (size: number) => (frame: number) =>
-  new Canvas(size, size).part(
-    frame ? ['magenta', 'rose', 'white'] : ['violet', 'orchid', 'white'],
-    ellipse(size / 2, size / 2, size / 2 - 0.4),
-    { depth: size > 12 ? 3 : 2, line: false },
+/** What Tibbra bakes, and those who help her roll it to the guests. */
+const doughnut = (frame: number) =>
+  new Canvas(14, 14)
+    .part(['copper', 'honey', 'cream'], ellipse(7, 7, 6.8), { depth: 1, line: false })
+    .part(['rose', 'blush', 'white'], ellipse(6.8, 6.6, 5.4), { depth: 1, line: false })
+    .fill(ellipse(7, 7, 1.8), 'ink')
+    .rows(
+      0,
+      0,
+      frame
+        ? ['', '', '....q...', '.........V', '', '..V', '', '...........q', '', '', '...q....V']
+        : ['', '', '.......V', '...q', '', '..........q', '', '', '..V', '', '......q..V'],
+    );
+const spider = (frame: number) =>
+  new Canvas(10, 10).rows(
+    0,
+    0,
+    frame
+      ? [
+          '.f......f.',
+          '..f.ww.f..',
+          'f..wwww..f',
+          '.ffowwoff.',
+          '...wwww...',
+          '.ffwccwff.',
+          'f.wwccww.f',
+          '.fwccccwf.',
+          'f.wwwwww.f',
+          '...wwww...',
+        ]
+      : [
+          'f........f',
+          '.f..ww..f.',
+          '..fwwwwf..',
+          'f..owwo..f',
+          '.ffwwwwff.',
+          '...wccw...',
+          'fffwccwfff',
+          '..wccccw..',
+          '.fwwwwwwf.',
+          'f..wwww..f',
+        ],
   );
 
 /** The room breathes: petals round the edge, darker each time. */
@@ -325,8 +359,8 @@ const closing = (frame: number) => {
   });
 };
 /**
- * The flower itself, as large as the sky: seven petals with pale tips, and a face that has stopped pretending. It stays
- * so dark that nothing which flies in front of it is lost.
+ * The flower itself, as large as the sky: seven petals with pale tips, and a face that has stopped pretending. Only
+ * their edges catch the light, and it is a cold one: a heart of any color has to show in front of them.
  */
 const looming = () => {
   const night = hex('0a0212');
@@ -390,7 +424,10 @@ const looming = () => {
     where((x, y) => inMouth(x, y) && (y < high(x) + 8.4 - bite(x) || y > low(x) - 8 + bite(x + 7))),
     hex('836b7d'),
   );
-  return c.fill(pair(160, rope('201,126,1 204,121,1.4 203,117,.8')), night);
+  return c.fill(pair(160, rope('201,126,1 204,121,1.4 203,117,.8')), night).each((value, _, y) => {
+    const light = Math.min(1, lightness(value) * 2);
+    return pixel(mix('black', hex('6f94d8'), light ** 1.8 * (y < 100 ? 0.9 : 0.75)));
+  });
 };
 
 /** Toys of the five parts between the phases, each a joke at a game that was lost. */
@@ -437,6 +474,7 @@ const tools: readonly ((c: Canvas) => unknown)[] = [
 
 export const finale: Pictures = {
   ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map(step => [`ibcZimbleHeart${step}`, frames(2, heart(step - 1), 10)])),
+  ibcZimbleHeartRim: once(heartRim),
   ibcZimbleSun1: frames(4, sun(1), 5),
   ibcZimbleSun2: frames(4, sun(2), 4),
   ibcZimbleSun3: frames(4, sun(3), 3),
@@ -446,20 +484,22 @@ export const finale: Pictures = {
   ibcZimbleSunringOrange: frames(31, sunRing(['rust', 'signalOrange', 'cream']), 2),
   ibcZimbleDiamondboltArc: frames(15, diamond, 2),
   ibcZimbleDiamondboltRay: frames(15, ray, 2),
-  ibcZimbleOrbiterExtra: frames(2, orbiter(10), 4),
-  ibcZimbleOrbiterMid: frames(2, orbiter(14), 4),
+  ibcZimbleOrbiterExtra: frames(2, spider, 4),
+  ibcZimbleOrbiterMid: frames(2, doughnut, 4),
   ibcZimbleOverlay: frames(4, closing, 8),
   ibcZimbleUnderlay: once(looming),
   ibcZimbleRotater: frames(4, turret, 4),
   ibcZimbleRotaterBeam: frames(2, beam(320, 6, 'signalRed'), 2),
   ibcZimbleShotstar: frames(4, star(26, 5, ['amber', 'signalYellow', 'white'], 0.62), 4),
   ibcZimbleWarpstar: frames(2, petals, 3),
-  ibcZimbleWormhole: frames(4, wormhole, 3),
+  ibcZimbleWormhole: frames(4, bones, 3),
+  // Two of Osbrick's gloves hold it up.
   ibcZimblePlatform: once(() =>
-    new Canvas(30, 9)
+    new Canvas(30, 11)
       .part(cobalt, box(0, 0, 30, 5), { depth: 1, line: false })
       .fill(box(0, 0, 30, 1), 'white')
-      .fill([box(4, 5, 3, 3), box(23, 5, 3, 3)], 'navy'),
+      .rows(3, 3, ['.n.n.n.', 'nnnnnnn', 'nnnnnnf', '.TTTTT.', '.nnnnf.', '.TTTTT.', '.nnnnf.'])
+      .rows(20, 3, ['.n.n.n.', 'nnnnnnn', 'nnnnnnf', '.TTTTT.', '.nnnnf.', '.TTTTT.', '.nnnnf.']),
   ),
   ibcZimbleJusant: toy(24, 90, c =>
     c

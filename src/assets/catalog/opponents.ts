@@ -347,6 +347,7 @@ export const opponents = {
   ibcZimbleHeart5: 'animation',
   ibcZimbleHeart6: 'animation',
   ibcZimbleHeart7: 'animation',
+  ibcZimbleHeartRim: 'image',
   ibcZimbleItssobad: 'image',
   ibcZimbleJusant: 'image',
   ibcZimbleNotebar: 'image',

@@ -58,6 +58,7 @@ export const twAssets3a = new KintarInventory(
   content.ibcZimbleHeart5,
   content.ibcZimbleHeart6,
   content.ibcZimbleHeart7,
+  content.ibcZimbleHeartRim,
   content.ibcZimbleSunbeam,
   content.ibcZimbleSunball,
   content.ibcZimbleSunringBlue,

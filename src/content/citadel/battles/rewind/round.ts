@@ -6,7 +6,7 @@ import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { hyper } from './arena';
 import { LAST } from './clock';
-import { color_reset, hp_max } from './heart';
+import { color_reset, hp_max, rim } from './heart';
 import { hypervisor } from './hypervisor';
 import { hyper_phases } from './phases';
 import { notice } from './screen';
@@ -15,7 +15,7 @@ const { SOUL, box } = battler;
 const { arena, color_fx, fg, hp, load_text, rect_bg, rect_wf, sun, sun_fx, sun_resources, uv, zbf } = hyper;
 
 /** From the sky to what is seen over the heart. */
-const stage = [uv, sun_fx, box, arena, color_fx, sun, hp, SOUL];
+const stage = [sun_fx, uv, box, arena, color_fx, sun, hp, SOUL];
 
 /** What is there whatever is played. */
 const frame = [rect_bg, fg, rect_wf, notice, load_text];
@@ -51,6 +51,7 @@ export async function playRound(phase: number, cracks = 0, again = false): Promi
   if (!again) hypervisor.begin(phase);
   for (const form of sun.children) (form as KintarAnimation).use(sun_resources());
   openField({ x: 325, y: 245 }, ...stage);
+  SOUL.attach(rim);
   box.position.x = 160;
   battler.dodging = true;
   SOUL.alpha.value = 1;
@@ -72,6 +73,7 @@ export async function playRound(phase: number, cracks = 0, again = false): Promi
   hypervisor.silence();
   color_reset();
   closeField(...stage);
+  SOUL.detach(rim);
   arena.objects = [];
   return n.hp > 0;
 }

@@ -1,4 +1,5 @@
 import { content, sounds } from '#assets';
+import { KintarImageUtils } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
 import { battler } from '#framework';
@@ -13,6 +14,9 @@ const TURN = 54;
 const FADE = 78;
 /** A bolt as old as this doesn't keep others away anymore. */
 const OLD = 60;
+
+/** What is left of its light when it is spent: the next one has struck by then, and has to stand out. */
+const SPENT = 0x706090;
 
 const sides = [0, 90, 180, 270];
 const REACH = 29.5;
@@ -106,6 +110,7 @@ export class Diamondbolt extends KintarObject implements Bullet {
     this.scale.set(1 + fading / 2);
     const turned = Math.min(Math.max(age - TURN, 0) / (FADE - TURN), 1);
     this.rotation.value = this.#turn * KintarMath.bezier(turned, 0, 0, 1, 1);
+    this.#pictures.tint = KintarImageUtils.gradient(0xffffff, SPENT, turned ** 3);
   }
 
   quake(age: number): number {

@@ -189,35 +189,17 @@ export const blades: Pictures = {
     },
     0,
   ),
-  // A burning sword like Drogmel's large one. What hurts is its white point, which is in the middle of the picture.
+  // The blade alone of Drogmel's large sword, hardly longer than what hurts of it. Behind it the air still shines.
   ibbSwordspark: flying(
-    [120, 14],
+    [48, 14],
     3,
     2,
     (c, frame) => {
-      const lick = [-1.6, 1.6, 0.4][frame];
-      for (const [colour, far, half] of [
-        ['cherry', 0, 3.4],
-        ['coral', 8, 2.6],
-        ['signalOrange', 15, 1.6],
-      ] as const)
-        c.fill(
-          rope([
-            [far + 3 * frame, 7 + lick, 0.4],
-            [far + (36 - far) * 0.5, 7 - lick, half * 0.7],
-            [36, 7, half],
-          ]),
-          colour,
-        );
+      for (let x = 3 * frame; x < 16; x++) c.blend(x, 6, 'violet', x / 20).blend(x, 7, 'violet', x / 20);
       return c
-        .fill([box(28, 4, 3, 6), box(40, 0, 3, 14)], 'honey')
-        .fill(box(31, 5, 9, 4), 'rust')
-        .fill([box(33, 5, 1, 4), box(36, 5, 1, 4)], 'amber')
-        .fill(polygon('43,3 60,3 69,7 60,11 43,11'), 'white')
-        .fill(box(43, 3, 12, 8), 'lilac')
-        .fill([box(43, 3, 8, 4), box(43, 7, 12, 4)], 'orchid')
-        .fill([box(43, 3, 4, 4), box(43, 7, 8, 4)], 'violet')
-        .fill(box(55, 7, 8, 1), 'lilac');
+        .fill(polygon('17,3 20,3 26,4.4 32,7 26,9.6 20,11 17,11'), 'white')
+        .fill(polygon('18,7 29,7 25,9 20,10 18,10'), 'lilac')
+        .fill(box(15, 2, 2, 10), 'honey');
     },
     0,
   ),

@@ -1,4 +1,5 @@
-// A memory isn't quite in one place: its color stands beside it, and bit by bit it rises into the dark.
+// A memory isn't quite in one place: an echo stands on either side, and bit by bit its color rises into the dark.
+import { ColorMatrixFilter } from 'pixi.js';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { FEET, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
@@ -8,6 +9,8 @@ import { renderer } from '#game/core';
 /** How far the echoes stand aside, and how far they sway. */
 const ASIDE = { least: 5, more: 5 };
 const SWAY = 4000;
+/** Whatever it wears, an echo has but one color: red, green and blue, from 0 to 1. */
+const ECHO = [0.05, 0.42, 0.5] as const;
 const BITS = 34;
 /** How many ticks a bit is seen, and how far it rises in one. */
 const LIFE = { least: 30, more: 50 };
@@ -42,18 +45,24 @@ class Bit extends KintarRectangle {
   }
 }
 
-/** Surrounds a figure with the color of its memory as long as it is there. */
+/** Leaves nothing of a picture but its outline, filled with one color. */
+function flat([red, green, blue]: readonly [number, number, number]): ColorMatrixFilter {
+  const filter = new ColorMatrixFilter();
+  filter.matrix = [0, 0, 0, 0, red, 0, 0, 0, 0, green, 0, 0, 0, 0, blue, 0, 0, 0, 1, 0];
+  return filter;
+}
+
+/** Surrounds a figure with its echoes and the color of its memory as long as it is there. */
 export function surround(figure: KintarSprite, color: number): void {
-  const light = KintarImageUtils.gradient(color, 0xffffff, 0.25);
-  const echoes = [-1, 1].map(() => new KintarSprite({ alpha: 0.45, anchor: FEET }));
+  const echoes = [-1, 1].map(() => new KintarSprite({ anchor: FEET }));
   const haze = new KintarObject({
-    blend: 'add',
-    fill: light,
-    objects: [...echoes, ...Array.from({ length: BITS }, () => new Bit(figure))],
+    fill: KintarImageUtils.gradient(color, 0xffffff, 0.25),
+    objects: [
+      new KintarObject({ alpha: 0.7, area: renderer.area, filters: [flat(ECHO)], objects: echoes }),
+      ...Array.from({ length: BITS }, () => new Bit(figure)),
+    ],
     priority: -1,
   });
-  // A dark blue would be lost in the dark.
-  for (const echo of echoes) echo.tint = light;
   figure.on('tick', () => {
     const { parent } = figure;
     if (!parent) return;

@@ -8,44 +8,52 @@ import { bullet, contour, flying } from './forms';
 const { white, bone, gold, steel, copper } = stuff;
 const plain = { depth: 1, line: false } as const;
 
-/** A glass that tips over to the left until it is empty. */
+/** How a flask goes: up beside the box and over its edge, and back to the floor when it is empty. */
+const flights = [0, 24, 60, 76, 78, 78, 78, 78, 78, 78, 78, 78, 78, 76, 40, 0];
+const tilts = [0, -0.1, -0.5, -1.2, -1.6, -1.7, -1.76, -1.82, -1.88, -1.94, -2, -2.04, -2.08, -1.6, -0.4, 0];
+/** Half as wide as it is at each height: a broad foot, shoulders, a neck and a lip. */
+const profile = (v: number) => (v < 3 ? 9.4 : v < 18 ? 9.4 - (v - 3) * 0.4 : v < 25 ? 3.4 : 4.6);
+const TALL = 28;
+
+/** A flask that somebody lifts over the edge of the box, to the left, until it is empty. */
 const beaker = (liquid: Colour) =>
   flying(
-    [54, 40],
+    [54, 110],
     16,
     3,
     (c, frame) => {
-      const tilt = -Math.min(1, frame / 9) * 1.75;
-      const [px, py] = [31, 37];
+      const tilt = tilts[frame];
+      // It turns round its middle.
+      const [px, py] = [21 - Math.min(3, flights[frame] / 20), 95 - flights[frame]];
       const [cos, sin] = [Math.cos(tilt), Math.sin(tilt)];
-      const full = 1 - Math.max(0, frame - 4) / 11;
-      const inside = (x: number, y: number) => {
-        const [dx, dy] = [x - px, y - py];
-        return [dx * cos + dy * sin, -(-dx * sin + dy * cos)] as const;
-      };
-      const cells: [number, number, boolean][] = [];
-      for (let y = 0; y < 40; y++)
+      const full = 1 - Math.min(1, Math.max(0, frame - 2) / 11);
+      const cells: { x: number; y: number; glass: boolean }[] = [];
+      for (let y = 0; y < 110; y++)
         for (let x = 0; x < 54; x++) {
-          const [u, v] = inside(x + 0.5, y + 0.5);
-          if (u < 0 || u > 18 || v < 0 || v > 28) continue;
-          cells.push([x, y, u < 1.6 || u > 16.4 || v < 1.8]);
+          const [dx, dy] = [x + 0.5 - px, y + 0.5 - py];
+          const u = Math.abs(dx * cos + dy * sin);
+          const v = TALL / 2 - (dy * cos - dx * sin);
+          if (v < 0 || v > TALL || u > profile(v)) continue;
+          cells.push({ x, y, glass: u > profile(v) - 1.5 || v < 1.5 || (v > 24.6 && v < 26) });
         }
-      const hollow = cells.filter(([, , glass]) => !glass).sort((a, b) => b[1] - a[1]);
-      const lowest = hollow[Math.floor(hollow.length * full * 0.72)]?.[1] ?? 40;
-      for (const [x, y, glass] of cells) {
+      const hollow = cells.filter(({ glass }) => !glass).sort((one, other) => other.y - one.y);
+      const surface = hollow[Math.floor(hollow.length * full * 0.8)]?.y ?? 110;
+      for (const { glass, x, y } of cells)
         if (glass) c.set(x, y, 'ice');
-        else if (y > lowest && full > 0) c.set(x, y, y === lowest + 1 ? 'white' : liquid);
+        else if (y > surface && full > 0) c.set(x, y, y === surface + 1 ? mix(liquid, 'white', 0.5) : liquid);
         else c.blend(x, y, 'ice', 0.2);
-      }
-      for (const mark of [8, 13, 18]) {
-        const [x, y] = [px + 4 * cos + mark * sin, py + 4 * sin - mark * cos];
+      // A scale, and light on the glass.
+      for (const mark of [6, 10, 14]) {
+        const [u, v] = [profile(mark) - 4, mark - TALL / 2];
+        const [x, y] = [Math.floor(px + u * cos + v * sin), Math.floor(py + u * sin - v * cos)];
         c.set(x, y, 'white').set(x + 1, y, 'white');
       }
-      if (frame > 5 && frame < 15) {
-        const lip = Math.round(px + 28 * sin);
-        const top = Math.round(py - 28 * cos);
-        c.fill([box(lip - 1, top, 4, 40 - top)], liquid).fill(box(lip, top, 1, 40 - top), 'white');
-      }
+      if (frame < 3 || frame > 12) return c;
+      const [lip, top] = [Math.floor(px + (TALL / 2) * sin), Math.ceil(py - (TALL / 2) * cos)];
+      const wide = frame < 11 ? 3 : 2;
+      return c
+        .fill(box(lip - 1, top, wide, 107 - top), liquid)
+        .fill(box(lip - 1, top, 1, 107 - top), mix(liquid, 'white', 0.5));
     },
     0,
   );
@@ -92,8 +100,22 @@ const notes = [
   ],
 ].map(shape => (c: Canvas) => c.part(['mist', 'white', 'white'], shape, { depth: 1, line: false }));
 
-const atom = (c: Canvas) => c.part(white, polygon('3,0 7,0 10,3 10,7 7,10 3,10 0,7 0,3'), { ...plain, raw: true });
-const crystal = (c: Canvas) => c.part(white, polygon('4,0 8,4 4,8 0,4'), { ...plain, raw: true });
+/** From Quellan's shelf: a flask with a round foot, and a small glass. What is in them is pale, since they hurt all over. */
+const flask = (c: Canvas) =>
+  c.rows(0, 0, [
+    '..wwwwww..',
+    '...wwww...',
+    '...wwww...',
+    '..wwwwww..',
+    '.wwwwwwww.',
+    'wwHHHHHHww',
+    'wHHHwHHHHw',
+    'wHHHHHHwHw',
+    '.wHHHHHHw.',
+    '..wwwwww..',
+  ]);
+const glass = (c: Canvas) =>
+  c.rows(0, 0, ['wwwwwwww', '.wwwwww.', '.wwwwww.', '.wHHHHw.', '.wHwHHw.', '.wHHHHw.', '.wHHHHw.', '..wwww..']);
 
 const target = (outer: Colour, inner: Colour) => (c: Canvas, frame: number) => {
   const middle = c.width / 2;
@@ -276,10 +298,10 @@ export const play: Pictures = {
     },
     0,
   ),
-  ibbLabber1: bullet([10, 10], c => atom(c).fill([box(3, 3, 1, 2), box(6, 3, 1, 2), box(3, 6, 4, 1)], 'violet'), 0),
-  ibbLabber1Outline: () => still(contour(atom(new Canvas(10, 10)), 'orchid')),
-  ibbLabber2: bullet([8, 8], c => crystal(c).fill(box(3, 3, 2, 2), 'violet'), 0),
-  ibbLabber2Outline: () => still(contour(crystal(new Canvas(8, 8)), 'orchid')),
+  ibbLabber1: bullet([10, 10], flask, 0),
+  ibbLabber1Outline: () => still(contour(flask(new Canvas(10, 10)), 'orchid')),
+  ibbLabber2: bullet([8, 8], glass, 0),
+  ibbLabber2Outline: () => still(contour(glass(new Canvas(8, 8)), 'orchid')),
   ibbLabber3: flying([10, 10], 2, 4, target('fog', 'coral'), 0),
   ibbLabber3Yellow: flying([10, 10], 4, 2, target('signalYellow', 'signalYellow'), 0),
   ibbMirror: bullet(

@@ -1,10 +1,11 @@
 import { Graphics } from 'pixi.js';
+import { KintarImageUtils } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { KintarObject } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer } from '#game/core';
 
-/** What a beaker holds: its color, and the rims of its bubbles. */
+/** What a beaker holds: its color, and the one that it takes on in the depth and round the heart. */
 export interface Drink {
   color: number;
   rim: number;
@@ -14,8 +15,8 @@ const LIGHT = 0xffffff;
 /** How high the waves are. */
 const SWELL = 1.2;
 const COLUMN = 2;
-/** From which parts of its height down it loses light. */
-const DEPTHS = [0.25, 0.5, 0.75];
+/** From how many pixels under its surface on it loses light, again and again. */
+const DEPTHS = [3, 7, 12, 18, 25, 33, 42, 52];
 
 /** Where bubbles rise, as parts of the box's width, by how many pixels a tick, and whether they are large. */
 const bubbles = [0.07, 0.19, 0.3, 0.42, 0.57, 0.68, 0.81, 0.93].map((x, index) => ({
@@ -73,6 +74,9 @@ export class Liquid extends KintarObject {
   height = 0;
   #ticks = 0;
   readonly #graphics = new Graphics();
+  /** What shines in it. White is left to what hurts. */
+  readonly #light: number;
+  readonly #deep: number;
 
   constructor(readonly drink: Drink) {
     super({
@@ -81,6 +85,8 @@ export class Liquid extends KintarObject {
       position: { x: box.x1, y: box.y2 },
       priority: 2000,
     });
+    this.#light = KintarImageUtils.gradient(drink.color, 0xffffff, 0.45);
+    this.#deep = KintarImageUtils.gradient(drink.rim, 0, 0.6);
     this.show(this.#graphics);
   }
 
@@ -109,7 +115,7 @@ export class Liquid extends KintarObject {
     graphics.fill(drink.color);
     if (isFull) return;
     for (const [x, top, width] of columns) graphics.rect(x, -top, width, Math.min(2, top));
-    graphics.fill(LIGHT);
+    graphics.fill(this.#light);
   }
 
   /** The deeper, the darker; but light slants down, and moves with the waves. */
@@ -117,14 +123,14 @@ export class Liquid extends KintarObject {
     const { height } = this;
     const graphics = this.#graphics;
     for (const depth of DEPTHS) {
-      const bottom = Math.round(height * (1 - depth));
-      graphics.rect(0, -bottom, box.sx, bottom).fill({ alpha: 0.14, color: 0 });
+      const bottom = Math.round(height) - depth;
+      if (bottom > 0) graphics.rect(0, -bottom, box.sx, bottom).fill({ alpha: 0.2, color: this.#deep });
     }
     for (const [index, [x, width]] of shafts.entries()) {
       const left = Math.round(x * box.sx + 4 * KintarMath.sin(3 * this.#ticks + 120 * index));
       for (let depth = 3; depth < height; depth += 3)
         graphics.rect(left - depth / 3, -Math.round(height) + depth, width + Math.floor(depth / 9), 3);
-      graphics.fill({ alpha: 0.13, color: LIGHT });
+      graphics.fill({ alpha: 0.1, color: this.#light });
     }
   }
 
@@ -134,18 +140,21 @@ export class Liquid extends KintarObject {
       const y = Math.round((start + speed * this.#ticks) % box.sy);
       if (y > this.height - 8) continue;
       const left = Math.round(x * box.sx + KintarMath.sin(6 * y));
-      if (isLarge) {
+      // Rings of air, with the water in them.
+      if (isLarge)
         graphics
-          .rect(left + 1, -y - 6, 4, 6)
-          .rect(left, -y - 5, 6, 4)
-          .fill(LIGHT);
-        graphics.rect(left + 1, -y - 5, 4, 4).fill(this.drink.rim);
-        graphics.rect(left + 1, -y - 5, 2, 2).fill(LIGHT);
-      } else {
-        graphics.rect(left, -y - 4, 4, 4).fill(this.drink.rim);
-        graphics.rect(left + 1, -y - 3, 2, 2).fill(LIGHT);
-      }
+          .rect(left + 1, -y - 6, 4, 1)
+          .rect(left + 1, -y - 1, 4, 1)
+          .rect(left, -y - 5, 1, 4)
+          .rect(left + 5, -y - 5, 1, 4);
+      else
+        graphics
+          .rect(left + 1, -y - 4, 2, 1)
+          .rect(left + 1, -y - 1, 2, 1)
+          .rect(left, -y - 3, 1, 2)
+          .rect(left + 3, -y - 3, 1, 2);
     }
+    graphics.fill({ alpha: 0.55, color: this.#light });
   }
 
   /** The bubble round the heart, as soon as that is under the surface. */
@@ -159,12 +168,12 @@ export class Liquid extends KintarObject {
     };
     const pulse = 1 - (this.#ticks % BEAT) / BEAT;
     draw(pocket, this.drink.rim, 0.55 - 0.2 * pulse);
-    draw(skin, LIGHT, 0.9);
+    draw(skin, this.#light, 0.9);
     // When the water goes, the heart itself is seen again.
     if (this.alpha.value === 1) draw(heart, LIGHT, 0.4 + 0.5 * pulse);
     graphics
       .rect(x - 7, y - 6, 3, 2)
       .rect(x - 8, y - 4, 2, 3)
-      .fill(LIGHT);
+      .fill(this.#light);
   }
 }

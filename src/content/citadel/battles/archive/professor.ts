@@ -85,7 +85,11 @@ async function pour({ beaker, color, liquid }: Test): Promise<void> {
   for (const one of beakers) one.enable();
   first.on('tick', () => {
     level.height = (box.sy * first.index) / EMPTY;
-    if (first.index === EMPTY) for (const one of beakers) one.disable();
+    if (first.index < EMPTY) return;
+    for (const one of beakers) {
+      one.disable();
+      one.index = EMPTY;
+    }
   });
   await renderer.when(() => first.index === EMPTY);
   SOUL.metadata.color = color;

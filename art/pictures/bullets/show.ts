@@ -1,4 +1,4 @@
-import { blob, box, type Canvas, ellipse, polygon, rope, without } from '#art/kit';
+import { blob, box, type Canvas, ellipse, mix, polygon, rope, without } from '#art/kit';
 import type { Pictures } from '../forms';
 import { stuff } from '../materials';
 import { bullet, flying } from './forms';
@@ -115,17 +115,18 @@ export const show: Pictures = {
     0,
   ),
   ibbExFury: flying([40, 40], 4, 2, fury, 0),
+  // It is seen through a little: the more its water shines.
   ibbExTear: bullet(
-    [20, 26],
+    [22, 30],
     c =>
       c
-        .part(['sky', 'ice', 'white'], [ellipse(10, 17, 7.8), polygon('10,1 13,6 17,14 3,14 7,6')], {
-          depth: 3,
-          rim: 2,
-          line: false,
-        })
-        .fill([box(6, 14, 3, 5), box(7, 19, 2, 2)], 'white')
-        .fill([polygon('10,0 13,6 7,6'), box(7, 6, 6, 2)], 'honey'),
+        .part(
+          ['signalCyan', mix('signalCyan', 'white', 0.5), 'white'],
+          [ellipse(11, 19.5, 9.2, 9), polygon('11,0 14,6 19.6,15 2.4,15 8,6')],
+          { depth: 4, rim: 1, line: false },
+        )
+        .fill([ellipse(7.6, 18, 2.6, 4.4), box(10, 5, 2, 5), ellipse(12.6, 24.6, 1.6)], 'white')
+        .outline('white'),
     1,
   ),
   // Lips as large as they hurt, with a white line round them.
@@ -142,25 +143,23 @@ export const show: Pictures = {
         .outline('white'),
     1,
   ),
-  // What a kiss leaves in the air behind it. It is dark, since it does no harm.
+  // What a kiss leaves in the air behind it: puffs of powder, round and dim, since they do no harm.
   ibbExKissWake: bullet(
     [50, 12],
-    c =>
-      c
-        .rows(24, 1, [
-          '..VVV.....',
-          '.VRRVVV...',
-          'VRRRRRVVV.',
-          'VRRRRRRRVV',
-          '.VVRRRRVVV',
-          '.VVRRRRVVV',
-          'VRRRRRRRVV',
-          'VRRRRRVVV.',
-          '.VRRVVV...',
-          '..VVV.....',
-        ])
-        .rows(12, 2, ['.VVV...', 'VVVVVV.', 'VVVVVVV', '.VVVVVV', '.VVVVVV', 'VVVVVVV', 'VVVVVV.', '.VVV...'])
-        .rows(3, 4, ['WWW..', 'WWWWW', 'WWWWW', 'WWW..']),
+    c => {
+      for (const [x, size, thick] of [
+        [30, 4.8, 0.8],
+        [19, 3.8, 0.6],
+        [10, 2.8, 0.45],
+        [3, 1.8, 0.3],
+      ] as const)
+        for (let j = 0; j < 12; j++)
+          for (let i = 0; i < 50; i++) {
+            const far = Math.hypot(i + 0.5 - x, j + 0.5 - 6);
+            if (far < size) c.blend(i, j, far < size - 1.6 ? 'lilac' : 'orchid', far < size - 1.6 ? thick / 2 : thick);
+          }
+      return c;
+    },
     0,
   ),
   // A tiny cabinet like the one he once was, under a parasol of his silk.

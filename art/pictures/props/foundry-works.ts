@@ -694,7 +694,7 @@ const scenery: Pictures = {
           for (let x = 0; x < 640; x++) {
             const [i, j] = [x + 0.5 - 320, y + 0.5 - 240];
             const away = Math.hypot(i, j) + Math.sin(Math.atan2(j, i) * 7 + frame * 2.1) * 1.2;
-            const dark = Math.ceil(((away - 26) / 36) * 8) / 8;
+            const dark = Math.ceil(((away - 26) / 36) * 36) / 36;
             if (dark >= 1) c.set(x, y, 'black');
             else if (dark > 0) c.blend(x, y, 'black', dark ** 1.3);
           }

@@ -174,8 +174,8 @@ const sights: Readonly<Record<Sight, Placed>> = {
     },
   ],
   anchor: [
-    6,
-    62,
+    14,
+    60,
     () => {
       const c = new Canvas(44, 66)
         .part(stuff.copper, rope('8,42,2 12,55,2.6 22,60,3 32,55,2.6 36,42,2'), { depth: 2, line: 'ink' })
@@ -189,7 +189,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
   ],
   /** Somebody sits there and waits to be pushed. */
   swing: [
-    6,
+    1,
     58,
     () => {
       const c = new Canvas(40, 64)
@@ -221,8 +221,8 @@ const sights: Readonly<Record<Sight, Placed>> = {
     },
   ],
   kite: [
-    14,
-    52,
+    8,
+    71,
     () => {
       const c = new Canvas(48, 62);
       line(c, '24,36 20,44 27,50 22,60', 'bone');
@@ -366,24 +366,44 @@ const sights: Readonly<Record<Sight, Placed>> = {
       return c.outline('ink');
     },
   ],
-  /** Somebody patient has begun it at the top. The needles are still in. */
+  /** Somebody patient has got this far. The wool would do for the rest of the way. */
   scarf: [
-    2,
-    50,
+    4,
+    58,
     () => {
-      const c = new Canvas(44, 50)
-        .part(stuff.aqua, rope('20,3,6 14,14,6 23,26,6 18,38,6'), { depth: 3, line: 'ink' })
-        .each((value, x, y) => (value && (y + (x >> 2)) % 10 < 4 ? mix(value, 'coral', 0.85) : value));
-      line(c, '4,35 32,46', 'cream', 0.9);
-      line(c, '5,45 31,34', 'cream', 0.9);
-      line(c, '22,42 27,47 33,43', 'aqua');
-      return c.part(stuff.aqua, ellipse(36, 41, 6), { depth: 2, line: 'ink' }).outline('ink');
+      const c = new Canvas(50, 50).part(stuff.aqua, box(6, 6, 24, 18), { depth: 2, line: 'ink' });
+      for (let row = 0; row < 3; row++) {
+        if (row === 1) c.fill(box(6, 12, 24, 6), 'coral');
+        // Stitches, each a small v.
+        for (let x = 7; x < 29; x += 4)
+          c.fill(
+            [box(x, 7 + row * 6, 1, 2), box(x + 1, 9 + row * 6, 1, 2), box(x + 2, 7 + row * 6, 1, 2)],
+            row === 1 ? 'wine' : 'petrol',
+          );
+      }
+      // The thread runs from the last row to the ball, in which the other needle waits.
+      line(c, '7,24 5,32 10,39 20,42', 'aqua', 0.9);
+      c.part(stuff.sand, rope('3,5,1.1 36,5,1.1'), { depth: 0, line: 'ink' })
+        .part(stuff.cherry, ellipse(36, 5, 2.6), { depth: 1, line: 'ink' })
+        .part(stuff.aqua, ellipse(27, 36, 12), { depth: 4, line: 'ink' });
+      for (const way of [
+        '17,31 26,27 36,30',
+        '15,36 26,31 38,35',
+        '17,43 27,36 38,40',
+        '20,27 18,36 23,47',
+        '24,25 23,36 29,47',
+      ])
+        line(c, way, 'petrol', 0.6);
+      return c
+        .part(stuff.sand, rope('29,35,1.1 44,19,1.1'), { depth: 0, line: 'ink' })
+        .part(stuff.cherry, ellipse(44, 18, 2.6), { depth: 1, line: 'ink' })
+        .outline('ink');
     },
   ],
   /** It has grown out of a chimney, towards the only light it knows. */
   tree: [
     -6,
-    78,
+    96,
     () => {
       const c = new Canvas(78, 94)
         .part(stuff.rust, [box(22, 78, 24, 16), box(19, 75, 30, 5)], { depth: 4, line: 'ink' })
@@ -446,8 +466,8 @@ const sights: Readonly<Record<Sight, Placed>> = {
   ],
   /** The ferry's. */
   propeller: [
-    16,
-    44,
+    8,
+    67,
     () => {
       const c = new Canvas(60, 60);
       for (let blade = 0; blade < 4; blade++) {
@@ -479,7 +499,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
   ],
   /** One ferry, one window, and nobody before you. */
   booth: [
-    22,
+    26,
     LOW,
     () => {
       const c = new Canvas(44, 52)
@@ -518,8 +538,8 @@ const sights: Readonly<Record<Sight, Placed>> = {
   ],
   /** Somebody has come down here, and gone on by foot. */
   parachute: [
-    12,
-    70,
+    4,
+    78,
     () => {
       const c = new Canvas(64, 74);
       for (const x of [5, 20, 44, 59]) line(c, `${x},30 32,58`, 'mist');
@@ -597,7 +617,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
   ],
   /** The roundabout is gone. It hasn't noticed. */
   horse: [
-    -8,
+    -11,
     60,
     () =>
       new Canvas(56, 68)
@@ -645,9 +665,19 @@ function bathe({ site }: Room, x: number, y: number, colour: Colour): void {
 /** How far arms reach. */
 const ARM = 40;
 
+/** How far up a lamp on a wall moves, so that it doesn't hide what is under it. */
+function lift(thing: Canvas, dx: number, dy: number): number {
+  const middle = (thing.width >> 1) - dx;
+  let top = 0;
+  while (top < thing.height && [-5, -2, 0, 2, 5].every(aside => !thing.get(middle + aside, top))) top++;
+  return Math.min(Math.max(8 - (dy - thing.height + top), 0), 7);
+}
+
+const isOnWall = ({ faces }: Room, x: number, y: number): boolean =>
+  faces.some(({ base, from, height, to }) => x > from && x < to && y < base && y > base - height - 12);
+
 /** Where there is no wall, an arm reaches out from the way. */
-function hangOut({ faces, floor, site }: Room, x: number, y: number): void {
-  if (faces.some(({ base, from, height, to }) => x > from && x < to && y < base && y > base - height - 12)) return;
+function hangOut({ floor, site }: Room, x: number, y: number): void {
   const side = floor.has(x - ARM, y) ? -1 : 1;
   for (let away = 0; away < ARM && !floor.has(x + side * away, y); away++)
     site
@@ -668,9 +698,10 @@ export function furnishMaze(room: Room): void {
   for (const [x, y, colour, sight] of mazeLamps) {
     const [dx, dy, draw] = sights[sight];
     const thing = draw();
-    hangOut(room, x, y);
+    const wall = isOnWall(room, x, y);
+    if (!wall) hangOut(room, x, y);
     site.put(thing, x + dx - (thing.width >> 1), y + dy - thing.height);
-    moonLamp(site, x, y, colour === HONEY ? 6 : 5, colour);
+    moonLamp(site, x, wall ? Math.max(y - lift(thing, dx, dy), 6) : y, colour === HONEY ? 6 : 5, colour);
   }
 }
 

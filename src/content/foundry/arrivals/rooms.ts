@@ -95,7 +95,10 @@ function layDownCaptain(): void {
   temporary(captain, 'main');
 }
 
-/** In the maze nobody sees farther than a few steps, and what hangs under a lamp. */
+/** So little light that it shows nothing but itself. */
+const GLIMMER = 0.2;
+
+/** In the maze nobody sees farther than a few steps. */
 function closeIn(): void {
   const night = new KintarAnimation({ active: true, anchor: 0, resources: content.iooFMazeshadow });
   // At the doors the player is so near to the upper edge of the screen that the picture doesn't reach the lower one.
@@ -106,8 +109,9 @@ function closeIn(): void {
   night.on('tick', follow);
   follow();
   const lights = [
-    ...mazeLamps.map(([x, y, color]) => [x, y, color === HONEY ? 1 : 0.9] as const),
-    ...ferryWindows.map(([x, y]) => [x, y, 0.17] as const),
+    // From afar only the way out is seen. Of all other lamps no more than that they burn.
+    ...mazeLamps.map(([x, y, color]) => [x, y, color === HONEY ? 1 : GLIMMER] as const),
+    ...ferryWindows.map(([x, y]) => [x, y, GLIMMER] as const),
     ...glowWorms,
   ];
   temporary(litBy(night, lights), 'above');

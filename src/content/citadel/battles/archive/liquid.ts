@@ -5,13 +5,12 @@ import { KintarObject } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer } from '#game/core';
 
-/** What a beaker holds: its color, and the one that it takes on in the depth and round the heart. */
+/** What a beaker holds: its color, and the one that it takes on in the depth. */
 export interface Drink {
   color: number;
   rim: number;
 }
 
-const LIGHT = 0xffffff;
 /** How high the waves are. */
 const SWELL = 1.2;
 const COLUMN = 2;
@@ -33,43 +32,7 @@ const shafts = [
   [0.74, 15],
 ] as const;
 
-/** Pixels that lie side by side: where they begin from the middle, and how many they are. */
-type Run = readonly [x: number, y: number, width: number];
-
-const heart: readonly Run[] = [
-  [-3, -3, 2],
-  [1, -3, 2],
-  [-4, -2, 8],
-  [-4, -1, 8],
-  [-4, 0, 8],
-  [-3, 1, 6],
-  [-2, 2, 4],
-  [-1, 3, 2],
-];
-
-/** A disc, or only its rim. */
-function round(radius: number, isRim: boolean): Run[] {
-  const runs: Run[] = [];
-  const half = (y: number) =>
-    Math.abs(y) < radius ? Math.round(Math.sqrt(radius ** 2 - (Math.abs(y) + 0.5) ** 2)) : 0;
-  for (let y = -radius; y < radius; y++) {
-    const middle = y < 0 ? y + 1 : y;
-    const [reach, further] = [half(middle), half(Math.abs(middle) + 1)];
-    const width = Math.max(reach - further, 1);
-    if (isRim && reach > width) runs.push([-reach, y, width], [reach - width, y, width]);
-    else runs.push([-reach, y, 2 * reach]);
-  }
-  return runs;
-}
-const pocket = round(11, false);
-const skin = round(11, true);
-/** The heart beats once in so many ticks. */
-const BEAT = 24;
-
-/**
- * Stands in the box, as high as it is told, with waves on it and bubbles in it. It hides the heart, which is safe in the
- * largest bubble: one sees that something shines in there, and beats.
- */
+/** Stands in the box, as high as it is told, with waves on it and bubbles in it. It hides the heart, which is safe meanwhile. */
 export class Liquid extends KintarObject {
   height = 0;
   #ticks = 0;
@@ -98,7 +61,6 @@ export class Liquid extends KintarObject {
     this.#fill();
     this.#shine();
     this.#bubble();
-    this.#beat();
   }
 
   /** The water itself. A full box shows no surface. */
@@ -155,25 +117,5 @@ export class Liquid extends KintarObject {
           .rect(left + 3, -y - 3, 1, 2);
     }
     graphics.fill({ alpha: 0.55, color: this.#light });
-  }
-
-  /** The bubble round the heart, as soon as that is under the surface. */
-  #beat(): void {
-    const [x, y] = [Math.round(battler.SOUL.x - this.x), Math.round(battler.SOUL.y - this.y)];
-    if (this.height < 12 - y) return;
-    const graphics = this.#graphics;
-    const draw = (runs: readonly Run[], color: number, alpha: number) => {
-      for (const [left, top, width] of runs) graphics.rect(x + left, y + top, width, 1);
-      graphics.fill({ alpha, color });
-    };
-    const pulse = 1 - (this.#ticks % BEAT) / BEAT;
-    draw(pocket, this.drink.rim, 0.55 - 0.2 * pulse);
-    draw(skin, this.#light, 0.9);
-    // When the water goes, the heart itself is seen again.
-    if (this.alpha.value === 1) draw(heart, LIGHT, 0.4 + 0.5 * pulse);
-    graphics
-      .rect(x - 7, y - 6, 3, 2)
-      .rect(x - 8, y - 4, 2, 3)
-      .fill(this.#light);
   }
 }

@@ -20,17 +20,16 @@ const snailEye = (c: Canvas, radius: number): Canvas =>
 const sparkle = (c: Canvas, x: number, y: number, far: number): Canvas =>
   c.fill(star(x, y, far), 'mist').fill(star(x, y, far * 0.7, 4, 0.34), 'white');
 
-/** The light round a splinter, along its edge and across. */
-function glare(c: Canvas): Canvas {
-  for (let y = 0; y < 24; y++)
-    for (let x = 0; x < 24; x++) {
-      const far = Math.hypot(x - 11.5, y - 11.5);
-      if (far < 8) c.blend(x, y, 'signalCyan', far < 4.5 ? 0.55 : far < 6.5 ? 0.3 : 0.15);
-    }
-  return c
-    .fill([rope('3,21,.3 12,12,1.6 21,3,.3'), rope('7,7,.3 12,12,1 17,17,.3')], 'signalCyan')
-    .fill(rope('6,18,.3 12,12,1.2 18,6,.3'), 'ice');
-}
+/**
+ * Pieces of a blade, as straight as it was: the lit half, the half in the shade, and on some the gilding at its foot. They
+ * lie along the middle of a canvas of 24 pixels.
+ */
+const slivers = [
+  { lit: '2,10 9,9 22,12 4,12', dark: '4,12 22,12 9,15' },
+  { lit: '8,8 19,8 17,12 6,12', dark: '6,12 17,12 15,16 4,16' },
+  { lit: '8,9 14,9 21,12 6,12', dark: '6,12 21,12 14,15 4,15', gilt: '8,9 10,9 6,15 4,15' },
+  { lit: '2,13 15,8 22,12 9,12', dark: '2,13 9,12 22,12 18,15' },
+] as const;
 
 /** A crackling line: from side to side in steps, never the same twice. */
 function bolt(
@@ -295,14 +294,18 @@ export const sparks: Pictures = {
   ),
   // A pair of compasses: it turns about its needle, in the middle, and draws with a violet lead.
   ibbCirclestar: bullet(
-    [36, 36],
+    [56, 56],
     c =>
       c
-        .fill([box(17, 4, 3, 10), polygon('17,14 20,14 18,18')], 'honey')
-        .fill(polygon('18,4 21,3 29,11 27,14 18,7'), 'honey')
-        .fill(polygon('27,9 32,14 32,19 25,13'), 'orchid')
-        .fill([ellipse(18.5, 4, 3.5), box(17, 0, 3, 3)], 'coral')
-        .fill(box(18, 3, 1, 2), 'white'),
+        .fill([rope('37,9,1 31,22,1'), rope('37,9,1 42,20,1')], mix('lilac', 'white', 0.5))
+        .fill(polygon('30,21 32.4,22 28,28.6'), 'white')
+        .fill(box(33, 16, 8, 1), 'orchid')
+        .fill(rope('41.6,13,1.5 45.4,21.6,1.5'), 'cream')
+        .fill(rope('42.6,13,.5 46.4,21.6,.5'), 'sand')
+        .fill(polygon('44,23 47.6,21.6 48,28.4'), 'clay')
+        .fill(polygon('45.6,25.4 48,25 48.2,28.6'), 'orchid')
+        .fill(ellipse(37, 8, 3), 'orchid')
+        .fill([box(36, 1, 2, 5), box(36, 7, 2, 2)], 'lilac'),
     0,
   ),
   ibbGalaxystar: bullet(
@@ -327,14 +330,20 @@ export const sparks: Pictures = {
     },
     0,
   ),
-  // What Tavrin's sword sheds: splinters, white where they hurt, in a glare; and dust in all colours, which doesn't hurt.
+  // What Tavrin's sword sheds: splinters, pale where they hurt; and dust in all colours, which doesn't hurt.
   ibbSplinter: flying(
     [24, 24],
-    2,
+    5,
     2,
     (c, frame) => {
-      if (frame) c.fill([box(11, 8, 2, 8), box(8, 11, 8, 2)], 'white');
-      else glare(c).fill([box(10, 10, 4, 4), box(9, 11, 6, 2), box(11, 9, 2, 6)], 'white');
+      if (frame === 4) {
+        c.fill(box(9, 11, 6, 2), 'white');
+        return;
+      }
+      const { dark, lit, ...rest } = slivers[frame];
+      c.fill(polygon(dark), 'mist').fill(polygon(lit), 'white');
+      if ('gilt' in rest) c.fill(polygon(rest.gilt), 'honey');
+      c.outline('ink');
     },
     0,
   ),

@@ -1,10 +1,11 @@
 // Squares around a place, one inside the other and each turned a little further. One after the other turns solid.
+import type { Graphics } from 'pixi.js';
 import { KintarUtils } from '#engine/core';
-import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
+import { KintarHitbox, KintarObject, KintarRectangle, KintarShape } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { type Control, goesOn, type PieceOptions } from './control';
-import { FAINT, pencil, WOOD } from './pencil';
+import { FAINT, WOOD } from './pencil';
 import { baseDM, inBox } from './place';
 
 export interface DiamondOptions extends PieceOptions {
@@ -31,36 +32,59 @@ interface Square {
   priority?: number;
 }
 
-/** A wooden frame inside its lines. */
-function plate(half: number): KintarRectangle {
-  const border = Math.min(half / 3, 5);
-  return new KintarRectangle({
-    alpha: FAINT,
-    anchor: 0,
-    border,
-    fill: -1,
-    size: 2 * half - WIDTH - border,
-    stroke: WOOD,
-  });
+/** From the middle of a line to the tool that it was drawn along. */
+const BESIDE = 2.5;
+
+/** From one mark to the next. */
+const GRADE = 3;
+
+/** Something that is drawn once and never changes. */
+class Drawing extends KintarShape {
+  constructor(
+    fill: number,
+    alpha: number,
+    readonly lay: (graphics: Graphics) => void,
+  ) {
+    super({ alpha, border: 0, fill });
+  }
+
+  protected override encloses(): boolean {
+    return true;
+  }
+
+  protected override form(): readonly number[] {
+    return [];
+  }
+
+  protected override trace(graphics: Graphics): void {
+    this.lay(graphics);
+  }
 }
 
-/** Its four right angles, each with the mark that says so. */
-const angles = (half: number): KintarObject[] =>
-  [0, 90, 180, 270].map(rotation => {
-    const length = Math.min(half / 3, 5);
-    const near = half - WIDTH / 2 - length;
-    return new KintarObject({
-      objects: [
-        pencil(length, WOOD, { position: { x: near, y: near } }),
-        pencil(length, WOOD, { position: { x: near, y: near }, rotation: 90 }),
-      ],
-      rotation,
-    });
+/** A wooden set square: two of its sides lie along two of the square's, and have marks. */
+function setSquare(half: number): KintarObject {
+  const end = half - BESIDE;
+  const wide = Math.min(end / 3, 7);
+  const hole = end - wide * (1 + Math.SQRT2);
+  const plate = new Drawing(WOOD, FAINT, graphics => {
+    const inner =
+      hole > wide - end ? [wide - end, wide - end, wide - end, hole, hole, wide - end, wide - end, wide - end] : [];
+    graphics.poly([-end, -end, end, -end, -end, end, -end, -end, ...inner]);
   });
+  const marks = new Drawing(WOOD, 1, graphics => {
+    for (let count = 1; count * GRADE < 2 * end - wide; count++) {
+      const along = count * GRADE - end;
+      const length = count % 4 ? 2 : 4;
+      graphics.rect(-end, along, length, 0.75).rect(along, -end, 0.75, length);
+    }
+  });
+  return new KintarObject({ alpha: 0, objects: [plate, marks] });
+}
 
 function draw({ damage, half, place, priority, rotation }: Square): {
   outline: KintarRectangle;
   sides: KintarHitbox[];
+  tool: KintarObject;
 } {
   const sides = [0, 90, 180, 270].map(
     side =>
@@ -71,24 +95,25 @@ function draw({ damage, half, place, priority, rotation }: Square): {
         size: side % 180 ? { x: 2 * half, y: WIDTH } : { x: WIDTH, y: 2 * half },
       }),
   );
+  const tool = setSquare(half);
   const outline = new KintarRectangle({
     alpha: SHOWN,
     anchor: 0,
     border: WIDTH,
     fill: -1,
-    objects: [...sides, plate(half), ...angles(half)],
+    objects: [...sides, tool],
     position: place,
     priority,
     rotation,
     size: 2 * half,
     stroke: 0xffffff,
   });
-  return { outline, sides };
+  return { outline, sides, tool };
 }
 
 /** A square shows itself, turns solid, and is gone. */
 async function flare(square: Square, ms: number, control?: Control): Promise<void> {
-  const { outline, sides } = draw(square);
+  const { outline, sides, tool } = draw(square);
   const arm = (bullet: boolean) => {
     for (const { metadata } of sides) metadata.bullet = bullet;
   };
@@ -104,6 +129,7 @@ async function flare(square: Square, ms: number, control?: Control): Promise<voi
   battler.bullets.attach(outline);
   if (await goesOn(ms, control)) {
     outline.alpha.value = 1;
+    tool.alpha.value = 1;
     arm(true);
     await goesOn(ms, control);
     await bursting;

@@ -19,6 +19,8 @@ const CLOSED = 8;
 const FALL = 20;
 /** From the middle of the sword to its point. */
 const POINT = 45.5;
+/** After the shapes of its splinters. */
+const DUST = 4;
 
 type Side = -1 | 1;
 const middleOf = (side: Side): number => MIDDLE + (side * (GAP + HALF)) / 2;
@@ -79,19 +81,22 @@ async function cut(turn: Turn, source: KintarValueRandom, marked: Side, warning:
   let shed = 0;
   sword.on('tick', () => {
     if (sword.y > end) gone();
-    else for (let count = 0; count < 3; count++) sparkle(turn, source, sword, shed++ % 2 === 0);
+    else for (let count = 0; count < 3; count++) sparkle(turn, source, sword, shed++);
   });
+  const ungash = turn.show(gash(sword), battler.bullets);
   const unguide = turn.show(guide(sword), battler.bullets);
   await turn.wait(400);
   unguide();
+  ungash();
 }
 
-function sparkle(turn: Turn, source: KintarValueRandom, { x, y }: KintarSprite, isHarmful: boolean): void {
+function sparkle(turn: Turn, source: KintarValueRandom, { x, y }: KintarSprite, index: number): void {
+  const isHarmful = index % 2 === 0;
   // Most of them fly to where the heart is.
   const aim = battler.SOUL.x < MIDDLE ? 0.65 : 0.35;
-  const glint = new KintarAnimation({ anchor: 0, resources: content.ibbSplinter });
+  const glint = new KintarAnimation({ anchor: 0, index: (index / 2) % DUST, resources: content.ibbSplinter });
   const burnOut = () => {
-    glint.index = 1;
+    glint.index = DUST;
     glint.tint = soft(360 * Math.random());
   };
   if (!isHarmful) burnOut();
@@ -107,6 +112,9 @@ function sparkle(turn: Turn, source: KintarValueRandom, { x, y }: KintarSprite, 
     size: 4,
     velocity: { x: (source.next() - 0.5) * 4, y: (source.next() - 0.5) * 2.5 },
   });
+  // Each lies as it flies, and tumbles on.
+  glint.rotation.value = bullet.velocity.angle;
+  glint.spin.value = 4 * bullet.velocity.x;
   let age = 0;
   bullet.on('tick', () => {
     if (++age <= 32) return;
@@ -115,6 +123,14 @@ function sparkle(turn: Turn, source: KintarValueRandom, { x, y }: KintarSprite, 
     bullet.alpha.value -= 1 / 32;
     if (bullet.alpha.value <= 0 || screenCheck(bullet.position, 10)) detach();
   });
+}
+
+/** The cut glows, and closes. */
+function gash(sword: KintarSprite): KintarRectangle {
+  const glow = new KintarRectangle({ anchor: FEET, fill: 0xffd05a, size: { x: 6, y: 1000 } });
+  glow.on('tick', () => void glow.position.set(MIDDLE, sword.y + POINT));
+  void glow.size.modulate(renderer, 400, { x: 0 });
+  return glow;
 }
 
 /** Behind the point of the sword hangs a line, which throws the heart to one side: it can't be in both halves. */

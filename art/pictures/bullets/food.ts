@@ -185,26 +185,25 @@ export const food: Pictures = {
     4,
     2,
     (c, frame) => {
-      if (frame === 3) c.rows(6, 5, ['..bb..', '.bBbb.', '.brbb.', 'bbbbbb', 'bbbbbx', '.bbbx.', '..xx..']);
+      if (frame === 3) c.rows(6, 5, ['..rr..', '.rppr.', '.rprr.', 'rrrrrb', 'rrrrbb', '.rrbb.', '..bb..']);
       else if (frame === 1)
         hot(c, 3, 3, [
-          '....www.....',
-          '..wwwwwwww..',
-          '.wwwwwkwwwww',
-          '.wwwwkwwwwww',
-          'wwwkwwwwwwwk',
-          'wwwwwkkwkkk.',
-          'kwwwwwdkwwww',
-          '.kkkwdwwwwww',
-          '..wwwwkwwwwk',
-          '.wwwwwyawwk.',
-          '.kwwwyaaykk.',
-          '..kkk.pp....',
+          '...www......',
+          '..wwwww.www.',
+          '..wwwwwwwwww',
+          'wwwwwwywwwww',
+          'wwwwwwaywww.',
+          'wwwwywwwwww.',
+          '.wwyapwwwwww',
+          '..wwapywwwww',
+          '.wwwwwwwwwww',
+          '.wwwwwwywww.',
+          '..www.wwww..',
+          '.......ww...',
         ]);
-      else {
-        const half = ['.wwwww..', 'wwwwwwww', 'wwwwwwwk', 'wwwwwwkk', '.wyaayk.', '..pppr..'];
-        hot(c, 5, 5, frame ? half.map(row => [...row].reverse().join('')) : half);
-      }
+      // A small one has burst on one side only.
+      else if (frame) hot(c, 5, 5, ['.....w..', '.ww.www.', 'wwwwywww', 'wwwywwww', '.wwwwww.', '...www..']);
+      else hot(c, 5, 5, ['..www...', '.wwwwww.', 'wwwwywww', 'wwwywwww', '.www.ww.', '..w.....']);
     },
     0,
   ),

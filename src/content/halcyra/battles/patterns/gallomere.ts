@@ -4,7 +4,7 @@ import { content, sounds } from '#assets';
 import { boxCheck, bulletSequence, type SequenceStep, trail } from '#content/common';
 import { KintarMath, KintarPoint, KintarValue, type PointLike } from '#engine/core';
 import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
-import { battler, box, flourish, rand_rad, shake, sineWaver } from '#framework';
+import { battler, box, flourish, rand_rad, shake, sineWaver, throwSpecks } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './launch';
 
@@ -34,6 +34,10 @@ const cloud: readonly [x: number, y: number, width: number, height: number][] = 
   [-36, -82, 72, 8],
   [-16, -97, 32, 4],
 ];
+
+const GRAIN = [0xbf6a2b, 0x7a3b1e];
+/** The cloud turns dark at once when it doesn't hurt anymore. */
+const SOOT = 0x47526b;
 
 /** One bomb falls in the middle of the box. The cloud leaves room at its sides. */
 async function dropBomb(range: Range): Promise<void> {
@@ -67,6 +71,11 @@ async function dropBomb(range: Range): Promise<void> {
   boom.rate.value = 0.5;
   stoppers.push(sounds.bomb.instance(renderer).stop, boom.stop);
   void shake(4, 1000);
+  // The grain goes up, and comes down as popcorn.
+  throwSpecks(
+    { x: box.x, y: box.y2 - 40 * size },
+    { count: 24, life: 26, size: 2, speed: 9 * size + 2, spread: 40, tints: GRAIN, weight: 0.2 },
+  );
   void rise(size, stoppers);
   void rain(size);
 }
@@ -94,6 +103,7 @@ async function rise(size: number, stoppers: (() => void)[]): Promise<void> {
   await growth.modulate(renderer, 300, 1, 1, 1);
   await renderer.pause(300);
   for (const { metadata } of parts) metadata.bullet = false;
+  smoke.tint = SOOT;
   await smoke.alpha.modulate(renderer, 600, 0);
   remove();
 }

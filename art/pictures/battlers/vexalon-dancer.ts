@@ -225,8 +225,30 @@ const neoBody = (frame: number) => {
     line: 'rust',
   });
   ruff(c, x, 35);
-  if (frame) c.part(plum, box(x - frame * 1.5, 49, frame * 3, 14), { depth: 1, line: 'iron' });
-  else
+  if (frame) {
+    // The plate on his chest parts in the middle, and light falls out of the dark between its halves.
+    const half = frame * 1.8;
+    c.part(
+      gold,
+      pair(
+        x,
+        polygon([
+          [x + half, 45],
+          [x + half + 7, 56],
+          [x + half, 67],
+        ]),
+      ),
+      { depth: 2, line: 'rust' },
+    ).fill(box(x - half, 45, half * 2, 22), 'ink');
+    for (const [edge, colour] of [
+      [1, 'rust'],
+      [2, 'amber'],
+      [3, 'honey'],
+      [4, 'cream'],
+      [6, 'white'],
+    ] as const)
+      if (half > edge) c.fill(box(x - half + edge, 45 + edge, (half - edge) * 2, 22 - edge * 2), colour);
+  } else
     c.part(gold, polygon('36,47 43,56 36,65 29,56'), { depth: 2 }).rows(33, 54, ['.R.R.', 'RRRRR', '.RRR.', '..R..']);
   return c.outline('bone');
 };
@@ -298,11 +320,11 @@ export const dancer: Pictures = {
   ),
   ibcVexalonNeoHeart: frames(2, frame =>
     new Canvas(10, 10).rows(
-      1,
+      0,
       1,
       frame
-        ? ['.RR.RR..', 'RuRRRRR.', 'RRRRRRR.', 'RRRRRRR.', '.RRRRR..', '..RRR...', '...R....']
-        : ['.yy.yy..', 'ykyyyya.', 'yyyyyya.', 'yyyyyaa.', '.yyyaa..', '..yaa...', '...a....'],
+        ? ['.RR...RR.', 'RuuR.RRRR', 'RuRRRRRRV', 'RRRRRRRRV', '.RRRRRRV.', '..RRRRV..', '...RRV...', '....V....']
+        : ['.yy...yy.', 'ykky.yyyy', 'ykyyyyyya', 'yyyyyyyya', '.yyyyyya.', '..yyyya..', '...yya...', '....a....'],
     ),
   ),
   ibcVexalonNeoLegs: once(neoLegs),

@@ -112,26 +112,54 @@ const trident = (c: Canvas) => {
     .fill(polygon('184,24.5 190,21 196,24.5 190,28'), 'signalCyan');
 };
 
-/** A steel ball with eight points, and the guards' gold on it. */
+/** What sits on a morning star, and flies off it: a steel cone, seen from its side. */
+const spike = (from: number, to: number, half: number, turn = 0, x = 0, y = 0) => {
+  const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+  const at = (far: number, aside: number) => [x + far * cos - aside * sin, y + far * sin + aside * cos];
+  return {
+    whole: polygon([at(from, -half), at(to, 0), at(from, half)]),
+    shade: polygon([at(from, half * 0.2), at(to, 0), at(from, half)]),
+  };
+};
+
+const sixth = Math.PI / 3;
+
+/** A steel ball with six long spikes. */
 const morningstar = (c: Canvas) => {
+  for (let way = 0; way < 6; way++) {
+    const { shade, whole } = spike(4, 15, 3.4, way * sixth, 28, 28);
+    c.fill(whole, 'white').fill(shade, 'mist');
+  }
+  return c
+    .part(['iron', 'fog', 'mist'], ellipse(28, 28, 7.4), { depth: 3, rim: 2, line: 'slate' })
+    .fill([box(24, 24, 3, 2), box(24, 24, 2, 3)], 'white');
+};
+
+/** What is left of the ball without its spikes: a burst shell, with nothing in it. */
+const husk = (c: Canvas) => {
+  const ray = (turn: number, far: number) => [28 + Math.cos(turn) * far, 28 + Math.sin(turn) * far];
+  const cracks = Array.from({ length: 6 }, (_, way) => {
+    const turn = way * sixth;
+    return polygon([ray(turn, 3), ray(turn - 0.12, 12), ray(turn + 0.08, 12)]);
+  });
+  const gone = without(ellipse(28, 28, 5.6), ...cracks);
+  c.fill([ellipse(28, 28, 10), gone], 'white')
+    .fill([ellipse(28.6, 28.6, 9), gone], 'mist')
+    .fill([ellipse(28, 28, 7.4), gone], 'iron');
+};
+
+/** Where it will burst: a star in two rings. */
+const target = (c: Canvas) => {
   const points = Array.from({ length: 16 }, (_, index) => {
     const angle = (index / 8) * Math.PI;
     const far = index % 2 ? 7 : 12;
     return [12 + Math.cos(angle) * far, 12 + Math.sin(angle) * far];
   });
-  return c
-    .fill(polygon(points), 'white')
-    .part(['fog', 'mist', 'white'], ellipse(12, 12, 7.6), { depth: 3, rim: 3, line: 'iron' })
-    .fill(polygon('12,7.5 16.5,12 12,16.5 7.5,12'), 'honey')
-    .fill(box(10, 10, 2, 2), 'white');
-};
-
-/** The outline of the star that will come, in a ring. */
-const target = (c: Canvas) =>
-  c
-    .put(contour(morningstar(c.blank(24, 24)), 'white'), 16, 16)
+  const star = c.blank(24, 24).fill([polygon(points), ellipse(12, 12, 7.6)], 'white');
+  c.put(contour(star, 'white'), 16, 16)
     .fill([ellipse(28, 28, 20), without(ellipse(28, 28, 17.5))], 'signalYellow')
     .fill([ellipse(28, 28, 25), without(ellipse(28, 28, 23.5))], 'signalYellow');
+};
 
 export const blades: Pictures = {
   ibbArrow: flying([25, 9], 7, 3, spears, 0),
@@ -164,28 +192,28 @@ export const blades: Pictures = {
       .part(gold, [box(13, 2, 4, 13), box(3, 7, 11, 3), ellipse(4.5, 8.5, 2.5)], plain)
       .fill(box(14, 7, 2, 3), 'signalRed'),
   ),
-  // In flight, and the mark where it will burst.
-  ibbMorningstar: flying(
-    [56, 56],
-    2,
-    3,
-    (c, frame) => (frame ? target(c) : c.put(morningstar(c.blank(24, 24)), 16, 16)),
+  // In flight, the mark where it will burst, and burst.
+  ibbMorningstar: flying([56, 56], 3, 3, (c, frame) => void [morningstar, target, husk][frame](c), 0),
+  // It trails behind the ball, which is on its right, and hurts nobody.
+  ibbMorningstarChain: bullet(
+    [56, 10],
+    c => {
+      c.part(['bark', 'clay', 'clay'], box(1, 2, 18, 6), { depth: 2, line: false })
+        .fill([box(5, 2, 1, 6), box(9, 2, 1, 6), box(13, 2, 1, 6)], 'bark')
+        .fill([box(0, 1, 3, 8), box(18, 1, 3, 8)], 'rust');
+      for (let x = 21; x < 47; x += 8)
+        c.fill([box(x, 2, 7, 6), without(box(x + 2, 4, 3, 2))], 'iron').fill(box(x + 6, 4, 3, 2), 'fog');
+    },
     0,
   ),
-  // Off the star, and red-hot: what hurts is the steel, and behind it the air glows.
   ibbMorningstarSpike: bullet(
     [40, 12],
     c => {
-      for (let x = 0; x < 15; x++) {
-        const heat = x / 15;
-        const tone =
-          heat < 0.5 ? mix('signalRed', 'signalOrange', heat * 2) : mix('signalOrange', 'signalYellow', heat * 2 - 1);
-        const half = Math.round(0.6 + 3 * heat ** 1.5);
-        for (let y = 6 - half; y < 6 + half; y++) c.blend(x, y, tone, 0.3 + heat * 0.7);
-      }
+      const { shade, whole } = spike(13, 30, 3.8, 0, 0, 6);
       return c
-        .fill(polygon('14,1.5 18,1.5 28,6 18,10.5 14,10.5'), 'white')
-        .fill(polygon('14,7.5 25,7.5 18,10.5 14,10.5'), 'mist');
+        .fill(whole, 'white')
+        .fill(shade, 'mist')
+        .fill(box(12, 3, 1, 6), 'fog');
     },
     0,
   ),
@@ -257,6 +285,18 @@ export const blades: Pictures = {
         '..........oo..................',
       ]),
     0,
+  ),
+  // Glass, as the heart that throws it: it is seen half through, and what is deeply coloured stays so.
+  ibbHeartknife: bullet(
+    [30, 9],
+    c =>
+      c
+        .fill(polygon('10,2 23,2 29.5,4.5 23,7 10,7'), 'rose')
+        .fill(polygon('10,2 23,2 29.5,4.5 27,5 10,5'), 'white')
+        .fill(box(1, 3, 7, 3), 'magenta')
+        .fill([box(2, 3, 1, 3), box(5, 3, 1, 3)], 'lilac')
+        .fill(box(8, 1, 2, 7), 'honey'),
+    1,
   ),
   ibbStardent: bullet([228, 49], trident, 0),
   ibbScissors: bullet(

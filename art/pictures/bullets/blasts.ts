@@ -213,47 +213,40 @@ export const blasts: Pictures = {
     },
     0,
   ),
+  // A dark rock with craters. The air before it is white-hot, and its fire streams far behind.
   ibbMeteor: flying(
-    [24, 52],
+    [26, 64],
     3,
     2,
     (c, frame) => {
       const lick = [-2, 2, 0][frame];
-      c.fill(
+      const tail = (half: number, top: number, side: number) =>
         polygon([
-          [2, 40],
-          [4 + lick, 16],
-          [8, 24],
-          [11 + lick, 0],
-          [15, 20],
-          [20 + lick, 10],
-          [22, 40],
-        ]),
-        'signalRed',
-      )
-        .fill(
-          polygon([
-            [5, 40],
-            [8 + lick, 22],
-            [12 + lick, 10],
-            [16, 26],
-            [19, 40],
-          ]),
-          'signalOrange',
-        )
-        .fill(
-          polygon([
-            [8, 40],
-            [12 + lick, 22],
-            [16, 40],
-          ]),
-          'signalYellow',
-        )
-        .part(['copper', 'honey', 'white'], polygon('2,34 8,29 17,29 22,35 21,43 12,52 3,43'), {
-          depth: 3,
+          [13 - half, 50],
+          [13 - half * 0.8 + lick * 0.3, top + 22],
+          [13 - half * 0.5, top + 26],
+          [13 + side + lick, top],
+          [13 + half * 0.4, top + 20],
+          [13 + half * 0.8 - lick * 0.3, top + 14],
+          [13 + half, 50],
+        ]);
+      c.fill([tail(12, 0, 0), ellipse(13, 51, 12.6)], 'signalRed')
+        .fill([tail(9.4, 13, 1), ellipse(13, 52, 11)], 'signalOrange')
+        .fill([tail(6, 24, -1), ellipse(13, 53, 10)], 'signalYellow')
+        .fill(ellipse(13, 54, 9), 'white')
+        .part(['slate', 'iron', 'fog'], polygon('4,44 9,38 15,40 20,39 23,46 21,53 16,55 13,59 7,56 3,50'), {
+          depth: 4,
           line: false,
-        })
-        .fill([ellipse(9, 37, 2.4), ellipse(15, 42, 1.8), ellipse(16, 34, 1.4)], 'copper');
+          rim: 1,
+        });
+      for (const [x, y, far] of [
+        [15.5, 45, 3],
+        [7.5, 47, 1.8],
+        [12, 52.5, 2],
+        [19, 51.5, 1.3],
+        [10, 41.5, 1.2],
+      ])
+        c.fill(ellipse(x + 0.8, y + 0.8, far), 'fog').fill(ellipse(x, y, far), 'pitch');
     },
     0,
   ),

@@ -94,6 +94,7 @@ export const guardGroups = {
       content.ibbFalchion,
       content.ibbHaymaker,
       content.ibbMorningstar,
+      content.ibbMorningstarChain,
       content.ibbMorningstarSpike,
       content.amBattle3,
       content.amConfession,

@@ -86,8 +86,11 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   await renderer.pause(400);
   if (!state.b) return;
 
+  // Its spikes point to where they will fly when it bursts.
+  const ball = new KintarAnimation({ anchor: 0, resources: content.ibbMorningstar, rotation: -45, scale: 0.5 });
+  const chain = new KintarSprite({ anchor: { x: 1, y: 0 }, frames: [content.ibbMorningstarChain], scale: 0.5 });
   const star = launch({
-    objects: [new KintarAnimation({ anchor: 0, resources: content.ibbMorningstar, scale: 0.5 })],
+    objects: [ball, chain],
     position: { x: guard ? 330 : -10, y: goal.y },
     rotation: 45,
     size: 8,
@@ -104,7 +107,11 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   void renderer.pause(400).then(() => sword.gain.modulate(renderer, 400, 0).then(sword.stop));
   const angle = new KintarValue(goal.angleTo(bullet.position));
   const distance = new KintarValue(goal.extentOf(bullet.position));
-  const follow = () => void bullet.position.set(goal.add(KintarMath.ray(angle.value, distance.value)));
+  const follow = () => {
+    const from = bullet.position.clone();
+    bullet.position.set(goal.add(KintarMath.ray(angle.value, distance.value)));
+    chain.rotation.value = from.angleTo(bullet.position) - bullet.rotation.value;
+  };
   bullet.on('tick', follow);
   void distance.modulate(renderer, ms, 0);
   void bullet.rotation.modulate(renderer, ms, guard ? -675 : 765);
@@ -118,6 +125,8 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   bullet.off('tick', follow);
   bullet.rotation.value = 45;
   bullet.spin.value = guard ? -5 : 5;
+  ball.index = 2;
+  bullet.detach(chain);
   throwSpecks(bullet.position, { count: 14, life: 16, speed: 2.5, spread: 180, tints: chips.gold });
   const speed = isWarned() && killed === 1 ? 6 : byLoss(killed, 4, 5, 3);
   const shakes = trembles(guard, killed, progress);

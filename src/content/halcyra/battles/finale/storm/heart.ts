@@ -5,6 +5,7 @@ import { KintarMath, type KintarPoint, Vow } from '#engine/core';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, reached, sineWaver } from '#framework';
 import { renderer } from '#game/core';
+import type { BattleEntry } from '#game/records';
 import { armoredOf } from '../figure';
 import { vxb } from '../kit';
 import { accompany, type Company, fling, pour } from '../outpour';
@@ -14,7 +15,7 @@ function knife(from: KintarPoint, way: number) {
   const picture = new KintarSprite({
     alpha: 0.8,
     anchor: 0,
-    frames: [content.ibbDummyknife],
+    frames: [content.ibbHeartknife],
     scale: { x: 1 / 16 },
   });
   const flight = fling(from, way, 4, {
@@ -39,6 +40,23 @@ function knife(from: KintarPoint, way: number) {
   return flight;
 }
 
+const WHOLE = { bottom: 0, left: 0, right: 0, top: 0 };
+/** The open chest, within the picture of the body. */
+const CHEST = { bottom: 17, left: 20, right: 20, top: 45 };
+
+/** Shows a part of him in front of all that flies out, wherever it moves. */
+function bringForward(part: KintarAnimation, { container }: BattleEntry, subcrop = WHOLE): () => void {
+  const { anchor, resources } = part;
+  const copy = new KintarAnimation({ anchor, priority: 2, resources, subcrop });
+  copy.on('tick', () => {
+    copy.index = part.index;
+    const [figure] = container.objects;
+    copy.position.set(container.position.add(figure.position).add(part.position).add(part.offsets[0]));
+    copy.position.y += subcrop.top;
+  });
+  return bulletSetup(copy, true, null).detach;
+}
+
 async function bare(ms: number, company: Company): Promise<void> {
   const [entry] = battler.volatile;
   const figure = armoredOf(entry);
@@ -58,6 +76,7 @@ async function bare(ms: number, company: Company): Promise<void> {
     if (end.active) heart.position.set(spot.add(sineWaver(start, 3000, -6, 6), sineWaver(start, 1500, -3, 3)));
   });
   const { detach } = bulletSetup(heart, true, null);
+  const inFront = [bringForward(figure.head, entry), bringForward(body, entry, CHEST)];
   await renderer.pause(100);
   heart.index = 1;
 
@@ -75,6 +94,7 @@ async function bare(ms: number, company: Company): Promise<void> {
   // It is gone before the chest is shut.
   await renderer.when(() => body.index < 5);
   detach();
+  for (const hide of inFront) hide();
   await attack;
 }
 

@@ -29,7 +29,7 @@ export const stormAssets = new KintarInventory(
   content.asStrike,
   content.asSuperstrike,
   content.asUpgrade,
-  content.ibbDummyknife,
+  content.ibbHeartknife,
   content.ibbNeoTiny2,
   content.ibbShield,
   content.ibcVexalonNeoHeart,

@@ -148,7 +148,7 @@ const husk = (c: Canvas) => {
     .fill([ellipse(28, 28, 7.4), gone], 'iron');
 };
 
-/** Where it will burst: a star in two rings. */
+/** Where it will burst: a star in a ring. */
 const target = (c: Canvas) => {
   const points = Array.from({ length: 16 }, (_, index) => {
     const angle = (index / 8) * Math.PI;
@@ -156,9 +156,7 @@ const target = (c: Canvas) => {
     return [12 + Math.cos(angle) * far, 12 + Math.sin(angle) * far];
   });
   const star = c.blank(24, 24).fill([polygon(points), ellipse(12, 12, 7.6)], 'white');
-  c.put(contour(star, 'white'), 16, 16)
-    .fill([ellipse(28, 28, 20), without(ellipse(28, 28, 17.5))], 'signalYellow')
-    .fill([ellipse(28, 28, 25), without(ellipse(28, 28, 23.5))], 'signalYellow');
+  c.put(contour(star, 'white'), 16, 16).fill([ellipse(28, 28, 20), without(ellipse(28, 28, 17.5))], 'signalYellow');
 };
 
 export const blades: Pictures = {

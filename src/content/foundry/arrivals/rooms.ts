@@ -96,7 +96,7 @@ function layDownCaptain(): void {
 }
 
 /** So little light that it shows nothing but itself. */
-const GLIMMER = 0.2;
+const GLIMMER = 0.15;
 
 /** In the maze nobody sees farther than a few steps. */
 function closeIn(): void {

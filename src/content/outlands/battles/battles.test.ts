@@ -55,6 +55,7 @@ test.each<[how: string, deed: string, times: number, end: keyof typeof outcome.w
   ['left in the middle', 'flee', 1, 'fledFight', habit.none],
 ])('the caretaker is %s', async (_, deed, times, end, memory) => {
   meet(outlandsGroups.morvena);
+  SAVE.data.b.w_state_diary = true;
   vi.spyOn(content.amVeyracutscene, 'load').mockResolvedValue();
   const told: string[] = [];
   for (let turn = 0; turn < times; turn++) {

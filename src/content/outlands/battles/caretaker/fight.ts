@@ -93,7 +93,8 @@ async function lightFire(notes: Notes): Promise<void> {
   await resetBox(true);
   if (SAVE.data.b.oops || !SAVE.data.b.w_state_diary || notes.turns < RECALL) return;
   battler.assist = true;
-  battler.status = () => text.assistStatus;
+  const memory = text.assistStatus[(notes.turns - RECALL) % text.assistStatus.length];
+  battler.status = () => [memory];
 }
 
 export async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {

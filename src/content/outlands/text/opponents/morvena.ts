@@ -153,5 +153,15 @@ export const morvena = {
     'You could run. You stay where you are. She notices.',
     "One more moment. That's all she needs.",
   ),
-  assistStatus: ['<32>{#p/story}* The diary had a call that ends this. Under MERCY, choose Assist.'],
+  // To a player who has read the diary: what ends this, and then, turn by turn, what else there is to see.
+  assistStatus: told(
+    'The diary had a call that ends this. Under MERCY, choose Assist.',
+    "Morvena throws wide and watches your lips. You haven't called yet.",
+    "She looks past you, at the house. It's very quiet for a game of hide-and-seek.",
+    'Her sleeve is smoking. She asks about yours.',
+    'You still know the call. Assist is under MERCY.',
+    'She counts to a hundred under her breath. She leaves out the seventies.',
+    'Cinnamon, smoke, and a call on the tip of your tongue.',
+    'One of the fires goes out by itself. She pretends that was the plan.',
+  ),
 };

@@ -41,7 +41,7 @@ export const madDummy = {
   ],
   randStatus1: ['<32>{#p/story}* The dummy shakes with rage. A button comes off.'],
   randStatus2: ['<32>{#p/story}* The dummy quotes himself.'],
-  randStatus3: ['<32>{#p/story}* His words fly everywhere. Some of them come back.'],
+  randStatus3: ['<32>{#p/story}* What flies up from below hits him, if you step aside in time.'],
   randStatus4: ["<32>{#p/story}* There's a smell of wool and warm iron."],
   randStatus5: ['<32>{#p/story}* The small dummies look at each other, then at you.'],
   gladStatus1: ['<32>{#p/story}* The dummy smiles. Nobody told him to stop.'],
@@ -103,7 +103,17 @@ export const madDummy = {
   phase2Talk5: angry('{#x3}My cousin just SITS there!'),
   phase2Talk6: angry('{#x5}SOMEBODY has to be angry!'),
   phase2Talk7: angry('{#x6}Are you still here?'),
-  phase2Talk8: angry('{#x1}NEXT!'),
+  // The list has an end, and his anger doesn't: from here on one after the other, again and again.
+  phase2Talk8: [
+    angry('{#x1}NEXT!'),
+    angry('{#x3}Item four: your SHOES!'),
+    angry('{#x2}Who keeps throwing my OWN things?'),
+    angry('{#x1}Take a NUMBER!'),
+    angry('{#x5}Forty years, and no REFUND!'),
+    angry('{#x4}Those are for YOU! Not for me!'),
+    angry('{#x3}Item five: who let you DODGE?'),
+    angry('{#x6}Where was I? Item ONE.'),
+  ],
 
   phaseChange2a: angry('{#x2}ENOUGH!'),
   phaseChange2b1: angry(

@@ -141,10 +141,12 @@ async function rant({ notes, puppet, say }: MadTurn): Promise<void> {
     case 2: {
       const lines = [
         ...[text.phase2Talk1, text.phase2Talk2, text.phase2Talk3, text.phase2Talk4],
-        ...[text.phase2Talk5, text.phase2Talk6, text.phase2Talk7, text.phase2Talk8],
+        ...[text.phase2Talk5, text.phase2Talk6, text.phase2Talk7],
       ];
-      const late = notes.turns > 2;
-      await say(...nth(lines, notes.turns++));
+      const rest = text.phase2Talk8;
+      const turn = notes.turns++;
+      const late = turn > 2;
+      await say(...(lines[turn] ?? rest[(turn - lines.length) % rest.length]));
       if (!late) return;
       movement.intensity = 2;
       movement.sineRate.y = 2;

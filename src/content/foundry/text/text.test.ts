@@ -21,6 +21,14 @@ test.for(stories)('%s, every line fits its box, and whoever speaks has a face fo
   expect([...slips(foundryText), ...slips(foundryText)]).toEqual([]);
 });
 
+test.for(['second', 'third', 'red'] as const)('what there is to see of the captain fits, too (%s)', verse => {
+  const sights = Object.entries(foundryText.b_opponent_nereth).flatMap(([key, sight]) =>
+    key.startsWith('randStatus') && typeof sight === 'function' ? [(sight as (verse: string) => string[])(verse)] : [],
+  );
+  expect(sights).toHaveLength(10);
+  expect(slips(sights)).toEqual([]);
+});
+
 test('old Drogmel has an answer for whatever has become of the captain, and knows his handshake from anybody', () => {
   const { talkText } = foundryText.n_shop_tortoise;
   const ask = (topic: number, state: typeof SAVE.state) => {

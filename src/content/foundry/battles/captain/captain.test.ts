@@ -71,6 +71,19 @@ test.each<[meaning: string, state: typeof SAVE.state, verses: string[]]>([
   expect(exits).toBe(0);
 });
 
+test('what the menu tells of her goes with the heart, and is seldom told again', async () => {
+  await meet();
+  const told: Record<string, string[]> = { green: [], red: [] };
+  for (let turn = 0; turn < 31; turn++) {
+    await spare(1);
+    told[battler.SOUL.metadata.color].push(battler.status()[0]);
+  }
+  expect(told.green.filter(line => told.red.includes(line))).toEqual([]);
+  const lines = [...told.green, ...told.red];
+  expect(lines.filter(line => lines.filter(other => other === line).length > 2)).toEqual([]);
+  expect(told.red.length).toBeGreaterThan(5);
+});
+
 test('whoever comes through the first lesson unhurt needs no other', async () => {
   for (const [looksAway, lesson] of [
     [true, { phase: 0, turns: 2 }],

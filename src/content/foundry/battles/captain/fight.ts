@@ -6,6 +6,7 @@ import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { isGrieving, respecc } from '../../story';
 import { foundryText } from '../../text';
+import type { Verse } from '../../text/opponents/nereth/statuses';
 import { foundryPatterns } from '../patterns';
 import { takeItem, takeWord } from './deeds';
 import { dissolve, partAsRivals, refuse } from './endings';
@@ -75,18 +76,8 @@ function flee(entry: BattleEntry): void {
   raiseMemory();
 }
 
-const usual = [
-  () => text.randStatus1(),
-  () => text.randStatus2(),
-  () => text.randStatus3(),
-  () => text.randStatus4(),
-  () => text.randStatus5(),
-  () => text.randStatus6(),
-  () => text.randStatus7(),
-  () => text.randStatus8(),
-  () => text.randStatus9(),
-  () => text.randStatus10(),
-];
+const usual = (verse: Verse) =>
+  ([1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const).map(number => () => text[`randStatus${number}`](verse));
 const five = (key: 'deterStatus' | 'helmetStatus' | 'lowStatus' | 'osbrStatus') =>
   ([1, 2, 3, 4, 5] as const).map(number => () => text[`${key}${number}`]);
 const armored = five('helmetStatus');
@@ -103,12 +94,16 @@ function speak(phase: number, turns: number, isMerciful: boolean, notes: Notes):
   return notes.wt(farewells[Math.min(notes.patience, farewells.length) - 1]);
 }
 
+/** What Nereth is singing when the menu opens. A heart that she has struck red is out of the cage, in any verse. */
+const verseOf = ({ idealcolor, phase }: Notes): Verse =>
+  phase === 4 || idealcolor === 'red' ? 'red' : (['first', 'first', 'second', 'third'] as const)[phase];
+
 function chooseStatus(entry: BattleEntry, isEarly: boolean): void {
   if (helmetneth()) battler.tellNext(armored);
   else if (isEarly) battler.status = () => text.earlyChallengeStatus;
   else if (notesOn(entry).phase === UNDYING) battler.tellNext(undying);
   else if (isGrieving()) battler.tellNext(grieving);
-  else battler.tellNext(entry.hp < entry.opponent.hp / 4 ? weak : usual);
+  else battler.tellNext(entry.hp < entry.opponent.hp / 4 ? weak : usual(verseOf(notesOn(entry))));
 }
 
 export async function answer(choice: BattleChoice, target: number, entry: BattleEntry): Promise<void> {

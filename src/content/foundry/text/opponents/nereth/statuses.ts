@@ -3,7 +3,67 @@ import { helmetneth } from '#content/common/story/helmet';
 import { isGrieving } from '../../../story';
 import { told } from './lines';
 
-const one = (line: string) => () => told(line);
+/**
+ * What there is to see of Nereth, verse by verse. When the heart is red there is neither cage nor shield, whatever she
+ * sings.
+ */
+const sights = {
+  first: [
+    'Nereth counts you in.',
+    'It smells like warm metal. She has oiled every rivet.',
+    'Nereth corrects your elbow from over there.',
+    'Her lips move. It seems to rhyme.',
+    'Nereth wipes her forehead and calls it a flourish.',
+    'A green heart stays in its cage. A red one could flee.',
+    'The crystals behind her swing in four-four time.',
+    'Nereth never throws before the shield is up.',
+    'The armor must weigh as much as she does. The air is hot.',
+    'Far below, somebody is clapping in time.',
+  ],
+  second: [
+    'Nereth turns a page in the air. Second verse.',
+    'The purple spears come late. Nereth calls that a rest.',
+    'Nereth hums the part where you come in.',
+    'Steam comes out of her collar. She calls it stage fog.',
+    'She taps the beat with her boot. A pebble hops along.',
+    'When the heart turns red, the cage is open. That would be the time to run.',
+    'Your shield has new dents. Nereth looks proud of every one.',
+    'The armor ticks like a tin roof in the sun.',
+    'She throws like somebody who beats carpets. In time, of course.',
+    'Nereth misses a beat and blames the crystals.',
+  ],
+  third: [
+    'Nereth looks for the next line on the back of her glove.',
+    'One of her ears keeps time. The other has given up.',
+    'Green spears mean well. Turn the shield away from them.',
+    'It smells like a pan somebody forgot on the stove.',
+    "Nereth holds the last note for too long. There's no air left for the next.",
+    'A drop falls on her chestplate and hisses.',
+    'She forgets a word and throws a spear instead.',
+    "That armor wasn't made for running. It may come to that.",
+    'Her plume sticks to her neck. She tosses it back like a star.',
+    'The crystals behind her are half a beat ahead. Nobody tells her.',
+  ],
+  red: [
+    'No cage, no shield. Nereth looks at your feet.',
+    'A red heart goes where it likes. So far, it likes it here.',
+    "The way behind you is free. Nereth says it's for the sound.",
+    'If you ran, she would run after you. In that armor, not for long.',
+    'Without a shield, you hear how loud the spears are.',
+    'Nereth aims at you, and then a little to the left.',
+    'A cool draft comes from behind you. Nereth shuts her eyes for a moment.',
+    'Her boots have worn two holes in the ground.',
+    'Nereth takes a deep breath and forgets what it was for.',
+    'She wipes the spear. Her forehead needs it more.',
+  ],
+};
+
+export type Verse = keyof typeof sights;
+
+const sight =
+  (number: number) =>
+  (verse: Verse = 'first') =>
+    told(sights[verse][number - 1]);
 
 export const statuses = {
   status1: () => {
@@ -17,16 +77,16 @@ export const statuses = {
   helmetStatus3: told('Yellow spears fly past and come back from behind.'),
   helmetStatus4: told('A name is scratched into each spear.'),
   helmetStatus5: told('The cage holds. This song has no part where you leave.'),
-  randStatus1: one('Nereth counts you in.'),
-  randStatus2: one('It smells like warm metal. She has oiled every rivet.'),
-  randStatus3: one('Nereth corrects your elbow from over there.'),
-  randStatus4: one('Her lips move. It seems to rhyme.'),
-  randStatus5: one('Nereth wipes her forehead and calls it a flourish.'),
-  randStatus6: one('A green heart stays in its cage. A red one could flee.'),
-  randStatus7: one('The crystals behind her swing in four-four time.'),
-  randStatus8: one('Nereth never throws before the shield is up.'),
-  randStatus9: one('The armor must weigh as much as she does. The air is hot.'),
-  randStatus10: one('Far below, somebody is clapping in time.'),
+  randStatus1: sight(1),
+  randStatus2: sight(2),
+  randStatus3: sight(3),
+  randStatus4: sight(4),
+  randStatus5: sight(5),
+  randStatus6: sight(6),
+  randStatus7: sight(7),
+  randStatus8: sight(8),
+  randStatus9: sight(9),
+  randStatus10: sight(10),
   lowStatus1: told('Nereth holds on to her spear. It holds her, too.'),
   lowStatus2: told('Nereth breathes between the lines.'),
   lowStatus3: told('Her knees want to sit down. She overrules them.'),

@@ -27,8 +27,10 @@ export interface GroupPlan {
   /** What it tells once somebody has gone and others are left. */
   statusOfRest?: () => string[];
   assault: Assault;
-  /** Whether all who are left keep still. Then there is neither an attack nor anything new to tell. */
+  /** Whether all who are left keep still. Then there is no attack. */
   hides?: () => boolean;
+  /** What it tells of them when whoever was spoken to or struck has gone. */
+  statusOfHidden?: readonly StatusLines[];
   /** The size of the box; 100 x 65 if nothing is said. */
   size?: Provider<PlainPoint>;
   /** Whether the box grows upwards from where the menu's is. */
@@ -94,6 +96,7 @@ function makeGroup(plan: GroupPlan): ZorvaneGroup {
     recentre,
     size,
     status,
+    statusOfHidden = [],
   } = plan;
   const songs = quiet ? [] : [content.amBattle1, content.amBattle2];
   return new ZorvaneGroup({
@@ -112,13 +115,14 @@ function makeGroup(plan: GroupPlan): ZorvaneGroup {
       return true;
     },
     handler: defaultSetup(
-      async (...turn) => {
+      async (choice, target, entry) => {
         const isStill = hides();
         if (!isStill) noteLosses(plan);
+        else if (statusOfHidden.length && !entry.alive) battler.tellNext(statusOfHidden);
         autoMusic();
         if (turnSkip() || isStill) return idleTurn();
         flourish();
-        await assault(...turn);
+        await assault(choice, target, entry);
       },
       size,
       recentre,

@@ -106,7 +106,11 @@ test('the menu names the tall jelly no sooner than it shows itself', async () =>
   const name = foundryText.b_group_foundry.squelbinSquelgor2a;
   const status = () => KintarUtils.provide(battler.status);
   const [small] = meet(foundryGroups.squelbinSquelgor);
-  small.alive = false;
+  const opening = status();
+  small.hp = 1;
+  await play('fight');
+  expect(small.alive).toBe(false);
+  expect(status()).not.toEqual(opening);
   await play('check:1');
   expect(status()).not.toEqual(name());
   await play('pat:1');

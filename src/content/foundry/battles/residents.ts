@@ -13,6 +13,9 @@ const { b_opponent_squelgor, b_opponent_squelmock } = foundryText;
 
 const TURN = 8000;
 
+/** What a small jelly shows while nobody else is left. */
+const { fakeStatus1, fakeStatus2, fakeStatus3, fakeStatus4 } = b_opponent_squelmock;
+
 /** Two stand so far apart that one's speech doesn't hide the other. */
 const ground = (x: number) => ({ x, y: 120 });
 
@@ -79,6 +82,7 @@ export const residentPlans = {
     ],
     status: () => shared.squelbinSquelgor1(),
     statusOfRest: () => (isHere(squelbin) ? shared.squelbinSquelgor2b() : shared.squelbinSquelgor2a()),
+    statusOfHidden: [fakeStatus1, fakeStatus2, fakeStatus3, fakeStatus4],
     size() {
       if (!isHere(squelgor)) return flat;
       return isHere(squelbin) ? { x: 120, y: 100 } : large;

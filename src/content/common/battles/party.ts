@@ -38,8 +38,9 @@ async function once(mark: Explained, lines: string[]): Promise<boolean> {
 
 /** Bimm's turn: the player tells what to do. `canFlee` says whether he may scare the opponent off. */
 export async function bimmTurn(key: string, canFlee = true): Promise<BimmOutcome> {
-  const intro = [text.mkTurn1, text.mkTurn2, text.mkTurn3][SAVE.data.n.state_foundry_bimmturns++] ?? [];
-  await battler.human(...intro, ...text.mkTurnX());
+  const { n } = SAVE.data;
+  const intros = n.state_foundry_bimmdeath ? text.mkTurnHushed : [text.mkTurn1, text.mkTurn2, text.mkTurn3];
+  await battler.human(...(intros[n.state_foundry_bimmturns++] ?? []), ...text.mkTurnX());
   switch (choicer.result) {
     case 0:
       await once('f_state_bimm_mercy', text.mkTurnMercy1);

@@ -17,6 +17,12 @@ export const bimmInBattle = {
   mkTurn1: bimm(['starstruck', 'First turn! Is it mine?\n* What does a hero do with it?']),
   mkTurn2: bimm(['aww', "I get another one? And you'll watch?"]),
   mkTurn3: bimm(['determined', 'I know this one! You say it, and I do it!']),
+  /** The same to a player who has killed beside him. */
+  mkTurnHushed: [
+    bimm(['huh', 'Is it my turn? What do I have to do?']),
+    bimm(['huh', 'My turn again? Okay.']),
+    bimm(['cutscene1', "You say it, and I'll do it."]),
+  ],
   mkTurnX: () => [choicer.create('* (What will Bimm do?)', 'Mercy', 'Act', 'Magic', 'Fight')],
 
   mkTurnMercy1: bimm(

@@ -33,6 +33,7 @@ test.for<[story: string, state: typeof SAVE.state]>([
   ['with all at home', { b: { svr: true, c_state_secret1_used: true, c_state_secret5_used: true } }],
   ['in the bleak home', { b: { ufokinwotm8: true } }],
   ['with Bimm along', { n: { plot: at.bimmCarried } }],
+  ['with Bimm, who has seen somebody die', { n: { plot: at.bimmCarried, state_foundry_bimmdeath: 1 } }],
   [
     'with Tavrin along, and the Outlands emptied',
     { b: { genocide: true }, n: { plot: at.maze, kills_wastelands: 16 } },
@@ -67,7 +68,7 @@ test('there are words for everything that asks for them', () => {
     _0: 10,
     b_act: 147,
     b_opponent_maddummy: 67,
-    b_party_bimm: 47,
+    b_party_bimm: 48,
     trivia: 42,
   });
 });

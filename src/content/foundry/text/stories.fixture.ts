@@ -12,6 +12,7 @@ export const stories: readonly [story: string, state: typeof SAVE.state][] = [
     'with everybody chased away',
     { b: { bullied_osbrick: true, oops: true }, n: { bully: 24, bully_foundry: 11, plot: at.bimmHanging } },
   ],
+  ['with Bimm, who has seen somebody die', { n: { kills: 1, plot: at.tibbra, state_foundry_bimmdeath: 1 } }],
   ['with nobody left', { b: { oops: true }, n: { kills: 11, kills_foundry: 11, plot: at.bimmHanging } }],
   ['with Tavrin along', { b: { genocide: true, oops: true }, n: { kills_wastelands: 16, plot: at.firstBeams } }],
   [

@@ -1,4 +1,5 @@
 import { world } from '#framework';
+import { SAVE } from '#game/save';
 import { face } from '../../speech/expressions';
 import { isKilled } from '../../story/run';
 
@@ -6,14 +7,20 @@ import { isKilled } from '../../story/run';
 interface Remarks {
   tavrin?: string;
   bimm?: string;
+  /** Bimm's words after somebody has died beside him, if he can't say the same then. */
+  hushed?: string;
   alone: string;
 }
 
 export const status =
-  ({ tavrin, bimm, alone }: Remarks) =>
+  ({ tavrin, bimm, hushed = bimm, alone }: Remarks) =>
   (): string[] => {
     if (tavrin && world.hornkin) return [`<32>{#p/tavrin2}* ${tavrin}`];
-    if (bimm && world.bimmo && !isKilled('foundry_tibbra'))
-      return [`<25>{#p/bimming}${face('bimm', 'neutral')}* ${bimm}`];
+    if (bimm && world.bimmo && !isKilled('foundry_tibbra')) {
+      const [look, remark] = SAVE.data.n.state_foundry_bimmdeath
+        ? (['huh', hushed] as const)
+        : (['neutral', bimm] as const);
+      return [`<25>{#p/bimming}${face('bimm', look)}* ${remark}`];
+    }
     return [`<32>{#p/story}* ${alone}`];
   };

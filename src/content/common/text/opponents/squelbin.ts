@@ -34,6 +34,7 @@ export const squelbin = {
   status2: status({
     tavrin: 'Allegro. We are expected elsewhere.',
     bimm: 'Is it shaking because of me? Should I shake, too?',
+    hushed: 'Is it shaking because of us?',
     alone: 'Squelbin is trying to be firm.',
   }),
   status3: status({
@@ -43,11 +44,13 @@ export const squelbin = {
   status4: status({
     tavrin: 'It quivers in the wrong key.',
     bimm: 'First jelly! I think it wants a pat! I always do!',
+    hushed: 'I think it wants a pat. Only a pat.',
     alone: 'A warm hand would settle it.',
   }),
   status5: status({
     tavrin: 'Still the raspberry.',
     bimm: 'I wobbled like that once. Then I was off the raft.',
+    hushed: "I'm shaking a little, too. It's okay.",
     alone: 'Squelbin flinches, then looks for the reason.',
   }),
   perilStatus: status({

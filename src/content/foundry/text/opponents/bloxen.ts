@@ -43,17 +43,20 @@ export const bloxen = {
   status1: status({
     tavrin: 'Something shiny wants to be looked at. Do not look at it.',
     bimm: "It's so shiny! Can I look at it? I'm looking at it!",
+    hushed: "It has a mirror. I don't want to look right now.",
     alone: 'Something shiny steps in your way and waits to be looked at.',
   }),
   randStatus1: status({ alone: 'Bloxen uses the mirror to check if anybody is looking.' }),
   randStatus2: status({
     bimm: 'It fell off a wall? I fall off things ALL the time!',
+    hushed: 'It fell off a wall, and it got up again. I like that.',
     alone: "Bloxen polishes a feather that's already clean.",
   }),
   randStatus3: status({ alone: 'There is a square on the wall over there where a tile is missing.' }),
   randStatus4: status({ alone: 'Bloxen turns around slowly. It would like to be checked, and then praised.' }),
   realStatus: status({
     bimm: 'It put the mirror down! Now it can hold hands!',
+    hushed: 'It put the mirror down. Please be nice to it.',
     alone: "Bloxen has put the mirror down. It doesn't know what to do with its hands.",
   }),
   complimentStatus: status({ alone: 'Bloxen would like that better from somebody who had really looked.' }),

@@ -5,6 +5,7 @@ export const residents = {
   squelbinSquelgor1: status({
     tavrin: 'Small jellies. They tremble, and they smell of lime.',
     bimm: 'Jellies! Little ones! They smell like lime!',
+    hushed: 'Two little ones. Can we let these two go?',
     alone: 'Small jellies tremble at you. They smell like lime.',
   }),
   squelbinSquelgor2a: status({
@@ -18,6 +19,7 @@ export const residents = {
   lavvikSquelgor2: status({
     tavrin: 'One washes, one drips. They could do this for years.',
     bimm: 'One of them makes it dirty, one makes it clean! Great team!',
+    hushed: 'They came together. I want them to go home together.',
     alone: 'Lavvik mops. Squelgor drips behind it and says sorry.',
   }),
   lavvikSquelgor2a: status({

@@ -51,6 +51,7 @@ export const lavvik = {
   status1: status({
     tavrin: 'A bath is coming toward us. We decline.',
     bimm: 'I already had a bath! This week! Almost!',
+    hushed: "It's washing the floor. There's dust on our shoes.",
     alone: 'Lavvik comes along with a river around its hips, washing the floor.',
   }),
   randStatus1: status({
@@ -58,6 +59,7 @@ export const lavvik = {
   }),
   randStatus2: status({
     bimm: "It's got a spot on its chin. You tell it!",
+    hushed: "It's got a spot on its chin. You could tell it, and that's all.",
     alone: 'The duck looks at a spot on Lavvik, and then at you.',
   }),
   randStatus3: status({
@@ -68,6 +70,7 @@ export const lavvik = {
   }),
   randStatus5: status({
     bimm: 'The duck likes you best. I can tell.',
+    hushed: 'The duck keeps looking at you.',
     alone: 'Lavvik wrings out its tail over a puddle, and then mops up the puddle.',
   }),
   hurtStatus: status({

@@ -30,22 +30,27 @@ export const quavra = {
 
   status1: status({
     bimm: 'Is that a concert? Do we need tickets?',
+    hushed: 'She has her back to us. We could go around her.',
     alone: 'Quavra stands on her agent, with her back to you. She hums a bit, and waits.',
   }),
   randStatus1: status({
     bimm: "She's facing the wrong way! Should we tell her?",
+    hushed: "She can't see us. Maybe that's better.",
     alone: 'Quavra sings to the wall. There is room in it for a second voice.',
   }),
   randStatus2: status({
     bimm: 'I know that tune! I think I do! Hum it!',
+    hushed: 'I know that tune. You hum it. I just want to listen.',
     alone: 'Quavra starts a tune and drops it. You could easily hum along.',
   }),
   randStatus3: status({
     bimm: 'The crab is counting us. There are two of us!',
+    hushed: 'The crab is counting us. I stopped counting.',
     alone: 'The agent counts the audience, and counts it again. Still low.',
   }),
   randStatus4: status({
     bimm: "Why is she whispering? It's good!",
+    hushed: "She's whispering. So am I.",
     alone: 'It smells like throat drops and stage fright.',
   }),
   randStatus5: status({
@@ -59,18 +64,22 @@ export const quavra = {
   }),
   encourage1: status({
     bimm: 'She turned around! She has a face!',
+    hushed: "She turned around. She isn't scared of us.",
     alone: 'Quavra has turned around. She would keep going, if somebody hummed.',
   }),
   encourage2: status({
     bimm: "That's the second verse! I didn't know there was one!",
+    hushed: "There's a second verse. I want to hear all of it.",
     alone: 'Quavra sings louder. The agent hands out programs.',
   }),
   encourage3: status({
     bimm: "I want to clap, but then I'd miss it!",
+    hushed: 'It feels almost okay while she sings.',
     alone: 'The steam hisses on the beat. The whole crossing hums.',
   }),
   encourage4: status({
     bimm: 'One more! One more! I said it first!',
+    hushed: 'One more, and then everyone goes home.',
     alone: "Quavra takes a breath for the last verse. She's looking at you.",
   }),
 

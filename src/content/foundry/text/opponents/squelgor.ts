@@ -19,6 +19,7 @@ export const squelmock = {
   status1: status({
     tavrin: 'A small jelly. It is afraid of you. They all are.',
     bimm: "It's so little! Hello, little one!",
+    hushed: "It's really little. Can we just wave?",
     alone: 'A very small jelly bows to you.',
   }),
   fakeStatus1: status({
@@ -73,6 +74,7 @@ export const squelgor = {
   status1: status({
     tavrin: 'It was hiding. Badly.',
     bimm: 'Whoa! It was in there the WHOLE time!',
+    hushed: 'It was hiding. I would hide, too.',
     alone: 'A tower of lime jelly is sorry to be in your way.',
   }),
   randStatus1: status({
@@ -82,6 +84,7 @@ export const squelgor = {
   randStatus2: status({
     tavrin: 'It wobbles, from one end of the room to the other.',
     bimm: 'Can it see Brumewick from up there? Hi, everybody!',
+    hushed: 'Can it see Brumewick from up there? Can it see my house?',
     alone: 'The cherry bumps against a pipe. The pipe gets an apology.',
   }),
   randStatus3: status({

@@ -32,6 +32,8 @@ type Placed = readonly [dx: number, dy: number, draw: () => Canvas];
 /** From a lamp to the foot of a high wall, and of a low one. */
 const HIGH = 33;
 const LOW = 32;
+/** What reaches down further than this hangs in the air. */
+const FREE = 45;
 
 const line = (c: Canvas, source: string, colour: Colour, thick = 0.5): Canvas =>
   c.fill(rope(points(source).map(([x, y]) => [x, y, thick])), colour);
@@ -73,7 +75,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
   /** The one who lives in the gauge, and sees everybody twice. */
   fish: [
     0,
-    HIGH - 2,
+    HIGH - 1,
     () => {
       const c = new Canvas(52, 27)
         .part(stuff.copper, [ellipse(26, 13.5, 24, 13)], { depth: 3, line: 'ink' })
@@ -127,7 +129,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
   /** Hung up to dry, nine years ago. */
   raincoat: [
     0,
-    HIGH,
+    HIGH + 1,
     () => {
       const c = new Canvas(48, 28)
         .part(stuff.copper, box(2, 2, 44, 3), { depth: 1, line: 'ink' })
@@ -146,7 +148,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
   ],
   moths: [
     0,
-    HIGH - 1,
+    HIGH + 5,
     () => {
       const c = new Canvas(72, 36);
       moth(c, 14, 15, 1.1, stuff.lilac);
@@ -158,7 +160,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
   /** For whoever comes by: the pot has been refilled. */
   tea: [
     0,
-    HIGH - 4,
+    HIGH - 1,
     () => {
       const c = new Canvas(56, 25)
         .part(stuff.clay, box(4, 2, 48, 21), { depth: 2, line: 'ink' })
@@ -257,7 +259,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
   /** Whoever called has stopped to wait for an answer. */
   telephone: [
     0,
-    HIGH - 2,
+    HIGH + 4,
     () => {
       const c = new Canvas(32, 29)
         .part(stuff.cherry, box(5, 2, 17, 19), { depth: 2, line: 'ink' })
@@ -299,7 +301,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
   /** Two children, one of them with horns, and where the third one hides. */
   drawing: [
     0,
-    HIGH - 3,
+    HIGH - 2,
     () => {
       const c = new Canvas(62, 27)
         .part(stuff.clay, box(1, 1, 60, 25), { depth: 2, line: 'ink' })
@@ -443,7 +445,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
   /** It has seen many go by, and is surprised each time. */
   face: [
     0,
-    HIGH - 1,
+    HIGH + 3,
     () => {
       const c = new Canvas(58, 28).part(stuff.copper, [box(3, 4, 52, 22), ellipse(29, 6, 20, 5)], {
         depth: 3,
@@ -487,7 +489,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
   /** Nobody has told them that the game is over. */
   curtain: [
     0,
-    HIGH,
+    HIGH + 3,
     () => {
       const c = new Canvas(50, 28).part(stuff.honey, box(2, 1, 46, 3), { depth: 1, line: 'ink' });
       boot(c, 21, 28, stuff.aqua);
@@ -500,7 +502,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
   /** One ferry, one window, and nobody before you. */
   booth: [
     26,
-    LOW,
+    LOW + 7,
     () => {
       const c = new Canvas(44, 52)
         .part(stuff.clay, box(5, 14, 34, 38), { depth: 3, line: 'ink' })
@@ -527,7 +529,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
   ],
   mushrooms: [
     0,
-    LOW - 2,
+    LOW - 1,
     () => {
       const c = new Canvas(62, 44);
       mushroom(c, 13, 38, 12);
@@ -565,7 +567,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
   ],
   valve: [
     0,
-    HIGH - 2,
+    HIGH + 5,
     () => {
       const c = new Canvas(36, 30)
         .part(stuff.coral, ellipse(18, 15, 14), { depth: 2, line: 'ink' })
@@ -586,7 +588,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
   ],
   mirror: [
     0,
-    HIGH,
+    HIGH + 3,
     () => {
       const c = new Canvas(26, 28)
         .part(stuff.honey, [ellipse(13, 12, 10, 12), box(6, 22, 14, 6)], { depth: 2, line: 'ink' })
@@ -603,7 +605,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
   /** Packed for a ferry. */
   suitcases: [
     0,
-    LOW - 2,
+    LOW,
     () =>
       new Canvas(62, 30)
         .part(stuff.cherry, [box(2, 12, 28, 18)], { depth: 3, line: 'ink' })
@@ -665,14 +667,6 @@ function bathe({ site }: Room, x: number, y: number, colour: Colour): void {
 /** How far arms reach. */
 const ARM = 40;
 
-/** How far up a lamp on a wall moves, so that it doesn't hide what is under it. */
-function lift(thing: Canvas, dx: number, dy: number): number {
-  const middle = (thing.width >> 1) - dx;
-  let top = 0;
-  while (top < thing.height && [-5, -2, 0, 2, 5].every(aside => !thing.get(middle + aside, top))) top++;
-  return Math.min(Math.max(8 - (dy - thing.height + top), 0), 7);
-}
-
 const isOnWall = ({ faces }: Room, x: number, y: number): boolean =>
   faces.some(({ base, from, height, to }) => x > from && x < to && y < base && y > base - height - 12);
 
@@ -689,7 +683,7 @@ function hangOut({ floor, site }: Room, x: number, y: number): void {
 /** Light falls on the ground before a wall, or beside the way. */
 export const mazeLights = mazeLamps.map(([x, y, colour, sight]): Spot => {
   const [, foot] = sights[sight];
-  return { x, y: y + (foot > HIGH ? 20 : foot + 12), rx: 84, ry: 62, strength: 0.85, warm: colour === HONEY };
+  return { x, y: y + (foot > FREE ? 20 : foot + 12), rx: 84, ry: 62, strength: 0.85, warm: colour === HONEY };
 });
 
 export function furnishMaze(room: Room): void {
@@ -698,10 +692,9 @@ export function furnishMaze(room: Room): void {
   for (const [x, y, colour, sight] of mazeLamps) {
     const [dx, dy, draw] = sights[sight];
     const thing = draw();
-    const wall = isOnWall(room, x, y);
-    if (!wall) hangOut(room, x, y);
+    if (!isOnWall(room, x, y)) hangOut(room, x, y);
     site.put(thing, x + dx - (thing.width >> 1), y + dy - thing.height);
-    moonLamp(site, x, wall ? Math.max(y - lift(thing, dx, dy), 6) : y, colour === HONEY ? 6 : 5, colour);
+    moonLamp(site, x, y, colour === HONEY ? 6 : 5, colour);
   }
 }
 

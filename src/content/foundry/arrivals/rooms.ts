@@ -96,7 +96,7 @@ function layDownCaptain(): void {
 }
 
 /** So little light that it shows nothing but itself. */
-const GLIMMER = 0.15;
+const GLIMMER = 0.12;
 
 /** In the maze nobody sees farther than a few steps. */
 function closeIn(): void {

@@ -125,8 +125,8 @@ export const diary = {
       'THE LONG GAME. RULES.',
       'One. Everything counts, upstairs and downstairs, to the end of the outpost.',
       'Two. You count to a hundred, aloud. $(name) leaves out the seventies.',
-      // Somebody has taken the pen away from him, four times.
-      "{#p/basic}IT'S {#p/tavrin1}{#v/1}Do not {#p/basic}FASTER {#p/tavrin1}{#v/1}write in {#p/basic}THAT {#p/tavrin1}{#v/1}my {#p/basic}WAY! {#p/tavrin1}{#v/1}diary!",
+      // Another hand has written in between, in a color of its own.
+      "{#p/basic}{@fill=#fa5}IT'S FASTER THAT WAY!{@fill=#fff}\n* {#p/tavrin1}{#v/1}Do not write in my diary!",
       "Three. Never hide in anything that won't open from the inside.",
       'Four. Nobody stops looking as long as the other one is out.',
       'Five. If it gets too long, or too dark, or there are pancakes, you may call.',

@@ -1,11 +1,31 @@
-import { choicer } from '#framework';
+import { choicer, nth } from '#framework';
 import { SAVE } from '#game/save';
 import { areSleepersGone, hasKilled } from '../../story';
 import { orvald, tell, tessop } from '../lines';
 
 const stay = () => choicer.create('* (Stay with him?)', 'Yes', 'No');
 
-const hasRefused = () => SAVE.data.n.state_citadel_refuse > 0;
+const refusals = () => SAVE.data.n.state_citadel_refuse;
+
+/** What Orvald says to a player who comes back, and to the next no. He gets used to it. */
+const again = [
+  orvald(['hopeful', 'You came back. I did not move. I thought you might look for me here.']),
+  orvald(['hopefulSide', 'There you are. It is the same question.']),
+  orvald(['pensiveSmile', 'I was thinking about tea. Excuse me. Would you like to stay?']),
+  orvald(['hopeful', 'Well?']),
+];
+const refused = [
+  orvald(
+    ['wat', 'No?'],
+    ['pensive', '...'],
+    ['contemplative', 'Nobody has ever said that. I have nothing prepared.'],
+    ['pensiveSmile', 'Then look around a little longer. I will be here.'],
+  ),
+  orvald(['pensiveSmile', 'All right. No is not such a bad word, once you know it.']),
+  orvald(['hopeful', 'No. You say it very nicely.']),
+  orvald(['funni', 'I said no to the kettle today. It boiled anyway.']),
+  orvald(['pensiveSmile', 'Not yet, then.']),
+];
 
 /** The last door, and Orvald's question. */
 export const choice = {
@@ -31,16 +51,15 @@ export const choice = {
           )),
       ...(hasKilled() ? orvald(['pensive', 'It is quiet behind you now. I would still bring you a blanket.']) : []),
     ],
-    choice1b: () =>
-      hasRefused()
-        ? [...orvald(['hopeful', 'You came back. I did not move. I thought you might look for me here.']), stay()]
-        : [
-            ...orvald(
-              ['contemplative', 'If you stay, you will sleep, too, and the field will open.'],
-              ['hopeful', 'Would you like to stay?'],
-            ),
-            stay(),
-          ],
+    choice1b: () => [
+      ...(refusals() > 0
+        ? nth(again, refusals() - 1)
+        : orvald(
+            ['contemplative', 'If you stay, you will sleep, too, and the field will open.'],
+            ['hopeful', 'Would you like to stay?'],
+          )),
+      stay(),
+    ],
     /** After the archive. Orvald has gone to look after the others. */
     smasher2: tessop(
       ['neutralSweat', "Th-that's the field. I've never stood this close."],
@@ -65,14 +84,6 @@ export const choice = {
       ['contemplative', 'I always stay until they smile. You are taking your time.'],
     ),
     choice7: tell('He always does. Some of them took until morning.'),
-    choice2b: () =>
-      hasRefused()
-        ? orvald(['pensiveSmile', 'All right. No is not such a bad word, once you know it.'])
-        : orvald(
-            ['wat', 'No?'],
-            ['pensive', '...'],
-            ['contemplative', 'Nobody has ever said that. I have nothing prepared.'],
-            ['pensiveSmile', 'Then look around a little longer. I will be here.'],
-          ),
+    choice2b: () => nth(refused, refusals()),
   },
 };

@@ -50,13 +50,13 @@ export const lab = {
     choice0x: tessop(
       ['theFactIs', "I've changed something in your pod. In there, you'd stay awake."],
       ['worried', 'M-maybe someone awake could bring the others out. Forty percent.'],
-      ['neutralSweat', "So whatever you tell him: it's your answer. N-not mine. Not his."],
+      ['neutralSweat', 'So yes means you go in and try. No means not yet.'],
     ),
     /** Orvald is still standing out there, with his question. */
     choice0y: tessop(
-      ['shocked', 'You said n-no? To him?'],
-      ['smileSweat', "No one ever has. He'll be out there looking for the next line."],
-      ['theFactIs', 'Take your time. He has the whole evening. So do they.'],
+      ['shocked', 'You said n-no? To him? No one ever has.'],
+      ['smileSweat', "If it's no, the six sleep on, and the field stays shut."],
+      ['theFactIs', "If it's yes, you go in to them, awake. He'll ask again."],
     ),
     /** Six lids stand open. */
     epilogue1: () =>

@@ -9,8 +9,8 @@ function storyEnding(): string[] {
   const { plot_date } = SAVE.data.n;
   return [
     ...tell(
-      'That was his whole story. He told it to the floor.',
-      'He tells it well. He leaves out the good parts.',
+      "The bellhop hasn't said a word.",
+      'The king said a lot of them. He left out the good parts.',
       'He left out the soup. There was always too much of it, so nobody had to ask for more.',
       'He left out the songs. The boy wrote four of them and bowed after each one.',
       'He left out the night all the lights went out.',

@@ -283,6 +283,9 @@ export const inventories = {
       'ExTiny3',
       'LaserEmitter',
       'LegBullet',
+      // No longer thrown here, but modifications find them loaded.
+      'Scribble',
+      'Tear',
     ]),
     ...each('ibcVexalon', [
       'ArmsWelcomeBack',

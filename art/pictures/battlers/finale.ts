@@ -204,43 +204,41 @@ const ray = (frame: number) => {
 };
 
 /**
- * Nereth's round shield without its middle, since it is good to stand in: copper plates, the point of a spear where it
- * aims, and behind it a tuft of white hair in the wind.
+ * Nereth's head in her copper helmet, seen from the side: her mane blows behind it, and her roar comes out of her mouth.
+ * That is wide open, since it is good to stand in.
  */
 const turret = (frame: number) => {
   const c = new Canvas(38, 38);
-  const wave = [0, 0.8, 0, -0.8][frame];
-  const far = (x: number, y: number) => Math.hypot(x - 19, y - 19);
-  for (const [at, end] of [
-    [13, 8 + wave],
-    [19, 19 - wave],
-    [25, 30 + wave],
-  ])
-    c.fill(rope(`8,${at},3.2 3.4,${(at + end) / 2},2.6 1,${end},.8`), 'ice').fill(
-      rope(`8,${at + 1},1 3.4,${(at + end) / 2 + 1},.8`),
-      'sky',
-    );
-  c.part(
-    ['rust', 'copper', 'salmon'],
-    where((x, y) => far(x, y) < 16.4 && far(x, y) > 11.8),
-    { depth: 2, rim: 1, line: false },
-  );
-  // Six plates, with a rivet in each.
-  for (let plate = 0; plate < 6; plate++) {
-    const [seam, rivet] = [(plate * Math.PI) / 3, ((plate + 0.5) * Math.PI) / 3];
-    const at = (angle: number, reach: number) => [19 + reach * Math.cos(angle), 19 + reach * Math.sin(angle)];
-    c.fill(
-      rope([
-        [...at(seam, 12.4), 0.6],
-        [...at(seam, 16), 0.6],
-      ]),
-      'plum',
-    );
-    c.fill(ellipse(...(at(rivet, 14.2) as [number, number]), 1), 'honey');
-  }
+  const wave = [0, 1, 0, -1][frame];
+  c.part(['teal', 'aqua', 'ice'], rope(`13,4,1.6 8,3,2.6 4,8,3.6 3.4,17,3.4 ${4 + wave},26,2.8 ${2.4 + wave},36,1`), {
+    depth: 2,
+    rim: 1,
+  });
+  const fur = ['fog', 'bone', 'white'] as const;
+  c.part(fur, polygon('8,21 13,21 18,27 27,27 32,26 31,30 26,32 17,32 15,36 12,33 9,37 8,33 3,34 6,28'), {
+    depth: 2,
+    line: 'ink',
+  })
+    .fill(rope('18,26.4,1 26,26.4,1'), 'coral')
+    .part(fur, [polygon('9,24 9,10 17,5 29,5 33,9 30,14 20,14 14,18 13,24'), ellipse(32, 11, 4.6, 3.6)], {
+      depth: 2,
+      line: 'ink',
+    });
+  // The helmet leaves her ears free. It has a gilded rim, and guards her cheek.
+  c.part(['rust', 'copper', 'salmon'], polygon('8,10 14,3 21,1 27,2 31,7 25,7 18,8 16,13 15,18 13,25 8,25'), {
+    depth: 2,
+    line: 'ink',
+  })
+    .fill([rope('31,7,.6 25,7,.6 18,7.6,.6 16,13,.6 13.4,20,.6 13,25,.6')], 'honey')
+    .fill(box(10, 18, 2, 2), 'honey')
+    .part(fur, polygon('10,11 10,0 19,7'), { depth: 1, line: 'ink' })
+    .fill(polygon('12,9 12,4 16,8'), 'salmon')
+    .fill(box(10, 0, 2, 2), 'iron');
   return c
-    .part(['sky', 'ice', 'white'], polygon('24,19 29,11.4 38,19 29,26.6'), { depth: 4, line: 'ink' })
-    .fill(box(25, 18, 11, 1), 'white');
+    .fill(polygon('19,8 28,10 27,13 21,13'), 'ink')
+    .fill([box(22, 10, 4, 2), box(23, 12, 3, 1)], 'signalCyan')
+    .fill(box(34, 8, 3, 2), 'coral')
+    .fill([polygon('30,14 34,14 32,20'), polygon('21,14 25,14 23,18'), polygon('27,27 31,27 29.6,22')], 'white');
 };
 const star = (size: number, points: number, ramp: Ramp, deep: number) => (frame: number) => {
   const c = new Canvas(size, size);
@@ -253,27 +251,36 @@ const star = (size: number, points: number, ramp: Ramp, deep: number) => (frame:
   });
   return c.part(ramp, polygon(path), { depth: 2, line: false });
 };
-/** A petal that points away from the middle of a flower 33 px wide, as long and broad as told. */
-const petal = (angle: number, from: number, to: number, half: number) =>
-  where((x, y) => {
-    const [dx, dy] = [x - 16.5, y - 16.5];
-    const out = dx * Math.cos(angle) + dy * Math.sin(angle);
-    const aside = Math.abs(dy * Math.cos(angle) - dx * Math.sin(angle));
-    const way = (out - from) / (to - from);
-    return way > 0 && way < 1 && aside < half * Math.min(1, 0.55 + way, 2.6 * Math.sqrt(1 - way));
-  });
-const quarters = [0, 1, 2, 3].map(quarter => (quarter * Math.PI) / 2);
-/** Four of Zimble's petals hurt, and are pale. Between them are short dark ones, and in the middle a small face. */
+/**
+ * Zimble's face in seven uneven petals. Four of them hurt, and are pale down to their tips; between those are three small
+ * dark ones, and his stem.
+ */
 const petals = (frame: number) => {
   const c = new Canvas(33, 33);
-  for (const angle of quarters) c.fill(petal(angle + Math.PI / 4, 2, 12, 3.4), 'magenta');
-  for (const angle of quarters) c.fill(petal(angle + Math.PI / 4, 2, 10.6, 1.2), frame ? 'rose' : 'orchid');
-  for (const angle of quarters) c.fill(petal(angle, 1, 17, 4.2), 'rose');
-  for (const angle of quarters) c.fill(petal(angle, 2, 16.4, 2.6), 'blush').fill(petal(angle, 9, 16.4, 2.6), 'white');
+  if (frame === 2) return loose(c);
+  c.fill(rope('12,21,1.4 8,24,1.5 6,28,1.3'), 'teal').fill([box(9, 22, 2, 3), box(6, 25, 3, 1)], 'white');
+  for (const line of ['20,13,2 24,8,3 28,6,1.4', '20,20,2 25,23,3.4 27,28,1.6', '13,13,2 8,9,3 7,5,1.4'])
+    c.part(['plum', 'magenta', frame ? 'rose' : 'orchid'], rope(line), { depth: 1, line: 'plum' });
+  for (const [line, tip] of [
+    ['16.5,12,2.4 15.6,7,4 17,2.6,2.6', '15.8,8,2.2 16.8,2.6,2'],
+    ['21,16.5,2.4 26,17.6,4 30.4,16,2.6', '25,17.2,2.2 30.4,16.2,2'],
+    ['16.5,21,2.4 17.6,26,4 16,30.4,2.6', '17.2,25,2.2 16.2,30.4,2'],
+    ['12,16.5,2.4 7,15.6,4 2.6,17,2.6', '8,15.8,2.2 2.6,16.8,2'],
+  ])
+    c.part(['rose', 'blush', 'blush'], rope(line), { depth: 1, line: 'plum' }).fill(rope(tip), 'white');
   return c
     .fill(ellipse(16.5, 16.5, 6), frame ? 'magenta' : 'plum')
     .fill(ellipse(16.5, 16.5, 5), 'cream')
     .rows(12, 13, ['.o.....o.', '.oo...oo.', '..o...o..', '.........', '.ooooooo.', '..owowo..']);
+};
+/** Spent, it lets go of all seven, and they fly apart. Nothing of it covers the heart. */
+const loose = (c: Canvas) => {
+  for (let petal = 0; petal < 7; petal++) {
+    const turn = ((petal + 0.25 * (petal % 2)) / 7) * Math.PI * 2;
+    const [x, y] = [Math.round(15 + 12 * Math.cos(turn)), Math.round(15 + 12 * Math.sin(turn))];
+    c.fill(petal % 2 ? box(x, y, 3, 2) : box(x, y, 2, 3), petal % 2 ? 'rose' : 'blush');
+  }
+  return c;
 };
 const beam = (width: number, height: number, tone: Colour) => (frame: number) => {
   const c = new Canvas(width, height).fill(box(0, 0, width, height), tone);
@@ -491,7 +498,7 @@ export const finale: Pictures = {
   ibcZimbleRotater: frames(4, turret, 4),
   ibcZimbleRotaterBeam: frames(2, beam(320, 6, 'signalRed'), 2),
   ibcZimbleShotstar: frames(4, star(26, 5, ['amber', 'signalYellow', 'white'], 0.62), 4),
-  ibcZimbleWarpstar: frames(2, petals, 3),
+  ibcZimbleWarpstar: frames(3, petals, 3),
   ibcZimbleWormhole: frames(4, bones, 3),
   // Two of Osbrick's gloves hold it up.
   ibcZimblePlatform: once(() =>

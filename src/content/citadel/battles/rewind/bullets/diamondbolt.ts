@@ -16,7 +16,7 @@ const FADE = 78;
 const OLD = 60;
 
 /** What is left of its light when it is spent: the next one has struck by then, and has to stand out. */
-const SPENT = 0x706090;
+const SPENT = 0x30283c;
 
 const sides = [0, 90, 180, 270];
 const REACH = 29.5;

@@ -70,6 +70,8 @@ export class Rotater extends KintarObject implements Bullet {
     this.#warning.grow(this.#inside || age < AIMED ? 1 : (age - AIMED) / (FIRE - AIMED), 30);
     this.#beam.alpha.value = fires ? 1 : 0;
     this.scale.set(1);
+    // Whoever looks to the left doesn't stand on her head for it.
+    this.#turret.scale.y = age >= AIM && !this.#inside && this.#aim < REST ? -1 : 1;
     if (age < AIM) {
       this.#inside = false;
       this.alpha.value = age % 20 < 10 ? FAINT : 0;

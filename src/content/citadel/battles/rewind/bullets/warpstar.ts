@@ -6,12 +6,14 @@ import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { hyper } from '../arena';
 import { clock, play } from '../clock';
-import { anyTick, type Bullet, shock } from './kind';
+import { type Bullet, shock } from './kind';
 
 /** How long it takes to reach the heart, wherever that is. */
 const FLIGHT = 30;
 /** Several come at once, but one sound is enough, in ms. */
 const TOGETHER = 50;
+/** The frame on which its petals come off. */
+const LOOSE = 2;
 
 const arm = (x: number, y: number) =>
   new KintarHitbox({ anchor: 0, metadata: { damage: 1 }, rotation: -45, size: { x, y } });
@@ -20,21 +22,19 @@ const arm = (x: number, y: number) =>
 export class Warpstar extends KintarHitbox implements Bullet {
   readonly #start = new KintarPoint();
   readonly #arms = [arm(5, 33), arm(33, 5)];
+  readonly #picture = new KintarAnimation({
+    anchor: 0,
+    metadata: { auto: false },
+    resources: content.ibcZimbleWarpstar,
+    rotation: -45,
+  });
   #age = 0;
   #spent = FLIGHT;
   #spin = 1;
 
   constructor() {
     super({ anchor: 0, metadata: { shootable: true }, priority: 7, size: 24 });
-    this.attach(
-      new KintarAnimation({
-        anchor: 0,
-        metadata: anyTick(),
-        resources: content.ibcZimbleWarpstar,
-        rotation: -45,
-      }),
-      ...this.#arms,
-    );
+    this.attach(this.#picture, ...this.#arms);
     this.on('shot', () => this.#burst());
   }
 
@@ -62,6 +62,7 @@ export class Warpstar extends KintarHitbox implements Bullet {
       this.position.set(x + (battler.SOUL.x - x) * way, y + (battler.SOUL.y - y) * way);
     }
     const gone = flies ? 0 : KintarMath.bezier(Math.min((age - this.#spent) / 10, 1), 0, 1, 1);
+    this.#picture.index = flies ? Math.floor(age / 3) % 2 : LOOSE;
     this.alpha.value = 1 - gone;
     this.scale.set(1 + 2 * gone);
     this.rotation.value = 45 + 45 * gone * this.#spin;

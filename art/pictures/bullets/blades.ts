@@ -181,14 +181,14 @@ export const blades: Pictures = {
       .part(white, polygon('4,0 8,5 8,20 6,25 3,25 2,12'), { ...plain, raw: true })
       .fill(box(2, 24, 5, 2), 'honey'),
   ),
+  // The sword that Drogmel holds in his fist. It also hangs before his white beard, hence the wide dark rim.
   ibbLegendarysword: bullet([77, 17], c =>
-    // It hangs before his white beard: a blade in a colour that he doesn't wear, and a wide dark rim.
     c
-      .fill(polygon('16,6 70,6 77,8.5 70,11 16,11'), 'violet')
-      .fill(polygon('16,6 70,6 77,8.5 16,8.5'), 'lilac')
-      .fill(box(18, 8, 54, 1), 'white')
-      .part(gold, [box(13, 2, 4, 13), box(3, 7, 11, 3), ellipse(4.5, 8.5, 2.5)], plain)
-      .fill(box(14, 7, 2, 3), 'signalRed'),
+      .fill(polygon('16,5 68,5 77,8.5 68,12 16,12'), 'mist')
+      .fill(polygon('16,5 68,5 75,8 16,8'), 'white')
+      .fill([box(18, 8, 46, 1), box(16, 11, 53, 1)], 'fog')
+      .fill(box(6, 7, 8, 3), 'clay')
+      .part(gold, [box(13, 1, 4, 15), ellipse(4.5, 8.5, 3)], plain),
   ),
   // In flight, the mark where it will burst, and burst.
   ibbMorningstar: flying([56, 56], 3, 3, (c, frame) => void [morningstar, target, husk][frame](c), 0),
@@ -215,18 +215,19 @@ export const blades: Pictures = {
     },
     0,
   ),
-  // The blade alone of Drogmel's large sword, hardly longer than what hurts of it. Behind it the air still shines.
+  // The same sword, small: the middle of its blade is what hurts. A gleam runs along it.
   ibbSwordspark: flying(
     [48, 14],
     3,
     2,
-    (c, frame) => {
-      for (let x = 3 * frame; x < 16; x++) c.blend(x, 6, 'violet', x / 20).blend(x, 7, 'violet', x / 20);
-      return c
-        .fill(polygon('17,3 20,3 26,4.4 32,7 26,9.6 20,11 17,11'), 'white')
-        .fill(polygon('18,7 29,7 25,9 20,10 18,10'), 'lilac')
-        .fill(box(15, 2, 2, 10), 'honey');
-    },
+    (c, frame) =>
+      c
+        .fill(polygon('17,3 28,3 38,7 28,11 17,11'), 'mist')
+        .fill(polygon('17,3 28,3 38,7 17,7'), 'white')
+        .fill(box(17, 7, 14, 1), 'fog')
+        .fill(box(18 + 3 * frame, 9, 4, 1), 'white')
+        .fill(box(11, 5, 4, 4), 'clay')
+        .fill([box(15, 1, 2, 12), box(8, 4, 3, 6)], 'honey'),
     0,
   ),
   ibbSword: bullet(

@@ -157,7 +157,7 @@ function fire(axis: 'x' | 'y', sign: 1 | -1, lane: number): KintarHitbox {
   const look = new KintarAnimation({
     active: true,
     anchor: 0,
-    // No two fires side by side flicker alike.
+    // No two side by side gleam alike.
     index: lane % 3,
     resources: content.ibbSwordspark,
     rotation: (axis === 'x' ? 0 : 90) + (sign < 0 ? 180 : 0),

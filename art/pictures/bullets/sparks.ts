@@ -21,15 +21,48 @@ const sparkle = (c: Canvas, x: number, y: number, far: number): Canvas =>
   c.fill(star(x, y, far), 'mist').fill(star(x, y, far * 0.7, 4, 0.34), 'white');
 
 /**
- * Pieces of a blade, as straight as it was: the lit half, the half in the shade, and on some the gilding at its foot. They
- * lie along the middle of a canvas of 24 pixels.
+ * Shards of a blade, long and pointed, each with a hard bright edge: its point, a needle, a length of it, and its foot with
+ * half of the guard. All but the needle show the groove. They lie along the middle of a canvas of 24 pixels.
  */
-const slivers = [
-  { lit: '2,10 9,9 22,12 4,12', dark: '4,12 22,12 9,15' },
-  { lit: '8,8 19,8 17,12 6,12', dark: '6,12 17,12 15,16 4,16' },
-  { lit: '8,9 14,9 21,12 6,12', dark: '6,12 21,12 14,15 4,15', gilt: '8,9 10,9 6,15 4,15' },
-  { lit: '2,13 15,8 22,12 9,12', dark: '2,13 9,12 22,12 18,15' },
-] as const;
+const shards: readonly (readonly (readonly [points: string, tone: Colour])[])[] = [
+  [
+    ['4,9 16,9 23,12 16,15 1,15', 'mist'],
+    ['4,9 16,9 23,12 17,11 3,11', 'white'],
+    ['4,12 16,12 16,13 3,13', 'iron'],
+  ],
+  [
+    ['1,10 23,14 6,15', 'fog'],
+    ['1,9 23,14 4,12', 'white'],
+  ],
+  [
+    ['1,15 8,9 23,9 16,15', 'mist'],
+    ['6,11 8,9 23,9 21,11', 'white'],
+    ['6,12 18,12 17,13 5,13', 'iron'],
+  ],
+  [
+    ['4,9 15,9 23,14 15,15 4,15', 'mist'],
+    ['4,9 15,9 23,14 14,11 4,11', 'white'],
+    ['5,12 14,12 15,13 5,13', 'iron'],
+    ['2,5 5,5 5,15 2,15', 'honey'],
+  ],
+];
+
+/** A rod whose edges fade into the dark, so that they have no teeth when the picture turns. */
+function smooth(
+  c: Canvas,
+  [x1, y1, r1]: readonly [number, number, number],
+  [x2, y2, r2]: readonly [number, number, number],
+  colour: Colour,
+): void {
+  const [dx, dy] = [x2 - x1, y2 - y1];
+  for (let y = 0; y < c.height; y++)
+    for (let x = 0; x < c.width; x++) {
+      const [px, py] = [x + 0.5 - x1, y + 0.5 - y1];
+      const way = Math.max(0, Math.min(1, (px * dx + py * dy) / (dx * dx + dy * dy || 1)));
+      const cover = r1 + (r2 - r1) * way + 0.5 - Math.hypot(px - dx * way, py - dy * way);
+      if (cover > 0) c.blend(x, y, colour, Math.min(1, cover));
+    }
+}
 
 /** A crackling line: from side to side in steps, never the same twice. */
 function bolt(
@@ -292,20 +325,16 @@ export const sparks: Pictures = {
       ]),
     0,
   ),
-  // A pair of compasses: it turns about its needle, in the middle, and draws with a violet lead.
+  // A pair of compasses: it turns about its needle, in the middle. Whirling, only plain thick shapes stay clean.
   ibbCirclestar: bullet(
     [56, 56],
-    c =>
-      c
-        .fill([rope('37,9,1 31,22,1'), rope('37,9,1 42,20,1')], mix('lilac', 'white', 0.5))
-        .fill(polygon('30,21 32.4,22 28,28.6'), 'white')
-        .fill(box(33, 16, 8, 1), 'orchid')
-        .fill(rope('41.6,13,1.5 45.4,21.6,1.5'), 'cream')
-        .fill(rope('42.6,13,.5 46.4,21.6,.5'), 'sand')
-        .fill(polygon('44,23 47.6,21.6 48,28.4'), 'clay')
-        .fill(polygon('45.6,25.4 48,25 48.2,28.6'), 'orchid')
-        .fill(ellipse(37, 8, 3), 'orchid')
-        .fill([box(36, 1, 2, 5), box(36, 7, 2, 2)], 'lilac'),
+    c => {
+      smooth(c, [30, 8, 2], [43, 23, 2.4], 'honey');
+      smooth(c, [42.4, 22.4, 2.4], [45.6, 26, 1.2], 'orchid');
+      c.fill([box(26, 8, 4, 17), box(27, 25, 2, 3)], 'white');
+      smooth(c, [28, 7, 4], [28, 7, 4], 'orchid');
+      c.fill(box(26, 0, 4, 5), 'orchid');
+    },
     0,
   ),
   ibbGalaxystar: bullet(
@@ -330,19 +359,17 @@ export const sparks: Pictures = {
     },
     0,
   ),
-  // What Tavrin's sword sheds: splinters, pale where they hurt; and dust in all colours, which doesn't hurt.
+  // What Tavrin's sword sheds: shards, which hurt; and sparks of its gold, which don't.
   ibbSplinter: flying(
     [24, 24],
     5,
     2,
     (c, frame) => {
       if (frame === 4) {
-        c.fill(box(9, 11, 6, 2), 'white');
+        c.rows(9, 9, ['...a...', '...y...', '..yky..', 'aykkkya', '..yky..', '...y...', '...a...']);
         return;
       }
-      const { dark, lit, ...rest } = slivers[frame];
-      c.fill(polygon(dark), 'mist').fill(polygon(lit), 'white');
-      if ('gilt' in rest) c.fill(polygon(rest.gilt), 'honey');
+      for (const [points, tone] of shards[frame]) c.fill(polygon(points), tone);
       c.outline('ink');
     },
     0,

@@ -6,7 +6,6 @@ import { FEET, KintarAnimation, KintarRectangle, KintarSprite } from '#engine/sc
 import { battler, box, quickshadow, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { dogtrigger } from '../../kit';
-import { soft } from './colors';
 import type { Turn } from './turn';
 
 const MIDDLE = 160;
@@ -19,8 +18,9 @@ const CLOSED = 8;
 const FALL = 20;
 /** From the middle of the sword to its point. */
 const POINT = 45.5;
-/** After the shapes of its splinters. */
-const DUST = 4;
+/** After the shapes of its shards: a spark, which doesn't hurt. */
+const SPARK = 4;
+const FAINT = 0.4;
 
 type Side = -1 | 1;
 const middleOf = (side: Side): number => MIDDLE + (side * (GAP + HALF)) / 2;
@@ -94,15 +94,14 @@ function sparkle(turn: Turn, source: KintarValueRandom, { x, y }: KintarSprite, 
   const isHarmful = index % 2 === 0;
   // Most of them fly to where the heart is.
   const aim = battler.SOUL.x < MIDDLE ? 0.65 : 0.35;
-  const glint = new KintarAnimation({ anchor: 0, index: (index / 2) % DUST, resources: content.ibbSplinter });
+  const glint = new KintarAnimation({ anchor: 0, index: (index / 2) % SPARK, resources: content.ibbSplinter });
   const burnOut = () => {
-    glint.index = DUST;
-    glint.tint = soft(360 * Math.random());
+    glint.index = SPARK;
+    glint.rotation.value = glint.spin.value = 0;
   };
-  if (!isHarmful) burnOut();
   const { bullet, detach } = turn.launch({
     acceleration: 0.98,
-    alpha: isHarmful ? 1 : 0.4,
+    alpha: isHarmful ? 1 : FAINT,
     metadata: { bullet: isHarmful },
     objects: [glint],
     place: true,
@@ -112,13 +111,18 @@ function sparkle(turn: Turn, source: KintarValueRandom, { x, y }: KintarSprite, 
     size: 4,
     velocity: { x: (source.next() - 0.5) * 4, y: (source.next() - 0.5) * 2.5 },
   });
-  // Each lies as it flies, and tumbles on.
-  glint.rotation.value = bullet.velocity.angle;
-  glint.spin.value = 4 * bullet.velocity.x;
+  if (isHarmful) {
+    // Each lies as it flies, and tumbles on.
+    glint.rotation.value = bullet.velocity.angle;
+    glint.spin.value = 4 * bullet.velocity.x;
+  } else burnOut();
   let age = 0;
   bullet.on('tick', () => {
     if (++age <= 32) return;
-    if (bullet.metadata.bullet) burnOut();
+    if (bullet.metadata.bullet) {
+      burnOut();
+      glint.alpha.value = FAINT;
+    }
     bullet.metadata.bullet = false;
     bullet.alpha.value -= 1 / 32;
     if (bullet.alpha.value <= 0 || screenCheck(bullet.position, 10)) detach();

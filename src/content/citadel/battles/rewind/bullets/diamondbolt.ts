@@ -15,8 +15,8 @@ const FADE = 78;
 /** A bolt as old as this doesn't keep others away anymore. */
 const OLD = 60;
 
-/** What is left of its light when it is spent: the next one has struck by then, and has to stand out. */
-const SPENT = 0x30283c;
+/** What is left of its light in the end: the next one has struck by then, and has to stand out. But it still hurts. */
+const SPENT = 0x9890b0;
 
 const sides = [0, 90, 180, 270];
 const REACH = 29.5;

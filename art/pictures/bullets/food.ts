@@ -133,8 +133,26 @@ const monster = (c: Canvas, frame: number) => {
 };
 
 /** Fresh from the pan: the air round it glows. */
-const hot = (c: Canvas, x: number, y: number, rows: string[]): Canvas =>
-  c.rows(x, y, rows).outline(hex('ff9a1fb4')).outline(hex('ff9a1f3c'));
+const hot = (c: Canvas, x: number, y: number, rows: string[]): Canvas => c.rows(x, y, rows).outline(hex('ff9a1f78'));
+
+/** Popped corn: one lobe has burst out of the hull further than the others. */
+const burst = [
+  ['...www..', '.wwwwww.', 'wwwwwwww', 'wwwwwyyw', '.wwwyaa.', '..ww.a..'],
+  [
+    '..wwww......',
+    '.wwwwww.....',
+    '.wwwwwww.ww.',
+    '.wwwwwwwwwww',
+    'wwwwwwwyywww',
+    'wwwywwywwwww',
+    '.wwwyyywwwww',
+    'wwwwwyaywwww',
+    'wwwwwyaayww.',
+    '.www.yaaa...',
+    '......ap....',
+  ],
+  ['..www...', '.wwwwww.', 'yywwwww.', 'ayywwwww', '.aawwwww', '....www.'],
+];
 
 export const food: Pictures = {
   ibbCrossiant: bullet([16, 24], croissant, 1),
@@ -186,24 +204,10 @@ export const food: Pictures = {
     2,
     (c, frame) => {
       if (frame === 3) c.rows(6, 5, ['..rr..', '.rppr.', '.rprr.', 'rrrrrb', 'rrrrbb', '.rrbb.', '..bb..']);
-      else if (frame === 1)
-        hot(c, 3, 3, [
-          '...www......',
-          '..wwwww.www.',
-          '..wwwwwwwwww',
-          'wwwwwwywwwww',
-          'wwwwwwaywww.',
-          'wwwwywwwwww.',
-          '.wwyapwwwwww',
-          '..wwapywwwww',
-          '.wwwwwwwwwww',
-          '.wwwwwwywww.',
-          '..www.wwww..',
-          '.......ww...',
-        ]);
-      // A small one has burst on one side only.
-      else if (frame) hot(c, 5, 5, ['.....w..', '.ww.www.', 'wwwwywww', 'wwwywwww', '.wwwwww.', '...www..']);
-      else hot(c, 5, 5, ['..www...', '.wwwwww.', 'wwwwywww', 'wwwywwww', '.www.ww.', '..w.....']);
+      else {
+        const corner = frame === 1 ? 3 : 5;
+        hot(c, corner, corner, burst[frame]);
+      }
     },
     0,
   ),

@@ -114,7 +114,13 @@ const rain = (size: number): Promise<void> =>
     const x = box.x1 + rng.attack.next() * box.sx;
     const weight = rng.attack.next();
     const start = renderer.time;
-    const picture = new KintarAnimation({ active: true, anchor: 0, resources: content.ibbPopcorn, scale: 0.5 });
+    const picture = new KintarAnimation({
+      active: true,
+      anchor: 0,
+      resources: content.ibbPopcorn,
+      // Half of them have burst to the other side.
+      scale: { x: weight < 0.5 ? 0.5 : -0.5, y: 0.5 },
+    });
     const { bullet, detach } = launch({
       acceleration: 1.005,
       alpha: 0.8 + 0.2 * weight,

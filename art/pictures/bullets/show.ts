@@ -57,42 +57,35 @@ const gloves = [
   ],
 ];
 
-/** A ruff of rose and white silk round a porcelain face that has had enough. It trembles. */
+/** The mask of tragedy, out of his wardrobe, and in a rage: porcelain, a golden rim and ribbons that fly. */
 const fury = (c: Canvas, frame: number) => {
-  const [aside, up] = [
-    [0, 0],
-    [1, -1],
-    [0, 1],
-    [-1, 0],
-  ][frame];
-  const ruff = (far: number, size: number) =>
-    Array.from({ length: 14 }, (_, index) => {
-      const angle = (index / 7) * Math.PI + frame * 0.11;
-      return ellipse(20 + Math.cos(angle) * far, 20 + Math.sin(angle) * far, size);
-    });
-  return c
-    .fill(ruff(16, 3.9), 'rose')
-    .fill(ruff(15.6, 2.4), 'white')
-    .fill(ellipse(20, 20, 16), 'amber')
-    .fill(ellipse(19.6, 19.6, 15.4), 'honey')
-    .part(['blush', 'white', 'white'], ellipse(20, 20, 14), { depth: 2, line: false })
-    .rows(8 + aside, 11 + up, [
-      '.vvv................vvv.',
-      '.vvvvvv..........vvvvvv.',
-      '...vvvvvvv....vvvvvvv...',
-      '..ooovvvvvv..vvvvvvooo..',
-      '..oqqqovvvv..vvvvoqqqo..',
-      '..oqqqqoov....vooqqqqo..',
-      '...oqqooo......oooqqo...',
-      'RR..oooo........oooo..RR',
-      'RRR..................RRR',
-      '....CCCCCCCCCCCCCCCC....',
-      '....CwwowwwowwwowwwC....',
-      '....CwwowwwowwwowwwC....',
-      '....CooooooooooooooC....',
-      '....CwowwwowwwowwwoC....',
-      '.....CCCCCCCCCCCCCC.....',
+  const wave = [0, 0.8, 0, -0.8][frame];
+  const ribbons = [-1, 1].map(side =>
+    rope([
+      [20 + side * 15, 14, 1.8],
+      [20 + side * 18, 20, 1.8],
+      [20 + side * (15.6 + wave), 27, 1.8],
+      [20 + side * (18 - wave), 33, 1.8],
+      [20 + side * (15 + wave), 39, 1.2],
+    ]),
+  );
+  const shape = (edge: number) =>
+    blob([
+      [3 + edge, 1 + edge],
+      [20, 4 + edge],
+      [37 - edge, 1 + edge],
+      [35.4 - edge, 17],
+      [30 - edge, 32 - edge / 2],
+      [20, 39.6 - edge],
+      [10 + edge, 32 - edge / 2],
+      [4.6 + edge, 17],
     ]);
+  return c
+    .part(teal, ribbons, plain)
+    .part(gold, shape(0), { depth: 2, line: false })
+    .part(['blush', 'white', 'white'], shape(2), { depth: 2, line: false })
+    .fill([polygon('7,8 18,15 17,19.4 10.6,18.6'), polygon('33,8 22,15 23,19.4 29.4,18.6')], 'ink')
+    .fill(polygon('20,22 24.4,23 27,26 28,32 24,30 20,29.4 16,30 12,32 13,26 15.6,23'), 'ink');
 };
 
 const tips = [-2, -1, 0, 1, 2];
@@ -115,18 +108,25 @@ export const show: Pictures = {
     0,
   ),
   ibbExFury: flying([40, 40], 4, 2, fury, 0),
-  // It is seen through a little: the more its water shines.
+  // Wept: white in the middle, where it hurts, and water round that.
   ibbExTear: bullet(
     [22, 30],
-    c =>
-      c
-        .part(
-          ['signalCyan', mix('signalCyan', 'white', 0.5), 'white'],
-          [ellipse(11, 19.5, 9.2, 9), polygon('11,0 14,6 19.6,15 2.4,15 8,6')],
-          { depth: 4, rim: 1, line: false },
-        )
-        .fill([ellipse(7.6, 18, 2.6, 4.4), box(10, 5, 2, 5), ellipse(12.6, 24.6, 1.6)], 'white')
-        .outline('white'),
+    c => {
+      const drop = (edge: number) => [
+        ellipse(11, 19.6, 9.8 - edge, 9.4 - edge),
+        polygon([
+          [11, edge * 2.6],
+          [14 - edge / 2, 6 + edge],
+          [20 - edge, 16],
+          [2 + edge, 16],
+          [8 + edge / 2, 6 + edge],
+        ]),
+      ];
+      c.fill(drop(0), 'signalCyan')
+        .fill(drop(1.6), mix('signalCyan', 'white', 0.3))
+        .fill([ellipse(9.6, 17.6, 5.2, 5.8), polygon('10.6,7 13,14 6,14')], 'white')
+        .fill(rope('17.4,19,.7 16,23,.9 12,25.8,.7'), 'white');
+    },
     1,
   ),
   // Lips as large as they hurt, with a white line round them.

@@ -129,23 +129,23 @@ const morningstar = (c: Canvas) => {
   for (let way = 0; way < 6; way++) {
     const { shade, whole } = spike(4, 15, 3.4, way * sixth, 28, 28);
     c.fill(whole, 'white').fill(shade, 'mist');
+    c.fill(ellipse(28 + 8 * Math.cos(way * sixth), 28 + 8 * Math.sin(way * sixth), 2), 'honey');
   }
   return c
     .part(['iron', 'fog', 'mist'], ellipse(28, 28, 7.4), { depth: 3, rim: 2, line: 'slate' })
     .fill([box(24, 24, 3, 2), box(24, 24, 2, 3)], 'white');
 };
 
-/** What is left of the ball without its spikes: a burst shell, with nothing in it. */
+/** What is left of the ball without its spikes: six splinters of its shell, and nothing between them. */
 const husk = (c: Canvas) => {
-  const ray = (turn: number, far: number) => [28 + Math.cos(turn) * far, 28 + Math.sin(turn) * far];
-  const cracks = Array.from({ length: 6 }, (_, way) => {
-    const turn = way * sixth;
-    return polygon([ray(turn, 3), ray(turn - 0.12, 12), ray(turn + 0.08, 12)]);
-  });
-  const gone = without(ellipse(28, 28, 5.6), ...cracks);
-  c.fill([ellipse(28, 28, 10), gone], 'white')
-    .fill([ellipse(28.6, 28.6, 9), gone], 'mist')
-    .fill([ellipse(28, 28, 7.4), gone], 'iron');
+  for (let way = 0; way < 6; way++) {
+    const at = (turn: number, far: number) => [
+      28 + Math.cos((way + 0.5 + turn) * sixth) * far,
+      28 + Math.sin((way + 0.5 + turn) * sixth) * far,
+    ];
+    c.fill(polygon([at(-0.38, 8.4), at(-0.3, 10.8), at(0.12, 11.2), at(0.36, 10), at(0.2, 8.4), at(-0.05, 7)]), 'mist');
+    c.fill(polygon([at(-0.3, 10.8), at(0.12, 11.2), at(0, 9.4)]), 'white');
+  }
 };
 
 /** Where it will burst: a star in a ring. */
@@ -200,7 +200,7 @@ export const blades: Pictures = {
         .fill([box(5, 2, 1, 6), box(9, 2, 1, 6), box(13, 2, 1, 6)], 'bark')
         .fill([box(0, 1, 3, 8), box(18, 1, 3, 8)], 'rust');
       for (let x = 21; x < 47; x += 8)
-        c.fill([box(x, 2, 7, 6), without(box(x + 2, 4, 3, 2))], 'iron').fill(box(x + 6, 4, 3, 2), 'fog');
+        c.fill([box(x, 2, 7, 6), without(box(x + 2, 4, 3, 2))], 'mist').fill(box(x + 6, 4, 3, 2), 'white');
     },
     0,
   ),
@@ -211,7 +211,9 @@ export const blades: Pictures = {
       return c
         .fill(whole, 'white')
         .fill(shade, 'mist')
-        .fill(box(12, 3, 1, 6), 'fog');
+        .fill(box(10, 4, 2, 4), 'fog')
+        .fill(box(12, 2, 3, 8), 'honey')
+        .fill(box(12, 8, 3, 2), 'amber');
     },
     0,
   ),

@@ -1,4 +1,4 @@
-import { blob, box, Canvas, ellipse, lathe, type Points, pair, points, polygon, rope } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, mix, type Points, pair, points, polygon, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, type Mouth, moodOf } from '../portraits/moods';
@@ -226,28 +226,42 @@ const neoBody = (frame: number) => {
   });
   ruff(c, x, 35);
   if (frame) {
-    // The plate on his chest parts in the middle, and light falls out of the dark between its halves.
-    const half = frame * 1.8;
-    c.part(
-      gold,
+    // The plate on his chest is a pair of doors. It is dark behind them, and a knife hangs inside each.
+    const half = frame * 2.2;
+    const wide = frame * 1.8;
+    const leaf = (rim: number) =>
       pair(
         x,
         polygon([
-          [x + half, 45],
-          [x + half + 7, 56],
-          [x + half, 67],
+          [x + half + rim, 45 + rim],
+          [x + half + wide - rim, 41 + rim * 1.4],
+          [x + half + wide - rim, 71 - rim * 1.4],
+          [x + half + rim, 67 - rim],
         ]),
-      ),
-      { depth: 2, line: 'rust' },
-    ).fill(box(x - half, 45, half * 2, 22), 'ink');
-    for (const [edge, colour] of [
-      [1, 'rust'],
-      [2, 'amber'],
-      [3, 'honey'],
-      [4, 'cream'],
-      [6, 'white'],
-    ] as const)
-      if (half > edge) c.fill(box(x - half + edge, 45 + edge, (half - edge) * 2, 22 - edge * 2), colour);
+      );
+    c.fill(box(x - half, 45, half * 2, 22), 'ink').part(gold, leaf(0), { depth: 1, line: 'rust' });
+    // His heart lights the back wall a little.
+    for (let ring = 0; ring < half - 3; ring++)
+      c.fill(ellipse(x, 56, half - 1 - ring), mix('ink', 'magenta', ring / 16));
+    if (frame > 2) c.fill(leaf(1.6), 'plum');
+    if (frame > 3) {
+      const at = x + half + wide / 2;
+      c.fill(
+        pair(
+          x,
+          polygon([
+            [at - 1, 60],
+            [at - 1, 49],
+            [at, 46],
+            [at + 1, 49],
+            [at + 1, 60],
+          ]),
+        ),
+        'white',
+      )
+        .fill(pair(x, box(at - 2, 60, 4, 1)), 'honey')
+        .fill(pair(x, box(at - 1, 61, 2, 5)), 'rose');
+    }
   } else
     c.part(gold, polygon('36,47 43,56 36,65 29,56'), { depth: 2 }).rows(33, 54, ['.R.R.', 'RRRRR', '.RRR.', '..R..']);
   return c.outline('bone');

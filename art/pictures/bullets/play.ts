@@ -335,25 +335,31 @@ export const play: Pictures = {
     0,
   ),
   ibbScribble: flying([40, 40], 4, 4, woolBall),
+  // Caught, it grows large over everything, so only its line is left.
   ibbShield: flying(
     [14, 14],
-    4,
+    10,
     2,
     (c, frame) =>
-      c
-        .fill(polygon('7,0 13,2 13,7 7,14 1,7 1,2'), 'white')
-        .fill(polygon('7,2 11,3.6 11,7 7,11 3,7 3,3.6'), 'fog')
-        .fill(
-          polygon([
-            [7, 3],
-            [9 + (frame % 2), 4],
-            [9, 7],
-            [7, 9],
-            [5, 7],
-            [5 - (frame % 2), 4],
-          ]),
-          'white',
-        ),
+      frame
+        ? c.rows(1, 0, [
+            '....wwww....',
+            'wwwww..wwwww',
+            'w..........w',
+            'w..........w',
+            'w..........w',
+            'w..........w',
+            'w..........w',
+            'ww........ww',
+            '.ww......ww.',
+            '..ww....ww..',
+            '...ww..ww...',
+            '....wwww....',
+          ])
+        : c
+            .fill(polygon('7,0 13,2 13,7 7,14 1,7 1,2'), 'white')
+            .fill(polygon('7,2 11,3.6 11,7 7,11 3,7 3,3.6'), 'fog')
+            .fill(polygon('7,3 9,4 9,7 7,9 5,7 5,4'), 'white'),
     0,
   ),
   ibbStarcard: bullet(

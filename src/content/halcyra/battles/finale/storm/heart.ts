@@ -42,12 +42,17 @@ function knife(from: KintarPoint, way: number) {
 
 const WHOLE = { bottom: 0, left: 0, right: 0, top: 0 };
 /** The open chest, within the picture of the body. */
-const CHEST = { bottom: 17, left: 20, right: 20, top: 45 };
+const CHEST = { bottom: 12, left: 15, right: 15, top: 40 };
 
-/** Shows a part of him in front of all that flies out, wherever it moves. */
-function bringForward(part: KintarAnimation, { container }: BattleEntry, subcrop = WHOLE): () => void {
+/** Shows a part of him in front of what flies out and has a lower priority, wherever it moves. */
+function bringForward(
+  part: KintarAnimation,
+  priority: number,
+  { container }: BattleEntry,
+  subcrop = WHOLE,
+): () => void {
   const { anchor, resources } = part;
-  const copy = new KintarAnimation({ anchor, priority: 2, resources, subcrop });
+  const copy = new KintarAnimation({ anchor, priority, resources, subcrop });
   copy.on('tick', () => {
     copy.index = part.index;
     const [figure] = container.objects;
@@ -76,7 +81,8 @@ async function bare(ms: number, company: Company): Promise<void> {
     if (end.active) heart.position.set(spot.add(sineWaver(start, 3000, -6, 6), sineWaver(start, 1500, -3, 3)));
   });
   const { detach } = bulletSetup(heart, true, null);
-  const inFront = [bringForward(figure.head, entry), bringForward(body, entry, CHEST)];
+  // The knives come out of the open chest, but what they leave in the air doesn't hide it.
+  const inFront = [bringForward(figure.head, 2, entry), bringForward(body, 0.5, entry, CHEST)];
   await renderer.pause(100);
   heart.index = 1;
 

@@ -82,27 +82,40 @@ const roundBomb = (c: Canvas, lit: boolean) =>
     .fill(box(3, 6, 2, 2), 'white')
     .fill([box(5, 9, 1, 2), box(9, 9, 1, 2)], 'ink');
 
+/** Popcorn as large as a fist: three lobes, and between two of them a piece of the hull. */
+function popped(c: Canvas, [x, y, size, turn]: readonly number[]): void {
+  const at = (way: number, far: number) => {
+    const angle = ((turn + way) / 180) * Math.PI;
+    return [x + Math.cos(angle) * far * size, y + Math.sin(angle) * far * size] as const;
+  };
+  const lobe = (way: number, far: number, radius: number) => ellipse(...at(way, far), radius * size);
+  const seam = (way: number, from: number, to: number, width: number) =>
+    rope([
+      [...at(way, from), 0.6],
+      [...at(way, to), width],
+    ]);
+  c.part(['cream', 'white', 'white'], [lobe(210, 0.46, 0.64), lobe(330, 0.52, 0.54), lobe(90, 0.52, 0.54)], {
+    depth: 1,
+    line: 'copper',
+  })
+    .fill([seam(150, 0, 0.45, 0.5), seam(270, 0, 0.45, 0.5), seam(30, 0, 0.7, 0.16 * size)], 'honey')
+    .fill(seam(30, 0.5, 0.8, 0.12 * size), 'amber');
+}
+
+/** What goes up over a bomb full of corn, from the back to the front: where, how large and how far turned. */
+const corn = [
+  '13,83,8,330 83,83,8,210 8,90,7,20 88,90,7,100 48,78,10,80 48,49,10,200 44,42,8,20',
+  '21,63,7,30 75,63,7,160 34,64,7,250 62,64,7,100 48,64,8,0',
+  '35,88,9,140 61,88,9,60 22,91,8,260 74,91,8,10 48,91,8,200',
+  '20,30,7,100 76,30,7,20 22,21,10,60 74,21,10,0 34,12,10,200 62,12,10,320',
+  '48,10,9,90 28,33,8,20 68,33,8,140 40,31,9,150 57,31,9,260 48,21,11,30',
+].flatMap(row => row.split(' ').map(one => one.split(',').map(Number)));
+
+/** A heap on the floor, a column with a collar, and a cap. */
 const cloud = (c: Canvas) => {
-  c.part(white, [ellipse(48, 92, 46, 7), ellipse(25, 88, 14, 8), ellipse(72, 88, 14, 8)], { depth: 3, line: false })
-    .part(white, [polygon('36,92 40,40 57,40 61,92')], { depth: 3, line: 'fog' })
-    .part(gold, [ellipse(48, 44, 24, 6)], { depth: 2, line: 'fog' })
-    .part(
-      white,
-      [
-        ellipse(48, 18, 22, 17),
-        ellipse(25, 24, 13, 12),
-        ellipse(72, 24, 13, 12),
-        ellipse(38, 30, 14, 9),
-        ellipse(60, 30, 14, 9),
-      ],
-      { depth: 5, line: 'fog' },
-    );
-  for (const curl of [
-    '34,16,.7 40,10,.7 47,13,.7 44,18,.7',
-    '60,20,.7 67,16,.7 72,21,.7 67,24,.7',
-    '20,26,.7 26,22,.7 30,26,.7',
-  ])
-    c.fill(rope(curl), 'fog');
+  c.fill([ellipse(48, 90, 42, 7), box(39, 36, 18, 50), ellipse(48, 63, 29, 4)], 'amber');
+  c.fill([ellipse(48, 19, 22, 14), ellipse(27, 24, 10, 10), ellipse(69, 24, 10, 10)], 'amber');
+  for (const one of corn) popped(c, one);
 };
 
 const ray = (c: Canvas, frame: number) => {

@@ -137,7 +137,7 @@ const hot = (c: Canvas, x: number, y: number, rows: string[]): Canvas => c.rows(
 
 /** Popped corn: one lobe has burst out of the hull further than the others. */
 const burst = [
-  ['...www..', '.wwwwww.', 'wwwwwwww', 'wwwwwyyw', '.wwwyaa.', '..ww.a..'],
+  ['.www....', 'wwwww...', 'wwwww.ww', 'wwwwwwww', '.wwwywww', 'wwwyaww.', 'www.a...'],
   [
     '..wwww......',
     '.wwwwww.....',
@@ -151,7 +151,7 @@ const burst = [
     '.www.yaaa...',
     '......ap....',
   ],
-  ['..www...', '.wwwwww.', 'yywwwww.', 'ayywwwww', '.aawwwww', '....www.'],
+  ['ww.www.', 'wwwwwww', 'wwwwwww', '.ywwwww', 'aaywww.', '.ywww..', '.wwwww.', '..www..'],
 ];
 
 export const food: Pictures = {

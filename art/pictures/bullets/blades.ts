@@ -124,16 +124,30 @@ const spike = (from: number, to: number, half: number, turn = 0, x = 0, y = 0) =
 
 const sixth = Math.PI / 3;
 
-/** A steel ball with six long spikes. */
+/** A steel ball with six long spikes. It is cracked where it will break. */
 const morningstar = (c: Canvas) => {
   for (let way = 0; way < 6; way++) {
     const { shade, whole } = spike(4, 15, 3.4, way * sixth, 28, 28);
     c.fill(whole, 'white').fill(shade, 'mist');
-    c.fill(ellipse(28 + 8 * Math.cos(way * sixth), 28 + 8 * Math.sin(way * sixth), 2), 'honey');
   }
   return c
     .part(['iron', 'fog', 'mist'], ellipse(28, 28, 7.4), { depth: 3, rim: 2, line: 'slate' })
-    .fill([box(24, 24, 3, 2), box(24, 24, 2, 3)], 'white');
+    .fill(box(23, 25, 2, 2), 'white')
+    .rows(21, 21, [
+      '.........o',
+      '........o',
+      '........oo',
+      '.........o',
+      '........o',
+      '.......o',
+      'o.....oo',
+      '.oo..o..o',
+      '...oo....oo',
+      '...........o',
+      '..........o',
+      '...........o',
+      '............o',
+    ]);
 };
 
 /** What is left of the ball without its spikes: six splinters of its shell, and nothing between them. */
@@ -143,8 +157,8 @@ const husk = (c: Canvas) => {
       28 + Math.cos((way + 0.5 + turn) * sixth) * far,
       28 + Math.sin((way + 0.5 + turn) * sixth) * far,
     ];
-    c.fill(polygon([at(-0.38, 8.4), at(-0.3, 10.8), at(0.12, 11.2), at(0.36, 10), at(0.2, 8.4), at(-0.05, 7)]), 'mist');
-    c.fill(polygon([at(-0.3, 10.8), at(0.12, 11.2), at(0, 9.4)]), 'white');
+    c.fill(polygon([at(-0.38, 8.4), at(-0.3, 10.8), at(0.12, 11.2), at(0.36, 10), at(0.2, 8.4), at(-0.05, 7)]), 'fog');
+    c.fill(polygon([at(-0.3, 10.8), at(0.12, 11.2), at(0, 9.4)]), 'mist');
   }
 };
 
@@ -204,16 +218,27 @@ export const blades: Pictures = {
     },
     0,
   ),
+  // A piece of the ball has broken out with it.
   ibbMorningstarSpike: bullet(
     [40, 12],
     c => {
-      const { shade, whole } = spike(13, 30, 3.8, 0, 0, 6);
+      const { shade, whole } = spike(16, 32, 3.6, 0, 0, 6);
       return c
         .fill(whole, 'white')
         .fill(shade, 'mist')
-        .fill(box(10, 4, 2, 4), 'fog')
-        .fill(box(12, 2, 3, 8), 'honey')
-        .fill(box(12, 8, 3, 2), 'amber');
+        .rows(10, 0, [
+          '......f..',
+          '....fff..',
+          '..ffffFf.',
+          'ffffFFFFf',
+          '..ffFFFFf',
+          '....FFFFF',
+          '...FFFFFF',
+          '..FFFFFFi',
+          '.iFFFFFi.',
+          '..iiFFii.',
+          '.....ii..',
+        ]);
     },
     0,
   ),

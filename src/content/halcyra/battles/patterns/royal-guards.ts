@@ -127,7 +127,7 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   bullet.spin.value = guard ? -5 : 5;
   ball.index = 2;
   bullet.detach(chain);
-  throwSpecks(bullet.position, { count: 14, life: 16, speed: 2.5, spread: 180, tints: chips.gold });
+  throwSpecks(bullet.position, { count: 14, life: 16, speed: 2.5, spread: 180, tints: chips.steel });
   const speed = isWarned() && killed === 1 ? 6 : byLoss(killed, 4, 5, 3);
   const shakes = trembles(guard, killed, progress);
   const random = rand_rad(rng.attack.next());

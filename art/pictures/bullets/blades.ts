@@ -312,17 +312,15 @@ export const blades: Pictures = {
       ]),
     0,
   ),
-  // Glass, as the heart that throws it: it is seen half through, and what is deeply coloured stays so.
+  // It is seen half through, before a figure in white, gold and pink: hence the wide dark rim and the wood.
   ibbHeartknife: bullet(
-    [30, 9],
+    [36, 13],
     c =>
       c
-        .fill(polygon('10,2 23,2 29.5,4.5 23,7 10,7'), 'rose')
-        .fill(polygon('10,2 23,2 29.5,4.5 27,5 10,5'), 'white')
-        .fill(box(1, 3, 7, 3), 'magenta')
-        .fill([box(2, 3, 1, 3), box(5, 3, 1, 3)], 'lilac')
-        .fill(box(8, 1, 2, 7), 'honey'),
-    1,
+        .fill(polygon('13,4 26,4 32.5,6.5 26,9 13,9'), 'white')
+        .fill(box(13, 8, 13, 1), 'mist')
+        .rows(3, 3, ['........bb', '.BB.....bb', 'BddddBBBbb', '.BBBBBBBbb', 'BBBBBBBBbb', '.BB.....bb', '........bb']),
+    2,
   ),
   ibbStardent: bullet([228, 49], trident, 0),
   ibbScissors: bullet(

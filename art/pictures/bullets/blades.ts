@@ -184,7 +184,10 @@ export const blades: Pictures = {
       c.put(blade.upended())
         .part(gold, [box(0, 20, 13, 4), box(4, 2, 5, 18)], plain)
         .fill([box(4, 6, 5, 1), box(4, 10, 5, 1), box(4, 14, 5, 1)], 'copper')
+        // The gold groove and the stones in it tell whose its splinters are.
+        .fill(box(6, 26, 1, 55), 'honey')
         .part(['cobalt', 'signalCyan', 'white'], ellipse(6.5, 22, 3), plain);
+      for (const y of [34, 50, 66]) c.rows(5, y, ['.5.', '555', '55O', '.O.']);
     },
     0,
   ),
@@ -195,14 +198,30 @@ export const blades: Pictures = {
       .part(white, polygon('4,0 8,5 8,20 6,25 3,25 2,12'), { ...plain, raw: true })
       .fill(box(2, 24, 5, 2), 'honey'),
   ),
-  // The sword that Drogmel holds in his fist. It also hangs before his white beard, hence the wide dark rim.
+  // The sword that Drogmel holds in his fist, with a shred of his banner. It also hangs before his white beard, hence the
+  // wide dark rim.
   ibbLegendarysword: bullet([77, 17], c =>
     c
-      .fill(polygon('16,5 68,5 77,8.5 68,12 16,12'), 'mist')
-      .fill(polygon('16,5 68,5 75,8 16,8'), 'white')
-      .fill([box(18, 8, 46, 1), box(16, 11, 53, 1)], 'fog')
-      .fill(box(6, 7, 8, 3), 'clay')
-      .part(gold, [box(13, 1, 4, 15), ellipse(4.5, 8.5, 3)], plain),
+      .fill(polygon('16,4 67,4 77,8.5 67,13 16,13'), 'iron')
+      .fill(polygon('16,5 67,5 75,8.5 67,12 16,12'), 'mist')
+      .fill(polygon('16,9 75,9 67,12 16,12'), 'fog')
+      .fill(box(16, 5, 51, 2), 'white')
+      .fill(box(17, 8, 47, 1), 'iron')
+      .fill(box(6, 7, 8, 3), 'bark')
+      .part(gold, [box(13, 1, 4, 15), ellipse(4.5, 8.5, 3)], plain)
+      .rows(3, 6, [
+        '......cCC.',
+        '......cCC.',
+        '......cCCW',
+        '......cCCW',
+        '.....cCCCW',
+        '....ccCCCW',
+        '..ccCCCCW.',
+        'ccCCCCCW..',
+        '.CCCCCW...',
+        'CC.CCW....',
+        '...CW.....',
+      ]),
   ),
   // In flight, the mark where it will burst, and burst.
   ibbMorningstar: flying([56, 56], 3, 3, (c, frame) => void [morningstar, target, husk][frame](c), 0),
@@ -249,12 +268,14 @@ export const blades: Pictures = {
     2,
     (c, frame) =>
       c
-        .fill(polygon('17,3 28,3 38,7 28,11 17,11'), 'mist')
-        .fill(polygon('17,3 28,3 38,7 17,7'), 'white')
-        .fill(box(17, 7, 14, 1), 'fog')
-        .fill(box(18 + 3 * frame, 9, 4, 1), 'white')
-        .fill(box(11, 5, 4, 4), 'clay')
-        .fill([box(15, 1, 2, 12), box(8, 4, 3, 6)], 'honey'),
+        .fill(polygon('16,3 31,3 38,7 31,11 16,11'), 'mist')
+        .fill(polygon('16,8 38,8 31,11 16,11'), 'fog')
+        .fill(box(16, 3, 15, 1), 'white')
+        .fill(box(16, 7, 15, 1), 'iron')
+        .fill(box(17 + 4 * frame, 4, 5, 1), 'white')
+        .fill(box(10, 6, 4, 2), 'clay')
+        .fill([box(14, 1, 2, 12), box(8, 5, 2, 4)], 'honey')
+        .rows(8, 7, ['...cCC', '...cCC', '..cCCC', 'ccCCC.', '.CCCW.', 'CCW...']),
     0,
   ),
   ibbSword: bullet(

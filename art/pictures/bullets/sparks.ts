@@ -21,48 +21,53 @@ const sparkle = (c: Canvas, x: number, y: number, far: number): Canvas =>
   c.fill(star(x, y, far), 'mist').fill(star(x, y, far * 0.7, 4, 0.34), 'white');
 
 /**
- * Shards of a blade, long and pointed, each with a hard bright edge: its point, a needle, a length of it, and its foot with
- * half of the guard. All but the needle show the groove. They lie along the middle of a canvas of 24 pixels.
+ * Pieces of Tavrin's sword, each with a broken end, the gold groove and a blue stone: its point, a length of it, its guard,
+ * and a sliver of one edge.
  */
-const shards: readonly (readonly (readonly [points: string, tone: Colour])[])[] = [
+const shards: readonly (readonly string[])[] = [
   [
-    ['4,9 16,9 23,12 16,15 1,15', 'mist'],
-    ['4,9 16,9 23,12 17,11 3,11', 'white'],
-    ['4,12 16,12 16,13 3,13', 'iron'],
+    'wwwwwwwwwwww......',
+    'wwwwwwwwwwwwwww...',
+    '...wwww55wwwwwwww.',
+    '...yyy5555yyyyywww',
+    '..yyyy5555yyyyyfff',
+    '..fffff55ffffffff.',
+    '......fffffffff...',
+    '......ffffff......',
   ],
   [
-    ['1,10 23,14 6,15', 'fog'],
-    ['1,9 23,14 4,12', 'white'],
+    '......wwwwwwwwwwww',
+    '......wwwwwwwwwwww',
+    '..wwwww55wwwwwwww.',
+    '..yyyy5555yyyyyyy.',
+    '....yy5555yyyyyy..',
+    '....fff55fffffff..',
+    'fffffffffffffff...',
+    'fffffffffffffff...',
   ],
   [
-    ['1,15 8,9 23,9 16,15', 'mist'],
-    ['6,11 8,9 23,9 21,11', 'white'],
-    ['6,12 18,12 17,13 5,13', 'iron'],
+    '...yyy............',
+    '...yyy............',
+    '...yyywwwwwwwwwwww',
+    '...yyywwwwwwwwwwww',
+    '..w555wwwwwwwww...',
+    '..5555Oyyyyyyyy...',
+    '..5555Oyyyyyyyyyy.',
+    '..O55Offffffffff..',
+    '...yyafffffff.....',
+    '...yyafffffff.....',
+    '...yya............',
+    '...yya............',
   ],
   [
-    ['4,9 15,9 23,14 15,15 4,15', 'mist'],
-    ['4,9 15,9 23,14 14,11 4,11', 'white'],
-    ['5,12 14,12 15,13 5,13', 'iron'],
-    ['2,5 5,5 5,15 2,15', 'honey'],
+    'wwww..............',
+    'wwwwwwwww.........',
+    '...wwww55wwwww....',
+    '...yyy5555wwwwwwww',
+    '.....y5555yyyy....',
+    '.....yy55yy.......',
   ],
 ];
-
-/** A rod whose edges fade into the dark, so that they have no teeth when the picture turns. */
-function smooth(
-  c: Canvas,
-  [x1, y1, r1]: readonly [number, number, number],
-  [x2, y2, r2]: readonly [number, number, number],
-  colour: Colour,
-): void {
-  const [dx, dy] = [x2 - x1, y2 - y1];
-  for (let y = 0; y < c.height; y++)
-    for (let x = 0; x < c.width; x++) {
-      const [px, py] = [x + 0.5 - x1, y + 0.5 - y1];
-      const way = Math.max(0, Math.min(1, (px * dx + py * dy) / (dx * dx + dy * dy || 1)));
-      const cover = r1 + (r2 - r1) * way + 0.5 - Math.hypot(px - dx * way, py - dy * way);
-      if (cover > 0) c.blend(x, y, colour, Math.min(1, cover));
-    }
-}
 
 /** A crackling line: from side to side in steps, never the same twice. */
 function bolt(
@@ -325,16 +330,13 @@ export const sparks: Pictures = {
       ]),
     0,
   ),
-  // A pair of compasses: it turns about its needle, in the middle. Whirling, only plain thick shapes stay clean.
+  // A pair of compasses: it turns about its needle, in the middle. Whirling, only a few large shapes stay clean.
   ibbCirclestar: bullet(
     [56, 56],
-    c => {
-      smooth(c, [30, 8, 2], [43, 23, 2.4], 'honey');
-      smooth(c, [42.4, 22.4, 2.4], [45.6, 26, 1.2], 'orchid');
-      c.fill([box(26, 8, 4, 17), box(27, 25, 2, 3)], 'white');
-      smooth(c, [28, 7, 4], [28, 7, 4], 'orchid');
-      c.fill(box(26, 0, 4, 5), 'orchid');
-    },
+    c =>
+      c
+        .fill([box(26, 8, 4, 16), box(27, 24, 2, 4), polygon('29,6 34,6 43,24 43,28 38,24')], 'white')
+        .fill([polygon('25,2 31,2 34,5 34,9 31,12 25,12 22,9 22,5'), box(26, 0, 4, 2)], 'orchid'),
     0,
   ),
   ibbGalaxystar: bullet(
@@ -369,8 +371,9 @@ export const sparks: Pictures = {
         c.rows(9, 9, ['...a...', '...y...', '..yky..', 'aykkkya', '..yky..', '...y...', '...a...']);
         return;
       }
-      for (const [points, tone] of shards[frame]) c.fill(polygon(points), tone);
-      c.outline('ink');
+      c.rows(3, 12 - Math.round(shards[frame].length / 2), shards[frame])
+        .outline('ink')
+        .outline('ink');
     },
     0,
   ),

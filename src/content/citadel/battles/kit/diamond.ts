@@ -5,7 +5,7 @@ import { KintarHitbox, KintarObject, KintarRectangle, KintarShape } from '#engin
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { type Control, goesOn, type PieceOptions } from './control';
-import { FAINT, WOOD } from './pencil';
+import { FAINT, PALE, WOOD } from './pencil';
 import { baseDM, inBox } from './place';
 
 export interface DiamondOptions extends PieceOptions {
@@ -33,10 +33,14 @@ interface Square {
 }
 
 /** From the middle of a line to the tool that it was drawn along. */
-const BESIDE = 2.5;
+const BESIDE = 1.5;
 
-/** From one mark to the next. */
-const GRADE = 3;
+/** How wide the tool is at most, how thick its marks are, and how far one is from the next. */
+const BROAD = 6;
+const MARK = 1.5;
+const GRADE = 9;
+/** The line along its inside. */
+const EDGE = 1;
 
 /** Something that is drawn once and never changes. */
 class Drawing extends KintarShape {
@@ -61,21 +65,22 @@ class Drawing extends KintarShape {
   }
 }
 
-/** A wooden set square: two of its sides lie along two of the square's, and have marks. */
-function setSquare(half: number): KintarObject {
+/** A square frame of pale wood, whose edge is the line's: it has marks on all four sides. */
+function ruler(half: number): KintarObject {
   const end = half - BESIDE;
-  const wide = Math.min(end / 3, 7);
-  const hole = end - wide * (1 + Math.SQRT2);
-  const plate = new Drawing(WOOD, FAINT, graphics => {
-    const inner =
-      hole > wide - end ? [wide - end, wide - end, wide - end, hole, hole, wide - end, wide - end, wide - end] : [];
-    graphics.poly([-end, -end, end, -end, -end, end, -end, -end, ...inner]);
+  const wide = Math.min(end / 2, BROAD);
+  const hole = end - wide;
+  const plate = new Drawing(PALE, FAINT, graphics => {
+    for (const side of [-end, hole]) graphics.rect(-end, side, 2 * end, wide).rect(side, -hole, wide, 2 * hole);
   });
   const marks = new Drawing(WOOD, 1, graphics => {
-    for (let count = 1; count * GRADE < 2 * end - wide; count++) {
-      const along = count * GRADE - end;
-      const length = count % 4 ? 2 : 4;
-      graphics.rect(-end, along, length, 0.75).rect(along, -end, 0.75, length);
+    const length = 0.6 * wide;
+    for (const side of [-hole, hole - EDGE])
+      graphics.rect(-hole, side, 2 * hole, EDGE).rect(side, -hole, EDGE, 2 * hole);
+    const last = Math.floor((hole - MARK) / GRADE);
+    for (let count = -last; count <= last; count++) {
+      const along = count * GRADE - MARK / 2;
+      for (const side of [-end, end - length]) graphics.rect(along, side, MARK, length).rect(side, along, length, MARK);
     }
   });
   return new KintarObject({ alpha: 0, objects: [plate, marks] });
@@ -95,7 +100,7 @@ function draw({ damage, half, place, priority, rotation }: Square): {
         size: side % 180 ? { x: 2 * half, y: WIDTH } : { x: WIDTH, y: 2 * half },
       }),
   );
-  const tool = setSquare(half);
+  const tool = ruler(half);
   const outline = new KintarRectangle({
     alpha: SHOWN,
     anchor: 0,

@@ -6,6 +6,8 @@ const THIN = 0.5;
 /** Tessop's tools: what belongs to a ring is of violet glass, what belongs to a square of wood. */
 export const VIOLET = 0xa162d8;
 export const WOOD = 0xcfa878;
+/** The same wood, where it is seen only faintly. */
+export const PALE = 0xffdfae;
 /** How much is seen of a tool between its marks. */
 export const FAINT = 0.55;
 

@@ -123,51 +123,49 @@ const radii = [
   30, 32, 35, 37, 40, 43, 46, 50, 53, 57, 62, 66, 71, 76, 82, 88, 95, 102, 110, 118, 127, 136, 146, 157, 169, 181, 195,
   210, 225, 242, 260,
 ];
-/** It is a wreath: pale petals of fire on a band that is as thick as it hurts. */
+const BLOSSOMS = 42;
+/** It is a wreath, as flowers would wear one: on a band that is as thick as it hurts, pale buds open. */
 const sunRing = (tones: readonly [rim: Colour, band: Colour, petal: Colour]) => (frame: number) => {
   const c = new Canvas(320, 240);
+  const radius = radii[frame];
   const half = 1 + (5 * frame) / 30;
-  const off = (x: number, y: number) => Math.hypot(x - 160, y - 40) - radii[frame];
-  const petal = (x: number, y: number) => {
-    const turn = (Math.atan2(y - 40, x - 160) * 14) / Math.PI + 28;
-    // Each is blunt in front and pointed behind.
-    const way = turn - Math.floor(turn);
-    return half * 0.8 * Math.min(1, 4 * way, 1.4 * Math.sqrt(1 - way));
-  };
-  return c
-    .fill(
-      where((x, y) => Math.abs(off(x, y)) < half + 0.7),
-      tones[0],
-    )
-    .fill(
-      where((x, y) => Math.abs(off(x, y)) < half),
-      tones[1],
-    )
-    .fill(
-      where((x, y) => Math.abs(off(x, y)) < petal(x, y)),
-      tones[2],
-    );
+  const band = (more: number) => where((x, y) => Math.abs(Math.hypot(x - 160, y - 40) - radius) < half + more);
+  const blossom = (size: number, petals: number) =>
+    where((x, y) => {
+      const step = (2 * Math.PI) / BLOSSOMS;
+      const turn = (Math.round(Math.atan2(y - 40, x - 160) / step - 0.25) + 0.25) * step;
+      const dx = x - Math.floor(160 + radius * Math.cos(turn)) - 0.5;
+      const dy = y - Math.floor(40 + radius * Math.sin(turn)) - 0.5;
+      const lobe = Math.abs(Math.cos((Math.atan2(dx, -dy) * petals) / 2 + (petals === 4 ? Math.PI / 2 : 0))) ** 0.7;
+      return Math.hypot(dx, dy) < size * (0.5 + 0.5 * lobe);
+    });
+  // Between them, the color of the band has to show.
+  const size = Math.min(half + 1.2, (0.76 * Math.PI * radius) / BLOSSOMS);
+  const petals = size < 3 ? 0 : size < 4 ? 4 : 5;
+  c.fill([band(0.7), blossom(size + 0.8, petals)], tones[0])
+    .fill(band(0), tones[1])
+    .fill(blossom(petals ? size : half * 0.8, petals), tones[2]);
+  return petals ? c.fill(blossom(half * 0.32, 0), tones[0]) : c;
 };
 
-/** Lightning that turns sharply at every few pixels, and hurts where it is white. */
+/** Lightning: a long way aside, and a sharp turn back. It hurts where it is white. */
 function bolt(c: Canvas, seed: string, from: readonly [number, number], to: readonly [number, number], wild: number) {
   const spark = random(seed);
   const length = Math.hypot(to[0] - from[0], to[1] - from[1]);
   const [dx, dy] = [(to[0] - from[0]) / length, (to[1] - from[1]) / length];
   const corners: (readonly [number, number])[] = [from];
-  // A long way aside and a short one back, never twice as long.
   for (
-    let [way, side] = [3 + 7 * spark(), 1];
-    way < length - 3;
-    way += side > 0 ? 2.5 : 4 + 13 * spark(), side = -side
+    let [way, side] = [6 + 5 * spark(), 1];
+    way < length - 4;
+    way += side > 0 ? -1 : 12 + 6 * spark(), side = -side
   ) {
-    const off = side * wild * (0.5 + 0.5 * spark());
+    const off = side * wild;
     corners.push([from[0] + dx * way - dy * off, from[1] + dy * way + dx * off]);
   }
   corners.push(to);
   for (const [thick, tone] of [
-    [1.3, 'signalYellow'],
-    [0.6, 'white'],
+    [1.2, 'signalYellow'],
+    [0.5, 'white'],
   ] as const)
     c.fill(
       corners.slice(1).map((corner, index) =>
@@ -179,22 +177,42 @@ function bolt(c: Canvas, seed: string, from: readonly [number, number], to: read
       tone,
     );
 }
+/** Vexalon's hand, thumb up, and the end of his sleeve. Four of them hold the live wire, as in his show. */
+const grip = [
+  '....ooo......',
+  '...owwwo.....',
+  '...owwwwooooo',
+  '.ooowwwwyyTTT',
+  'owwwwwwwyaTTT',
+  'owwwwwwwyyTTT',
+  '.ooowwwwyaTTT',
+  'owwwwwwwyyTTT',
+  'owwwwwwwyaTTT',
+  '.ooowwwfyyttt',
+  'owwwwwwfooooo',
+  'owwwwffo.....',
+  '.ooooooo.....',
+];
 const diamond = (frame: number) => {
-  const c = new Canvas(64, 64);
-  const corners = [
-    [32, 3],
-    [61, 32],
-    [32, 61],
-    [3, 32],
+  const c = new Canvas(66, 66);
+  // It starts and ends between their fingers.
+  const ends = [
+    [39, 10, 56, 27],
+    [56, 39, 39, 56],
+    [27, 56, 10, 39],
+    [10, 27, 27, 10],
   ] as const;
-  for (const [side, corner] of corners.entries())
-    bolt(c, `diamond ${frame} ${side}`, corner, corners[(side + 1) % 4], 2.2);
-  // It leaps between four brass knobs, like those that Vexalon had for eyes.
-  for (const [x, y] of corners) {
-    const left = Math.min(Math.max(x, 4), 60) - 4;
-    const top = Math.min(Math.max(y, 4), 60) - 4;
-    c.rows(left, top, ['..oooo..', '.oykyyo.', 'okwyyyyo', 'oyoooooy', 'oyyyyyao', 'oyyyyaao', '.oaaaao.', '..oooo..']);
-  }
+  for (const [side, [x, y, toX, toY]] of ends.entries()) bolt(c, `diamond ${frame} ${side}`, [x, y], [toX, toY], 2.4);
+  const hand = new Canvas(13, 13).rows(0, 0, grip);
+  for (let out = 0; out < 13; out++)
+    for (let aside = 0; aside < 13; aside++) {
+      const tone = hand.get(out, aside);
+      if (tone)
+        c.set(53 + out, 27 + aside, tone)
+          .set(12 - out, 27 + aside, tone)
+          .set(27 + aside, 53 + out, tone)
+          .set(27 + aside, 12 - out, tone);
+    }
   return c;
 };
 const ray = (frame: number) => {
@@ -204,41 +222,30 @@ const ray = (frame: number) => {
 };
 
 /**
- * Nereth's head in her copper helmet, seen from the side: her mane blows behind it, and her roar comes out of her mouth.
- * That is wide open, since it is good to stand in.
+ * Nereth's head from the side: the copper helmet with its two ears, and under it her white jaws. Her roar comes out of
+ * them; they are wide open, since it is good to stand in there.
  */
 const turret = (frame: number) => {
   const c = new Canvas(38, 38);
-  const wave = [0, 1, 0, -1][frame];
-  c.part(['teal', 'aqua', 'ice'], rope(`13,4,1.6 8,3,2.6 4,8,3.6 3.4,17,3.4 ${4 + wave},26,2.8 ${2.4 + wave},36,1`), {
-    depth: 2,
-    rim: 1,
-  });
-  const fur = ['fog', 'bone', 'white'] as const;
-  c.part(fur, polygon('8,21 13,21 18,27 27,27 32,26 31,30 26,32 17,32 15,36 12,33 9,37 8,33 3,34 6,28'), {
-    depth: 2,
-    line: 'ink',
-  })
-    .fill(rope('18,26.4,1 26,26.4,1'), 'coral')
-    .part(fur, [polygon('9,24 9,10 17,5 29,5 33,9 30,14 20,14 14,18 13,24'), ellipse(32, 11, 4.6, 3.6)], {
-      depth: 2,
-      line: 'ink',
-    });
-  // The helmet leaves her ears free. It has a gilded rim, and guards her cheek.
-  c.part(['rust', 'copper', 'salmon'], polygon('8,10 14,3 21,1 27,2 31,7 25,7 18,8 16,13 15,18 13,25 8,25'), {
-    depth: 2,
-    line: 'ink',
-  })
-    .fill([rope('31,7,.6 25,7,.6 18,7.6,.6 16,13,.6 13.4,20,.6 13,25,.6')], 'honey')
-    .fill(box(10, 18, 2, 2), 'honey')
-    .part(fur, polygon('10,11 10,0 19,7'), { depth: 1, line: 'ink' })
-    .fill(polygon('12,9 12,4 16,8'), 'salmon')
-    .fill(box(10, 0, 2, 2), 'iron');
+  const drop = frame % 2;
+  const fur = ['mist', 'white', 'white'] as const;
+  // The ruff of a lynx hangs from her chin.
+  const jaw = `4,29 14,24 18,${26 + drop} 28,${26 + drop} 30,${22 + drop} 33,${26 + drop} 32,31 27,34 19,34 16,37.6 13,34 8,37 8,33 3,34`;
+  c.part(fur, polygon(jaw), { depth: 2, line: false })
+    .part(fur, blob('22,13 26,9 31,7 35,9 36,13 34,17 28,17 22,17'), { depth: 1, line: false })
+    .part(
+      ['rust', 'copper', 'amber'],
+      polygon('2,30 1,17 4,10 3,0 4,0 13,6 16,6 20.4,-1 21,-1 25,6 29,8 29,12 25,14 23,16 16,16 14,19 14,25 9,30'),
+      { depth: 0, line: 'ink', raw: true },
+    )
+    .fill(polygon('6,10 5,3 11,7'), 'rust')
+    .fill([rope('28,13,.6 23,15.4,.6 16,15.4,1 13,19,1 13,25,1 9,29,1')], 'honey')
+    .fill(rope('4,16,.9 4,23,.9'), 'honey')
+    .fill(polygon('30,16 35,16 33,22.6'), 'white')
+    .rows(34, 9, ['cc', 'cc']);
   return c
-    .fill(polygon('19,8 28,10 27,13 21,13'), 'ink')
-    .fill([box(22, 10, 4, 2), box(23, 12, 3, 1)], 'signalCyan')
-    .fill(box(34, 8, 3, 2), 'coral')
-    .fill([polygon('30,14 34,14 32,20'), polygon('21,14 25,14 23,18'), polygon('27,27 31,27 29.6,22')], 'white');
+    .fill(polygon('15,7 22,9 30,9 30,12 27,13 18,13'), 'ink')
+    .fill(polygon('19,9 23,10 27,10 26,12.6 20,12.6'), 'signalCyan');
 };
 const star = (size: number, points: number, ramp: Ramp, deep: number) => (frame: number) => {
   const c = new Canvas(size, size);

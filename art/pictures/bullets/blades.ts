@@ -333,14 +333,14 @@ export const blades: Pictures = {
       ]),
     0,
   ),
-  // It is seen half through, before a figure in white, gold and pink: hence the wide dark rim and the wood.
+  // It is seen half through, before a figure in white, gold and pink: hence the wide dark rim.
   ibbHeartknife: bullet(
     [36, 13],
     c =>
       c
         .fill(polygon('13,4 26,4 32.5,6.5 26,9 13,9'), 'white')
         .fill(box(13, 8, 13, 1), 'mist')
-        .rows(3, 3, ['........bb', '.BB.....bb', 'BddddBBBbb', '.BBBBBBBbb', 'BBBBBBBBbb', '.BB.....bb', '........bb']),
+        .rows(3, 3, ['........yy', '.VV.....yy', 'VVVVVVVVyy', '.VyVyVyVyy', 'PPPPPPPPaa', '.PP.....aa', '........aa']),
     2,
   ),
   ibbStardent: bullet([228, 49], trident, 0),

@@ -20,41 +20,28 @@ const snailEye = (c: Canvas, radius: number): Canvas =>
 const sparkle = (c: Canvas, x: number, y: number, far: number): Canvas =>
   c.fill(star(x, y, far), 'mist').fill(star(x, y, far * 0.7, 4, 0.34), 'white');
 
-/**
- * Pieces of Tavrin's sword, each with a broken end, the gold groove and a blue stone: its point, a length of it, its guard,
- * and a sliver of one edge.
- */
+/** Pieces of Tavrin's sword, each with a broken end: its point, a length of it, its guard, and a sliver of one edge. */
 const shards: readonly (readonly string[])[] = [
+  ['w.wwwwwwwwww......', 'wwwwwwwwwwwwwww...', '.wwwwwwwwwwwwwwwww', 'ffffffffffffffff..', '.fffffffffff......'],
   [
-    'wwwwwwwwwww.......',
-    '.www5wwwwwwwww....',
-    '...555yyyyyyywwww.',
-    '.ff555ffffffffffff',
-    'ffff5fffffffff....',
-    '...ffffffff.......',
+    '...w.wwwwwwwwww.w.',
+    '..wwwwwwwwwwwwwwww',
+    '.wwwwwwwwwwwwwwww.',
+    'wwwwwwwwwwwwwwww..',
+    '.ffffffffffffffff.',
+    '..f.fffffffff.f...',
   ],
   [
-    '....wwwwwwwwwwwwww',
-    '..wwwwww5wwwwwwww.',
-    '....yyy555yyyyyy..',
-    '..fffff555ffffff..',
-    'ffffffff5ffffff...',
-    '..ffffffffffff....',
+    '....yy............',
+    '....yy............',
+    '....yywwwwwwwww.w.',
+    '...y55wwwwwwwwwwww',
+    'yyyy55wwwwwwwwwww.',
+    '...y55ffffffffffff',
+    '....aa............',
+    '....aa............',
   ],
-  [
-    '...yyy............',
-    '...yyy............',
-    '...yyy............',
-    '...yyywwwwwwwwwwww',
-    '..w555wwwwwwwwww..',
-    '..5555Oyyyyyy.....',
-    '..5555Offffffff...',
-    '..O55Offffff......',
-    '...yyaffff........',
-    '...yya............',
-    '...yya............',
-  ],
-  ['www...............', '.wwwwwwww.........', '...wwww5wwwwwww...', '..yyyy555yyyyywwww', '.....yy5yyy.......'],
+  ['ww................', '.wwwwwwwww........', '..wwwwwwwwwwwwww..', '....ffffffffffffff'],
 ];
 
 /** A crackling line: from side to side in steps, never the same twice. */

@@ -124,30 +124,15 @@ const spike = (from: number, to: number, half: number, turn = 0, x = 0, y = 0) =
 
 const sixth = Math.PI / 3;
 
-/** A steel ball with six long spikes. It is cracked where it will break. */
+/** A steel ball with six long spikes. */
 const morningstar = (c: Canvas) => {
   for (let way = 0; way < 6; way++) {
     const { shade, whole } = spike(4, 15, 3.4, way * sixth, 28, 28);
     c.fill(whole, 'white').fill(shade, 'mist');
   }
   return c
-    .part(['iron', 'fog', 'mist'], ellipse(28, 28, 7.4), { depth: 3, rim: 2, line: 'slate' })
-    .fill(box(23, 25, 2, 2), 'white')
-    .rows(21, 21, [
-      '.........o',
-      '........o',
-      '........oo',
-      '.........o',
-      '........o',
-      '.......o',
-      'o.....oo',
-      '.oo..o..o',
-      '...oo....oo',
-      '...........o',
-      '..........o',
-      '...........o',
-      '............o',
-    ]);
+    .part(['slate', 'iron', 'fog'], ellipse(28, 28, 7.4), { depth: 3, rim: 2, line: 'ink' })
+    .fill(ellipse(25.5, 25.5, 2), 'white');
 };
 
 /** What is left of the ball without its spikes: six splinters of its shell, and nothing between them. */
@@ -209,19 +194,7 @@ export const blades: Pictures = {
       .fill(box(17, 8, 47, 1), 'iron')
       .fill(box(6, 7, 8, 3), 'bark')
       .part(gold, [box(13, 1, 4, 15), ellipse(4.5, 8.5, 3)], plain)
-      .rows(3, 6, [
-        '......cCC.',
-        '......cCC.',
-        '......cCCW',
-        '......cCCW',
-        '.....cCCCW',
-        '....ccCCCW',
-        '..ccCCCCW.',
-        'ccCCCCCW..',
-        '.CCCCCW...',
-        'CC.CCW....',
-        '...CW.....',
-      ]),
+      .rows(2, 10, ['......cCCC', '....ccCCW.', '.ccCCCCW..', 'cCCCCW....', 'CC.CW.....']),
   ),
   // In flight, the mark where it will burst, and burst.
   ibbMorningstar: flying([56, 56], 3, 3, (c, frame) => void [morningstar, target, husk][frame](c), 0),
@@ -273,9 +246,9 @@ export const blades: Pictures = {
         .fill(box(16, 3, 15, 1), 'white')
         .fill(box(16, 7, 15, 1), 'iron')
         .fill(box(17 + 4 * frame, 4, 5, 1), 'white')
-        .fill(box(10, 6, 4, 2), 'clay')
+        .fill(box(10, 5, 4, 4), 'clay')
         .fill([box(14, 1, 2, 12), box(8, 5, 2, 4)], 'honey')
-        .rows(8, 7, ['...cCC', '...cCC', '..cCCC', 'ccCCC.', '.CCCW.', 'CCW...']),
+        .rows(4, 9, ['...cCCC', '.ccCCW.', 'cCCCW..', 'CCW....']),
     0,
   ),
   ibbSword: bullet(
@@ -339,7 +312,7 @@ export const blades: Pictures = {
     c =>
       c
         .fill(polygon('13,4 26,4 32.5,6.5 26,9 13,9'), 'white')
-        .fill(box(13, 8, 13, 1), 'mist')
+        .fill(box(14, 6, 14, 2), 'violet')
         .rows(3, 3, ['........yy', '.VV.....yy', 'VVVVVVVVyy', '.VyVyVyVyy', 'PPPPPPPPaa', '.PP.....aa', '........aa']),
     2,
   ),

@@ -22,26 +22,45 @@ const sparkle = (c: Canvas, x: number, y: number, far: number): Canvas =>
 
 /** Pieces of Tavrin's sword, each with a broken end: its point, a length of it, its guard, and a sliver of one edge. */
 const shards: readonly (readonly string[])[] = [
-  ['w.wwwwwwwwww......', 'wwwwwwwwwwwwwww...', '.wwwwwwwwwwwwwwwww', 'ffffffffffffffff..', '.fffffffffff......'],
   [
-    '...w.wwwwwwwwww.w.',
+    'ww................',
+    'wwwwww............',
+    '.wwwwwwwww........',
+    '.wwwwwwwwwwwww....',
     '..wwwwwwwwwwwwwwww',
-    '.wwwwwwwwwwwwwwww.',
-    'wwwwwwwwwwwwwwww..',
-    '.ffffffffffffffff.',
-    '..f.fffffffff.f...',
+    '..ffffffffffff....',
+    '.fffffff..........',
+    '.fff..............',
+  ],
+  [
+    '......wwww........',
+    '....wwwwwwwww.....',
+    '..wwwwwwwwwwwwww..',
+    'wwwwww5wwwwwwwww..',
+    '.ffff555ffffffff..',
+    '..ffff5fffffff....',
+    '....ffffffff......',
+    '......fff.........',
   ],
   [
     '....yy............',
-    '....yy............',
-    '....yywwwwwwwww.w.',
-    '...y55wwwwwwwwwwww',
-    'yyyy55wwwwwwwwwww.',
-    '...y55ffffffffffff',
-    '....aa............',
+    '....yyw...........',
+    '....yywwwww.......',
+    '.yyyyywwwwwwwww...',
+    '.yaaaafffffffffff.',
+    '....aafffff.......',
+    '....aaf...........',
     '....aa............',
   ],
-  ['ww................', '.wwwwwwwww........', '..wwwwwwwwwwwwww..', '....ffffffffffffff'],
+  [
+    '..........ww......',
+    '.......wwwww......',
+    '....wwwwwwww......',
+    '.wwwwwwwwwwww.....',
+    '...ffffffffff.....',
+    '......fffffff.....',
+    '.........ffff.....',
+  ],
 ];
 
 /** A crackling line: from side to side in steps, never the same twice. */

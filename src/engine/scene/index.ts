@@ -14,7 +14,6 @@ export * from './object';
 export * from './player';
 export * from './rectangle';
 export * from './renderer';
-export * from './shape';
 export * from './sized';
 export * from './sprite';
 export * from './style';

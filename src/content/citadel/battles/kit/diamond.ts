@@ -1,7 +1,7 @@
 // Squares around a place, one inside the other and each turned a little further. One after the other turns solid.
-import type { Graphics } from 'pixi.js';
+import { Graphics } from 'pixi.js';
 import { KintarUtils } from '#engine/core';
-import { KintarHitbox, KintarObject, KintarRectangle, KintarShape } from '#engine/scene';
+import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { type Control, goesOn, type PieceOptions } from './control';
@@ -42,48 +42,26 @@ const GRADE = 9;
 /** The line along its inside. */
 const EDGE = 1;
 
-/** Something that is drawn once and never changes. */
-class Drawing extends KintarShape {
-  constructor(
-    fill: number,
-    alpha: number,
-    readonly lay: (graphics: Graphics) => void,
-  ) {
-    super({ alpha, border: 0, fill });
-  }
-
-  protected override encloses(): boolean {
-    return true;
-  }
-
-  protected override form(): readonly number[] {
-    return [];
-  }
-
-  protected override trace(graphics: Graphics): void {
-    this.lay(graphics);
-  }
-}
-
 /** A square frame of pale wood, whose edge is the line's: it has marks on all four sides. */
-function ruler(half: number): KintarObject {
-  const end = half - BESIDE;
-  const wide = Math.min(end / 2, BROAD);
-  const hole = end - wide;
-  const plate = new Drawing(PALE, FAINT, graphics => {
+class Ruler extends KintarObject {
+  constructor(half: number) {
+    super({ alpha: 0 });
+    const end = half - BESIDE;
+    const wide = Math.min(end / 2, BROAD);
+    const hole = end - wide;
+    const graphics = new Graphics();
     for (const side of [-end, hole]) graphics.rect(-end, side, 2 * end, wide).rect(side, -hole, wide, 2 * hole);
-  });
-  const marks = new Drawing(WOOD, 1, graphics => {
-    const length = 0.6 * wide;
+    graphics.fill({ alpha: FAINT ** 2, color: PALE });
     for (const side of [-hole, hole - EDGE])
       graphics.rect(-hole, side, 2 * hole, EDGE).rect(side, -hole, EDGE, 2 * hole);
+    const length = 0.6 * wide;
     const last = Math.floor((hole - MARK) / GRADE);
     for (let count = -last; count <= last; count++) {
       const along = count * GRADE - MARK / 2;
       for (const side of [-end, end - length]) graphics.rect(along, side, MARK, length).rect(side, along, length, MARK);
     }
-  });
-  return new KintarObject({ alpha: 0, objects: [plate, marks] });
+    this.show(graphics.fill(WOOD));
+  }
 }
 
 function draw({ damage, half, place, priority, rotation }: Square): {
@@ -100,7 +78,7 @@ function draw({ damage, half, place, priority, rotation }: Square): {
         size: side % 180 ? { x: 2 * half, y: WIDTH } : { x: WIDTH, y: 2 * half },
       }),
   );
-  const tool = ruler(half);
+  const tool = new Ruler(half);
   const outline = new KintarRectangle({
     alpha: SHOWN,
     anchor: 0,

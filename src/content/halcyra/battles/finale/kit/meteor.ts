@@ -46,7 +46,7 @@ export async function meteor(at = rng.attack.next(), { speed = 24, warning = 600
   await blaze(x);
 }
 
-/** It hurts for one moment, when it is brightest. Then it is hollow, and only its rim fades. */
+/** It hurts for one moment, when it is brightest. */
 async function blaze(x: number): Promise<void> {
   void shake(4, 500);
   sounds.bomb.instance(renderer);
@@ -71,12 +71,7 @@ async function blaze(x: number): Promise<void> {
   heat.on('render', () => {
     heat.metadata.bullet = false;
   });
-  const hollow = new KintarRectangle({ anchor: FEET, fill: 0, size: { x: 0, y: 1000 } });
-  let ticks = 0;
-  hollow.on('tick', () => {
-    if (++ticks > 2) hollow.size.x = Math.max(fire.size.x - 2, 0);
-  });
-  fire.attach(heat, hollow);
+  fire.attach(heat);
   await fire.alpha.modulate(renderer, 450, 0);
   detach();
   await detached;

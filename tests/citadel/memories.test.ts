@@ -38,6 +38,27 @@ test('light that has been led through four rooms opens the way to whoever is rem
   await game.close();
 });
 
+test('a remembered box holds two things, leaves one in there for a full bag, and then is empty for anybody', async () => {
+  const { game, you } = await remember(3, 'c_archive_foundryA3', 240, 130);
+  const carry = (count: number) =>
+    game.ask(({ SAVE, saver }, count) => {
+      while (SAVE.storage.inventory.size < count) saver.add('corndog');
+    }, count);
+  const open = async () => {
+    const { length } = you.lines;
+    await you.ask(['citadel', 'cf1_cardbox']);
+    return you.lines.slice(length).join(' ');
+  };
+  await carry(7);
+  expect(await open()).toContain('TZN Chew');
+  expect(await open()).toContain('bag is full');
+  await game.ask(({ SAVE }) => SAVE.storage.inventory.remove('corndog'));
+  expect(await open()).toContain('TZN Chew');
+  expect(await open()).toContain('box is empty');
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
 test('a key lies at the end of the corridor that leads into itself, and its door at the beginning', async () => {
   const { game, you } = await remember(4, 'c_archive_foundryB2', 160, 90);
   await fetchKey(you);

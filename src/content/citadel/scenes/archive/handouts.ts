@@ -38,8 +38,10 @@ function takeRations(): Promise<void> {
   return say(...text.cf2_vender1);
 }
 
+/** An empty box is empty for full hands too. */
 function takeChew(): Promise<void> {
-  if (handsFull()) return say(...text.toomuch2);
+  const { c = 0 } = citadelStates.room('c_archive_foundryA3');
+  if (c < 2 && handsFull()) return say(...text.toomuch2);
   if (!takeOne(2)) return say(...text.cf1_dimbox2);
   receive('archive_tzn');
   return say(...text.cf1_dimbox1);

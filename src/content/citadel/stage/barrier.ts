@@ -53,13 +53,11 @@ class Rings extends KintarObject {
     const strength = SAVE.flag.b.$option_epilepsy ? 0.25 : 1;
     let pulse = timephase % 1;
     let hue = timephase % rainbow.length;
-    // The first blows bring out more of it than all that follows.
-    const colorful = Math.sqrt(power);
     let y = -40;
     this.#graphics.clear();
     for (let r = WIDEST * (1 + 0.1 * power * KintarMath.wave(warpphase / 20)); r > 1; r /= SHRINKS) {
       if (pulse > LIT.from && pulse < LIT.to) {
-        const color = power > 0 ? KintarImageUtils.gradient(CALM, rainbow[Math.floor(hue)], colorful) : tint;
+        const color = power > 0 ? KintarImageUtils.gradient(CALM, rainbow[Math.floor(hue)], power ** 2) : tint;
         const light = (1 - Math.abs(2 * pulse - 1)) ** 10 * strength;
         this.#graphics.circle(0, y, r).fill(KintarImageUtils.gradient(0, color, light));
       }

@@ -7,6 +7,7 @@ import { FEET, KintarAnimation, type KintarCharacter, KintarObject } from '#engi
 import { character } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import type { FriendCard } from './cards';
 import { Interlude, wait } from './interlude';
 import type { Reel } from './reel';
 import { PHRASE_3 } from './songs';
@@ -42,8 +43,8 @@ export async function comeHome(reel: Reel, ready: Promise<unknown>, seconds: num
   });
   const isSad = SAVE.data.b.f_state_bimm_betray;
   void passBy(scene);
-  await wait(1500);
-  const cards = [scene.show('morvena', { x: 80, y: 80 }, { x: 60 })];
+  const cards: FriendCard[] = [];
+  void wait(1500).then(() => cards.push(scene.show('morvena', { x: 80, y: 80 }, { x: 60 })));
   await wait(1000);
 
   const looks = isSad ? characters.bimmSad : characters.bimm;

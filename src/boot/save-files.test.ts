@@ -104,13 +104,13 @@ test.for([
   expect(host.exec).not.toHaveBeenCalled();
 });
 
-test('a storage that is full at any write keeps the old saves', async () => {
-  open.mockResolvedValue('[["DEDUZOREV",{"s":{"name":"Ada"}}],["DEDUZOREV:n:meet1",1],["TIMELINES~3",{}]]');
+test('a storage without room for any one of the items keeps the old saves', async () => {
+  const saves = { DEDUZOREV: { s: { name: 'Ada' } }, 'DEDUZOREV:n:meet1': 1, 'TIMELINES~3': {} };
+  open.mockResolvedValue(JSON.stringify(Object.entries(saves)));
   const write = SAVE.internal.setItem;
-  for (let fullAt = 0; fullAt < 3; fullAt++) {
-    let writes = 0;
+  for (const [refused, value] of Object.entries(saves)) {
     vi.spyOn(SAVE.internal, 'setItem').mockImplementation((key, text) => {
-      if (writes++ === fullAt) throw new Error('full');
+      if (key === refused && text === JSON.stringify(value)) throw new Error('full');
       write.call(SAVE.internal, key, text);
     });
     await importSave();

@@ -15,11 +15,38 @@ export function keysOf(store: ItemStore): string[] {
   return Array.from({ length: store.length }, (_, index) => store.key(index)!);
 }
 
+/** Where the changes under way are noted, so that the next start can make them if this one ends too soon. */
+const UNFINISHED = 'UNFINISHED';
+
 /**
- * Makes all changes, in their order, or none: a full storage refuses a write at any moment, and half a save is worse than
- * the one before it. The failure goes on to the caller.
+ * Makes all changes, in their order, or none: a full storage refuses a write at any moment, the browser can end at any
+ * moment, and half a save is worse than the one before it. A refusal goes on to the caller.
  */
-export function commit(store: ItemStore, changes: Iterable<Change>): void {
+export function commit(store: ItemStore, changes: readonly Change[]): void {
+  try {
+    store.setItem(UNFINISHED, JSON.stringify(changes));
+    changeAll(store, changes);
+    store.removeItem(UNFINISHED);
+  } catch {
+    // Without the note there may be room enough.
+    store.removeItem(UNFINISHED);
+    changeAll(store, changes);
+  }
+}
+
+/** Makes the changes that a browser has left unfinished, before anything is read. */
+export function finishChanges(store: ItemStore): void {
+  const changes = store.getItem(UNFINISHED);
+  if (changes === null) return;
+  try {
+    changeAll(store, JSON.parse(changes));
+  } catch (failure) {
+    reportError(failure);
+  }
+  store.removeItem(UNFINISHED);
+}
+
+function changeAll(store: ItemStore, changes: readonly Change[]): void {
   const undo: Change[] = [];
   try {
     for (const [key, text] of changes) {

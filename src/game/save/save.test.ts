@@ -1,25 +1,35 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { KintarUtils } from '#engine/core';
 import { HostStore } from './host-store';
-import { keysOf } from './item-store';
+import { finishChanges, keysOf } from './item-store';
 import { launchedNamespace, SAVE } from './save';
 import { copySlot, createSlot, deleteSlot, moveDemoSave, openSlot, readSlots, renameSlot } from './slots';
 
-/** A store in memory that is full at one of its writes. */
-class SmallStore extends HostStore {
-  fullAt = Infinity;
+/** A store in memory with so much room, in a browser that ends after so many changes. */
+class FrailStore extends HostStore {
+  room = Infinity;
+  changes = Infinity;
+
+  get size(): number {
+    return this.entries.flat().join('').length;
+  }
 
   override setItem(key: string, text: string): void {
-    if (this.fullAt-- === 0) throw new Error('full');
-    super.setItem(key, text);
+    const growth = text.length - (this.getItem(key)?.length ?? -key.length);
+    if (growth > 0 && this.size + growth > this.room) throw new Error('full');
+    if (this.changes-- > 0) super.setItem(key, text);
+  }
+
+  override removeItem(key: string): void {
+    if (this.changes-- > 0) super.removeItem(key);
   }
 }
 
 const reported = vi.fn();
 const items = () => Object.fromEntries(keysOf(SAVE.manager).map(key => [key, SAVE.manager.getItem(key)]));
 
-function start(stored: Record<string, unknown> = {}, ready = true): SmallStore {
-  const store = new SmallStore();
+function start(stored: Record<string, unknown> = {}, ready = true): FrailStore {
+  const store = new FrailStore();
   for (const [key, value] of Object.entries(stored)) {
     store.setItem(key, typeof value === 'string' ? value : JSON.stringify(value));
   }
@@ -84,10 +94,11 @@ test('held markers change with the next save, the state with them', () => {
 
 test('a flag that finds the storage full waits for the next save, and no error covers the game', () => {
   const store = start();
-  store.fullAt = 0;
+  store.room = 0;
   vi.spyOn(console, 'warn').mockReturnValue();
   SAVE.flag.n.meet1 = 4;
   expect([SAVE.flag.n.meet1, store.length, reported.mock.calls.length]).toEqual([4, 0, 0]);
+  store.room = Infinity;
   SAVE.save();
   expect(store.getItem('DEDUZOREV:n:meet1')).toBe('4');
 });
@@ -107,10 +118,13 @@ test.for<[what: string, change: () => unknown, expected: Record<string, unknown>
   [
     'saves',
     () => {
-      SAVE.hostages = { 'TIMELINES~0:n:time': null, 'DEDUZOREV:b:_item': true };
+      SAVE.hostages = { 'TIMELINES~0:n:time': null };
+      SAVE.hold(() => {
+        SAVE.flag.n.lv20 = 1;
+      });
       SAVE.save({ n: { plot: 2 } });
     },
-    { DEDUZOREV: { n: { plot: 2 } }, 'TIMELINES~0:n:time': null, 'DEDUZOREV:b:_item': true },
+    { DEDUZOREV: { n: { plot: 2 } }, 'TIMELINES~0:n:time': null, 'DEDUZOREV:n:lv20': 1 },
   ],
   ['makes a slot', () => createSlot('<New>'), { TIMELINES: [...SLOTS.TIMELINES, [1, 'New']] }],
   [
@@ -139,20 +153,32 @@ test.for<[what: string, change: () => unknown, expected: Record<string, unknown>
       'ZORVANE:b:_died': null,
     },
   ],
-])('%s wholly or, in a full storage, not at all', ([, change, expected]) => {
+])('%s wholly or not at all, in a full storage as in a browser that ends', ([, change, expected]) => {
   const stored = { DEDUZOREV: { n: { plot: 9 } }, ...SLOTS, ZORVANE: DEMO, 'ZORVANE:b:_died': true };
-  for (let fullAt = 0; ; fullAt++) {
+  const attempt = (limits: { changes?: number; spare?: number }) => {
     const store = start(stored);
-    const before = items();
-    store.fullAt = fullAt;
+    store.room = store.size + (limits.spare ?? Infinity);
+    store.changes = limits.changes ?? Infinity;
     try {
       change();
     } catch {}
-    if (store.fullAt >= 0) break;
-    expect(items()).toEqual(before);
-  }
+    store.room = store.changes = Infinity;
+    finishChanges(store);
+    return items();
+  };
   const whole = Object.entries({ ...stored, ...expected }).filter(([, value]) => value !== null);
-  expect(items()).toEqual(Object.fromEntries(whole.map(([key, value]) => [key, JSON.stringify(value)])));
+  const after = Object.fromEntries(whole.map(([key, value]) => [key, JSON.stringify(value)]));
+  expect(attempt({})).toEqual(after);
+  const before = attempt({ changes: 0 });
+  for (let changes = 1; changes < 20; changes++) expect([before, after]).toContainEqual(attempt({ changes }));
+  for (let spare = 0; spare < 300; spare += 7) expect([before, after]).toContainEqual(attempt({ spare }));
+});
+
+test('a slot can be deleted to make room in a full storage', () => {
+  const store = start(SLOTS);
+  store.room = store.size;
+  deleteSlot(0);
+  expect(readSlots()).toEqual([[10, 'Tenth']]);
 });
 
 test.for([

@@ -8,7 +8,7 @@ import { dataBoolean, dataNumber, dataString } from './data-schema';
 import { flagBoolean, flagNumber, flagString } from './flag-schema';
 import { HostStore } from './host-store';
 import type { Schema } from './info';
-import { type Change, commit, type ItemStore, keysOf } from './item-store';
+import { type Change, commit, finishChanges, type ItemStore, keysOf } from './item-store';
 import type { DataBooleans, DataNumbers, DataStrings, FlagBooleans, FlagNumbers, FlagStrings } from './keys';
 import { reportError } from './report-error';
 import { readSaveList, writeSaveList } from './save-list';
@@ -44,7 +44,7 @@ function createStore<Value>(schema: Schema<Value>, fallback: Value, access: Acce
 
 /** The slot that the launch asks for. A link must not make the game play on top of its own lists. */
 export function launchedNamespace(wanted: string | null): string {
-  const taken = ['TIMELINES', 'UNIVERSAL', 'ERRORCODE', 'MODSCRIPT'];
+  const taken = ['TIMELINES', 'UNIVERSAL', 'ERRORCODE', 'MODSCRIPT', 'UNFINISHED'];
   return wanted === null || wanted.includes(':') || taken.includes(wanted) ? 'DEDUZOREV' : wanted;
 }
 
@@ -67,6 +67,9 @@ export function createDataStore<Letter extends Domain>(
     remove: key => delete SAVE.state[domain]?.[key],
   });
 }
+
+/** Whether all flags wait for the next save. */
+let holding = false;
 
 /** A store of flags, each an item of its own that is written at once. Those with a "$" belong to the device. */
 export function createFlagStore<Letter extends Domain>(
@@ -95,7 +98,7 @@ export function createFlagStore<Letter extends Domain>(
     },
     write(key, value) {
       const item = place(key);
-      if (item in SAVE.hostages) {
+      if (holding || item in SAVE.hostages) {
         SAVE.hostages[item] = value;
         return;
       }
@@ -154,6 +157,16 @@ export const SAVE = {
   },
   timelines: 'TIMELINES',
 
+  /** Lets the flags that are written in there wait for the next save. */
+  hold(write: () => void): void {
+    holding = true;
+    try {
+      write();
+    } finally {
+      holding = false;
+    }
+  },
+
   isCanon(): boolean {
     return SAVE.namespace === SAVE.canon;
   },
@@ -197,6 +210,7 @@ export const SAVE = {
 };
 
 if (backend) hostStore.load(backend.data());
+finishChanges(SAVE.manager);
 
 SAVE.namespace = launchedNamespace(params.get('namespace'));
 

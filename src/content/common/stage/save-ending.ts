@@ -2,15 +2,20 @@ import { saver } from '#framework';
 import { SAVE } from '#game/save';
 
 /**
- * Saves the run at a point of no return, and notes how far its ending has come once that has worked. A full store mustn't
- * cost the player what is still to be seen: their old save stands, and leads here again.
+ * Saves the run at a point of no return, and with it how far its ending has come: either leads nowhere without the other.
+ * Tells whether that has worked. A full store mustn't cost the player what is still to be seen: their old save stands, and
+ * leads here again.
  */
-export function saveEnding(room: string, mark: () => void): void {
+export function saveEnding(room: string, mark: () => void = () => {}): boolean {
+  const before = { ...SAVE.hostages };
+  SAVE.hold(mark);
   try {
     saver.save(room);
-    mark();
+    return true;
   } catch (failure) {
+    SAVE.hostages = before;
     if ((failure as Error).name !== 'QuotaExceededError') throw failure;
+    return false;
   }
 }
 

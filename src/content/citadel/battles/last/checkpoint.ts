@@ -26,16 +26,16 @@ export const belongings = (): Belongings => ({
   pattern: rng.pattern.value,
 });
 
-/** Puts it down, and the stage, if a new one begins. */
+/** Puts it down, and then the stage, if a new one begins: nobody comes back to that with nothing. */
 export function azSaveInvAndHP(stage?: number, now: Belongings = belongings()): void {
   const { n, s } = SAVE.flag;
-  if (stage !== undefined) n.pacifist_marker = stage;
   n.pacifist_marker_hp = now.hp;
   s.pacifist_marker_inventory = now.inventory;
   n.pacifist_marker_corndogger = now.corndogger;
   n.pacifist_marker_base_attack = now.attack;
   n.pacifist_marker_base_dialogue = now.dialogue;
   n.pacifist_marker_base_pattern = now.pattern;
+  if (stage !== undefined) n.pacifist_marker = stage;
 }
 
 /** Gives everything back as it was put down. */

@@ -63,10 +63,15 @@ async function meetBimm(): Promise<void> {
 }
 
 /** Until the player has saved, a player who comes back wakes up again: nothing of this is in their save yet. */
-async function endWithSave(): Promise<void> {
-  await events.on('saved');
-  begin('end');
-  if (world.runaway) SAVE.flag.b.true_reset = true;
+function endWithSave(): void {
+  const end = () => {
+    events.off('save', end);
+    SAVE.hold(() => {
+      begin('end');
+      if (world.runaway) SAVE.flag.b.true_reset = true;
+    });
+  };
+  events.on('save', end);
 }
 
 export async function wakeUp(): Promise<void> {
@@ -76,6 +81,6 @@ export async function wakeUp(): Promise<void> {
   events.fire('story-end');
   if (world.runaway) await sayBelow(...text.sad11y);
   else if (!SAVE.data.b.oops) await sayBelow(...text.sad11x);
-  void endWithSave();
+  endWithSave();
   for (const pack of [azAssets1, azAssets2, azAssets3, azAssets4, azAssets5, azAssets6, azAssets7]) pack.unload();
 }

@@ -287,7 +287,7 @@ async function remind(waiting: KintarObject, camera: Camera): Promise<void> {
   void engageDelay();
   await renderer.pause(1500);
   SAVE.data.b.svr = true;
-  saveEnding('w_start', () => sounds.save.instance(renderer));
+  if (saveEnding('w_start')) sounds.save.instance(renderer);
   await renderer.pause(2000);
   void disengageDelay();
   // Else waking up would be shown again at the next visit.

@@ -1,7 +1,7 @@
 // What all areas share: who there is and how they look and speak, the rooms between the areas, and what any room may do.
 //
-// For an area there are `addMap` for its rooms, `resident`, `addOpponents`, `addPatterns`, `addGroups` and `roam` for its
-// fights, the kit for its bullets, ./stage for its scenes, and ./text/lines for its words.
+// For an area there are `addMap` for its rooms, `resident`, `createOpponent`, `addOpponents`, `addPatterns`, `addGroups`
+// and `roam` for its fights, the kit for its bullets, ./stage for its scenes, and ./text/lines for its words.
 import type { ZorvaneShop } from '#game/records';
 import './bootstrap';
 import './battles';

@@ -2,6 +2,7 @@
 import './patterns';
 
 export { BoxRobot, type RobotPose } from './box-robot';
+export { createOpponent } from './create-opponent';
 export { type Candidates, roam, runEncounter, type Wilds } from './encounters';
 export { type EpiphanyOptions, enlighten, epiphany, kindness } from './epiphany';
 export { faceHolder, faceTicker } from './face-holder';

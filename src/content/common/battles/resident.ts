@@ -2,8 +2,9 @@ import { type KintarAsset, type KintarImage, KintarInventory } from '#engine/ass
 import { KintarUtils, type PlainPoint, type Provider } from '#engine/core';
 import { FEET, KintarSprite } from '#engine/scene';
 import { battler, type OpponentOptions, world } from '#framework';
-import { type Act, type BattleEntry, ZorvaneOpponent } from '#game/records';
+import type { Act, BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
+import { createOpponent } from './create-opponent';
 
 type Mark = keyof typeof SAVE.data.b;
 type Named<Prefix extends string> = Mark extends infer Key
@@ -90,7 +91,7 @@ export function resident<Vars extends object, Name extends string>(
 ): ZorvaneOpponent {
   const name = () => KintarUtils.provide(key);
   const bullied = () => `bullied_${name() as Resident & Named<'bullied'>}` as const;
-  return new ZorvaneOpponent({
+  return createOpponent({
     goodbye: beaten ? () => new KintarSprite({ anchor: FEET, frames: [beaten] }) : null,
     ...options,
     assets: new KintarInventory(...assets),
@@ -102,11 +103,11 @@ export function resident<Vars extends object, Name extends string>(
     },
     bullyable,
     flirted: () => SAVE.data.b[`flirt_${name()}`],
-    handler: battler.opponentHandler({
+    turn: {
       bubble: ({ x, y }) => [{ x: x + mouth.x, y: y + mouth.y }, battler.bubbles.dummy],
       kill: () => world.kill(),
       ...turn,
-    }),
+    },
     metadata: { automusic: true, ...metadata },
   });
 }

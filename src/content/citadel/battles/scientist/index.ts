@@ -1,15 +1,15 @@
 // Tessop, the royal scientist, has had a day to build, and nobody left to be careful of.
 import { content } from '#assets';
-import { epiphany, resetBox } from '#content/common';
+import { createOpponent, epiphany, resetBox } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { battler } from '#framework';
 import { renderer, speech } from '#game/core';
-import { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
+import { ZorvaneGroup } from '#game/records';
 import { citadelText } from '../../text';
 import { citadelPatterns } from '../patterns';
 import { fight } from './ending';
 import { face, shadow, struck } from './figure';
-import { type Notes, openingNotes, type Turn } from './notes';
+import { openingNotes, type Turn } from './notes';
 import { ambush, speakAt } from './opening';
 import { play } from './spells';
 import { nextStatus, noteStatus } from './status';
@@ -63,7 +63,7 @@ async function attack(turn: Turn): Promise<void> {
   if (vars.acted) battler.hpboost.direct += vars.repeat ? 5 : 10;
 }
 
-export const scientist = new ZorvaneOpponent({
+export const scientist = createOpponent({
   acts: [
     ['check', text.act_check],
     ['tavrin', []],
@@ -98,7 +98,7 @@ export const scientist = new ZorvaneOpponent({
   metadata: { reactArtifact: true },
   name: () => text.name,
   sprite: shadow,
-  handler: battler.opponentHandler<Notes>({
+  turn: {
     act: { tavrin: play },
     bubble: ({ x, y }) => [{ x: x + 25, y: y - 60 }, battler.bubbles.zimble],
     defaultStatus: turn => nextStatus(turn),
@@ -113,7 +113,7 @@ export const scientist = new ZorvaneOpponent({
       Object.assign(vars, { acted: false, dream1: false, dream2: false, repeat: false });
     },
     vars: openingNotes,
-  }),
+  },
 });
 
 export const scientistGroup = new ZorvaneGroup({

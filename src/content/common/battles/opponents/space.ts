@@ -1,9 +1,9 @@
 import { content } from '#assets';
 import { FEET, KintarSprite } from '#engine/scene';
 import { battler, type OpponentTurn, world } from '#framework';
-import { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { commonText } from '../../text';
+import { createOpponent } from '../create-opponent';
 import { enlighten } from '../epiphany';
 import { isPerishing, takeBlow } from '../resident';
 
@@ -23,7 +23,7 @@ function talk({ choice, vars }: OpponentTurn<Notes>): string[][] {
 }
 
 /** What stays behind when a Gyrolla's antenna is taken. Its picture comes with the Gyrolla. */
-export const space = new ZorvaneOpponent({
+export const space = createOpponent({
   acts: [
     ['check', () => text.act_check()],
     ['reassure', () => text.act_reassure],
@@ -41,7 +41,7 @@ export const space = new ZorvaneOpponent({
   metadata: { automusic: true },
   name: () => text.name,
   sprite: () => new KintarSprite({ anchor: FEET, frames: [content.ibcGyrollaCrystal] }),
-  handler: battler.opponentHandler<Notes>({
+  turn: {
     bubble: ({ x, y }) => [{ x: x + 23, y: y - 54 }, battler.bubbles.dummy],
     defaultTalk: talk,
     defaultStatus({ vars, volatile }) {
@@ -61,5 +61,5 @@ export const space = new ZorvaneOpponent({
       },
     },
     item: { epiphany: enlighten('gyrolla', () => text.epiphany) },
-  }),
+  },
 });

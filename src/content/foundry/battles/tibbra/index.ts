@@ -1,12 +1,11 @@
 // Tea with Tibbra, the spider lady: a player who counters her charge, appeases her and pays, in that order, may go. So
 // may one who holds out for ten turns.
 import { content, inventories, music } from '#assets';
-import { bimmHandler, endMusic, enemyTurn, idleTurn } from '#content/common';
+import { bimmHandler, createOpponent, endMusic, enemyTurn, idleTurn } from '#content/common';
 import { fadeIn } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { FEET, KintarSprite } from '#engine/scene';
 import { battler, type OpponentTurn, world } from '#framework';
-import { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { numbered } from '#game/texts';
@@ -127,7 +126,7 @@ async function serve({ dialogue, vars }: Turn): Promise<void> {
   void announce(vars.turns);
 }
 
-export const tibbra = new ZorvaneOpponent({
+export const tibbra = createOpponent({
   acts: [
     ['check', () => text.act_check],
     ['counter', tellPlea('counter')],
@@ -179,7 +178,7 @@ export const tibbra = new ZorvaneOpponent({
   exp: 300,
   flirted: () => SAVE.data.b.flirt_tibbra,
   goodbye: () => new KintarSprite({ anchor: FEET, frames: [content.ibcTibbraHurt] }),
-  handler: battler.opponentHandler({
+  turn: {
     vars,
     bubble: ({ x, y }) => [{ x: x + 31, y: y - 105 }, battler.bubbles.sullimoop],
     prechoice({ vars }) {
@@ -229,7 +228,7 @@ export const tibbra = new ZorvaneOpponent({
       // What she serves in the turn that she has gone on to is still to come.
       if (!turn.vars.isAhead) turn.vars.turns++;
     },
-  }),
+  },
   hp: 900,
   metadata: { noEpiphany: true },
   name: () => text.name,

@@ -28,7 +28,7 @@ declare module '#game/records/battle' {
 /** Whether Vexalon has promised the big one, and this is it. */
 export const isLastShow = (): boolean => SAVE.data.n.plot >= at.core;
 
-export const boxActs: readonly Act[] = [
+export const boxActs: readonly Act<'burn' | 'turn'>[] = [
   ['burn', () => text.act_burn],
   ['turn', () => text.act_turn],
 ];

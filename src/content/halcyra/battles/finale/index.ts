@@ -1,23 +1,23 @@
 // Vexalon's second form, in his last show.
 import { content, inventories } from '#assets';
-import { epiphany } from '#content/common';
+import { createOpponent, epiphany } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { battler, world } from '#framework';
 import { speech } from '#game/core';
-import { type Act, ZorvaneOpponent } from '#game/records';
+import type { Act } from '#game/records';
 import { halcyraText } from '../../text';
 import { boast, flirt, heel, noteStunt, pose, scream, showItem, throwSpanner } from './audience';
 import { fight } from './fight';
 import { createHost, dancerOf } from './figure';
 import { goOn } from './show';
 import { showAssets } from './turns';
-import { CABLES, type ShowNotes, type ShowTurn } from './vars';
+import { CABLES, type ShowTurn } from './vars';
 
 const text = halcyraText.b_opponent_vexalon2;
 
 /** Without an audience nobody has to be pleased. */
-function acts(): Act[] {
-  const check: Act = ['check', () => text.act_check()];
+function acts(): Act<keyof typeof answers | 'check'>[] {
+  const check: Act<'check'> = ['check', () => text.act_check()];
   if (world.genocide) return [check];
   if (world.bad_robot) return [check, ['cut', []]];
   return [check, ['pose', []], ['flirt', []], ['scream', []], ['boast', []], ['heel', []]];
@@ -27,6 +27,8 @@ function acts(): Act[] {
 async function lookForScissors({ vars: { wireprogress, wires } }: ShowTurn): Promise<void> {
   await battler.human(...(wires === CABLES && wireprogress === 0 ? text.act_cut : text.act_cutAgain));
 }
+
+const answers = { boast, flirt, heel, pose, scream, cut: lookForScissors };
 
 /** Deep thoughts don't reach Vexalon in any form. */
 async function ponder(turn: ShowTurn): Promise<void> {
@@ -66,7 +68,7 @@ function announce(turn: ShowTurn): void {
   vars.isReturn = false;
 }
 
-export const vexalon2 = new ZorvaneOpponent({
+export const vexalon2 = createOpponent({
   acts,
   assets: new KintarInventory(inventories.avVexalon, showAssets, content.avBimm),
   df: 10,
@@ -74,12 +76,12 @@ export const vexalon2 = new ZorvaneOpponent({
   hp: 400,
   name: () => text.name,
   sprite: createHost,
-  handler: battler.opponentHandler<ShowNotes>({
+  turn: {
     bubble: () =>
       world.genocide ? [{ x: 180, y: 25 }, battler.bubbles.zimble] : [{ x: 160, y: 128 }, battler.bubbles.vxo],
     prechoice: noteStunt,
     fight,
-    act: { boast, flirt, heel, pose, scream, cut: lookForScissors },
+    act: answers,
     preitem: showItem,
     item: { epiphany: ponder, spanner: throwSpanner },
     postchoice({ vars }) {
@@ -87,5 +89,5 @@ export const vexalon2 = new ZorvaneOpponent({
     },
     pretalk: announce,
     poststatus: goOn,
-  }),
+  },
 });

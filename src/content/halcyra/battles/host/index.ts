@@ -1,9 +1,8 @@
 // Vexalon as a box on a wheel. No blow kills him, he only answers.
 import { content, inventories } from '#assets';
-import { BoxRobot, commonOpponents, epiphany, songAssets } from '#content/common';
+import { BoxRobot, commonOpponents, createOpponent, epiphany, songAssets } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { battler } from '#framework';
-import { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
 import { boxActs, boxStatuses, isLastShow, playBox } from '../finale/box';
@@ -50,7 +49,7 @@ async function ponder(turn: Turn): Promise<void> {
   });
 }
 
-export const vexalon1 = new ZorvaneOpponent({
+export const vexalon1 = createOpponent({
   acts: () => [['check', () => text.act_check], ['flirt', () => text.act_flirt], ...(isLastShow() ? boxActs : [])],
   assets: new KintarInventory(
     commonOpponents.maddummy.assets,
@@ -86,7 +85,7 @@ export const vexalon1 = new ZorvaneOpponent({
   hp: 8000,
   name: () => text.name,
   sprite: entry => new BoxRobot(entry).body,
-  handler: battler.opponentHandler({
+  turn: {
     vars,
     // In the middle he speaks over Tessop's head, since a guest may stand on the other side.
     bubble: ({ x }) => {
@@ -112,5 +111,5 @@ export const vexalon1 = new ZorvaneOpponent({
       if (turn.vars.turns < 1) await answer(turn);
       await goOn(turn);
     },
-  }),
+  },
 });

@@ -1,10 +1,10 @@
 // Zeffa reads out her complaints, one a turn. A bite to eat and a kind word end it sooner.
 import { content, inventories, music } from '#assets';
-import { idleTurn, resetBox, standardSize } from '#content/common';
+import { createOpponent, idleTurn, resetBox, standardSize } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { battler, header, type OpponentTurn, type StatusLines, world } from '#framework';
 import { renderer } from '#game/core';
-import { type BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
+import { type BattleEntry, ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
 import { vexalon1 } from '../host';
@@ -143,7 +143,7 @@ async function act(turn: Turn): Promise<void> {
   vars.turns++;
 }
 
-export const zeffa = new ZorvaneOpponent({
+export const zeffa = createOpponent({
   acts: [
     ['check', look],
     ['secret', ({ vars }) => (listens(vars) ? text.act_secret2 : text.act_secret1)],
@@ -170,7 +170,7 @@ export const zeffa = new ZorvaneOpponent({
   hp: 180,
   name: () => text.name,
   sprite: createZeffa,
-  handler: battler.opponentHandler({
+  turn: {
     vars,
     bubble: [{ x: 195, y: 13 }, battler.bubbles.zimble],
     kill: () => {
@@ -193,7 +193,7 @@ export const zeffa = new ZorvaneOpponent({
     },
     pretalk: prepare,
     poststatus: act,
-  }),
+  },
 });
 
 export const divaGroups = {

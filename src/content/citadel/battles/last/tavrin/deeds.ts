@@ -29,7 +29,7 @@ const friends = [
 
 const isSaved = (pair: 1 | 2 | 3) => SAVE.flag.b[`pacifist_marker_save${pair}`];
 
-export const acts = (): Act[] => [
+export const acts = (): Act<Deed>[] => [
   ['check', () => (stageNow() === trueEnding.saving ? text.act_check2() : text.act_check())],
   ...(arena.boss?.power && stageNow() < trueEnding.last
     ? ([
@@ -37,12 +37,12 @@ export const acts = (): Act[] => [
         ['dream', text.act_dream],
         ['flirt', []],
         ['pet', []],
-      ] satisfies Act[])
+      ] satisfies Act<Deed>[])
     : []),
 ];
 
 /** Whom there is to save. */
-export function mercy(): Act[] | null {
+export function mercy(): Act<Deed | (typeof friends)[number][0]>[] | null {
   if (stageNow() < trueEnding.saving || world.runaway) return null;
   if (stageNow() >= trueEnding.found) return [['tavrinvandrell', []]];
   if (friends.every(([, pair]) => isSaved(pair))) return [['someoneelse', []]];
@@ -56,7 +56,7 @@ const charmer = 20;
 /** The HP that a good word gives at least. */
 const BLUSH = 30;
 
-export const deeds: Readonly<Record<string, (turn: Turn) => unknown>> = {
+export const deeds = {
   check({ vars }) {
     vars.acted = true;
   },
@@ -93,7 +93,9 @@ export const deeds: Readonly<Record<string, (turn: Turn) => unknown>> = {
   tavrinvandrell({ vars }) {
     vars.acted = true;
   },
-};
+} satisfies Record<string, (turn: Turn) => unknown>;
+
+type Deed = keyof typeof deeds;
 
 /** Tavrin steps back, and the two friends come who belong to that name. */
 export async function callFriend({ volatile }: Turn, name: string): Promise<void> {

@@ -1,9 +1,10 @@
 // The last fight, with Tavrin. It can't be lost, and can't be won by force; it is over when he has been found.
 import { content, music } from '#assets';
+import { createOpponent } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { battler } from '#framework';
 import { events, renderer } from '#game/core';
-import { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
+import { ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
 import { beating, trueEnding } from '#game/story';
 import { citadelText } from '../../../text';
@@ -55,7 +56,7 @@ function swayOn(): void {
   boss.figure.index = index;
 }
 
-export const tavrin = new ZorvaneOpponent({
+export const tavrin = createOpponent({
   acts,
   assets: new KintarInventory(
     ...(['1', '2'] as const).map(number => content[`ibcTavrinFullbody${number}`]),
@@ -108,7 +109,7 @@ export const tavrin = new ZorvaneOpponent({
   name: () => text.name(),
   safe: true,
   sprite: appear,
-  handler: battler.opponentHandler({
+  turn: {
     act: deeds,
     bubble: ({ x, y }) => [{ x: x + 32, y: y - 100 }, battler.bubbles.zimble],
     defaultStatus: ({ vars }) => azStatus(vars.turns),
@@ -131,7 +132,7 @@ export const tavrin = new ZorvaneOpponent({
     prestatus: playOn,
     pretalk: listen,
     vars: openingNotes,
-  }),
+  },
 });
 
 /**

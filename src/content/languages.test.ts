@@ -5,7 +5,7 @@ import { foundryText } from '#content/foundry';
 import { halcyraText } from '#content/halcyra';
 import { outlandsText } from '#content/outlands';
 import { KintarTyper } from '#engine/text';
-import { pager } from '#framework';
+import { pager, type RoomKey } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, beating } from '#game/story';
@@ -31,7 +31,7 @@ type Area = (typeof areas)[keyof typeof areas];
 
 /** Leads through the runs of an area. With the field open, whoever beat Tavrin is spoken to in another way. */
 function* runs({ room, stories }: Area) {
-  game.room = room;
+  game.room = room as RoomKey;
   for (const [, state] of stories)
     for (const blows of state.n?.plot === at.fieldOpen ? [beating.tavrin + 1, 0] : [0]) {
       SAVE.flag.n.pacifist_marker_bully = blows;

@@ -127,7 +127,7 @@ const doorsOf = (key: string): string[] =>
 
 /** The first room on the shortest way to another one. */
 export function nextRoom(goal: string): string {
-  const ways = new Map([[game.room, [] as string[]]]);
+  const ways = new Map<string, string[]>([[game.room, []]]);
   for (const [room, way] of ways) {
     if (room === goal) return way[0];
     for (const next of doorsOf(room)) if (!ways.has(next)) ways.set(next, [...way, next]);

@@ -1,5 +1,6 @@
 // What happens in the overworld, for the scenes that listen.
 import type { PlainPoint } from '#engine/core';
+import type { RoomKey } from '#game/core/room-keys';
 import type { Facing } from '#game/records';
 
 declare module '#game/core/events' {
@@ -12,12 +13,12 @@ declare module '#game/core/events' {
     tick: [];
 
     // A change of room, in this order. "teleport-pre" waits for everything that its handlers begin.
-    'teleport-start': [from: string, to: string];
-    'teleport-pre': [from: string, to: string];
+    'teleport-start': [from: RoomKey, to: RoomKey];
+    'teleport-pre': [from: RoomKey, to: RoomKey];
     /** The new room is there, and the player has to be put into it. */
     'teleport-update': [face: Facing, position: PlainPoint];
     /** The room can be dressed: it stands complete, behind a dark screen. */
-    teleport: [from: string, to: string];
+    teleport: [from: RoomKey, to: RoomKey];
 
     /** The speaker's mouth opens. */
     talk: [];

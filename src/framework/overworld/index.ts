@@ -1,10 +1,10 @@
+export { type ByRoom, forRoom, type RoomKey, type RoomKeys } from '#game/core/room-keys';
 export { directionalInput } from './player/directional-input';
 export { type Footprint, tracker } from './player/tracker';
 export { activate, interactionCheck } from './player/triggers';
 export { backSprite } from './rooms/back-sprite';
 export { easyRoom, easyRooms } from './rooms/easy-room';
 export { instance, instances, type RoomInstance, type TalkFinder, talkFinder } from './rooms/instances';
-export { type ByRoom, forRoom, type RoomKey, type RoomKeys } from './rooms/room-keys';
 export type { RoomObject, RoomRecord } from './rooms/room-record';
 export { fastAssets } from './travel/fast-assets';
 export { type TeleportOptions, teleport } from './travel/teleport';

@@ -3,6 +3,7 @@ import { music } from '#assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
 import { game, rooms } from '#game/core';
+import type { RoomKey } from '#game/core/room-keys';
 import { ZorvaneRoom } from '#game/records';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -12,7 +13,7 @@ import { world } from './world';
 
 /** A story: the room that the player is in, and what the save says. */
 function tell(room: string, n: Record<string, number> = {}, b: Record<string, boolean> = {}) {
-  game.room = room;
+  game.room = room as RoomKey;
   SAVE.state = { b, n, s: {} };
 }
 

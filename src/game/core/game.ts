@@ -2,6 +2,7 @@ import type { KintarInstance } from '#engine/audio';
 import { KintarObject } from '#engine/scene';
 import { backend } from './backend';
 import { movement } from './hold';
+import type { RoomKey } from './room-keys';
 
 /** The state of the running program. Anyone may change it; what must outlive the program lives in the save store. */
 export const game = {
@@ -36,7 +37,7 @@ export const game = {
   /** Whether the game itself is reloading the page. */
   reload: false,
   /** The key of the present room. */
-  room: '',
+  room: '' as RoomKey,
   /** Whether the special key makes the player very fast; for developers. */
   sprint: false,
   /** What the dialogue shows at this moment. */

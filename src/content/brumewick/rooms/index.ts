@@ -43,7 +43,7 @@ const keys = [
 
 type BrumewickRoom = (typeof keys)[number];
 
-declare module '#framework/overworld/rooms/room-keys' {
+declare module '#game/core/room-keys' {
   interface RoomKeys extends Record<BrumewickRoom, unknown> {}
 }
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { content } from '#assets';
 import { takeFrames } from '#engine/scene/frames.fixture';
-import { battler, choicer, player, saver } from '#framework';
+import { battler, choicer, player, type RoomKey, saver } from '#framework';
 import { events, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -64,7 +64,7 @@ test.each<[answer: number, gold: number, carried: number, left: number, berries:
 
 test('the vendor has one ice cream on the road and one in the Foundry, where a card comes with it', async () => {
   for (const room of ['s_lesser', 's_lesser', 'f_stand', 'f_stand']) {
-    game.room = room;
+    game.room = room as RoomKey;
     await brumewickScript('frostello');
   }
   expect([bag(), SAVE.data.n.state_foundry_punchcards]).toEqual(['frostello frostello', 1]);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { characters } from '#content/common';
 import { slips } from '#content/common/text/slips.fixture';
-import { character, pager } from '#framework';
+import { character, pager, type RoomKey } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -37,7 +37,7 @@ test.for<[room: string, plot: number, present: ('gribb' | 'nereth' | 'osbrick')[
   ['c_orvald_kitchen', at.fieldOpen, [], ''],
 ])('in %s at %d, beside %j, spaghetti on the floor is minded by "%s"', ([room, plot, present, speakers]) => {
   SAVE.state = { n: { plot, state_osbrick_spaghet: outcome.osbrick_spaghet.shared }, s: { room } };
-  game.room = room;
+  game.room = room as RoomKey;
   const { x, y } = game.camera.position.clamp(...renderer.region);
   const people = present.map(who => character(who, characters[who], { x, y }, 'down'));
   const { drop, use } = brumewickText.i_spaghetti;

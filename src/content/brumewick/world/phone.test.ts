@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { commonText } from '#content/common';
 import { isDeadZone } from '#content/common/stage';
 import { Vow } from '#engine/core';
+import type { RoomKey } from '#framework';
 import { game, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, evening, outcome } from '#game/story';
@@ -77,7 +78,7 @@ test.for<[what: string, room: string, state: typeof SAVE.state, heard: unknown]>
   const text = vi.spyOn(typer, 'text').mockReturnValue(new Vow());
   SAVE.ready = true;
   SAVE.state = state;
-  game.room = room;
+  game.room = room as RoomKey;
   osbrick.trigger();
   expect(text).toHaveBeenCalledWith(common.start, ...(heard as string[]));
   expect(SAVE.flag.b._call).toBe(true);

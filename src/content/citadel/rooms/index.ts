@@ -54,7 +54,7 @@ const keys = [
   'c_archive_exit',
 ] as const;
 
-declare module '#framework/overworld/rooms/room-keys' {
+declare module '#game/core/room-keys' {
   interface RoomKeys extends Record<(typeof keys)[number], unknown> {}
 }
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { content } from '#assets';
-import { keyState, player, tracker } from '#framework';
+import { keyState, player, type RoomKey, tracker } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -68,7 +68,7 @@ test.each([
   ['a_hub1', 100, 90, 0x999999],
   ['a_hub1', 270, 110, 0xcccccc],
 ])('in %s at %d, %d a walker looks as bright as the place', (room, x, y, tint) => {
-  game.room = room;
+  game.room = room as RoomKey;
   player.position.set(x, y);
   renderer.attach('main', player);
   pass(1);

@@ -26,7 +26,7 @@ const keys = [
   '_frontier10',
 ] as const;
 
-declare module '#framework/overworld/rooms/room-keys' {
+declare module '#game/core/room-keys' {
   interface RoomKeys extends Record<(typeof keys)[number], unknown> {}
 }
 

@@ -1,4 +1,4 @@
-import { saver } from '#framework';
+import { type RoomKey, saver } from '#framework';
 import { SAVE } from '#game/save';
 
 /**
@@ -6,7 +6,7 @@ import { SAVE } from '#game/save';
  * Tells whether that has worked. A full store mustn't cost the player what is still to be seen: their old save stands, and
  * leads here again.
  */
-export function saveEnding(room: string, mark: () => void = () => {}): boolean {
+export function saveEnding(room: RoomKey, mark: () => void = () => {}): boolean {
   const before = { ...SAVE.hostages };
   SAVE.hold(mark);
   try {

@@ -1,5 +1,5 @@
 // What a run begins or goes on with, before anything is seen of it.
-import { hashes, player, updateArmor, world } from '#framework';
+import { hashes, player, type RoomKey, updateArmor, world } from '#framework';
 import { events, game, init, rng, rooms, spawn } from '#game/core';
 import { SAVE } from '#game/save';
 import { updateMoniker, updateName } from './names';
@@ -27,7 +27,7 @@ events.on('init-between', async () => {
   updateMoniker();
   seed();
   // A damaged save, or one of another version, may name a room that there isn't.
-  game.room = rooms.has(s.room) ? s.room : spawn;
+  game.room = rooms.has(s.room) ? (s.room as RoomKey) : spawn;
   game.camera = player;
 
   if (!oversaver.primed) return;

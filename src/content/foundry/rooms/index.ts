@@ -54,7 +54,7 @@ const keys = [
 
 type FoundryRoom = (typeof keys)[number];
 
-declare module '#framework/overworld/rooms/room-keys' {
+declare module '#game/core/room-keys' {
   interface RoomKeys extends Record<FoundryRoom, unknown> {}
 }
 

@@ -70,7 +70,7 @@ const upper = [
 
 type HalcyraRoom = (typeof lower | typeof upper)[number];
 
-declare module '#framework/overworld/rooms/room-keys' {
+declare module '#game/core/room-keys' {
   interface RoomKeys extends Record<HalcyraRoom, unknown> {}
 }
 

@@ -42,7 +42,7 @@ const keys = [
 
 type OutlandsRoom = (typeof keys)[number];
 
-declare module '#framework/overworld/rooms/room-keys' {
+declare module '#game/core/room-keys' {
   interface RoomKeys extends Record<OutlandsRoom, unknown> {}
 }
 

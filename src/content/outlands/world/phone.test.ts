@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Vow } from '#engine/core';
-import { pager } from '#framework';
+import { pager, type RoomKey } from '#framework';
 import { game, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -108,7 +108,7 @@ test.for<[what: string, room: string, state: Record<string, number>, text: () =>
 ])('when she is called for herself, Morvena %s', ([, room, n, text]) => {
   SAVE.ready = true;
   SAVE.state = { n };
-  game.room = room;
+  game.room = room as RoomKey;
   expect(listed()).toContain('morvena');
   const heard = ring('morvena');
   // Asked again, she would have more to say.

@@ -1,8 +1,8 @@
 // A room as its file describes it. The files are checked against room.schema.json, which says the same for editors.
 import type { AnimationKey, filters, ImageKey, inventories, Key, music } from '#assets';
 import type { PlainPoint } from '#engine/core';
+import type { RoomKey } from '#game/core/room-keys';
 import type { Facing, LayerName, RoomMetadata, RoomScore } from '#game/records';
-import type { RoomKey } from './room-keys';
 
 export interface RoomRecord {
   $schema?: string;

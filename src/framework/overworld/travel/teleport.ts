@@ -2,12 +2,12 @@ import { musicConvolver, musicFilter } from '#assets';
 import { KintarUtils, type PlainPoint, type Provider } from '#engine/core';
 import type { KintarObject } from '#engine/scene';
 import { events, game, renderer, rooms } from '#game/core';
+import type { RoomKey } from '#game/core/room-keys';
 import type { Facing, LayerName, ZorvaneRoom } from '#game/records';
 import { resume } from '../../effects/room-music';
 import { player } from '../../run/player';
 import { uncounted } from '../../run/real-clock';
 import { tracker } from '../player/tracker';
-import type { RoomKey } from '../rooms/room-keys';
 import { announce } from './announce';
 import { headroom } from './headroom';
 import { teleporter } from './teleporter';
@@ -15,14 +15,14 @@ import { teleporter } from './teleporter';
 /** Each may be worked out from the key of the new room. The record of the story, `world`, fits as it is. */
 export interface TeleportOptions {
   /** Whether the picture fades; else it changes at once. */
-  fade?: Provider<boolean, [room: string]>;
+  fade?: Provider<boolean, [room: RoomKey]>;
   /** Leaves picture and music alone. */
-  fast?: Provider<boolean, [room: string]>;
+  fast?: Provider<boolean, [room: RoomKey]>;
   /** How loud the new room's music is, and a factor on its rate. */
-  gain?: Provider<number, [room: string]>;
-  rate?: Provider<number, [room: string]>;
+  gain?: Provider<number, [room: RoomKey]>;
+  rate?: Provider<number, [room: RoomKey]>;
   /** Whether a scene sees to the music. Asked twice: in the old room and in the new one. */
-  cutscene?: Provider<boolean, [room: string]>;
+  cutscene?: Provider<boolean, [room: RoomKey]>;
 }
 
 const FADE = 300;
@@ -43,12 +43,11 @@ export async function teleport(
 }
 
 async function changeRoom(
-  key: RoomKey,
+  room: RoomKey,
   face: Facing,
   position: PlainPoint,
   { fade = true, fast = false, gain = 1, rate = 1, cutscene = false }: TeleportOptions,
 ): Promise<void> {
-  const room: string = key;
   const left = game.room;
   const oldRoom = rooms.of(left);
   const newRoom = rooms.of(room);

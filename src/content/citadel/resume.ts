@@ -4,7 +4,7 @@ import { content, inventories } from '#assets';
 import { queue } from '#content/common';
 import { lookAway, still } from '#content/common/stage';
 import type { KintarAsset } from '#engine/assets';
-import { battler, player, teleporter, world } from '#framework';
+import { battler, player, type RoomKey, teleporter, world } from '#framework';
 import { events, launch, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { lastAnswer, loneFlight, outcome, rewound, trueEnding } from '#game/story';
@@ -19,7 +19,7 @@ import { restoreWorld } from './scenes/rewind/stage';
 import { citadelText } from './text';
 
 /** Sends the player straight to the place of an ending, and tells when they come in. */
-async function goOnIn(room: string, ...assets: KintarAsset[]): Promise<void> {
+async function goOnIn(room: RoomKey, ...assets: KintarAsset[]): Promise<void> {
   launch.intro = false;
   world.cutscene_override = true;
   queue.assets.push(...assets);

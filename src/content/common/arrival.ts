@@ -1,7 +1,7 @@
 import { sounds } from '#assets';
 import type { PlainPoint } from '#engine/core';
 import { KintarHitbox, type KintarSprite } from '#engine/scene';
-import { forRoom, instance, player, teleporter, temporary } from '#framework';
+import { forRoom, instance, player, type RoomKey, teleporter, temporary } from '#framework';
 import { renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { absent } from './absent';
@@ -75,7 +75,7 @@ function turnSanctuary(): void {
 }
 
 /** Sets up what any room has, and what this one has of its own. */
-export function enterRoom(from: string, to: string): void {
+export function enterRoom(from: RoomKey, to: RoomKey): void {
   clearAbsent(absent);
   changeSky(to);
   genCB();

@@ -3,7 +3,7 @@ import { areFew } from '#content/common';
 import { type Absences, once } from '#content/common/stage';
 import { cart, hasCartStayed } from '#content/common/story/cart';
 import { haveAllGone, isOver, isRescue } from '#content/common/story/run';
-import { postSIGMA, roomKills, world } from '#framework';
+import { postSIGMA, type RoomKey, roomKills, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { hasFled, isCousinGone, yibbgone } from './story';
@@ -12,7 +12,7 @@ import { hasFled, isCousinGone, yibbgone } from './story';
 const isBridgeBuilt = () => SAVE.data.n.plot >= at.captain && !world.genocide;
 
 /** Longsy and Shortsy wait for ice cream until something is the matter with the place, and on the bridge for the others. */
-function waitsNoLonger(room: string): boolean {
+function waitsNoLonger(room: RoomKey): boolean {
   if (room === 'f_prechase') return haveAllGone();
   const { n } = SAVE.data;
   return isRescue() || n.plot >= at.captain || world.genocide || areFew() || roomKills().f_stand > 0;

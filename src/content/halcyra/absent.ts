@@ -2,7 +2,7 @@
 import { epilogueOverride } from '#content/common';
 import { type Absences, once } from '#content/common/stage';
 import { haveAllGone, isKilled, isOver, isRescue } from '#content/common/story/run';
-import { postSIGMA, roomKills, world } from '#framework';
+import { postSIGMA, type RoomKey, roomKills, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, judged, outcome } from '#game/story';
 import { adultEvac, babyEvac, childEvac, isLiftBlocked, isOperaOff, isStandShut, teenEvac } from './story';
@@ -15,7 +15,7 @@ const areFewerThan = (count: number) => world.population < count;
 const isUnsafe = () => world.bad_lizard >= judged.threat || SAVE.data.b.bad_lizard;
 
 /** The phone that Tessop has made for the player lies where they will find it, since she won't hand it over herself. */
-function isPhoneElsewhere(room: string): boolean {
+function isPhoneElsewhere(room: RoomKey): boolean {
   const { b, n } = SAVE.data;
   const { killed, leftLying } = outcome.foundry_nereth;
   const isThere =

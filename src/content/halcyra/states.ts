@@ -1,10 +1,11 @@
 // What Halcyra remembers until the program is closed. What must last longer lives in the save store.
 import { AreaStates } from '#content/common/stage';
 import type { KintarCharacter, KintarObject } from '#engine/scene';
+import type { RoomKey } from '#framework';
 
 interface Car {
   /** The floor that it stands at. */
-  location?: string;
+  location?: RoomKey;
   /** Whether it is on its way. */
   elevating?: boolean;
 }

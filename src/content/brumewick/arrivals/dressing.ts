@@ -1,6 +1,6 @@
 import { sounds } from '#assets';
 import type { KintarAnimation } from '#engine/scene';
-import { forRoom, instances } from '#framework';
+import { forRoom, instances, type RoomKey } from '#framework';
 import { renderer } from '#game/core';
 import { showDome } from '../stage/dome';
 import { showFog } from '../stage/fog';
@@ -24,7 +24,7 @@ const doors: ReadonlySet<string> = new Set([
 ]);
 
 /** What rooms get when the player comes in, wherever that is. */
-export function dressRoom(from: string, to: string): void {
+export function dressRoom(from: RoomKey, to: RoomKey): void {
   showDome(to);
   showFog(to);
   lightLamps();

@@ -1,5 +1,5 @@
 import type { Arrivals } from '#content/common/stage';
-import { world } from '#framework';
+import { type RoomKey, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { boards, layCable } from '../scenes/puzzles/boards';
@@ -33,7 +33,7 @@ export const puzzles: Arrivals = {
 };
 
 /** Players who have been through all this before find the way open, and nobody knows why. */
-function findSolved(room: string, solved: number): void {
+function findSolved(room: RoomKey, solved: number): void {
   if (SAVE.data.n.plot >= solved) return;
   SAVE.data.n.plot = solved;
   world.nootflags.add(room);

@@ -2,7 +2,7 @@
 import { content, musicConvolver, musicFilter } from '#assets';
 import { pictureOf, pictureWith } from '#content/common/stage';
 import { KintarRectangle, type KintarSprite } from '#engine/scene';
-import { instance, postSIGMA, teleporter, temporary, world } from '#framework';
+import { instance, postSIGMA, type RoomKey, teleporter, temporary, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -20,7 +20,7 @@ export function openInn(): void {
 }
 
 /** What is heard in the bar: the track that the player has chosen, unless Gribb has brought them here. */
-function playJukebox(from: string): void {
+function playJukebox(from: RoomKey): void {
   const { n } = SAVE.data;
   if (from === 'f_gribb') {
     turnOffJukebox();
@@ -36,7 +36,7 @@ function playJukebox(from: string): void {
 /** The last three poses of the Greatdog are for when he has lost his friends. */
 const LONELY = 3;
 
-export function fillBar(from: string): void {
+export function fillBar(from: RoomKey): void {
   playJukebox(from);
   const { b, n } = SAVE.data;
   const dog = pictureWith('g_greatdog');

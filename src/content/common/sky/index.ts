@@ -2,7 +2,7 @@
 
 import { content } from '#assets';
 import { KintarAnimation } from '#engine/scene';
-import { rand_rad } from '#framework';
+import { type RoomKey, rand_rad } from '#framework';
 import { rooms } from '#game/core';
 import { isOver } from '../story/run';
 import { StarField } from './stars';
@@ -21,7 +21,7 @@ export function brightenSky(bright: boolean): void {
 }
 
 /** Gives each room a sky of its own. After the end of the story it is a brighter one. */
-export function changeSky(room: string): void {
+export function changeSky(room: RoomKey): void {
   const random = rand_rad(room);
   const bright = isOver();
   for (const nebula of [blue, grey]) {
@@ -33,5 +33,5 @@ export function changeSky(room: string): void {
   galaxy.alpha.value = seesGalaxy(room) ? (bright ? 0.75 : 0.25) : 0;
 }
 
-const seesGalaxy = (room: string) =>
+const seesGalaxy = (room: RoomKey) =>
   room === 'c_courtroom' || room === '_hangar' || rooms.of(room).neighbors.includes('_taxi');

@@ -1,3 +1,4 @@
+import type { RoomKey } from '#framework';
 import { game, renderer } from '#game/core';
 import type { LayerName } from '#game/records';
 import { SAVE } from '#game/save';
@@ -6,7 +7,7 @@ import { SAVE } from '#game/save';
  * Who or what isn't in its room, by the tag that the room gives it, and why. Each area has such a table in its absent.ts.
  * A tag that several rooms use asks for the room.
  */
-export type Absences = Readonly<Record<string, (room: string) => boolean>>;
+export type Absences = Readonly<Record<string, (room: RoomKey) => boolean>>;
 
 /** Takes those out of the present room who have a reason not to be there, until the player comes again. */
 export function clearAbsent(absences: Absences): void {

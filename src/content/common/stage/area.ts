@@ -1,5 +1,5 @@
 import { loadLine, type Provider } from '#engine/core';
-import { type ByRoom, forRoom } from '#framework';
+import { type ByRoom, forRoom, type RoomKey } from '#framework';
 import { events, game, typer } from '#game/core';
 import { roam, type Wilds } from '../battles/encounters';
 import { type Absences, clearAbsent } from './absent';
@@ -26,7 +26,7 @@ export interface Area {
   /** What its rooms set up. */
   arrivals?: Arrivals;
   /** Comes before that, and in the rooms of other areas, too. */
-  arrive?: (from: string, to: string) => unknown;
+  arrive?: (from: RoomKey, to: RoomKey) => unknown;
   /** What looks after a room while the player is in it, all the time. */
   keepUp?: ByRoom<() => unknown>;
   encounters?: Omit<Wilds, 'letter'>;
@@ -61,7 +61,7 @@ const tabulate = ({ arrivals = {}, keepUp = {}, scenes }: Area) => ({
         play(...args),
   ),
   tickers: mapEntries(keepUp, look => (_room: object) => look()),
-  teleports: mapEntries(arrivals, setUp => (_room: object, from: string) => setUp(from)),
+  teleports: mapEntries(arrivals, setUp => (_room: object, from: RoomKey) => setUp(from)),
 });
 
 /** Lets an area happen. Gives what plays its scenes, what sets up its rooms, and the tables that both look into. */
@@ -77,7 +77,7 @@ export function openArea(area: Area) {
     if (Object.hasOwn(tables.scripts, event)) await tables.scripts[event](room, scene, ...args);
   }
 
-  async function enter(from: string, to: string): Promise<void> {
+  async function enter(from: RoomKey, to: RoomKey): Promise<void> {
     if (isHere()) clearAbsent({ ...absent, ...leaving });
     const first = area.arrive?.(from, to);
     // Without a wait the room is dressed before anybody sees it.

@@ -1,6 +1,6 @@
 import type { PlainPoint } from '#engine/core';
 import { FEET, type KintarCharacter } from '#engine/scene';
-import { character, player, ultimaFacer } from '#framework';
+import { character, player, type RoomKey, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { characters } from '../characters';
@@ -11,7 +11,7 @@ import { type Leg, way } from './way';
 interface EscortOptions {
   who: keyof typeof characters;
   /** The only room in which they are seen. */
-  room: string;
+  room: RoomKey;
   position: PlainPoint;
   face: Facing;
   /** What happens when the player talks to them, as a room would say it: the area and its scene. */

@@ -15,12 +15,12 @@ export type Scenes = Readonly<Record<string, Scene>>;
  * What the rooms set up when the player comes in, by their keys. What must be there when the room is first seen is set up
  * before the first wait.
  */
-export type Arrivals = ByRoom<(from: string) => unknown>;
+export type Arrivals = ByRoom<(from: RoomKey) => unknown>;
 
 /** Joins what several tables set up. In a room that stands in more than one, they begin in this order. */
 export function together(...tables: Arrivals[]): Arrivals {
   const rooms = new Set(tables.flatMap(Object.keys)) as Set<RoomKey>;
-  const setUp = (room: RoomKey) => (from: string) => Promise.all(tables.map(table => table[room]?.(from)));
+  const setUp = (room: RoomKey) => (from: RoomKey) => Promise.all(tables.map(table => table[room]?.(from)));
   return Object.fromEntries([...rooms].map(room => [room, setUp(room)]));
 }
 

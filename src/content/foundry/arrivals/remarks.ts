@@ -2,7 +2,7 @@
 import { bimmo } from '#content/common';
 import { type Arrivals, held, say } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
-import { player, world } from '#framework';
+import { player, type RoomKey, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -13,7 +13,7 @@ const text = foundryText.a_foundry.walktext;
 type Remark = 'f_state_bimm_bird' | 'f_state_bimm_nerethcom' | 'f_state_narrator_bird';
 
 interface Occasion {
-  room: string;
+  room: RoomKey;
   /** Whether it still fits, which is asked again when the player has come so far. */
   fits: () => boolean;
   /** How far the player has to come. */

@@ -6,7 +6,7 @@ import { fadeIn, hush, pictureOf, sayBelow } from '#content/common/stage';
 import { isKilled, isRescue } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { type KintarAnimation, KintarObject } from '#engine/scene';
-import { instance, player, temporary, tracker, world } from '#framework';
+import { instance, player, type RoomKey, temporary, tracker, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { foundryText } from '../text';
@@ -19,7 +19,7 @@ const stands = ({ x, y }: KintarObject, somebody: KintarObject): boolean =>
   Math.abs(somebody.y - y) <= REACH;
 
 /** Sets up the buttons, and has Bimm or Tavrin, if they are along, stand on one of them. */
-export function wakeStatue(from: string): void {
+export function wakeStatue(from: RoomKey): void {
   const statue = pictureOf(instance('main', 'statue')!.object);
   const buttons = instance('main', 'lightswitch')!.object.children as KintarAnimation[];
   const beam = picture('iooFOverhead', { alpha: 0.15, anchor: { x: 0 }, position: { x: 200, y: 0 }, priority: 10000 });
@@ -68,7 +68,7 @@ export function wakeStatue(from: string): void {
 const POST = { x: 230, y: 110 };
 
 /** Bimm or Tavrin takes the other button. */
-async function help(from: string): Promise<void> {
+async function help(from: RoomKey): Promise<void> {
   const friend = isRescue() ? hornkinTrue : bimmo;
   const { metadata } = friend;
   let isHere = true;

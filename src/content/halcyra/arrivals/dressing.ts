@@ -2,7 +2,7 @@ import { picture } from '#content/common';
 import { pictureOf } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { FEET, type KintarObject } from '#engine/scene';
-import { instance, instances, postSIGMA, temporary, world } from '#framework';
+import { instance, instances, postSIGMA, type RoomKey, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { seatAudience } from '../stage/audience';
@@ -20,7 +20,7 @@ declare module '#engine/scene/metadata' {
 const GREY = 0x999999;
 
 /** Whether the boat lies at the dock of that room. */
-function isMoored(room: string): boolean {
+function isMoored(room: RoomKey): boolean {
   const { b, n } = SAVE.data;
   if (isRescue() || world.genocide || n.plot === at.archiveEnd) return false;
   // Before the opera it comes only to a player who is to be kept from Nereth.
@@ -29,7 +29,7 @@ function isMoored(room: string): boolean {
   return room !== 'a_lookout' || b.shalloto || n.plot >= at.coreEnd || !instance('main', 'warpmarker');
 }
 
-function moorTaxi(room: string): void {
+function moorTaxi(room: RoomKey): void {
   const boat = instance('below', 'riverboi_x');
   if (!boat) return;
   if (!isMoored(room)) {
@@ -47,7 +47,7 @@ function moorTaxi(room: string): void {
 }
 
 /** What rooms get when the player comes in, those of other areas too, before the scenes of the room begin. */
-export function dressRoom(_from: string, to: string): void {
+export function dressRoom(_from: RoomKey, to: RoomKey): void {
   showSpire(to);
   seatAudience(to);
   wakeStarflowers();

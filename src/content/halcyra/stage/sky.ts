@@ -1,7 +1,9 @@
 // What hangs in the sky behind the walkways: a far spire, and northern lights.
+
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content } from '#assets';
 import { KintarSprite } from '#engine/scene';
+import type { RoomKey } from '#framework';
 import { game, renderer } from '#game/core';
 import { Aurora } from './aurora';
 
@@ -49,7 +51,7 @@ const haze: Readonly<Record<string, { aurora: number; spire: number }>> = {
 const clear = { aurora: 1, spire: 0x7f7f7f };
 
 /** Half of it is lost in the night, or it would stand in every picture of the outpost. One goes to the lookout for it. */
-const isFaint = (room: string): boolean => room !== 'a_lookout' && !(room in haze);
+const isFaint = (room: RoomKey): boolean => room !== 'a_lookout' && !(room in haze);
 
 /** It moves by a pixel while the player walks 80. */
 export const spire = new KintarSprite({
@@ -86,7 +88,7 @@ aurora.on('tick', () => {
   aurora.place = place.x + game.camera.position.clamp(...renderer.region).x;
 });
 
-export function showSpire(room: string): void {
+export function showSpire(room: RoomKey): void {
   if (!(room in spireRooms)) return;
   if (!content.iooAPrimespire.loaded) void content.iooAPrimespire.load();
   renderer.attach('base', aurora);

@@ -4,7 +4,7 @@ import { content, sounds } from '#assets';
 import { characters } from '#content/common';
 import { type Arrivals, comesTo, fadeOut, say, sayAbove, sayBelow, still, walkOff } from '#content/common/stage';
 import { FEET, KintarAnimation, KintarHitbox } from '#engine/scene';
-import { character, player, resetThreshold, temporary, world } from '#framework';
+import { character, player, type RoomKey, resetThreshold, temporary, world } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, glimpse } from '#game/story';
@@ -88,7 +88,7 @@ async function rumble(): Promise<void> {
 
 /** `before` is the room on the way there. */
 const descend =
-  (alley: Alley, before: string, enter?: () => Promise<void>): ((from: string) => Promise<void>) =>
+  (alley: Alley, before: string, enter?: () => Promise<void>): ((from: RoomKey) => Promise<void>) =>
   async from => {
     if (enter) await enter();
     // That it rumbles doesn't wait until the child has gone past Morvena.

@@ -21,6 +21,7 @@ import {
   instance,
   nth,
   player,
+  type RoomKey,
   splash,
   talkFinder,
   teleport,
@@ -41,7 +42,7 @@ const text = outlandsText.a_outlands;
 
 /** The rooms on the way back, each with where Morvena and the child come in and where they leave it. */
 const wayBack: readonly (readonly [
-  from: string,
+  from: RoomKey,
   to: 'w_alley1' | 'w_alley2' | 'w_alley3' | 'w_courtyard',
   y: number,
 ])[] = [

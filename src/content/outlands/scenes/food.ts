@@ -1,6 +1,6 @@
 // Morvena and others have made what the child eats, or throws away, before their eyes.
 import { talkWith } from '#content/common/stage';
-import { instance } from '#framework';
+import { instance, type RoomKey } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { CHAIR, morvCheck } from '../story/morvena';
@@ -8,7 +8,7 @@ import { isMarketOver } from '../story/residents';
 import { outlandsText } from '../text';
 
 interface Maker {
-  room: string;
+  room: RoomKey;
   tag: string;
   present: () => boolean;
 }

@@ -1,6 +1,8 @@
 // After the true ending the child leaves place after place for the last time, and has something to say about each.
+
 import { say } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
+import type { RoomKey } from '#framework';
 import { SAVE } from '#game/save';
 import { reminder } from '#game/story';
 import { outlandsText } from '../text';
@@ -8,7 +10,7 @@ import { outlandsText } from '../text';
 type Farewell = `e${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13}`;
 
 /** The room that is left, the one that doesn't count as a way out of it, and the words. */
-export const epilogueTour: readonly (readonly [room: string, back: string, farewell: Farewell])[] = [
+export const epilogueTour: readonly (readonly [room: RoomKey, back: RoomKey, farewell: Farewell])[] = [
   ['w_zigzag', 'w_danger', 'e1'],
   ['w_courtyard', 'w_junction', 'e2'],
   ['s_gribb', 's_start', 'e3'],
@@ -25,7 +27,7 @@ export const epilogueTour: readonly (readonly [room: string, back: string, farew
 ];
 
 /** Says goodbye to a place where it is time for it. The change of room waits for that. */
-export async function sayFarewell(from: string, to: string): Promise<void> {
+export async function sayFarewell(from: RoomKey, to: RoomKey): Promise<void> {
   const { n } = SAVE.data;
   const { landing: beginning } = reminder;
   if (!isRescue() || n.svr_adv >= beginning + epilogueTour.length || to === from || to === '_void') return;

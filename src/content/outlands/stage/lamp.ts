@@ -2,7 +2,7 @@
 import { music, sounds } from '#assets';
 import { dim } from '#content/common/party';
 import type { KintarInstance } from '#engine/audio';
-import { instance, player, world } from '#framework';
+import { instance, player, type RoomKey, world } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsStates } from '../states';
@@ -63,7 +63,7 @@ export function clickLamp(how?: string): void {
 }
 
 /** Sets the room up as the lamp left it. */
-export function enterBedroom(from: string): void {
+export function enterBedroom(from: RoomKey): void {
   showDark();
   const { b } = SAVE.data;
   const awake = from === '_void';

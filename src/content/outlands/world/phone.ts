@@ -4,7 +4,17 @@ import { commonText } from '#content/common';
 import { bringUp, isDeadZone, quickCall, sayBelow, topic } from '#content/common/stage';
 import { isKilled, isOver } from '#content/common/story/run';
 import { KintarUtils } from '#engine/core';
-import { type ByRoom, forRoom, instance, menuHold, nth, type PhoneContact, talkFinder, world } from '#framework';
+import {
+  type ByRoom,
+  forRoom,
+  instance,
+  menuHold,
+  nth,
+  type PhoneContact,
+  type RoomKey,
+  talkFinder,
+  world,
+} from '#framework';
 import { atlas, game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome, visit } from '#game/story';
@@ -110,7 +120,7 @@ function callMorvena(): Promise<void> {
 }
 
 /** What Morvena says to a child who calls from that room. */
-async function answerFrom(room: string): Promise<void> {
+async function answerFrom(room: RoomKey): Promise<void> {
   const lines = Object.hasOwn(c_call_morvena, room) ? KintarUtils.provide(c_call_morvena[room]) : [];
   if (!lines.length) return quickCall(false, ...c_call_common.nobody3);
   if (room !== 'w_alley4') return inChair(quickCall(true, ...lines));

@@ -4,7 +4,7 @@ import { characters, hornkin } from '#content/common';
 import { comedy, fadeIn, fadeOut, held, type Scenes, say, still } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { KintarCharacter } from '#engine/scene';
-import { antifreeze, choicer, instance, notifier, player, quickresume, world } from '#framework';
+import { antifreeze, choicer, instance, notifier, player, quickresume, type RoomKey, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -24,7 +24,7 @@ const sightings = [
 ] as const;
 const SLOWEST = 0.73;
 
-const isAt = (room: string, x: number) => game.room === room && player.x > x;
+const isAt = (room: RoomKey, x: number) => game.room === room && player.x > x;
 /** A player who turns back leaves the fog behind, and it begins anew when they return. */
 const hasLeft = () => game.room !== 's_start' && game.room !== 's_gribb';
 

@@ -4,7 +4,7 @@ import { doors, held, instanceDestroy, type Scenes, say, still } from '#content/
 import { KintarImageUtils } from '#engine/assets';
 import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { elevate, instance, teleport, temporary, world } from '#framework';
+import { elevate, instance, type RoomKey, teleport, temporary, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { archiver } from '../../stage';
 import { citadelStates } from '../../states';
@@ -51,7 +51,7 @@ function stepOut(): void {
 }
 
 /** The landing that the player comes from is where the car stands. */
-export function enterCar(from: string): void {
+export function enterCar(from: RoomKey): void {
   car().location = from as Landing;
   if (ca_state.last_elevated !== from) ca_state.last_elevated = null;
 }

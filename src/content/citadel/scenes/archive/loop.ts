@@ -15,7 +15,7 @@ import {
 import { KintarImageUtils } from '#engine/assets';
 import { FEET, KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { player, teleport, temporary, world } from '#framework';
+import { player, type RoomKey, teleport, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { cf2_state } from '../../story';
 import { citadelText } from '../../text';
@@ -78,7 +78,7 @@ function writeYear(): void {
   temporary(year, 'below');
 }
 
-export function enterCorridor(from: string): void {
+export function enterCorridor(from: RoomKey): void {
   if (from === 'c_archive_foundryB2') {
     cf2_state.time += player.x < 160 ? 1 : -1;
     // Years fly by.

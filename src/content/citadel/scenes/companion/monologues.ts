@@ -1,6 +1,6 @@
 // In an emptied city Tavrin has the time to tell his life, in fourteen parts, wherever the player comes by.
 import { say, still } from '#content/common/stage';
-import { player, world } from '#framework';
+import { player, type RoomKey, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -51,7 +51,7 @@ export const monologuer = {
   /** Tavrin has noticed that the player knows it all. */
   x: false,
   /** Lets Tavrin wait until the player comes to a place, and go on with his tale there. */
-  async aw(index: number, isThere: () => boolean, room: string = game.room): Promise<void> {
+  async aw(index: number, isThere: () => boolean, room: RoomKey = game.room): Promise<void> {
     const { c, x } = monologuer;
     if (x || !world.genocide || SAVE.data.n.plot !== at.kingWalks || c.includes(index)) return;
     c.push(index);
@@ -86,9 +86,9 @@ export async function takeTurn(isTime: () => boolean, play: () => unknown): Prom
 }
 
 /** Tavrin listens for the player's steps in each room of the way. */
-export function listen(room: string): void {
+export function listen(room: RoomKey): void {
   for (const [index, isThere, after] of spots[room])
     if (!after || !isThrown(after)) void monologuer.aw(index, () => isThere() && (!after || isThrown(after)), room);
 }
 
-export const toldRooms = Object.keys(spots);
+export const toldRooms = Object.keys(spots) as RoomKey[];

@@ -3,7 +3,7 @@ import { content, inventories, music, musicConvolver, musicFilter, sounds } from
 import { bimmo, characters } from '#content/common';
 import { type Camera, comesTo, fadeOut, lookAway, runTo, sayBelow, still, tripper } from '#content/common/stage';
 import { FEET, KintarAnimation } from '#engine/scene';
-import { antifreeze, player, quickresume, shake, tracker, world } from '#framework';
+import { antifreeze, player, quickresume, type RoomKey, shake, tracker, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -59,7 +59,7 @@ async function meetCaptain(camera: Camera, letGo: () => void): Promise<void> {
 }
 
 /** In the dark there is time for one piece of advice. */
-export async function enterMaze(from: string): Promise<void> {
+export async function enterMaze(from: RoomKey): Promise<void> {
   if (from !== 'f_prechase' || !isHunted() || memory().isWarned) return;
   memory().isWarned = true;
   await still(async () => {

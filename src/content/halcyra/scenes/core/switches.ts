@@ -2,7 +2,7 @@
 import { sounds } from '#assets';
 import { hornkin } from '#content/common';
 import { pictureWith, say, still, wait } from '#content/common/stage';
-import { player, shake, tracker, world } from '#framework';
+import { player, type RoomKey, shake, tracker, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -48,7 +48,7 @@ async function fetchPlayer(room: SwitchRoom): Promise<void> {
 
 /** With the door open, Tavrin waits for the player in the hall. */
 async function awaitPlayer(room: SwitchRoom): Promise<void> {
-  let to: string;
+  let to: RoomKey;
   do [, to] = await events.on('teleport');
   while (to !== 'a_core_main');
   await still(() => fetchPlayer(room));

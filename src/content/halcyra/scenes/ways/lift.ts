@@ -1,7 +1,7 @@
 // Two cars that remember which floor they stand at, and let the player out there.
 import { held, say } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
-import { choicer, elevate, postSIGMA, type RoomKey, teleport, world } from '#framework';
+import { type ByRoom, choicer, elevate, postSIGMA, type RoomKey, teleport, world } from '#framework';
 import { game, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -16,7 +16,7 @@ type Car = 'a_citadelevator' | 'a_lift';
 const car = () => halcyraStates.room(game.room as Car);
 
 /** Where the player steps out on each floor. */
-const landings: Readonly<Partial<Record<string, readonly [x: number, y: number]>>> = {
+const landings: ByRoom<readonly [x: number, y: number]> = {
   a_start: [900, 250],
   a_elevator1: [200, 150],
   a_elevator2: [240, 150],
@@ -34,17 +34,24 @@ const landings: Readonly<Partial<Record<string, readonly [x: number, y: number]>
 /** What a panel says and asks, and the floors behind the answers. Whatever else is answered, the car stays. */
 interface Panel {
   words: string[];
-  stops: readonly string[];
+  stops: readonly RoomKey[];
 }
 
 const closed = (isFinal = false): Panel => ({ words: panels.elevatorStory6(isFinal), stops: [] });
 
-const floors = ['a_start', 'a_elevator1', 'a_elevator3', 'a_elevator2', 'a_elevator4', 'a_elevator5'];
-const halls = ['a_hub5', 'a_core_entry1', 'a_core_exit2', 'c_start'];
+const floors: readonly RoomKey[] = [
+  'a_start',
+  'a_elevator1',
+  'a_elevator3',
+  'a_elevator2',
+  'a_elevator4',
+  'a_elevator5',
+];
+const halls: readonly RoomKey[] = ['a_hub5', 'a_core_entry1', 'a_core_exit2', 'c_start'];
 
 /** On the way up, most buttons don't work yet. */
-function firstRides(floor: string): Panel | undefined {
-  const others = SAVE.data.n.plot < at.opera ? [] : ['a_elevator3', 'a_elevator4'];
+function firstRides(floor: RoomKey): Panel | undefined {
+  const others: RoomKey[] = SAVE.data.n.plot < at.opera ? [] : ['a_elevator3', 'a_elevator4'];
   switch (floor) {
     case 'a_start':
       return closed();
@@ -62,7 +69,7 @@ function firstRides(floor: string): Panel | undefined {
 }
 
 /** Behind the hotel there is one way, until the long ride has been taken. */
-function firstRidesBelow(floor: string): Panel | undefined {
+function firstRidesBelow(floor: RoomKey): Panel | undefined {
   switch (floor) {
     case 'a_hub5':
       return { words: text.elevatorStory1(), stops: ['a_core_entry1'] };
@@ -75,7 +82,7 @@ function firstRidesBelow(floor: string): Panel | undefined {
   }
 }
 
-function laterRides(floor: string): Panel | undefined {
+function laterRides(floor: RoomKey): Panel | undefined {
   const { b, n } = SAVE.data;
   switch (floor) {
     case 'a_start':
@@ -111,7 +118,7 @@ function laterRides(floor: string): Panel | undefined {
   }
 }
 
-function panelAt(floor: string): Panel | undefined {
+function panelAt(floor: RoomKey): Panel | undefined {
   const { plot } = SAVE.data.n;
   if (plot < at.longRide) {
     const below = firstRidesBelow(floor);
@@ -120,7 +127,7 @@ function panelAt(floor: string): Panel | undefined {
   return plot < at.operaEnd ? firstRides(floor) : laterRides(floor);
 }
 
-async function ride(from: string, to: string): Promise<void> {
+async function ride(from: RoomKey, to: RoomKey): Promise<void> {
   const memory = car();
   memory.elevating = true;
   memory.location = to;
@@ -148,16 +155,16 @@ async function usePanel(): Promise<void> {
 function stepOut(): void {
   const { location = '' } = car();
   const landing = landings[location];
-  if (landing) void teleport(location as RoomKey, 'down', ...landing, world);
+  if (landing) void teleport(location, 'down', ...landing, world);
 }
 
 /** The floor that the player comes from is where the car stands. */
-export function enterCar(from: string): void {
+export function enterCar(from: RoomKey): void {
   if (from !== '_void') car().location = from;
 }
 
 /** That floor stays near. */
-export function keepNear(from: string, to: string): void {
+export function keepNear(from: RoomKey, to: RoomKey): void {
   if ((to === 'a_lift' || to === 'a_citadelevator') && from !== '_void') rooms.of(to).neighbors = [from];
 }
 

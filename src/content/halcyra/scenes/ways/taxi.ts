@@ -8,7 +8,7 @@ import { haveAllGone } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue, type PlainPoint } from '#engine/core';
 import { FEET, KintarObject } from '#engine/scene';
-import { choicer, fader, instance, player, quickshadow, sineWaver, teleport, world } from '#framework';
+import { choicer, fader, instance, player, quickshadow, type RoomKey, sineWaver, teleport, world } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -20,7 +20,7 @@ const text = halcyraText.a_halcyra;
 const docks = ['w_wonder', 's_taxi', 'f_taxi', 'a_lookout'] as const;
 type Dock = (typeof docks)[number];
 
-const boatIn = (room: string) =>
+const boatIn = (room: RoomKey) =>
   rooms.of(room).layers.below?.find(({ metadata }) => metadata.tags?.includes('riverboi_x'));
 
 const FAST = { fade: false, fast: true };

@@ -3,14 +3,14 @@ import { sounds } from '#assets';
 import { blink, held, pictureOf, sayBelow, still, tagged } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import type { KintarAnimation } from '#engine/scene';
-import { player } from '#framework';
+import { player, type RoomKey } from '#framework';
 import { game, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { phase } from '../../stage/phase';
 import { lowerPylons, showLowered } from '../../stage/pylons';
 
 interface BoardOptions {
-  room: string;
+  room: RoomKey;
   columns: number;
   /** How far the story is when it is solved. */
   solved: number;

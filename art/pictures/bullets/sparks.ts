@@ -23,43 +23,43 @@ const sparkle = (c: Canvas, x: number, y: number, far: number): Canvas =>
 /** Pieces of Tavrin's sword, each with a broken end: its point, a length of it, its guard, and a sliver of one edge. */
 const shards: readonly (readonly string[])[] = [
   [
-    'ww................',
-    'wwwwww............',
+    'yyy...............',
+    'wwwyyyy...........',
     '.wwwwwwwww........',
     '.wwwwwwwwwwwww....',
     '..wwwwwwwwwwwwwwww',
-    '..ffffffffffff....',
-    '.fffffff..........',
-    '.fff..............',
+    '..SSSSSSSOOOOOO...',
+    '.SSSOOOOO.........',
+    '.OOO..............',
   ],
   [
-    '......wwww........',
-    '....wwwwwwwww.....',
-    '..wwwwwwwwwwwwww..',
-    'wwwwww5wwwwwwwww..',
-    '.ffff555ffffffff..',
-    '..ffff5fffffff....',
-    '....ffffffff......',
-    '......fff.........',
+    '.....yyyyy........',
+    '...wwwwwwwwyy.....',
+    '.wwwwwwwwwwwwwy...',
+    'wwwwwww5wwwwwwwww.',
+    '.OSSSS555SSSSSSOO.',
+    '..OOSSS5SSSSSOO...',
+    '....OOSSSSOOO.....',
+    '......OOOO........',
   ],
   [
     '....yy............',
     '....yyw...........',
     '....yywwwww.......',
     '.yyyyywwwwwwwww...',
-    '.yaaaafffffffffff.',
-    '....aafffff.......',
-    '....aaf...........',
+    '.yaaaaSSSSSOOOOOO.',
+    '....aaSOOOO.......',
+    '....aaO...........',
     '....aa............',
   ],
   [
-    '..........ww......',
-    '.......wwwww......',
-    '....wwwwwwww......',
+    '..........yyy.....',
+    '.......wwwwyy.....',
+    '....wwwwwwwww.....',
     '.wwwwwwwwwwww.....',
-    '...ffffffffff.....',
-    '......fffffff.....',
-    '.........ffff.....',
+    '...OOOSSSSSSS.....',
+    '......OOOSSSS.....',
+    '.........OOOO.....',
   ],
 ];
 
@@ -366,6 +366,7 @@ export const sparks: Pictures = {
         return;
       }
       c.rows(3, 12 - Math.round(shards[frame].length / 2), shards[frame])
+        .outline('ink')
         .outline('ink')
         .outline('ink');
     },

@@ -6,6 +6,7 @@ import { FEET, KintarAnimation, KintarRectangle, KintarSprite } from '#engine/sc
 import { battler, box, quickshadow, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { dogtrigger } from '../../kit';
+import { Flash, GOLD, Torn } from './torn';
 import type { Turn } from './turn';
 
 const MIDDLE = 160;
@@ -18,6 +19,8 @@ const CLOSED = 8;
 const FALL = 20;
 /** From the middle of the sword to its point. */
 const POINT = 45.5;
+/** From the middle of the sword up to its grip. */
+const GRIP = 25;
 /** After the shapes of its shards: a spark, which doesn't hurt. */
 const SPARK = 4;
 const FAINT = 0.4;
@@ -83,11 +86,11 @@ async function cut(turn: Turn, source: KintarValueRandom, marked: Side, warning:
     if (sword.y > end) gone();
     else for (let count = 0; count < 3; count++) sparkle(turn, source, sword, shed++);
   });
-  const ungash = turn.show(gash(sword), battler.bullets);
+  const unflash = turn.show(new Flash(() => sword.y - GRIP, 400));
   const unguide = turn.show(guide(sword), battler.bullets);
   await turn.wait(400);
   unguide();
-  ungash();
+  unflash();
 }
 
 function sparkle(turn: Turn, source: KintarValueRandom, { x, y }: KintarSprite, index: number): void {
@@ -127,14 +130,6 @@ function sparkle(turn: Turn, source: KintarValueRandom, { x, y }: KintarSprite, 
     bullet.alpha.value -= 1 / 32;
     if (bullet.alpha.value <= 0 || screenCheck(bullet.position, 10)) detach();
   });
-}
-
-/** The cut glows, and closes. */
-function gash(sword: KintarSprite): KintarRectangle {
-  const glow = new KintarRectangle({ anchor: FEET, fill: 0xffd05a, size: { x: 6, y: 1000 } });
-  glow.on('tick', () => void glow.position.set(MIDDLE, sword.y + POINT));
-  void glow.size.modulate(renderer, 400, { x: 0 });
-  return glow;
 }
 
 /** Behind the point of the sword hangs a line, which throws the heart to one side: it can't be in both halves. */
@@ -178,26 +173,34 @@ async function close(turn: Turn, marked: Side): Promise<void> {
   frame.size.x = HALF;
   frame.position.x = middleOf(side);
   const unframe = turn.show(other);
+  other.attach(new Torn(side, GAP, other, LINE));
+  const torn = new Torn(side === 1 ? -1 : 1, GAP, frame);
+  const mend = turn.show(torn, frame);
   turn.play(sounds.boom, { offset: 0.2, rate: 1.6 });
   void shake(2, 500);
 
   if (side === marked) {
     await turn.wait(crush(turn, other));
+    mend();
     frame.size.set(HALF);
     frame.position.set(other.x, other.y);
     frame.metadata.alpha = undefined;
   } else {
+    void other.rotation.modulate(renderer, 100, 30 * side);
     await turn.wait(other.size.modulate(renderer, 100, CLOSED));
+    other.stroke = GOLD;
     await turn.wait(200);
     await turn.wait(other.alpha.modulate(renderer, 150, 0));
   }
   unframe();
   await turn.wait(
     Promise.all([
+      torn.alpha.modulate(renderer, 100, 0),
       frame.size.modulate(renderer, 150, { x: 120 }),
       frame.position.modulate(renderer, 150, { x: MIDDLE }),
     ]),
   );
+  mend();
   SOUL.alpha.value = 1;
 }
 

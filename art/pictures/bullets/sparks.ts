@@ -108,6 +108,22 @@ const storm = (c: Canvas, frame: number) => {
   }
 };
 
+/** A pair of compasses: a needle on one leg, a violet pencil on the other, and a hinge with a screw. */
+const compasses = (c: Canvas) => {
+  // An upright leg keeps clean edges however it is turned.
+  c.fill([box(40, 12, 8, 20), box(42.5, 32, 3, 9), box(43, 41, 2, 3), polygon('44,8 52,8 60,24 52,24')], 'white')
+    .fill(polygon('53,26 61,26 67,38 59,38'), 'orchid')
+    .fill(polygon('53,26 56,26 62,38 59,38'), 'lilac')
+    .fill(polygon('59,39 67,39 69,46 67,46'), 'white');
+  const hinge = c
+    .blank()
+    .fill(box(41, 0, 6, 3), 'white')
+    .fill(ellipse(44, 10, 8), 'orchid')
+    .fill(ellipse(44, 10, 4), 'white')
+    .fill(box(40, 9, 8, 2), 'ink');
+  c.put(hinge.outline('ink').outline('ink'));
+};
+
 const ring = (c: Canvas, x: number, y: number, far: number, thick: number, colour: Colour) =>
   c.fill([ellipse(x, y, far), without(ellipse(x, y, far - thick))], colour);
 
@@ -324,15 +340,8 @@ export const sparks: Pictures = {
       ]),
     0,
   ),
-  // A pair of compasses: it turns about its needle, in the middle. Whirling, only a few large shapes stay clean.
-  ibbCirclestar: bullet(
-    [56, 56],
-    c =>
-      c
-        .fill([box(26, 8, 4, 16), box(27, 24, 2, 4), polygon('29,6 34,6 43,24 43,28 38,24')], 'white')
-        .fill([polygon('25,2 31,2 34,5 34,9 31,12 25,12 22,9 22,5'), box(26, 0, 4, 2)], 'orchid'),
-    0,
-  ),
+  // It turns about its needle, in the middle. Whirling and half clear, only a few large shapes stay clean.
+  ibbCirclestar: bullet([88, 88], compasses),
   ibbGalaxystar: bullet(
     [64, 64],
     c =>

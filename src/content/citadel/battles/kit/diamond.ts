@@ -5,7 +5,7 @@ import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { type Control, goesOn, type PieceOptions } from './control';
-import { FAINT, PALE, WOOD } from './pencil';
+import { BARK, FAINT, WOOD } from './pencil';
 import { baseDM, inBox } from './place';
 
 export interface DiamondOptions extends PieceOptions {
@@ -26,6 +26,8 @@ const SHOWN = 0.4;
 
 interface Square {
   half: number;
+  /** Whether its tool lies inside it. */
+  isInside: boolean;
   place: { x: number; y: number };
   rotation: number;
   damage: number;
@@ -33,38 +35,48 @@ interface Square {
 }
 
 /** From the middle of a line to the tool that it was drawn along. */
-const BESIDE = 1.5;
+const BESIDE = 2;
 
 /** How wide the tool is at most, how thick its marks are, and how far one is from the next. */
-const BROAD = 6;
+const BROAD = 7;
 const MARK = 1.5;
-const GRADE = 9;
-/** The line along its inside. */
+const GRADE = 8;
+/** The line along its far side. */
 const EDGE = 1;
 
-/** A square frame of pale wood, whose edge is the line's: it has marks on all four sides. */
+/**
+ * A square frame of wood with marks along the line that is drawn with it. It lies on that side of the line where the next
+ * square won't be, so that no other line runs across it.
+ */
 class Ruler extends KintarObject {
-  constructor(half: number) {
+  constructor(half: number, isInside: boolean) {
     super({ alpha: 0 });
-    const end = half - BESIDE;
-    const wide = Math.min(end / 2, BROAD);
-    const hole = end - wide;
+    const way = isInside ? -1 : 1;
+    const near = half + way * BESIDE;
+    const wide = isInside ? Math.min(near / 2, BROAD) : BROAD;
+    const far = near + way * wide;
     const graphics = new Graphics();
-    for (const side of [-end, hole]) graphics.rect(-end, side, 2 * end, wide).rect(side, -hole, wide, 2 * hole);
-    graphics.fill({ alpha: FAINT ** 2, color: PALE });
-    for (const side of [-hole, hole - EDGE])
-      graphics.rect(-hole, side, 2 * hole, EDGE).rect(side, -hole, EDGE, 2 * hole);
-    const length = 0.6 * wide;
-    const last = Math.floor((hole - MARK) / GRADE);
+    const frame = (one: number, other: number) => {
+      const [hole, end] = [Math.min(one, other), Math.max(one, other)];
+      for (const side of [-end, hole])
+        graphics.rect(-end, side, 2 * end, end - hole).rect(side, -hole, end - hole, 2 * hole);
+    };
+    frame(near, far);
+    graphics.fill({ alpha: FAINT, color: BARK });
+    frame(far, far - way * EDGE);
+    const last = Math.floor((Math.min(near, far) - MARK) / GRADE);
     for (let count = -last; count <= last; count++) {
       const along = count * GRADE - MARK / 2;
-      for (const side of [-end, end - length]) graphics.rect(along, side, MARK, length).rect(side, along, length, MARK);
+      const length = (count % 2 ? 0.45 : 0.7) * wide;
+      const from = Math.min(near, near + way * length);
+      for (const side of [from, -from - length])
+        graphics.rect(along, side, MARK, length).rect(side, along, length, MARK);
     }
     this.show(graphics.fill(WOOD));
   }
 }
 
-function draw({ damage, half, place, priority, rotation }: Square): {
+function draw({ damage, half, isInside, place, priority, rotation }: Square): {
   outline: KintarRectangle;
   sides: KintarHitbox[];
   tool: KintarObject;
@@ -78,7 +90,7 @@ function draw({ damage, half, place, priority, rotation }: Square): {
         size: side % 180 ? { x: 2 * half, y: WIDTH } : { x: WIDTH, y: 2 * half },
       }),
   );
-  const tool = new Ruler(half);
+  const tool = new Ruler(half, isInside);
   const outline = new KintarRectangle({
     alpha: SHOWN,
     anchor: 0,
@@ -132,7 +144,7 @@ export async function diamond(fx: number, fy: number, options: DiamondOptions = 
     const turn = (TURN * index) / (count - 1);
     const half = halfOf(index);
     const rotation = 45 + (outwards ? -turn : turn);
-    squares.push(flare({ damage, half, place: middle, priority, rotation }, ms, control));
+    squares.push(flare({ damage, half, isInside: outwards, place: middle, priority, rotation }, ms, control));
     if (!(await goesOn(ms, control))) break;
   }
   await Promise.all(squares);

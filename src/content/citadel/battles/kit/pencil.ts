@@ -5,9 +5,11 @@ const THIN = 0.5;
 
 /** Tessop's tools: what belongs to a ring is of violet glass, what belongs to a square of wood. */
 export const VIOLET = 0xa162d8;
+/** The marks on that glass. */
+export const PALE = 0xd4b5f2;
 export const WOOD = 0xcfa878;
-/** The same wood, where it is seen only faintly. */
-export const PALE = 0xffdfae;
+/** The same wood between its marks. */
+export const BARK = 0x8c5b40;
 /** How much is seen of a tool between its marks. */
 export const FAINT = 0.55;
 

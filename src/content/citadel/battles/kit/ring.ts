@@ -4,7 +4,7 @@ import { KintarMath, type KintarPoint, KintarUtils, KintarValue } from '#engine/
 import { KintarCircle, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
-import { cross, FAINT, pencil, VIOLET } from './pencil';
+import { cross, FAINT, PALE, VIOLET } from './pencil';
 import { DIAGONAL, inBox } from './place';
 import { burn, Wave } from './wave';
 
@@ -46,26 +46,44 @@ async function announce(middle: KintarPoint, ms: number): Promise<void> {
   void shake(2, 500);
 }
 
-/** As wide as its longest marks. */
-const PLATE = 5;
+/** How wide the protractor is at most, how thick its marks are, and how far it is from the ring. */
+const PLATE = 7;
+const MARK = 1.5;
+const BESIDE = 1;
+/** From this radius on there is room for short marks. */
+const ROOMY = 30;
 
-/** A protractor inside the ring: marks for each ten degrees, and longer ones at each thirty. */
+/** A protractor inside the ring: long marks at each thirty degrees, and short ones at each ten. */
 class Scale extends KintarObject {
   readonly #plate = new KintarCircle({ alpha: FAINT, anchor: 0, border: PLATE, stroke: VIOLET });
-  readonly #marks = KintarUtils.populate(36, index => ({
-    mark: pencil(index % 3 ? 2.5 : 4.5, VIOLET, { anchor: { x: 1, y: 0 }, rotation: 10 * index }),
-    way: KintarMath.ray(10 * index, 1),
-  }));
+  readonly #edge = new KintarCircle({ anchor: 0, border: 1, stroke: VIOLET });
+  readonly #marks = KintarUtils.populate(36, index => {
+    const isLong = index % 3 === 0;
+    const size = { x: (isLong ? 0.7 : 0.45) * PLATE, y: MARK };
+    return {
+      isLong,
+      mark: new KintarRectangle({ anchor: { x: 1, y: 0 }, border: 0, fill: PALE, rotation: 10 * index, size }),
+      way: KintarMath.ray(10 * index, 1),
+    };
+  });
 
   constructor() {
-    super({ spin: 1 });
-    this.attach(this.#plate, ...this.#marks.map(({ mark }) => mark));
+    super();
+    this.attach(this.#plate, this.#edge, ...this.#marks.map(({ mark }) => mark));
   }
 
   widen(radius: number): void {
     this.alpha.value = radius < 8 ? 0 : 1;
-    this.#plate.radius = Math.max(radius - PLATE / 2, 0);
-    for (const { mark, way } of this.#marks) mark.position.set(way.x * radius, way.y * radius);
+    const end = Math.max(radius - BESIDE, 0);
+    const wide = Math.min(PLATE, end / 2);
+    this.#plate.border = wide;
+    this.#plate.radius = end - wide / 2;
+    this.#edge.radius = Math.max(end - wide, 0);
+    for (const { isLong, mark, way } of this.#marks) {
+      mark.position.set(way.x * end, way.y * end);
+      mark.scale.x = wide / PLATE;
+      mark.alpha.value = isLong || radius >= ROOMY ? 1 : 0;
+    }
   }
 }
 

@@ -1,7 +1,7 @@
 // Sorvak and Somnard, two dark figures who have been told to wait for the player. It's their first evening.
 import { sounds } from '#assets';
 import { picture } from '#content/common';
-import { comesTo, say, still } from '#content/common/stage';
+import { comesTo, say, sayBelow, still } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { FEET, KintarEntity } from '#engine/scene';
 import { battler, player, temporary, world } from '#framework';
@@ -11,6 +11,7 @@ import { SAVE } from '#game/save';
 import { approach, at } from '#game/story';
 import { halcyraGroups } from '../../battles';
 import { halcyraText } from '../../text';
+import { hear } from './phone';
 
 const text = halcyraText.a_halcyra;
 
@@ -35,7 +36,7 @@ const ambush = ({ after, before, figure, group }: Ambush) =>
   still(async () => {
     const isHeard = !world.badder_lizard;
     player.face = 'up';
-    if (isHeard) void say(...before);
+    if (isHeard) void sayBelow(...before);
     await figure.walk(renderer, 3, { x: player.x, y: player.y - 60 });
     await renderer.pause(500);
     // Whatever Tessop was saying, the floor falls away under it.
@@ -43,7 +44,7 @@ const ambush = ({ after, before, figure, group }: Ambush) =>
     await battler.shatter(group);
     await battler.encounter(player, group, { keepMusic: true, notify: false });
     renderer.detach('main', figure);
-    if (isHeard) await say(...after());
+    if (isHeard) await hear(...after());
   });
 
 /** Tessop phones as soon as the player is down here, and stays on the line. */
@@ -52,7 +53,7 @@ async function greet(): Promise<void> {
   if (!world.badder_lizard && !b.a_state_corecall && n.plot < at.lastShow) {
     b.a_state_corecall = true;
     sounds.phone.instance(renderer);
-    await say(...text.core2a());
+    await hear(...text.core2a());
   } else if (world.genocide && n.plot_approach < approach.firstHall) {
     await say(...text.genotext.core0());
     n.plot_approach = approach.firstHall;

@@ -9,6 +9,7 @@ import { SAVE } from '#game/save';
 import { approach, at, phoned } from '#game/story';
 import { halcyraGroups } from '../../battles';
 import { halcyraText } from '../../text';
+import { hear } from './phone';
 
 const text = halcyraText.a_halcyra;
 const { genotext } = text;
@@ -66,7 +67,7 @@ async function meetGunner(gunner: KintarObject): Promise<void> {
   quickresume();
   if (!world.badder_lizard) {
     await wait(600);
-    await say(...text.core15());
+    await hear(...text.core15());
   }
 }
 
@@ -77,7 +78,7 @@ export async function enterBridge(): Promise<void> {
   if (!world.badder_lizard && n.plot_call < phoned.bridge) {
     if (!(await comesTo(() => player.x > 180))) return;
     n.plot_call = phoned.bridge;
-    await say(...text.core14());
+    await hear(...text.core14());
   }
   if (gunner && (await comesTo(() => player.x > LINE))) await still(() => meetGunner(gunner.object));
 }

@@ -12,6 +12,7 @@ import { halcyraGroups } from '../../battles';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 import { layLamps } from './lamps';
+import { hear } from './phone';
 import { layExitSwitch } from './switches';
 
 const text = halcyraText.a_halcyra;
@@ -52,10 +53,10 @@ const isIn = (room: PathRoom) => game.room === room && game.movement;
 
 /** Both rooms are done on both sides, and Tessop can't bear to see anybody turn round again. */
 async function begForSwitch(wayBack: PathRoom, progress: () => number): Promise<boolean> {
-  await say(...text.core8c3());
+  await hear(...text.core8c3());
   await renderer.when(() => isIn(wayBack));
   if (progress() >= switched) return false;
-  await say(...text.core8c4());
+  await hear(...text.core8c4());
   return true;
 }
 
@@ -72,7 +73,7 @@ async function hearFromNobody(): Promise<void> {
   const { b, n } = SAVE.data;
   if (!b.osbrick_secret || n.plot_call >= phoned.sideRoom) return;
   n.plot_call = phoned.sideRoom;
-  await say(...text.secretcall);
+  await hear(...text.secretcall);
 }
 
 async function remarkOnLamps(isNew: boolean): Promise<void> {
@@ -81,14 +82,14 @@ async function remarkOnLamps(isNew: boolean): Promise<void> {
   if (way === chosen.none) {
     n.state_halcyra_corepath_state = chosen.puzzle;
     if (!isNew) b.a_state_nooted0 = true;
-    await say(...text.core8a(isNew));
+    await hear(...text.core8a(isNew));
   } else if (!b.a_state_flipflopper && way === chosen.warrior && (isNew || lamps() < second)) {
     if (!isNew || fights() === second) b.a_state_flipflopper = true;
     n.state_halcyra_corepath_state = chosen.puzzle;
-    await say(...[text.core9a1, text.core9b1, text.core8c2, text.core11][fights()](isNew));
+    await hear(...[text.core9a1, text.core9b1, text.core8c2, text.core11][fights()](isNew));
   } else if (isNew && b.a_state_nooted0) {
     b.a_state_nooted0 = false;
-    await say(...text.core12x());
+    await hear(...text.core12x());
   }
 }
 
@@ -103,7 +104,7 @@ async function enterFirstLamps(): Promise<void> {
     () => lamps() >= first,
     () => {
       settleOn(chosen.puzzle);
-      return say(...text.core8b());
+      return hear(...text.core8b());
     },
   );
 }
@@ -121,15 +122,15 @@ async function enterSecondLamps(): Promise<void> {
       async () => {
         if (fights() >= second) return void (await begForSwitch('a_core_left1', lamps));
         settleOn(chosen.puzzle);
-        await say(...text.core8c());
+        await hear(...text.core8c());
       },
     );
   } else if (!b.a_state_backtracker && fights() === switched && lamps() < switched) {
     b.a_state_backtracker = true;
-    await say(...text.core12(isNew));
+    await hear(...text.core12(isNew));
   } else if (!b.a_state_nooted2 && lamps() < switched) {
     b.a_state_nooted2 = true;
-    await say(...text.core12(!b.a_state_nooted1));
+    await hear(...text.core12(!b.a_state_nooted1));
   }
 }
 
@@ -142,9 +143,9 @@ function enterLast(room: 'a_core_left3' | 'a_core_right3', progress: () => numbe
       room,
       () => progress() >= switched,
       () => {
-        if (other() >= switched) return say(...text.core13());
-        if (!SAVE.data.b.a_state_backtracker) return say(...text.core10a());
-        return say(...(SAVE.data.n.state_halcyra_corepath_state === way ? text.core10c() : text.core10b()));
+        if (other() >= switched) return hear(...text.core13());
+        if (!SAVE.data.b.a_state_backtracker) return hear(...text.core10a());
+        return hear(...(SAVE.data.n.state_halcyra_corepath_state === way ? text.core10c() : text.core10b()));
       },
     );
   };
@@ -167,12 +168,12 @@ async function enterFirstFight(): Promise<void> {
   if (!isHeard()) await hurryUp();
   else if (way === chosen.none) {
     n.state_halcyra_corepath_state = chosen.warrior;
-    await say(...text.core9a());
+    await hear(...text.core9a());
   } else if (!b.a_state_flipflopper && way === chosen.puzzle && fights() < second) {
     b.a_state_flipflopper = true;
     n.state_halcyra_corepath_state = chosen.warrior;
     const remarks = [text.core8a1, text.core8b1, text.core8c2, text.core11];
-    await say(...remarks[lamps()](false));
+    await hear(...remarks[lamps()](false));
   }
   if (fights() >= first) return;
   const wasDone = lamps() >= second;
@@ -181,7 +182,7 @@ async function enterFirstFight(): Promise<void> {
     n.state_halcyra_corepath_warrior = first;
     if (!isWorthACall(wasDone)) return;
     settleOn(chosen.warrior);
-    await say(...text.core9b());
+    await hear(...text.core9b());
   });
 }
 
@@ -197,12 +198,12 @@ async function enterSecondFight(): Promise<void> {
       if (!isWorthACall(wasDone)) return;
       if (lamps() < second) {
         settleOn(chosen.warrior);
-        await say(...text.core9c());
+        await hear(...text.core9c());
       } else if ((await begForSwitch('a_core_right1', fights)) && b.a_state_nooted1) b.a_state_nooted2 = true;
     });
   } else if (isHeard() && !b.a_state_backtracker && lamps() === switched && fights() < switched) {
     b.a_state_backtracker = true;
-    await say(...text.core12(false));
+    await hear(...text.core12(false));
   }
 }
 

@@ -10,6 +10,7 @@ import { SAVE } from '#game/save';
 import { approach, at, outcome, phoned } from '#game/story';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
+import { hear } from './phone';
 
 const text = halcyraText.a_halcyra;
 const { genotext } = text;
@@ -122,9 +123,9 @@ export async function enterHall(): Promise<void> {
   const hasTurnedRound = (way === chosen.puzzle && lamps === second) || (way === chosen.warrior && fights === second);
   if (n.plot_call < phoned.core) {
     n.plot_call = phoned.core;
-    await say(...text.core7());
+    await hear(...text.core7());
   } else if (!b.a_state_backtracker && hasTurnedRound) {
     b.a_state_backtracker = true;
-    await say(...text.core8c1());
+    await hear(...text.core8c1());
   }
 }

@@ -1,5 +1,5 @@
 // What follows in Halcyra when a resident has died there.
-import { say, speakAs } from '#content/common/stage';
+import { say, talkWith } from '#content/common/stage';
 import { instance, type RoomReaction, roomKills } from '#framework';
 import { halcyraText } from '../text';
 
@@ -10,9 +10,10 @@ export const mourning: Readonly<Record<string, RoomReaction>> = {
     roomKills().a_path3++;
   },
   async a_elevator1(hold) {
-    if (roomKills().a_elevator1++ > 0 || !instance('main', 'a_businessdude')) return;
+    const witness = instance('main', 'a_businessdude')?.object;
+    if (roomKills().a_elevator1++ > 0 || !witness) return;
     hold();
-    await speakAs('a_businessdude', ...text.businessKILLER);
+    await talkWith(witness, 'auto', ...text.businessKILLER);
   },
   async a_gribb(hold) {
     if (roomKills().a_gribb++ > 0 || !instance('main', 'a_harpy')) return;

@@ -1,7 +1,7 @@
 // What can be opened, bought and picked up in the hotel.
 import { sounds } from '#assets';
 import type { ItemKey } from '#content/common';
-import { behind, handsFull, held, receive, type Scenes, say, speakAs } from '#content/common/stage';
+import { behind, handsFull, held, receive, type Scenes, say, talkWith } from '#content/common/stage';
 import { haveAllGone, isKilled, isRescue } from '#content/common/story/run';
 import { choicer, instance, postSIGMA, saver } from '#framework';
 import { renderer } from '#game/core';
@@ -71,7 +71,7 @@ function useWeb(): Promise<void> {
 
 /** Ringer, the telephone who hands out what has been won on television. */
 const assistant = () => instance('main', 'ringerNPC');
-const ring = (...lines: string[]) => speakAs('ringerNPC', ...lines);
+const ring = (...lines: string[]) => talkWith(assistant()?.object, 'auto', ...lines);
 
 /** In place of a doll that had no room, or never came. */
 const DOLL = 999;

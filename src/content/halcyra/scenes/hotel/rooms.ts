@@ -1,6 +1,6 @@
 // Rooms for hire: the desk, the doors and the bed.
 import { content } from '#assets';
-import { type Door, doors, held, type Scenes, say, speakAs, spendNight } from '#content/common/stage';
+import { type Door, doors, held, type Scenes, say, spendNight, talkWith } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
 import { FEET, KintarSprite } from '#engine/scene';
 import { choicer, instance, player, saver, teleport, world } from '#framework';
@@ -12,7 +12,7 @@ const text = halcyraText.a_halcyra;
 const PRICE = 300;
 const GREY = 0x999999;
 
-const speak = (...lines: string[]) => speakAs('a_bedreceptionist', ...lines);
+const speak = (...lines: string[]) => talkWith(instance('main', 'a_bedreceptionist')?.object, 'auto', ...lines);
 
 async function askForRoom(): Promise<void> {
   const { b } = SAVE.data;

@@ -279,7 +279,19 @@ const home: Pictures = {
 
 // Halls and machines.
 
-/** A sleeping pod: a round lid of glass, and one of six children behind it, or nobody. */
+/** Umbrellas, folded and stood up. */
+const umbrellas = (c: Canvas) => {
+  for (const [x, y, colour] of [
+    [10, 16, 'cherry'],
+    [20, 13, 'honey'],
+    [15, 18, 'signalCyan'],
+  ] as const)
+    c.fill([box(x, y - 4, 1, 44 - y), box(x, 39, 3, 1)], 'bone')
+      .fill(polygon(`${x},${y - 2} ${x + 1},${y - 2} ${x + 4},${y + 14} ${x - 3},${y + 14}`), colour)
+      .fill(box(x - 2, y + 9, 5, 1), mix(colour, 'ink', 0.4));
+};
+
+/** A sleeping pod: a round lid of glass, and one of six children behind it, or nobody. The last one has found other use. */
 const bastion = (c: Canvas, frame: number) => {
   const dark = frame === 8;
   const shell: Ramp = dark ? stuff.dark : steel;
@@ -306,7 +318,8 @@ const bastion = (c: Canvas, frame: number) => {
     box(15 - 10 * size, 22, 20 * size, 19 * size),
   ];
   c.fill(glass(1), 'ink').fill(glass(0.9), open ? 'pitch' : dark ? 'ink' : mix(glow, 'ink', 0.72));
-  if (!open && !dark) {
+  if (frame === 11) umbrellas(c);
+  else if (!open && !dark) {
     // Head and shoulders, hands folded, in the colour of the heart.
     c.fill(ellipse(15, 20, 4.6, 4.4), mix(glow, 'white', 0.35))
       .fill([ellipse(15, 32, 7, 7), box(8, 32, 14, 8)], glow)

@@ -1,6 +1,6 @@
 // Where Gribb, Sullimoop and others wait for the player, for a while.
 import { picture } from '#content/common';
-import type { Arrivals } from '#content/common/stage';
+import { type Arrivals, pictureWith } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
 import { player, roomKills, temporary, ultimaFacer, world } from '#framework';
@@ -45,7 +45,14 @@ function landBird(): void {
   foundryStates.room('f_bird').bird = temporary(bird, 'main');
 }
 
+/** Nobody has been found for the pod that Drogmel has on offer. */
+const EMPTY = 6;
+
 export const figures: Arrivals = {
+  f_hub() {
+    const pod = pictureWith('bbox');
+    if (pod) pod.index = EMPTY;
+  },
   f_telescope() {
     const isWelcome = !world.edgy_xxx && !world.dead_skeleton && roomKills().f_telescope < 1;
     if (SAVE.data.n.plot < at.tibbra && isWelcome)

@@ -80,9 +80,16 @@ async function callAboutCore(): Promise<void> {
   if (SAVE.data.n.plot < at.hotel) SAVE.data.n.plot = at.hotel;
 }
 
+/** King Orvald has given a pod away, and now umbrellas sleep in it. */
+const UMBRELLAS = 11;
+
 /** The hotel, and the halls on both sides of it. */
 export const hotel: Arrivals = {
-  a_aftershow: awaitGuest,
+  a_aftershow() {
+    const pod = pictureWith('bbox');
+    if (pod) pod.index = UMBRELLAS;
+    awaitGuest();
+  },
   a_hub1: passRemark,
   a_dining() {
     tendCounter('a_foodreceptionist');

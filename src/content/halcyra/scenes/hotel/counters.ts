@@ -60,13 +60,15 @@ function useMachine(): Promise<void> {
 function useWeb(): Promise<void> {
   if (isKilled('foundry_tibbra')) return say(...text.spidershop6);
   if (haveAllGone()) return say(...text.spidershop7());
+  const price = popPrice();
   const words = {
     bought: text.spidershop2,
     declined: text.spidershop5,
-    full: text.spidershop3,
+    // Spiders look at the purse first, and then at the bag.
+    full: saver.gold < price ? text.spidershop4 : text.spidershop3,
     poor: text.spidershop4,
   };
-  return sell({ item: 'super_pop', price: popPrice(), question: text.spidershop1(), words });
+  return sell({ item: 'super_pop', price, question: text.spidershop1(), words });
 }
 
 /** Ringer, the telephone who hands out what has been won on television. */

@@ -99,7 +99,7 @@ export const hotel: Arrivals = {
     const isEarly = turnUpEarly();
     layBoard();
     showSafe();
-    return isEarly ? say(...text.escape) : undefined;
+    return isEarly ? sayBelow(...text.escape) : undefined;
   },
   a_lookout: meetShalloto,
   a_hub3: passRemark,

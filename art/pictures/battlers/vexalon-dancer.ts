@@ -1,4 +1,4 @@
-import { blob, box, Canvas, ellipse, lathe, mix, type Points, pair, points, polygon, rope } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, type Points, pair, points, polygon, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, type Mouth, moodOf } from '../portraits/moods';
@@ -226,42 +226,29 @@ const neoBody = (frame: number) => {
   });
   ruff(c, x, 35);
   if (frame) {
-    // The plate on his chest is a pair of doors. It is dark behind them, and a knife hangs inside each.
+    // The plate on his chest is a pair of doors. It is dark and quiet behind them, so that only his heart is seen.
     const half = frame * 2.2;
     const wide = frame * 1.8;
     const leaf = (rim: number) =>
       pair(
         x,
         polygon([
-          [x + half + rim, 45 + rim],
+          [x + half, 45 + rim],
           [x + half + wide - rim, 41 + rim * 1.4],
           [x + half + wide - rim, 71 - rim * 1.4],
-          [x + half + rim, 67 - rim],
+          [x + half, 67 - rim],
         ]),
       );
-    c.fill(box(x - half, 45, half * 2, 22), 'ink').part(gold, leaf(0), { depth: 1, line: 'rust' });
-    // His heart lights the back wall a little.
-    for (let ring = 0; ring < half - 3; ring++)
-      c.fill(ellipse(x, 56, half - 1 - ring), mix('ink', 'magenta', ring / 16));
-    if (frame > 2) c.fill(leaf(1.6), 'plum');
-    if (frame > 3) {
-      const at = x + half + wide / 2;
-      c.fill(
-        pair(
-          x,
-          polygon([
-            [at - 1, 60],
-            [at - 1, 49],
-            [at, 46],
-            [at + 1, 49],
-            [at + 1, 60],
-          ]),
-        ),
-        'white',
-      )
-        .fill(pair(x, box(at - 2, 60, 4, 1)), 'honey')
-        .fill(pair(x, box(at - 1, 61, 2, 5)), 'rose');
-    }
+    c.part(gold, leaf(0), { depth: 1, line: 'rust' })
+      .fill(leaf(1.6), 'plum')
+      .fill(box(x - half, 45, half * 2, 22), 'ink');
+    // Each door is a rack, in which knives point outwards up to their hilts.
+    if (frame > 3)
+      for (const y of [48, 54, 60]) {
+        const hilt = ['....y', 'yhhhy', 'avvva', '....a'];
+        const left = hilt.map(row => [...row].reverse().join(''));
+        c.rows(x + Math.floor(half) + 2, y, hilt).rows(x - Math.floor(half) - 7, y, left);
+      }
   } else
     c.part(gold, polygon('36,47 43,56 36,65 29,56'), { depth: 2 }).rows(33, 54, ['.R.R.', 'RRRRR', '.RRR.', '..R..']);
   return c.outline('bone');

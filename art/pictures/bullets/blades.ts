@@ -127,25 +127,26 @@ const sixth = Math.PI / 3;
 /** A steel ball with six long spikes. */
 const morningstar = (c: Canvas) => {
   for (let way = 0; way < 6; way++) {
-    const { shade, whole } = spike(4, 15, 3.4, way * sixth, 28, 28);
+    const { shade, whole } = spike(5, 19, 4.4, way * sixth, 28, 28);
     c.fill(whole, 'white').fill(shade, 'mist');
   }
-  return c
-    .part(['slate', 'iron', 'fog'], ellipse(28, 28, 7.4), { depth: 3, rim: 2, line: 'ink' })
-    .fill(ellipse(25.5, 25.5, 2), 'white');
+  c.part(steel, ellipse(28, 28, 8.4), { depth: 3, rim: 2, line: 'slate' }).fill(ellipse(25.2, 25.2, 2.2), 'white');
 };
 
-/** What is left of the ball without its spikes: six splinters of its shell, and nothing between them. */
-const husk = (c: Canvas) => {
-  for (let way = 0; way < 6; way++) {
-    const at = (turn: number, far: number) => [
-      28 + Math.cos((way + 0.5 + turn) * sixth) * far,
-      28 + Math.sin((way + 0.5 + turn) * sixth) * far,
-    ];
-    c.fill(polygon([at(-0.38, 8.4), at(-0.3, 10.8), at(0.12, 11.2), at(0.36, 10), at(0.2, 8.4), at(-0.05, 7)]), 'fog');
-    c.fill(polygon([at(-0.3, 10.8), at(0.12, 11.2), at(0, 9.4)]), 'mist');
-  }
+/** As it bursts: a flash, whose rays go between the ways of the spikes. */
+const flash = (c: Canvas) => {
+  const star = (...reach: number[]) =>
+    polygon(
+      Array.from({ length: 12 }, (_, index) => {
+        const [angle, far] = [(index * sixth) / 2, reach[index % 2]];
+        return [28 + Math.cos(angle) * far, 28 + Math.sin(angle) * far];
+      }),
+    );
+  c.fill(star(9, 24), 'signalYellow').fill(star(7, 19), 'white');
 };
+
+/** What the flash leaves: a ring, which widens as it fades. */
+const blast = (c: Canvas) => c.fill([ellipse(28, 28, 15), without(ellipse(28, 28, 13))], 'white');
 
 /** Where it will burst: a star in a ring. */
 const target = (c: Canvas) => {
@@ -196,8 +197,8 @@ export const blades: Pictures = {
       .part(gold, [box(13, 1, 4, 15), ellipse(4.5, 8.5, 3)], plain)
       .rows(2, 10, ['......cCCC', '....ccCCW.', '.ccCCCCW..', 'cCCCCW....', 'CC.CW.....']),
   ),
-  // In flight, the mark where it will burst, and burst.
-  ibbMorningstar: flying([56, 56], 3, 3, (c, frame) => void [morningstar, target, husk][frame](c), 0),
+  // In flight, the mark where it will burst, and how it bursts.
+  ibbMorningstar: flying([56, 56], 4, 3, (c, frame) => [morningstar, target, flash, blast][frame](c), 0),
   // It trails behind the ball, which is on its right, and hurts nobody.
   ibbMorningstarChain: bullet(
     [56, 10],
@@ -212,25 +213,15 @@ export const blades: Pictures = {
   ),
   // A piece of the ball has broken out with it.
   ibbMorningstarSpike: bullet(
-    [40, 12],
+    [44, 20],
     c => {
-      const { shade, whole } = spike(16, 32, 3.6, 0, 0, 6);
+      const { shade, whole } = spike(17, 42, 6.6, 0, 0, 10);
+      const shell = [ellipse(13.4, 10, 7, 8.4), without(polygon('0,0 10,0 13,3 9,6 13,9 8,12 12,15 9,20 0,20'))];
       return c
         .fill(whole, 'white')
         .fill(shade, 'mist')
-        .rows(10, 0, [
-          '......f..',
-          '....fff..',
-          '..ffffFf.',
-          'ffffFFFFf',
-          '..ffFFFFf',
-          '....FFFFF',
-          '...FFFFFF',
-          '..FFFFFFi',
-          '.iFFFFFi.',
-          '..iiFFii.',
-          '.....ii..',
-        ]);
+        .put(c.blank().part(steel, shell, { depth: 3, rim: 2, line: false }), 0, 0, 'slate')
+        .fill(ellipse(15, 5.4, 1.8, 1.5), 'white');
     },
     0,
   ),
@@ -311,9 +302,19 @@ export const blades: Pictures = {
     [36, 13],
     c =>
       c
-        .fill(polygon('13,4 26,4 32.5,6.5 26,9 13,9'), 'white')
+        .fill(polygon('13,4 26,4 33,6.5 26,9 13,9'), 'white')
         .fill(box(14, 6, 14, 2), 'violet')
-        .rows(3, 3, ['........yy', '.VV.....yy', 'VVVVVVVVyy', '.VyVyVyVyy', 'PPPPPPPPaa', '.PP.....aa', '........aa']),
+        .rows(2, 2, [
+          '.........yy',
+          '.........yy',
+          '..y......yy',
+          '.yyyvvvvvyy',
+          'yykyyvvvvyy',
+          '.yyaPPPPPaa',
+          '..a......aa',
+          '.........aa',
+          '.........aa',
+        ]),
     2,
   ),
   ibbStardent: bullet([228, 49], trident, 0),

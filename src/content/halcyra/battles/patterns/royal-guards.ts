@@ -1,7 +1,7 @@
 // Royal guards 01 and 02 share a tall box. Each swings a morning star into his own half, or strikes from his side. The
 // warned ones send wheels of blades up and down in place of their fists.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, chips, idleTurn, type SequenceStep, trail } from '#content/common';
+import { boxCheck, bulletSequence, chips, chipWall, idleTurn, type SequenceStep, trail } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
@@ -126,8 +126,9 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   bullet.rotation.value = 45;
   bullet.spin.value = guard ? -5 : 5;
   ball.index = 2;
+  void renderer.pause(100).then(() => (ball.index = 3));
   bullet.detach(chain);
-  throwSpecks(bullet.position, { count: 14, life: 16, speed: 2.5, spread: 180, tints: chips.steel });
+  throwSpecks(bullet.position, { count: 14, life: 16, speed: 2.5, spread: 180, tints: chips.gold });
   const speed = isWarned() && killed === 1 ? 6 : byLoss(killed, 4, 5, 3);
   const shakes = trembles(guard, killed, progress);
   const random = rand_rad(rng.attack.next());
@@ -158,6 +159,7 @@ function scatter(
   let fear = 0;
   bullet.on('tick', () => {
     if (boxCheck(bullet.position, 5)) {
+      chipWall(bullet);
       detach();
       return;
     }
@@ -171,7 +173,8 @@ function scatter(
         bullet.gravity.y = 0.2;
       }
     }
-    trail(bullet);
+    // Faint, so that one sees the piece of the ball at its end.
+    trail(bullet, { opacity: 0.35 });
   });
 }
 

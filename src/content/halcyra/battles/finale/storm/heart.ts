@@ -40,24 +40,15 @@ function knife(from: KintarPoint, way: number) {
   return flight;
 }
 
-const WHOLE = { bottom: 0, left: 0, right: 0, top: 0 };
-/** The open chest, within the picture of the body. */
-const CHEST = { bottom: 12, left: 15, right: 15, top: 40 };
-
-/** Shows a part of him in front of what flies out and has a lower priority, wherever it moves. */
-function bringForward(
-  part: KintarAnimation,
-  priority: number,
-  { container }: BattleEntry,
-  subcrop = WHOLE,
-): () => void {
-  const { anchor, resources } = part;
-  const copy = new KintarAnimation({ anchor, priority, resources, subcrop });
+/** Shows a part of him in front of whatever flies out and has a lower priority, wherever it moves. */
+function bringForward(part: KintarSprite, priority: number, { container }: BattleEntry): () => void {
+  const copy = new KintarSprite({ anchor: part.anchor, crop: part.crop, priority });
+  copy.frames = part.frames;
   copy.on('tick', () => {
-    copy.index = part.index;
     const [figure] = container.objects;
     copy.position.set(container.position.add(figure.position).add(part.position).add(part.offsets[0]));
-    copy.position.y += subcrop.top;
+    copy.rotation.value = part.rotation.value;
+    Object.assign(copy.crop, part.crop);
   });
   return bulletSetup(copy, true, null).detach;
 }
@@ -81,8 +72,13 @@ async function bare(ms: number, company: Company): Promise<void> {
     if (end.active) heart.position.set(spot.add(sineWaver(start, 3000, -6, 6), sineWaver(start, 1500, -3, 3)));
   });
   const { detach } = bulletSetup(heart, true, null);
-  // The knives come out of the open chest, but what they leave in the air doesn't hide it.
-  const inFront = [bringForward(figure.head, 2, entry), bringForward(body, 0.5, entry, CHEST)];
+  // Knives are first seen where they come out behind his armour, whole and sharp: before it they would be a tangle.
+  const inFront = [
+    bringForward(figure.leftArm, 1.2, entry),
+    bringForward(figure.rightArm, 1.2, entry),
+    bringForward(body, 1.4, entry),
+    bringForward(figure.head, 1.6, entry),
+  ];
   await renderer.pause(100);
   heart.index = 1;
 

@@ -71,8 +71,11 @@ export const arcade = {
   xtowerGribb(): string[] {
     if (world.genocide) {
       // By then Gribb can't call anymore.
-      if (SAVE.data.n.plot >= at.bridge) return ['<32>{#p/event}* Ring...', ...think('Nobody is there.')];
-      return call(['empty', 'that was my record.'], ['empty', 'there was going to be a prize.']);
+      const words =
+        SAVE.data.n.plot >= at.bridge
+          ? ['<32>{#p/event}* Ring...', ...think('Nobody is there.')]
+          : call(['empty', 'that was my record.'], ['empty', 'there was going to be a prize.']);
+      return [...words, ...think('You have 0G now.')];
     }
     if (world.edgy_x || isKilled('brumewick_osbrick'))
       return call(['normal', 'a million.'], ['blink', "you don't miss, do you."]);

@@ -26,10 +26,10 @@ async function walkOn(): Promise<void> {
 /** After these words the player says a price: how high it gets depends on how many ticks an arrow is held. */
 const prices: [words: string, ticks: number][] = [
   ['TICKING', 93],
-  ['I always sound', 60],
+  ['I always sound', 200],
 ];
 
-test('who hesitates wins nothing, who listens wins rockets, and who keeps a promise has no doll', async () => {
+test('who hesitates wins nothing, who listens wins rockets, and who says too much has no doll', async () => {
   game = await openRun({ n: { hp: 20, plot: at.secondCorridorEnd }, s: { name: 'Ode', room: 'a_puzzle2' } });
   // Who turns back before the stage is still waited for.
   await enterStudio();
@@ -52,6 +52,8 @@ test('who hesitates wins nothing, who listens wins rockets, and who keeps a prom
     await game.release('ArrowRight');
   });
   await ode.read();
+  // Whoever has won nothing hears why.
+  expect(ode.lines.join('\n').match(/too HIGH!|CLOSER/g)).toEqual(['CLOSER', 'too HIGH!']);
   const result = await game.ask(({ game, player, SAVE }) => {
     const { a_state_moneyitemA, a_state_moneyitemB, a_state_moneyitemC, failshow } = SAVE.data.b;
     return {
@@ -65,8 +67,8 @@ test('who hesitates wins nothing, who listens wins rockets, and who keeps a prom
   expect(result).toEqual({
     isFree: true,
     items: ['qox_fireworks'],
-    // By 80, 32 and 915, which is how fast the dial turns.
-    missed: 1027,
+    // By 80, 32 and 75, which is how fast the dial turns.
+    missed: 187,
     plot: at.priceShowEnd,
     won: [false, true, false, false],
   });

@@ -18,8 +18,10 @@ import { type Bid, judge, type Verdict, verdict } from './verdict';
 
 const text = halcyraText.a_halcyra.story;
 
+type Words = Provider<string[], [isTooHigh: boolean]>;
+
 /** What is said when the prize is there, when all numbers are in, at the price, and at each of the four ends. */
-export type RoundWords = Readonly<Record<'a' | 'b' | 'c' | Verdict, Provider<string[]>>>;
+export type RoundWords = Readonly<Record<'a' | 'b' | 'c' | Verdict, Words>>;
 
 export interface Contest {
   prize: Prize;
@@ -33,7 +35,7 @@ export interface Contest {
   isFinal?: boolean;
 }
 
-const say = (words: Provider<string[]>) => sayBelow(...KintarUtils.provide(words));
+const say = (words: Words, isTooHigh = false) => sayBelow(...KintarUtils.provide(words, isTooHigh));
 
 /** A viewer phones, if there is anybody left who would. */
 async function takeCall(): Promise<void> {
@@ -104,8 +106,8 @@ const fadeBoards = (...boards: (KintarText | undefined)[]) => {
   for (const board of boards) void board?.alpha.modulate(renderer, 600, 0).then(() => renderer.detach('main', board));
 };
 
-/** Waits until all have said their numbers, and tells how it ends for the player. */
-async function collect({ stage }: Show, bids: Contest['bids'], price: number, board?: Countdown): Promise<Verdict> {
+/** Waits until all have said their numbers, and tells how it ends for the player, and whether they have said too much. */
+async function collect({ stage }: Show, bids: Contest['bids'], price: number, board?: Countdown) {
   const dial = new Dial();
   const others: Bid[] = [];
   let own: Bid | undefined;
@@ -131,7 +133,7 @@ async function collect({ stage }: Show, bids: Contest['bids'], price: number, bo
   await Promise.all([...guests, player()]);
   if (board) board.running = false;
   SAVE.data.n.state_halcyra_valuediff += Math.abs(price - own!.price);
-  return judge(own!, others, price);
+  return { end: judge(own!, others, price), isTooHigh: own!.price > price };
 }
 
 /** The audience claps, and throws what it has been given at the player's desk. */
@@ -161,7 +163,7 @@ export async function priceContest(show: Show, tray: Tray, contest: Contest): Pr
     bids = { ...bids, 1: { after: SULKING, price } };
   void camera.look(500, { y: HIGH });
   const board = seconds === undefined ? undefined : hangBoard(seconds);
-  const end = await collect(show, bids, price, board);
+  const { end, isTooHigh } = await collect(show, bids, price, board);
   await renderer.pause(500);
   void fadeOut(song, 2500);
   void stage.wipe();
@@ -175,7 +177,7 @@ export async function priceContest(show: Show, tray: Tray, contest: Contest): Pr
   await renderer.pause(450);
   const isLost = end === verdict.beaten || end === verdict.slower;
   const confetti = isLost ? undefined : cheer();
-  await say(words[end]);
+  await say(words[end], isTooHigh);
   confetti?.stop();
   stage.rest();
   return isLost;

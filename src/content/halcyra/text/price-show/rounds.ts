@@ -16,7 +16,10 @@ export const rounds = {
     ),
     b: host(['gasps', 'All the numbers are in! And the price IS...']),
     c: host(['gasps', 'EIGHTY!'], ['pouts', 'And ten LESS if I drop it AGAIN!']),
-    d: host(['pouts', 'Player THREE was too HIGH, or too far OFF! No RADIO! Try HUMMING!']),
+    d: (isTooHigh: boolean) =>
+      isTooHigh
+        ? host(['pouts', 'Player THREE was too HIGH! No RADIO! Try HUMMING!'])
+        : host(['pouts', 'Someone was CLOSER than player THREE! No RADIO! Try HUMMING!']),
     e: host(['laughs', 'Player THREE is CLOSEST! The RADIO moves in with a HELMET!']),
     f: host(['pouts', 'A TIE! The FIRST one to say it wins! That was NOT player THREE! No RADIO!']),
     g: host(['laughs', 'A TIE! But player THREE said it FIRST, and wins the RADIO!']),
@@ -29,7 +32,10 @@ export const rounds = {
     ),
     b: host(['waits', 'It was my WATCH. And the price IS...']),
     c: host(['gasps', 'TWO HUNDRED AND FIFTY!'], ['laughs', "I'm just selling it to get it out of the BUILDING!"]),
-    d: host(['pouts', 'Player THREE was too HIGH, or too far OFF! No BANG tonight!']),
+    d: (isTooHigh: boolean) =>
+      isTooHigh
+        ? host(['pouts', 'Player THREE was too HIGH! No BANG tonight!'])
+        : host(['pouts', 'Someone was CLOSER than player THREE! No BANG tonight!']),
     e: host(['laughs', 'Player THREE is CLOSEST! Here are your ROCKETS! Now RUN!']),
     f: host(['pouts', 'A TIE! The FIRST one to say it wins! That was NOT player THREE! No BANG tonight!']),
     g: host(['laughs', 'A TIE! But player THREE said it FIRST! Here are your ROCKETS! Now RUN!']),
@@ -42,7 +48,10 @@ export const rounds = {
     ),
     b: host(['waits', 'No one BREATHE! I never do! And the price IS...']),
     c: host(['gasps', 'NINE HUNDRED AND NINETY-NINE!'], ['laughs', "That's NOTHING! That's not even a THOUSAND!"]),
-    d: host(['pouts', 'Player THREE was too HIGH, or too far OFF! PURRLA waves! From over THERE!']),
+    d: (isTooHigh: boolean) =>
+      isTooHigh
+        ? host(['pouts', 'Player THREE was too HIGH! PURRLA waves! From over THERE!'])
+        : host(['pouts', 'Someone was CLOSER than player THREE! PURRLA waves! From over THERE!']),
     e: host(['laughs', 'Player THREE is CLOSEST, and wins PURRLA! No one is CLAPPING! We ALL wanted her!']),
     f: host(['pouts', 'A TIE! The FIRST one to say it wins! That was NOT player THREE! Oh, PURRLA!']),
     g: host(['laughs', 'A TIE! But player THREE said it FIRST! PURRLA is going HOME!']),

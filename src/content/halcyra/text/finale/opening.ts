@@ -95,10 +95,10 @@ export const opening = {
   endX2: vexalon('Tessop. The cables.', 'All eight.'),
 };
 
-/** Tavrin has been here before, and knows what comes. */
+/** Tavrin has been here before, and Vexalon doesn't get to his speech. */
 function rememberStamp(): string[] {
   const times = SAVE.flag.n.tavy_neo;
-  if (times < 2) return dark(['ohReally', 'He will tell you about the stamp again.']);
+  if (times < 2) return dark(['ohReally', 'Spare us the stamp.']);
   return dark(times < 3 ? ['ohReallyClosed', 'The stamp. Yes.'] : ['plainClosed', '...']);
 }
 

@@ -173,8 +173,7 @@ function scatter(
         bullet.gravity.y = 0.2;
       }
     }
-    // Faint, so that one sees the piece of the ball at its end.
-    trail(bullet, { opacity: 0.35 });
+    trail(bullet);
   });
 }
 

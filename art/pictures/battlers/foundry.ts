@@ -26,38 +26,27 @@ const {
   white,
 } = stuff;
 
-// ---- Fexa, fox-hound in a sash. The game shows her at half scale, so her pixels are doubled.
+// ---- Fexa, a hound in a sash. The game shows her at half scale, so her pixels are doubled.
 
 const fexaTail = (wag: number) => {
   const c = new Canvas(84, 78);
-  c.part(copper, rope(`52,60,4.6 66,${56 - wag},6.6 ${74 + wag / 2},${40 - wag},7 ${70 + wag},24,3.4`), {
-    depth: 4,
-    rim: 2,
-  });
-  const [x, y] = [70 + wag, 25];
+  const tip = `${69 + wag / 2},${36 - wag / 2},3 ${71 + wag},25,2.2`;
   return c
-    .part(
-      white,
-      blob(`${x - 5},${y + 5} ${x - 5},${y - 3} ${x},${y - 8} ${x + 5},${y - 2} ${x + 6},${y + 7} ${x + 2},${y + 4}`),
-      {
-        depth: 2,
-        line: 'copper',
-      },
-    )
+    .part(copper, rope(`52,62,3.4 63,${55 - wag},3.6 ${tip}`), { depth: 3, rim: 2 })
+    .part(white, rope(`${70 + wag * 0.7},${31 - wag / 3},2.8 ${71 + wag},25,2.2`), { depth: 2, line: 'copper' })
     .outline('bone');
 };
-/** On duty: ears up, socks clean, and worried about everything that moves. */
+/** On duty: ears brushed, socks clean, and worried about everything that moves. */
 const fexa = (breath: number, mood: Expression = 'neutral') => {
   const c = new Canvas(84, 78);
   c.part(copper, [ellipse(42, 56, 17, 18)], { depth: 5, rim: 2 });
   for (const side of [-1, 1])
-    c.part(copper, rope(`${42 + side * 10},50,5 ${42 + side * 9.4},70,4.2`), { depth: 2 })
-      .part(bark, rope(`${42 + side * 9.4},65,4.2 ${42 + side * 9.4},72,4`), { depth: 2, line: 'ink' })
-      .part(bark, ellipse(42 + side * 10, 73.4, 6, 3.4), { depth: 1, line: false });
-  c.part(white, blob('32,42 42,40 52,42 54,50 49,53 50,60 45,60 42,69 39,60 34,60 35,53 30,50'), {
-    depth: 3,
-    line: 'copper',
-  });
+    c.part(white, rope(`${42 + side * 10},56,5 ${42 + side * 9.4},71,4.4`), { depth: 2, line: 'copper' }).part(
+      white,
+      ellipse(42 + side * 10, 73.4, 6.4, 3.6),
+      { depth: 1, line: 'slate' },
+    );
+  c.part(white, blob('32,42 42,40 52,42 52,52 48,62 42,68 36,62 32,52'), { depth: 3, line: 'copper' });
   c.part(cherry, rope('27,44,2.6 42,54,2.8 58,60,2.6'), { depth: 1 });
   c.part(gold, ellipse(42, 53.6, 4.4, 4.4), { depth: 2, line: 'wine' }).rows(40, 51, [
     '..r..',
@@ -65,36 +54,42 @@ const fexa = (breath: number, mood: Expression = 'neutral') => {
     '.rrr.',
     '.r.r.',
   ]);
-  const head = c
-    .blank()
-    .part(
-      copper,
-      [
-        polygon('23,27 20,1 39,13'),
-        polygon('61,27 64,1 45,13'),
-        ellipse(42, 25, 18, 14),
-        pair(42, polygon('56,24 65,33 58,33 59,38 52,37 50,42 42,40')),
-      ],
-      { depth: 4, drop: 2, rim: 2 },
-    );
-  head.fill([polygon('25,17 23,6 32,12'), polygon('59,17 61,6 52,12')], 'bark');
-  head.fill([polygon('27,16 25.6,10 31,13'), polygon('57,16 58.4,10 53,13')], 'salmon');
-  head.part(white, pair(42, blob('42,31 47,28 54,28 61,32 57,33 57,37 51,36 49,41 42,40')), {
+  const head = c.blank().part(copper, [ellipse(42, 21, 16, 14), ellipse(42, 32, 12, 9)], { depth: 4, drop: 2, rim: 2 });
+  head.part(white, blob('42,7 44,12 44,22 48,27 54,31 53,38 47,42 42,42.6 37,42 31,38 30,31 36,27 40,22 40,12'), {
     depth: 2,
     line: 'amber',
   });
-  head.rows(39, 29, ['.oooo.', 'oFFooo', 'oooooo', '.oooo.', '..oo..']);
+  // They hang down past her chin.
+  for (const side of [-1, 1])
+    head.part(
+      bark,
+      blob(
+        [
+          [10, 9],
+          [17, 10],
+          [22, 18],
+          [24, 32],
+          [21, 41],
+          [16, 39],
+          [15, 28],
+          [14, 17],
+        ].map(([x, y]) => [42 + side * x, y]),
+      ),
+      { depth: 3, line: 'ink' },
+    );
+  head.rows(37, 27, ['..oooooo..', '.oFFFooooo', 'oooooooooo', '.oooooooo.', '...oooo...', '....oo....']);
   face(
     head,
     {
       x: 42,
-      y: 23,
-      gap: 8,
+      y: 20,
+      gap: 6,
       skin: 'copper',
       iris: 'honey',
+      rx: 3.6,
       brows: { colour: 'bark', thick: 1, rise: 0.6 },
-      mouth: { y: 36, half: 3 },
-      sweat: [62, 14],
+      mouth: { y: 37, half: 4 },
+      sweat: [62, 12],
     },
     moodOf(mood),
   );

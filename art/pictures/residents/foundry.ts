@@ -90,26 +90,29 @@ const ear: Draw = (c, { talks }) => {
   c.part(gold, ellipse(7, 22.6, 1.6), { depth: 1, line: 'coral' });
 };
 const fexaAsleep: Draw = (c, { frame }) => {
-  c.part(copper, [ellipse(13, 8.6 - (frame % 2) / 2, 9, 6)], { depth: 2 });
-  c.part(copper, rope('19,10,2 24,12,2 20,14,1.8'), { depth: 1 });
-  c.part(white, ellipse(19, 14, 1.8), { depth: 0 });
-  c.part(copper, [ellipse(6, 9, 5, 4.4), polygon('3,6 3,1 7,5')], { depth: 1 });
-  c.rows(3, 9, ['oo', '..', 'o.']);
-  c.part(cherry, rope('10,5,1.2 13,13,1.2'), { depth: 0 });
+  c.part(copper, [ellipse(15, 8.6 - (frame % 2) / 2, 9, 6)], { depth: 2 });
+  c.part(copper, rope('21,11,1.5 25,13.4,1.4 21,15,1.3'), { depth: 1 });
+  c.part(white, ellipse(20, 15, 1.5), { depth: 0 });
+  c.part(cherry, rope('12,4,1.2 16,13,1.2'), { depth: 0 });
+  c.part(copper, ellipse(7, 9.4, 5, 4.4), { depth: 1 });
+  c.part(white, rope('5,12.6,2.2 2.6,13,1.9'), { depth: 0 });
+  c.rows(1, 11, ['ooo', 'ooo']).rows(3, 8, ['o.o', '.o.']);
+  c.part(bark, rope('9,6.6,1.8 10.6,11,2.2 10,14,1.6'), { depth: 1 });
 };
 const fexaRuns: Draw = (c, { frame }) => {
   const stretched = frame % 2 ? 3 : 0;
-  c.part(copper, [rope(`11,17,1.6 ${10 - stretched},23,1.5`), rope(`22,17,1.6 ${23 + stretched},23,1.5`)], {
+  c.part(white, [rope(`11,17,1.6 ${10 - stretched},23,1.5`), rope(`22,17,1.6 ${23 + stretched},23,1.5`)], {
     depth: 1,
   });
   c.part(copper, [ellipse(17, 14, 9, 5)], { depth: 2 });
-  c.part(copper, rope(`25,12,2 30,${8 + stretched},2.2 33,${5 + stretched},1.8`), { depth: 1 });
-  c.fill(ellipse(33, 5 + stretched, 1.8), 'white');
-  c.part(copper, [ellipse(8, 9, 5.6, 5), polygon('8,6 10,0 13,7')], { depth: 1 });
-  c.part(white, blob('8,11 2,10 2,13 7,14'), { depth: 0 });
-  c.rows(5, 7, ['wo', 'oo']);
-  c.rows(1, 10, ['oo']);
+  c.part(copper, rope(`25,12,1.5 29,${9 + stretched},1.3 ${31 + stretched / 2},${3 + stretched},1`), { depth: 1 });
+  c.fill(ellipse(31 + stretched / 2, 3.4 + stretched, 1.3), 'white');
   c.part(cherry, rope('13,9,1.2 17,18,1.2'), { depth: 0 });
+  c.part(copper, ellipse(9, 8, 5.2, 5), { depth: 1 });
+  c.part(white, rope('7,11,2.4 3,11.2,2'), { depth: 0 });
+  c.rows(1, 9, ['ooo', 'ooo', '.o.']).rows(5, 6, ['wo', 'oo']);
+  // They fly when she runs.
+  c.part(bark, rope(`11,5,1.8 13.4,${9 - stretched},2.3 14,${13 - 2 * stretched},1.7`), { depth: 1 });
 };
 const pipeworm: Draw = (c, { talks }) => {
   const body = '5,14,3.6 12,20,3.6 20,14,3.6 28,19,3.6 35,12,4.4';

@@ -20,32 +20,29 @@ const cable = (frame: number) => {
   return c;
 };
 
-const disc = (frame: number) =>
-  new Canvas(14, 10).rows(
-    0,
-    0,
-    frame
-      ? [
-          '....oooo......',
-          '..ooSSSSoo....',
-          '.oVSSSSSSVo...',
-          '.oVSoSSoSVo...',
-          '..oSSSSSSo....',
-          'ooooooooooooo.',
-          'owwFoFoFFwwFoo',
-          '.oooooooooooo.',
-        ]
-      : [
-          '..............',
-          '....oooo......',
-          '..ooSSSSoo....',
-          '.oVSSSSSSVo...',
-          '.oVSoSSoSVo...',
-          'ooooooooooooo.',
-          'oFwwoFoFwwFFoo',
-          '.oooooooooooo.',
-        ],
-  );
+/** Nods behind two records, and turns first one of them and then the other. */
+const dj = (frame: number) =>
+  new Canvas(22, 16)
+    .rows(5, frame, [
+      '..wwwwwwww..',
+      '.wwjjjjjjww.',
+      '.wjjjjjjjjw.',
+      'VVzzzzzzzzVV',
+      'VVzwzzjzwzVV',
+      'VVjzzjjzzjVV',
+      '..jjjjjjjj..',
+      '..jjwwwwjj..',
+      '...jjjjjj...',
+    ])
+    .rows(0, 10, [
+      '..iiiiii......iiiiii..',
+      '.iiiyyiii....iiiyyiii.',
+      'wwwwwwwwwwwwwwwwwwwwww',
+      'FFFFFFFFVFVFVFFFFFFFFF',
+      'FFqqFFFFVFVFVFFFFqqFFF',
+      '.FFFFFFFFFFFFFFFFFFFF.',
+    ])
+    .rows(frame ? 14 : 5, 9, ['jjj', 'jjj']);
 const inverted = (c: Canvas) => c.each(value => ((~value & 0xffffff) | (value & 0xff000000)) >>> 0);
 
 const quizSigns = [
@@ -111,8 +108,8 @@ const recording = (rewind: boolean) => {
 
 export const show: Pictures = {
   ibcVexalonBrachistochrone: frames(3, cable, 3),
-  ibcVexalonDjdisco: frames(2, disc, 8),
-  ibcVexalonDjdiscoInv: frames(2, frame => inverted(disc(frame)), 8),
+  ibcVexalonDjdisco: frames(2, dj, 8),
+  ibcVexalonDjdiscoInv: frames(2, frame => inverted(dj(frame)), 8),
   ibcVexalonHappybreaktime: once(breakCard),
   ibcVexalonQuizbutton: frames(4, quizButton, 8),
   ibcVexalonRecbox: frames(2, frame => recording(frame === 1), 15),

@@ -1,11 +1,11 @@
-import { animation, Canvas, ellipse, rope, still } from '#art/kit';
+import { animation, blob, Canvas, ellipse, rope, still } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { stuff } from '../materials';
 import { bimm } from './bimm';
 import { head, legs, mane, nereth, type Stance, trunk } from './nereth';
 import { count, type Person, posed, together } from './pose';
 
-const { bone: fur, cherry, copper, sky } = stuff;
+const { aqua: hair, bone: fur, cherry, copper, sky, violet } = stuff;
 const date = posed({}, 'Date');
 const flexed = '15,28,1.8 8.6,27,2.3 9,21,1.9 12,19,1.9';
 const flexedRight = '31,28,1.8 37.4,27,2.3 37,21,1.9 34,19,1.9';
@@ -132,6 +132,25 @@ const headless = (facing: 'down' | 'left') => {
   return c.outline('ink');
 };
 
+/** She has gone down on her face. Nothing of her moves, not even the mane. */
+function fallen(): Canvas {
+  const c = new Canvas(54, 28);
+  c.part(violet, rope('34,20,3 41,15.6,2.6 45,21,2.2'), { depth: 1 });
+  c.part(copper, rope('45,21,2.4 46,24,2.4 48.4,24.6,2'), { depth: 1 });
+  c.part(violet, rope('20,18.6,5 27,17.6,5.6 34,20,4.8'), { depth: 3, drop: 1 });
+  c.part(copper, [ellipse(29, 11.8, 5.4, 3.8)], { depth: 2, line: 'plum' });
+  c.part(violet, rope('34,21.6,3 41,23.4,2.6 46,24.2,2.2'), { depth: 1 });
+  c.part(copper, rope('45.6,24.2,2.4 49,24.4,2.4 50.4,22.6,2'), { depth: 1 });
+  c.part(hair, blob('18,8 24,7.6 29,12 29.4,19 35,25.6 25,26.4 18,25 20,18'), { depth: 2 });
+  const face = new Canvas(46, 28);
+  head(face, posed({ facing: 'left' }));
+  // Her eye is shut.
+  face.rows(17, 12, ['nnnnn', 'nnnnn', 'ennen', 'neenn']);
+  c.put(face, -11, 4, 'plum');
+  c.part(fur, rope('22,23,1.9 13,25.4,1.7 5,25,1.9'), { depth: 1, line: 'plum' });
+  return c.outline('ink');
+}
+
 const turn = [
   posed({ facing: 'up' }, 'Armor'),
   posed({ facing: 'up', step: 2 }, 'Armor'),
@@ -170,12 +189,7 @@ export const person: Person = {
     DateSit: () => animation([nereth(date, seat), nereth({ ...date, step: 1 }, seat)], 15),
     Kick: () => gesture(gestures.Kick, posed({}, 'Armor')),
     Dive: () => animation([dive(0), dive(1)], 2),
-    Fallen: () =>
-      still(
-        nereth(posed({ facing: 'up' }), { unarmed: true, arms: [hanging, hangingRight] })
-          .turned()
-          .crop(0, 8, 54, 30),
-      ),
+    Fallen: () => still(fallen()),
     GrabBimm: () => animation(count(30).map(grabbed), 3),
     Phone: () => still(phone()),
     Sithead: () => animation(count(7).map(headAlone), 8),

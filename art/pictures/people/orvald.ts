@@ -41,7 +41,7 @@ const lifeless: Face = [
   '.....eeee.....',
   '......ee......',
   '..............',
-  '....i....i....',
+  '..............',
   '.....iiii.....',
 ];
 
@@ -239,13 +239,21 @@ function struck(): Canvas {
   return c.put(head, 9, 6, 'abyss').outline('ink');
 }
 
-/** Down: flat on his back, the horns on the floor, one paw on his heart. */
+/** Down: he has sunk into his robe, and his chin lies on the floor. */
 function lying(): Canvas {
-  const c = new Canvas(44, 66);
-  c.part(fur, pair(22, ellipse(27.5, 63, 4.4, 2.2)), { depth: 1 });
-  front(c, standing, { face: lifeless });
-  reach(c, '33,38 34,47 29,47', [25, 45]);
-  return c.outline('ink').turned();
+  const c = new Canvas(72, 66);
+  c.part(petrol, blob('14,48 24,38 38,35 52,40 62,50 69,60 70,64.6 40,65 8,64.6 10,56'), { depth: 5 });
+  folds(c, [
+    [40, 40, 60],
+    [47, 42, 61],
+    [54, 46, 62],
+    [60, 52, 63],
+  ]);
+  c.part(wine, blob('34,56 46,55 58,59 62,64.6 30,64.6'), { depth: 3, drop: 0, line: 'abyss' });
+  reach(c, '36,56 44,60 50,62', [54, 62]);
+  const head = new Canvas(44, 40);
+  headAhead(head, standing, { face: lifeless });
+  return c.put(head, 2, 32, 'abyss').outline('ink');
 }
 
 /** Room for him to lie down in; he stands and kneels in the middle of it. */
@@ -265,7 +273,7 @@ const falls = (): Canvas[] => [
   onFloor(
     kneeling({ bow: 10, lean: 9, hands: 'heart' }).overlay(c => c.part(copper, lyingCrown, { depth: 1 })),
   ).overlay(c => c.rows(15, 61, shards)),
-  onFloor(lying(), 2).overlay(c => c.part(copper, polygon('70,50 75,54 78,48 81,54 86,50 85,62 71,62'), { depth: 1 })),
+  onFloor(lying(), 4).overlay(c => c.part(copper, polygon('70,50 75,54 78,48 81,54 86,50 85,62 71,62'), { depth: 1 })),
 ];
 
 /** The boy's cheek lies on his chest and his arm goes as far round him as it will; the king's paw holds his back. */

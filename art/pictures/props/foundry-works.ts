@@ -293,16 +293,18 @@ const machines: Pictures = {
     }
     for (let y = 9; y < 42; y++) for (let x = 1; x < 36; x++) c.blend(x, y, 'white', 0.6 * (1 - (y - 9) / 33));
   }),
+  // One tap above a dripping tray, and paper cups hanging at the side.
   iooFWatercooler: prop([28, 42], c => {
     solid(c, { x: 2, y: 19, width: 24, height: 22, top: 3 }, steel);
-    c.part(['cobalt', 'sky', 'white'], [ellipse(14, 9, 9, 8), box(9, 15, 10, 5)], { depth: 3 }).fill(
-      [ellipse(11, 10, 1.4), ellipse(16, 7, 1), ellipse(14, 13, 0.8)],
-      'white',
-    );
-    c.fill([box(7, 26, 4, 3), box(17, 26, 4, 3)], 'ink')
-      .set(8, 27, 'signalCyan')
-      .set(18, 27, 'signalRed')
-      .fill(box(6, 32, 16, 2), 'iron');
+    c.part(['cobalt', 'sky', 'white'], [box(6, 3, 16, 13), box(10, 15, 8, 4)], { depth: 3 })
+      .fill([box(7, 7, 14, 1), box(7, 11, 14, 1)], 'cobalt')
+      .fill([ellipse(12, 9.4, 1), ellipse(16, 5.4, 0.9)], 'white');
+    c.fill(box(5, 24, 12, 14), 'slate')
+      .fill(box(6, 35, 10, 2), 'mist')
+      .fill([box(9, 24, 4, 3), box(10, 27, 2, 2)], 'sky')
+      .fill(box(10, 31, 2, 2), 'ice')
+      .fill(box(20, 24, 4, 11), 'bone')
+      .fill([box(20, 27, 4, 1), box(20, 30, 4, 1), box(20, 33, 4, 1)], 'fog');
   }),
   iooFHovercrystal: moving(
     [28, 52],

@@ -92,7 +92,12 @@ export const disco = (ms: number): Piece => ({
     const isHard = world.bad_robot;
     const beat: Beat = { color: isHard ? 'orange' : 'blue', isInverted: false, step: isHard ? 60 : 45 };
     const fans = [new Fan(-1, beat), new Fan(1, beat)];
-    const picture = new KintarAnimation({ active: true, anchor: { x: 0 }, resources: content.ibcVexalonDjdisco });
+    const picture = new KintarAnimation({
+      active: true,
+      anchor: { x: 0 },
+      position: { y: -3 },
+      resources: content.ibcVexalonDjdisco,
+    });
     const booth = new KintarRectangle({
       anchor: { x: 0 },
       border: 1,

@@ -8,6 +8,7 @@ import { renderer, rng } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { habit, outcome } from '#game/story';
+import { outlandsText } from '../text';
 import { outlandsGroups, outlandsOpponents, outlandsPatterns } from '.';
 
 const { frames, meet, take } = rehearse('w_annex');
@@ -70,6 +71,16 @@ test.each<[how: string, deed: string, times: number, end: keyof typeof outcome.w
   ]);
   // Whoever calls her home has done nothing to be sorry for.
   expect(SAVE.data.b.oops).toBe(end === 'spared');
+});
+
+test('whoever strikes the caretaker hears why the call is gone', async () => {
+  meet(outlandsGroups.morvena);
+  SAVE.data.b.w_state_diary = true;
+  for (let turn = 0; turn < 5; turn++) await take('spare');
+  expect(battler.assist).toBe(true);
+  SAVE.data.b.oops = true;
+  await take('fight');
+  expect([battler.assist, battler.status()]).toEqual([false, outlandsText.b_opponent_morvena.assistLost]);
 });
 
 /** Lets bullets fly through the box, until one of them is as it should be or nothing will come of it. */

@@ -91,7 +91,12 @@ async function lightFire(notes: Notes): Promise<void> {
   else if (turn < 4) await outlandsPatterns.morvena((turn + 1) as Fire);
   else await outlandsPatterns.morvena(battler.pattern('morvena', [1, 2, 3, 4] as const));
   await resetBox(true);
-  if (SAVE.data.b.oops || !SAVE.data.b.w_state_diary || notes.turns < RECALL) return;
+  if (SAVE.data.b.oops) {
+    if (battler.assist) battler.status = () => text.assistLost;
+    battler.assist = false;
+    return;
+  }
+  if (!SAVE.data.b.w_state_diary || notes.turns < RECALL) return;
   battler.assist = true;
   const memory = text.assistStatus[(notes.turns - RECALL) % text.assistStatus.length];
   battler.status = () => [memory];

@@ -153,6 +153,8 @@ export const morvena = {
     'You could run. You stay where you are. She notices.',
     "One more moment. That's all she needs.",
   ),
+  // To a player who knew a better way, and has struck at her since.
+  assistLost: told("You open your mouth for the call. You have raised a hand against her, and it won't come out."),
   // To a player who has read the diary: what ends this, and then, turn by turn, what else there is to see.
   assistStatus: told(
     'The diary had a call that ends this. Under MERCY, choose Assist.',

@@ -21,10 +21,10 @@ function wishes(notes: ShowNotes): StatusLines[] {
   return [
     ...(hasOutfit(notes) ? outfit : []),
     ...(act.scream < 1 ? scream : []),
-    ...(act.flirt < 1 ? flirt : []),
-    ...(act.pose < 1 ? (isLimping() ? limp : pose) : []),
+    ...(act.flirt < 1 ? flirt() : []),
+    ...(act.pose < 1 ? (isLimping() ? limp() : pose) : []),
     ...boast,
-    ...heel,
+    ...heel(),
   ];
 }
 

@@ -1,5 +1,5 @@
 // After Vexalon's last show. Tessop has watched it, and comes to see what is left.
-import { pager, world } from '#framework';
+import { iFancyYourVilliany, pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { judged } from '#game/story';
 import { dark, tell, tessop, vexalon } from '../lines';
@@ -18,7 +18,12 @@ export const aftermath = {
     return isGlad()
       ? tessop(
           ['WTF', "You're in ONE piece! I ran all the way! I n-never run!"],
-          ['soAwesome', 'They LET you go! I voted, too! Four times!'],
+          [
+            'soAwesome',
+            iFancyYourVilliany()
+              ? 'They BOOED you, and let you go! I booed, too! Four times!'
+              : 'They LET you go! I voted, too! Four times!',
+          ],
         )
       : tessop(['neutralSweat', "You're all right. I ran."], ['side', "I voted for you. I wasn't sure until the end."]);
   },

@@ -1,6 +1,7 @@
 // What is told above the menu: always something that the audience would like to see now.
 import { status } from '#content/common/text/opponents/company';
 import { world } from '#framework';
+import { byAudience } from './lines';
 
 const tell = (...lines: string[]) => lines.map(alone => status({ alone }));
 
@@ -20,20 +21,30 @@ export const wishes = {
       'The audience has gone quiet. It would love a scream.',
       'Row four is falling asleep. A good scream would help.',
     ),
-    flirt: tell(
-      'The audience straightens its tie. It would like to hear something nice.',
-      "Row one put on a hat for you. It's hoping for a compliment.",
+    flirt: byAudience(
+      tell(
+        'The audience straightens its tie. It would like to hear something nice.',
+        "Row one put on a hat for you. It's hoping for a compliment.",
+      ),
+      tell(
+        'Row one clutches its handbags. It hopes you will flirt with it before you rob it.',
+        'Row two has never been threatened with a compliment. It would like to be.',
+      ),
     ),
     pose: tell(
       'All the cameras are on you. They want to see a pose.',
       'A photographer crawls on stage. He is waiting for a pose.',
     ),
-    limp: tell('You are limping. They have never loved you more. This is the moment for a pose.'),
+    // Nobody wants to feel sorry for a villain.
+    limp: byAudience(tell('You are limping. They have never loved you more. This is the moment for a pose.'), []),
     boast: tell(
       "Somebody bets you'll get hit next. You could boast that you won't.",
       "The audience doubts you. Boast, and then don't get hit!",
     ),
-    heel: tell('This show has no villain. Turn heel, be rude, and they will cheer every hit you take.'),
+    heel: byAudience(
+      tell('This show has no villain. Turn heel, be rude, and they will cheer every hit you take.'),
+      tell('They have come to boo you. Turn heel, be rude, and they will cheer every hit you take.'),
+    ),
   },
 
   /** Vexalon keeps them in suspense, but not for ever. */

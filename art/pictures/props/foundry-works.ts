@@ -293,7 +293,7 @@ const machines: Pictures = {
     }
     for (let y = 9; y < 42; y++) for (let x = 1; x < 36; x++) c.blend(x, y, 'white', 0.6 * (1 - (y - 9) / 33));
   }),
-  // One tap above a dripping tray, and paper cups hanging at the side.
+  // A tap with a paper cup below it, and more cups at the side.
   iooFWatercooler: prop([28, 42], c => {
     solid(c, { x: 2, y: 19, width: 24, height: 22, top: 3 }, steel);
     c.part(['cobalt', 'sky', 'white'], [box(6, 3, 16, 13), box(10, 15, 8, 4)], { depth: 3 })
@@ -302,7 +302,7 @@ const machines: Pictures = {
     c.fill(box(5, 24, 12, 14), 'slate')
       .fill(box(6, 35, 10, 2), 'mist')
       .fill([box(9, 24, 4, 3), box(10, 27, 2, 2)], 'sky')
-      .fill(box(10, 31, 2, 2), 'ice')
+      .fill(polygon('8,30 14,30 13,35 9,35'), 'white')
       .fill(box(20, 24, 4, 11), 'bone')
       .fill([box(20, 27, 4, 1), box(20, 30, 4, 1), box(20, 33, 4, 1)], 'fog');
   }),

@@ -70,7 +70,7 @@ export const bubbles: Readonly<Record<string, () => Drawing>> = {
   // A ghost's tail is a wisp.
   ibuBubbleMoopy: () =>
     bubble({ width: 200, height: 112, body: [12, 0, 200, 112], tail: '14,28 8,36 0,36 4,44 14,48', shade: 'lilac' }),
-  ibuBubbleZimble: () => bubble({ width: 244, height: 112, body: [14, 0, 244, 112], tail: '16,20 0,34 16,42' }),
+  ibuBubbleZimble: () => bubble({ width: 248, height: 112, body: [14, 0, 248, 112], tail: '16,20 0,34 16,42' }),
   ibuBubbleVXO: () => bubble({ width: 178, height: 120, body: [0, 10, 178, 120], tail: '80,12 89,0 98,12' }),
   ibuBubbleShock: crackling,
   ibuBubbleDGU1: () => bubble({ width: 102, height: 56, body: [0, 0, 90, 56], tail: '88,16 102,26 88,34' }),

@@ -67,7 +67,7 @@ const { ibuBubbleDummy, ibuBubbleMoopy, ibuBubbleMoopyInverted, ibuBubbleShock, 
 /** The part of the picture that is its tail. */
 const TAIL = 13;
 /** How wide the bubble is on the screen, and what is wanted of a tail that comes out of its edge. */
-export const BUBBLE_WIDTH = 114;
+export const BUBBLE_WIDTH = 117;
 const [ROOT, CORNER] = [7, 14];
 
 /** A tail that reaches out of the upper or the lower edge of a bubble, row by row as all pictures are drawn. */
@@ -119,7 +119,7 @@ export const bubbles = {
   sullimoop: design({ image: ibuBubbleMoopy, text: { x: 10, y: 5 } }),
   sullimoop2: design({ anchor: { x: 1 }, image: ibuBubbleMoopy, mirrored: true, text: { x: 6, y: 5 } }),
   zimble: design({ image: ibuBubbleZimble, text: { x: 11, y: 5 } }),
-  zimble2: design({ image: ibuBubbleZimble, mirrored: true, text: { x: -117, y: 5 } }),
+  zimble2: design({ image: ibuBubbleZimble, mirrored: true, text: { x: -119, y: 5 } }),
   vxo: design({ anchor: { x: 0 }, image: ibuBubbleVXO, text: { x: -39.5, y: 9.5 } }),
   vxophone: design({
     anchor: { x: 0, y: 1 },

@@ -29,7 +29,7 @@ function wishes(notes: ShowNotes): StatusLines[] {
 }
 
 /** What Vexalon's cables do for him, or their absence. */
-function cables({ wires }: ShowNotes): StatusLines {
+function cables({ wires }: ShowNotes): StatusLines[] {
   typer.variables.x = `${wires}`;
   if (wires > 1) return text.statusCables;
   return wires ? text.statusCable : text.statusY;
@@ -45,7 +45,7 @@ function armor({ ap }: ShowNotes): StatusLines[] {
 
 function news(notes: ShowNotes): StatusLines[] {
   if (world.genocide) return armor(notes);
-  if (world.bad_robot) return [cables(notes)];
+  if (world.bad_robot) return cables(notes);
   if (graphMetadata.ratingsbase > goal(notes.turns + 1) - 600) return [text.nearly];
   if (notes.turns === 11) return [text.late];
   if (notes.turns === 17) return [text.later];

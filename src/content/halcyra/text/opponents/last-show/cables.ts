@@ -1,13 +1,19 @@
 // Where Vexalon hangs on cables, nobody watches and nothing is funny.
-import { status } from '#content/common/text/opponents/company';
-import { host } from './lines';
+import { host, tell } from './lines';
 
 export const cables = {
-  statusCables: status({
-    alone: '$(x) cables hold Vexalon. After each hit they repair him. Cut them first.',
-  }),
-  statusCable: status({ alone: 'One cable is left. It hums.' }),
-  statusY: status({ alone: 'Nothing repairs Vexalon now. Each hit makes time run faster.' }),
+  statusCables: tell(
+    '$(x) cables hold Vexalon. After each hit they repair him. Cut them first.',
+    '$(x) cables are left. The scissors wait in the wings.',
+    'A cardboard viewer has fallen over. $(x) cables hold Vexalon up.',
+    'Nobody claps. $(x) cables hum.',
+  ),
+  statusCable: tell('One cable is left. It hums.', 'One cable is left. Vexalon looks at it, too.'),
+  statusY: tell(
+    'Nothing repairs Vexalon now. Each hit makes time run faster.',
+    'Vexalon dances for the cardboard. With each hit he dances faster.',
+    'The cables lie on the stage. Nobody comes to coil them up.',
+  ),
 
   // The last cable has been cut.
   turnTalkX1a: host('...All eight.'),

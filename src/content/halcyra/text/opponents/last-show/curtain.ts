@@ -32,8 +32,8 @@ export const curtain = {
       : somebody('Is it over?', 'Can it start again?'),
   audienceRec4: byAudience(
     host('...They want me to come BACK.', 'Go on, human. The lift is yours.', "I'll wait here for my legs."),
-    host('They hated every MINUTE!', 'Thank you, villain. The lift is yours.'),
-    host('I said: after the big one.', 'This was it. I am going home for supper.', 'The lift is yours.'),
+    host('They hated every MINUTE!', 'Thank you, villain.', 'The lift is yours.'),
+    host('I said: after the big one.', 'This was it.', 'I am going home for supper.', 'The lift is yours.'),
   ),
 
   // The blow that was too much.
@@ -45,6 +45,6 @@ export const curtain = {
   turnTalkX0b: byAudience(
     host('It was quiet at home.', "It won't be quiet HERE."),
     host('No one go home yet!', 'Here comes the BEST part!'),
-    host('Tell them...', 'Tell them not to hold supper for me.'),
+    host('Tell them...', 'Tell them not to save me any supper.'),
   ),
 };

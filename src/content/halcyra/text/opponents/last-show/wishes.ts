@@ -1,9 +1,7 @@
 // What is told above the menu: always something that the audience would like to see now.
 import { status } from '#content/common/text/opponents/company';
 import { world } from '#framework';
-import { byAudience } from './lines';
-
-const tell = (...lines: string[]) => lines.map(alone => status({ alone }));
+import { byAudience, tell } from './lines';
 
 const seated = status({ alone: 'The audience is here. Do what they like, until the line on the graph hits the top.' });
 const caught = status({ alone: 'Eight cables hold Vexalon and repair him after each hit. Cut them first.' });

@@ -5,12 +5,12 @@ import { isCaptainMissed } from '../../../story';
 import { agent, host } from './lines';
 
 export const firstHalf = {
-  turn2: host("Round one: SINGING! Catch the notes, and that's YOU singing!"),
+  turn2: host('Round one: SINGING!', "Catch the notes, and that's YOU singing!"),
   turn2react1: host("You SANG! I've heard worse! I've SOLD worse!"),
   turn2react2: host('Silence! How modern! Clap, someone!'),
   turn2status: status({ alone: 'The applause comes out of a can. Vexalon opens another can.' }),
 
-  turn3: host('Round two: the same, but MORE! Faster! And also: more!'),
+  turn3: host('Round two: the same, but MORE!', 'Faster! And also: more!'),
   turn3react1: host('Eleven viewers! Two of them on purpose!'),
   turn3react2: host("The notes got away! They didn't even say bye!"),
   turn3status: status({ alone: 'Tessop holds a sign. It says "GO." The other side says "STOP."' }),

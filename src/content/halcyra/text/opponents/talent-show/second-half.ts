@@ -3,12 +3,12 @@ import { status } from '#content/common/text/opponents/company';
 import { dummy, host } from './lines';
 
 export const secondHalf = {
-  turn6: host('Round five: DANCING! Catch the moves, and your hips will know!'),
+  turn6: host('Round five: DANCING!', 'Catch the moves, and your hips will know!'),
   turn6react1: host('Thirteen viewers! One is dancing with a lamp!'),
   turn6react2: host("The floor moved! You didn't, but the FLOOR did!"),
   turn6status: status({ alone: 'Tessop is dancing. Only ten percent of her, but still.' }),
 
-  turn7a: host('You need a partner! With rhythm, and with no arms!'),
+  turn7a: host('You need a partner!', 'With rhythm, and with no arms!'),
   // The mad dummy has heard what the player did to Morvena.
   turn7b1: dummy('YOU.'),
   turn7b2: dummy('You came here to DANCE?'),
@@ -33,7 +33,7 @@ export const secondHalf = {
   // The mad dummy has nobody left to be angry for.
   turn7n: host('Our guest has sent a letter.', '"I am not angry anymore."', '"There is nobody left to be angry for."'),
   turn7o1: () => host('...Nice handwriting. For someone without hands.'),
-  turn7o2: host('No singer and no dancer. That leaves me with a lizard.'),
+  turn7o2: host('No singer and no dancer.', 'That leaves me with a lizard.'),
   turn7statusX: status({ alone: 'The letter is still on the stage. Nobody wants to step on it.' }),
   turn7react1: host('What a pair! He led, you lived!'),
   turn7react2: host('He dances like someone owes him money!'),

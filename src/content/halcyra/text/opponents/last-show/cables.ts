@@ -11,8 +11,7 @@ export const cables = {
   statusCable: tell('One cable is left. It hums.', 'One cable is left. Vexalon looks at it, too.'),
   statusY: tell(
     'Nothing repairs Vexalon now. Each hit makes time run faster.',
-    'Vexalon dances for the cardboard. With each hit he dances faster.',
-    'The cables lie on the stage. Nobody comes to coil them up.',
+    'Nobody mends him now. With each hit he dances faster.',
   ),
 
   // The last cable has been cut.

@@ -41,6 +41,16 @@ test.each<[what: string, deeds: string, scores: number[], happening?: () => void
   expect(noted.mock.calls.map(([{ score }]) => score)).toEqual(scores);
 });
 
+test('nobody asks a villain to limp, or to become one', async () => {
+  SAVE.state = { n: { hp: 1, plot: at.lastShow, state_halcyra_basebully: 24 } };
+  meet(halcyraGroups.vexalon3);
+  const tellNext = vi.spyOn(battler, 'tellNext');
+  await take('check:1');
+  const wishes = tellNext.mock.calls.flatMap(([lists]) => lists.flatMap(list => list())).join();
+  expect(wishes).toMatch('boo you');
+  expect(wishes).not.toMatch(/pose|no villain/);
+});
+
 test.each([
   [1, 13_900, true],
   [1, 14_100, false],

@@ -38,6 +38,7 @@ export const opening = {
         falseStart('no. Not for you.'),
         'There are dogs who never missed a show. They barked when I bowed.',
         "Some of them don't bark anymore. You were the last one to see them.",
+        ...(world.badder_lizard ? ["The others are on a boat, with a radio. You'll hear them clap."] : []),
         'The lift behind me goes to the king. He opens his door to everyone.',
         "So I'm not letting you past.",
       );
@@ -45,6 +46,7 @@ export const opening = {
       return vexalon(
         falseStart('no. They left on a boat. I gave them a radio.'),
         'The people up there are cardboard. I painted them myself.',
+        'The clapping comes over the radio.',
         'The lift to the king is behind me. Tessop wanted to lock it and leave.',
         "But you'd get it open. You open everything.",
         'I only know how to stop people with a SHOW. They look at me and stay.',

@@ -1,9 +1,11 @@
 // What an opponent does who suddenly understands what the player wants.
 import { ZoomBlurFilter } from 'pixi-filters';
 import { musicConvolver, ShaderFilter, shaders } from '#assets';
+import type { KintarInstance } from '#engine/audio';
 import { KintarUtils, KintarValue, type Provider } from '#engine/core';
 import { battler, choicer, fader, type OpponentTurn, oops, saver, world } from '#framework';
 import { atlas, events, renderer, typer } from '#game/core';
+import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import type { Resident } from './resident';
 
@@ -60,22 +62,23 @@ export const enlighten =
     });
   };
 
+type Subject = Pick<OpponentTurn, 'dialogue' | 'target' | 'volatile'>;
+
 /** Plays the scene, and lets the opponent do what was meant. When it was the last one, the battle is over. */
-export async function epiphany(
-  { dialogue, target, volatile: entry }: Pick<OpponentTurn, 'dialogue' | 'target' | 'volatile'>,
-  { after, before, immune = false, lines, x = 160, ...outcome }: EpiphanyOptions,
-): Promise<void> {
+export async function epiphany(subject: Subject, options: EpiphanyOptions): Promise<void> {
+  const { after, before, immune = false, lines, x = 160 } = options;
   const intent = intents[choicer.result];
   const { music } = battler;
-  const [gain, rate, speed] = [music?.gain.value ?? 0, music?.rate.value ?? 1, renderer.speed.value];
+  const entry = subject.volatile;
   const home = entry.container.x;
+  const usual = { gain: music?.gain.value ?? 0, rate: music?.rate.value ?? 1, speed: renderer.speed.value };
   const haze = spreadHaze();
 
   const white = curtain(0xffffff);
   await Promise.all([
     musicConvolver.modulate(renderer, 1000, 0.7),
     renderer.shake.modulate(renderer, 1000, 0, 5),
-    renderer.speed.modulate(renderer, 1000, 1, 0.75 * speed),
+    renderer.speed.modulate(renderer, 1000, 1, 0.75 * usual.speed),
     white.alpha.modulate(renderer, 1000, 1),
     haze.deepen(),
   ]);
@@ -83,10 +86,7 @@ export async function epiphany(
   battler.alpha.value = 0;
   haze.clearUp();
   renderer.shake.value = 0;
-  const others = battler.volatile
-    .filter(other => other !== entry)
-    .map(({ container }) => ({ alpha: container.alpha, value: container.alpha.value }));
-  for (const { alpha } of others) alpha.value = 0;
+  const showOthers = hideOthers(entry);
   entry.container.position.x = x;
   typer.reset();
 
@@ -100,64 +100,82 @@ export async function epiphany(
 
   const answer =
     typeof lines[0] === 'string' ? (lines as Lines) : KintarUtils.provide(lines[choicer.result] as Provider<Lines>);
-  await dialogue(false, ...answer);
+  await subject.dialogue(false, ...answer);
   if (intent === 'kill') oops();
-  if (!immune) await (intent === 'kill' ? drain() : release());
+  if (!immune) {
+    if (intent === 'kill') await drain(entry, music, options.kill);
+    else release(subject, intent, options);
+    await renderer.pause(500);
+  }
 
   if (!battler.alive.length) {
     renderer.detach('menu', black);
-    end();
+    endBattle(haze.lift);
     return;
   }
   void music?.gain.modulate(renderer, 1000, 0);
   void musicConvolver.modulate(renderer, 1000, 0);
   await black.alpha.modulate(renderer, 1000, 1);
   await renderer.pause(1000);
-  for (const { alpha, value } of others) alpha.value = value;
+  showOthers();
   battler.alpha.value = 1;
   if (music) {
-    music.rate.value = rate;
-    void music.gain.modulate(renderer, 1000, gain);
+    music.rate.value = usual.rate;
+    void music.gain.modulate(renderer, 1000, usual.gain);
   }
   haze.lift();
   entry.container.position.x = home;
-  renderer.speed.value = speed;
+  renderer.speed.value = usual.speed;
   after?.();
   await black.alpha.modulate(renderer, 1000, 0);
   renderer.detach('menu', black);
+}
 
-  /** Life leaves it in four strokes. */
-  async function drain(): Promise<void> {
-    while (entry.alive) {
-      await renderer.pause(500);
-      if (music) music.rate.value = Math.max(music.rate.value - rate / 4, 0);
-      await battler.attack(entry, { noVictory: true, operation: 'add', power: -entry.opponent.hp / 4 });
-    }
-    (outcome.kill ?? world.kill)();
+/** Leaves one opponent alone on the screen. Gives what shows the others again. */
+function hideOthers(entry: BattleEntry): () => void {
+  const others = battler.volatile
+    .filter(other => other !== entry)
+    .map(({ container: { alpha } }) => ({ alpha, value: alpha.value }));
+  for (const { alpha } of others) alpha.value = 0;
+  return () => {
+    for (const { alpha, value } of others) alpha.value = value;
+  };
+}
+
+/** Life leaves it in four strokes, and the music with it. */
+async function drain(entry: BattleEntry, music: KintarInstance | null, kill = world.kill): Promise<void> {
+  const stroke = (music?.rate.value ?? 0) / 4;
+  while (entry.alive) {
     await renderer.pause(500);
+    if (music) music.rate.value = Math.max(music.rate.value - stroke, 0);
+    await battler.attack(entry, { noVictory: true, operation: 'add', power: -entry.opponent.hp / 4 });
   }
+  kill();
+}
 
-  async function release(): Promise<void> {
-    const bully = intent === 'kind' && world.meanie;
-    if (intent === 'kind' && !bully) (world.flirt > 9 ? outcome.flirt : outcome.befriend)?.();
-    entry.sparable = true;
-    battler.spare(target, { asBully: bully, noVictory: true, triple: intent === 'gold' });
-    await renderer.pause(500);
-  }
+function release(
+  { target, volatile: entry }: Subject,
+  intent: 'gold' | 'kind' | 'spare',
+  { befriend, flirt }: EpiphanyOptions,
+): void {
+  const asBully = intent === 'kind' && world.meanie;
+  if (intent === 'kind' && !asBully) (world.flirt > 9 ? flirt : befriend)?.();
+  entry.sparable = true;
+  battler.spare(target, { asBully, noVictory: true, triple: intent === 'gold' });
+}
 
-  /** The rewards are paid without a word. */
-  function end(): void {
-    renderer.speed.value = 1;
-    const { n } = SAVE.data;
-    if (n.exp <= 0 && battler.exp > 0) battler.exp = Math.max(battler.exp - n.exp, 10);
-    n.exp += battler.exp;
-    void events.on('battle-exit').then(() => {
-      battler.alpha.value = 1;
-      haze.lift();
-      saver.gold += battler.g;
-    });
-    events.fire('exit');
-  }
+/** The rewards are paid without a word. */
+function endBattle(liftHaze: () => void): void {
+  renderer.speed.value = 1;
+  const { n } = SAVE.data;
+  if (n.exp <= 0 && battler.exp > 0) battler.exp = Math.max(battler.exp - n.exp, 10);
+  n.exp += battler.exp;
+  void events.on('battle-exit').then(() => {
+    battler.alpha.value = 1;
+    liftHaze();
+    saver.gold += battler.g;
+  });
+  events.fire('exit');
 }
 
 /** Covers everything, once its opacity is raised. */

@@ -1,7 +1,7 @@
 // Vop, the moon rocks and others who stand along the road, and what stands there for the player.
-import { handsFull, held, pictureWith, receive, type Scenes, say, talkWith } from '#content/common/stage';
+import { held, pictureWith, receive, type Scenes, say, sell, talkWith } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
-import { choicer, instance, postSIGMA, reached, saver, sidebarrer } from '#framework';
+import { choicer, instance, postSIGMA, reached, sidebarrer } from '#framework';
 import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -50,17 +50,11 @@ async function meetRobot(): Promise<void> {
   }
 }
 
-const PRICE = 8;
-
-async function buyBerry(): Promise<void> {
-  await say(...text.candy1());
-  if (postSIGMA()) return;
-  if (choicer.result !== 0) return say(...text.candy5);
-  if (handsFull()) return say(...text.candy3);
-  if (saver.gold < PRICE) return say(...text.candy2);
-  saver.gold -= PRICE;
-  receive('berry');
-  await say(...text.candy4);
+function buyBerry(): Promise<void> {
+  const question = text.candy1();
+  if (postSIGMA()) return say(...question);
+  const words = { bought: text.candy4, declined: text.candy5, full: text.candy3, poor: text.candy2 };
+  return sell({ item: 'berry', price: 8, question, words });
 }
 
 /** How the leek looks that has pulled itself in. */

@@ -14,7 +14,7 @@
 //   tags       finds things by the tags that the rooms give them, and their pictures
 //   doors      where doors lead that a scene opens
 //   songs      pieces that begin and end softly; `hush` silences whatever plays until something is over
-//   shop       a shop from its wares and words
+//   shop       a shop from its wares and words; `sell` is for a single thing
 //
 // All time is the renderer's, so a scene waits with `renderer.pause` and `renderer.when`.
 export { type Absences, clearAbsent, once } from './absent';
@@ -49,6 +49,7 @@ export { holdMusic, hush, playing, startEpilogue } from './playing';
 export { holdBack, saveEnding } from './save-ending';
 export { say, sayAbove, sayBelow } from './say';
 export { type Arrivals, held, type Scene, type Scenes, together } from './scene';
+export { sell } from './sell';
 export { type Counter, keepShop, keepShopWith, type ShopVoice, type ShopWords } from './shop';
 export { skipPuzzle } from './skip';
 export { endWithRoom, fadeIn, fadeOut } from './songs';

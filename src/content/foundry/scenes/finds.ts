@@ -1,7 +1,7 @@
 // What there is to take, and what stands ready for a player who touches it.
-import { handsFull, held, lookInBox, pictureWith, receive, type Scenes, say, takeGear } from '#content/common/stage';
+import { held, lookInBox, pictureWith, receive, type Scenes, say, sell, takeGear } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
-import { choicer, player, saver } from '#framework';
+import { choicer, player } from '#framework';
 import { items, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { tome } from '#game/story';
@@ -72,13 +72,8 @@ async function useMachine(): Promise<void> {
   if (!ware) return say(...text.candy7);
   typer.variables.x = items.of(ware.item).text.name;
   typer.variables.y = String(ware.price);
-  await say(...text.candy3());
-  if (choicer.result !== 0) return say(...text.candy5);
-  if (handsFull()) return say(...text.candy6);
-  if (saver.gold < ware.price) return say(...text.candy4);
-  saver.gold -= ware.price;
-  receive(ware.item);
-  return say(...text.candy2);
+  const words = { bought: text.candy2, declined: text.candy5, full: text.candy6, poor: text.candy4 };
+  return sell({ ...ware, question: text.candy3(), words });
 }
 
 const PORTIONS = 3;

@@ -1,9 +1,8 @@
 // What can be opened, bought and picked up in the hotel.
 import { sounds } from '#assets';
-import type { ItemKey } from '#content/common';
-import { behind, handsFull, held, receive, type Scenes, say, talkWith } from '#content/common/stage';
+import { behind, held, receive, type Scenes, say, sell, talkWith } from '#content/common/stage';
 import { haveAllGone, isKilled, isRescue } from '#content/common/story/run';
-import { choicer, instance, postSIGMA, saver } from '#framework';
+import { instance, postSIGMA, saver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { isPrizeWaiting, popPrice } from '../../story/wares';
@@ -30,24 +29,6 @@ async function openSafe(): Promise<void> {
 export function showSafe(): void {
   const safe = instance('main', 'lockup');
   if (safe) safe.index = SAVE.data.n.state_halcyra_lockup;
-}
-
-interface Offer {
-  item: ItemKey;
-  price: number;
-  question: string[];
-  words: Readonly<Record<'bought' | 'declined' | 'full' | 'poor', string[]>>;
-}
-
-/** Sells one thing to a player who can pay for it and carry it. */
-async function sell({ item, price, question, words }: Offer): Promise<void> {
-  await say(...question);
-  if (choicer.result !== 0) return say(...words.declined);
-  if (handsFull()) return say(...words.full);
-  if (saver.gold < price) return say(...words.poor);
-  saver.gold -= price;
-  receive(item);
-  return say(...words.bought);
 }
 
 function useMachine(): Promise<void> {

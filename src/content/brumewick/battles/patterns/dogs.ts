@@ -1,7 +1,7 @@
 // Tarrak and Tarrelina, who share an axe, chop with it, or send love, which is hard to stand still for.
 import { content, sounds } from '#assets';
 import { bulletSequence, bulletSetup, chips, screenCheck, starGenerator, trail } from '#content/common';
-import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
+import { KintarMath, KintarPoint, KintarUtils, KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
 import { battler, box, flourish, rand_rad, shake, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
@@ -129,6 +129,51 @@ const changes = [
   [3700, 'white'],
 ] as const;
 
+/** What the hearts have in common while they hold together. */
+interface Star {
+  centre: KintarPoint;
+  radius: KintarValue;
+  /** How far it is turned. */
+  turn: KintarValue;
+  /** How much the hearts tremble, up to 1. Each gives up at some point on the way there. */
+  nerves: KintarValue;
+  color: keyof typeof colors;
+}
+
+/** A heart that has given up falls out of the star. */
+function addHeart(star: Star, index: number): () => void {
+  const luck = rand_rad(rng.attack.next());
+  const hold = luck.next();
+  const picture = new KintarAnimation({ anchor: 0, resources: content.ibbHeart });
+  const { bullet, detach } = launch({
+    lasting: true,
+    objects: [picture],
+    place: true,
+    position: star.centre,
+    priority: 1000,
+    scale: 0.5,
+    size: 8,
+  });
+  let loose = false;
+  bullet.on('tick', () => {
+    if (loose) {
+      if (screenCheck(bullet.position, 10)) detach();
+      return;
+    }
+    const { centre, color, nerves, radius, turn } = star;
+    bullet.metadata.color = color;
+    picture.index = colors[color];
+    const jitter = () => 3 * nerves.value * (2 * luck.next() - 1);
+    const place = starGenerator(radius.value, radius.value, 5, (index / HEARTS) * 360, turn.value);
+    bullet.position.set(centre.add(place).add(jitter(), jitter()));
+    if (nerves.value <= hold) return;
+    loose = true;
+    bullet.velocity.set(2 * luck.next() - 1, 0.5 - 0.5 * luck.next());
+    bullet.gravity.y = 0.2;
+  });
+  return detach;
+}
+
 function sendLove(isLeft: boolean): Promise<void> {
   const [rest, bark] = isLeft ? [content.ibbPomSad, content.ibbPombarkSad] : [content.ibbPomwag, content.ibbPombark];
   const small = [40, 280].slice(0, isLeft ? 1 : 2).map(x => pup(rest, FEET, { x, y: 181 }));
@@ -138,53 +183,25 @@ function sendLove(isLeft: boolean): Promise<void> {
   return bulletSequence(async (stoppers, state) => {
     stoppers.push(() => renderer.detach('menu', ...small));
     const pace = isLeft ? 2 : 1;
-    const centre = new KintarPoint(45, 170);
-    const radius = new KintarValue();
-    const turn = new KintarValue(360 * rng.attack.next());
-    const scatter = new KintarValue();
-    let color: keyof typeof colors = 'white';
-    const hearts = Array.from({ length: HEARTS }, (_, index) => {
-      const luck = rand_rad(rng.attack.next());
-      const hold = luck.next();
-      const picture = new KintarAnimation({ anchor: 0, resources: content.ibbHeart });
-      const heart = launch({
-        lasting: true,
-        objects: [picture],
-        place: true,
-        position: centre,
-        priority: 1000,
-        scale: 0.5,
-        size: 8,
-      });
-      const { bullet } = heart;
-      let loose = false;
-      bullet.on('tick', () => {
-        if (loose) {
-          if (screenCheck(bullet.position, 10)) heart.detach();
-          return;
-        }
-        bullet.metadata.color = color;
-        picture.index = colors[color];
-        const jitter = () => 3 * scatter.value * (2 * luck.next() - 1);
-        const place = starGenerator(radius.value, radius.value, 5, (index / HEARTS) * 360, turn.value);
-        bullet.position.set(centre.add(place).add(jitter(), jitter()));
-        if (scatter.value <= hold) return;
-        loose = true;
-        bullet.velocity.set(2 * luck.next() - 1, 0.5 - 0.5 * luck.next());
-        bullet.gravity.y = 0.2;
-      });
-      stoppers.push(heart.detach);
-      return heart;
-    });
+    const star: Star = {
+      centre: new KintarPoint(45, 170),
+      radius: new KintarValue(),
+      turn: new KintarValue(360 * rng.attack.next()),
+      nerves: new KintarValue(),
+      color: 'white',
+    };
+    const { centre, nerves, radius, turn } = star;
+    const removals = KintarUtils.populate(HEARTS, index => addHeart(star, index));
+    stoppers.push(...removals);
 
     sounds.bark.instance(renderer);
     small[0].use(bark);
     void renderer.pause(150).then(() => small[0].use(rest));
-    if (isLeft) void scatter.modulate(renderer, 6000, 0, 0, 1);
+    if (isLeft) void nerves.modulate(renderer, 6000, 0, 0, 1);
     for (const [ms, next] of isLeft ? changes.slice(0, 3) : changes)
       void renderer.pause(ms).then(() => {
         if (!state.b) return;
-        color = next;
+        star.color = next;
         if (next === 'orange') sounds.noise.instance(renderer);
       });
     void radius.modulate(renderer, 750 * pace, 20).then(async () => {
@@ -194,7 +211,7 @@ function sendLove(isLeft: boolean): Promise<void> {
     });
     void turn.modulate(renderer, 4000 * pace, turn.value + 180 / pace);
     await centre.modulate(renderer, 4000 * pace, { x: 275 });
-    for (const { detach } of hearts) detach();
+    for (const remove of removals) remove();
   });
 }
 

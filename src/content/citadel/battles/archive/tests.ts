@@ -1,9 +1,9 @@
 // Quellan's three tests: hopping from line to line, aiming, and leaping to what is worth it.
 import { content, sounds } from '#assets';
-import { bulletSetup, screenCheck } from '#content/common';
+import { type Bullet, bulletSetup, screenCheck } from '#content/common';
 import { celebrate, cross, LANES, laneX, mourn } from '#content/common/kit/catching';
 import { wait } from '#content/common/stage';
-import { KintarMath } from '#engine/core';
+import { KintarMath, KintarUtils } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, quickshadow, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
@@ -134,6 +134,31 @@ function burst(place: KintarObject, from: KintarHitbox): Promise<void>[] {
   });
 }
 
+/** A block comes down its lane. It stops what is shot at it, unless it is the target. */
+function dropBlock(place: KintarObject, lane: number, isTarget: boolean): Bullet<KintarHitbox> {
+  const look = isTarget
+    ? new KintarSprite({ anchor: 0, frames: [content.ibbBoxBulletSplode] })
+    : new KintarRectangle({ anchor: 0, border: 2, fill: 0xffffff, size: 22, stroke: 0 });
+  const block = bulletSetup(
+    new KintarHitbox({
+      anchor: 0,
+      metadata: { absorb: !isTarget, bullet: true, damage: DAMAGE, shootable: true },
+      objects: [look],
+      position: { x: laneX(lane), y: -10 },
+      scale: 0.5,
+      size: 22,
+      velocity: { y: 2 },
+    }),
+    place,
+    null,
+  );
+  const { bullet, detach } = block;
+  bullet.on('tick', () => {
+    if (screenCheck(bullet.position, 10) && bullet.y > 0) detach();
+  });
+  return block;
+}
+
 /** The yellow heart shoots. In each row of blocks one gives way. */
 export async function aim(): Promise<void> {
   const place = new KintarObject({ priority: 10 });
@@ -142,38 +167,17 @@ export async function aim(): Promise<void> {
   let target = 2;
   for (let row = 0; row < ROWS; row++) {
     target = next[target][rng.attack.int(next[target].length)];
-    for (let lane = 0; lane < LANES; lane++) {
-      const isTarget = lane === target;
-      const look = isTarget
-        ? new KintarSprite({ anchor: 0, frames: [content.ibbBoxBulletSplode] })
-        : new KintarRectangle({ anchor: 0, border: 2, fill: 0xffffff, size: 22, stroke: 0 });
-      const { bullet, detach, detached } = bulletSetup(
-        new KintarHitbox({
-          anchor: 0,
-          metadata: { absorb: !isTarget, bullet: true, damage: DAMAGE, shootable: true },
-          objects: [look],
-          position: { x: laneX(lane), y: -10 },
-          scale: 0.5,
-          size: 22,
-          velocity: { y: 2 },
-        }),
-        place,
-        null,
-      );
-      bullet.on('tick', () => {
-        if (screenCheck(bullet.position, 10) && bullet.y > 0) detach();
-      });
-      if (isTarget)
-        bullet.on('shot', () => {
-          if (!bullet.metadata.shootable) return;
-          bullet.metadata.shootable = false;
-          sounds.bomb.instance(renderer);
-          void shake();
-          detach();
-          flying.push(...burst(place, bullet));
-        });
-      flying.push(detached);
-    }
+    const blocks = KintarUtils.populate(LANES, lane => dropBlock(place, lane, lane === target));
+    flying.push(...blocks.map(({ detached }) => detached));
+    const { bullet, detach } = blocks[target];
+    bullet.on('shot', () => {
+      if (!bullet.metadata.shootable) return;
+      bullet.metadata.shootable = false;
+      sounds.bomb.instance(renderer);
+      void shake();
+      detach();
+      flying.push(...burst(place, bullet));
+    });
     if (row < ROWS - 1) await wait(1500);
   }
   // Bursts add to what is flying.

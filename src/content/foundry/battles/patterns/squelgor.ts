@@ -54,21 +54,6 @@ function stack(): Promise<void> {
       stoppers.push(made.detach);
       return made;
     });
-    const burst = async () => {
-      await shape.modulate(renderer, 500, { x: 1, y: 0.4 }, { x: 0.75, y: 1 });
-      if (!state.b) return;
-      sounds.stab.instance(renderer);
-      flourish();
-      throwSpecks({ x: middle, y: box.y2 - 10 }, { count: 16, life: 18, speed: 4, tints: chips.jelly, weight: 0.2 });
-      for (const [index, made] of slabs.entries()) {
-        const lean = 3 * (rng.attack.next() - 0.5);
-        const { gravity, spin, velocity } = made.bullet;
-        made.knocked = true;
-        gravity.y = FALL;
-        velocity.set(lean < 0 ? -1 - lean : 1 + lean, -2.5 - (SLABS - index));
-        spin.value = 4 * velocity.x;
-      }
-    };
 
     // The first of all hops up before it falls.
     const [{ bullet: top }] = slabs;
@@ -76,24 +61,41 @@ function stack(): Promise<void> {
     top.velocity.y = isFirst ? -4 : 1;
     isFirst = false;
     let landed = false;
-    for (const [index, made] of slabs.entries()) {
-      const { bullet } = made;
-      bullet.on('tick', () => {
-        if (made.knocked) return;
-        const height = (STEP * index + rise.value) * shape.y + box.y2;
-        if (index === 0 && !landed) {
-          if (bullet.y < height) return;
-          landed = true;
-          bullet.gravity.y = bullet.velocity.y = 0;
-          void burst();
-        }
-        bullet.scale.set(shape);
-        bullet.position.y = height;
-      });
-    }
+    const land = async () => {
+      landed = true;
+      top.gravity.y = top.velocity.y = 0;
+      await shape.modulate(renderer, 500, { x: 1, y: 0.4 }, { x: 0.75, y: 1 });
+      if (state.b) burst(slabs, middle);
+    };
+    const keepInPile = ({ bullet, knocked }: Slab, index: number) => {
+      if (knocked) return;
+      const height = (STEP * index + rise.value) * shape.y + box.y2;
+      if (bullet === top && !landed) {
+        if (top.y < height) return;
+        void land();
+      }
+      bullet.scale.set(shape);
+      bullet.position.y = height;
+    };
+    for (const [index, made] of slabs.entries()) made.bullet.on('tick', () => keepInPile(made, index));
     await rise.modulate(renderer, 800, -RISE, -RISE);
     await renderer.pause(2000);
   });
+}
+
+/** All slabs of a pile fly off to the sides, the upper ones higher. */
+function burst(slabs: readonly Slab[], middle: number): void {
+  sounds.stab.instance(renderer);
+  flourish();
+  throwSpecks({ x: middle, y: box.y2 - 10 }, { count: 16, life: 18, speed: 4, tints: chips.jelly, weight: 0.2 });
+  for (const [index, made] of slabs.entries()) {
+    const lean = 3 * (rng.attack.next() - 0.5);
+    const { gravity, spin, velocity } = made.bullet;
+    made.knocked = true;
+    gravity.y = FALL;
+    velocity.set(lean < 0 ? -1 - lean : 1 + lean, -2.5 - (SLABS - index));
+    spin.value = 4 * velocity.x;
+  }
 }
 
 const bulletsWith = (mark: 'rinsw' | 'fadeline'): KintarHitbox[] =>

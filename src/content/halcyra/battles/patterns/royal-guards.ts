@@ -1,8 +1,18 @@
 // Royal guards 01 and 02 share a tall box. Each swings a morning star into his own half, or strikes from his side. The
 // warned ones send wheels of blades up and down in place of their fists.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, chips, chipWall, idleTurn, type SequenceStep, trail } from '#content/common';
+import {
+  boxCheck,
+  bulletSequence,
+  chips,
+  chipWall,
+  idleTurn,
+  type Launched,
+  type SequenceStep,
+  trail,
+} from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
+import type { KintarInstance } from '#engine/audio';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, flourish, rand_rad, sineWaver, throwSpecks } from '#framework';
@@ -86,6 +96,34 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   await renderer.pause(400);
   if (!state.b) return;
 
+  const { arrived, breakUp, star } = throwStar(guard, goal, ms);
+  flourish(4, [battler.volatile[guard]]);
+  stoppers.push(star.detach);
+  const sound = playSwing();
+  await arrived;
+  if (star.gone) {
+    sound.stop();
+    await marker.alpha.modulate(renderer, 300, 0);
+  }
+  hide();
+  if (star.gone || !state.b) return;
+  breakUp();
+  const { alpha, position, scale } = star.bullet;
+  const speed = isWarned() && killed === 1 ? 6 : byLoss(killed, 4, 5, 3);
+  const shakes = trembles(guard, killed, progress);
+  const random = rand_rad(rng.attack.next());
+  for (let way = 0; way < 360; way += 60) scatter(position, way, speed, shakes && random, stoppers);
+  void scale.modulate(renderer, 500, 3);
+  await alpha.modulate(renderer, 500, 0);
+  star.detach();
+}
+
+/** `arrived` completes after so many milliseconds, or when it has hit before that. */
+function throwStar(
+  guard: 0 | 1,
+  goal: KintarPoint,
+  ms: number,
+): { arrived: Promise<unknown>; breakUp: () => void; star: Launched } {
   // Its spikes point to where they will fly when it bursts.
   const ball = new KintarAnimation({ anchor: 0, resources: content.ibbMorningstar, rotation: -45, scale: 0.5 });
   const chain = new KintarSprite({ anchor: { x: 1, y: 0 }, frames: [content.ibbMorningstarChain], scale: 0.5 });
@@ -95,47 +133,37 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
     rotation: 45,
     size: 8,
   });
-  const { bullet, detach } = star;
-  flourish(4, [battler.volatile[guard]]);
-  stoppers.push(detach);
-  bullet.on('tick', () => {
-    if (bullet.spin.value === 0) trail(bullet);
-  });
-  const sword = sounds.sword.instance(renderer);
-  sword.gain.value *= 1.6;
-  sword.rate.value = 0.85;
-  void renderer.pause(400).then(() => sword.gain.modulate(renderer, 400, 0).then(sword.stop));
+  const { bullet } = star;
   const angle = new KintarValue(goal.angleTo(bullet.position));
   const distance = new KintarValue(goal.extentOf(bullet.position));
-  const follow = () => {
+  const fly = () => {
+    trail(bullet);
     const from = bullet.position.clone();
     bullet.position.set(goal.add(KintarMath.ray(angle.value, distance.value)));
     chain.rotation.value = from.angleTo(bullet.position) - bullet.rotation.value;
   };
-  bullet.on('tick', follow);
+  bullet.on('tick', fly);
   void distance.modulate(renderer, ms, 0);
   void bullet.rotation.modulate(renderer, ms, guard ? -675 : 765);
-  await Promise.race([angle.modulate(renderer, ms, angle.value + 90), star.detached]);
-  if (star.gone) {
-    sword.stop();
-    await marker.alpha.modulate(renderer, 300, 0);
-  }
-  hide();
-  if (star.gone || !state.b) return;
-  bullet.off('tick', follow);
-  bullet.rotation.value = 45;
-  bullet.spin.value = guard ? -5 : 5;
-  ball.index = 2;
-  void renderer.pause(100).then(() => (ball.index = 3));
-  bullet.detach(chain);
-  throwSpecks(bullet.position, { count: 14, life: 16, speed: 2.5, spread: 180, tints: chips.gold });
-  const speed = isWarned() && killed === 1 ? 6 : byLoss(killed, 4, 5, 3);
-  const shakes = trembles(guard, killed, progress);
-  const random = rand_rad(rng.attack.next());
-  for (let way = 0; way < 360; way += 60) scatter(bullet.position, way, speed, shakes && random, stoppers);
-  void bullet.scale.modulate(renderer, 500, 3);
-  await bullet.alpha.modulate(renderer, 500, 0);
-  detach();
+  const arrived = Promise.race([angle.modulate(renderer, ms, angle.value + 90), star.detached]);
+  const breakUp = () => {
+    bullet.off('tick', fly);
+    bullet.rotation.value = 45;
+    bullet.spin.value = guard ? -5 : 5;
+    ball.index = 2;
+    void renderer.pause(100).then(() => (ball.index = 3));
+    bullet.detach(chain);
+    throwSpecks(bullet.position, { count: 14, life: 16, speed: 2.5, spread: 180, tints: chips.gold });
+  };
+  return { arrived, breakUp, star };
+}
+
+function playSwing(): KintarInstance {
+  const sound = sounds.sword.instance(renderer);
+  sound.gain.value *= 1.6;
+  sound.rate.value = 0.85;
+  void renderer.pause(400).then(() => sound.gain.modulate(renderer, 400, 0).then(sound.stop));
+  return sound;
 }
 
 /** A spike flies on. Those of a guard who trembles lose heart on the way. */

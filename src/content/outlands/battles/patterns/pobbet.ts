@@ -10,7 +10,7 @@ import {
   type SequenceState,
   trail,
 } from '#content/common';
-import { KintarMath } from '#engine/core';
+import { KintarMath, type KintarPoint } from '#engine/core';
 import { KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, flourish, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
@@ -35,57 +35,60 @@ const cartridge = (position: { x: number; y: number }, angle: number): Launched 
 
 function surround(fast: boolean): Promise<void> {
   return bulletSequence(async (stoppers, state) => {
-    const { SOUL } = battler;
-    const target = SOUL.position
+    const target = battler.SOUL.position
       .subtract(20)
       .clamp({ x: box.x1, y: box.y1 }, { x: box.x2 - 40, y: box.y2 - 40 })
       .add(rng.attack.next() * 40, rng.attack.next() * 40);
-    const crosshair = new KintarSprite({
-      alpha: 0,
-      anchor: 0,
-      frames: [content.ibbCrosshair],
-      position: target,
-      priority: -10,
-      scale: 0.4,
-    });
-    battler.bullets.attach(crosshair);
-    const fire = async () => {
-      await Promise.all([
-        crosshair.scale.modulate(renderer, 300, 0.25, 0.25, 0.25),
-        crosshair.alpha.modulate(renderer, 300, 0.7, 0.7, 0.7),
-      ]);
-      await renderer.pause(350);
-      if (!state.b) return;
-      sounds.node.instance(renderer).rate.value = 1.2;
-      flourish();
-      await Promise.all(
-        [0, 1, 2, 3].map(side => {
-          const angle = 45 + 90 * side;
-          const { bullet, detach, detached } = cartridge(target.endpoint(angle + 180, 100), angle);
-          stoppers.push(detach);
-          bullet.velocity.set(KintarMath.ray(angle, SPEED));
-          let inside = false;
-          bullet.on('tick', () => {
-            const outside = boxCheck(bullet.position, 10);
-            if (inside && outside) {
-              chipWall(bullet, { tints: chips.gold });
-              detach();
-            }
-            inside ||= !outside;
-            trail(bullet);
-          });
-          return detached;
-        }),
-      );
-      await Promise.all([
-        crosshair.scale.modulate(renderer, 300, 0.4, 0.4, 0.4),
-        crosshair.alpha.modulate(renderer, 300, 0),
-      ]);
-      battler.bullets.detach(crosshair);
-    };
-    void fire();
+    void shootCrosswise(target, stoppers, state);
     await renderer.pause(fast ? 650 : 1250);
   });
+}
+
+/** A crosshair shows where four shots will meet. */
+async function shootCrosswise(target: KintarPoint, stoppers: (() => void)[], state: SequenceState): Promise<void> {
+  const crosshair = new KintarSprite({
+    alpha: 0,
+    anchor: 0,
+    frames: [content.ibbCrosshair],
+    position: target,
+    priority: -10,
+    scale: 0.4,
+  });
+  battler.bullets.attach(crosshair);
+  await Promise.all([
+    crosshair.scale.modulate(renderer, 300, 0.25, 0.25, 0.25),
+    crosshair.alpha.modulate(renderer, 300, 0.7, 0.7, 0.7),
+  ]);
+  await renderer.pause(350);
+  if (!state.b) return;
+  sounds.node.instance(renderer).rate.value = 1.2;
+  flourish();
+  const shots = [45, 135, 225, 315].map(angle => shootThrough(target, angle));
+  stoppers.push(...shots.map(({ detach }) => detach));
+  await Promise.all(shots.map(({ detached }) => detached));
+  await Promise.all([
+    crosshair.scale.modulate(renderer, 300, 0.4, 0.4, 0.4),
+    crosshair.alpha.modulate(renderer, 300, 0),
+  ]);
+  battler.bullets.detach(crosshair);
+}
+
+/** The shot comes from outside the box, and ends at its far wall. */
+function shootThrough(target: KintarPoint, angle: number): Launched {
+  const shot = cartridge(target.endpoint(angle + 180, 100), angle);
+  const { bullet, detach } = shot;
+  bullet.velocity.set(KintarMath.ray(angle, SPEED));
+  let inside = false;
+  bullet.on('tick', () => {
+    const outside = boxCheck(bullet.position, 10);
+    if (inside && outside) {
+      chipWall(bullet, { tints: chips.gold });
+      detach();
+    }
+    inside ||= !outside;
+    trail(bullet);
+  });
+  return shot;
 }
 
 function snipe(fast: boolean): Promise<void> {

@@ -1,6 +1,6 @@
 import { content, sounds } from '#assets';
 import { bulletSetup } from '#content/common';
-import { KintarValue } from '#engine/core';
+import { KintarValue, type PointLike } from '#engine/core';
 import { FEET, KintarCircle, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer, rng } from '#game/core';
@@ -26,7 +26,17 @@ export async function gunarm(
   const arm = new KintarSprite({ anchor: FEET, frames: [content.ibbGunarm], position: { x } });
   const gun = bulletSetup(arm, true, null);
   await arm.position.modulate(renderer, 500, { y: 32 });
+  const { detached, letGo, load } = createOrb(arm.position, color);
+  await load();
+  await renderer.pause(hold);
+  playShot();
+  letGo(speed);
+  void arm.position.modulate(renderer, 500, { y: 0 }).then(gun.detach);
+  await detached;
+}
 
+/** An orb at the mouth of a gun. It is a disc until it bursts, and then a ring around a hole that grows. */
+function createOrb(place: PointLike, color: Hue) {
   const disc = new KintarCircle({ alpha: 0.75, stroke: hues.white });
   const { bullet, detach, detached } = launch({
     alpha: 0,
@@ -34,7 +44,7 @@ export async function gunarm(
     metadata: { absorb: true, bullet: false, shootable: true },
     objects: [disc],
     place: true,
-    position: arm.position,
+    position: place,
   });
   const { alpha, metadata, position, velocity } = bullet;
   const thickness = new KintarValue(12);
@@ -81,15 +91,18 @@ export async function gunarm(
     if (!metadata.absorb) burst(color);
   });
 
-  sounds.appear.instance(renderer);
-  void tremble.modulate(renderer, 1000, 1);
-  void thickness.modulate(renderer, 1000, 4);
-  await alpha.modulate(renderer, 1000, 1);
-  await renderer.pause(hold);
-  playShot();
-  metadata.absorb = false;
-  disc.alpha.value = 1;
-  velocity.y = speed;
-  void arm.position.modulate(renderer, 500, { y: 0 }).then(gun.detach);
-  await detached;
+  return {
+    detached,
+    async load(): Promise<void> {
+      sounds.appear.instance(renderer);
+      void tremble.modulate(renderer, 1000, 1);
+      void thickness.modulate(renderer, 1000, 4);
+      await alpha.modulate(renderer, 1000, 1);
+    },
+    letGo(speed: number): void {
+      metadata.absorb = false;
+      disc.alpha.value = 1;
+      velocity.y = speed;
+    },
+  };
 }

@@ -31,8 +31,14 @@ const { hitboxGraphics: graphics } = inspector;
 /** The middle of the screen, and half its size, in logical pixels. */
 const CENTRE = renderer.size.divide(renderer.scale).divide(2);
 
-/** Where the layer's own point (0, 0) and its unit are on the screen. */
-type View = Transform;
+/** A layer as it is seen at present. */
+interface View {
+  /** Where its own point (0, 0) and its unit are on the screen. */
+  base: Transform;
+  camera: PlainPoint;
+  /** Whether its objects are outlined by their kinds. */
+  isOn: boolean;
+}
 
 function outline(
   object: KintarAnchoredObject,
@@ -60,7 +66,7 @@ function outline(
 }
 
 /** The corners of a hitbox as the game works with them. */
-function mark(hitbox: KintarHitbox, [origin, , scale]: View): void {
+function mark(hitbox: KintarHitbox, [origin, , scale]: Transform): void {
   const { calcPoints, pos } = hitbox.calculate().polygon;
   for (const point of calcPoints) {
     const { x, y } = new KintarPoint(pos).add(point).multiply(scale).add(origin);
@@ -68,17 +74,18 @@ function mark(hitbox: KintarHitbox, [origin, , scale]: View): void {
   }
 }
 
-function visit(object: KintarObject, parent: Transform, view: View, camera: PlainPoint, on: boolean, chosen: boolean) {
-  chosen ||= object === inspector.target;
-  const transform = KintarMath.transform(parent, object, camera);
-  const style = chosen
+/** Outlines an object and all that is in it. What is in the chosen one is chosen with it. */
+function visit(object: KintarObject, view: View, parent = view.base, isInChosen = false): void {
+  const isChosen = isInChosen || object === inspector.target;
+  const transform = KintarMath.transform(parent, object, view.camera);
+  const style = isChosen
     ? stroke(1, KintarImageUtils.color.of(`hsl(${inspector.hitboxTint},100%,50%)`))
-    : on && kinds.find(([kind, name]) => object instanceof kind && inspector.switches[name])?.[2];
+    : view.isOn && kinds.find(([kind, name]) => object instanceof kind && inspector.switches[name])?.[2];
   if (style && object instanceof KintarAnchoredObject) {
     graphics.poly(outline(object, parent, transform)).stroke(style);
-    if (object instanceof KintarHitbox) mark(object, view);
+    if (object instanceof KintarHitbox) mark(object, view.base);
   }
-  for (const child of object.children) if (child) visit(child, transform, view, camera, on, chosen);
+  for (const child of object.children) if (child) visit(child, view, transform, isChosen);
 }
 
 /** Where the camera would be, were it not free, and how far it could go. */
@@ -103,13 +110,13 @@ function draw(): void {
   const { switches, target } = inspector;
   const kindsOn = switches.hitbox || switches.sprite || switches.text;
   for (const [name, layer] of Object.entries(renderer.layers)) {
-    const on = kindsOn && switches[name as LayerName];
-    if (!on && !(target instanceof KintarObject)) continue;
+    const isOn = kindsOn && switches[name as LayerName];
+    if (!isOn && !(target instanceof KintarObject)) continue;
     const fixed = layer.modifiers.includes('fixed');
     const zoom = fixed ? 1 : renderer.zoom.value;
     const origin = fixed ? new KintarPoint() : CENTRE.subtract(camera.multiply(zoom));
-    const view: View = [origin, 0, new KintarPoint(zoom)];
-    for (const object of layer.list) if (object) visit(object, view, view, camera, on, false);
+    const view: View = { base: [origin, 0, new KintarPoint(zoom)], camera, isOn };
+    for (const object of layer.list) if (object) visit(object, view);
   }
   if (renderer.freecam) drawRegion(camera);
 }

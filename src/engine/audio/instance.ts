@@ -45,6 +45,32 @@ interface PlayingNodes {
 
 const sample = new Float32Array(1);
 
+function createSource({ audio, context, loop, loopEnd, loopStart }: KintarDaemon): AudioBufferSourceNode {
+  const buffer = audio.value;
+  const source = context.createBufferSource();
+  source.buffer = buffer;
+  source.loop = loop;
+  source.loopStart = loopStart + (loopStart < 0 ? buffer.duration : 0);
+  source.loopEnd = loopEnd + (loopEnd <= 0 ? buffer.duration : 0);
+  return source;
+}
+
+/** Leads all channels of a source to where the sound is heard, but the last, which holds the frame numbers. */
+function connect(source: AudioBufferSourceNode, daemon: KintarDaemon) {
+  const { audio, context } = daemon;
+  const heard = audio.value.numberOfChannels - 1;
+  const splitter = context.createChannelSplitter(heard + 1);
+  const merger = context.createChannelMerger(heard);
+  const release = context.createGain();
+  const gain = context.createGain();
+  source.connect(splitter);
+  for (let channel = 0; channel < heard; channel++) splitter.connect(merger, channel, channel);
+  merger.connect(release);
+  release.connect(gain);
+  daemon.router(gain);
+  return { gain, merger, release, splitter };
+}
+
 /** A sound that is playing, until it ends or is stopped; to hear it again, start another. */
 export class KintarInstance extends KintarEventHost<{ stop: [] }> {
   source: AudioBufferSourceNode | undefined;
@@ -62,25 +88,8 @@ export class KintarInstance extends KintarEventHost<{ stop: [] }> {
   ) {
     super();
     const { audio, context } = daemon;
-    const buffer = audio.value;
-    const source = context.createBufferSource();
-    source.buffer = buffer;
-    source.loop = daemon.loop;
-    source.loopStart = daemon.loopStart + (daemon.loopStart < 0 ? buffer.duration : 0);
-    source.loopEnd = daemon.loopEnd + (daemon.loopEnd <= 0 ? buffer.duration : 0);
-
-    // All channels are heard but the last, which holds the frame numbers.
-    const heard = buffer.numberOfChannels - 1;
-    const splitter = context.createChannelSplitter(heard + 1);
-    const merger = context.createChannelMerger(heard);
-    const release = context.createGain();
-    const gain = context.createGain();
-    source.connect(splitter);
-    for (let channel = 0; channel < heard; channel++) splitter.connect(merger, channel, channel);
-    merger.connect(release);
-    release.connect(gain);
-    daemon.router(gain);
-
+    const source = createSource(daemon);
+    const { gain, merger, release, splitter } = connect(source, daemon);
     const nodes: PlayingNodes = {
       gain,
       merger,

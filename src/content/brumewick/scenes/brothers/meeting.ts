@@ -2,7 +2,7 @@
 import { content, music } from '#assets';
 import { fadeOut, say, walkOff } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
-import type { Face } from '#engine/scene';
+import type { Face, KintarCharacter } from '#engine/scene';
 import { antifreeze, player, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -29,37 +29,17 @@ export async function meetBrothers(): Promise<void> {
   const loading = content.amOsbrick.load();
   const gribb = enter('gribb', [272, 128], 'up');
   const osbrick = enter('osbrick', [292, 118], 'down');
-  const both = [gribb, osbrick];
   if (!(await reaches(40))) return;
 
   n.plot = at.brothers;
   await interlude(async () => {
     await antifreeze([loading, say(...text.osbrick1)]);
     const song = music.osbrick.instance(renderer);
-
-    // Osbrick and Gribb look at the child, at each other, at the child, faster and faster.
-    const pace = new KintarValue(0);
-    let count = 0;
-    let spins = false;
-    const glance = () => {
-      if (spins) {
-        gribb.face = leftTurn[gribb.face];
-        osbrick.face = rightTurn[osbrick.face];
-      } else if (++count > SLOW * (1 - pace.value)) {
-        count = 0;
-        const looksLeft = gribb.face !== 'left';
-        gribb.face = looksLeft ? 'left' : 'up';
-        osbrick.face = looksLeft ? 'left' : 'down';
-      }
+    const look = (...faces: readonly [Face, Face]) => {
+      [gribb.face, osbrick.face] = faces;
     };
-    const look = (...faces: readonly [Face, Face]) =>
-      both.forEach((brother, index) => void (brother.face = faces[index]));
     look('left', 'left');
-    renderer.on('tick', glance);
-    await pace.modulate(renderer, 6000, 1);
-    spins = true;
-    await renderer.pause(2000);
-    renderer.off('tick', glance);
+    await exchangeGlances(gribb, osbrick);
     look('left', 'left');
 
     await renderer.pause(650);
@@ -77,4 +57,27 @@ export async function meetBrothers(): Promise<void> {
     await say(...text.osbrick5);
     void walkOff(gribb, () => gribb.walk(renderer, 3, { x: 10, y: player.y + (player.y < 120 ? 10 : -10) }));
   });
+}
+
+/** They look at the child, at each other, at the child, faster and faster, until they spin. */
+async function exchangeGlances(gribb: KintarCharacter, osbrick: KintarCharacter): Promise<void> {
+  const pace = new KintarValue(0);
+  let count = 0;
+  let spins = false;
+  const glance = () => {
+    if (spins) {
+      gribb.face = leftTurn[gribb.face];
+      osbrick.face = rightTurn[osbrick.face];
+    } else if (++count > SLOW * (1 - pace.value)) {
+      count = 0;
+      const looksLeft = gribb.face !== 'left';
+      gribb.face = looksLeft ? 'left' : 'up';
+      osbrick.face = looksLeft ? 'left' : 'down';
+    }
+  };
+  renderer.on('tick', glance);
+  await pace.modulate(renderer, 6000, 1);
+  spins = true;
+  await renderer.pause(2000);
+  renderer.off('tick', glance);
 }

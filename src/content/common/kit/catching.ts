@@ -1,13 +1,13 @@
 // Yellow things cross the box, for the heart to catch.
 import type { Filter } from 'pixi.js';
-import { content, filters, sounds } from '#assets';
+import { sounds } from '#assets';
 import type { KintarAnimationResources } from '#engine/assets';
 import { KintarAnimation, KintarHitbox } from '#engine/scene';
-import { KintarText } from '#engine/text';
 import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { bulletSetup } from './bullets';
+import { TopSign } from './top-sign';
 
 export const YELLOW = 0xfaff29;
 
@@ -98,22 +98,11 @@ export async function mourn(picture: KintarAnimation): Promise<void> {
 
 /** Shows a number at the top, in place of the "$(x)" of a text, until the answer is called. */
 export function showCount(text: string, count: () => number, colorOf = (_count: number) => 0xffffff): () => void {
-  const sign = new KintarText({
-    anchor: { x: 0, y: 1 },
-    area: { height: 60, width: 640, x: 0, y: 0 },
-    fill: 0xffffff,
-    filters: [filters.outline],
-    fontFamily: content.fKorrisoft,
-    fontSize: 16,
-    position: { x: 160 },
-    priority: 1,
-    stroke: -1,
-  });
+  const sign = new TopSign();
   sign.on('tick', () => {
     sign.content = text.replace('$(x)', `${count()}`);
     sign.fill = colorOf(count());
   });
-  renderer.attach('menu', sign);
-  void sign.position.modulate(renderer, 400, { y: 16 });
-  return () => void sign.position.modulate(renderer, 400, { y: 0 }).then(() => renderer.detach('menu', sign));
+  void sign.comeDown();
+  return () => void sign.goUp();
 }

@@ -126,11 +126,7 @@ async function rise(troop: Troop, kind: DummyKind, side: number, fraction: numbe
   await slide(-5, 450, -5);
   if (troop.stopped) return;
   if (reactions) {
-    const [{ vars }] = battler.volatile;
-    await renderer.when(() => troop.stopped || Boolean(vars.dudShock));
-    figure.index = look.shocked;
-    await renderer.when(() => troop.stopped || Boolean(vars.dudSad));
-    figure.index = look.sad;
+    await listen(troop, figure);
     await sink(1250);
     return;
   }
@@ -141,20 +137,38 @@ async function rise(troop: Troop, kind: DummyKind, side: number, fraction: numbe
     await Promise.all([sink(450), missiles[kind as keyof typeof missiles](troop, body)]);
     return;
   }
-  const { color, frame } = charges[kind as keyof typeof charges];
+  await flash(troop, figure, body, charges[kind as keyof typeof charges]);
+  if (troop.stopped) return;
+  charging = true;
+  body.gravity[axis] = side === 0 || side === 3 ? 0.3 : -0.3;
+  await flight.detached;
+}
+
+/** It stays for what the mad dummy has to say. */
+async function listen(troop: Troop, figure: KintarAnimation): Promise<void> {
+  const [{ vars }] = battler.volatile;
+  await renderer.when(() => troop.stopped || Boolean(vars.dudShock));
+  figure.index = look.shocked;
+  await renderer.when(() => troop.stopped || Boolean(vars.dudSad));
+  figure.index = look.sad;
+}
+
+/** Shows the color of a charge once, and then for good. */
+async function flash(
+  troop: Troop,
+  figure: KintarAnimation,
+  { metadata }: KintarHitbox,
+  { color, frame }: (typeof charges)[keyof typeof charges],
+): Promise<void> {
   const show = (index: number, color: BulletColor) => {
     figure.index = index;
-    body.metadata.color = color;
+    metadata.color = color;
   };
   show(frame, color);
   await renderer.pause(150);
   show(look.idle, 'white');
   await renderer.pause(150);
-  if (troop.stopped) return;
-  show(frame, color);
-  charging = true;
-  body.gravity[axis] = side === 0 || side === 3 ? 0.3 : -0.3;
-  await flight.detached;
+  if (!troop.stopped) show(frame, color);
 }
 
 interface MissileOptions {

@@ -1,10 +1,6 @@
 // How much of Vexalon's shield is left, at the upper edge of the screen.
-
-import { content, filters } from '#assets';
-import { FEET } from '#engine/scene';
-import { KintarText } from '#engine/text';
+import { TopSign } from '#content/common/kit/top-sign';
 import { battler } from '#framework';
-import { renderer } from '#game/core';
 import { halcyraText } from '../../text';
 import { showNotes } from './vars';
 
@@ -15,21 +11,9 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-const HEIGHT = 16;
-
-export class ShieldSign extends KintarText {
+export class ShieldSign extends TopSign {
   constructor() {
-    super({
-      anchor: FEET,
-      area: { height: 60, width: 640, x: 0, y: 0 },
-      fill: 0xffffff,
-      filters: [filters.outline],
-      fontFamily: content.fKorrisoft,
-      fontSize: 16,
-      position: { x: 160 },
-      priority: 1,
-      stroke: -1,
-    });
+    super();
     const [host] = battler.volatile;
     const tell = () => {
       const left = Math.max(1 - showNotes(host).ap, 0);
@@ -41,15 +25,11 @@ export class ShieldSign extends KintarText {
     this.on('tick', tell);
   }
 
-  /** Comes down into view. */
-  async ex(): Promise<void> {
-    renderer.attach('menu', this);
-    await this.position.modulate(renderer, 400, { y: HEIGHT });
+  ex(): Promise<void> {
+    return this.comeDown();
   }
 
-  /** Makes room. */
-  async re(): Promise<void> {
-    await this.position.modulate(renderer, 400, { y: 0 });
-    renderer.detach('menu', this);
+  re(): Promise<void> {
+    return this.goUp();
   }
 }

@@ -1,6 +1,6 @@
 // Yorv's attacks: teeth that snap where the heart was, or a chain that bounces off the walls.
 import { content, sounds } from '#assets';
-import { bulletSequence, chips, trail } from '#content/common';
+import { bulletSequence, chips, type Launched, trail } from '#content/common';
 import { KintarPoint, KintarValue, type PlainPoint } from '#engine/core';
 import { type KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box, shake, throwSpecks } from '#framework';
@@ -36,22 +36,7 @@ async function bite(
   const jitter = new KintarValue();
   let swift = false;
   const teeth = [-1, 1].map(side => {
-    const picture = new KintarSprite({
-      anchor: { x: 0, y: -side },
-      frames: [side < 0 ? content.ibbToothtop : content.ibbToothbot],
-      position: { y: -2 * side },
-    });
-    const tooth = launch({
-      alpha: 0,
-      anchor: { x: 0, y: -side },
-      lasting: true,
-      objects: [picture],
-      position: target.add(0, 15 * side),
-      priority: 900,
-      scale: 1.5,
-      size: { x: 14, y: 6 },
-      tint: 0xcfcfcf,
-    });
+    const tooth = createTooth(target, side);
     const { bullet } = tooth;
     const offset = bullet.offsets[0];
     bullet.on('tick', () => {
@@ -82,11 +67,7 @@ async function bite(
   jitter.value = 1;
   for (const { bullet } of teeth) {
     bullet.tint = undefined;
-    if (!starflies) continue;
-    for (let starfly = flierAt(bullet, 'starfly'); starfly; starfly = flierAt(bullet, 'starfly')) {
-      starfly.scale.y /= 2;
-      knockDown(starfly, { x: 0, y: 0 });
-    }
+    if (starflies) squash(bullet);
   }
   await jitter.modulate(renderer, 300, 0);
   await each(({ alpha, metadata, position }, side) => {
@@ -95,6 +76,35 @@ async function bite(
     return Promise.all([position.modulate(renderer, 500, target, target, apart), alpha.modulate(renderer, 500, 0)]);
   });
   for (const { detach } of teeth) detach();
+}
+
+/** Above a place, or below it. */
+function createTooth(target: KintarPoint, side: number): Launched {
+  const anchor = { x: 0, y: -side };
+  const picture = new KintarSprite({
+    anchor,
+    frames: [side < 0 ? content.ibbToothtop : content.ibbToothbot],
+    position: { y: -2 * side },
+  });
+  return launch({
+    alpha: 0,
+    anchor,
+    lasting: true,
+    objects: [picture],
+    position: target.add(0, 15 * side),
+    priority: 900,
+    scale: 1.5,
+    size: { x: 14, y: 6 },
+    tint: 0xcfcfcf,
+  });
+}
+
+/** Starflies that a tooth has come down on fall flat. */
+function squash(tooth: KintarHitbox): void {
+  for (let starfly = flierAt(tooth, 'starfly'); starfly; starfly = flierAt(tooth, 'starfly')) {
+    starfly.scale.y /= 2;
+    knockDown(starfly, { x: 0, y: 0 });
+  }
 }
 
 /** The links of the chain, from its head: how large, and how many ticks behind the head. */

@@ -63,27 +63,34 @@ function release(y: number, { jellies, starflies }: Company, state: { b: boolean
     stunned = false;
   };
 
+  const isStuck = () => {
+    const jelly = touched(bullet, ({ metadata }) => metadata.gel === true);
+    if (!jelly) return false;
+    void (jelly.metadata.sp as KintarValue).modulate(renderer, 400, 1.4, 1.4, 1);
+    sounds.swallow.instance(renderer);
+    return true;
+  };
+  const eat = () => {
+    const spore = touched(bullet, ({ metadata }) => metadata.mold === true);
+    if (!spore) return;
+    spore.metadata.mold = false;
+    spore.metadata.detach?.();
+    eaten++;
+    position.task?.();
+    velocity.x += 4;
+    sounds.swallow.instance(renderer);
+    sounds.stab.instance(renderer);
+  };
+
   bullet.on('tick', () => {
     offset.set((Math.random() * 2 - 1) * jitter.value, (Math.random() * 2 - 1) * jitter.value);
     if (eaten > 0 || stunned || metadata.knocked) trail(bullet);
     if (jellies) {
-      const jelly = touched(bullet, ({ metadata }) => metadata.gel === true);
-      if (jelly) {
-        void (jelly.metadata.sp as KintarValue).modulate(renderer, 400, 1.4, 1.4, 1);
-        sounds.swallow.instance(renderer);
+      if (isStuck()) {
         detach();
         return;
       }
-      const spore = touched(bullet, ({ metadata }) => metadata.mold === true);
-      if (spore) {
-        spore.metadata.mold = false;
-        spore.metadata.detach?.();
-        eaten++;
-        position.task?.();
-        velocity.x += 4;
-        sounds.swallow.instance(renderer);
-        sounds.stab.instance(renderer);
-      }
+      eat();
     }
     if (starflies && !metadata.knocked && !stunned && position.x > box.x1 && position.x < box.x2) {
       const starfly = flierAt(bullet, 'starfly');

@@ -19,8 +19,15 @@ const { menu } = systemsText;
 const label = (entry: OptionKey, x: number, y: number, words: () => string) =>
   menuChoice({ x, y, words, menu: MENU, entry });
 
-const box = (entry: OptionKey, x: number, y: number, on: () => boolean, words: () => string) =>
-  label(entry, x, y, () => tick(on()) + words());
+interface Switch {
+  entry: OptionKey;
+  x: number;
+  y: number;
+  on: () => boolean;
+  words: () => string;
+}
+
+const box = ({ entry, on, words, x, y }: Switch) => label(entry, x, y, () => tick(on()) + words());
 
 type Value = Pick<ValueOptions, 'words' | 'room' | 'fontFamily'>;
 
@@ -61,34 +68,16 @@ export function createRows(): KintarObject[] {
     }),
 
     menuHeading(LEFT, 304, () => menu.settingsprompt2),
-    box(
-      'fancy',
-      LEFT,
-      329,
-      () => b.$option_fancy,
-      () => menu.settings6,
-    ),
-    box(
-      'epilepsy',
-      RIGHT,
-      329,
-      () => !b.$option_epilepsy,
-      () => menu.settings7,
-    ),
-    box(
-      'running',
-      LEFT,
-      364,
-      () => b.$option_running,
-      () => menu.settings6a,
-    ),
-    box(
-      'coloredsprite',
-      RIGHT,
-      364,
-      () => s.$option_colorMode !== 'default',
-      () => menu.settings6b,
-    ),
+    box({ entry: 'fancy', x: LEFT, y: 329, on: () => b.$option_fancy, words: () => menu.settings6 }),
+    box({ entry: 'epilepsy', x: RIGHT, y: 329, on: () => !b.$option_epilepsy, words: () => menu.settings7 }),
+    box({ entry: 'running', x: LEFT, y: 364, on: () => b.$option_running, words: () => menu.settings6a }),
+    box({
+      entry: 'coloredsprite',
+      x: RIGHT,
+      y: 364,
+      on: () => s.$option_colorMode !== 'default',
+      words: () => menu.settings6b,
+    }),
     label('deadzone', LEFT, 399, () => (hasStick() ? menu.settings9 : '')),
     value('deadzone', 399, {
       words: () =>

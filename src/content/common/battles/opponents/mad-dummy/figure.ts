@@ -154,6 +154,27 @@ function floating(figure: KintarObject, puppet: Puppet): () => void {
 const SCATTERED = 5;
 const GATHERING = 20;
 
+/** Lets a part drop to the floor. */
+function collapse({ drift, place }: Part, fall: number, floor: number): void {
+  if (place.y < floor) {
+    place.x += drift.x;
+    place.turn += drift.turn;
+  }
+  place.y = Math.min(place.y + fall, floor);
+}
+
+function scatter({ place, rest }: Part): void {
+  place.x = rest.x + 20 * Math.random() - 10;
+  place.y = rest.y + 10 * Math.random() - 5;
+  place.turn = 180 * Math.random() - 90;
+}
+
+function gather({ place, rest }: Part): void {
+  place.x += (rest.x - place.x) / 4;
+  place.y += (rest.y - place.y) / 4;
+  place.turn += (rest.turn - place.turn) / 4;
+}
+
 /** Sways as a whole, or lets every part go its own way. */
 function moving(
   figure: KintarObject,
@@ -165,55 +186,47 @@ function moving(
   const width = new KintarValue(puppet.multiplier);
   let time = 0;
   let angle = 0;
-  let count = 0;
+  /** For how many ticks the parts have been on their way back; below 0 they are still scattered. */
+  let age = 0;
   let fall = 0;
   let last = puppet.mode;
 
+  const recover = (notes: MadNotes) => {
+    age = 0;
+    puppet.mode = 'normal';
+    for (const { place, rest } of parts) Object.assign(place, rest);
+    const isHelping =
+      SAVE.data.n.plot >= at.captain && SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt;
+    if (isHelping) notes.face = 8;
+    else if (atlas.target !== 'dialoguerBase') notes.face = 0;
+  };
+
   return notes => {
-    if (count > GATHERING) {
-      count = 0;
-      puppet.mode = 'normal';
-      for (const { place, rest } of parts) Object.assign(place, rest);
-      const helping =
-        SAVE.data.n.plot >= at.captain && SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt;
-      if (helping) notes.face = 8;
-      else if (atlas.target !== 'dialoguerBase') notes.face = 0;
-    }
+    if (age > GATHERING) recover(notes);
     const { mode } = puppet;
-    const gathering = mode === 'restore' && count >= 0;
-    if (battler.alive.length && (mode === 'normal' || gathering)) {
+    const isGathering = mode === 'restore' && age >= 0;
+    if (battler.alive.length && (mode === 'normal' || isGathering)) {
       speed.value += (puppet.speed - speed.value) / 4;
       width.value += (puppet.multiplier - width.value) / 4;
       time += speed.value;
       angle = Math.sin(time / 6) * width.value * 30;
     }
     fall = mode === 'ragdoll' && last === 'ragdoll' ? fall + 0.5 : 0.5;
-    if (mode === 'restore' && last === 'restore') count++;
+    if (mode === 'restore' && last === 'restore') age++;
     last = mode;
 
     const floor = 300 - figure.y - entry.container.y;
-    for (const { drift, place, rest, sprite, sway } of parts) {
-      if (mode === 'ragdoll') {
-        if (place.y < floor) {
-          place.x += drift.x;
-          place.turn += drift.turn;
-        }
-        place.y = Math.min(place.y + fall, floor);
-      } else if (mode === 'random') {
-        place.x = rest.x + 20 * Math.random() - 10;
-        place.y = rest.y + 10 * Math.random() - 5;
-        place.turn = 180 * Math.random() - 90;
-      } else if (gathering) {
-        place.x += (rest.x - place.x) / 4;
-        place.y += (rest.y - place.y) / 4;
-        place.turn += (rest.turn - place.turn) / 4;
-      }
+    for (const part of parts) {
+      if (mode === 'ragdoll') collapse(part, fall, floor);
+      else if (mode === 'random') scatter(part);
+      else if (isGathering) gather(part);
+      const { place, sprite, sway } = part;
       sprite.position.set(place.x + angle * sway.x, place.y + angle * sway.y);
       sprite.rotation.value = place.turn + angle * sway.turn;
     }
     if (mode === 'random') {
       puppet.mode = 'restore';
-      count = -SCATTERED;
+      age = -SCATTERED;
     }
   };
 }

@@ -7,14 +7,14 @@ import { antifreeze, player, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { interlude, reaches } from '../../stage';
+import { interlude, nextFace, reaches } from '../../stage';
 import { brumewickText } from '../../text';
 import { enter } from './cast';
 
 const text = brumewickText.a_brumewick;
 
-const leftTurn: Readonly<Record<Face, Face>> = { left: 'down', down: 'right', right: 'up', up: 'left' };
-const rightTurn: Readonly<Record<Face, Face>> = { left: 'up', up: 'right', right: 'down', down: 'left' };
+/** The other way round than `nextFace`. */
+const lastFace: Readonly<Record<Face, Face>> = { left: 'up', up: 'right', right: 'down', down: 'left' };
 
 /** The longest time between two glances, in ticks. */
 const SLOW = 30;
@@ -66,8 +66,8 @@ async function exchangeGlances(gribb: KintarCharacter, osbrick: KintarCharacter)
   let spins = false;
   const glance = () => {
     if (spins) {
-      gribb.face = leftTurn[gribb.face];
-      osbrick.face = rightTurn[osbrick.face];
+      gribb.face = nextFace[gribb.face];
+      osbrick.face = lastFace[osbrick.face];
     } else if (++count > SLOW * (1 - pace.value)) {
       count = 0;
       const looksLeft = gribb.face !== 'left';

@@ -3,13 +3,13 @@
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, type PictureKey, ShaderFilter, shaders } from '#assets';
 import { picture } from '#content/common';
-import { runTo } from '#content/common/stage';
+import { runTo, wait } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { instance } from '#framework';
 import { renderer } from '#game/core';
-import { Interlude, wait } from './interlude';
+import { Interlude } from './interlude';
 import type { Reel } from './reel';
 
 /** Lets somebody walk, with so many ticks to a step. */

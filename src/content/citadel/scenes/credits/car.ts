@@ -1,11 +1,12 @@
 // Osbrick and Gribb are on the road. One of them drives, and the other one nearly does.
 import { content } from '#assets';
 import { picture } from '#content/common';
+import { wait } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { FEET, KintarAnimation, KintarObject } from '#engine/scene';
 import { instance, sineWaver } from '#framework';
 import { game, renderer } from '#game/core';
-import { Interlude, wait } from './interlude';
+import { Interlude } from './interlude';
 import type { Reel } from './reel';
 
 /** The road is this long, and then it is the same road again. */

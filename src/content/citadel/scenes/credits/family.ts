@@ -1,14 +1,14 @@
 // Last comes the family, Morvena, Orvald, Tavrin and the child, that nobody has seen in one place for a hundred years.
 import { content, ShaderFilter, shaders } from '#assets';
 import { characters, figure } from '#content/common';
-import { tripper } from '#content/common/stage';
+import { tripper, wait } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { FEET, KintarAnimation, type KintarCharacter, KintarObject } from '#engine/scene';
 import { character } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import type { FriendCard } from './cards';
-import { Interlude, wait } from './interlude';
+import { Interlude } from './interlude';
 import type { Reel } from './reel';
 import { PHRASE_3 } from './songs';
 

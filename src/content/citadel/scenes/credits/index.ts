@@ -2,7 +2,7 @@
 
 import { ColorMatrixFilter } from 'pixi.js';
 import { content, inventories, music } from '#assets';
-import { sayBelow, wakeRested } from '#content/common/stage';
+import { sayBelow, wait, wakeRested } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
@@ -15,7 +15,6 @@ import { citadelText } from '../../text';
 import { sitTogether } from './bench';
 import { drive } from './car';
 import { comeHome } from './family';
-import { wait } from './interlude';
 import { celebrate } from './party';
 import { assetsOf, Reel } from './reel';
 import { brumewick, foundry, halcyra, outlands } from './roles';

@@ -24,8 +24,6 @@ const SLIDE = 1500;
 /** Who is on the way, and isn't in the picture. */
 const travelers = [player, hornkinTrue];
 
-export const wait = (ms: number): Promise<void> => renderer.pause(ms);
-
 export class Interlude {
   readonly #things: [layer: LayerName, thing: KintarObject][] = [];
   readonly #sky: Flight;

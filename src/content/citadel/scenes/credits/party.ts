@@ -1,13 +1,13 @@
 // A party at which Quavra sings to her audience, and Vexalon has a new pair of legs.
 import { content } from '#assets';
-import { pictureOf } from '#content/common/stage';
+import { pictureOf, wait } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { KintarMath } from '#engine/core';
 import { FEET, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { instance, instances, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { Interlude, wait } from './interlude';
+import { Interlude } from './interlude';
 import type { Reel } from './reel';
 import { PHRASE_2 } from './songs';
 

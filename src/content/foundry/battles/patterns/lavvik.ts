@@ -3,7 +3,7 @@
 import { content, sounds } from '#assets';
 import { bulletSequence, bulletSetup, trail } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
-import { KintarMath, KintarValue } from '#engine/core';
+import { KintarMath, KintarValue, type PlainPoint } from '#engine/core';
 import { FEET, KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
@@ -85,16 +85,35 @@ function watchSoap(): void {
   void events.on('turn-timer').then(() => events.off('heal', clean));
 }
 
-/** Drops, or slabs, throw up a few harmless ones where they fall in. */
-function splash(x: number, y: number, isSlab: boolean, index: number): void {
-  const count = isSlab ? 6 : 4;
+/** What rains: water, and beside a Squelgor also slabs of jelly. */
+const rain = {
+  drop: {
+    body: { anchor: { x: 1, y: 0 }, priority: 1, rotation: 90, size: { x: 10, y: 11 } },
+    shape: { x: 0.4, y: 0.6 },
+    /** How much it raises the water, and what it throws up. */
+    volume: 1,
+    splash: { count: 4, width: 0 },
+    /** Milliseconds until something else falls. */
+    pause: 450,
+  },
+  slab: {
+    body: { anchor: FEET, priority: 2, rotation: 0, size: { x: 28, y: 7 } },
+    shape: { x: 0.6, y: 0.4 },
+    volume: 2,
+    splash: { count: 6, width: 5 },
+    pause: 850,
+  },
+} as const;
+
+/** What falls in throws up a few harmless drops. */
+function throwDrops({ x, y }: PlainPoint, { count, width }: { count: number; width: number }, index: number): void {
   for (let part = 0; part < count; part++) {
     const drop = new KintarAnimation({
       alpha: 0.7,
       anchor: { x: 1, y: 0 },
       gravity: { y: 0.5 },
       index,
-      position: { x: x + KintarMath.spread(isSlab ? 5 : 0, part, 6), y },
+      position: { x: x + KintarMath.spread(width, part, 6), y },
       resources: content.ibbWater,
       scale: 1 / 4,
       velocity: KintarMath.ray(
@@ -124,20 +143,18 @@ function flood(isCleaning: boolean, besideJelly: boolean): Promise<void> {
     const x = isGreen
       ? Math.min(Math.max(SOUL.x, box.x1 + 15), box.x2 - 15) + 20 * rng.attack.next() - 10
       : box.x1 + 5 + rng.attack.next() * (box.sx - 10);
-    const anchor = isSlab ? FEET : { x: 1, y: 0 };
+    const { body, pause, shape, splash, volume } = rain[isSlab ? 'slab' : 'drop'];
+    const { anchor } = body;
     const picture = isSlab
       ? new KintarSprite({ anchor, frames: [content.ibbGelatslab] })
       : new KintarAnimation({ anchor, index: Number(isGreen), resources: content.ibbWater });
     if (isSlab && isGreen) picture.tint = 0x40ff40;
     const { bullet, detach } = launch({
-      anchor,
+      ...body,
       metadata: isGreen ? { color: 'green', damage: 3 } : {},
       objects: [picture],
       position: { x, y: box.y1 - 10 },
-      priority: isSlab ? 2 : 1,
-      rotation: isSlab ? 0 : 90,
-      scale: isSlab ? { x: 0.6 * size, y: 0.4 * size } : { x: 0.4 * size, y: 0.6 * size },
-      size: isSlab ? { x: 28, y: 7 } : { x: 10, y: 11 },
+      scale: { x: shape.x * size, y: shape.y * size },
     });
     stoppers.push(detach);
     const fall = async () => {
@@ -151,14 +168,14 @@ function flood(isCleaning: boolean, besideJelly: boolean): Promise<void> {
     bullet.on('tick', () => {
       if (sunk || bullet.y < water.surface - 3) return;
       sunk = true;
-      void water.take(KintarMath.remap(weight, 2, 4) * (isSlab ? 2 : 1), isGreen);
+      void water.take(KintarMath.remap(weight, 2, 4) * volume, isGreen);
       sounds.swallow.instance(renderer);
       if (isSlab) sounds.rustle.instance(renderer);
-      splash(bullet.x, bullet.y, isSlab, Number(isGreen));
+      throwDrops(bullet, splash, Number(isGreen));
       detach();
     });
     void fall();
-    await renderer.pause(isSlab ? 850 : 450);
+    await renderer.pause(pause);
   });
 }
 

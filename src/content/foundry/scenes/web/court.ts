@@ -63,8 +63,9 @@ async function holdCourt(): Promise<void> {
 }
 
 async function adjourn(lady: KintarAnimation, seat: KintarSprite): Promise<void> {
-  lady.reset().enable();
+  lady.reset();
   await say(...text.tibbra1());
+  lady.enable();
   sounds.spiderLaugh.instance(renderer);
   await raise(seat);
   await renderer.pause(850);

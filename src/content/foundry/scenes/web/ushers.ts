@@ -1,7 +1,7 @@
 // Five of Tibbra's small spiders hang over the way. Each has something to say to the player, and then goes to tell on
 // them.
 import { content, sounds } from '#assets';
-import { comesTo, sayAbove } from '#content/common/stage';
+import { aboveBox, comesTo, sayBelow } from '#content/common/stage';
 import { FEET, KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
 import { player, temporary } from '#framework';
 import { renderer } from '#game/core';
@@ -42,7 +42,7 @@ export async function passUshers(): Promise<boolean> {
     if (n.state_foundry_spiders >= index + 1) continue;
     n.state_foundry_spiders = index + 1;
     sounds.spiderLaugh.instance(renderer);
-    await sayAbove(...words[index]());
+    await aboveBox(() => sayBelow(...words[index]()));
   }
   return true;
 }

@@ -2,7 +2,7 @@
 
 import { tints } from '#assets';
 import { hornkin, picture } from '#content/common';
-import { comesTo, say, sayBelow, still } from '#content/common/stage';
+import { comesTo, say, still } from '#content/common/stage';
 import { FEET, type KintarSprite } from '#engine/scene';
 import { instance, player, tracker, world } from '#framework';
 import { keys, renderer } from '#game/core';
@@ -67,7 +67,7 @@ async function holdOn(): Promise<void> {
   renderer.attach('main', embrace);
   hornkin.alpha.value = 0;
   await renderer.pause(850);
-  await sayBelow(...text.tavrinHug2);
+  await say(...text.tavrinHug2);
   await renderer.pause(2150);
   await renderer.when(() => !keys.interactKey.active());
   embrace.index = 0;

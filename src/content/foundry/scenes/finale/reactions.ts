@@ -2,7 +2,7 @@
 
 import { content } from '#assets';
 import { picture } from '#content/common';
-import { lookAway, pictureWith, sayBelow, speakAs, still } from '#content/common/stage';
+import { lookAway, pictureWith, say, sayBelow, speakAs, still } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { FEET } from '#engine/scene';
 import { type ByRoom, forRoom, instance, player, quickresume, temporary } from '#framework';
@@ -58,7 +58,7 @@ async function lookUp(): Promise<void> {
   renderer.attach('main', snail);
   await snail.scale.modulate(renderer, 200, { x: 1.2, y: 0.6 }, { x: 1, y: 1 });
   await renderer.pause(SILENCE);
-  await sayBelow(...text.f_snail());
+  await say(...text.f_snail());
   await renderer.pause(SILENCE);
   await snail.scale.modulate(renderer, 200, { x: 1.1, y: 0.8 }, { x: 0, y: 2 });
   renderer.detach('main', snail);

@@ -8,15 +8,15 @@ const afloat = new WeakSet<KintarObject>();
 export function floatCrystals(): void {
   let number = 0;
   for (const { object: crystal } of instances('main', 'hovercrystal')) {
-    const phase = (number++ % 6) / 6;
+    const index = number++;
     if (afloat.has(crystal)) continue;
     afloat.add(crystal);
     const picture = crystal.children[0] as KintarAnimation;
-    picture.index = number % 4;
-    picture.step = number % picture.duration;
+    picture.index = index % 4;
+    picture.step = index % picture.duration;
     const start = renderer.time;
     crystal.on('tick', () => {
-      crystal.offsets[0].y = sineWaver(start, 2000, -2, 2, phase);
+      crystal.offsets[0].y = sineWaver(start, 2000, -2, 2, (index % 6) / 6);
     });
   }
 }

@@ -144,18 +144,20 @@ async function rescue(captain: Captain, lower: () => Promise<void>, letGo: () =>
   inventories.bimmAssets.unload();
 }
 
+/** Bimm overshoots, drops and finds a height to hang at. */
+async function rise({ height }: Flier): Promise<void> {
+  await height.modulate(renderer, 2000, 80);
+  await height.modulate(renderer, 1000, 120);
+  await height.modulate(renderer, 500, 100);
+}
+
 async function callForHelp(captain: Captain, child: Flier, lower: () => Promise<void>): Promise<void> {
   const { figure } = captain;
   await renderer.pause(200);
   void notifier(figure);
   void figure.position.modulate(renderer, 1000, { x: 160, y: 40 });
   await lower();
-  void child.height.modulate(renderer, 2000, 80).then(async () => {
-    await child.height.modulate(renderer, 1000, 120);
-    await child.height.modulate(renderer, 500, 100);
-  });
-  await renderer.pause(1500);
-  await sayBelow(...text.run3);
+  await Promise.all([rise(child), sayBelow(...text.run3)]);
   await sayBelow(...text.run4);
   await renderer.pause(1000);
   void child.tremor.modulate(renderer, 4000, 4, 1);
@@ -214,7 +216,7 @@ async function bringDown({ figure }: Captain, child: Flier): Promise<void> {
     await renderer.pause(850);
     sounds.noise.instance(renderer);
     child.land();
-    const landed = character('bimm', characters.bimm, { x: 160, y: 85 }, 'up', { tint: tints.dark02 });
+    const landed = character('bimm', characters.bimm, { x: 160, y: 80 }, 'up', { tint: tints.dark02 });
     await renderer.pause(1250);
     return landed;
   });
@@ -230,7 +232,7 @@ async function bringDown({ figure }: Captain, child: Flier): Promise<void> {
   }
   await walkOff(figure, () => way(figure, 2, 'up 5'));
   await renderer.pause(650);
-  await way(bimm, 2, 'down 85');
+  await way(bimm, 2, 'down 80');
   await sayBelow(...text.run8);
   bimm.face = 'up';
   await renderer.pause(650);
@@ -266,7 +268,7 @@ async function fail(captain: Captain, child: Flier, ending: 'late' | 'left'): Pr
   await notifier(figure, false);
   await captain.takeOff();
   sounds.boom.instance(renderer).rate.value = 0.5;
-  await figure.position.modulate(renderer, 1000, { x: 160, y: -60 });
+  await figure.position.modulate(renderer, 1000, { x: 160, y: -10 });
   await renderer.pause(1000);
   sounds.landing.instance(renderer);
   captain.cutEngine(0.1);

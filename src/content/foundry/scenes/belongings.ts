@@ -42,7 +42,7 @@ async function punchCard(slot: number): Promise<void> {
   renderer.attach('menu', card);
   // The key that closes it is one that an open menu would take as well.
   await renderer.post();
-  await Promise.race([keys.interactKey, keys.specialKey].map(key => key.on('down')));
+  await keys.specialKey.on('down');
   renderer.detach('menu', card);
   content.iePunchcard.unload();
 }

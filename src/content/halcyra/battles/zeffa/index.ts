@@ -111,7 +111,7 @@ async function comfort({ ar, arBody }: Turn['volatile']['container']['metadata']
   const tessop = (lines: string[]) =>
     battler.monster(false, { x: arBody.x + 24, y: 26 }, battler.bubbles.zimble, ...lines);
   ar.index = 6;
-  await arBody.position.step(renderer, 4, { x: 30 });
+  await arBody.position.step(renderer, 4, { x: 10 });
   void header('x1').then(() => {
     ar.index = 23;
   });

@@ -220,9 +220,9 @@ async function announceLast({ host, stage, wait }: Scene): Promise<void> {
 async function openLast({ host, stage, wait }: Scene): Promise<boolean> {
   await host(text.turn9a);
   stage.face(9, 30);
-  stage.robot.idealX = 55;
   if (isCaptainMissed()) battler.music?.stop();
   await stage.tessop(text.turn9b());
+  stage.robot.idealX = 55;
   stage.head.index = world.bad_lizard === judged.friend ? 11 : 4;
   if (!isCaptainMissed()) return true;
   stage.calm();

@@ -5,7 +5,7 @@ import { fadeOut, held, hush, pictureOf, type Scenes, say, whiteout } from '#con
 import { isRescue } from '#content/common/story/run';
 import { KintarInventory } from '#engine/assets';
 import { KintarValue, type PlainPoint } from '#engine/core';
-import { type KintarEntity, KintarObject } from '#engine/scene';
+import { type KintarCharacter, type KintarEntity, KintarObject } from '#engine/scene';
 import { antifreeze, choicer, player, quickshadow, tracker } from '#framework';
 import { renderer } from '#game/core';
 import { foundryStates } from '../states';
@@ -143,13 +143,14 @@ class Flight {
     for (const thing of renderer.layers.main.list) if (!isCrystal(thing)) thing.position.x -= gap.loop * this.#way;
   }
 
-  async land(carrying: number, friend?: KintarEntity): Promise<void> {
+  async land(carrying: number, friend?: KintarCharacter): Promise<void> {
     const lowest = friend ?? player;
     const ground = Math.min(Math.max(lowest.y + 40, 125), 155);
     await this.#rise(carrying, lowest.y - ground);
     if (friend) {
       this.#carried.pop();
       friend.offsets[2].set(0);
+      friend.preset = characters.tavrinTrue;
       this.#effort.value = effort.one;
       await renderer.pause(500);
       await this.#fly(pace.carrying, { x: friend.x + 21 * this.#way, y: friend.y - 25 });
@@ -185,6 +186,7 @@ async function askBird(): Promise<void> {
     friend.sprite.reset();
     friend.metadata.static = friend.metadata.override = true;
   }
+  wings.use(content.ionFBird);
   const resume = hush();
   await renderer.pause(350);
   wings.use(content.ionFBirdFly);
@@ -204,7 +206,6 @@ async function askBird(): Promise<void> {
   await flight.land(carrying, friend);
   wings.use(content.ionFBird);
   if (friend) {
-    friend.preset = characters.tavrinTrue;
     friend.metadata.static = friend.metadata.override = false;
     tracker.supplant(player.x > gap.middle ? 'right' : 'left');
   }

@@ -39,7 +39,7 @@ async function catchUp(): Promise<void> {
   bimmo.position.set(Math.max(340, player.x + 200), player.y);
   bimmo.face = 'left';
   renderer.attach('main', bimmo);
-  await bimmo.walk(renderer, 4, { x: player.x + 100 });
+  await bimmo.walk(renderer, 4, { x: player.x + 160 });
   await tripper(bimmo, content.iocBimmLeftTrip);
   await bimmo.walk(renderer, 4, { x: player.x + BESIDE });
   await say(...text.nereth2ax());

@@ -86,7 +86,9 @@ async function waitInVain({ figure }: Captain): Promise<void> {
 }
 
 async function report({ figure }: Captain): Promise<void> {
-  const osbrick = character('osbrick', characters.osbrickStark, { x: 280, y: POST.y }, 'right');
+  const osbrick = character('osbrick', characters.osbrickStark, { x: 280, y: POST.y }, 'right', {
+    tint: tints.dark02,
+  });
   await way(osbrick, 2, 'right 340');
   await renderer.pause(1350);
   const song = fadeIn(music.nerethpre, 1000, music.nerethpre.gain / 8);
@@ -99,10 +101,10 @@ async function report({ figure }: Captain): Promise<void> {
   await sayBelow(...text.nereth1c());
   await renderer.pause(1250);
   osbrick.preset = characters.osbrickStark;
+  // Osbrick looks down as he wonders, and there the player stands.
+  osbrick.face = 'down';
   await sayBelow(...text.nereth1d);
 
-  // Osbrick looks down, and there the player stands.
-  osbrick.face = 'down';
   await renderer.pause(1300);
   await sayBelow(...text.nereth1e);
   osbrick.face = 'right';

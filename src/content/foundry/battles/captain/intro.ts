@@ -61,6 +61,8 @@ async function open(entry: BattleEntry): Promise<void> {
     await renderer.pause(850);
     await say(greeting());
   }
+  // Before the fight Nereth stands like something seen over a fire.
+  notes.c.value = -1;
   startMusic();
   battler.SOUL.alpha.value = 0;
   await box.position.modulate(renderer, 150, { x: 160, y: 160 });
@@ -80,7 +82,6 @@ export function meet(): boolean {
     return false;
   }
   const { SOUL, box } = battler;
-  notes.c.value = -1;
   notes.fancygrid = hangGrid();
   box.position.set(160, 120);
   box.size.set(36);

@@ -24,7 +24,7 @@ async function lookThrough(): Promise<void> {
     spot.position.x = clamp(x + 4 * (Number(keyState.right) - Number(keyState.left)), 320);
     spot.position.y = clamp(y + 4 * (Number(keyState.down) - Number(keyState.up)), 240);
   });
-  await Promise.race([keys.specialKey, keys.interactKey].map(key => key.on('down')));
+  await keys.specialKey.on('down');
   renderer.detach('menu', tube);
 }
 

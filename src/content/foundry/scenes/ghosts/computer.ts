@@ -50,7 +50,7 @@ export async function readSongs(): Promise<void> {
     renderer.attach('menu', list);
     computer.index = 0;
     await renderer.pause(500);
-    await Promise.race([keys.interactKey, keys.specialKey].map(key => key.on('down')));
+    await keys.specialKey.on('down');
     renderer.detach('menu', list);
     return;
   }

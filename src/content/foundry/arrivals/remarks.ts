@@ -1,7 +1,6 @@
 // What Bimm or Tavrin, who walk along, say once, when they see a place for the first time.
 import { bimmo } from '#content/common';
 import { type Arrivals, held, say } from '#content/common/stage';
-import { isKilled } from '#content/common/story/run';
 import { player, type RoomKey, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -42,7 +41,7 @@ export const remarks: Arrivals = {
     if (n.plot === at.captainHunts) return;
     await remarkOn('f_state_bimm_bird', {
       room: 'f_bird',
-      fits: () => SAVE.data.n.plot < at.plank && world.bimmo && !isKilled('foundry_tibbra'),
+      fits: () => SAVE.data.n.plot < at.plank && world.bimmo,
       place: () => player.x > 135,
       words: () => text.bird(),
     });

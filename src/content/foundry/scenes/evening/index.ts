@@ -89,10 +89,8 @@ async function sitDown(gribb: KintarCharacter): Promise<Stool> {
   renderer.attach('main', stool);
   await player.walk(renderer, 3, { x: 187.5, y: 127 });
   await player.walk(renderer, 1.5, { y: 106.5 });
-  const cushion = sounds.whoopee.instance(renderer);
-  cushion.rate.value = 1.25;
+  sounds.whoopee.instance(renderer).rate.value = 1.25;
   await renderer.pause(2500);
-  cushion.stop();
   return stool;
 }
 

@@ -61,7 +61,7 @@ async function goOut(): Promise<void> {
 
   const stool = await sitDown(gribb);
   await order(stool);
-  await confide(stool);
+  await confide();
   await season(stool);
   renderer.detach('main', stool);
   await sayGoodbye(gribb);
@@ -95,7 +95,6 @@ async function sitDown(gribb: KintarCharacter): Promise<Stool> {
 }
 
 async function order(stool: Stool): Promise<void> {
-  stool.pose('aside');
   await sayBelow(...text.spookydate11());
   SAVE.data.b.fryz = choicer.result === 0;
   await sayBelow(...(SAVE.data.b.fryz ? text.spookydate12a : text.spookydate12b));
@@ -119,10 +118,9 @@ async function order(stool: Stool): Promise<void> {
 }
 
 /** For a moment there is only Gribb and the player. */
-async function confide(stool: Stool): Promise<void> {
+async function confide(): Promise<void> {
   await game.music?.gain.modulate(renderer, 2500, 0);
   await renderer.pause(1500);
-  stool.pose('aside');
   await sayBelow(...text.spookydate17);
   await renderer.pause(850);
   const light = new Spotlight({ at: { x: 200, y: 92 }, radii: { x: 27.5, y: 30.5 } });

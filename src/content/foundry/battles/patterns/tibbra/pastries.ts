@@ -40,6 +40,8 @@ const START = 45;
 const END = 24;
 /** How far from the opposite wall a croissant turns back. */
 const TURN = 15;
+/** So near the middle everybody has seen it, and its outline goes. */
+const SEEN = 10;
 
 /** Serves one turn. The lower the speed, the slower everything comes, and the longer the breaks. */
 export class Table {
@@ -86,6 +88,9 @@ export class Table {
     });
 
     const shade = new KintarSprite({ anchor: 0, frames: [content[outline]], scale: 0.5 });
+    shade.on('tick', () => {
+      if (Math.abs(bullet.x - box.x) < SEEN) battler.overlay.detach(shade);
+    });
     shade.on('pre-render', () => {
       const { position, rotation } = battler.box;
       shade.position.set(bullet.position.shift(rotation.value, 0, position));

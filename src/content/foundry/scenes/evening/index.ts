@@ -170,10 +170,8 @@ async function sayGoodbye(gribb: KintarCharacter): Promise<void> {
   plate.alpha.value = 0;
   gribb.preset = characters.gribbTomato;
   await gribb.walk(renderer, 1.5, { y: 130 });
-  const standing = renderer.pause(1650);
-  void player.walk(renderer, 1.5, { y: 130 });
   await gribb.walk(renderer, 3, { x: 177.5 }, { y: 200 });
-  await standing;
+  await Promise.all([player.walk(renderer, 1.5, { y: 130 }), renderer.pause(1650)]);
   gribb.face = 'up';
   player.face = 'down';
   await sayAbove(...text.spookydate23());

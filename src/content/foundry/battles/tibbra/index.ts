@@ -113,17 +113,16 @@ async function serve({ dialogue, vars }: Turn): Promise<void> {
   const { SOUL, line } = battler;
   line.reset();
   line.pos = { x: 160, y: line.offset + 20 };
-  if (!vars.attack || vars.turns >= (badSpider() ? HARD_END : END)) {
-    await idleTurn();
-    return;
-  }
   if (vars.turns > 0) {
     line.active = true;
     SOUL.position.x = 160;
   }
-  await foundryPatterns.tibbra(vars.turns, vars.speedstat);
-  if (vars.turns === 0) await dialogue(false, ...text.turnTalk1a);
-  void announce(vars.turns);
+  if (vars.attack && vars.turns < (badSpider() ? HARD_END : END)) {
+    await foundryPatterns.tibbra(vars.turns, vars.speedstat);
+    if (vars.turns === 0) await dialogue(false, ...text.turnTalk1a);
+    void announce(vars.turns);
+  } else await idleTurn();
+  line.active = false;
 }
 
 export const tibbra = createOpponent({
@@ -224,7 +223,6 @@ export const tibbra = createOpponent({
     defaultStatus: ({ vars }) => numbered(text, 'turnStatus', vars.turns + 1),
     async poststatus(turn) {
       await enemyTurn({ x: 120, y: 65 }, true, () => serve(turn));
-      battler.line.active = false;
       // What she serves in the turn that she has gone on to is still to come.
       if (!turn.vars.isAhead) turn.vars.turns++;
     },

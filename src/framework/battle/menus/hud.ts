@@ -123,8 +123,9 @@ function itemOutlook(): number {
   return type === 'consumable' ? value : 0;
 }
 
-/** How wide a letter of a name is. */
+/** How wide a letter of a name is, and how many there are of somebody who has none. */
 const LETTER = 7.5;
+const NAMELESS = 6;
 
 /** What is seen of the player in a battle with a menu. */
 export function fullHud(): KintarObject {
@@ -133,7 +134,8 @@ export function fullHud(): KintarObject {
   const rank = label(levelText, { y: -0.5 });
   rank.on('tick', () => {
     // Some languages have wider ones. None has a width before it is drawn.
-    rank.position.x = 13.5 + Math.max(LETTER * name.content.length, name.measure(name.content));
+    const letters = SAVE.data.s.name.length || NAMELESS;
+    rank.position.x = 13.5 + Math.max(LETTER * letters, name.measure(name.content));
   });
   return fading(
     new KintarObject({ objects: [name, rank], position: { x: 15, y: 201.5 } }),

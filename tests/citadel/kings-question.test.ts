@@ -1,6 +1,6 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { at, loneFlight } from '#game/story';
-import { closeBrowser, type Game, openRun } from '../driver';
+import { closeBrowser, type Game, openGame, openRun } from '../driver';
 
 let game: Game;
 afterEach(() => game.close());
@@ -39,6 +39,30 @@ test('whoever is past asking strikes the king down, and flies off alone', async 
     65_535,
     at.archiveEnd,
   ]);
+  expect(game.errors).toEqual([]);
+});
+
+test.each([
+  [loneFlight.ship, 1],
+  [loneFlight.over, 0],
+])('at stage %d of the lone flight, %d sit in the cabin', async (stage, count) => {
+  game = await openGame({
+    params: { fast: '', namespace: 'DEDUZOREV' },
+    store: {
+      DEDUZOREV: JSON.stringify({ n: { exp: 65_535, hp: 99, plot: at.archiveEnd }, s: { room: '_cockpit' } }),
+      'DEDUZOREV:n:lv20': `${stage}`,
+    },
+  });
+  await game.start();
+  await game.until(({ game }) => game.room === '_cockpit');
+  await game.ticks(30);
+  const seen = await game.ask(
+    ({ content, KintarAnimation, renderer }) =>
+      renderer.layers.main.list.filter(
+        thing => thing instanceof KintarAnimation && thing.resources === content.iocTamselDown,
+      ).length,
+  );
+  expect(seen).toBe(count);
   expect(game.errors).toEqual([]);
 });
 

@@ -35,11 +35,14 @@ export function boardShip(): void {
   const flight = temporary(new Flight(), 'base');
   for (const follower of [player, hornkin]) follower.alpha.value = 0;
 
+  // Whoever looks in after the end finds nobody.
+  if (!world.genocide && SAVE.flag.n.lv20 >= loneFlight.over) return;
+
   const { down } = figure(sides('Tamsel'));
   down.position.set(world.genocide ? beside : alone);
   temporary(down, 'main');
   if (!world.genocide) {
-    if (SAVE.flag.n.lv20 < loneFlight.over) void flyAway();
+    void flyAway();
     return;
   }
   for (const { object } of instances('above', 'hearts')) {

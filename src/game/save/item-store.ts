@@ -16,7 +16,7 @@ export function keysOf(store: ItemStore): string[] {
 }
 
 /** Where the changes under way are noted, so that the next start can make them if this one ends too soon. */
-const UNFINISHED = 'UNFINISHED';
+export const UNFINISHED = 'UNFINISHED';
 
 /**
  * Makes all changes, in their order, or none: a full storage refuses a write at any moment, the browser can end at any
@@ -39,11 +39,11 @@ export function finishChanges(store: ItemStore): void {
   const changes = store.getItem(UNFINISHED);
   if (changes === null) return;
   try {
-    changeAll(store, JSON.parse(changes));
+    commit(store, JSON.parse(changes));
   } catch (failure) {
+    store.removeItem(UNFINISHED);
     reportError(failure);
   }
-  store.removeItem(UNFINISHED);
 }
 
 function changeAll(store: ItemStore, changes: readonly Change[]): void {

@@ -174,6 +174,17 @@ test.for<[what: string, change: () => unknown, expected: Record<string, unknown>
   for (let spare = 0; spare < 300; spare += 7) expect([before, after]).toContainEqual(attempt({ spare }));
 });
 
+test('what a browser has left unfinished is made at the next start, though its note has filled the storage', () => {
+  const changes = [
+    ['DEDUZOREV', '{"n":{"plot":2}}'],
+    ['DEDUZOREV:n:lv20', '1'],
+  ];
+  const store = start({ DEDUZOREV: { n: { plot: 1 } }, UNFINISHED: changes });
+  store.room = store.size;
+  finishChanges(store);
+  expect(items()).toEqual(Object.fromEntries(changes));
+});
+
 test('a slot can be deleted to make room in a full storage', () => {
   const store = start(SLOTS);
   store.room = store.size;

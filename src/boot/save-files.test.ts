@@ -104,6 +104,19 @@ test.for([
   expect(host.exec).not.toHaveBeenCalled();
 });
 
+test('a save file can not bring changes for the next start to make', async () => {
+  const UNFINISHED = JSON.stringify([['MODSCRIPT', '["theirs"]']]);
+  open.mockResolvedValue(JSON.stringify(Object.entries({ DEDUZOREV: {}, UNFINISHED })));
+  const write = SAVE.internal.setItem;
+  const full = vi.spyOn(SAVE.internal, 'setItem').mockImplementation((key, text) => {
+    if (key === 'UNFINISHED' && text !== UNFINISHED) throw new Error('full');
+    write.call(SAVE.internal, key, text);
+  });
+  await importSave();
+  full.mockRestore();
+  expect(items()).toEqual({ ...DEVICE, MODSCRIPT: OLD.MODSCRIPT, DEDUZOREV: '{}' });
+});
+
 test('a storage without room for any one of the items keeps the old saves', async () => {
   const saves = { DEDUZOREV: { s: { name: 'Ada' } }, 'DEDUZOREV:n:meet1': 1, 'TIMELINES~3': {} };
   open.mockResolvedValue(JSON.stringify(Object.entries(saves)));

@@ -2,7 +2,7 @@ import { KintarUtils } from '#engine/core';
 import { dialog, param, reload, spawn } from '#game/core';
 import type { FileDialog } from '#game/core/backend';
 import { SAVE } from '#game/save';
-import { type Change, commit } from '#game/save/item-store';
+import { type Change, commit, UNFINISHED } from '#game/save/item-store';
 import type { Item } from '#game/save/save-list';
 import { readState } from '#game/save/state';
 import { showText } from './text-window';
@@ -37,9 +37,12 @@ export interface SaveFileContext {
   unknown(): string;
 }
 
-/** The items that belong to the device or its owner: a save file neither brings nor removes them. */
+/**
+ * The items that belong to the device or its owner: a save file neither brings nor removes them. Least of all may it bring
+ * unfinished changes, which the next start would make without looking at them.
+ */
 function belongsToDevice(key: string): boolean {
-  if (key === 'ERRORCODE') return true;
+  if (key === 'ERRORCODE' || key === UNFINISHED) return true;
   return key.startsWith(SAVE.safespace) && !SAVE.semisafe.includes(key.slice(SAVE.safespace.length));
 }
 

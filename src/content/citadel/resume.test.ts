@@ -6,7 +6,7 @@ import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, rewound, trueEnding } from '#game/story';
 import { reach as reachGathering } from './battles/last/gathering/reach';
-import { keepWorld, reach as reachRewind } from './scenes/rewind/stage';
+import { keepWorld, reach as reachRewind, restoreWorld } from './scenes/rewind/stage';
 import { markArmaloop, resumeSongs } from './stage';
 
 const marks = ['pacifist_marker', 'neutral_zimble_stage'] as const;
@@ -37,6 +37,15 @@ test('in a store that takes marks but no run, no ending can be resumed as somebo
   full.mockRestore();
   expect(marks.map(mark => SAVE.flag.n[mark])).toEqual([trueEnding.game, rewound.seized]);
   expect(marks.map(mark => localStorage.getItem(`${SAVE.namespace}:n:${mark}`))).toEqual([null, null]);
+});
+
+test('what was put down in another slot, or came with a save file, changes nothing but the flags of the run', () => {
+  const held = { 'TIMELINES~3:b:_died': null, 'UNIVERSAL:b:$svr': true, MODSCRIPT: ['theirs'] };
+  localStorage.setItem(`${SAVE.namespace}:s:myhostages`, JSON.stringify(JSON.stringify(held)));
+  localStorage.setItem(`${SAVE.namespace}:s:myworld`, JSON.stringify('{"s":{"name":"O{de}"}}'));
+  restoreWorld();
+  expect([SAVE.hostages, SAVE.state]).toEqual([{ [`${SAVE.namespace}:b:_died`]: null }, { s: { name: 'Ode' } }]);
+  localStorage.clear();
 });
 
 test('after a break in the long hall the song of the emptied city plays on to its end', () => {

@@ -2,6 +2,7 @@
 import { holdBack } from '#content/common/stage';
 import { KintarUtils } from '#engine/core';
 import { SAVE } from '#game/save';
+import { readState } from '#game/save/state';
 
 export const reach = (next: number): void => {
   SAVE.flag.n.neutral_zimble_stage = next;
@@ -18,13 +19,22 @@ export function keepWorld(): void {
   if (Object.keys(copies).some(key => `${namespace}:s:${key}` in hostages)) holdBack('neutral_zimble_stage');
 }
 
-const isRecord = (value: unknown): value is Record<string, never> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+/**
+ * The flags that were held back. The copy may come from another slot, so they are told to be this one's; it may also come
+ * with a save file from anyone, who gets nothing else into the storage.
+ */
+function readHeld(copy: string): typeof SAVE.hostages {
+  const held: typeof SAVE.hostages = {};
+  for (const [key, value] of Object.entries(KintarUtils.parse<typeof held>(copy))) {
+    const flag = /:[bns]:[^$].*/s.exec(key)?.[0];
+    if (flag) held[SAVE.namespace + flag] = value;
+  }
+  return held;
+}
 
-function read(copy: string): Record<string, never> | undefined {
+function attempt<Value>(copy: string, read: (copy: string) => Value): Value | undefined {
   try {
-    const value = copy && KintarUtils.parse<unknown>(copy);
-    return isRecord(value) ? value : undefined;
+    return copy ? read(copy) : undefined;
   } catch {
     return undefined;
   }
@@ -33,6 +43,6 @@ function read(copy: string): Record<string, never> | undefined {
 /** Gives the run back as it was put down. A copy that is missing or damaged leaves what was saved. */
 export function restoreWorld(): void {
   const { myhostages, myworld } = SAVE.flag.s;
-  SAVE.state = read(myworld) ?? SAVE.state;
-  SAVE.hostages = read(myhostages) ?? SAVE.hostages;
+  SAVE.state = attempt(myworld, readState) ?? SAVE.state;
+  SAVE.hostages = attempt(myhostages, readHeld) ?? SAVE.hostages;
 }

@@ -2,7 +2,7 @@
 
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
-import { type Arrivals, comesTo, fadeOut, say, sayAbove, sayBelow, still, walkOff } from '#content/common/stage';
+import { type Arrivals, aboveBox, comesTo, fadeOut, say, sayBelow, still, walkOff } from '#content/common/stage';
 import { FEET, KintarAnimation, KintarHitbox } from '#engine/scene';
 import { character, player, type RoomKey, resetThreshold, temporary, world } from '#framework';
 import { events, renderer } from '#game/core';
@@ -45,8 +45,7 @@ async function lead(alley: Alley): Promise<void> {
       await fightHer(morvena);
     });
   n.plot++;
-  // Above the two is only the night.
-  await sayAbove(...lines());
+  await aboveBox(() => sayBelow(...lines()));
   await walkOff(morvena, () => morvena.walk(renderer, 4, { x: 360 }));
 }
 

@@ -1,6 +1,6 @@
 // Morvena calls to hear how the child is getting on.
 import { sounds } from '#assets';
-import { type Arrivals, endCall, say, skipPuzzle, still } from '#content/common/stage';
+import { type Arrivals, aboveBox, endCall, sayBelow, skipPuzzle, still } from '#content/common/stage';
 import { choicer } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -17,8 +17,10 @@ async function ring(number: number, talk: () => Promise<unknown>): Promise<void>
   SAVE.data.n.plot_call = number;
   await still(async () => {
     sounds.phone.instance(renderer);
-    await talk();
-    await endCall('auto');
+    await aboveBox(async () => {
+      await talk();
+      await endCall('dialoguerBottom');
+    });
   });
 }
 
@@ -27,7 +29,7 @@ export const calls: Arrivals = {
     skipPuzzle('w_puzzle1', at.puzzle1);
     puzzles.puzzle1();
     return ring(phoned.puzzle1, async () => {
-      await say(...text.plot_call.a());
+      await sayBelow(...text.plot_call.a());
       SAVE.data.n.choice_flavor = choicer.result;
     });
   },
@@ -35,20 +37,20 @@ export const calls: Arrivals = {
     skipPuzzle('w_puzzle2', at.puzzle2);
     puzzles.puzzle2();
     return ring(phoned.puzzle2, async () => {
-      await say(...text.plot_call.b());
-      if (choicer.result === 0) return say(...text.plot_call.b1());
+      await sayBelow(...text.plot_call.b());
+      if (choicer.result === 0) return sayBelow(...text.plot_call.b1());
       SAVE.data.b.snail_pie = true;
-      return say(...text.plot_call.b2());
+      return sayBelow(...text.plot_call.b2());
     });
   },
   w_puzzle4() {
     skipPuzzle('w_puzzle4', at.puzzle4);
     stalkerSetup(glimpse.puzzle4);
     puzzles.puzzle4();
-    return ring(phoned.puzzle4, () => say(...text.plot_call.c));
+    return ring(phoned.puzzle4, () => sayBelow(...text.plot_call.c));
   },
   w_pacing() {
     stalkerSetup(glimpse.pacing);
-    return ring(phoned.pacing, () => say(...text.plot_call.d));
+    return ring(phoned.pacing, () => sayBelow(...text.plot_call.d));
   },
 };

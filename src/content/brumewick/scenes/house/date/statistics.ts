@@ -1,7 +1,7 @@
 import { sounds } from '#assets';
 import { KintarValue } from '#engine/core';
 import { KintarObject, KintarRectangle } from '#engine/scene';
-import { renderer } from '#game/core';
+import { keys, renderer } from '#game/core';
 import { brumewickText } from '../../../text';
 import { caption, Gauge, hue, panel, REACH } from './instruments';
 
@@ -90,7 +90,14 @@ export class Statistics {
   readonly #heading = caption(text.c, { x: 160 }, { x: 0, y: 1 });
   isOpen = false;
 
-  readonly open = (): void => {
+  /** Lets the menu key open it for a while. When somebody speaks, the same key hurries them. */
+  async unlock(moment: Promise<unknown>): Promise<void> {
+    keys.menuKey.on('down', this.#open);
+    await moment;
+    keys.menuKey.off('down', this.#open);
+  }
+
+  readonly #open = (): void => {
     if (this.isOpen) return;
     this.isOpen = true;
     sounds.swallow.instance(renderer);

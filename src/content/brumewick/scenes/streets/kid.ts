@@ -134,8 +134,7 @@ class Kid {
     picture.alpha.value = game.room === kid.room ? 1 : 0;
     if (kid.state === 'trip' && picture.index === FALLEN) {
       picture.disable();
-      if (kid.trip === DAZED) this.#getUp();
-      else kid.trip++;
+      if (++kid.trip === DAZED) this.#getUp();
     }
     const { active, index, step } = picture;
     kid.anim = { active, index, step };

@@ -4,7 +4,7 @@
 //              begins as they come in
 //   absent     takes those out of a room who have a reason not to be there
 //   comes-to   waits for the player to come somewhere
-//   say        words in a box that hides nobody; `speakAs` moves the mouth of whoever says them
+//   say        words in a box that hides nobody; `sayAs` moves the mouth of whoever says them
 //   hop        somebody hops
 //   mark-speaker  shows who has the word, where many speak
 //   at-cues    lets things happen at the cues in what is said
@@ -57,7 +57,7 @@ export { Spotlight } from './spotlight';
 export { AreaStates } from './states';
 export { afterBattle, still } from './still';
 export { instanceDestroy, objectsByTag, pictureOf, pictureWith, tagged } from './tags';
-export { speakAs, talkerEngine, talkInTurn, talkTo, talkWith } from './talker';
+export { sayAs, speakAs, talkerEngine, talkInTurn, talkTo, talkWith } from './talker';
 export { tripper } from './trip';
 export { fillOut, thinOut, vanish } from './vanish';
 export { wait } from './wait';

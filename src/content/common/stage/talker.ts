@@ -44,7 +44,11 @@ export async function talkInTurn(first: string, second: string, box: DialogueBox
   );
 }
 
-/** The same at the bottom, for the figure with that tag. */
+/** The figure with that tag says something, in the box that hides nobody. */
+export const sayAs = (tag: string, ...lines: string[]): Promise<void> =>
+  talkWith(instance('main', tag)?.object, 'auto', ...lines);
+
+/** The same at the bottom. */
 export const speakAs = (tag: string, ...lines: string[]): Promise<void> =>
   talkWith(instance('main', tag)?.object, 'dialoguerBottom', ...lines);
 

@@ -1,6 +1,6 @@
 // What follows in the Foundry when a resident has died there, or nobody has come.
 import { commonGroups, commonText } from '#content/common';
-import { afterBattle, say, speakAs } from '#content/common/stage';
+import { afterBattle, say, sayAs } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import { battler, type RoomReaction, roomKills, roomReaction, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -15,7 +15,7 @@ const mourning: Readonly<Record<string, RoomReaction>> = {
     const isFirst = roomKills().f_telescope++ === 0;
     if (!isFirst || hasFled()) return;
     hold();
-    await speakAs('f_voidreaver', ...foundryText.a_foundry.voidreaver);
+    await sayAs('f_voidreaver', ...foundryText.a_foundry.voidreaver);
   },
 };
 

@@ -1,6 +1,6 @@
 // The inn: its keeper, the way to the bedroom, and the night there.
 import { content } from '#assets';
-import { doors, held, type Scenes, say, speakAs, spendNight } from '#content/common/stage';
+import { doors, held, type Scenes, say, sayAs, spendNight } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
 import { KintarSprite } from '#engine/scene';
 import { choicer, player, saver, teleport, world } from '#framework';
@@ -16,7 +16,7 @@ const PRICE = 60;
 const BED_END = 170;
 const { brumewick_sleep: stay } = outcome;
 
-const speak = (...lines: string[]) => speakAs('i_innkeep', ...lines);
+const speak = (...lines: string[]) => sayAs('i_innkeep', ...lines);
 const enterBedroom = () => teleport(...doors['brumewick beddoor'], world);
 
 /** Settles the matter of the money, and gives what the keeper says to it. */

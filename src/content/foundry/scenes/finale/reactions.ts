@@ -2,11 +2,11 @@
 
 import { content } from '#assets';
 import { picture } from '#content/common';
-import { lookAway, pictureWith, say, sayBelow, speakAs, still } from '#content/common/stage';
+import { lookAway, pictureWith, say, sayAs, sayBelow, still } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { FEET } from '#engine/scene';
 import { type ByRoom, forRoom, instance, player, quickresume, temporary } from '#framework';
-import { game, renderer } from '#game/core';
+import { game, renderer, speech } from '#game/core';
 import { foundryText } from '../../text';
 
 const text = foundryText.a_foundry.deathReaction;
@@ -23,7 +23,7 @@ const lookTo = (place: Partial<PlainPoint>, play: () => Promise<unknown>): Promi
 
 async function readOut(): Promise<void> {
   if (!instance('main', 'f_npc86')) return;
-  const read = () => speakAs('f_npc86', ...text.f_dummy);
+  const read = () => sayAs('f_npc86', ...text.f_dummy);
   await (player.y > 200 ? lookTo({ y: 200 }, read) : read());
 }
 
@@ -31,7 +31,7 @@ async function readOut(): Promise<void> {
 async function gossip(): Promise<void> {
   if (!instance('main', 'f_snail1') || !instance('main', 'f_snail2')) return;
   const talk = async () => {
-    for (const [index, line] of text.f_moopy.entries()) await speakAs(index % 2 ? 'f_snail2' : 'f_snail1', line);
+    for (const [index, line] of text.f_moopy.entries()) await sayAs(index % 2 ? 'f_snail2' : 'f_snail1', line);
   };
   await (player.x > 160 ? lookTo({ x: 160 }, talk) : talk());
 }
@@ -58,7 +58,9 @@ async function lookUp(): Promise<void> {
   renderer.attach('main', snail);
   await snail.scale.modulate(renderer, 200, { x: 1.2, y: 0.6 }, { x: 1, y: 1 });
   await renderer.pause(SILENCE);
+  speech.targets.add(snail);
   await say(...text.f_snail());
+  speech.targets.delete(snail.reset());
   await renderer.pause(SILENCE);
   await snail.scale.modulate(renderer, 200, { x: 1.1, y: 0.8 }, { x: 0, y: 2 });
   renderer.detach('main', snail);
@@ -82,12 +84,12 @@ const reactions: ByRoom<() => unknown> = {
     const listener = pictureWith('f_clamgirl');
     if (!listener) return;
     listener.use(content.ionFClamgirl2);
-    await speakAs('f_clamgirl', ...text.f_hub);
+    await sayAs('f_clamgirl', ...text.f_hub);
     listener.use(content.ionFClamgirl1);
   },
   f_moopy: gossip,
   f_nereth: async () => {
-    if (instance('main', 'f_dummynpc')) await speakAs('f_dummynpc', ...text.f_nereth);
+    if (instance('main', 'f_dummynpc')) await sayAs('f_dummynpc', ...text.f_nereth);
   },
   f_snail: lookUp,
 };

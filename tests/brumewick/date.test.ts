@@ -11,7 +11,10 @@ test('a date with Osbrick can be put off, hides a present, and ends among friend
     n: { hp: 12, plot: at.osbrick, plot_date: evening.inHisRoom },
     s: { name: 'Ode', room: 's_osbrickroom' },
   });
-  const ode = new Traveller(game);
+  const obey = async (line: string) => {
+    if (line.includes('PRESS IT!')) await game.press('KeyC');
+  };
+  const ode = new Traveller(game, 'spare', obey);
   await ode.free();
   const progress = () => game.ask(({ SAVE }) => SAVE.data.n.plot_date);
   await ode.examine('brumewick', 'osbrdate');
@@ -19,7 +22,7 @@ test('a date with Osbrick can be put off, hides a present, and ends among friend
   expect(await progress()).toBe(evening.inHisRoom);
 
   await ode.examine('brumewick', 'osbrdate');
-  await follow(ode, 0, 0, 1, 1);
+  expect(await follow(ode, 0, 0, 1, 1)).toContain('THAT IS ME! ALL OF THAT IS ME.');
   const look = async (x: number, y: number) => {
     await game.ask(({ battler }, place) => void battler.SOUL.position.set(place), { x, y });
     await game.ticks(2);

@@ -96,10 +96,10 @@ async function readBook(osbrick: Suitor, loadingRest: Promise<unknown>): Promise
   await osbrick.say(text.osbrdate8());
   await statistics.unlock(renderer.pause(350));
   osbrick.gesture('read');
-  await osbrick.say(text.osbrdate9());
   const isAhead = statistics.isOpen;
-  const patience = renderer.time + 5000;
-  await statistics.unlock(renderer.when(() => statistics.isOpen || renderer.time >= patience));
+  const chapter = text.osbrdate9();
+  await osbrick.say(chapter.slice(0, -1));
+  await statistics.unlock(waitForKey(osbrick, chapter.slice(-1), statistics));
   if (statistics.isOpen) await renderer.pause(1250);
   await osbrick.say(isAhead ? text.osbrdate10() : statistics.isOpen ? text.osbrdate12 : text.osbrdate11);
 
@@ -124,6 +124,13 @@ async function readBook(osbrick: Suitor, loadingRest: Promise<unknown>): Promise
   await renderer.pause(450);
   await osbrick.say(text.osbrdate16a);
   await expectBlow(osbrick, statistics);
+}
+
+/** The press that leads on from the request does what it asks for. */
+async function waitForKey(osbrick: Suitor, request: string[], statistics: Statistics): Promise<void> {
+  await osbrick.say(request);
+  const patience = renderer.time + 5000;
+  await renderer.when(() => statistics.isOpen || renderer.time >= patience);
 }
 
 /** "Smitten" can only mean one thing to Osbrick, who throws bones for a living. */

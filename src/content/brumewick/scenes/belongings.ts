@@ -1,7 +1,7 @@
 // What follows when something from Brumewick is used, eaten or thrown away, wherever the player is.
 import { sounds } from '#assets';
 import { slowDown } from '#content/common';
-import { talkWith } from '#content/common/stage';
+import { sayAs, talkWith } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import { battler, heal, instance, oops, player, type RoomKey, saver, teleport, world } from '#framework';
 import { game, renderer, rooms } from '#game/core';
@@ -25,7 +25,7 @@ async function loseChip(words: string[]): Promise<void> {
 }
 
 async function tellVendor(words: string[]): Promise<void> {
-  if (!noFrostelloForU()) await talkWith(instance('main', 's_frostello')?.object, 'auto', ...words);
+  if (!noFrostelloForU()) await sayAs('s_frostello', ...words);
 }
 
 /** Into a quiet room that is nowhere, or back to where the player was. */

@@ -1,6 +1,6 @@
 // Morvena and others have made what the child eats, or throws away, before their eyes.
-import { talkWith } from '#content/common/stage';
-import { instance, type RoomKey } from '#framework';
+import { sayAs } from '#content/common/stage';
+import type { RoomKey } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { CHAIR, morvCheck } from '../story/morvena';
@@ -38,7 +38,7 @@ const foods: Readonly<Record<string, { maker: Maker; eaten: () => string[]; drop
 async function remark(item: string, fate: 'eaten' | 'dropped'): Promise<boolean> {
   const food = foods[item];
   if (food?.maker.room !== game.room || !food.maker.present()) return false;
-  await talkWith(instance('main', food.maker.tag)?.object, 'auto', ...food[fate]());
+  await sayAs(food.maker.tag, ...food[fate]());
   return true;
 }
 

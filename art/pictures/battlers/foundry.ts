@@ -1,4 +1,4 @@
-import { blob, box, Canvas, type ColourName, ellipse, lathe, mix, pair, polygon, rope, where } from '#art/kit';
+import { blob, box, Canvas, type ColourName, ellipse, lathe, mix, pair, polygon, rope, where, without } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
@@ -28,27 +28,40 @@ const {
 
 // ---- Fexa, a hound in a sash. The game shows her at half scale, so her pixels are doubled.
 
+/** It begins on the floor behind her, and stands up as far as her mood. */
 const fexaTail = (wag: number) => {
   const c = new Canvas(84, 78);
-  const tip = `${69 + wag / 2},${36 - wag / 2},3 ${71 + wag},25,2.2`;
+  const way = `50,71,3.4 62,71.6,3.8 70,${66 - wag / 3},4 ${73 + wag / 2},56,3.6 ${72 + wag},47,2.4`;
   return c
-    .part(copper, rope(`52,62,3.4 63,${55 - wag},3.6 ${tip}`), { depth: 3, rim: 2 })
-    .part(white, rope(`${70 + wag * 0.7},${31 - wag / 3},2.8 ${71 + wag},25,2.2`), { depth: 2, line: 'copper' })
+    .part(copper, rope(way), { depth: 3, rim: 2 })
+    .part(white, rope(`${73.4 + wag * 0.6},54,3.4 ${73 + wag * 0.8},50,3 ${72 + wag},46,1.8`), {
+      depth: 2,
+      line: 'copper',
+    })
     .outline('bone');
 };
 /** On duty: ears brushed, socks clean, and worried about everything that moves. */
 const fexa = (breath: number, mood: Expression = 'neutral') => {
   const c = new Canvas(84, 78);
-  c.part(copper, [ellipse(42, 56, 17, 18)], { depth: 5, rim: 2 });
+  // She sits: a thigh and a hind paw on either side.
+  c.part(copper, [lathe(42, '38,11 46,15 56,17 68,18 76,14')], { depth: 5, rim: 2 });
+  c.part(copper, pair(42, ellipse(56.4, 66, 7.6, 8.6)), { depth: 3, rim: 2 });
+  c.part(white, pair(42, ellipse(61, 74.4, 5.4, 2.8)), { depth: 1, line: 'rust' });
+  c.part(white, blob('32,42 42,40 52,42 53,52 49,62 42,68 35,62 31,52'), { depth: 3, line: 'copper' });
+  const torso = c.copy();
+  // The sash hangs from one shoulder to the hip on the other side, and ends where she does.
+  const sash = rope('24,38,3 31,47,3 41,54.6,3 51,59.4,3 63,62,3');
+  const band = c
+    .blank()
+    .part(cherry, [sash, without(where((x, y) => !torso.get(Math.floor(x), Math.floor(y))))], { depth: 1, rim: 1 });
+  c.put(band, 0, 0, 'wine');
   for (const side of [-1, 1])
-    c.part(white, rope(`${42 + side * 10},56,5 ${42 + side * 9.4},71,4.4`), { depth: 2, line: 'copper' }).part(
+    c.part(white, rope(`${42 + side * 7.6},60,4.4 ${42 + side * 7.4},72,4`), { depth: 2, line: 'copper' }).part(
       white,
-      ellipse(42 + side * 10, 73.4, 6.4, 3.6),
+      ellipse(42 + side * 8, 74, 5.8, 3.2),
       { depth: 1, line: 'slate' },
     );
-  c.part(white, blob('32,42 42,40 52,42 52,52 48,62 42,68 36,62 32,52'), { depth: 3, line: 'copper' });
-  c.part(cherry, rope('27,44,2.6 42,54,2.8 58,60,2.6'), { depth: 1 });
-  c.part(gold, ellipse(42, 53.6, 4.4, 4.4), { depth: 2, line: 'wine' }).rows(40, 51, [
+  c.part(gold, ellipse(42, 54.6, 4.4, 4.4), { depth: 2, line: 'wine' }).rows(40, 52, [
     '..r..',
     'rrrrr',
     '.rrr.',
@@ -62,7 +75,7 @@ const fexa = (breath: number, mood: Expression = 'neutral') => {
   // They hang down past her chin.
   for (const side of [-1, 1])
     head.part(
-      bark,
+      ['bark', mix('bark', 'clay', 0.45), 'clay'],
       blob(
         [
           [10, 9],
@@ -453,6 +466,37 @@ const squelgorHead = (wobble: number) => {
   return c.outline('bone');
 };
 
+/** All four tiers have given way. The cream slides off, and the fruit comes to the surface. */
+const squelgorMelted = () => {
+  const c = new Canvas(90, 34);
+  c.part(leaf, [blob('4,30 9,25 18,25 24,20 34,19 44,17 56,18 64,23 74,24 84,26 87,31 60,33 24,33')], {
+    depth: 4,
+    drop: 2,
+    rim: 2,
+  });
+  c.part(leaf, blob('18,24 22,14 30,8 44,6 56,9 63,16 65,24 52,28 30,28'), { depth: 5, drop: 2, rim: 2 });
+  c.weave(
+    'leaf',
+    mix('leaf', 'lime', 0.5),
+    (x, y) => Math.hypot((x - 41) / 17, (y - 25) / 4) < 1 || Math.hypot((x - 44) / 34, (y - 30) / 2) < 1,
+  );
+  c.fill([rope('24,18,1 28,12.4,1.3 33,10,.9'), rope('10,27.6,.8 15,26.6,.8')], 'white');
+  c.fill(ellipse(73, 28, 3.2, 2.2), 'amber').fill(ellipse(73, 28, 1.7, 1), 'honey');
+  c.rows(15, 28, ['.c.', 'ccc', '.c.']).rows(26, 29, ['MM', 'MM']).rows(58, 28, ['MM', 'MM']);
+  c.part(cream, [ellipse(54, 9.4, 7.4, 3.4), rope('58,10,2.4 63,15,2.2 64,19,1.5')], { depth: 2, line: 'moss' });
+  c.part(cherry, ellipse(80, 24, 4), { depth: 2 }).set(78, 22, 'white');
+  c.rows(31, 14, [
+    'o..o.....o..o',
+    '.oo.......oo.',
+    '.oo.......oo.',
+    'o..o.....o..o',
+    '.............',
+    '....oo.oo....',
+    '...o..o..o...',
+  ]);
+  return c.outline('bone');
+};
+
 export const foundry: Pictures = {
   ibcFexa: frames(2, frame => doubled(fexa(frame, ['neutral', { brows: [-2, -1, 1], mouth: 'smile' }])), 7),
   ibcFexaTail: frames(4, frame => doubled(fexaTail([0, 4, 0, -4][frame])), 5),
@@ -487,15 +531,5 @@ export const foundry: Pictures = {
   ibcQuavraBattleHurt: once(() => quavra('hurt')(0)),
   ibcSquelgorHead: breathing(squelgorHead),
   ibcSquelgorPart: once(() => tier(new Canvas(38, 15), 19, 15, 17).outline('bone')),
-  ibcSquelgorDefeated: once(() => {
-    const c = new Canvas(90, 34);
-    c.part(leaf, blob('4,30 14,20 30,16 46,12 62,16 78,22 87,31 60,33 24,33'), {
-      depth: 5,
-      drop: 2,
-      rim: 2,
-    });
-    c.rows(36, 20, ['o..o......o..o', '.oo........oo.', 'o..o......o..o', '....oooooo....']);
-    c.part(cherry, ellipse(78, 26, 4));
-    return c.outline('bone');
-  }),
+  ibcSquelgorDefeated: once(squelgorMelted),
 };

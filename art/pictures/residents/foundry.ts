@@ -1,4 +1,4 @@
-import { animation, blob, Canvas, ellipse, lathe, pair, polygon, rope, still } from '#art/kit';
+import { animation, blob, box, Canvas, ellipse, lathe, pair, polygon, rope, still } from '#art/kit';
 import { stuff } from '../materials';
 import { type Draw, gaze, resident } from './resident';
 
@@ -11,6 +11,7 @@ const {
   cream,
   gold,
   ice,
+  iron,
   lilac,
   magenta,
   mint,
@@ -31,23 +32,25 @@ const ferry =
   (mood: 'perched' | 'crying' | 'flying'): Draw =>
   (c, { frame }) => {
     const up = frame % 2;
-    const wings =
-      mood === 'flying'
-        ? up
-          ? '16,12,1.8 21,5,1.8 25,2.4,1'
-          : '16,13,1.8 21,19,1.8 25,21.6,1'
-        : '16,14,1.8 20,17,1.6 22,20,1';
-    c.part(petrol, pair(14, rope(wings)), { depth: 1 });
-    c.part(petrol, ellipse(14, 14, 5.6, 6), { depth: 2 });
-    c.part(white, ellipse(14, 16.4, 3.4, 3.4), { depth: 0, line: false });
-    c.part(steel, lathe(14, '3,2.6 5,3.6 9,4.4 10,5'), { depth: 1 });
-    c.rows(11, 6, ['s.s.s', '.s.s.']);
-    gaze(c, 14, 11, false, { gap: 3, look: mood === 'crying' ? 'shut' : 'round', mouth: false }).rows(
-      13,
-      13,
-      mood === 'crying' && up ? ['aa', 'CC'] : ['aa'],
-    );
-    if (mood === 'crying') c.rows(9, 13 + up * 2, ['S........S', '..........', 'S........S']);
+    const flies = mood === 'flying';
+    // A forked tail, and wings like scythes, longer than all the rest.
+    c.part(petrol, pair(14, polygon('12,15 17,18 19,23.4 14,20.8')), { depth: 0, raw: true });
+    const wing = flies
+      ? up
+        ? '17,14,2.4 21,9,2.3 25,5,1.5 26.4,1.6,.7'
+        : '17,14,2.4 22,14,2.3 25.4,17,1.5 26.4,21,.7'
+      : '18,13.6,2 20.6,16,2 22.6,19.4,1.4 23.6,22.4,.7';
+    c.part(cream, ellipse(14, 15.4, 4.8, 5.4), { depth: 2, line: 'petrol' });
+    c.part(teal, pair(14, rope(wing)), { depth: 1, raw: true });
+    c.part(teal, ellipse(14, 10.4, 6.4, 5), { depth: 2 });
+    c.part(copper, ellipse(14, 15.2, 3.6, 1.7), { depth: 1, line: false });
+    c.part(steel, lathe(14, '1,2.4 2,3.4 6,4'), { depth: 1 })
+      .rows(12, 2, ['i.i.', '.i.i'])
+      .fill(box(9, 6, 10, 1), 'bone');
+    if (mood === 'crying') c.rows(9, 9, ['..........', '.oo....oo.', 'o..o..o..o']);
+    else c.rows(10, 8, ['wo....wo', 'oo....oo', 'oo....oo']);
+    c.rows(12, 11, mood === 'crying' && up ? ['.yy.', 'aCCa', '.aa.'] : ['.yy.', '.aa.']);
+    if (mood === 'crying') c.rows(8, 12 + up * 2, ['Q..........Q', 'S..........S']);
   };
 const clam: Draw = (c, { talks }) => {
   c.part(rose, blob('3,18 4,9 10,3 16,3 22,9 24,18'), { depth: 2 });
@@ -89,25 +92,47 @@ const ear: Draw = (c, { talks }) => {
   ]);
   c.part(gold, ellipse(7, 22.6, 1.6), { depth: 1, line: 'coral' });
 };
+/** Fexa's sash lies on her coat and ends where she does. */
+const sash = (line: string) => (coat: Canvas) => {
+  const band = coat.blank().part(cherry, rope(line), { depth: 1 });
+  coat.each((value, x, y) => band.get(x, y) || value);
+};
+/** Her chin on her paws, and the tail round what is left of her. */
 const fexaAsleep: Draw = (c, { frame }) => {
-  c.part(copper, [ellipse(15, 8.6 - (frame % 2) / 2, 9, 6)], { depth: 2 });
-  c.part(copper, rope('21,11,1.5 25,13.4,1.4 21,15,1.3'), { depth: 1 });
-  c.part(white, ellipse(20, 15, 1.5), { depth: 0 });
-  c.part(cherry, rope('12,4,1.2 16,13,1.2'), { depth: 0 });
-  c.part(copper, ellipse(7, 9.4, 5, 4.4), { depth: 1 });
-  c.part(white, rope('5,12.6,2.2 2.6,13,1.9'), { depth: 0 });
-  c.rows(1, 11, ['ooo', 'ooo']).rows(3, 8, ['o.o', '.o.']);
-  c.part(bark, rope('9,6.6,1.8 10.6,11,2.2 10,14,1.6'), { depth: 1 });
+  const y = frame % 2;
+  c.part(copper, [ellipse(17, 10 - y / 2, 8.4, 7)], {
+    depth: 2,
+    detail: sash('15,2,1.4 19,6,1.5 20,11,1.5 18,18,1.4'),
+  });
+  c.part(copper, rope('24,10,1.3 24,14,1.5 19,15,1.4'), { depth: 1 }).part(white, ellipse(17.4, 15, 1.6, 1.1), {
+    depth: 0,
+  });
+  c.rows(
+    1,
+    4,
+    [
+      '....aapwppp....',
+      '..BaappwpppBb..',
+      '.BBappwwwpprBb.',
+      'BBbpoowwwoopbBb',
+      'BBbppwwwwwprbBb',
+      'BBbwwwooowwfbBb',
+      'BBbwwwwowwwfbBb',
+      '.bbfwwwwwwffbb.',
+      '..wwwfffffwww..',
+      '..wfwf...wfwf..',
+    ],
+    { line: 'rust' },
+  );
 };
 const fexaRuns: Draw = (c, { frame }) => {
   const stretched = frame % 2 ? 3 : 0;
   c.part(white, [rope(`11,17,1.6 ${10 - stretched},23,1.5`), rope(`22,17,1.6 ${23 + stretched},23,1.5`)], {
     depth: 1,
   });
-  c.part(copper, [ellipse(17, 14, 9, 5)], { depth: 2 });
+  c.part(copper, [ellipse(17, 14, 9, 5)], { depth: 2, detail: sash('16,7,1.4 18.4,12,1.4 19.6,20,1.4') });
   c.part(copper, rope(`25,12,1.5 29,${9 + stretched},1.3 ${31 + stretched / 2},${3 + stretched},1`), { depth: 1 });
   c.fill(ellipse(31 + stretched / 2, 3.4 + stretched, 1.3), 'white');
-  c.part(cherry, rope('13,9,1.2 17,18,1.2'), { depth: 0 });
   c.part(copper, ellipse(9, 8, 5.2, 5), { depth: 1 });
   c.part(white, rope('7,11,2.4 3,11.2,2'), { depth: 0 });
   c.rows(1, 9, ['ooo', 'ooo', '.o.']).rows(5, 6, ['wo', 'oo']);
@@ -232,15 +257,22 @@ const tibbra: Draw = (c, { frame, talks, back }) => {
 };
 /** He looks at what others call nothing, and counts it. */
 const stargazer: Draw = (c, { talks }) => {
-  c.part(violet, pair(10, polygon('12,13 19,9 17.6,15 19,21 13,22')), { depth: 1 });
-  c.part(slate, [lathe(10, '13,4 18,5 24,4'), ellipse(10, 11, 5.6, 5), pair(10, polygon('11,7 14,1.6 15.4,9'))], {
-    depth: 2,
-  });
-  c.rows(6, 10, ['wo', 'oo']).rows(8, 14, talks ? ['oooo', 'oCCo'] : ['wo.w']);
-  c.part(copper, rope('12.4,11,1.4 16,8.6,1.5'), { depth: 1, line: 'ink' });
-  c.part(gold, rope('16,8.8,2 20,6,2.4'), { depth: 1, line: 'ink' });
-  c.part(ice, ellipse(21.6, 4.8, 2, 2.8), { depth: 1, line: 'rust' }).rows(21, 3, ['w']);
-  c.part(slate, rope('13,17,1.4 16.4,14,1.3 17,11.4,1.5'), { depth: 1, line: 'ink' });
+  // Wrapped in his wings, as in a coat that is too big.
+  c.part(violet, blob('3,14 10,12 17,14 18.4,24.4 14,22.6 10,25 6,22.6 1.6,24.4'), { depth: 2 });
+  c.fill([rope('7,17,.5 6,22,.5'), rope('13,17,.5 14,22,.5')], 'plum');
+  c.part(iron, [ellipse(10, 10, 6, 5), pair(10, polygon('10.4,8 14.6,0.4 17,10'))], { depth: 2 });
+  c.fill(pair(10, polygon('12.6,6 14.4,2.6 15.4,7')), 'rose');
+  c.part(steel, [ellipse(10, 14.6, 4.6, 1.8)], { depth: 1, line: 'plum' });
+  c.rows(6, 8, ['ww....ww', 'wo....wo', 'wo....wo']).rows(
+    8,
+    11,
+    talks ? ['.RR.', 'oooo', 'wCCw'] : ['.RR.', 'oooo', 'w..w'],
+  );
+  c.part(violet, rope('17,21,1.7 16,18,1.7'), { depth: 1, line: 'plum' });
+  c.part(copper, rope('14.4,17.4,1.4 18,13.4,1.6'), { depth: 1, line: 'ink' });
+  c.part(gold, rope('18.6,12.6,2 21,9.8,2.4'), { depth: 1, line: 'rust' });
+  c.part(ice, ellipse(21.9, 8, 2.5, 2), { depth: 1, line: 'rust' });
+  c.part(iron, ellipse(15.4, 17.6, 1.7, 1.5), { depth: 1, line: 'ink' });
 };
 const note = () =>
   new Canvas(9, 13).rows(1, 1, [

@@ -1,4 +1,4 @@
-import { animation, blob, Canvas, ellipse, rope, still } from '#art/kit';
+import { animation, blob, Canvas, ellipse, polygon, rope, still } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { stuff } from '../materials';
 import { bimm } from './bimm';
@@ -132,23 +132,44 @@ const headless = (facing: 'down' | 'left') => {
   return c.outline('ink');
 };
 
-/** She has gone down on her face. Nothing of her moves, not even the mane. */
+/** She has gone down on her face with all her armor on. Nothing of her moves, not even the mane. */
 function fallen(): Canvas {
   const c = new Canvas(54, 28);
   c.part(violet, rope('34,20,3 41,15.6,2.6 45,21,2.2'), { depth: 1 });
   c.part(copper, rope('45,21,2.4 46,24,2.4 48.4,24.6,2'), { depth: 1 });
-  c.part(violet, rope('20,18.6,5 27,17.6,5.6 34,20,4.8'), { depth: 3, drop: 1 });
-  c.part(copper, [ellipse(29, 11.8, 5.4, 3.8)], { depth: 2, line: 'plum' });
-  c.part(violet, rope('34,21.6,3 41,23.4,2.6 46,24.2,2.2'), { depth: 1 });
+  c.part(violet, rope('22,19,5 29,19.4,5 35,21,4.4'), { depth: 3, drop: 1 });
+  c.part(copper, rope('33.6,15.6,1.2 35,20,1.2 34.4,25,1.2'), { depth: 1 });
+  c.part(violet, rope('36,22.4,2.8 41,23.8,2.5 46,24.2,2.2'), { depth: 1 });
   c.part(copper, rope('45.6,24.2,2.4 49,24.4,2.4 50.4,22.6,2'), { depth: 1 });
-  c.part(hair, blob('18,8 24,7.6 29,12 29.4,19 35,25.6 25,26.4 18,25 20,18'), { depth: 2 });
-  const face = new Canvas(46, 28);
-  head(face, posed({ facing: 'left' }));
-  // Her eye is shut.
-  face.rows(17, 12, ['nnnnn', 'nnnnn', 'ennen', 'neenn']);
-  c.put(face, -11, 4, 'plum');
-  c.part(fur, rope('22,23,1.9 13,25.4,1.7 5,25,1.9'), { depth: 1, line: 'plum' });
-  return c.outline('ink');
+  // The mane has come down over her back.
+  c.part(hair, blob('16,8 20,4.6 26,5.4 31,9 37,11 44,17.6 37,15.4 36,19.6 31,15 29,18 25,14 20,14'), {
+    depth: 2,
+    line: 'petrol',
+    detail: part => part.fill([rope('21,9,.6 28,10.4,.6 35,15.6,.6'), rope('21,12,.6 27,13,.6 30,15.6,.6')], 'teal'),
+  });
+  c.part(fur, rope('25,22,1.7 27.4,25,1.5 30,25.4,1.5'), { depth: 1, line: 'plum' });
+  c.part(fur, ellipse(32, 24.8, 2.3, 2), { depth: 1, line: 'plum' });
+  c.part(copper, ellipse(24.6, 19.8, 3.9, 3.7), { depth: 2, line: 'plum' });
+  const face = c.blank();
+  face.part(fur, [polygon('9,14 8,5 15,11'), polygon('13,14 20,5 20,17')], { depth: 1, raw: true, line: 'slate' });
+  face
+    .rows(2, 12, [
+      '.......nnnnnnnnn....',
+      '.....wnnnnnnnnnnn...',
+      '....wnnnnnnnnnnnnF..',
+      '....nnnnnnnnnnnnnF..',
+      '...nnoonnnnnnnnnnFF.',
+      '...nnnnooonnnnnnnFF.',
+      '..wnnnnnnnnnnnnnnFF.',
+      '.mmnnnnnnnnnnnnnnnFF',
+      '.mwwwnnnnnnnnnnnnnFF',
+      '.wwooowwnnnnnnnnFF..',
+      '..wwwwwnwnnnnnnnnFF.',
+      '...wwwwnwnnnnnnnFF..',
+      '....wwwwnnnnnnFFF...',
+    ])
+    .rows(15, 9, ['..mm', '.mm.', 'mmm.']);
+  return c.put(face, 0, 1, 'plum').outline('ink');
 }
 
 const turn = [

@@ -19,18 +19,18 @@ function folds(c: Canvas, strands: readonly (readonly [x: number, top: number, b
 }
 
 type Face = readonly string[];
-/** Eyes pressed shut, brows drawn up to the middle, a cry that pulls the mouth down. */
+/** Eyes pressed shut, and a cry. */
 const pained: Face = [
-  '....oo..oo....',
-  '..oo......oo..',
-  '.o..........o.',
-  '..oo......oo..',
-  '.oo..eeee..oo.',
+  '..............',
+  '.oo........oo.',
+  '...oo....oo...',
+  '.oo........oo.',
+  '..............',
   '......ee......',
-  '....eeeeee....',
-  '...eeCCCCee...',
-  '...eCCCCCCe...',
-  '....eeeeee....',
+  '..............',
+  '.....eeee.....',
+  '....eCCCCe....',
+  '.....eeee.....',
 ];
 /** Asleep, as far as anybody can tell. */
 const lifeless: Face = [
@@ -239,21 +239,21 @@ function struck(): Canvas {
   return c.put(head, 9, 6, 'abyss').outline('ink');
 }
 
-/** Down: he has sunk into his robe, and his chin lies on the floor. */
+/** Down: his head has rolled on its side, and one horn lies on the floor. */
 function lying(): Canvas {
-  const c = new Canvas(72, 66);
-  c.part(petrol, blob('14,48 24,38 38,35 52,40 62,50 69,60 70,64.6 40,65 8,64.6 10,56'), { depth: 5 });
+  const c = new Canvas(76, 66);
+  c.part(petrol, blob('30,48 38,39 48,35 60,40 68,50 74,60 75,64.6 46,65 28,64.6 26,56'), { depth: 5 });
   folds(c, [
-    [40, 40, 60],
-    [47, 42, 61],
-    [54, 46, 62],
-    [60, 52, 63],
+    [50, 40, 60],
+    [56, 42, 61],
+    [62, 46, 62],
+    [67, 52, 63],
   ]);
-  c.part(wine, blob('34,56 46,55 58,59 62,64.6 30,64.6'), { depth: 3, drop: 0, line: 'abyss' });
-  reach(c, '36,56 44,60 50,62', [54, 62]);
+  c.part(wine, blob('36,54 48,54 60,59 64,64.6 34,64.6'), { depth: 3, drop: 0, line: 'abyss' });
+  reach(c, '40,56 47,60 53,62', [57, 62]);
   const head = new Canvas(44, 40);
   headAhead(head, standing, { face: lifeless });
-  return c.put(head, 2, 32, 'abyss').outline('ink');
+  return c.put(head.turned().mirrored(), 1, 22, 'abyss').outline('ink');
 }
 
 /** Room for him to lie down in; he stands and kneels in the middle of it. */

@@ -4,6 +4,7 @@ import {
   Canvas,
   type Colour,
   ellipse,
+  lathe,
   mix,
   polygon,
   type Ramp,
@@ -293,18 +294,23 @@ const machines: Pictures = {
     }
     for (let y = 9; y < 42; y++) for (let x = 1; x < 36; x++) c.blend(x, y, 'white', 0.6 * (1 - (y - 9) / 33));
   }),
-  // A tap with a paper cup below it, and more cups at the side.
+  // Cold and hot, and one cup that somebody has left under the cold one.
   iooFWatercooler: prop([28, 42], c => {
-    solid(c, { x: 2, y: 19, width: 24, height: 22, top: 3 }, steel);
-    c.part(['cobalt', 'sky', 'white'], [box(6, 3, 16, 13), box(10, 15, 8, 4)], { depth: 3 })
-      .fill([box(7, 7, 14, 1), box(7, 11, 14, 1)], 'cobalt')
-      .fill([ellipse(12, 9.4, 1), ellipse(16, 5.4, 0.9)], 'white');
-    c.fill(box(5, 24, 12, 14), 'slate')
-      .fill(box(6, 35, 10, 2), 'mist')
-      .fill([box(9, 24, 4, 3), box(10, 27, 2, 2)], 'sky')
-      .fill(polygon('8,30 14,30 13,35 9,35'), 'white')
-      .fill(box(20, 24, 4, 11), 'bone')
-      .fill([box(20, 27, 4, 1), box(20, 30, 4, 1), box(20, 33, 4, 1)], 'fog');
+    for (const x of [4, 20]) c.fill(box(x, 38, 4, 3), 'slate');
+    solid(c, { x: 3, y: 16, width: 22, height: 23, top: 3 }, ['fog', 'mist', 'white']);
+    // The bottle stands on its neck.
+    c.part(['cobalt', 'sky', 'ice'], [lathe(14, '1,7 2,8 12,8 14,6 15,3.6 18,3.4')], { depth: 3, drop: 1 });
+    c.fill([box(7, 5, 15, 1), box(7, 9, 15, 1)], 'cobalt').fill(
+      [box(8, 3, 1, 1), box(8, 6, 1, 3), box(8, 10, 1, 2)],
+      'white',
+    );
+    c.fill(box(6, 21, 15, 2), 'iron').fill([box(9, 23, 2, 2), box(16, 23, 2, 2)], 'slate');
+    c.fill([box(8, 20, 4, 3)], 'cobalt').fill([box(8, 20, 3, 1)], 'sky');
+    c.fill([box(15, 20, 4, 3)], 'cherry').fill([box(15, 20, 3, 1)], 'coral');
+    c.fill(box(6, 32, 15, 3), 'iron')
+      .fill(box(6, 32, 15, 1), 'slate')
+      .fill(box(6, 34, 15, 1), 'bone');
+    c.rows(7, 26, ['wwwwwf', 'wwwwwf', 'OOOOON', '.wwwf.', '.wwwf.', '.wwwf.'], { line: 'iron' });
   }),
   iooFHovercrystal: moving(
     [28, 52],

@@ -23,27 +23,51 @@ const cable = (frame: number) => {
 /** Nods behind two records, and turns first one of them and then the other. */
 const dj = (frame: number) =>
   new Canvas(22, 16)
-    .rows(5, frame, [
-      '..wwwwwwww..',
-      '.wwjjjjjjww.',
-      '.wjjjjjjjjw.',
-      'VVzzzzzzzzVV',
-      'VVzwzzjzwzVV',
-      'VVjzzjjzzjVV',
-      '..jjjjjjjj..',
-      '..jjwwwwjj..',
-      '...jjjjjj...',
+    .rows(3, 8, ['...vvvvvvvvvv...', '.hvvvvvvvvvvvvP.', 'hhvvPvvvvvvPvvPP'])
+    .rows(4, frame, [
+      '....uuRRRV....',
+      '..uRRMjjjVVV..',
+      '.uRMMjjjjjgVV.',
+      'uRRMjjjjjjggRV',
+      'uRRooooooooRRV',
+      'RRVoqQoooqQRVV',
+      'RVVoojjjjoogVV',
+      '..Mjjjjjjjjg..',
+      '...jjwwwjjg...',
+      '....jjjjgg....',
     ])
     .rows(0, 10, [
-      '..iiiiii......iiiiii..',
-      '.iiiyyiii....iiiyyiii.',
-      'wwwwwwwwwwwwwwwwwwwwww',
-      'FFFFFFFFVFVFVFFFFFFFFF',
-      'FFqqFFFFVFVFVFFFFqqFFF',
-      '.FFFFFFFFFFFFFFFFFFFF.',
+      '.iFFFii........iFFFii.',
+      'iiiyyiis......iiiyyiis',
+      'wwwwwwwwwwwwwwwwwwwwwf',
+      'fFFFFFFyFRFqFFFFFFFFFi',
+      'fFqqFFFyFRFqFFFFFqqFFi',
+      '.iiiiiiiiiiiiiiiiiiii.',
     ])
-    .rows(frame ? 14 : 5, 9, ['jjj', 'jjj']);
-const inverted = (c: Canvas) => c.each(value => ((~value & 0xffffff) | (value & 0xff000000)) >>> 0);
+    .rows(frame ? 14 : 5, 9, ['Mj', 'jg']);
+/** Shot, he plays in other lights: each tone has one that is as bright, or he would sink into the black behind him. */
+const inverted = (c: Canvas) =>
+  c.swap({
+    mint: 'salmon',
+    blush: 'ice',
+    jade: 'coral',
+    moss: 'cherry',
+    ink: 'plum',
+    aqua: 'lime',
+    ice: 'cream',
+    white: 'honey',
+    bone: 'amber',
+    rose: 'aqua',
+    magenta: 'teal',
+    orchid: 'lime',
+    violet: 'leaf',
+    plum: 'moss',
+    mist: 'lilac',
+    fog: 'orchid',
+    iron: 'violet',
+    slate: 'plum',
+    honey: 'sky',
+  });
 
 const quizSigns = [
   ['..ww..', '.w..w.', '.wwww.', '.w..w.', '.w..w.'],

@@ -203,9 +203,10 @@ export const blades: Pictures = {
   ibbMorningstarChain: bullet(
     [56, 10],
     c => {
-      c.part(['bark', 'clay', 'clay'], box(1, 2, 18, 6), { depth: 2, line: false })
-        .fill([box(5, 2, 1, 6), box(9, 2, 1, 6), box(13, 2, 1, 6)], 'bark')
-        .fill([box(0, 1, 3, 8), box(18, 1, 3, 8)], 'rust');
+      // Wrapped in the red of their banners, between a pommel and a collar of gold, as all their arms are.
+      c.part(['wine', 'cherry', 'coral'], box(3, 2, 15, 6), { depth: 2, line: false });
+      for (let x = 5; x < 17; x += 4) c.fill(polygon(`${x},2 ${x + 1},2 ${x + 3},8 ${x + 2},8`), 'wine');
+      c.part(gold, [ellipse(2.5, 5, 2.6, 4), box(17, 0, 4, 10)], { depth: 1, line: false });
       for (let x = 21; x < 47; x += 8)
         c.fill([box(x, 2, 7, 6), without(box(x + 2, 4, 3, 2))], 'mist').fill(box(x + 6, 4, 3, 2), 'white');
     },

@@ -114,7 +114,7 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   const random = rand_rad(rng.attack.next());
   for (let way = 0; way < 360; way += 60) scatter(position, way, speed, shakes && random, stoppers);
   void scale.modulate(renderer, 500, 3);
-  await alpha.modulate(renderer, 500, 0);
+  await alpha.modulate(renderer, 500, 1, 0);
   star.detach();
 }
 
@@ -151,6 +151,8 @@ function throwStar(
     bullet.rotation.value = 45;
     bullet.spin.value = guard ? -5 : 5;
     ball.index = 2;
+    // The flash hides its splinters until they have left one another.
+    bullet.priority.value = 1;
     void renderer.pause(100).then(() => (ball.index = 3));
     bullet.detach(chain);
     throwSpecks(bullet.position, { count: 14, life: 16, speed: 2.5, spread: 180, tints: chips.gold });

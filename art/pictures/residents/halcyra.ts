@@ -25,7 +25,6 @@ const {
   lime,
   magenta,
   mint,
-  moss,
   orchid,
   plum,
   rose,
@@ -384,19 +383,21 @@ const thimbleOwl: Draw = (c, { talks }) => {
   c.rows(5, 7, ['oo..oo', 'oo..oo']);
   c.rows(7, 10, talks ? ['yy', 'CC'] : ['yy']);
 };
+/** Everything that grows on him has turned into a beard. */
 const log: Draw = (c, { talks }) => {
+  c.part(clay, rope('20,14,1.8 23,11,1.7 25,7,1.3'), { depth: 1 }).rows(23, 3, ['lL.l', '.lLl', '..l.']);
   c.part(clay, lathe(13, '3,8 8,8.6 24,8.4 32,9.6'), { depth: 3 });
   c.part(sand, ellipse(13, 4, 8, 2.6), { depth: 1 });
-  c.fill([ellipse(13, 4, 4, 1.3)], 'clay');
-  c.fill([rope('8,8,.6 7,14,.6'), rope('19,20,.6 20,29,.6')], 'bark');
-  c.part(clay, rope('20,12,1.8 25,8,1.5'), { depth: 1 });
-  c.rows(23, 4, ['ll', 'lL']);
-  gaze(c, 13, 11, talks, { gap: 5, look: 'tired', mouth: 4 }).part(
-    moss,
-    blob('6,17 10,16 13,18 16,16 20,17 19,25 15,30 13,27 10,30 7,25'),
-    { depth: 1 },
-  );
-  if (talks) c.rows(11, 18, ['oooo', 'oCCo']);
+  c.fill(ellipse(13, 4, 5.6, 1.6), 'clay')
+    .fill(ellipse(13, 4, 4, 1), 'cream')
+    .fill(box(12, 3, 2, 1), 'clay');
+  c.fill([rope('6.6,9,.5 6,15,.5'), rope('20,23,.6 20.6,30,.6'), rope('7,27,.5 6.4,31,.5')], 'bark');
+  c.part(leaf, blob('5,18 9,16.4 13,17.4 17,16.4 21,18 20,24 17,28 15,27 13,31 11,27 9,28.4 6,24'), { depth: 2 });
+  c.fill([rope('9,20,.5 10,25,.5'), rope('13,22,.5 13,28,.5'), rope('17,20,.5 16,25,.5')], 'moss');
+  c.part(sand, ellipse(13, 15.4, 2.3, 2), { depth: 1, line: 'bark' });
+  // Brows so heavy that he looks out from below them.
+  c.rows(6, 9, ['.lLL....LLl..', 'lllLl..lLlll.', '..wo....wo...', '..oo....oo...']);
+  if (talks) c.rows(11, 19, ['oooo', 'oCCo', '.oo.']);
 };
 
 // ---- Royal guards in the overworld: pepper pots that walk in pairs.

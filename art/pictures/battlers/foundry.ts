@@ -50,18 +50,18 @@ const fexa = (breath: number, mood: Expression = 'neutral') => {
   c.part(white, blob('32,42 42,40 52,42 53,52 49,62 42,68 35,62 31,52'), { depth: 3, line: 'copper' });
   const torso = c.copy();
   // The sash hangs from one shoulder to the hip on the other side, and ends where she does.
-  const sash = rope('24,38,3 31,47,3 41,54.6,3 51,59.4,3 63,62,3');
+  const sash = rope('24,37,3 31,46,3 41,52.6,3 51,56,3 64,57.6,3');
   const band = c
     .blank()
     .part(cherry, [sash, without(where((x, y) => !torso.get(Math.floor(x), Math.floor(y))))], { depth: 1, rim: 1 });
   c.put(band, 0, 0, 'wine');
   for (const side of [-1, 1])
-    c.part(white, rope(`${42 + side * 7.6},60,4.4 ${42 + side * 7.4},72,4`), { depth: 2, line: 'copper' }).part(
+    c.part(white, rope(`${42 + side * 7.6},64.6,4.4 ${42 + side * 7.4},72,4`), { depth: 2, line: 'copper' }).part(
       white,
       ellipse(42 + side * 8, 74, 5.8, 3.2),
       { depth: 1, line: 'slate' },
     );
-  c.part(gold, ellipse(42, 54.6, 4.4, 4.4), { depth: 2, line: 'wine' }).rows(40, 52, [
+  c.part(gold, ellipse(42, 53.6, 4.4, 4.4), { depth: 2, line: 'wine' }).rows(40, 51, [
     '..r..',
     'rrrrr',
     '.rrr.',

@@ -142,11 +142,15 @@ function fallen(): Canvas {
   c.part(violet, rope('36,22.4,2.8 41,23.8,2.5 46,24.2,2.2'), { depth: 1 });
   c.part(copper, rope('45.6,24.2,2.4 49,24.4,2.4 50.4,22.6,2'), { depth: 1 });
   // The mane has come down over her back.
-  c.part(hair, blob('16,8 20,4.6 26,5.4 31,9 37,11 44,17.6 37,15.4 36,19.6 31,15 29,18 25,14 20,14'), {
-    depth: 2,
-    line: 'petrol',
-    detail: part => part.fill([rope('21,9,.6 28,10.4,.6 35,15.6,.6'), rope('21,12,.6 27,13,.6 30,15.6,.6')], 'teal'),
-  });
+  c.part(
+    hair,
+    blob('16,8 20,4.6 26,5.4 31,8.6 38,10.6 46,16.4 38.6,14.6 41,20.6 34,16 33,20.4 28.6,15.4 26,17.6 23,14 19,14'),
+    {
+      depth: 2,
+      line: 'petrol',
+      detail: part => part.fill([rope('21,9,.6 28,10.4,.6 35,15.6,.6'), rope('21,12,.6 27,13,.6 30,15.6,.6')], 'teal'),
+    },
+  );
   c.part(fur, rope('25,22,1.7 27.4,25,1.5 30,25.4,1.5'), { depth: 1, line: 'plum' });
   c.part(fur, ellipse(32, 24.8, 2.3, 2), { depth: 1, line: 'plum' });
   c.part(copper, ellipse(24.6, 19.8, 3.9, 3.7), { depth: 2, line: 'plum' });

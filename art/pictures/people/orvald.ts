@@ -243,17 +243,15 @@ function struck(): Canvas {
 function lying(): Canvas {
   const c = new Canvas(76, 66);
   c.part(petrol, blob('30,48 38,39 48,35 60,40 68,50 74,60 75,64.6 46,65 28,64.6 26,56'), { depth: 5 });
-  folds(c, [
-    [50, 40, 60],
-    [56, 42, 61],
-    [62, 46, 62],
-    [67, 52, 63],
-  ]);
+  c.fill(
+    [rope('46,39,.5 41,46,.8 40,54,.5'), rope('56,42,.5 60,50,.8 60,57,.5'), rope('63,47,.5 67,54,.7 69,61,.5')],
+    'abyss',
+  );
   c.part(wine, blob('36,54 48,54 60,59 64,64.6 34,64.6'), { depth: 3, drop: 0, line: 'abyss' });
   reach(c, '40,56 47,60 53,62', [57, 62]);
   const head = new Canvas(44, 40);
   headAhead(head, standing, { face: lifeless });
-  return c.put(head.turned().mirrored(), 1, 22, 'abyss').outline('ink');
+  return c.put(head.turned().mirrored(), 4, 22, 'abyss').outline('ink');
 }
 
 /** Room for him to lie down in; he stands and kneels in the middle of it. */

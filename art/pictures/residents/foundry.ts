@@ -204,15 +204,15 @@ const snail =
     c.fill(rope(`${x + 1},9,.7 ${x + 4},8,.7 ${x + 2},5,.7 ${x - 2},7,.7 ${x - 1},12,.7`), big ? 'magenta' : 'petrol');
     c.rows(4, 13, talks ? ['oo', 'oo'] : ['oo']);
   };
+/** No larger than a coat button, and it counts itself among the staff. */
 const button: Draw = (c, { frame }) => {
-  for (const side of [-1, 1])
-    for (const leg of [0, 1])
-      c.fill(
-        rope(`9,6,.7 ${9 + side * (6 + leg)},${3 + leg * 4 - (frame % 2)},.7 ${9 + side * (7 + leg)},${10 + leg},.7`),
-        'ink',
-      );
-  c.part(cherry, ellipse(9, 6, 4.6), { depth: 1 });
-  c.rows(7, 4, ['o..o', '....', 'o..o']);
+  const step = frame % 2;
+  c.fill(
+    pair(9, rope(`9,6.6,.6 14,${5 - step},.6 15,11,.6`), rope(`9,6.6,.6 15,${2 + step},.6 16.6,7.6,.6`)),
+    'copper',
+  );
+  c.part(cherry, ellipse(9, 6.6, 4), { depth: 1 });
+  c.rows(7, 5, ['w..w', 'o..o', '....', '.oo.']);
 };
 /** Knees high and tips low, with the dark round back behind the apron: a spider before she is a lady. */
 const tibbra: Draw = (c, { frame, talks, back }) => {

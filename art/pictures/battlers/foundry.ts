@@ -30,15 +30,10 @@ const {
 
 /** It begins on the floor behind her, and stands up as far as her mood. */
 const fexaTail = (wag: number) => {
-  const c = new Canvas(84, 78);
-  const way = `50,71,3.4 62,71.6,3.8 70,${66 - wag / 3},4 ${73 + wag / 2},56,3.6 ${72 + wag},47,2.4`;
-  return c
-    .part(copper, rope(way), { depth: 3, rim: 2 })
-    .part(white, rope(`${73.4 + wag * 0.6},54,3.4 ${73 + wag * 0.8},50,3 ${72 + wag},46,1.8`), {
-      depth: 2,
-      line: 'copper',
-    })
-    .outline('bone');
+  const way = `50,71,3.4 62,71.6,3.8 70,${66 - wag / 3},4 ${73 + wag / 2},56,3.8 ${72 + wag},46,2`;
+  const c = new Canvas(84, 78).part(copper, rope(way), { depth: 3, rim: 2 });
+  const isTip = (x: number, y: number) => y < 54 + (x % 3);
+  return c.weave('rust', 'mist', isTip).weave('copper', 'white', isTip).weave('amber', 'white', isTip).outline('bone');
 };
 /** On duty: ears brushed, socks clean, and worried about everything that moves. */
 const fexa = (breath: number, mood: Expression = 'neutral') => {

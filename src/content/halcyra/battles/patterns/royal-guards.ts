@@ -114,7 +114,7 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   const random = rand_rad(rng.attack.next());
   for (let way = 0; way < 360; way += 60) scatter(position, way, speed, shakes && random, stoppers);
   void scale.modulate(renderer, 500, 3);
-  await alpha.modulate(renderer, 500, 1, 0);
+  await alpha.modulate(renderer, 500, 0);
   star.detach();
 }
 

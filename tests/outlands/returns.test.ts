@@ -170,3 +170,19 @@ test.concurrent('whoever was taken home from the long room can cross it later, a
   expect((await ode.place()).plot).toBe(at.firstNight);
   await ode.game.close();
 });
+
+test.concurrent('whoever is first at the end of the long room is not greeted before Morvena has come', async () => {
+  const ode = await comeBack({ plot: at.riddleEnd }, 'w_entrance');
+  const { game } = ode;
+  await goTo(ode, 'w_zigzag', 280, 580);
+  await game.ticks(3);
+  await ode.read(0);
+  await game.ask(({ player }) => void player.position.set(810, 140));
+  await game.until(({ atlas }) => atlas.target !== null);
+  const place = await game.ask(({ fetchCharacters }) => {
+    const { x, y } = fetchCharacters().find(({ key }) => key === 'morvena')!.position;
+    return [x, y];
+  });
+  expect(place).toEqual([810, 105]);
+  await game.close();
+});

@@ -79,6 +79,8 @@ async function arrive(escort: Escort): Promise<void> {
   await renderer.when(() => n.plot > at.longRoomLeft || (hasArrived() && game.movement));
   if (n.plot > at.longRoomLeft) return;
   await still(async () => {
+    // A child who runs is faster than she is.
+    await renderer.when(() => morvena.position.extentOf(FAR) < 1);
     morvena.face = 'down';
     escort.join();
     await say(...(n.plot < at.longRoomLeft ? text.indie3a : text.indie3b));

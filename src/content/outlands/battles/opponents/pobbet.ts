@@ -50,10 +50,11 @@ export const pobbet = resident('pobbet', {
   turn: {
     vars,
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3],
-    defaultStatus({ volatile }) {
-      if (volatile.sparable) return () => text.spareStatus;
+    defaultStatus({ vars, volatile }) {
       if (isPerishing(volatile)) return () => text.hurtStatus;
-      return [() => text.status2, () => text.status3, () => text.status4, () => text.status5];
+      const usual = [() => text.status2, () => text.status3, () => text.status4];
+      // Nobody has ever challenged it, until somebody does.
+      return vars.challenge ? usual : [...usual, () => text.status5];
     },
     act: {
       taunt(turn) {
@@ -73,6 +74,7 @@ export const pobbet = resident('pobbet', {
         }
         befriend('pobbet', turn.volatile);
         turn.talk = text.challengeTalk2;
+        turn.status = tell(() => text.spareStatus);
       },
     },
   },

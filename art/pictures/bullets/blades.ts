@@ -318,6 +318,8 @@ export const blades: Pictures = {
         ]),
     2,
   ),
+  // The wake of that knife, wherever it has just been: one clean streak.
+  ibbHeartknifeWake: bullet([64, 13], c => c.fill(polygon('8,6.5 26,3 30,3 30,10 26,10'), 'lilac'), 0),
   ibbStardent: bullet([228, 49], trident, 0),
   ibbScissors: bullet(
     [20, 20],

@@ -93,6 +93,7 @@ export const battleProps = {
   ibbHeadset: 'image',
   ibbHeart: 'animation',
   ibbHeartknife: 'image',
+  ibbHeartknifeWake: 'image',
   ibbHinge: 'animation',
   ibbHypergrid: 'image',
   ibbHypno: 'animation',

@@ -1,8 +1,8 @@
 // Vexalon opens his armour. His heart throws knives, which a blast sends off their way.
 import { content } from '#assets';
 import { bulletSetup, trail } from '#content/common';
-import { KintarMath, type KintarPoint, Vow } from '#engine/core';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { KintarMath, type KintarPoint, type PlainPoint, Vow } from '#engine/core';
+import { KintarAnimation, type KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, reached, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -10,6 +10,10 @@ import { armoredOf } from '../figure';
 import { vxb } from '../kit';
 import { accompany, type Company, fling, pour } from '../outpour';
 import type { StormPiece } from './piece';
+
+/** The place of knives in the drawing order, and of what covers them. What falls from the sky is in front of both. */
+const KNIVES = 0.8;
+const COVERS = 0.9;
 
 function knife(from: KintarPoint, way: number) {
   const picture = new KintarSprite({
@@ -21,14 +25,16 @@ function knife(from: KintarPoint, way: number) {
   const flight = fling(from, way, 4, {
     metadata: { shootable: true },
     objects: [picture],
-    priority: 1,
+    priority: KNIVES,
     rotation: way,
     size: { x: 30, y: 5 },
   });
   const { bullet } = flight;
   bullet.on('tick', () => {
     picture.scale.x = Math.min(2 * picture.scale.x, 1);
-    trail(bullet, { opacity: 0.4, parent: 'menu' }).priority.value = 0;
+    const wake = trail(bullet, { opacity: 0.4, parent: 'menu' });
+    wake.frames = wake.frames.map(() => content.ibbHeartknifeWake);
+    wake.priority.value = 0;
   });
   bullet.on('shot', (angle, distance) => {
     const { x, y } = KintarMath.ray(angle, 1);
@@ -40,17 +46,35 @@ function knife(from: KintarPoint, way: number) {
   return flight;
 }
 
-/** Shows a part of him in front of whatever flies out and has a lower priority, wherever it moves. */
-function bringForward(part: KintarSprite, priority: number, { container }: BattleEntry): () => void {
-  const copy = new KintarSprite({ anchor: part.anchor, crop: part.crop, priority });
-  copy.frames = part.frames;
-  copy.on('tick', () => {
+/** The opening between the doors of his chest, and its middle on his body. */
+const OPENING = { x: 22, y: 22 };
+const CHEST = { x: 0, y: 56 };
+const DARK = 0x000a14;
+
+/** Lays something over the knives, at a place on a part of him, wherever that moves. */
+function cover(layer: KintarObject, part: KintarSprite, place: PlainPoint, { container }: BattleEntry): () => void {
+  layer.priority.value = COVERS;
+  layer.on('tick', () => {
     const [figure] = container.objects;
-    copy.position.set(container.position.add(figure.position).add(part.position).add(part.offsets[0]));
-    copy.rotation.value = part.rotation.value;
-    Object.assign(copy.crop, part.crop);
+    layer.position.set(container.position.add(figure.position).add(part.position).add(part.offsets[0]).add(place));
   });
-  return bulletSetup(copy, true, null).detach;
+  return bulletSetup(layer, true, null).detach;
+}
+
+/**
+ * Knives fly in front of him, all but his face. Each is first seen where it leaves the dark of his open chest: in there
+ * they would be a tangle.
+ */
+function bringForward(entry: BattleEntry): () => void {
+  const { body, head } = armoredOf(entry);
+  const dark = new KintarRectangle({ anchor: 0, border: 0, fill: DARK, size: OPENING });
+  const face = new KintarSprite({ anchor: head.anchor, crop: head.crop });
+  face.frames = head.frames;
+  face.on('tick', () => void Object.assign(face.crop, head.crop));
+  const covers = [cover(dark, body, CHEST, entry), cover(face, head, { x: 0, y: 0 }, entry)];
+  return () => {
+    for (const uncover of covers) uncover();
+  };
 }
 
 async function bare(ms: number, company: Company): Promise<void> {
@@ -72,13 +96,7 @@ async function bare(ms: number, company: Company): Promise<void> {
     if (end.active) heart.position.set(spot.add(sineWaver(start, 3000, -6, 6), sineWaver(start, 1500, -3, 3)));
   });
   const { detach } = bulletSetup(heart, true, null);
-  // Knives are first seen where they come out behind his armour, whole and sharp: before it they would be a tangle.
-  const inFront = [
-    bringForward(figure.leftArm, 1.2, entry),
-    bringForward(figure.rightArm, 1.2, entry),
-    bringForward(body, 1.4, entry),
-    bringForward(figure.head, 1.6, entry),
-  ];
+  const withdraw = bringForward(entry);
   await renderer.pause(100);
   heart.index = 1;
 
@@ -96,7 +114,7 @@ async function bare(ms: number, company: Company): Promise<void> {
   // It is gone before the chest is shut.
   await renderer.when(() => body.index < 5);
   detach();
-  for (const hide of inFront) hide();
+  withdraw();
   await attack;
 }
 

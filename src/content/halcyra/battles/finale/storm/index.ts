@@ -30,6 +30,7 @@ export const stormAssets = new KintarInventory(
   content.asSuperstrike,
   content.asUpgrade,
   content.ibbHeartknife,
+  content.ibbHeartknifeWake,
   content.ibbNeoTiny2,
   content.ibbShield,
   content.ibcVexalonNeoHeart,

@@ -20,46 +20,35 @@ const snailEye = (c: Canvas, radius: number): Canvas =>
 const sparkle = (c: Canvas, x: number, y: number, far: number): Canvas =>
   c.fill(star(x, y, far), 'mist').fill(star(x, y, far * 0.7, 4, 0.34), 'white');
 
-/** Pieces of Tavrin's sword, each with a broken end: its point, a length of it, its guard, and a sliver of one edge. */
+/** Slivers of Tavrin's sword: white and silver, pointed at one end and broken at the other, each with a gold edge. */
 const shards: readonly (readonly string[])[] = [
   [
-    'yyy...............',
-    'wwwyyyy...........',
-    '.wwwwwwwww........',
-    '.wwwwwwwwwwwww....',
+    'yyyy..............',
+    'yyyyyyyy..........',
+    '.wwwwyyyyyyyy.....',
+    '.wwwwwwwwwyyyyyy..',
     '..wwwwwwwwwwwwwwww',
-    '..SSSSSSSOOOOOO...',
-    '.SSSOOOOO.........',
-    '.OOO..............',
+    '..ffffffffffff....',
+    '...ffffff.........',
+    '...f..............',
   ],
   [
-    '.....yyyyy........',
-    '...wwwwwwwwyy.....',
-    '.wwwwwwwwwwwwwy...',
-    'wwwwwww5wwwwwwwww.',
-    '.OSSSS555SSSSSSOO.',
-    '..OOSSS5SSSSSOO...',
-    '....OOSSSSOOO.....',
-    '......OOOO........',
+    '...fff..........',
+    '..fffffffff.....',
+    'wwwwwwwwwwwwwwww',
+    '.wwwwwwwyyyyyy..',
+    '.wwyyyyyyyy.....',
+    '..yyyyy.........',
   ],
+  ['yyyyy.........', 'yyyyyyyyy.....', '.wwwwwyyyyyy..', '.wwwwwwwwwwwww', '..fffffffff...', '..ffff........'],
   [
-    '....yy............',
-    '....yyw...........',
-    '....yywwwww.......',
-    '.yyyyywwwwwwwww...',
-    '.yaaaaSSSSSOOOOOO.',
-    '....aaSOOOO.......',
-    '....aaO...........',
-    '....aa............',
-  ],
-  [
-    '..........yyy.....',
-    '.......wwwwyy.....',
-    '....wwwwwwwww.....',
-    '.wwwwwwwwwwww.....',
-    '...OOOSSSSSSS.....',
-    '......OOOSSSS.....',
-    '.........OOOO.....',
+    '....fff...........',
+    '...ffffffff.......',
+    '..wwwwwwwwwwwwww..',
+    '.wwwwwwwwwwwwwwwww',
+    '.wwwwwwyyyyyyyy...',
+    'yyyyyyyyyyy.......',
+    'yyyyy.............',
   ],
 ];
 
@@ -364,20 +353,18 @@ export const sparks: Pictures = {
     },
     0,
   ),
-  // What Tavrin's sword sheds: shards, which hurt; and sparks of its gold, which don't.
+  // What Tavrin's sword sheds: shards, which hurt; and dust, which doesn't.
   ibbSplinter: flying(
     [24, 24],
     5,
     2,
     (c, frame) => {
       if (frame === 4) {
-        c.rows(9, 9, ['...a...', '...y...', '..yky..', 'aykkkya', '..yky..', '...y...', '...a...']);
+        c.fill(box(11, 11, 2, 2), 'white');
         return;
       }
-      c.rows(3, 12 - Math.round(shards[frame].length / 2), shards[frame])
-        .outline('ink')
-        .outline('ink')
-        .outline('ink');
+      const shard = shards[frame];
+      c.rows(12 - Math.round(shard[0].length / 2), 12 - Math.round(shard.length / 2), shard).outline('ink');
     },
     0,
   ),

@@ -20,6 +20,9 @@ const UPPER = [
 ];
 const TEAR = [...UPPER.map(([way, x]) => [way - 1, x]), [0, 0], ...UPPER.map(([way, x]) => [1 - way, -x]).reverse()];
 
+/** What can still be seen of it on a small half: its largest teeth. */
+const COARSE = TEAR.filter(([way, x]) => Math.abs(x) >= 3 || Math.abs(way) === 1);
+
 /** What is hot is white inside and darker towards its rim. */
 export const GOLD = 0xffd05a;
 const AMBER = 0xf2a033;
@@ -39,7 +42,7 @@ const BULGE = [
   [1, 0],
 ];
 
-/** It follows the sword down, flares up when the sword is through, and closes. */
+/** It follows the sword down, flares up when the sword is through, and closes. Splinters fly out from behind it. */
 export class Flash extends KintarObject {
   readonly #graphics = new Graphics();
   readonly #width = new KintarValue(2);
@@ -48,7 +51,7 @@ export class Flash extends KintarObject {
     readonly depth: () => number,
     ms: number,
   ) {
-    super({ position: { x: box.x, y: box.y }, priority: 0.2 });
+    super({ position: { x: box.x, y: box.y }, priority: 0.3 });
     this.show(this.#graphics);
     void this.#width.modulate(renderer, ms, 2, 4, 22, 1);
   }
@@ -71,27 +74,52 @@ export class Flash extends KintarObject {
   }
 }
 
-/** The torn edge on the right side of a half, or on its left. It shrinks with the half. */
+/**
+ * The torn edge on the right side of a half, or on its left. It shrinks with the half. The half that was torn off is open
+ * there: nothing is left of its fourth side but what is torn.
+ */
 export class Torn extends KintarObject {
-  constructor(side: -1 | 1, gap: number, half: { size: PlainPoint }, border = 0) {
+  readonly #graphics = new Graphics();
+  readonly #height: number;
+
+  constructor(
+    readonly side: -1 | 1,
+    readonly gap: number,
+    readonly half: { size: PlainPoint },
+    readonly line = 0,
+  ) {
     super({ rotation: side === 1 ? 0 : 180 });
-    const height = half.size.y - border;
-    const inside = -gap / 2;
-    const graphics = new Graphics().rect(inside, -height / 2, LINE + 0.5, height).fill(0);
+    this.#height = half.size.y - line;
+    this.show(this.#graphics);
+    this.on('pre-render', () => {
+      this.position.x = (side * (half.size.x - line)) / 2;
+    });
+  }
+
+  override draw(): void {
+    const { gap, half, line } = this;
+    const height = half.size.y - line;
+    const wild = Math.sqrt(height / this.#height);
+    const end = (height + LINE) / 2;
+    this.#graphics
+      .clear()
+      .rect(-LINE / 2 - 0.25, -height / 2, LINE + 0.5, height)
+      .fill(0);
+    const tear = wild < 0.5 ? COARSE : TEAR;
+    const edge = (aside: number) =>
+      tear.map(([way, x]) => ({ x: (x + gap / 2) * wild + aside * Math.sqrt(wild), y: way * end }));
+    const wall = [
+      { x: -LINE / 2, y: end },
+      { x: -LINE / 2, y: -end },
+    ];
     for (const [aside, color] of [
       [2.5, AMBER],
       [1.5, GOLD],
       [-0.5, WHITE],
     ]) {
-      const end = height / 2 + LINE;
-      const way = TEAR.map(([way, x]) => ({ x: Math.max(x + aside, inside), y: way * end }));
-      graphics.poly([...way, { x: inside, y: end }, { x: inside, y: -end }]).fill(color);
+      const outer = edge(aside).map(({ x, y }) => ({ x: Math.max(x, -LINE / 2), y }));
+      const inner = line ? edge(-LINE - 0.5).reverse() : wall;
+      this.#graphics.poly([...outer, ...inner]).fill(color);
     }
-    this.show(graphics);
-    this.on('pre-render', () => {
-      const scale = (half.size.y - border) / height;
-      this.position.x = (side * (half.size.x - border + gap)) / 2;
-      this.scale.set(Math.sqrt(scale), scale);
-    });
   }
 }

@@ -97,20 +97,21 @@ const storm = (c: Canvas, frame: number) => {
   }
 };
 
-/** A pair of compasses: a needle on one leg, a violet pencil on the other, and a hinge with a screw. */
+/** A pair of compasses: two long legs on one hinge, one of which ends in a needle and the other in a pencil. */
 const compasses = (c: Canvas) => {
-  // An upright leg keeps clean edges however it is turned.
-  c.fill([box(40, 12, 8, 20), box(42.5, 32, 3, 9), box(43, 41, 2, 3), polygon('44,8 52,8 60,24 52,24')], 'white')
-    .fill(polygon('53,26 61,26 67,38 59,38'), 'orchid')
-    .fill(polygon('53,26 56,26 62,38 59,38'), 'lilac')
-    .fill(polygon('59,39 67,39 69,46 67,46'), 'white');
-  const hinge = c
-    .blank()
-    .fill(box(41, 0, 6, 3), 'white')
-    .fill(ellipse(44, 10, 8), 'orchid')
-    .fill(ellipse(44, 10, 4), 'white')
-    .fill(box(40, 9, 8, 2), 'ink');
-  c.put(hinge.outline('ink').outline('ink'));
+  const [x, y, length] = [57, 10, 36.4];
+  /** A piece of one leg, so far down from the hinge, and half as wide as told at both ends. */
+  const piece = (side: -1 | 1, from: number, to: number, wide: number, end = wide, aside = 0) => {
+    const [dx, dy] = [(side * 13) / length, 34 / length];
+    const at = (far: number, off: number) => [x + dx * far + dy * off, y + dy * far - dx * off];
+    return polygon([at(from, aside - wide), at(from, aside + wide), at(to, aside + end), at(to, aside - end)]);
+  };
+  c.fill([piece(-1, 0, 25, 2.8, 2.2), piece(-1, 24, length, 1.4, 0.6), piece(1, 0, 18, 2.8)], 'white')
+    .fill(piece(1, 17, 29, 3.2), 'orchid')
+    .fill(piece(1, 17, 29, 1.1, 1.1, -1), 'lilac')
+    .fill(piece(1, 29, length, 3.2, 0.4), 'white')
+    .fill([box(x - 2, 0, 4, 6), ellipse(x, y, 6)], 'white')
+    .fill(ellipse(x, y, 3), 'orchid');
 };
 
 const ring = (c: Canvas, x: number, y: number, far: number, thick: number, colour: Colour) =>

@@ -5,7 +5,7 @@ import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { type Control, goesOn, type PieceOptions } from './control';
-import { BARK, FAINT, WOOD } from './pencil';
+import { BENEATH, WOOD } from './pencil';
 import { baseDM, inBox } from './place';
 
 export interface DiamondOptions extends PieceOptions {
@@ -41,16 +41,14 @@ const BESIDE = 2;
 const BROAD = 7;
 const MARK = 1.5;
 const GRADE = 8;
-/** The line along its far side. */
-const EDGE = 1;
 
 /**
  * A square frame of wood with marks along the line that is drawn with it. It lies on that side of the line where the next
  * square won't be, so that no other line runs across it.
  */
 class Ruler extends KintarObject {
-  constructor(half: number, isInside: boolean) {
-    super({ alpha: 0 });
+  constructor({ half, isInside, place, rotation }: Square) {
+    super({ alpha: 0, position: place, priority: BENEATH, rotation });
     const way = isInside ? -1 : 1;
     const near = half + way * BESIDE;
     const wide = isInside ? Math.min(near / 2, BROAD) : BROAD;
@@ -61,9 +59,11 @@ class Ruler extends KintarObject {
       for (const side of [-end, hole])
         graphics.rect(-end, side, 2 * end, end - hole).rect(side, -hole, end - hole, 2 * hole);
     };
-    frame(near, far);
-    graphics.fill({ alpha: FAINT, color: BARK });
-    frame(far, far - way * EDGE);
+    const step = (far - near) / WOOD.ground.length;
+    for (const [index, color] of WOOD.ground.entries()) {
+      frame(near + index * step, near + (index + 1) * step);
+      graphics.fill(color);
+    }
     const last = Math.floor((Math.min(near, far) - MARK) / GRADE);
     for (let count = -last; count <= last; count++) {
       const along = count * GRADE - MARK / 2;
@@ -72,14 +72,13 @@ class Ruler extends KintarObject {
       for (const side of [from, -from - length])
         graphics.rect(along, side, MARK, length).rect(side, along, length, MARK);
     }
-    this.show(graphics.fill(WOOD));
+    this.show(graphics.fill(WOOD.marks));
   }
 }
 
-function draw({ damage, half, isInside, place, priority, rotation }: Square): {
+function draw({ damage, half, place, priority, rotation }: Square): {
   outline: KintarRectangle;
   sides: KintarHitbox[];
-  tool: KintarObject;
 } {
   const sides = [0, 90, 180, 270].map(
     side =>
@@ -90,25 +89,25 @@ function draw({ damage, half, isInside, place, priority, rotation }: Square): {
         size: side % 180 ? { x: 2 * half, y: WIDTH } : { x: WIDTH, y: 2 * half },
       }),
   );
-  const tool = new Ruler(half, isInside);
   const outline = new KintarRectangle({
     alpha: SHOWN,
     anchor: 0,
     border: WIDTH,
     fill: -1,
-    objects: [...sides, tool],
+    objects: sides,
     position: place,
     priority,
     rotation,
     size: 2 * half,
     stroke: 0xffffff,
   });
-  return { outline, sides, tool };
+  return { outline, sides };
 }
 
 /** A square shows itself, turns solid, and is gone. */
 async function flare(square: Square, ms: number, control?: Control): Promise<void> {
-  const { outline, sides, tool } = draw(square);
+  const { outline, sides } = draw(square);
+  const tool = new Ruler(square);
   const arm = (bullet: boolean) => {
     for (const { metadata } of sides) metadata.bullet = bullet;
   };
@@ -116,12 +115,17 @@ async function flare(square: Square, ms: number, control?: Control): Promise<voi
   let bursting: Promise<unknown> | undefined;
   const burst = () => {
     arm(false);
-    bursting ??= Promise.all([outline.alpha.modulate(renderer, 500, 0), outline.scale.modulate(renderer, 500, 2)]);
+    bursting ??= Promise.all(
+      [outline, tool].flatMap(({ alpha, scale }) => [
+        alpha.modulate(renderer, 500, 0),
+        scale.modulate(renderer, 500, 2),
+      ]),
+    );
     return bursting;
   };
   for (const { metadata } of sides) metadata.doggerTrigger = burst;
 
-  battler.bullets.attach(outline);
+  battler.bullets.attach(tool, outline);
   if (await goesOn(ms, control)) {
     outline.alpha.value = 1;
     tool.alpha.value = 1;
@@ -129,7 +133,7 @@ async function flare(square: Square, ms: number, control?: Control): Promise<voi
     await goesOn(ms, control);
     await bursting;
   }
-  battler.bullets.detach(outline);
+  battler.bullets.detach(tool, outline);
 }
 
 export async function diamond(fx: number, fy: number, options: DiamondOptions = {}): Promise<void> {

@@ -4,7 +4,7 @@ import { KintarMath, type KintarPoint, KintarUtils, KintarValue } from '#engine/
 import { KintarCircle, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
-import { cross, FAINT, PALE, VIOLET } from './pencil';
+import { BENEATH, cross, GLASS } from './pencil';
 import { DIAGONAL, inBox } from './place';
 import { burn, Wave } from './wave';
 
@@ -50,49 +50,50 @@ async function announce(middle: KintarPoint, ms: number): Promise<void> {
 const PLATE = 7;
 const MARK = 1.5;
 const BESIDE = 1;
-/** From this radius on there is room for short marks. */
+/** From this radius on there is room for long marks, and from that on for short ones. */
+const SMALL = 8;
 const ROOMY = 30;
 
 /** A protractor inside the ring: long marks at each thirty degrees, and short ones at each ten. */
 class Scale extends KintarObject {
-  readonly #plate = new KintarCircle({ alpha: FAINT, anchor: 0, border: PLATE, stroke: VIOLET });
-  readonly #edge = new KintarCircle({ anchor: 0, border: 1, stroke: VIOLET });
+  readonly #ground = GLASS.ground.map(stroke => new KintarCircle({ anchor: 0, stroke }));
   readonly #marks = KintarUtils.populate(36, index => {
     const isLong = index % 3 === 0;
     const size = { x: (isLong ? 0.7 : 0.45) * PLATE, y: MARK };
     return {
       isLong,
-      mark: new KintarRectangle({ anchor: { x: 1, y: 0 }, border: 0, fill: PALE, rotation: 10 * index, size }),
+      mark: new KintarRectangle({ anchor: { x: 1, y: 0 }, border: 0, fill: GLASS.marks, rotation: 10 * index, size }),
       way: KintarMath.ray(10 * index, 1),
     };
   });
 
-  constructor() {
-    super();
-    this.attach(this.#plate, this.#edge, ...this.#marks.map(({ mark }) => mark));
+  constructor(position: KintarPoint) {
+    super({ position, priority: BENEATH });
+    this.attach(...this.#ground, ...this.#marks.map(({ mark }) => mark), ...cross(GLASS.marks));
   }
 
   widen(radius: number): void {
-    this.alpha.value = radius < 8 ? 0 : 1;
     const end = Math.max(radius - BESIDE, 0);
     const wide = Math.min(PLATE, end / 2);
-    this.#plate.border = wide;
-    this.#plate.radius = end - wide / 2;
-    this.#edge.radius = Math.max(end - wide, 0);
+    const step = wide / this.#ground.length;
+    for (const [index, circle] of this.#ground.entries()) {
+      circle.border = radius < SMALL ? 0 : step;
+      circle.radius = end - (index + 0.5) * step;
+    }
     for (const { isLong, mark, way } of this.#marks) {
       mark.position.set(way.x * end, way.y * end);
       mark.scale.x = wide / PLATE;
-      mark.alpha.value = isLong || radius >= ROOMY ? 1 : 0;
+      mark.alpha.value = radius >= (isLong ? SMALL : ROOMY) ? 1 : 0;
     }
   }
 }
 
 /** A dark rim on both sides of a ring, so that it stands out where it crosses other lines. */
 class Rims extends KintarObject {
-  readonly #rims = [-RIM / 2, WIDTH + RIM / 2].map(off => ({
-    circle: new KintarCircle({ anchor: 0, border: RIM, stroke: 0 }),
-    off,
-  }));
+  readonly #rims = [
+    { off: -BESIDE / 2, wide: BESIDE },
+    { off: WIDTH + RIM / 2, wide: RIM },
+  ].map(({ off, wide }) => ({ circle: new KintarCircle({ anchor: 0, border: wide, stroke: 0 }), off }));
 
   constructor() {
     super();
@@ -130,9 +131,9 @@ export async function ring(
 
   const hole = new KintarValue(grow > 0 ? -WIDTH : radius);
   const wave = new Wave(middle);
-  const scale = new Scale();
+  const scale = new Scale(middle);
   const rims = new Rims();
-  wave.circle.attach(rims, scale, ...cross(VIOLET));
+  wave.circle.attach(rims);
   let isSpreading = false;
   wave.circle.on('tick', () => {
     if (isSpreading) hole.value += speed;
@@ -140,7 +141,7 @@ export async function ring(
     rims.widen(hole.value);
     if (wave.spread(hole.value, WIDTH)) burn();
   });
-  battler.bullets.attach(wave.circle);
+  battler.bullets.attach(scale, wave.circle);
   sounds.appear.instance(renderer);
   if (grow > 0) await hole.modulate(renderer, grow, radius);
   if (hold > 0) await renderer.pause(hold);
@@ -148,5 +149,5 @@ export async function ring(
     isSpreading = true;
     await renderer.when(() => hole.value > box.sx * DIAGONAL || hole.value < 0);
   }
-  battler.bullets.detach(wave.circle);
+  battler.bullets.detach(scale, wave.circle);
 }

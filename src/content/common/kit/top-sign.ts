@@ -3,7 +3,13 @@ import { FEET } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { renderer } from '#game/core';
 
-/** A few words at the upper edge of the screen, which come down into view and go up again. */
+const HIDDEN = { y: 0 };
+const SHOWN = { y: 16 };
+
+/**
+ * A few words at the upper edge of the screen, which come down into view and go up again. They are fastest in view, so that
+ * one sign can come as another goes: they are never read through each other.
+ */
 export class TopSign extends KintarText {
   constructor() {
     super({
@@ -21,11 +27,11 @@ export class TopSign extends KintarText {
 
   async comeDown(): Promise<void> {
     renderer.attach('menu', this);
-    await this.position.modulate(renderer, 400, { y: 16 });
+    await this.position.modulate(renderer, 400, HIDDEN, HIDDEN, SHOWN);
   }
 
   async goUp(): Promise<void> {
-    await this.position.modulate(renderer, 400, { y: 0 });
+    await this.position.modulate(renderer, 400, HIDDEN, HIDDEN, HIDDEN);
     renderer.detach('menu', this);
   }
 }

@@ -107,6 +107,7 @@ const compasses = (c: Canvas) => {
     return polygon([at(from, aside - wide), at(from, aside + wide), at(to, aside + end), at(to, aside - end)]);
   };
   c.fill([piece(-1, 0, 25, 2.8, 2.2), piece(-1, 24, length, 1.4, 0.6), piece(1, 0, 18, 2.8)], 'white')
+    .fill([piece(-1, 6, 24, 1, 0.8, 1.7), piece(1, 6, 17, 1, 1, 1.7)], 'fog')
     .fill(piece(1, 17, 29, 3.2), 'orchid')
     .fill(piece(1, 17, 29, 1.1, 1.1, -1), 'lilac')
     .fill(piece(1, 29, length, 3.2, 0.4), 'white')

@@ -358,14 +358,18 @@ export const machines: Pictures = {
     },
     1,
   ),
+  // A pencil at each end of a line: its point is in the middle.
   ibbLinecarrier: bullet(
-    [14, 16],
+    [10, 36],
     c =>
       c
-        .part(white, polygon('4,1 10,4 13,8 10,12 4,15 6,8'), { ...plain, raw: true })
-        .fill(box(1, 4, 4, 8), 'mist')
-        .fill(box(8, 7, 3, 2), 'signalCyan'),
-    1,
+        .rows(2, 18, ['..ww..', '..ww..', '.dddd.', '.dddd.', 'dddddd'])
+        .fill(box(2, 23, 6, 9), 'clay')
+        .fill(box(3, 23, 2, 9), 'sand')
+        .fill(box(2, 32, 6, 1), 'mist')
+        .fill(box(2, 33, 6, 2), 'salmon')
+        .outline('ink'),
+    0,
   ),
   ibbExTiny1: flying([34, 34], 4, 3, (c, frame) => {
     const hop = frame % 2;

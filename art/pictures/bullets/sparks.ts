@@ -20,38 +20,6 @@ const snailEye = (c: Canvas, radius: number): Canvas =>
 const sparkle = (c: Canvas, x: number, y: number, far: number): Canvas =>
   c.fill(star(x, y, far), 'mist').fill(star(x, y, far * 0.7, 4, 0.34), 'white');
 
-/** Slivers of Tavrin's sword: white and silver, pointed at one end and broken at the other, each with a gold edge. */
-const shards: readonly (readonly string[])[] = [
-  [
-    'yyyy..............',
-    'yyyyyyyy..........',
-    '.wwwwyyyyyyyy.....',
-    '.wwwwwwwwwyyyyyy..',
-    '..wwwwwwwwwwwwwwww',
-    '..ffffffffffff....',
-    '...ffffff.........',
-    '...f..............',
-  ],
-  [
-    '...fff..........',
-    '..fffffffff.....',
-    'wwwwwwwwwwwwwwww',
-    '.wwwwwwwyyyyyy..',
-    '.wwyyyyyyyy.....',
-    '..yyyyy.........',
-  ],
-  ['yyyyy.........', 'yyyyyyyyy.....', '.wwwwwyyyyyy..', '.wwwwwwwwwwwww', '..fffffffff...', '..ffff........'],
-  [
-    '....fff...........',
-    '...ffffffff.......',
-    '..wwwwwwwwwwwwww..',
-    '.wwwwwwwwwwwwwwwww',
-    '.wwwwwwyyyyyyyy...',
-    'yyyyyyyyyyy.......',
-    'yyyyy.............',
-  ],
-];
-
 /** A crackling line: from side to side in steps, never the same twice. */
 function bolt(
   seed: string,
@@ -108,11 +76,11 @@ const compasses = (c: Canvas) => {
   };
   c.fill([piece(-1, 0, 25, 2.8, 2.2), piece(-1, 24, length, 1.4, 0.6), piece(1, 0, 18, 2.8)], 'white')
     .fill([piece(-1, 6, 24, 1, 0.8, 1.7), piece(1, 6, 17, 1, 1, 1.7)], 'fog')
-    .fill(piece(1, 17, 29, 3.2), 'orchid')
-    .fill(piece(1, 17, 29, 1.1, 1.1, -1), 'lilac')
+    .fill(piece(1, 17, 29, 3.2), 'clay')
+    .fill(piece(1, 17, 29, 1.1, 1.1, -1), 'sand')
     .fill(piece(1, 29, length, 3.2, 0.4), 'white')
     .fill([box(x - 2, 0, 4, 6), ellipse(x, y, 6)], 'white')
-    .fill(ellipse(x, y, 3), 'orchid');
+    .fill(ellipse(x, y, 3), 'clay');
 };
 
 const ring = (c: Canvas, x: number, y: number, far: number, thick: number, colour: Colour) =>
@@ -355,8 +323,8 @@ export const sparks: Pictures = {
     },
     0,
   ),
-  // What Tavrin's sword sheds: shards, which hurt; and dust, which doesn't.
-  ibbSplinter: flying(
+  // The light that Tavrin's sword sheds: it twinkles as long as it hurts, and leaves dust, which doesn't.
+  ibbGlint: flying(
     [24, 24],
     5,
     2,
@@ -365,8 +333,10 @@ export const sparks: Pictures = {
         c.fill(box(11, 11, 2, 2), 'white');
         return;
       }
-      const shard = shards[frame];
-      c.rows(12 - Math.round(shard[0].length / 2), 12 - Math.round(shard.length / 2), shard).outline('ink');
+      const far = [8, 10, 12, 10][frame];
+      c.fill(star(12, 12, far, 4, 0.34), 'honey')
+        .fill(star(12, 12, far - 2.5, 4, 0.4), 'white')
+        .outline('ink');
     },
     0,
   ),

@@ -4,10 +4,9 @@ import { KintarRectangle, type SizedOptions } from '#engine/scene';
 const THIN = 0.5;
 
 /**
- * Tessop's tools: what belongs to a ring is of violet glass, what belongs to a square of wood. Each has the colour of its
- * marks, and those of its ground, which is lost in the dark away from the line that is drawn along it.
+ * The wood of Tessop's tools, as in her apron: the colour of their marks, and those of their ground, which is lost in the dark
+ * away from the line that is drawn along it.
  */
-export const GLASS = { ground: [0x4c2e66, 0x2f1c40, 0x180f21], marks: 0xa162d8 };
 export const WOOD = { ground: [0x513525, 0x332118, 0x1a110c], marks: 0x8c5b40 };
 /** Tools lie under all that hurts. */
 export const BENEATH = -1;

@@ -4,7 +4,7 @@ import { KintarMath, type KintarPoint, KintarUtils, KintarValue } from '#engine/
 import { KintarCircle, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
-import { BENEATH, cross, GLASS } from './pencil';
+import { BENEATH, cross, WOOD } from './pencil';
 import { DIAGONAL, inBox } from './place';
 import { burn, Wave } from './wave';
 
@@ -56,20 +56,20 @@ const ROOMY = 30;
 
 /** A protractor inside the ring: long marks at each thirty degrees, and short ones at each ten. */
 class Scale extends KintarObject {
-  readonly #ground = GLASS.ground.map(stroke => new KintarCircle({ anchor: 0, stroke }));
+  readonly #ground = WOOD.ground.map(stroke => new KintarCircle({ anchor: 0, stroke }));
   readonly #marks = KintarUtils.populate(36, index => {
     const isLong = index % 3 === 0;
     const size = { x: (isLong ? 0.7 : 0.45) * PLATE, y: MARK };
     return {
       isLong,
-      mark: new KintarRectangle({ anchor: { x: 1, y: 0 }, border: 0, fill: GLASS.marks, rotation: 10 * index, size }),
+      mark: new KintarRectangle({ anchor: { x: 1, y: 0 }, border: 0, fill: WOOD.marks, rotation: 10 * index, size }),
       way: KintarMath.ray(10 * index, 1),
     };
   });
 
   constructor(position: KintarPoint) {
     super({ position, priority: BENEATH });
-    this.attach(...this.#ground, ...this.#marks.map(({ mark }) => mark), ...cross(GLASS.marks));
+    this.attach(...this.#ground, ...this.#marks.map(({ mark }) => mark), ...cross(WOOD.marks));
   }
 
   widen(radius: number): void {

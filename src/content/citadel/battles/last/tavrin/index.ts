@@ -96,7 +96,7 @@ export const tavrin = createOpponent({
     content.ibbPawInverted,
     content.ibbPomsleep,
     content.ibbPomwake,
-    content.ibbSplinter,
+    content.ibbGlint,
     content.ibbStardrop,
     content.ibbWater,
     content.ibcTavrinBg,

@@ -21,8 +21,9 @@ const FALL = 20;
 const POINT = 45.5;
 /** From the middle of the sword up to its grip. */
 const GRIP = 25;
-/** After the shapes of its shards: a spark, which doesn't hurt. */
-const SPARK = 4;
+/** The pictures of a glint that twinkles, and after them what is left of it, which doesn't hurt. */
+const TWINKLES = 4;
+const DUST = TWINKLES;
 const FAINT = 0.4;
 
 type Side = -1 | 1;
@@ -97,11 +98,7 @@ function sparkle(turn: Turn, source: KintarValueRandom, { x, y }: KintarSprite, 
   const isHarmful = index % 2 === 0;
   // Most of them fly to where the heart is.
   const aim = battler.SOUL.x < MIDDLE ? 0.65 : 0.35;
-  const glint = new KintarAnimation({ anchor: 0, index: (index / 2) % SPARK, resources: content.ibbSplinter });
-  const burnOut = () => {
-    glint.index = SPARK;
-    glint.rotation.value = glint.spin.value = 0;
-  };
+  const glint = new KintarAnimation({ anchor: 0, index: DUST, resources: content.ibbGlint });
   const { bullet, detach } = turn.launch({
     acceleration: 0.98,
     alpha: isHarmful ? 1 : FAINT,
@@ -114,16 +111,14 @@ function sparkle(turn: Turn, source: KintarValueRandom, { x, y }: KintarSprite, 
     size: 4,
     velocity: { x: (source.next() - 0.5) * 4, y: (source.next() - 0.5) * 2.5 },
   });
-  if (isHarmful) {
-    // Each lies as it flies, and tumbles on.
-    glint.rotation.value = bullet.velocity.angle;
-    glint.spin.value = 4 * bullet.velocity.x;
-  } else burnOut();
   let age = 0;
   bullet.on('tick', () => {
-    if (++age <= 32) return;
+    if (++age <= 32) {
+      if (isHarmful) glint.index = Math.floor((age + index) / 3) % TWINKLES;
+      return;
+    }
     if (bullet.metadata.bullet) {
-      burnOut();
+      glint.index = DUST;
       glint.alpha.value = FAINT;
     }
     bullet.metadata.bullet = false;

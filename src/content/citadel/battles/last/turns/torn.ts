@@ -1,6 +1,6 @@
 // What a sword does to the box: light bursts out of the cut, and both halves have a torn edge where they were one.
 import { Graphics } from 'pixi.js';
-import { KintarValue, type PlainPoint } from '#engine/core';
+import { KintarUtils, KintarValue, type PlainPoint } from '#engine/core';
 import { KintarObject } from '#engine/scene';
 import { box } from '#framework';
 import { renderer } from '#game/core';
@@ -31,18 +31,13 @@ const WHITE = 0xffffff;
 const LINE = 2.5;
 /** How far the light reaches out of the box. */
 const BEYOND = 8;
-/** One side of it from end to end: as slim and pointed as the mark of any blade. */
-const BULGE = [
-  [-1, 0],
-  [-0.6, 0.5],
-  [-0.25, 0.9],
-  [0, 1],
-  [0.25, 0.9],
-  [0.6, 0.5],
-  [1, 0],
-];
+/** One side of it from end to end: it tapers as a glint does. */
+const BULGE = KintarUtils.populate(17, index => {
+  const down = index / 8 - 1;
+  return [down, (1 - Math.abs(down)) ** 2.5];
+});
 
-/** It follows the sword down, flares up when the sword is through, and closes. Splinters fly out from behind it. */
+/** It follows the sword down, flares up when the sword is through, and closes. Glints fly out from behind it. */
 export class Flash extends KintarObject {
   readonly #graphics = new Graphics();
   readonly #width = new KintarValue(2);

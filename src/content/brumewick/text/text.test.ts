@@ -48,3 +48,12 @@ test.for<[room: string, plot: number, present: ('gribb' | 'nereth' | 'osbrick')[
   expect(wrong.filter(slip => !slip.startsWith('nereth/'))).toEqual([]);
   expect([...said.join('').matchAll(/#p\/(?!human)(\w+)/g)].map(([, who]) => who).join(' ')).toBe(speakers);
 });
+
+test.for([
+  [0, 'EVERYBODY SAW US'],
+  [100, 'ON VACATION'],
+] as const)('with %d driven away, Osbrick tells his guest: "%s"', ([bully_brumewick, words]) => {
+  SAVE.state = { n: { bully_brumewick } };
+  game.room = 's_town2';
+  expect(brumewickText.a_brumewick.osbrdate2().join(' ')).toContain(words);
+});

@@ -22,7 +22,8 @@ const host = {
       : osbrick(['isThatSo', 'I KNOCKED ON EVERY DOOR TODAY.'], ['sad', 'IT IS A VERY QUIET STREET.']),
   osbrdate2: () =>
     osbrick(
-      ...(world.bullied
+      // Whoever has hurt nobody hasn't driven anybody away either.
+      ...(world.population <= 0
         ? ([
             ['AYAYA', 'HERE WE ARE! A LAMP SAW US.'],
             ['nervousLaugh', 'THE OTHERS ARE ALL ON VACATION. SINCE TODAY.'],

@@ -97,7 +97,8 @@ function mourn(turn: Turn): void {
   const isHe = battler.alive.some(({ opponent }) => opponent === tarrak);
   turn.his = isHe ? [his.loneTalk1, his.loneTalk2, his.loneTalk3] : [];
   turn.hers = isHe ? [] : [hers.loneTalk1, hers.loneTalk2, hers.loneTalk3, hers.loneTalk4];
-  turn.status = [isHe ? hers.loneStatus : his.loneStatus];
+  const { loneStatus, loneStatus2, loneStatus3 } = isHe ? hers : his;
+  turn.status = [loneStatus, loneStatus2, loneStatus3];
 }
 
 const trustBoth = () => {

@@ -116,6 +116,14 @@ export const tarrak = {
     tavrin: 'Half a duet. She is off key.',
     alone: 'The axe is gone, like him. She does not look for it.',
   }),
+  loneStatus2: status({
+    tavrin: 'She still leaves room for him. It is a waste of road.',
+    alone: 'Tarrelina keeps to her side of the road. Nobody takes the other.',
+  }),
+  loneStatus3: status({
+    tavrin: 'She is listening for somebody. We are louder.',
+    alone: 'Tarrelina sniffs the air, and turns to tell him what it is.',
+  }),
 };
 
 /** Tarrelina, a guard who trusts two noses, hers and her husband's. */
@@ -175,4 +183,12 @@ export const tarrelina = {
   loneTalk4: says('He counted our steps. I never had to.'),
   /** When Tarrak is left. */
   loneStatus: status({ tavrin: 'He has stopped playing. Finish it.', alone: 'Tarrak still holds his end of the axe.' }),
+  loneStatus2: status({
+    tavrin: 'He looks at the wrong end of the axe.',
+    alone: 'The axe is too long for one. Tarrak never noticed.',
+  }),
+  loneStatus3: status({
+    tavrin: 'He is waiting for his cue. She gave it.',
+    alone: 'Tarrak stops after every step, so that she can catch up.',
+  }),
 };

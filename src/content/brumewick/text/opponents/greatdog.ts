@@ -72,7 +72,7 @@ export const greatdog = {
   ],
   petText4: [
     '<32>{#p/human}* (You pet the dog, from below.)',
-    '<32>{#p/story}* It sighs and gets off you. It never got to be a lap dog that long before.',
+    '<32>{#p/story}* It sighs and gets off you. It has never been a lap dog for so long.',
   ],
   petText5: ['<32>{#p/human}* (You pet the dog.)', "<32>{#p/story}* There's always a spot that hasn't had its turn."],
   playText1: [

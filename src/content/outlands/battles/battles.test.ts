@@ -3,6 +3,7 @@ import { content } from '#assets';
 import { commonPatterns } from '#content/common';
 import { rehearse } from '#content/common/battles/fights.fixture';
 import type { KintarHitbox } from '#engine/scene';
+import { KintarTyper } from '#engine/text';
 import { battler } from '#framework';
 import { renderer, rng } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -71,6 +72,15 @@ test.each<[how: string, deed: string, times: number, end: keyof typeof outcome.w
   ]);
   // Whoever calls her home has done nothing to be sorry for.
   expect(SAVE.data.b.oops).toBe(end === 'spared');
+});
+
+test.each([
+  ['spare', 'Hit me back'],
+  ['fight spare', 'Was that all?'],
+])('the caretaker answers "%s" with "%s"', async (deeds, words) => {
+  meet(outlandsGroups.morvena);
+  await take(deeds);
+  expect(vi.mocked(KintarTyper.prototype.text).mock.calls.join(' ')).toContain(words);
 });
 
 test('whoever strikes the caretaker hears why the call is gone', async () => {

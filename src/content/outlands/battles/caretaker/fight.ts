@@ -72,6 +72,8 @@ function wait(notes: Notes, isAssisted: boolean): string[] {
     notes.strength = Math.max(notes.strength, 2);
   }
   if (notes.mercy === TIRED) notes.vulnerable = true;
+  // Each blow has made the next one stronger.
+  if (notes.mercy === 1 && notes.strength > 1) return text.spareTalk1x;
   if (notes.mercy < OVER) return text[`spareTalk${notes.mercy}` as 'spareTalk1'];
   return isAssisted ? text.spareTalk28c : text.spareTalk28b;
 }

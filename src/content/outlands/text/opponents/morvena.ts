@@ -42,6 +42,8 @@ export const morvena = {
 
   // Morvena was out to teach a lesson.
   spareTalk1: says(['straightUp', "Hit me back, traveler. It's polite."]),
+  /** The same to a child who has hit her already. */
+  spareTalk1x: says(['straightUp', 'Was that all? Bread hits harder.']),
   spareTalk2: says(['straightUp', 'Show me what you can do.']),
   spareTalk3: says(['dreamworks', "Standing there isn't a skill."]),
   spareTalk4: says(['shock', "Oh. You're still standing."]),
@@ -154,7 +156,7 @@ export const morvena = {
     "One more moment. That's all she needs.",
   ),
   // To a player who knew a better way, and has struck at her since.
-  assistLost: told("You open your mouth for the call. You have raised a hand against her, and it won't come out."),
+  assistLost: told("You open your mouth for the call. After that blow it won't come out."),
   // To a player who has read the diary: what ends this, and then, turn by turn, what else there is to see.
   assistStatus: told(
     'The diary had a call that ends this. Under MERCY, choose Assist.',

@@ -31,6 +31,8 @@ export const yorv = {
   status7: ['<32>{#p/story}* One eye is left. It saw what happened.'],
   status7Home: ['<32>{#p/story}* One eye is left. It watches the other one go home.'],
   hurtStatus: ['<32>{#p/story}* Yorv looks at you. It would rather not.'],
+  /** Nothing drives it off, however weak it is. */
+  hurtStatus2: ["<32>{#p/story}* Yorv can't run away. One good, long look would still help."],
   spareStatus: ['<32>{#p/story}* Somebody looked at Yorv. That will last it for weeks.'],
   spareStatus2: ['<32>{#p/story}* Yorv goes through that look again, from the beginning.'],
 };

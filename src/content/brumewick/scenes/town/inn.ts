@@ -78,9 +78,9 @@ function visitInn(mode?: string): unknown {
   if (mode === 'leave') return way();
   // A player who looks up beside the bed means the book over it.
   if (mode === 'sleep') return player.face === 'up' && player.y < BED_END ? undefined : bed();
-  // The desk itself has something to say only once the candle who keeps the inn has left it. Until then the same key
-  // reaches the candle.
-  return !game.movement || isInnKept() || isRescue() ? undefined : say(...text.gonezo());
+  // The desk is wider than the candle who keeps the inn, and has something to say itself once they have left it.
+  if (isInnKept()) return desk();
+  return !game.movement || isRescue() ? undefined : say(...text.gonezo());
 }
 
 /** Nobody goes in without the keeper's leave while there is one. */

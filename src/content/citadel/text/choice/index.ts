@@ -49,7 +49,7 @@ export const choice = {
             ['contemplative', 'They sleep. I always mean to say it, and then the kettle boils.'],
             ['hopeful', 'They dream of home. Nothing can hurt them there.'],
           )),
-      ...(hasKilled() ? orvald(['pensive', 'It is quiet behind you now. I would still bring you a blanket.']) : []),
+      ...(hasKilled() ? orvald(['pensive', 'It is quieter behind you now. I would still bring you a blanket.']) : []),
     ],
     choice1b: () => [
       ...(refusals() > 0

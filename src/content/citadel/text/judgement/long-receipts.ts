@@ -5,7 +5,7 @@ import { judge } from './lines';
 const firstTime = {
   /** Then Gribb says nothing for a while. */
   jspeech4: judge("here's your receipt. take your time."),
-  jspeech5a: judge('i read it twice.', "there are names on it that aren't anywhere else anymore."),
+  jspeech5a: judge('i read it twice.', "somebody on it isn't anywhere else anymore."),
   jspeech5b1: (byWindows: boolean) => [
     ...judge(
       'they hit you first. i know. it hurt.',

@@ -37,7 +37,7 @@ export const farewell = {
   orvaldStory18: () =>
     hasKilled()
       ? orvald(
-          ['contemplative', 'Some doors down there stay shut now. I heard.'],
+          ['contemplative', 'Not every door down there opens now. I heard.'],
           ['pensive', 'I will still ask you my question. At the last door.'],
         )
       : orvald(

@@ -91,7 +91,7 @@ const meal = {
     if (exp > 0)
       return gribb(
         ['normal', "i'm not hungry. i looked around on the way."],
-        ['normal', 'some chairs in here are empty. i know who used to sit there.'],
+        ['normal', "somebody won't be at any table tonight. i know who."],
         ['empty', 'so do you.'],
       );
     return plot_date >= evening.captain

@@ -142,11 +142,8 @@ const flash = (c: Canvas) => {
         return [28 + Math.cos(angle) * far, 28 + Math.sin(angle) * far];
       }),
     );
-  c.fill(star(9, 24), 'signalYellow').fill(star(7, 19), 'white');
+  c.fill(star(10, 26), 'honey').fill(star(8.5, 21), 'cream').fill(star(6, 14), 'white');
 };
-
-/** What the flash leaves: a ring, which widens as it fades. */
-const blast = (c: Canvas) => c.fill([ellipse(28, 28, 15), without(ellipse(28, 28, 13))], 'white');
 
 /** Where it will burst: a star in a ring. */
 const target = (c: Canvas) => {
@@ -198,7 +195,7 @@ export const blades: Pictures = {
       .rows(2, 10, ['......cCCC', '....ccCCW.', '.ccCCCCW..', 'cCCCCW....', 'CC.CW.....']),
   ),
   // In flight, the mark where it will burst, and how it bursts.
-  ibbMorningstar: flying([56, 56], 4, 3, (c, frame) => [morningstar, target, flash, blast][frame](c), 0),
+  ibbMorningstar: flying([56, 56], 3, 3, (c, frame) => [morningstar, target, flash][frame](c), 0),
   // It trails behind the ball, which is on its right, and hurts nobody.
   ibbMorningstarChain: bullet(
     [56, 10],

@@ -14,7 +14,7 @@ import {
 import { KintarImageUtils } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
-import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
+import { FEET, KintarAnimation, KintarCircle, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, flourish, rand_rad, sineWaver, throwSpecks } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { isWarned } from '../../story';
@@ -153,7 +153,10 @@ function throwStar(
     ball.index = 2;
     // The flash hides its splinters until they have left one another.
     bullet.priority.value = 1;
-    void renderer.pause(100).then(() => (ball.index = 3));
+    void renderer.pause(100).then(() => {
+      bullet.detach(ball);
+      bullet.attach(new KintarCircle({ anchor: 0, border: 0.7, r: 7, stroke: 0xffe9c7 }));
+    });
     bullet.detach(chain);
     throwSpecks(bullet.position, { count: 14, life: 16, speed: 2.5, spread: 180, tints: chips.gold });
   };

@@ -13,19 +13,19 @@ export const armor = {
   ),
   /** By how often the player has stood here before. */
   status1: (times = 0) => {
-    if (times < 1) return tavrin('He hides behind a shield. Gather the yellow lights. They break it.');
-    return tavrin(times < 2 ? 'The yellow lights again. We know how he breaks.' : '...The yellow lights.');
+    if (times < 1) return tavrin('He hides behind a shield. Gather the small yellow ones. They break it.');
+    return tavrin(times < 2 ? 'The yellow shields again. We know how he breaks.' : '...The yellow shields.');
   },
   statusShield: tell(
-    'Our blows bounce off. First the yellow lights, $(name).',
-    'His shield is whole. Gather the yellow lights while he attacks.',
-    'A blow is wasted on that shield. The lights are not.',
+    'Our blows bounce off. First the yellow shields, $(name).',
+    'His shield is whole. Gather the yellow ones while he attacks.',
+    'A blow is wasted on that shield. The yellow ones are not.',
   ),
   statusCrack: tell(
-    'His shield has cracked. The more lights we gather, the deeper we cut.',
-    'We cut deeper than before. The yellow lights did that. More of them.',
-    'He holds the cracked side away from us. Keep gathering the lights.',
-    'Ten lights in one turn give us strength, too. Be greedy, $(name).',
+    'His shield has cracked. The more yellow ones we gather, the deeper we cut.',
+    'We cut deeper than before. The yellow shields did that. More of them.',
+    'He holds the cracked side away from us. Keep gathering the yellow ones.',
+    'Ten yellow ones in one turn give us strength, too. Be greedy, $(name).',
   ),
   statusBare: tell(
     'There is no shield left. Strike.',

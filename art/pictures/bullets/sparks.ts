@@ -67,20 +67,20 @@ const storm = (c: Canvas, frame: number) => {
 
 /** A pair of compasses: two long legs on one hinge, one of which ends in a needle and the other in a pencil. */
 const compasses = (c: Canvas) => {
-  const [x, y, length] = [57, 10, 36.4];
+  const [x, y, length] = [114, 20, 73];
   /** A piece of one leg, so far down from the hinge, and half as wide as told at both ends. */
   const piece = (side: -1 | 1, from: number, to: number, wide: number, end = wide, aside = 0) => {
-    const [dx, dy] = [(side * 13) / length, 34 / length];
+    const [dx, dy] = [(side * 26) / length, 68 / length];
     const at = (far: number, off: number) => [x + dx * far + dy * off, y + dy * far - dx * off];
     return polygon([at(from, aside - wide), at(from, aside + wide), at(to, aside + end), at(to, aside - end)]);
   };
-  c.fill([piece(-1, 0, 25, 2.8, 2.2), piece(-1, 24, length, 1.4, 0.6), piece(1, 0, 18, 2.8)], 'white')
-    .fill([piece(-1, 6, 24, 1, 0.8, 1.7), piece(1, 6, 17, 1, 1, 1.7)], 'fog')
-    .fill(piece(1, 17, 29, 3.2), 'clay')
-    .fill(piece(1, 17, 29, 1.1, 1.1, -1), 'sand')
-    .fill(piece(1, 29, length, 3.2, 0.4), 'white')
-    .fill([box(x - 2, 0, 4, 6), ellipse(x, y, 6)], 'white')
-    .fill(ellipse(x, y, 3), 'clay');
+  c.fill([piece(-1, 0, 50, 5.6, 4.4), piece(-1, 48, length, 2.8, 1.2), piece(1, 0, 36, 5.6)], 'white')
+    .fill([piece(-1, 12, 48, 2, 1.6, 3.4), piece(1, 12, 34, 2, 2, 3.4)], 'fog')
+    .fill(piece(1, 34, 58, 6.4), 'clay')
+    .fill(piece(1, 34, 58, 2.2, 2.2, -2), 'sand')
+    .fill(piece(1, 58, length, 6.4, 0.8), 'white')
+    .fill([box(x - 4, 0, 8, 12), ellipse(x, y, 12)], 'white')
+    .fill(ellipse(x, y, 6), 'clay');
 };
 
 const ring = (c: Canvas, x: number, y: number, far: number, thick: number, colour: Colour) =>
@@ -300,7 +300,7 @@ export const sparks: Pictures = {
     0,
   ),
   // It turns about its needle, in the middle. Whirling and half clear, only a few large shapes stay clean.
-  ibbCirclestar: bullet([88, 88], compasses),
+  ibbCirclestar: bullet([176, 176], compasses),
   ibbGalaxystar: bullet(
     [64, 64],
     c =>

@@ -5,7 +5,7 @@ import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { type Control, goesOn, type PieceOptions } from './control';
-import { BENEATH, WOOD } from './pencil';
+import { BENEATH, MARKS, WOOD } from './pencil';
 import { baseDM, inBox } from './place';
 
 export interface DiamondOptions extends PieceOptions {
@@ -54,17 +54,10 @@ class Ruler extends KintarObject {
     const wide = isInside ? Math.min(near / 2, BROAD) : BROAD;
     const far = near + way * wide;
     const graphics = new Graphics();
-    const frame = (one: number, other: number) => {
-      const [hole, end] = [Math.min(one, other), Math.max(one, other)];
-      for (const side of [-end, hole])
-        graphics.rect(-end, side, 2 * end, end - hole).rect(side, -hole, end - hole, 2 * hole);
-    };
-    const step = (far - near) / WOOD.ground.length;
-    for (const [index, color] of WOOD.ground.entries()) {
-      frame(near + index * step, near + (index + 1) * step);
-      graphics.fill(color);
-    }
-    const last = Math.floor((Math.min(near, far) - MARK) / GRADE);
+    const [hole, end] = [Math.min(near, far), Math.max(near, far)];
+    for (const side of [-end, hole]) graphics.rect(-end, side, 2 * end, wide).rect(side, -hole, wide, 2 * hole);
+    graphics.fill(WOOD);
+    const last = Math.floor((hole - MARK) / GRADE);
     for (let count = -last; count <= last; count++) {
       const along = count * GRADE - MARK / 2;
       const length = (count % 2 ? 0.45 : 0.7) * wide;
@@ -72,7 +65,7 @@ class Ruler extends KintarObject {
       for (const side of [from, -from - length])
         graphics.rect(along, side, MARK, length).rect(side, along, length, MARK);
     }
-    this.show(graphics.fill(WOOD.marks));
+    this.show(graphics.fill(MARKS));
   }
 }
 

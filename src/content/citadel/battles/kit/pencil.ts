@@ -3,11 +3,9 @@ import { KintarRectangle, type SizedOptions } from '#engine/scene';
 
 const THIN = 0.5;
 
-/**
- * The wood of Tessop's tools, as in her apron: the colour of their marks, and those of their ground, which is lost in the dark
- * away from the line that is drawn along it.
- */
-export const WOOD = { ground: [0x513525, 0x332118, 0x1a110c], marks: 0x8c5b40 };
+/** The wood of Tessop's tools, as muted as her apron is bright, and the marks on it. */
+export const WOOD = 0x6e4220;
+export const MARKS = 0xcfa878;
 /** Tools lie under all that hurts. */
 export const BENEATH = -1;
 

@@ -4,7 +4,7 @@ import { KintarMath, type KintarPoint, KintarUtils, KintarValue } from '#engine/
 import { KintarCircle, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
-import { BENEATH, cross, WOOD } from './pencil';
+import { BENEATH, cross, MARKS, WOOD } from './pencil';
 import { DIAGONAL, inBox } from './place';
 import { burn, Wave } from './wave';
 
@@ -56,30 +56,27 @@ const ROOMY = 30;
 
 /** A protractor inside the ring: long marks at each thirty degrees, and short ones at each ten. */
 class Scale extends KintarObject {
-  readonly #ground = WOOD.ground.map(stroke => new KintarCircle({ anchor: 0, stroke }));
+  readonly #plate = new KintarCircle({ anchor: 0, stroke: WOOD });
   readonly #marks = KintarUtils.populate(36, index => {
     const isLong = index % 3 === 0;
     const size = { x: (isLong ? 0.7 : 0.45) * PLATE, y: MARK };
     return {
       isLong,
-      mark: new KintarRectangle({ anchor: { x: 1, y: 0 }, border: 0, fill: WOOD.marks, rotation: 10 * index, size }),
+      mark: new KintarRectangle({ anchor: { x: 1, y: 0 }, border: 0, fill: MARKS, rotation: 10 * index, size }),
       way: KintarMath.ray(10 * index, 1),
     };
   });
 
   constructor(position: KintarPoint) {
     super({ position, priority: BENEATH });
-    this.attach(...this.#ground, ...this.#marks.map(({ mark }) => mark), ...cross(WOOD.marks));
+    this.attach(this.#plate, ...this.#marks.map(({ mark }) => mark), ...cross(MARKS));
   }
 
   widen(radius: number): void {
     const end = Math.max(radius - BESIDE, 0);
     const wide = Math.min(PLATE, end / 2);
-    const step = wide / this.#ground.length;
-    for (const [index, circle] of this.#ground.entries()) {
-      circle.border = radius < SMALL ? 0 : step;
-      circle.radius = end - (index + 0.5) * step;
-    }
+    this.#plate.border = radius < SMALL ? 0 : wide;
+    this.#plate.radius = end - wide / 2;
     for (const { isLong, mark, way } of this.#marks) {
       mark.position.set(way.x * end, way.y * end);
       mark.scale.x = wide / PLATE;
@@ -106,14 +103,8 @@ class Rims extends KintarObject {
 }
 
 async function shine(position: KintarPoint, ms: number): Promise<void> {
-  const star = new KintarSprite({
-    alpha: 0.5,
-    anchor: 0,
-    frames: [content.ibbCirclestar],
-    position,
-    scale: 0,
-    spin: 10,
-  });
+  const picture = new KintarSprite({ anchor: 0, frames: [content.ibbCirclestar], scale: 0.5 });
+  const star = new KintarObject({ alpha: 0.5, objects: [picture], position, scale: 0, spin: 10 });
   battler.bullets.attach(star);
   await star.scale.modulate(renderer, ms, 1.5, 1.5, 0);
   battler.bullets.detach(star);

@@ -6,7 +6,7 @@ import { FEET, KintarAnimation, KintarRectangle, KintarSprite } from '#engine/sc
 import { battler, box, quickshadow, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { dogtrigger } from '../../kit';
-import { Flash, GOLD, Torn } from './torn';
+import { Flash, Torn } from './torn';
 import type { Turn } from './turn';
 
 const MIDDLE = 160;
@@ -183,7 +183,6 @@ async function close(turn: Turn, marked: Side): Promise<void> {
   } else {
     void other.rotation.modulate(renderer, 100, 30 * side);
     await turn.wait(other.size.modulate(renderer, 100, CLOSED));
-    other.stroke = GOLD;
     await turn.wait(200);
     await turn.wait(other.alpha.modulate(renderer, 150, 0));
   }

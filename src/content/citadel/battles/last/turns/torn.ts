@@ -10,23 +10,22 @@ import { renderer } from '#game/core';
  * half is the same upside down, so that both sides fit.
  */
 const UPPER = [
-  [0, 1],
-  [0.12, -2],
-  [0.3, 3],
-  [0.4, 0],
-  [0.52, 1.5],
-  [0.72, -4],
-  [0.88, 2],
+  [0, 0],
+  [0.3, 0],
+  [0.36, -3],
+  [0.44, 3],
+  [0.5, 0],
+  [0.86, 0],
+  [0.92, 2.5],
 ];
 const TEAR = [...UPPER.map(([way, x]) => [way - 1, x]), [0, 0], ...UPPER.map(([way, x]) => [1 - way, -x]).reverse()];
 
-/** What can still be seen of it on a small half: its largest teeth. */
-const COARSE = TEAR.filter(([way, x]) => Math.abs(x) >= 3 || Math.abs(way) === 1);
-
 /** What is hot is white inside and darker towards its rim. */
-export const GOLD = 0xffd05a;
+const GOLD = 0xffd05a;
 const AMBER = 0xf2a033;
 const WHITE = 0xffffff;
+/** How long a fresh cut glows. */
+const HOT = 250;
 /** The border of the box. */
 const LINE = 2.5;
 /** How far the light reaches out of the box. */
@@ -70,12 +69,13 @@ export class Flash extends KintarObject {
 }
 
 /**
- * The torn edge on the right side of a half, or on its left. It shrinks with the half. The half that was torn off is open
- * there: nothing is left of its fourth side but what is torn.
+ * The cut edge on the right side of a half, or on its left: straight but for a few nicks, and hot at first. It shrinks with
+ * the half.
  */
 export class Torn extends KintarObject {
   readonly #graphics = new Graphics();
   readonly #height: number;
+  readonly #born = renderer.time;
 
   constructor(
     readonly side: -1 | 1,
@@ -96,25 +96,13 @@ export class Torn extends KintarObject {
     const height = half.size.y - line;
     const wild = Math.sqrt(height / this.#height);
     const end = (height + LINE) / 2;
+    const edge = (aside: number) => TEAR.map(([way, x]) => ({ x: (x + gap / 2) * wild + aside, y: way * end }));
+    const stroke = (wide: number) => this.#graphics.poly([...edge(wide / 2), ...edge(-wide / 2).reverse()]);
     this.#graphics
       .clear()
       .rect(-LINE / 2 - 0.25, -height / 2, LINE + 0.5, height)
       .fill(0);
-    const tear = wild < 0.5 ? COARSE : TEAR;
-    const edge = (aside: number) =>
-      tear.map(([way, x]) => ({ x: (x + gap / 2) * wild + aside * Math.sqrt(wild), y: way * end }));
-    const wall = [
-      { x: -LINE / 2, y: end },
-      { x: -LINE / 2, y: -end },
-    ];
-    for (const [aside, color] of [
-      [2.5, AMBER],
-      [1.5, GOLD],
-      [-0.5, WHITE],
-    ]) {
-      const outer = edge(aside).map(({ x, y }) => ({ x: Math.max(x, -LINE / 2), y }));
-      const inner = line ? edge(-LINE - 0.5).reverse() : wall;
-      this.#graphics.poly([...outer, ...inner]).fill(color);
-    }
+    if (renderer.time < this.#born + HOT) stroke(LINE + 2.5).fill(GOLD);
+    stroke(LINE).fill(WHITE);
   }
 }

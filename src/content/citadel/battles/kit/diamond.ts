@@ -52,15 +52,20 @@ class Ruler extends KintarObject {
     const way = isInside ? -1 : 1;
     const near = half + way * BESIDE;
     const wide = isInside ? Math.min(near / 2, BROAD) : BROAD;
-    const far = near + way * wide;
     const graphics = new Graphics();
-    const [hole, end] = [Math.min(near, far), Math.max(near, far)];
-    for (const side of [-end, hole]) graphics.rect(-end, side, 2 * end, wide).rect(side, -hole, wide, 2 * hole);
-    graphics.fill(WOOD);
-    const last = Math.floor((hole - MARK) / GRADE);
+    let edge = near;
+    for (const { color, part } of WOOD) {
+      const next = edge + way * part * wide;
+      const [hole, end] = [Math.min(edge, next), Math.max(edge, next)];
+      for (const side of [-end, hole])
+        graphics.rect(-end, side, 2 * end, end - hole).rect(side, -hole, end - hole, 2 * hole);
+      graphics.fill(color);
+      edge = next;
+    }
+    const last = Math.floor((Math.min(near, edge) - MARK) / GRADE);
     for (let count = -last; count <= last; count++) {
       const along = count * GRADE - MARK / 2;
-      const length = (count % 2 ? 0.45 : 0.7) * wide;
+      const length = (count % 2 ? 0.35 : 0.75) * wide;
       const from = Math.min(near, near + way * length);
       for (const side of [from, -from - length])
         graphics.rect(along, side, MARK, length).rect(side, along, length, MARK);

@@ -3,9 +3,13 @@ import { KintarRectangle, type SizedOptions } from '#engine/scene';
 
 const THIN = 0.5;
 
-/** The wood of Tessop's tools, as muted as her apron is bright, and the marks on it. */
-export const WOOD = 0x6e4220;
-export const MARKS = 0xcfa878;
+/** The wood of Tessop's tools from the line outwards, as muted as her apron is bright, and the marks on it. */
+export const WOOD = [
+  { color: 0x8f5a2c, part: 0.2 },
+  { color: 0x6e4220, part: 0.55 },
+  { color: 0x45280f, part: 0.25 },
+];
+export const MARKS = 0xe0bd8c;
 /** Tools lie under all that hurts. */
 export const BENEATH = -1;
 

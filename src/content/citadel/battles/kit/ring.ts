@@ -56,10 +56,10 @@ const ROOMY = 30;
 
 /** A protractor inside the ring: long marks at each thirty degrees, and short ones at each ten. */
 class Scale extends KintarObject {
-  readonly #plate = new KintarCircle({ anchor: 0, stroke: WOOD });
+  readonly #plate = WOOD.map(({ color, part }) => ({ circle: new KintarCircle({ anchor: 0, stroke: color }), part }));
   readonly #marks = KintarUtils.populate(36, index => {
     const isLong = index % 3 === 0;
-    const size = { x: (isLong ? 0.7 : 0.45) * PLATE, y: MARK };
+    const size = { x: (isLong ? 0.75 : 0.35) * PLATE, y: MARK };
     return {
       isLong,
       mark: new KintarRectangle({ anchor: { x: 1, y: 0 }, border: 0, fill: MARKS, rotation: 10 * index, size }),
@@ -69,14 +69,18 @@ class Scale extends KintarObject {
 
   constructor(position: KintarPoint) {
     super({ position, priority: BENEATH });
-    this.attach(this.#plate, ...this.#marks.map(({ mark }) => mark), ...cross(MARKS));
+    this.attach(...this.#plate.map(({ circle }) => circle), ...this.#marks.map(({ mark }) => mark), ...cross(MARKS));
   }
 
   widen(radius: number): void {
     const end = Math.max(radius - BESIDE, 0);
     const wide = Math.min(PLATE, end / 2);
-    this.#plate.border = radius < SMALL ? 0 : wide;
-    this.#plate.radius = end - wide / 2;
+    let edge = end;
+    for (const { circle, part } of this.#plate) {
+      circle.border = radius < SMALL ? 0 : part * wide;
+      circle.radius = edge - (part * wide) / 2;
+      edge -= part * wide;
+    }
     for (const { isLong, mark, way } of this.#marks) {
       mark.position.set(way.x * end, way.y * end);
       mark.scale.x = wide / PLATE;

@@ -168,8 +168,8 @@ async function close(turn: Turn, marked: Side): Promise<void> {
   frame.size.x = HALF;
   frame.position.x = middleOf(side);
   const unframe = turn.show(other);
-  other.attach(new Torn(side, GAP, other, LINE));
-  const torn = new Torn(side === 1 ? -1 : 1, GAP, frame);
+  other.attach(new Torn(side, other, LINE));
+  const torn = new Torn(side === 1 ? -1 : 1, frame);
   const mend = turn.show(torn, frame);
   turn.play(sounds.boom, { offset: 0.2, rate: 1.6 });
   void shake(2, 500);

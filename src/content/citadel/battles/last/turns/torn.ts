@@ -11,12 +11,13 @@ import { renderer } from '#game/core';
  */
 const UPPER = [
   [0, 0],
-  [0.3, 0],
-  [0.36, -3],
-  [0.44, 3],
-  [0.5, 0],
-  [0.86, 0],
-  [0.92, 2.5],
+  [0.1, 0],
+  [0.18, -2.5],
+  [0.32, 2],
+  [0.4, -1],
+  [0.5, 1],
+  [0.66, -3.5],
+  [0.84, 2.5],
 ];
 const TEAR = [...UPPER.map(([way, x]) => [way - 1, x]), [0, 0], ...UPPER.map(([way, x]) => [1 - way, -x]).reverse()];
 
@@ -68,10 +69,7 @@ export class Flash extends KintarObject {
   }
 }
 
-/**
- * The cut edge on the right side of a half, or on its left: straight but for a few nicks, and hot at first. It shrinks with
- * the half.
- */
+/** The torn edge on the right side of a half, or on its left: hot at first. It shrinks with the half. */
 export class Torn extends KintarObject {
   readonly #graphics = new Graphics();
   readonly #height: number;
@@ -79,9 +77,9 @@ export class Torn extends KintarObject {
 
   constructor(
     readonly side: -1 | 1,
-    readonly gap: number,
     readonly half: { size: PlainPoint },
-    readonly line = 0,
+    /** How wide its border is inside its size. That of the box itself lies outside. */
+    readonly line = -LINE,
   ) {
     super({ rotation: side === 1 ? 0 : 180 });
     this.#height = half.size.y - line;
@@ -92,17 +90,16 @@ export class Torn extends KintarObject {
   }
 
   override draw(): void {
-    const { gap, half, line } = this;
+    const { half, line } = this;
     const height = half.size.y - line;
-    const wild = Math.sqrt(height / this.#height);
-    const end = (height + LINE) / 2;
-    const edge = (aside: number) => TEAR.map(([way, x]) => ({ x: (x + gap / 2) * wild + aside, y: way * end }));
-    const stroke = (wide: number) => this.#graphics.poly([...edge(wide / 2), ...edge(-wide / 2).reverse()]);
+    const tear = TEAR.map(([way, x]) => ({ x: (x * height) / this.#height, y: (way * height) / 2 }));
+    const stroke = (color: number, width: number) =>
+      this.#graphics.poly(tear, false).stroke({ cap: 'square', color, width });
     this.#graphics
       .clear()
-      .rect(-LINE / 2 - 0.25, -height / 2, LINE + 0.5, height)
+      .rect(-LINE / 2 - 0.25, (LINE - height) / 2, LINE + 0.5, height - LINE)
       .fill(0);
-    if (renderer.time < this.#born + HOT) stroke(LINE + 2.5).fill(GOLD);
-    stroke(LINE).fill(WHITE);
+    if (renderer.time < this.#born + HOT) stroke(GOLD, LINE + 2.5);
+    stroke(WHITE, LINE);
   }
 }

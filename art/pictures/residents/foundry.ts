@@ -206,13 +206,13 @@ const snail =
   };
 /** No larger than a coat button, and it counts itself among the staff. */
 const button: Draw = (c, { frame }) => {
-  const step = frame % 2;
-  c.fill(
-    pair(9, rope(`9,6.6,.6 14,${5 - step},.6 15,11,.6`), rope(`9,6.6,.6 15,${2 + step},.6 16.6,7.6,.6`)),
-    'copper',
-  );
-  c.part(cherry, ellipse(9, 6.6, 4), { depth: 1 });
-  c.rows(7, 5, ['w..w', 'o..o', '....', '.oo.']);
+  // Four legs a side, fanned from the middle. What one side lifts, the other sets down.
+  const lifted = ['.aa..', 'a..p.', '....p', '.aapp', 'a....', '.....', '.aapp', 'a....', '..app', '.a...', '.a...'];
+  const set = ['.....', '.aa..', 'a..pp', '.....', '.aapp', 'a....', '.....', '.aapp', 'a...p', '..ap.', '.a...'];
+  const [left, right] = frame % 2 ? [set, lifted] : [lifted, set];
+  c.rows(1, 1, left).put(c.blank(5, 11).rows(0, 0, right).mirrored(), 12, 1);
+  c.part(cherry, ellipse(9, 6, 4.2), { depth: 1, line: false });
+  return c.rows(6, 4, ['ww..ww', 'wo..ow', '......', '..oo..']);
 };
 /** Knees high and tips low, with the dark round back behind the apron: a spider before she is a lady. */
 const tibbra: Draw = (c, { frame, talks, back }) => {

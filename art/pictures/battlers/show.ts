@@ -20,31 +20,38 @@ const cable = (frame: number) => {
   return c;
 };
 
-/** Nods behind two records, and turns first one of them and then the other. */
+/** The light on a record changes sides as it turns. */
+const record = (frame: number) => {
+  const c = new Canvas(8, 6).rows(0, 0, ['..oooo..', '.ooooso.', 'oooRuoso', 'osoRRooo', '.osoooo.', '..oooo..']);
+  return frame ? c.mirrored() : c;
+};
+/** Nods behind two records, and pushes one of them to and fro. */
 const dj = (frame: number) =>
   new Canvas(22, 16)
-    .rows(3, 8, ['...vvvvvvvvvv...', '.hvvvvvvvvvvvvP.', 'hhvvPvvvvvvPvvPP'])
+    .rows(4, 6, ['hvvvvvvvvvvvvP'])
     .rows(4, frame, [
       '....uuRRRV....',
-      '..uRRMjjjVVV..',
-      '.uRMMjjjjjgVV.',
-      'uRRMjjjjjjggRV',
-      'uRRooooooooRRV',
-      'RRVoqQoooqQRVV',
-      'RVVoojjjjoogVV',
-      '..Mjjjjjjjjg..',
-      '...jjwwwjjg...',
-      '....jjjjgg....',
+      '..uRMjjjjgVV..',
+      '.uRooooooooRV.',
+      'uRRoqQoooqQoRV',
+      'RVVjoojjoojgVV',
+      '..Mjjwwwwjjg..',
+      '...jjjjjjjg...',
     ])
-    .rows(0, 10, [
-      '.iFFFii........iFFFii.',
-      'iiiyyiis......iiiyyiis',
-      'wwwwwwwwwwwwwwwwwwwwwf',
-      'fFFFFFFyFRFqFFFFFFFFFi',
-      'fFqqFFFyFRFqFFFFFqqFFi',
-      '.iiiiiiiiiiiiiiiiiiii.',
+    .rows(0, 7, [
+      '..FFFFFFFFFFFFFFFFFF..',
+      '.ffffffffffffffffffff.',
+      'ffffffffffffffffffffff',
+      'ffffffffffyFffffffffff',
+      'ffffffffffFqffffffffff',
+      'ffffffffffffffffffffff',
+      'ffffffffffffffffffffff',
+      'wwwwwwwwwwwwwwwwwwwwww',
+      'PvyvRvqvyvRvqvyvRvqvvP',
     ])
-    .rows(frame ? 14 : 5, 9, ['Mj', 'jg']);
+    .put(record(frame), 1, 8)
+    .put(record(frame).swap({ rose: 'aqua', blush: 'ice' }), 13, 8)
+    .rows(frame ? 5 : 1, 7, frame ? ['hv..', '.hv.', '.MMj', '.Mj.'] : ['..hv', '.hv.', 'MMj.', '.Mj.']);
 /** Shot, he plays in other lights: each tone has one that is as bright, or he would sink into the black behind him. */
 const inverted = (c: Canvas) =>
   c.swap({

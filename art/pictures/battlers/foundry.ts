@@ -475,20 +475,19 @@ const squelgorMelted = () => {
     mix('leaf', 'lime', 0.5),
     (x, y) => Math.hypot((x - 41) / 17, (y - 25) / 4) < 1 || Math.hypot((x - 44) / 34, (y - 30) / 2) < 1,
   );
-  c.fill([rope('24,18,1 28,12.4,1.3 33,10,.9'), rope('10,27.6,.8 15,26.6,.8')], 'white');
+  c.fill([rope('23.6,18,.9 25.4,13.4,1.2 31,9.6,.9'), rope('10,27.6,.8 15,26.6,.8')], 'white');
   c.fill(ellipse(73, 28, 3.2, 2.2), 'amber').fill(ellipse(73, 28, 1.7, 1), 'honey');
   c.rows(15, 28, ['.c.', 'ccc', '.c.']).rows(26, 29, ['MM', 'MM']).rows(58, 28, ['MM', 'MM']);
-  c.part(cream, [ellipse(54, 9.4, 7.4, 3.4), rope('58,10,2.4 63,15,2.2 64,19,1.5')], { depth: 2, line: 'moss' });
-  c.part(cherry, ellipse(80, 24, 4), { depth: 2 }).set(78, 22, 'white');
-  c.rows(31, 14, [
-    'o..o.....o..o',
-    '.oo.......oo.',
-    '.oo.......oo.',
-    'o..o.....o..o',
-    '.............',
-    '....oo.oo....',
-    '...o..o..o...',
-  ]);
+  // The whole topping has slid to the edge, cherry and all, and runs down over it.
+  c.part(
+    cream,
+    [rope('50,9,2.6 56,11,3.4 63,16,2.8'), rope('63,16,2.4 66,20,2 66,24,1.7'), rope('57,13,2 57.4,17,1.6')],
+    { depth: 2, line: 'moss' },
+  );
+  c.part(cream, rope('55.6,6.6,2.6 59,8.6,3 62.6,11.4,2.4'), { depth: 2, line: 'sand' });
+  c.part(cherry, ellipse(63.4, 5.6, 3.8), { depth: 2 }).set(61, 4, 'white');
+  for (const eye of [29, 41]) c.rows(eye, 12, ['oo..oo', '.oooo.', '..oo..', '.oooo.', 'oo..oo']);
+  c.rows(32, 19, ['..oo....oo..', '.oooo..oooo.', 'oo..oooo..oo', 'o....oo....o']);
   return c.outline('bone');
 };
 

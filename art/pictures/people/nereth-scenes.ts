@@ -135,25 +135,19 @@ const headless = (facing: 'down' | 'left') => {
 /** She has gone down on her face with all her armor on. Nothing of her moves, not even the mane. */
 function fallen(): Canvas {
   const c = new Canvas(54, 28);
-  c.part(violet, rope('34,20,3 41,15.6,2.6 45,21,2.2'), { depth: 1 });
-  c.part(copper, rope('45,21,2.4 46,24,2.4 48.4,24.6,2'), { depth: 1 });
-  c.part(violet, rope('22,19,5 29,19.4,5 35,21,4.4'), { depth: 3, drop: 1 });
-  c.part(copper, rope('33.6,15.6,1.2 35,20,1.2 34.4,25,1.2'), { depth: 1 });
-  c.part(violet, rope('36,22.4,2.8 41,23.8,2.5 46,24.2,2.2'), { depth: 1 });
-  c.part(copper, rope('45.6,24.2,2.4 49,24.4,2.4 50.4,22.6,2'), { depth: 1 });
+  c.part(violet, blob('19,14 26,11 34,12 40,16 40,22 36,25.6 28,25 22,20'), { depth: 3, drop: 1 });
+  // One leg lies stretched out behind her, one arm in front of her.
+  c.part(violet, rope('37,19.6,3.6 42,21.4,3 45,23,2.4'), { depth: 1, line: 'ink' });
+  c.part(copper, [rope('45,22.8,2.7 48.6,23.4,2.6'), rope('49.4,24,2.2 50.6,20,1.8')], { depth: 1, line: 'ink' });
   // The mane has come down over her back.
-  c.part(
-    hair,
-    blob('16,8 20,4.6 26,5.4 31,8.6 38,10.6 46,16.4 38.6,14.6 41,20.6 34,16 33,20.4 28.6,15.4 26,17.6 23,14 19,14'),
-    {
-      depth: 2,
-      line: 'petrol',
-      detail: part => part.fill([rope('21,9,.6 28,10.4,.6 35,15.6,.6'), rope('21,12,.6 27,13,.6 30,15.6,.6')], 'teal'),
-    },
-  );
-  c.part(fur, rope('25,22,1.7 27.4,25,1.5 30,25.4,1.5'), { depth: 1, line: 'plum' });
-  c.part(fur, ellipse(32, 24.8, 2.3, 2), { depth: 1, line: 'plum' });
-  c.part(copper, ellipse(24.6, 19.8, 3.9, 3.7), { depth: 2, line: 'plum' });
+  c.part(hair, blob('16,8 20,4.6 26,5.4 31,7.6 36,10.6 42,16.6 36,15.4 32,17 28,15 23,16 19,14'), {
+    depth: 2,
+    line: 'petrol',
+    detail: part => part.fill([rope('21,9,.6 28,10,.6 35,14,.6'), rope('21,12,.6 26,12.6,.6 31,15,.6')], 'teal'),
+  });
+  c.part(fur, rope('24.6,19,2.2 27,22.6,2 32,23.8,1.8'), { depth: 1, line: 'ink' });
+  c.part(fur, ellipse(34, 23.4, 3.2, 2.9), { depth: 1, line: 'fog' }).rows(34, 24, ['i.i', 'i.i']);
+  c.part(copper, ellipse(24, 17.8, 4, 3.4), { depth: 2, line: 'ink' });
   const face = c.blank();
   face.part(fur, [polygon('9,14 8,5 15,11'), polygon('13,14 20,5 20,17')], { depth: 1, raw: true, line: 'slate' });
   face

@@ -32,18 +32,6 @@ const pained: Face = [
   '....eCCCCe....',
   '.....eeee.....',
 ];
-/** Asleep, as far as anybody can tell. */
-const lifeless: Face = [
-  '..............',
-  '.o...o..o...o.',
-  '..ooo....ooo..',
-  '..............',
-  '.....eeee.....',
-  '......ee......',
-  '..............',
-  '..............',
-  '.....iiii.....',
-];
 
 /** Once struck he has lost the crown. */
 interface Struck {
@@ -239,7 +227,7 @@ function struck(): Canvas {
   return c.put(head, 9, 6, 'abyss').outline('ink');
 }
 
-/** Down: his head has rolled on its side, and one horn lies on the floor. */
+/** Down: his cheek lies on the floor, and only the horns still stand up. */
 function lying(): Canvas {
   const c = new Canvas(76, 66);
   c.part(petrol, blob('30,48 38,39 48,35 60,40 68,50 74,60 75,64.6 46,65 28,64.6 26,56'), { depth: 5 });
@@ -249,9 +237,26 @@ function lying(): Canvas {
   );
   c.part(wine, blob('36,54 48,54 60,59 64,64.6 34,64.6'), { depth: 3, drop: 0, line: 'abyss' });
   reach(c, '40,56 47,60 53,62', [57, 62]);
-  const head = new Canvas(44, 40);
-  headAhead(head, standing, { face: lifeless });
-  return c.put(head.turned().mirrored(), 4, 22, 'abyss').outline('ink');
+  const [far, near] = [
+    '17,48,2 12,45,2 9,39,1.8 11,33,1.4 15,31,1',
+    '27,48,2.6 33,44,2.6 34,36,2.2 30,30,1.7 24,30,1.1',
+  ];
+  c.part(sand, rope(far), { depth: 1, line: 'abyss', detail: part => part.rings(far, 4, 'clay') });
+  c.part(fur, [ellipse(22, 55, 10, 9.4), ellipse(13, 59, 7.4, 5.4)], { depth: 3, drop: 1, line: 'abyss' });
+  c.part(bone, ellipse(11, 60, 5.6, 4.2), { depth: 1, line: 'fog' });
+  c.part(petrol, blob('16,47 21,44 28,45 34,51 35,61 31,64.6 29,57 25,50'), { depth: 2 });
+  c.part(sand, rope(near), { depth: 1, line: 'abyss', detail: part => part.rings(near, 4, 'clay') });
+  c.rows(5, 53, [
+    '...........oo...oo',
+    '............ooooo.',
+    '..................',
+    '.eee..............',
+    '.eee..............',
+    '..i...............',
+    '..i...............',
+    '...eeeee..........',
+  ]);
+  return c.outline('ink');
 }
 
 /** Room for him to lie down in; he stands and kneels in the middle of it. */

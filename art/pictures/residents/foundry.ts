@@ -1,4 +1,4 @@
-import { animation, blob, box, Canvas, ellipse, lathe, pair, polygon, rope, still } from '#art/kit';
+import { animation, blob, box, Canvas, ellipse, lathe, pair, polygon, rope, still, where } from '#art/kit';
 import { stuff } from '../materials';
 import { type Draw, gaze, resident } from './resident';
 
@@ -10,7 +10,6 @@ const {
   copper,
   cream,
   gold,
-  ice,
   iron,
   lilac,
   magenta,
@@ -259,20 +258,26 @@ const tibbra: Draw = (c, { frame, talks, back }) => {
 const stargazer: Draw = (c, { talks }) => {
   // Wrapped in his wings, as in a coat that is too big.
   c.part(violet, blob('3,14 10,12 17,14 18.4,24.4 14,22.6 10,25 6,22.6 1.6,24.4'), { depth: 2 });
-  c.fill([rope('7,17,.5 6,22,.5'), rope('13,17,.5 14,22,.5')], 'plum');
+  c.fill(rope('5.6,17,.5 4.6,22,.5'), 'plum');
   c.part(iron, [ellipse(10, 10, 6, 5), pair(10, polygon('10.4,8 14.6,0.4 17,10'))], { depth: 2 });
   c.fill(pair(10, polygon('12.6,6 14.4,2.6 15.4,7')), 'rose');
-  c.part(steel, [ellipse(10, 14.6, 4.6, 1.8)], { depth: 1, line: 'plum' });
   c.rows(6, 8, ['ww....ww', 'wo....wo', 'wo....wo']).rows(
     8,
     11,
     talks ? ['.RR.', 'oooo', 'wCCw'] : ['.RR.', 'oooo', 'w..w'],
   );
-  c.part(violet, rope('17,21,1.7 16,18,1.7'), { depth: 1, line: 'plum' });
-  c.part(copper, rope('14.4,17.4,1.4 18,13.4,1.6'), { depth: 1, line: 'ink' });
-  c.part(gold, rope('18.6,12.6,2 21,9.8,2.4'), { depth: 1, line: 'rust' });
-  c.part(ice, ellipse(21.9, 8, 2.5, 2), { depth: 1, line: 'rust' });
-  c.part(iron, ellipse(15.4, 17.6, 1.7, 1.5), { depth: 1, line: 'ink' });
+  // Three tubes, each wider than the last, and a lens across the end.
+  const tube = (from: number, to: number, half: number) =>
+    where((x, y) => {
+      const [along, across] = [(x - y + 15) / 2, x + y - 31];
+      return along >= from && along < to && Math.abs(across) <= half * 2;
+    });
+  c.part(amber, [tube(-1, 5, 0.6), tube(5, 9, 1.1), tube(9, 13.5, 1.6)], { depth: 1, line: 'ink', raw: true });
+  c.fill([tube(5, 6, 1.1), tube(9, 10, 1.6)], 'bark');
+  c.fill(tube(13, 14, 2.1), 'bark')
+    .fill(tube(14, 15, 1.6), 'sky')
+    .set(21, 7, 'white');
+  c.part(iron, ellipse(10.6, 21, 2.5, 2.1), { depth: 1, line: 'ink' });
 };
 const note = () =>
   new Canvas(9, 13).rows(1, 1, [

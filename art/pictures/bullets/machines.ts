@@ -364,8 +364,8 @@ export const machines: Pictures = {
     c =>
       c
         .rows(2, 18, ['..ww..', '..ww..', '.dddd.', '.dddd.', 'dddddd'])
-        .fill(box(2, 23, 6, 9), 'clay')
-        .fill(box(3, 23, 2, 9), 'sand')
+        .fill(box(2, 23, 6, 9), 'cherry')
+        .fill(box(3, 23, 2, 9), 'coral')
         .fill(box(2, 32, 6, 1), 'mist')
         .fill(box(2, 33, 6, 2), 'salmon')
         .outline('ink'),

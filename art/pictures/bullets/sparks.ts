@@ -76,11 +76,11 @@ const compasses = (c: Canvas) => {
   };
   c.fill([piece(-1, 0, 50, 5.6, 4.4), piece(-1, 48, length, 2.8, 1.2), piece(1, 0, 36, 5.6)], 'white')
     .fill([piece(-1, 12, 48, 2, 1.6, 3.4), piece(1, 12, 34, 2, 2, 3.4)], 'fog')
-    .fill(piece(1, 34, 58, 6.4), 'clay')
-    .fill(piece(1, 34, 58, 2.2, 2.2, -2), 'sand')
+    .fill(piece(1, 34, 58, 6.4), 'cherry')
+    .fill(piece(1, 34, 58, 2.2, 2.2, -2), 'coral')
     .fill(piece(1, 58, length, 6.4, 0.8), 'white')
     .fill([box(x - 4, 0, 8, 12), ellipse(x, y, 12)], 'white')
-    .fill(ellipse(x, y, 6), 'clay');
+    .fill(ellipse(x, y, 6), 'amber');
 };
 
 const ring = (c: Canvas, x: number, y: number, far: number, thick: number, colour: Colour) =>

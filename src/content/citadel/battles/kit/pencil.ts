@@ -3,13 +3,13 @@ import { KintarRectangle, type SizedOptions } from '#engine/scene';
 
 const THIN = 0.5;
 
-/** The wood of Tessop's tools from the line outwards, as muted as her apron is bright, and the marks on it. */
+/** The wood of Tessop's tools from the line outwards, and the marks on it, in the colors of her apron. */
 export const WOOD = [
-  { color: 0x8f5a2c, part: 0.2 },
-  { color: 0x6e4220, part: 0.55 },
-  { color: 0x45280f, part: 0.25 },
+  { color: 0xbf6a2b, part: 0.2 },
+  { color: 0x7a3b1e, part: 0.55 },
+  { color: 0x4a2e24, part: 0.25 },
 ];
-export const MARKS = 0xe0bd8c;
+export const MARKS = 0xf2a033;
 /** Tools lie under all that hurts. */
 export const BENEATH = -1;
 

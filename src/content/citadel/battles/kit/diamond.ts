@@ -39,8 +39,8 @@ const BESIDE = 2;
 
 /** How wide the tool is at most, how thick its marks are, and how far one is from the next. */
 const BROAD = 7;
-const MARK = 1.5;
-const GRADE = 8;
+const MARK = 1;
+const GRADE = 4;
 
 /**
  * A square frame of wood with marks along the line that is drawn with it. It lies on that side of the line where the next
@@ -65,7 +65,7 @@ class Ruler extends KintarObject {
     const last = Math.floor((Math.min(near, edge) - MARK) / GRADE);
     for (let count = -last; count <= last; count++) {
       const along = count * GRADE - MARK / 2;
-      const length = (count % 2 ? 0.35 : 0.75) * wide;
+      const length = (count % 5 ? 0.35 : 0.75) * wide;
       const from = Math.min(near, near + way * length);
       for (const side of [from, -from - length])
         graphics.rect(along, side, MARK, length).rect(side, along, length, MARK);

@@ -9,7 +9,7 @@ export const WOOD = [
   { color: 0x7a3b1e, part: 0.55 },
   { color: 0x4a2e24, part: 0.25 },
 ];
-export const MARKS = 0xf2a033;
+export const MARKS = 0xf0c08a;
 /** Tools lie under all that hurts. */
 export const BENEATH = -1;
 

@@ -48,7 +48,7 @@ async function announce(middle: KintarPoint, ms: number): Promise<void> {
 
 /** How wide the protractor is at most, how thick its marks are, and how far it is from the ring. */
 const PLATE = 7;
-const MARK = 1.5;
+const MARK = 1;
 const BESIDE = 1;
 /** From this radius on there is room for long marks, and from that on for short ones. */
 const SMALL = 8;

@@ -159,21 +159,19 @@ const target = (c: Canvas) => {
 export const blades: Pictures = {
   ibbArrow: flying([25, 9], 7, 3, spears, 0),
   ibbArrowportal: flying([32, 34], 4, 2, portal),
-  ibbAwesomesword: bullet(
-    [13, 91],
-    c => {
-      const blade = c.blank();
-      upright(blade, 6.5, 1, 66, 7);
-      c.put(blade.upended())
-        .part(gold, [box(0, 20, 13, 4), box(4, 2, 5, 18)], plain)
-        .fill([box(4, 6, 5, 1), box(4, 10, 5, 1), box(4, 14, 5, 1)], 'copper')
-        // The gold groove and the stones in it tell whose its splinters are.
-        .fill(box(6, 26, 1, 55), 'honey')
-        .part(['cobalt', 'signalCyan', 'white'], ellipse(6.5, 22, 3), plain);
-      for (const y of [34, 50, 66]) c.rows(5, y, ['.5.', '555', '55O', '.O.']);
-    },
-    0,
-  ),
+  ibbAwesomesword: bullet([17, 95], c => {
+    const sword = c.blank(13, 91);
+    const blade = sword.blank();
+    upright(blade, 6.5, 1, 66, 7);
+    sword
+      .put(blade.upended())
+      .part(gold, [box(0, 20, 13, 4), box(4, 2, 5, 18)], plain)
+      .fill([box(4, 6, 5, 1), box(4, 10, 5, 1), box(4, 14, 5, 1)], 'copper')
+      .fill(box(6, 26, 1, 55), 'honey')
+      .part(['cobalt', 'signalCyan', 'white'], ellipse(6.5, 22, 3), plain);
+    for (const y of [34, 50, 66]) sword.rows(5, y, ['.5.', '555', '55O', '.O.']);
+    c.put(sword, 2, 2);
+  }),
   ibbAx: flying([200, 142], 2, 3, ax),
   ibbFalchion: bullet([9, 35], c =>
     c

@@ -243,23 +243,18 @@ export const blasts: Pictures = {
           [13 + half * 0.8 - lick * 0.3, top + 14],
           [13 + half, 50],
         ]);
-      c.fill([tail(12, 0, 0), ellipse(13, 51, 12.6)], 'signalRed')
-        .fill([tail(9.4, 13, 1), ellipse(13, 52, 11)], 'signalOrange')
-        .fill([tail(6, 24, -1), ellipse(13, 53, 10)], 'signalYellow')
+      c.fill([tail(12, 0, 0), ellipse(13, 51, 12.6)], 'cherry')
+        .fill([tail(9.4, 13, 1), ellipse(13, 52, 11)], 'rose')
+        .fill([tail(6, 24, -1), ellipse(13, 53, 10)], 'honey')
         .fill(ellipse(13, 54, 9), 'white')
-        .part(['slate', 'iron', 'fog'], polygon('4,44 9,38 15,40 20,39 23,46 21,53 16,55 13,59 7,56 3,50'), {
+        .part(['fog', 'bone', 'white'], polygon('4,44 9,38 15,40 20,39 23,46 21,53 16,55 13,59 7,56 3,50'), {
           depth: 4,
           line: false,
           rim: 1,
         });
-      for (const [x, y, far] of [
-        [15.5, 45, 3],
-        [7.5, 47, 1.8],
-        [12, 52.5, 2],
-        [19, 51.5, 1.3],
-        [10, 41.5, 1.2],
-      ])
-        c.fill(ellipse(x + 0.8, y + 0.8, far), 'fog').fill(ellipse(x, y, far), 'pitch');
+      // It is of the same china as Vexalon, and has been mended with gold before.
+      const cracks = ['9,39,.7 12,45,.7 8,50,.7 10,57,.7', '12,45,.7 17,47,.7 21,44,.7', '17,47,.7 16,53,.7'];
+      c.fill(cracks.map(rope), 'amber');
     },
     0,
   ),

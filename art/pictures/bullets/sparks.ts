@@ -74,13 +74,13 @@ const compasses = (c: Canvas) => {
     const at = (far: number, off: number) => [x + dx * far + dy * off, y + dy * far - dx * off];
     return polygon([at(from, aside - wide), at(from, aside + wide), at(to, aside + end), at(to, aside - end)]);
   };
-  c.fill([piece(-1, 0, 50, 5.6, 4.4), piece(-1, 48, length, 2.8, 1.2), piece(1, 0, 36, 5.6)], 'white')
-    .fill([piece(-1, 12, 48, 2, 1.6, 3.4), piece(1, 12, 34, 2, 2, 3.4)], 'fog')
+  c.fill([piece(-1, 0, 50, 5.6, 4.4), piece(-1, 48, length, 2.8, 1.2), piece(1, 0, 36, 5.6)], 'honey')
+    .fill([piece(-1, 12, 48, 2, 1.6, 3.4), piece(1, 12, 34, 2, 2, 3.4)], 'copper')
     .fill(piece(1, 34, 58, 6.4), 'cherry')
     .fill(piece(1, 34, 58, 2.2, 2.2, -2), 'coral')
-    .fill(piece(1, 58, length, 6.4, 0.8), 'white')
-    .fill([box(x - 4, 0, 8, 12), ellipse(x, y, 12)], 'white')
-    .fill(ellipse(x, y, 6), 'amber');
+    .fill(piece(1, 58, length, 6.4, 0.8), 'cream')
+    .fill([box(x - 4, 0, 8, 12), ellipse(x, y, 12)], 'honey')
+    .fill(ellipse(x, y, 6), 'copper');
 };
 
 const ring = (c: Canvas, x: number, y: number, far: number, thick: number, colour: Colour) =>

@@ -246,7 +246,8 @@ export const blasts: Pictures = {
       c.fill([tail(12, 0, 0), ellipse(13, 51, 12.6)], 'cherry')
         .fill([tail(9.4, 13, 1), ellipse(13, 52, 11)], 'rose')
         .fill([tail(6, 24, -1), ellipse(13, 53, 10)], 'honey')
-        .fill(ellipse(13, 54, 9), 'white')
+        .fill(ellipse(13, 54, 9), 'cream')
+        .fill(polygon('3,44 9,37 15,39 21,38 24,46 22,54 16,56 13,60 6,57 2,50'), 'ink')
         .part(['fog', 'bone', 'white'], polygon('4,44 9,38 15,40 20,39 23,46 21,53 16,55 13,59 7,56 3,50'), {
           depth: 4,
           line: false,

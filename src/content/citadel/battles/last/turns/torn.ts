@@ -1,6 +1,6 @@
 // What a sword does to the box: light bursts out of the cut, and both halves have a torn edge where they were one.
 import { Graphics } from 'pixi.js';
-import { KintarUtils, KintarValue, type PlainPoint } from '#engine/core';
+import { KintarValue, type PlainPoint } from '#engine/core';
 import { KintarObject } from '#engine/scene';
 import { box } from '#framework';
 import { renderer } from '#game/core';
@@ -31,12 +31,6 @@ const HOT = 250;
 const LINE = 2.5;
 /** How far the light reaches out of the box. */
 const BEYOND = 8;
-/** One side of it from end to end: it tapers as a glint does. */
-const BULGE = KintarUtils.populate(17, index => {
-  const down = index / 8 - 1;
-  return [down, (1 - Math.abs(down)) ** 2.5];
-});
-
 /** It follows the sword down, flares up when the sword is through, and closes. Glints fly out from behind it. */
 export class Flash extends KintarObject {
   readonly #graphics = new Graphics();
@@ -62,9 +56,13 @@ export class Flash extends KintarObject {
       [0.5, WHITE],
     ]) {
       const half = (this.#width.value * part) / 2;
+      // As jagged as the tear that it leaves, and widest in the middle.
       const side = (way: -1 | 1) =>
-        BULGE.map(([down, aside]) => ({ x: way * half * aside, y: (end - far + way * down * (end + far)) / 2 }));
-      this.#graphics.poly([...side(1), ...side(-1)]).fill(color);
+        TEAR.map(([down, x]) => ({
+          x: x + way * half * (1 - Math.abs(down)),
+          y: (end - far + down * (end + far)) / 2,
+        }));
+      this.#graphics.poly([...side(1), ...side(-1).reverse()]).fill(color);
     }
   }
 }

@@ -299,7 +299,7 @@ export const blades: Pictures = {
     c =>
       c
         .fill(polygon('13,4 26,4 33,6.5 26,9 13,9'), 'white')
-        .fill(box(14, 6, 14, 2), 'violet')
+        .fill(polygon('13,6.6 33,6.6 26,9 13,9'), 'fog')
         .rows(2, 2, [
           '.........yy',
           '.........yy',

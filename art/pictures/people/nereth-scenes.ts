@@ -5,7 +5,7 @@ import { bimm } from './bimm';
 import { head, legs, mane, nereth, type Stance, trunk } from './nereth';
 import { count, type Person, posed, together } from './pose';
 
-const { aqua: hair, bone: fur, cherry, copper, sky, violet } = stuff;
+const { aqua: hair, bone: fur, cherry, copper, plum, rust, sky, violet } = stuff;
 const date = posed({}, 'Date');
 const flexed = '15,28,1.8 8.6,27,2.3 9,21,1.9 12,19,1.9';
 const flexedRight = '31,28,1.8 37.4,27,2.3 37,21,1.9 34,19,1.9';
@@ -135,19 +135,19 @@ const headless = (facing: 'down' | 'left') => {
 /** She has gone down on her face with all her armor on. Nothing of her moves, not even the mane. */
 function fallen(): Canvas {
   const c = new Canvas(54, 28);
-  c.part(violet, blob('19,14 26,11 34,12 40,16 40,22 36,25.6 28,25 22,20'), { depth: 3, drop: 1 });
-  // One leg lies stretched out behind her, one arm in front of her.
-  c.part(violet, rope('37,19.6,3.6 42,21.4,3 45,23,2.4'), { depth: 1, line: 'ink' });
-  c.part(copper, [rope('45,22.8,2.7 48.6,23.4,2.6'), rope('49.4,24,2.2 50.6,20,1.8')], { depth: 1, line: 'ink' });
+  // What lies behind the arm stays dark: the body, and one leg stretched out.
+  c.part(plum, blob('19,14 26,11 34,12 40,16 40,22 36,25.6 28,25 22,20'), { depth: 3, drop: 1 });
+  c.part(plum, rope('37,19.6,3.6 42,21.4,3 45,23,2.4'), { depth: 1, line: 'ink' });
+  c.part(rust, [rope('45,22.8,2.7 48.6,23.4,2.6'), rope('49.4,24,2.2 50.6,20,1.8')], { depth: 1, line: 'ink' });
   // The mane has come down over her back.
   c.part(hair, blob('16,8 20,4.6 26,5.4 31,7.6 36,10.6 42,16.6 36,15.4 32,17 28,15 23,16 19,14'), {
     depth: 2,
     line: 'petrol',
     detail: part => part.fill([rope('21,9,.6 28,10,.6 35,14,.6'), rope('21,12,.6 26,12.6,.6 31,15,.6')], 'teal'),
   });
-  c.part(fur, rope('24.6,19,2.2 27,22.6,2 32,23.8,1.8'), { depth: 1, line: 'ink' });
-  c.part(fur, ellipse(34, 23.4, 3.2, 2.9), { depth: 1, line: 'fog' }).rows(34, 24, ['i.i', 'i.i']);
-  c.part(copper, ellipse(24, 17.8, 4, 3.4), { depth: 2, line: 'ink' });
+  c.part(violet, rope('25,18,2.8 28.4,21.8,2.7 34,23.4,2.3'), { depth: 1, line: 'ink' });
+  c.part(copper, ellipse(25, 17.4, 4, 3.2), { depth: 2, line: 'plum' });
+  c.part(fur, ellipse(37.4, 23.4, 3.4, 2.9), { depth: 1, line: 'plum' }).rows(38, 24, ['i.i', 'i.i']);
   const face = c.blank();
   face.part(fur, [polygon('9,14 8,5 15,11'), polygon('13,14 20,5 20,17')], { depth: 1, raw: true, line: 'slate' });
   face

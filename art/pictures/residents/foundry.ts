@@ -204,14 +204,43 @@ const snail =
     c.rows(4, 13, talks ? ['oo', 'oo'] : ['oo']);
   };
 /** No larger than a coat button, and it counts itself among the staff. */
-const button: Draw = (c, { frame }) => {
-  // Four legs a side, fanned from the middle. What one side lifts, the other sets down.
-  const lifted = ['.aa..', 'a..p.', '....p', '.aapp', 'a....', '.....', '.aapp', 'a....', '..app', '.a...', '.a...'];
-  const set = ['.....', '.aa..', 'a..pp', '.....', '.aapp', 'a....', '.....', '.aapp', 'a...p', '..ap.', '.a...'];
-  const [left, right] = frame % 2 ? [set, lifted] : [lifted, set];
-  c.rows(1, 1, left).put(c.blank(5, 11).rows(0, 0, right).mirrored(), 12, 1);
-  c.part(cherry, ellipse(9, 6, 4.2), { depth: 1, line: false });
-  return c.rows(6, 4, ['ww..ww', 'wo..ow', '......', '..oo..']);
+const button = (frame: number) => {
+  const c = new Canvas(22, 13).part(cherry, ellipse(11, 6, 4.2), { depth: 1, line: false }).outline('ink');
+  // Four legs a side, knees up. What one side lifts, the other sets down.
+  const set = [
+    '.aaaa..',
+    'a....a.',
+    'a.....a',
+    'a..aa..',
+    'a.a..a.',
+    'a.a...a',
+    'p.a....',
+    'p.a..aa',
+    '..a.a..',
+    '..p.a.a',
+    '..p.a.a',
+    '....p.p',
+    '....p.p',
+  ];
+  const lifted = [
+    '.aaaa..',
+    'a....a.',
+    'a.....a',
+    'a..aa..',
+    'p.a..a.',
+    '..a...a',
+    '..a....',
+    '..a..aa',
+    '..a.a..',
+    '..p.a.a',
+    '..p.p.a',
+    '......p',
+    '......p',
+  ];
+  const [left, right] = frame ? [set, lifted] : [lifted, set];
+  // They have no outline: it would close the gaps between them.
+  c.rows(0, 0, left).put(c.blank(7, 13).rows(0, 0, right).mirrored(), 15);
+  return c.rows(8, 4, ['ww..ww', 'wo..ow', '......', '..oo..']);
 };
 /** Knees high and tips low, with the dark round back behind the apron: a spider before she is a lady. */
 const tibbra: Draw = (c, { frame, talks, back }) => {
@@ -321,7 +350,7 @@ export const foundry = {
   ionFQuavraNote: () => still(note()),
   ionFSnail1: resident(25, 20, snail(false)),
   ionFSnail2: resident(27, 20, snail(true)),
-  ionFSpider: resident(18, 13, button, { ticks: 4 }),
+  ionFSpider: () => animation([button(0), button(1)], 4),
   ionFTibbra: resident(34, 38, tibbra, { frames: 7, ticks: 4 }),
   ionFTibbraBack: resident(34, 38, tibbra, { frames: 7, ticks: 4, back: true }),
   ionFVoidreaver: resident(25, 26, stargazer),

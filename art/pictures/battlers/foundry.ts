@@ -478,14 +478,12 @@ const squelgorMelted = () => {
   c.fill([rope('23.6,18,.9 25.4,13.4,1.2 31,9.6,.9'), rope('10,27.6,.8 15,26.6,.8')], 'white');
   c.fill(ellipse(73, 28, 3.2, 2.2), 'amber').fill(ellipse(73, 28, 1.7, 1), 'honey');
   c.rows(15, 28, ['.c.', 'ccc', '.c.']).rows(26, 29, ['MM', 'MM']).rows(58, 28, ['MM', 'MM']);
-  // The whole topping has slid to the edge, cherry and all, and runs down over it.
-  c.part(
-    cream,
-    [rope('50,9,2.6 56,11,3.4 63,16,2.8'), rope('63,16,2.4 66,20,2 66,24,1.7'), rope('57,13,2 57.4,17,1.6')],
-    { depth: 2, line: 'moss' },
-  );
-  c.part(cream, rope('55.6,6.6,2.6 59,8.6,3 62.6,11.4,2.4'), { depth: 2, line: 'sand' });
-  c.part(cherry, ellipse(63.4, 5.6, 3.8), { depth: 2 }).set(61, 4, 'white');
+  // The whole topping has slid to the edge, swirl upon swirl, and runs down over it.
+  c.part(cream, [rope('59,17,2.2 62,20,1.8 62,24,1.6'), rope('55,14,2 55.4,18,1.5')], { depth: 1, line: 'moss' });
+  for (const swirl of ['51.6,8,2.4 56,12,3 60,18,2.4', '57.4,5.6,2.1 61,9.4,2.6 63.6,14,2', '63,4.6,1.7 66.6,9.6,1.7'])
+    c.part(cream, rope(swirl), { depth: 1, line: 'sand' });
+  c.part(cherry, ellipse(69, 5.6, 3.2), { depth: 1 }).set(67, 4, 'white');
+  c.fill(rope('70.6,3,.5 72,1.6,.5 74.6,1.6,.5'), 'leaf');
   for (const eye of [29, 41]) c.rows(eye, 12, ['oo..oo', '.oooo.', '..oo..', '.oooo.', 'oo..oo']);
   c.rows(32, 19, ['..oo....oo..', '.oooo..oooo.', 'oo..oooo..oo', 'o....oo....o']);
   return c.outline('bone');

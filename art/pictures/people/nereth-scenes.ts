@@ -1,11 +1,11 @@
-import { animation, blob, Canvas, ellipse, polygon, rope, still } from '#art/kit';
+import { animation, blob, Canvas, ellipse, polygon, type Ramp, rope, still } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { stuff } from '../materials';
 import { bimm } from './bimm';
 import { head, legs, mane, nereth, type Stance, trunk } from './nereth';
 import { count, type Person, posed, together } from './pose';
 
-const { aqua: hair, bone: fur, cherry, copper, plum, rust, sky, violet } = stuff;
+const { aqua: hair, bone: fur, cherry, copper, rust, sky, violet } = stuff;
 const date = posed({}, 'Date');
 const flexed = '15,28,1.8 8.6,27,2.3 9,21,1.9 12,19,1.9';
 const flexedRight = '31,28,1.8 37.4,27,2.3 37,21,1.9 34,19,1.9';
@@ -134,10 +134,11 @@ const headless = (facing: 'down' | 'left') => {
 
 /** She has gone down on her face with all her armor on. Nothing of her moves, not even the mane. */
 function fallen(): Canvas {
+  const shade: Ramp = ['ink', 'plum', 'plum'];
   const c = new Canvas(54, 28);
   // What lies behind the arm stays dark: the body, and one leg stretched out.
-  c.part(plum, blob('19,14 26,11 34,12 40,16 40,22 36,25.6 28,25 22,20'), { depth: 3, drop: 1 });
-  c.part(plum, rope('37,19.6,3.6 42,21.4,3 45,23,2.4'), { depth: 1, line: 'ink' });
+  c.part(shade, blob('19,14 26,11 34,12 40,16 40,22 36,25.6 28,25 22,20'), { depth: 3, drop: 1 });
+  c.part(shade, rope('37,19.6,3.6 42,21.4,3 45,23,2.4'), { depth: 1, line: 'ink' });
   c.part(rust, [rope('45,22.8,2.7 48.6,23.4,2.6'), rope('49.4,24,2.2 50.6,20,1.8')], { depth: 1, line: 'ink' });
   // The mane has come down over her back.
   c.part(hair, blob('16,8 20,4.6 26,5.4 31,7.6 36,10.6 42,16.6 36,15.4 32,17 28,15 23,16 19,14'), {
@@ -145,9 +146,9 @@ function fallen(): Canvas {
     line: 'petrol',
     detail: part => part.fill([rope('21,9,.6 28,10,.6 35,14,.6'), rope('21,12,.6 26,12.6,.6 31,15,.6')], 'teal'),
   });
-  c.part(violet, rope('25,18,2.8 28.4,21.8,2.7 34,23.4,2.3'), { depth: 1, line: 'ink' });
-  c.part(copper, ellipse(25, 17.4, 4, 3.2), { depth: 2, line: 'plum' });
-  c.part(fur, ellipse(37.4, 23.4, 3.4, 2.9), { depth: 1, line: 'plum' }).rows(38, 24, ['i.i', 'i.i']);
+  c.part(violet, rope('26,17,2.6 31,20.8,2.4 35.6,23.2,2.1'), { depth: 1, line: 'ink' });
+  c.part(copper, ellipse(25.4, 16.6, 3.8, 3.2), { depth: 1, line: 'plum' });
+  c.part(fur, ellipse(38.6, 23.6, 3.2, 2.8), { depth: 1, line: 'ink' }).rows(39, 24, ['i.i', 'i.i']);
   const face = c.blank();
   face.part(fur, [polygon('9,14 8,5 15,11'), polygon('13,14 20,5 20,17')], { depth: 1, raw: true, line: 'slate' });
   face

@@ -35,8 +35,8 @@ const dj = (frame: number) =>
       '..wjjjjjjjgf..',
       '.uRooooooooRR.',
       'uuRoqQooqQoRRV',
-      'RRRojjjjjgoRRV',
-      '.RVojwwwwgoVV.',
+      'RRRoMMMMMjoRRV',
+      '.RVoowwwwooVV.',
     ])
     .rows(0, 7, [
       '..FFFFFFFFFFFFFFFFFF..',

@@ -1,4 +1,4 @@
-import { animation, blob, Canvas, ellipse, polygon, type Ramp, rope, still } from '#art/kit';
+import { animation, blob, box, Canvas, ellipse, polygon, type Ramp, rope, still } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { stuff } from '../materials';
 import { bimm } from './bimm';
@@ -147,7 +147,9 @@ function fallen(): Canvas {
     detail: part => part.fill([rope('21,9,.6 28,10,.6 35,14,.6'), rope('21,12,.6 26,12.6,.6 31,15,.6')], 'teal'),
   });
   c.part(violet, rope('26,17,2.6 31,20.8,2.4 35.6,23.2,2.1'), { depth: 1, line: 'ink' });
-  c.part(copper, ellipse(25.4, 16.6, 3.8, 3.2), { depth: 1, line: 'plum' });
+  c.fill(rope('29,17.6,.6 33,20.6,.6 36,21.8,.6'), 'lilac');
+  c.part(copper, polygon('21,18.6 22,14.6 25.4,13 28.8,14.4 30.6,18.6'), { depth: 1, line: 'plum' });
+  c.fill(box(22, 18, 8, 1), 'honey');
   c.part(fur, ellipse(38.6, 23.6, 3.2, 2.8), { depth: 1, line: 'ink' }).rows(39, 24, ['i.i', 'i.i']);
   const face = c.blank();
   face.part(fur, [polygon('9,14 8,5 15,11'), polygon('13,14 20,5 20,17')], { depth: 1, raw: true, line: 'slate' });

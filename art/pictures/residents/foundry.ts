@@ -206,16 +206,16 @@ const snail =
 /** No larger than a coat button, and it counts itself among the staff. */
 const button = (frame: number) => {
   const c = new Canvas(22, 13).part(cherry, ellipse(11, 6, 4.2), { depth: 1, line: false }).outline('ink');
-  // Four legs a side, knees up. What one side lifts, the other sets down.
+  // Four legs a side, knees up, the hindmost in the shade. What one side lifts, the other sets down.
   const set = [
-    '.aaaa..',
-    'a....a.',
-    'a.....a',
-    'a..aa..',
-    'a.a..a.',
-    'a.a...a',
-    'p.a....',
-    'p.a..aa',
+    '.pppp..',
+    'p....p.',
+    'p.....p',
+    'p..aa..',
+    'p.a..a.',
+    'p.a...a',
+    'r.a....',
+    'r.a..aa',
     '..a.a..',
     '..p.a.a',
     '..p.a.a',
@@ -223,11 +223,11 @@ const button = (frame: number) => {
     '....p.p',
   ];
   const lifted = [
-    '.aaaa..',
-    'a....a.',
-    'a.....a',
-    'a..aa..',
-    'p.a..a.',
+    '.pppp..',
+    'p....p.',
+    'p.....p',
+    'p..aa..',
+    'r.a..a.',
     '..a...a',
     '..a....',
     '..a..aa',

@@ -22,7 +22,7 @@ const cable = (frame: number) => {
 
 /** The light on a record changes sides as it turns. */
 const record = (frame: number) => {
-  const c = new Canvas(8, 6).rows(0, 0, ['..oooo..', '.ooooso.', 'oooRRoso', 'osoRRooo', '.osoooo.', '..oooo..']);
+  const c = new Canvas(8, 6).rows(0, 0, ['..oooo..', '.ooooio.', 'oooRRoio', 'oioRRooo', '.oioooo.', '..oooo..']);
   return frame ? c.mirrored() : c;
 };
 /** Nods behind two records, and pushes one of them to and fro. */
@@ -51,7 +51,7 @@ const dj = (frame: number) =>
     ])
     .put(record(frame), 1, 8)
     .put(record(frame).swap({ rose: 'aqua', blush: 'ice' }), 13, 8)
-    .rows(frame ? 4 : 2, 7, ['.hvP', '.hvP', 'MMMj', 'MMMj', 'MoMj']);
+    .rows(frame ? 3 : 1, 7, ['..hvP', '.ohvP', 'oMMMj', 'oMMMj', 'oMoMo']);
 /** Shot, he plays in other lights: each tone has one that is as bright, or he would sink into the black behind him. */
 const inverted = (c: Canvas) =>
   c.swap({

@@ -147,7 +147,9 @@ function fallen(): Canvas {
     detail: part => part.fill([rope('21,9,.6 28,10,.6 35,14,.6'), rope('21,12,.6 26,12.6,.6 31,15,.6')], 'teal'),
   });
   c.part(violet, rope('26,17,2.6 31,20.8,2.4 35.6,23.2,2.1'), { depth: 1, line: 'ink' });
-  c.fill(rope('29,17.6,.6 33,20.6,.6 36,21.8,.6'), 'lilac');
+  // Below the elbow her arm is in plates.
+  c.part(copper, rope('31,20.4,2.6 35.4,23,2.5'), { depth: 1, line: 'ink' });
+  c.fill(rope('31,18.8,.6 35,21,.6'), 'honey').fill(rope('33.4,20.6,.5 32,23.6,.5'), 'rust');
   c.part(copper, polygon('21,18.6 22,14.6 25.4,13 28.8,14.4 30.6,18.6'), { depth: 1, line: 'plum' });
   c.fill(box(22, 18, 8, 1), 'honey');
   c.part(fur, ellipse(38.6, 23.6, 3.2, 2.8), { depth: 1, line: 'ink' }).rows(39, 24, ['i.i', 'i.i']);

@@ -6,14 +6,13 @@ import { FEET, KintarAnimation, KintarRectangle, KintarSprite } from '#engine/sc
 import { battler, box, quickshadow, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { dogtrigger } from '../../kit';
-import { Flash, Torn } from './torn';
+import { Flash, LINE, Torn } from './torn';
 import type { Turn } from './turn';
 
 const MIDDLE = 160;
 /** The side of each half, and the gap between the two. */
 const HALF = 65;
 const GAP = 6;
-const LINE = 2.5;
 /** To this a half closes. */
 const CLOSED = 8;
 const FALL = 20;

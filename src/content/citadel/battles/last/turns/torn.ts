@@ -28,9 +28,10 @@ const WHITE = 0xffffff;
 /** How long a fresh cut glows. */
 const HOT = 250;
 /** The border of the box. */
-const LINE = 2.5;
+export const LINE = 2.5;
 /** How far the light reaches out of the box. */
 const BEYOND = 8;
+
 /** It follows the sword down, flares up when the sword is through, and closes. Glints fly out from behind it. */
 export class Flash extends KintarObject {
   readonly #graphics = new Graphics();

@@ -19,13 +19,13 @@ export const armor = {
   statusShield: tell(
     'Our blows bounce off. First the yellow shields, $(name).',
     'His shield is whole. Gather the yellow ones while he attacks.',
-    'A blow is wasted on that shield. The yellow ones are not.',
+    'Do not waste a blow on that shield. Gather the yellow ones first.',
   ),
   statusCrack: tell(
     'His shield has cracked. The more yellow ones we gather, the deeper we cut.',
     'We cut deeper than before. The yellow shields did that. More of them.',
     'He holds the cracked side away from us. Keep gathering the yellow ones.',
-    'Ten yellow ones in one turn give us strength, too. Be greedy, $(name).',
+    'Ten yellow shields in one turn give us strength, too. Be greedy, $(name).',
   ),
   statusBare: tell(
     'There is no shield left. Strike.',

@@ -1,7 +1,7 @@
 import { keys } from '#game/core';
 import { SAVE } from '#game/save';
 
-/** What a pad can do, in the order in which it is set up; all but the last hold a key. */
+/** What a pad can do, in the order in which it is set up. All hold a key but the last, which fills the screen. */
 export const actions = {
   z: keys.interactKey,
   x: keys.specialKey,
@@ -10,7 +10,7 @@ export const actions = {
   l: keys.leftKey,
   d: keys.downKey,
   r: keys.rightKey,
-  f: 'fullscreen',
+  f: 'f',
 } as const;
 
 export type PadAction = keyof typeof actions;

@@ -1,13 +1,12 @@
-import type { KintarKeyboardInput } from '#engine/input';
 import { fullscreen } from '#game/core';
-import { actions, padActions, readControls } from './actions';
+import { actions, type PadAction, padActions, readControls } from './actions';
 import { nextPress, type PadControl } from './press';
 import { SetupScreen } from './setup-screen';
 
 interface Mapping {
   active: boolean;
   button: readonly PadControl[];
-  input: KintarKeyboardInput | 'fullscreen';
+  input: (typeof actions)[PadAction];
 }
 
 /** Sticks come to rest near the middle, not on it. */
@@ -84,7 +83,7 @@ export const gamepadder = {
   reset(): void {
     for (const mapping of gamepadder.mappings ?? []) {
       mapping.active = false;
-      if (mapping.input !== 'fullscreen') mapping.input.up(gamepadder.forcekey);
+      if (mapping.input !== 'f') mapping.input.up(gamepadder.forcekey);
     }
   },
 
@@ -100,7 +99,7 @@ export const gamepadder = {
       const pressed = mapping.button.some(control => control.pressed);
       if (pressed === mapping.active) continue;
       mapping.active = pressed;
-      if (mapping.input !== 'fullscreen') mapping.input[pressed ? 'down' : 'up'](gamepadder.forcekey);
+      if (mapping.input !== 'f') mapping.input[pressed ? 'down' : 'up'](gamepadder.forcekey);
       else if (pressed) fullscreen();
     }
   },

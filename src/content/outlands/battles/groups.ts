@@ -19,7 +19,7 @@ const shared = outlandsText.b_group_outlands;
 
 const TURN = 6000;
 
-/** Where they stand: on the ground, or in the air like Sebbly, the moth. */
+/** Where they stand: on the ground, or in the air like Sebbly, the moth, whose antennae just fit into the picture. */
 const ground = (x: number) => ({ x, y: 120 });
 const air = (x: number) => ({ x, y: 56 });
 

@@ -62,6 +62,13 @@ test('the mat speaks on every tick that the player may walk, unless somebody cla
   expect([heard, player.x, SAVE.data.n.steps]).toEqual([[], 94, 2]);
 });
 
+test('a runner gets no further onto a mat than a walker, whom one move back takes off it', () => {
+  player.position.set(100, 83);
+  keyState.up = keyState.special = true;
+  walkPlayer();
+  expect(player.y).toBe(80);
+});
+
 test('the trail keeps the last sixty places, for those who follow', () => {
   tracker.gather('up', { x: 0, y: 0 });
   keyState.right = true;

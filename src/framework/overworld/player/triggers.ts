@@ -18,7 +18,7 @@ declare module '#engine/scene/metadata' {
 
 const layers = ['below', 'main'] as const;
 
-const touched = (hitbox: KintarHitbox, filter: (hitbox: KintarHitbox) => boolean): KintarHitbox[] =>
+export const touched = (hitbox: KintarHitbox, filter: (hitbox: KintarHitbox) => boolean): KintarHitbox[] =>
   layers.flatMap(layer => renderer.detect(hitbox, ...renderer.calculate(layer, filter)));
 
 function run({ metadata: { args = [], name } }: KintarHitbox): void {

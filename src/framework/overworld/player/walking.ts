@@ -3,7 +3,7 @@ import { events, fray, game, keyState, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
 import { player } from '../../run/player';
-import { activate } from './triggers';
+import { activate, touched } from './triggers';
 
 /** Pixels of one move. */
 const STRIDE = 3;
@@ -59,7 +59,12 @@ function walk(moves: number): void {
   const dx = left ? -STRIDE : right ? STRIDE : 0;
   // With both keys the one ahead counts.
   const dy = up && !(reverse && down) ? -STRIDE : down ? STRIDE : 0;
-  for (let count = 0; count < moves; count++) move(dx, dy);
+  const old = moves > 1 ? touched(player, isTrigger) : [];
+  for (let count = 0; count < moves; count++) {
+    move(dx, dy);
+    // Whatever puts the player back does so by one move, which wouldn't get a runner off it.
+    if (count + 1 < moves && touched(player, isTrigger).some(trigger => !old.includes(trigger))) break;
+  }
   if (reverse && (dx !== 0 || dy !== 0)) {
     turn();
     player.sprite.enable();

@@ -43,17 +43,19 @@ function layPaper(): void {
   temporary(paper, 'main');
 }
 
-/** A player who turns back is told about the puzzle. */
+/** How far a player can turn back before they are told about the puzzle. */
+const BACK = 205;
+
 async function callBack(): Promise<void> {
   const { checked } = brumewickStates.room('s_bros');
   await say(...(checked ? text.crossword4b() : text.crossword4a()));
-  player.position.x += 3;
+  player.position.x = Math.max(player.x + 3, BACK);
   player.face = 'right';
 }
 
 /** The child may read it, or walk around it. */
 async function letPass(): Promise<void> {
-  const watch = () => void (game.movement && player.x < 205 && callBack());
+  const watch = () => void (game.movement && player.x < BACK && callBack());
   renderer.on('tick', watch);
   // Until the child stands in front of Gribb.
   await renderer.when(() => player.x > 450 && game.movement);

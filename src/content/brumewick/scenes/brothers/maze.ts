@@ -26,6 +26,9 @@ export async function enterMaze(): Promise<void> {
 /** How long the brothers watch the player stand there without a word. */
 const PATIENCE = 5000;
 
+/** How far the player can turn back before they are called. */
+const BACK = 25;
+
 interface Watchers {
   /** What the brothers do once they have said something. */
   calm?: () => void;
@@ -44,12 +47,12 @@ async function letThrough({ calm = () => {}, remarks = [] }: Watchers): Promise<
     await say(...text.maze6());
     patience = renderer.time + 3000;
     calm();
-    player.position.x += 3;
+    player.position.x = Math.max(player.x + 3, BACK);
     player.face = 'right';
   };
   const watch = () => {
     feelFire();
-    if (game.movement && player.x < 25) void callBack();
+    if (game.movement && player.x < BACK) void callBack();
   };
   const remark = async () => {
     for (const lines of remarks) {

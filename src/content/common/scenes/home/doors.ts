@@ -5,15 +5,9 @@ import { blackout } from '../../stage/blackout';
 import { say } from '../../stage/say';
 import { commonText } from '../../text';
 
-/**
- * The nearest places from which neither door is touched. A player who runs gets further in than one step would undo.
- */
-const BEFORE_FRONT_DOOR = 234;
-const BEFORE_BALCONY = 104;
-
 export async function tryFrontDoor(): Promise<void> {
   await say(...commonText.a_common.frontstop());
-  player.position.y = Math.min(player.y - 3, BEFORE_FRONT_DOOR);
+  player.position.y -= 3;
   player.face = 'up';
 }
 
@@ -21,7 +15,7 @@ export async function tryFrontDoor(): Promise<void> {
 export async function tryBalconyDoor(): Promise<void> {
   await say(...commonText.a_common.view());
   if (choicer.result === 1) {
-    player.position.y = Math.max(player.y + 3, BEFORE_BALCONY);
+    player.position.y += 3;
     player.face = 'down';
     return;
   }

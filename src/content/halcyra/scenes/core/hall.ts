@@ -90,16 +90,18 @@ async function partWays(): Promise<void> {
   SAVE.data.n.plot_approach = approach.core;
 }
 
-/** Tavrin doesn't let anybody go back. */
+/** How far anybody gets who goes back, which Tavrin doesn't allow. */
+const BACK = 570;
+
 async function guardWayBack(): Promise<void> {
   const { n } = SAVE.data;
   const isDone = () => n.plot >= at.core;
   while (!isDone()) {
-    await renderer.when(() => isDone() || (game.room === 'a_core_main' && game.movement && player.y > 570));
+    await renderer.when(() => isDone() || (game.room === 'a_core_main' && game.movement && player.y > BACK));
     if (isDone()) return;
     await still(async () => {
       await say(...genotext.core5);
-      player.position.y -= 3;
+      player.position.y = Math.min(player.y - 3, BACK);
       player.face = 'up';
     });
   }

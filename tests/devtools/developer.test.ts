@@ -116,7 +116,8 @@ test('errors before the panel is ready wait for it, and a store that is full or 
 });
 
 test('rooms and fights are a click away, but never two at once', async () => {
-  game = await openRun({ s: { room: 'w_start' } });
+  // Its door is heard wherever one goes from there.
+  game = await openRun({ s: { room: 's_gribbroom' } });
   const ACTION = 116;
   await toggle();
   await game.ask(({ godhome, panel }) => {

@@ -52,11 +52,15 @@ const isFree = () => game.active && !battler.active && !battler.encounter_state.
 export async function visit(): Promise<void> {
   if (!isFree()) return;
   const { face, position } = ultraPosition(godhome.room);
+  // What is heard of the old room in the new one, as its door is, has to be there still.
+  const { preload } = rooms.of(game.room);
+  void preload.load(godhome);
   renderer.alpha.value = 0;
   try {
     await teleport(godhome.room as RoomKey, face, position.x, position.y, { fast: true });
   } finally {
     renderer.alpha.value = 1;
+    preload.unload(godhome);
   }
   quickresume(true);
 }

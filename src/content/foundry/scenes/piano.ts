@@ -123,7 +123,7 @@ async function playPiano(): Promise<void> {
   if (tune) {
     await renderer.pause(500);
     await tune.script();
-  }
+  } else sounds.note.stop();
   pianist.rest();
   if (!resume) return;
   game.music?.stop();

@@ -51,6 +51,9 @@ interface Round {
   status: StatusLines;
 }
 
+/** On Vexalon's screen in the first three rounds; later it is at rest. */
+const SMILE = 4;
+
 const silence = async (song = battler.music): Promise<void> => {
   await song?.gain.modulate(renderer, 1500, 0);
   song?.stop();
@@ -61,6 +64,7 @@ async function meetSinger({ host, stage, turn, wait }: Scene): Promise<boolean> 
   const { robot } = stage;
   await host(first + second === 0 ? text.turn4a1 : text.turn4a2);
   stage.makeRoom();
+  robot.screen(SMILE);
   robot.pose('think');
   const duo = new Duo();
   stage.duo = duo;
@@ -232,18 +236,18 @@ async function openLast({ host, stage, wait }: Scene): Promise<boolean> {
 }
 
 const aside =
-  (lines: string[]) =>
+  (lines: string[], screen = 0) =>
   async ({ host, stage }: Scene): Promise<boolean> => {
     await host(lines);
     stage.robot.idealX = 55;
-    stage.robot.screen(4);
+    stage.robot.screen(screen);
     return true;
   };
 
 const rounds: readonly (Round | undefined)[] = [
   undefined,
-  { open: aside(text.turn2), reactions: [text.turn2react1, text.turn2react2], status: text.turn2status },
-  { open: aside(text.turn3), reactions: [text.turn3react1, text.turn3react2], status: text.turn3status },
+  { open: aside(text.turn2, SMILE), reactions: [text.turn2react1, text.turn2react2], status: text.turn2status },
+  { open: aside(text.turn3, SMILE), reactions: [text.turn3react1, text.turn3react2], status: text.turn3status },
   { open: meetSinger, reactions: [text.turn4react1, text.turn4react2], status: text.turn4status },
   {
     async open({ host, stage, turn }) {

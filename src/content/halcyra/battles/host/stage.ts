@@ -112,7 +112,6 @@ export class Stage {
   /** Vexalon makes room for a guest, and Tessop for him. */
   makeRoom(): void {
     this.robot.idealX = 235;
-    this.robot.screen(4);
     void this.body.position.step(renderer, 10, { x: 290 });
   }
 

@@ -1,6 +1,6 @@
 // The fight is over. Tavrin lets everybody go, and then he goes.
 import { content, inventories } from '#assets';
-import { fadeOut, lookAway, still, wait } from '#content/common/stage';
+import { fadeOut, lookAway, sayAbove, still, wait } from '#content/common/stage';
 import { antifreeze, battler, choicer, quickresume, reached } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -25,7 +25,8 @@ async function cry({ tavrin }: Stage): Promise<void> {
   await renderer.when(() => tavrin.index === 0);
   tavrin.reset();
   await wait(3000);
-  await tavrin.say(...text.sad0());
+  // Whoever takes his place to speak has no tears.
+  await sayAbove(...text.sad0());
   const { music } = game;
   // The field keeps the music of the room as loud as it is.
   game.music = null;

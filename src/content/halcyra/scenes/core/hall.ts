@@ -113,7 +113,8 @@ export async function enterHall(): Promise<void> {
   lightCore();
   if (lamps === switched && fights === switched) {
     instance('below', 'pathbarrier')?.destroy();
-    temporary(createBridge(), 'below');
+    // When the player isn't seen, others have come to hold the core, and nobody has let the bridge out.
+    if (player.alpha.value > 0) temporary(createBridge(), 'below');
   }
   if (world.genocide) {
     if (n.plot_approach >= approach.core) return;

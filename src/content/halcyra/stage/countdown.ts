@@ -11,7 +11,7 @@ const NOW = 5;
 /** Milliseconds from one beep to the next. */
 const BEAT = 133;
 
-const beep = () => {
+export const beep = (): void => {
   sounds.select.instance(renderer).rate.value = 1.7;
 };
 

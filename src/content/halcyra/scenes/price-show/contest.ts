@@ -7,7 +7,7 @@ import { choicer, oops, world } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { Confetti } from '../../stage/confetti';
-import { Countdown } from '../../stage/countdown';
+import { beep, Countdown } from '../../stage/countdown';
 import { iRespeccYourVilliany } from '../../story';
 import { halcyraText } from '../../text';
 import { Dial } from './dial';
@@ -123,7 +123,9 @@ async function collect({ stage }: Show, bids: Contest['bids'], price: number, bo
   /** A player who hesitates until the time is up has said what stands there. */
   const runOut = async () => {
     await renderer.when(() => own !== undefined || Boolean(board?.isOut));
-    if (!own) await board?.flash();
+    if (own) return;
+    beep();
+    await board?.flash();
   };
   const player = async () => {
     await Promise.race([keys.interactKey.on('down'), runOut()]);

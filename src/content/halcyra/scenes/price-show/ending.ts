@@ -49,7 +49,8 @@ export async function close({ camera, guests, host, stage }: Show, tray: Tray, h
   const isGhostHere = staysBehind();
   await blackout({ fall: 1000, rise: 1000 }, async () => {
     renderer.detach('below', stage);
-    await renderer.pause(1000);
+    // After all three rounds there is more to clear away.
+    await renderer.pause(SAVE.data.b.failshow ? 1000 : 2000);
     player.position.set(ENTRANCE);
     player.face = 'left';
     renderer.detach('main', guests[0], guests[3], tray);

@@ -23,6 +23,7 @@ import './title/story';
 
 export { credits } from './credits';
 export { earlySound } from './early-sound';
+export { lampUntil } from './lamp';
 export { langSelector } from './language-selector';
 export { escText } from './quit-countdown';
 export { splash } from './splash';

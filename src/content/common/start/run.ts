@@ -1,5 +1,5 @@
 // What a run begins or goes on with, before anything is seen of it.
-import { hashes, player, type RoomKey, updateArmor, world } from '#framework';
+import { hashes, lampUntil, player, type RoomKey, updateArmor, world } from '#framework';
 import { events, game, init, rng, rooms, spawn } from '#game/core';
 import { SAVE } from '#game/save';
 import { updateMoniker, updateName } from './names';
@@ -16,7 +16,7 @@ events.on('saved', () => {
 });
 
 events.on('init-between', async () => {
-  await queueLoader;
+  await lampUntil(queueLoader);
   init();
 
   const { n, s } = SAVE.data;

@@ -7,19 +7,17 @@ import { SAVE } from '#game/save';
 import { translator } from '#game/translator';
 import { showWindowTitle } from '#game/window-title';
 import { saver } from '../../run/saver';
+import { lampUntil } from '../lamp';
 
 async function behindCurtain(work: () => Promise<unknown>): Promise<void> {
-  const curtain = document.getElementById('splash');
   const clock = saver.time_but_real;
   const { active } = clock;
   game.input = clock.active = false;
-  curtain?.setAttribute('visible', '');
   KintarRenderer.suspend = true;
   try {
-    await work();
+    await lampUntil(work());
   } finally {
     KintarRenderer.suspend = false;
-    curtain?.removeAttribute('visible');
     clock.active = active;
     game.input = true;
   }

@@ -6,6 +6,7 @@ import { systemsText } from '#game/texts';
 import { addMenu } from '../../widgets/add-menu';
 import { createBackground } from '../../widgets/backdrop';
 import { menuText } from '../../widgets/menu-text';
+import { lampUntil } from '../lamp';
 import { firstMenu, frontEnd } from '../state';
 import { menuLoader } from './loading';
 import { light } from './story';
@@ -31,12 +32,10 @@ async function land(): Promise<void> {
   prompt.alpha.value = 0;
   typer.reset(true);
   game.text = '';
-  await Promise.all([
-    menuLoader,
-    frontEnd.menuMusicResource.audio.load(),
-    frontEnd.introMusic?.gain.modulate(renderer, 1000, 0),
-    light.modulate(renderer, 1000, 0),
-  ]);
+  const title = Promise.all([menuLoader, frontEnd.menuMusicResource.audio.load()]);
+  await Promise.all([frontEnd.introMusic?.gain.modulate(renderer, 1000, 0), light.modulate(renderer, 1000, 0)]);
+  // Whoever skips the legend on a slow line is here before the title is.
+  await lampUntil(title);
   game.input = true;
   frontEnd.introMusic?.stop();
   frontEnd.introMusic = null;

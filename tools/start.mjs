@@ -2,6 +2,7 @@ import { ensurePackages, root } from './packages.mjs';
 
 ensurePackages();
 const { createServer } = await import('vite');
-const server = await createServer({ root });
+// `npm start -- --host` lets the phones of the house in.
+const server = await createServer({ root, server: { host: process.argv.includes('--host') || undefined } });
 await server.listen();
 server.printUrls();

@@ -116,7 +116,7 @@ export const meeting = {
     iFancyYourVilliany()
       ? host(
           'I am VEXALON! You know my towels, my cereal, and my smell!',
-          'My guest tonight is a VILLAIN! They beat everyone up and send them home!',
+          'My guest tonight is a VILLAIN! Everyone runs when they come to town!',
           isCaptainMissed()
             ? 'Well, almost everyone. The lizard is staring at me.'
             : 'Even the captain sends her regards. From the sofa!',

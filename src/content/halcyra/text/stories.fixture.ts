@@ -28,6 +28,15 @@ export const dead = {
   },
 };
 
+/** Tessop has turned away, and nobody has been warned. */
+export const captainDead = {
+  n: {
+    bad_lizard: judged.suspect,
+    plot: at.lastShow,
+    state_foundry_nereth: outcome.foundry_nereth.killed,
+  },
+};
+
 /** Runs in which Halcyra speaks differently. */
 export const stories: readonly [story: string, state: typeof SAVE.state][] = [
   ['at first', { n: { plot: at.captain } }],
@@ -49,6 +58,7 @@ export const stories: readonly [story: string, state: typeof SAVE.state][] = [
     'with the captain left in the heat',
     { n: { plot: at.tessop, state_foundry_nereth: outcome.foundry_nereth.leftLying } },
   ],
+  ['with nobody but the captain dead', captainDead],
   ['with many dead', dead],
   [
     'with nobody left',

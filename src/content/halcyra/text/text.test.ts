@@ -10,7 +10,7 @@ import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { languageControls } from '#game/texts';
 import { halcyraText } from '.';
-import { dead, killer, stories } from './stories.fixture';
+import { captainDead, dead, killer, stories } from './stories.fixture';
 // Some of the guests come from there.
 import '../../foundry';
 import '..';
@@ -44,6 +44,17 @@ test.for(stories)('%s, the words that open a gate say so once', ([, state]) => {
   );
   expect(cues).toEqual(openings.map(() => ['{#x1}']));
 });
+
+test.for([
+  ['hotel', captainDead],
+  ['boat', dead],
+] as const)(
+  'whoever stays away from the last show listens to it at the %s, where the player finds them',
+  ([place, state]) => {
+    SAVE.state = structuredClone(state);
+    expect(halcyraText.a_halcyra.story.end1(false).join()).toContain(place);
+  },
+);
 
 test.for<[story: string, state: typeof SAVE.state, last: string]>([
   ['the posts that have come', { n: { plot: at.tessop }, s: { pms: 'tessop1,tessop2' } }, 'tessop2'],

@@ -1,6 +1,7 @@
 // Before the last show. Vexalon says why he is in the way, while he thinks that nobody can hear it.
 import { iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
+import { adultEvac } from '../../story';
 import { dark, plain, vexalon } from '../lines';
 
 /** The voice inside the machine. */
@@ -23,6 +24,12 @@ function inConfidence(): string {
     : 'Then just between us, while no one is listening.';
 }
 
+/** Where the audience is that Tessop has turned away with her. Some have left Halcyra, and some just don't come. */
+const hearOthers = () =>
+  adultEvac()
+    ? "The others are on a boat, with a radio. You'll hear them clap."
+    : "The others are at the hotel, with a radio. You'll hear them clap.";
+
 export const opening = {
   /**
    * In the dark. Vexalon knows who no longer watches his shows: those whom the player has met with dogs and spiders.
@@ -38,13 +45,17 @@ export const opening = {
         falseStart('no. Not for you.'),
         'There are dogs who never missed a show. They barked when I bowed.',
         "Some of them don't bark anymore. You were the last one to see them.",
-        ...(world.badder_lizard ? ["The others are on a boat, with a radio. You'll hear them clap."] : []),
+        ...(world.badder_lizard ? [hearOthers()] : []),
         'The lift behind me goes to the king. He opens his door to everyone.',
         "So I'm not letting you past.",
       );
     if (world.badder_lizard)
       return vexalon(
-        falseStart('no. They left on a boat. I gave them a radio.'),
+        falseStart(
+          adultEvac()
+            ? 'no. They left on a boat. I gave them a radio.'
+            : 'no. They stayed at the hotel. I gave them a radio.',
+        ),
         'The people up there are cardboard. I painted them myself.',
         'The clapping comes over the radio.',
         'The lift to the king is behind me. Tessop wanted to lock it and leave.',

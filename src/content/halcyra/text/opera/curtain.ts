@@ -3,6 +3,7 @@
 import { choicer, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
 import { judged } from '#game/story';
+import { adultEvac } from '../../story';
 import { tessop } from '../lines';
 
 const host = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}${line}`);
@@ -29,7 +30,7 @@ export const curtain = {
   opera33: () =>
     host('* ...And that was the song.', '* The last card is wet. "Tra..."{^10} "Trapdoor." Ah! The TRAGEDY!'),
   opera34() {
-    if (world.badder_lizard) return host('* Farewell, human. It is four floors down. No one was left to pad them.');
+    if (world.badder_lizard) return host('* Farewell, human. It is four floors down. No one came to pad them.');
     return host(
       iFancyYourVilliany() ? '{#x1}* Farewell, sweet villain!' : '{#x1}* Farewell, sweet human!',
       "{#x2}* It's four floors down! We padded TWO!",
@@ -46,7 +47,9 @@ export const curtain = {
       return host(
         '{#x0}* That was not in the program!',
         '{#x1}* No one clapped. There was no one there. I keep forgetting that.',
-        '{#x4}* The hotel is behind the stage. They left the keys in the doors.',
+        adultEvac()
+          ? '{#x4}* The hotel is behind the stage. They left the keys in the doors.'
+          : "{#x4}* The hotel is behind the stage. That's where they all are.",
       );
     return host(
       '{#x0}* That was NOT in the program!',

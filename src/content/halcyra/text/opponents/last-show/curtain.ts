@@ -1,6 +1,7 @@
 // How Vexalon's last show ends: with a full graph and a ringing phone, or with the grandest finale of all.
 
 import { world } from '#framework';
+import { adultEvac } from '../../../story';
 import { byAudience, caller, host } from './lines';
 import { isAlive } from './viewers';
 
@@ -18,10 +19,10 @@ export const curtain = {
     caller('sullimoop')("Hello. It's Sullimoop.", 'The big one is over. Supper is warm.'),
   ),
   audienceRec2: host('...You WATCHED?'),
-  audienceRec3a: () =>
-    world.badder_lizard
-      ? somebody("We're on the boat.", 'We have a radio.')
-      : somebody('This is the burger place.', 'No one has ordered since act one.'),
+  audienceRec3a() {
+    if (!world.badder_lizard) return somebody('This is the burger place.', 'No one has ordered since act one.');
+    return somebody(adultEvac() ? "We're on the boat." : "We're at the hotel.", 'We have a radio.');
+  },
   audienceRec3b: () =>
     isAlive('osbrick')
       ? caller('osbrick')('I WATCHED IT STANDING!')

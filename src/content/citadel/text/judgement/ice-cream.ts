@@ -1,6 +1,7 @@
 // The player has come by the shortcut, and there is nothing to read out. Gribb has brought a snack.
 import { isKilled } from '#content/common/story/run';
 import { world } from '#framework';
+import { SAVE } from '#game/save';
 import { gribb } from '../lines';
 import { judge } from './lines';
 
@@ -33,7 +34,7 @@ export const iceCream = {
   jspeechU10: (byWindows: boolean) => [
     ...gribb(['normal', 'ok. verdict.']),
     ...judge(
-      world.trueKills > 0
+      world.trueKills > 0 || SAVE.data.n.bully > 0
         ? "you've hurt some people, and never met the rest."
         : "you haven't hurt anybody. you haven't met anybody, either.",
       "the king is behind the next doors. he'll ask you to stay.",

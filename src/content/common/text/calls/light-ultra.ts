@@ -19,6 +19,12 @@ function met({ guards }: Facts): string[] {
       ['blink', 'i looked for a note. sorry, in a rush. something like that.'],
       ['normal', 'there was no note.'],
     );
+  if (SAVE.data.n.bully > 0)
+    return gribb(
+      ['normal', "a few people could tell them you're real. they ran home first."],
+      ['blink', 'you were in a hurry. then so were they.'],
+      ['wink', "i've never seen so many people home on time."],
+    );
   return gribb(
     ['normal', "you didn't hurt anybody. i checked. it's just ten yards."],
     ['normal', "you just didn't say hello, either."],

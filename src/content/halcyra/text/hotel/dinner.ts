@@ -1,6 +1,6 @@
 // Dinner with Gribb, in a hotel that was built for guests.
 import { isRescue } from '#content/common/story/run';
-import { pager } from '#framework';
+import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { evening } from '#game/story';
 import { areGuardsDead } from '../../story';
@@ -16,13 +16,16 @@ const invitation = {
       ask(
         SAVE.data.b.killed_zeffa
           ? gribb(
-              ['normal', 'i was in the last row. i left when she did.'],
+              ['normal', 'i was at the back. i left when she did.'],
               ['normal', 'she used to sing at the grill. i bought fries to listen.'],
               ['empty', "i don't even like fries."],
               ['normal', "there's a dining hall in this place. come and sit down."],
             )
           : gribb(
-              ['normal', 'good show. i sold the seat next to mine. twice.'],
+              // Of those who have turned away from the player, nobody has bought a ticket.
+              world.badder_lizard
+                ? ['normal', 'good show. i heard it from here. nobody was in the way.']
+                : ['normal', 'good show. i sold the seat next to mine. twice.'],
               ['normal', "there's a dining hall in this place. you look like dinner."],
               ['blink', "i mean, like somebody who hasn't had any."],
             ),

@@ -2,7 +2,7 @@
 // At "x5" Tessop looks at the player, at "x6" at the floor.
 import { choicer, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
-import { judged } from '#game/story';
+import { at, judged } from '#game/story';
 import { adultEvac } from '../../story';
 import { tessop } from '../lines';
 
@@ -39,7 +39,9 @@ export const curtain = {
   opera35: () => {
     if (SAVE.data.b.killed_zeffa)
       return host(
-        '{#x1}* We had nine viewers. They have gone home.',
+        SAVE.data.n.plot === at.operaAlone
+          ? '{#x1}* No one was there to see it. I was.'
+          : '{#x1}* We had nine viewers. They have gone home.',
         '* She just wanted to be asked to stay. I had written it on a card.',
         '{#x4}* The show is over. The hotel is behind the stage.',
       );

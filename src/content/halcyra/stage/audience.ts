@@ -1,5 +1,6 @@
 // The audience. Vexalon counts them, so there are as many as he says.
 import { picture } from '#content/common';
+import { haveAllGone } from '#content/common/story/run';
 import { FEET, KintarObject, KintarSprite } from '#engine/scene';
 import { instance, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -17,11 +18,19 @@ interface Stand {
   /** The story's point at which all go home, and what else sends them there. */
   until?: number;
   isSpoilt?: () => boolean;
+  /** Whether Vexalon doesn't care to play before empty seats, and puts painted cardboard on them. */
+  isPainted?: () => boolean;
 }
 
 const AUDIENCE = 'audience';
 const SPACING = 17;
 const LOOKS = 12;
+const CARDBOARD = 0xe8c48c;
+
+/** For a killer there is no kitchen and no prize, and so no audience either. */
+const isOnAir = () => !world.genocide;
+/** Tessop has called the last show off, for a player who has missed the others. */
+const isCalledOff = () => SAVE.data.b.ubershortcut;
 
 /** A raft with two rows on it. */
 const raft = (x: number, y: number, half: number): Stand => ({
@@ -35,23 +44,25 @@ const raft = (x: number, y: number, half: number): Stand => ({
 const stands: Readonly<Record<string, readonly Stand[]>> = {
   a_path3: [raft(520, 330, 110)],
   a_rg1: [{ from: 12, to: 496, y: 250, rows: 2, guests: 40 }],
-  a_vexalon1: [{ from: 30, to: 400, y: 296, rows: 2, guests: 15, until: at.craftShowEnd }],
+  a_vexalon1: [{ from: 30, to: 400, y: 296, rows: 2, guests: 15, until: at.craftShowEnd, isPainted: isOnAir }],
   a_pacing: [raft(460, 540, 70)],
   a_prepuzzle: [raft(450, 132, 90), raft(650, 132, 90)],
-  a_vexalon2: [{ from: 360, to: 645, y: 242, rows: 2, guests: 31, until: at.priceShowEnd }],
+  a_vexalon2: [{ from: 360, to: 645, y: 242, rows: 2, guests: 31, until: at.priceShowEnd, isPainted: isOnAir }],
   a_rg2: [{ ...raft(360, 290, 110), isSpoilt: areGuardsDead }],
   // The ninth stands behind the curtain.
   a_auditorium: [{ from: 12, to: 474, y: 250, rows: 2, guests: 8, until: at.operaEnd }],
-  a_core_battle: [raft(56, 276, 52), raft(264, 276, 52)],
+  a_core_battle: [56, 264].map(x => ({ ...raft(x, 276, 52), isPainted: () => true, isSpoilt: isCalledOff })),
 };
 
 /** A number from 0 to 1 for each seat, by which the guests are spread. */
 const order = (seat: number) => (seat * 0.618034) % 1;
 
-function seat({ from, guests, isSpoilt, rows, to, until = Infinity, y }: Stand): KintarObject[] {
+function seat({ from, guests, isPainted, isSpoilt, rows, to, until = Infinity, y }: Stand): KintarObject[] {
   const columns = Math.floor((to - from) / SPACING) + 1;
   const count = rows * columns;
-  const isOpen = !adultEvac() && !world.badder_lizard && SAVE.data.n.plot < until && !isSpoilt?.();
+  const isAvoided = adultEvac() || world.badder_lizard;
+  const isOver = haveAllGone() || SAVE.data.n.plot >= until || isSpoilt?.();
+  const isOpen = !isOver && (!isAvoided || isPainted?.());
   const taken = new Set(
     Array.from({ length: count }, (_, index) => index)
       .sort((one, other) => order(one) - order(other))
@@ -61,8 +72,10 @@ function seat({ from, guests, isSpoilt, rows, to, until = Infinity, y }: Stand):
     const row = Math.floor(index / columns);
     const x = from + (index % columns) * SPACING + (row % 2) * 6;
     const look = taken.has(index) ? 1 + ((index * 5) % LOOKS) : 0;
-    return picture('iooASeat', { anchor: FEET, index: look, position: { x, y: y + row * 11 } });
-  });
+    const place = (index: number, tint?: number) =>
+      picture('iooASeat', { anchor: FEET, index, position: { x, y: y + row * 11 }, tint });
+    return look && isAvoided ? [place(look, CARDBOARD), place(0)] : [place(look)];
+  }).flat();
 }
 
 /** Puts up the seats of a room, with as many people in them as want to be near the player. */

@@ -2,18 +2,22 @@ import { isKilled } from '#content/common/story/run';
 import { choicer, pager, world } from '#framework';
 import { gribb, osbrick, tell } from '../lines';
 
+/** Who keeps the road has to report, and some can't anymore. */
+function missingGuards(): string[] {
+  const missing = (['brumewick_vesto', 'brumewick_lesserdog'] as const).filter(isKilled).length;
+  if (!missing) return [];
+  const report =
+    missing === 1 ? 'ONE OF MY GUARDS HAS NOT REPORTED TODAY.' : 'TWO OF MY GUARDS HAVE NOT REPORTED TODAY.';
+  return [...osbrick(['isThatSo', report]), ...gribb(['empty', 'i know, bro. show the kid the puzzle.'])];
+}
+
 /** Gribb's puzzle: a sheet of paper on a wide road. It can be solved, and nobody has to. */
 export const crossword = {
   crossword0: () =>
     world.edgy
       ? gribb(['normal', "this is my puzzle. it's a crossword."], ['blink', "it's the one thing here you can't hurt."])
       : [
-          ...(isKilled('brumewick_vesto') || isKilled('brumewick_lesserdog')
-            ? [
-                ...osbrick(['isThatSo', 'ONE OF MY GUARDS HAS NOT REPORTED TODAY.']),
-                ...gribb(['empty', 'i know, bro. show the kid the puzzle.']),
-              ]
-            : []),
+          ...missingGuards(),
           ...osbrick(
             ['whatchaGonnaDo', 'GRIBB. WHERE IS YOUR PUZZLE? YOU SAID IT WAS HUGE.'],
             ['whatchaGonnaDo', 'I SEE A ROAD. I SEE A PIECE OF PAPER.'],

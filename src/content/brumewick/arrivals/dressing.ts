@@ -1,4 +1,4 @@
-import { sounds } from '#assets';
+import { content, sounds } from '#assets';
 import type { KintarAnimation } from '#engine/scene';
 import { forRoom, instances, type RoomKey } from '#framework';
 import { renderer } from '#game/core';
@@ -28,8 +28,9 @@ export function dressRoom(from: RoomKey, to: RoomKey): void {
   showDome(to);
   showFog(to);
   lightLamps();
-  // A player who is carried into a dream goes through no door.
-  if ((doors.has(from) || doors.has(to)) && from !== '_void' && to !== '_void') sounds.doorClose.instance(renderer);
+  // Nobody goes through a door into a dream, or from one end of the map to the other, where its sound isn't ready.
+  const isCarried = from === '_void' || to === '_void' || !content.asDoorClose.loaded;
+  if ((doors.has(from) || doors.has(to)) && !isCarried) sounds.doorClose.instance(renderer);
   if (to.startsWith('s')) wakeTrees();
   forRoom(dressings, to)?.(from);
 }

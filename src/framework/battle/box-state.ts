@@ -4,6 +4,12 @@ import { ZorvaneBox } from '#game/records';
 /** The box that the bullets stay in. Its children: the lines, the bullets, and what follows the heart. */
 export const battleBox = new ZorvaneBox({ objects: [new KintarObject(), new KintarObject(), new KintarObject()] });
 
+/** Puts the box where a battle begins. */
+export function reposition(width = 282.5): void {
+  battleBox.position.set(160, 160);
+  battleBox.size.set(width, 65);
+}
+
 /** From one line to the next. */
 export const LINE_GAP = 20;
 

@@ -43,12 +43,6 @@ export const box = {
   },
 };
 
-/** Puts the box where a battle begins. */
-export function reposition(width = 282.5): void {
-  battleBox.position.set(160, 160);
-  battleBox.size.set(width, 65);
-}
-
 const [lines, bullets, followers] = battleBox.objects;
 
 /** Leaves what is in the box in its place on the screen, wherever the box has gone. */

@@ -5,8 +5,6 @@ import type { PointLike } from '#engine/core';
 import { KintarObject } from '#engine/scene';
 import { events, renderer } from '#game/core';
 import type { BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
-import { reposition } from './box';
-import { heartSprite } from './heart-state';
 import { battle } from './state';
 
 export const FADE = 300;
@@ -23,33 +21,6 @@ export async function load(group: ZorvaneGroup): Promise<void> {
 
 export function unload(group: ZorvaneGroup): void {
   for (const asset of assetsOf(group)) asset.unload();
-}
-
-/** Makes ready for a new battle. */
-export function reset(boxWidth = 282.5, flee = true): void {
-  Object.assign(battle, {
-    active: true,
-    assist: false,
-    dodging: false,
-    exp: 0,
-    flee,
-    g: 0,
-    grid: null,
-    groups: [],
-    instafade: false,
-    invulnerable: 0,
-    music: null,
-    patterns: {},
-    told: new Set(),
-    volatile: [],
-  } satisfies Partial<typeof battle>);
-  battle.alpha.value = 1;
-  battle.multitext.active = false;
-  battle.overlay.area = undefined;
-  battle.overlay.filters = [];
-  for (const stat of Object.values(battle.stat)) stat.reset();
-  heartSprite.reset();
-  reposition(boxWidth);
 }
 
 /** An opponent with its figure, for the battlefield or wherever else it is shown. */

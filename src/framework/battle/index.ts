@@ -1,12 +1,13 @@
 import { attack, calculate } from './attack';
-import { clipFilter, reposition } from './box';
+import { clipFilter } from './box';
+import { reposition } from './box-state';
 import { bubbles } from './bubbles';
 import { computeButtons, refocus } from './buttons';
 import { bonus, damage, withBonus } from './damage';
 import { idle } from './dispatch';
 import { vaporize } from './dust';
 import { battlefall, encounter, shatter } from './encounter';
-import { add, cleanup, dumpster, load, reset, unload } from './field';
+import { add, cleanup, dumpster, load, unload } from './field';
 import { deadeye, deadeyeScale, fight } from './fight';
 import { defeat } from './game-over';
 import { activate_ability } from './heart';
@@ -19,7 +20,7 @@ import { calcAT } from './player/stats';
 import { love } from './rewards';
 import { simple, start } from './run';
 import { bullied, hurt, spare, sparing } from './spare';
-import { battle } from './state';
+import { battle, reset } from './state';
 import { tellNext } from './status';
 import { human, resume, sequence, turnTimer } from './turn';
 
@@ -50,7 +51,7 @@ export type { Strike, WeaponDefinition } from './weapons';
 const extend = <Base extends object, More extends object>(base: Base, more: More): Base & More =>
   Object.defineProperties(base, Object.getOwnPropertyDescriptors(more)) as Base & More;
 
-/** The battles of the game: their state together with all that can be done in them. */
+/** The battles of the game: their state, which `state.ts` explains, together with all that can be done in them. */
 export const battler = extend(battle, {
   // From the overworld into a battle and back.
   encounter,

@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { KintarObject } from '#engine/scene';
 import { KintarTyper } from '#engine/text';
+import { atlas } from '#game/core';
 import { type BattleChoice, ZorvaneOpponent } from '#game/records';
 import { battler } from '.';
 
@@ -83,4 +85,16 @@ test('neither the menu nor an opponent says the same twice in a row, and two of 
   }
   expect(told.filter((line, turn) => line === told[turn + 1])).toEqual([]);
   expect(new Set(told.slice(0, 3)).size).toBe(3);
+});
+
+test('a talk that was cut short leaves the next battle its keys', () => {
+  vi.spyOn(KintarTyper.prototype, 'text').mockReturnValue(new Promise(() => {}) as never);
+  const talk = () => {
+    battler.reset();
+    battler.multitext.active = true;
+    atlas.switch(null);
+    void battler.monster(false, 0, () => new KintarObject(), 'Wait!');
+    return atlas.target;
+  };
+  expect([talk(), talk()]).toEqual(['dialoguerBase', 'dialoguerBase']);
 });

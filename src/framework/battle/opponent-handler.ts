@@ -199,19 +199,18 @@ async function speak<Vars>(turn: OpponentTurn<Vars>): Promise<void> {
   const talk = KintarUtils.provide(turn.talk, turn);
   if (!talk.length) return;
   if (isLines(talk)) return turn.dialogue(false, ...talk);
+  const { saying } = battle;
   // Two of a kind who talk at the same time don't say the same.
-  const free = talk.filter(lines => !beingSaid.has(`${lines}`));
+  const free = talk.filter(lines => !saying.has(`${lines}`));
   // Nor does anybody say the same twice in a row.
   const fresh = free.filter(lines => lastSaid.get(turn.volatile) !== `${lines}`);
   const lines = selectElement([fresh, free].find(({ length }) => length) ?? talk);
   lastSaid.set(turn.volatile, `${lines}`);
-  beingSaid.add(`${lines}`);
+  saying.add(`${lines}`);
   await turn.dialogue(false, ...lines);
-  beingSaid.delete(`${lines}`);
+  saying.delete(`${lines}`);
 }
 
-/** What opponents are saying right now, out of several things that they could say. */
-const beingSaid = new Set<string>();
 const lastSaid = new WeakMap<BattleEntry, string>();
 
 const isLines = (talk: Talk): talk is readonly string[] => typeof talk[0] === 'string';

@@ -4,9 +4,9 @@ import type { ZorvaneGroup } from '#game/records';
 import { showRoom } from '../effects/screen';
 import { computeButtons, refocus } from './buttons';
 import { conclusion } from './conclusion';
-import { add, cleanup, FADE, reset } from './field';
+import { add, cleanup, FADE } from './field';
 import { heartSprite } from './heart-state';
-import { battle } from './state';
+import { battle, reset } from './state';
 
 /** Runs a battle with the group, to its end. */
 export async function start(group: ZorvaneGroup): Promise<void> {

@@ -13,17 +13,11 @@ export function reposition(width = 282.5): void {
 /** From one line to the next. */
 export const LINE_GAP = 20;
 
-/** The lines that the purple heart runs on. */
-export const line = {
+/** What belongs to one ride on lines. */
+const newLines = () => ({
   active: false,
-  amount: (): number => line.amount_override ?? Math.floor(battleBox.size.y / LINE_GAP),
-  amount_override: null as number | null,
-  /** The top of the lines, where it isn't the box's. */
-  box_override: null as number | null,
   /** What it costs to be carried over the edge. */
   damage: 6,
-  /** How often the scrolling lines have started anew. */
-  iterations: 0,
   /** The first line, below the top. */
   offset: 12.5,
   /** How far the lines scroll in a tick. */
@@ -40,21 +34,20 @@ export const line = {
   /** The edges, where they aren't the box's. */
   maxY: null as number | null,
   minY: null as number | null,
+});
 
-  /** Makes ready for another battle on lines. The overrides stay. */
-  reset(): void {
-    Object.assign(line, {
-      active: false,
-      damage: 6,
-      loop: 0,
-      maxY: null,
-      minY: null,
-      offset: 12.5,
-      pos: { x: 0, y: 0 },
-      sticky: true,
-      swap: 0,
-      swap_invuln: false,
-      width: 100,
-    });
+/** The lines that the purple heart runs on. */
+export const line = {
+  ...newLines(),
+  amount: (): number => line.amount_override ?? Math.floor(battleBox.size.y / LINE_GAP),
+  amount_override: null as number | null,
+  /** The top of the lines, where it isn't the box's. */
+  box_override: null as number | null,
+  /** How often the scrolling lines have started anew. */
+  iterations: 0,
+
+  /** Makes new lines, which are as usual unless told otherwise. The overrides stay. */
+  reset(lines: Partial<ReturnType<typeof newLines>> = {}): void {
+    Object.assign(line, newLines(), lines);
   },
 };

@@ -29,4 +29,4 @@ export { befriend, charm, checkUp, isHere, isPerishing, type Resident, resident,
 export { shudder } from './shudder';
 export { addGroups, addOpponents, addPatterns, type GroupPlan, groups, opponents, patterns } from './tables';
 export { pickTarget, targetItems } from './target';
-export { type Assault, defaultSetup, enemyTurn, idleTurn, spareFlee, turnSkip } from './turn';
+export { type Assault, defaultSetup, enemyTurn, idleTurn, onLines, spareFlee, turnSkip } from './turn';

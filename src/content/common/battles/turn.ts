@@ -47,6 +47,15 @@ export const enemyTurn = (size: PlainPoint, recentre: boolean, assault: () => un
     await resetBox(recentre);
   });
 
+/** Plays an assault on lines, whose second one the heart begins on. With `later` it is the assault that shows them. */
+export async function onLines(assault: () => unknown, later = false): Promise<void> {
+  const { line, SOUL } = battler;
+  line.reset({ active: !later, pos: { x: 160, y: 32.5 } });
+  SOUL.position.x = 160;
+  await assault();
+  line.active = false;
+}
+
 /**
  * Makes the handler of a group: it lets go whoever may leave, and those who are left attack in a box of that size.
  */

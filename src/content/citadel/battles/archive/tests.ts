@@ -1,6 +1,6 @@
 // Quellan's three tests: hopping from line to line, aiming, and leaping to what is worth it.
 import { content, sounds } from '#assets';
-import { type Bullet, bulletSetup, screenCheck } from '#content/common';
+import { type Bullet, bulletSetup, onLines, screenCheck } from '#content/common';
 import { celebrate, cross, LANES, laneX, mourn } from '#content/common/kit/catching';
 import { wait } from '#content/common/stage';
 import { KintarMath, KintarUtils } from '#engine/core';
@@ -83,21 +83,15 @@ const sequence: readonly (readonly [particles: readonly Particle[], pause: numbe
 ];
 
 /** The purple heart hops between three lines. */
-export async function hop(): Promise<void> {
-  const { line, SOUL } = battler;
-  line.reset();
-  line.pos.x = 160;
-  line.pos.y = line.offset + 20;
-  line.active = true;
-  SOUL.position.x = 160;
-  const sent: Promise<void>[] = [];
-  for (const [particles, pause] of sequence) {
-    sent.push(...particles.map(send));
-    await wait(pause);
-  }
-  await Promise.all(sent);
-  line.active = false;
-}
+export const hop = (): Promise<void> =>
+  onLines(async () => {
+    const sent: Promise<void>[] = [];
+    for (const [particles, pause] of sequence) {
+      sent.push(...particles.map(send));
+      await wait(pause);
+    }
+    await Promise.all(sent);
+  });
 
 /** Which lane may have the next target: near the last one, and never the same. */
 const next = [

@@ -70,7 +70,7 @@ export function color_update(color: RoundColor): void {
   if (color !== 'blue') SOUL.velocity.y = 0;
   if (color === 'purple') {
     if (!line.active)
-      Object.assign(line, {
+      line.reset({
         active: true,
         damage: 1,
         loop: battler.dodging ? -1.5 : 0,

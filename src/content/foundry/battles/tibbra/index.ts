@@ -1,7 +1,7 @@
 // Tea with Tibbra, the spider lady: a player who counters her charge, appeases her and pays, in that order, may go. So
 // may one who holds out for ten turns.
 import { content, inventories, music } from '#assets';
-import { bimmHandler, createOpponent, endMusic, enemyTurn, idleTurn } from '#content/common';
+import { bimmHandler, createOpponent, endMusic, enemyTurn, idleTurn, onLines } from '#content/common';
 import { fadeIn } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { FEET, KintarSprite } from '#engine/scene';
@@ -110,19 +110,11 @@ async function takeStock(turn: Turn): Promise<void> {
 }
 
 async function serve({ dialogue, vars }: Turn): Promise<void> {
-  const { SOUL, line } = battler;
-  line.reset();
-  line.pos = { x: 160, y: line.offset + 20 };
-  if (vars.turns > 0) {
-    line.active = true;
-    SOUL.position.x = 160;
-  }
   if (vars.attack && vars.turns < (badSpider() ? HARD_END : END)) {
     await foundryPatterns.tibbra(vars.turns, vars.speedstat);
     if (vars.turns === 0) await dialogue(false, ...text.turnTalk1a);
     void announce(vars.turns);
   } else await idleTurn();
-  line.active = false;
 }
 
 export const tibbra = createOpponent({
@@ -222,7 +214,9 @@ export const tibbra = createOpponent({
     },
     defaultStatus: ({ vars }) => numbered(text, 'turnStatus', vars.turns + 1),
     async poststatus(turn) {
-      await enemyTurn({ x: 120, y: 65 }, true, () => serve(turn));
+      // At first there is tea, which gives the heart the colour for the lines.
+      const isTeatime = turn.vars.turns === 0;
+      await enemyTurn({ x: 120, y: 65 }, true, () => onLines(() => serve(turn), isTeatime));
       // What she serves in the turn that she has gone on to is still to come.
       if (!turn.vars.isAhead) turn.vars.turns++;
     },

@@ -5,6 +5,7 @@ import type { PointLike } from '#engine/core';
 import { KintarObject } from '#engine/scene';
 import { events, renderer } from '#game/core';
 import type { BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
+import { calmHeart } from './heart';
 import { battle } from './state';
 
 export const FADE = 300;
@@ -51,8 +52,7 @@ export function dumpster(): void {
 export async function cleanup(): Promise<void> {
   battle.at = -2;
   renderer.detach('menu', battle.SOUL);
-  // A blue heart would go on falling, through the next battle's menu.
-  battle.SOUL.velocity.y = 0;
+  calmHeart();
   dumpster();
   battle.active = false;
   await Promise.all(events.fire('battle-exit'));

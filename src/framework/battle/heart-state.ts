@@ -7,7 +7,30 @@ import { KintarAnimation, KintarHitbox, type KintarObject, KintarSprite } from '
 
 export type HeartColor = 'red' | 'blue' | 'purple' | 'cyan' | 'cyangreen' | 'green' | 'yellow' | 'orange';
 
-/** What the heart is doing. Battles set the first group; the others belong to the heart, but a scene may rewind them. */
+/** What the heart is in the midst of, by its colour. All of it is made anew when the heart is calmed. */
+export const newDeeds = () => ({
+  cyanLeap: false,
+  /** The ticks of the leap that are done. */
+  cyanLeapTick: 0,
+  cyanLeapFrom: new KintarPoint(),
+  cyanLeapTo: new KintarPoint(),
+  /** The images that the leap left behind. */
+  cyanLeapEcho: [] as KintarSprite[],
+  /** How far the target has faded in, in ticks. */
+  cyanShadowTick: 0,
+  cyanShadowVisible: false,
+
+  /** The ticks of the blast that are left. */
+  orangeTick: 0,
+  /** The ticks that are left of everything that slows the orange heart down. */
+  orangeFactors: [] as number[],
+
+  /** The ticks until the yellow heart can shoot again. */
+  shot_tick: 0,
+  shot_obj: [] as KintarHitbox[],
+});
+
+/** How the heart is, and what it does. Battles set the first group; the others belong to the heart. */
 const metadata = {
   color: 'red' as HeartColor,
   /** Whether bullets hit it. */
@@ -29,27 +52,11 @@ const metadata = {
   /** Whether it has had its turn in this tick. */
   ticked: false,
 
-  cyanLeap: false,
-  /** The ticks of the leap that are done. */
-  cyanLeapTick: 0,
-  cyanLeapFrom: new KintarPoint(),
-  cyanLeapTo: new KintarPoint(),
-  /** The images that the leap left behind. */
-  cyanLeapEcho: [] as KintarSprite[],
-  /** How far the target has faded in, in ticks. */
-  cyanShadowTick: 0,
-  cyanShadowVisible: false,
+  // A scene may rewind these.
+  ...newDeeds(),
 
-  /** The ticks of the blast that are left. */
-  orangeTick: 0,
-  /** The ticks that are left of everything that slows the orange heart down. */
-  orangeFactors: [] as number[],
   orangeFilter: new AdvancedBloomFilter({ threshold: 0, bloomScale: 1, quality: 10, brightness: 1 }),
   orangeGraphics: new Graphics(),
-
-  /** The ticks until the yellow heart can shoot again. */
-  shot_tick: 0,
-  shot_obj: [] as KintarHitbox[],
 };
 
 /** What the heart looks like. It blinks while nothing can hurt it. */

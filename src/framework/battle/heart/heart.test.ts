@@ -4,7 +4,7 @@ import { KintarValue, KintarValueRandom } from '#engine/core';
 import { KintarHitbox } from '#engine/scene';
 import { events, game, keyState, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { battler, sonic } from '..';
+import { battler, calmHeart, sonic } from '..';
 import type { HeartColor } from '../heart-state';
 import { changeLine } from './lines';
 
@@ -169,7 +169,7 @@ test.for([
   SAVE.flag.b.$option_epilepsy = false;
 });
 
-test.for(['yellow', 'orange'] as const)('the %s heart hits what can be shot at', color => {
+test.for(['yellow', 'orange'] as const)('the %s heart hits what can be shot at, until it is calmed', color => {
   begin(color);
   const target = bullet({ bullet: false, shootable: true });
   target.position.y -= 20;
@@ -183,4 +183,10 @@ test.for(['yellow', 'orange'] as const)('the %s heart hits what can be shot at',
   play(15);
   expect(hits).toBeGreaterThan(0);
   expect(SOUL.metadata.shot_obj).toHaveLength(0);
+
+  hits = 0;
+  battler.activate_ability();
+  calmHeart();
+  play(15);
+  expect(hits).toBe(0);
 });

@@ -2,7 +2,7 @@
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { line } from '../box-state';
-import { SOUL, shadow } from '../heart-state';
+import { newDeeds, SOUL, shadow } from '../heart-state';
 import { battle } from '../state';
 import { showBlast } from './blast';
 import { leaveEcho } from './leap';
@@ -76,14 +76,12 @@ export function giveBack(moment: HeartMoment): void {
 /** Ends all that the heart is doing, whatever its color. */
 export function calmHeart(): void {
   const { metadata, velocity } = SOUL;
-  metadata.cyanLeap = false;
-  metadata.cyanLeapTick = metadata.cyanShadowTick = 0;
   dropEchoes();
   showReticle(false);
+  showBlast(false);
+  metadata.shot_obj.forEach(pickUp);
+  Object.assign(metadata, newDeeds());
   line.reset();
   line.iterations = 0;
-  showBlast(false);
-  metadata.orangeFactors = [];
-  for (const shot of metadata.shot_obj.splice(0)) pickUp(shot);
   velocity.y = 0;
 }

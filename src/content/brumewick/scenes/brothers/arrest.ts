@@ -131,8 +131,6 @@ async function fight(): Promise<'captured' | 'bullied' | 'over'> {
   await battler.shatter(group);
   await renderer.pause(333);
   await battler.encounter(player, group, { notify: false });
-  battler.SOUL.metadata.color = 'red';
-  battler.SOUL.velocity.y = 0;
   const [osbrick] = battler.volatile;
   if (osbrick.vars.fail) return 'captured';
   return battler.bullied.includes(osbrick) ? 'bullied' : 'over';

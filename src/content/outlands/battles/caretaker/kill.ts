@@ -52,7 +52,6 @@ async function showHeart(): Promise<KintarSprite> {
   await heart.alpha.modulate(renderer, 2500, 1);
   await renderer.pause(500);
   battler.dodging = false;
-  stat.speed.reset();
   return heart;
 }
 

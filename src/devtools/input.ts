@@ -31,7 +31,7 @@ function draggable(): [position: KintarPoint, factor: number] | undefined {
   return held && [held.position, 1 / renderer.scale.x];
 }
 
-export function bindMouse(): void {
+export function bindPanelMouse(): void {
   const frame = screen.wrapper as HTMLElement;
   const { dragger } = shell;
   /** Where the button went down. What is pressed in the picture isn't let go of on the panel. */
@@ -73,7 +73,7 @@ export function bindMouse(): void {
     });
 }
 
-export function bindKeys(): void {
+export function bindPanelKeys(): void {
   const { debugKey, freecamKey, noclipKey, shiftKey } = extraKeys;
   const works = () => shell.active && game.input;
 

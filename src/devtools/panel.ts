@@ -4,7 +4,7 @@ import { SAVE } from '#game/save';
 import { consolePage } from './console/page';
 import { controlPage } from './control/page';
 import { godhomePage } from './godhome/page';
-import { bindKeys, bindMouse } from './input';
+import { bindPanelKeys, bindPanelMouse } from './input';
 import { outlines } from './inspect/outlines';
 import { inspectPage } from './inspect/page';
 import { inspector } from './overlay';
@@ -31,8 +31,8 @@ export function panelSetup(): void {
   panel.setup = true;
   screen.attach('main', panel.object, outlines, inspector.reportText);
   panel.tab.switch(0);
-  bindMouse();
-  bindKeys();
+  bindPanelMouse();
+  bindPanelKeys();
 }
 
 /** A panel beside the game, from which its developers steer it. */

@@ -1,7 +1,7 @@
 import { events, freetext, releaseKeys, renderer, typer } from '#game/core';
 import { formatter, punctuation, registerSystemTexts } from '#game/texts';
 import { wireBattles } from './battle/wiring';
-import { wireControls } from './controls/wiring';
+import { wireTouchAndGamepads } from './controls/wiring';
 import { wireFrontEnd } from './frontend/wiring';
 import { trackPlayer } from './overworld/player/tracker';
 import { placePlayer } from './overworld/travel/teleport';
@@ -18,7 +18,7 @@ import { tick } from './tick';
 export function wire(): void {
   registerSystemTexts();
   wireBattles();
-  wireControls();
+  wireTouchAndGamepads();
 
   wireFrontEnd();
   events.on('teleport-start', pager.reset);

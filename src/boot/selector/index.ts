@@ -41,12 +41,12 @@ export async function saveSelector(): Promise<void> {
   screen.start();
   void sounds.start();
   selector.atlas.switch('main');
-  const releaseKeys = bindKeys(selector.atlas);
+  const stopSteering = steerMenus(selector.atlas);
   escText.metadata.renderer = screen.renderer;
   if (keys.quitKey.active()) screen.renderer.attach('menu', escText);
 
   const [origin] = await selector.menus.next.on('from');
-  releaseKeys();
+  stopSteering();
   sounds.stop();
   screen.stop();
 
@@ -61,7 +61,7 @@ export async function saveSelector(): Promise<void> {
 }
 
 /** Lets the game's keys work the menus, until the function that it gives is called. */
-function bindKeys(atlas: KintarAtlas): () => void {
+function steerMenus(atlas: KintarAtlas): () => void {
   const seek = (direction: Direction) => () => {
     if (!spells()) atlas.seek(direction);
   };

@@ -3,7 +3,7 @@ import { gamepadder } from './pad/gamepadder';
 import { releaseMobileControls } from './touch/controls';
 
 /** Joins fingers and gamepads to the game. */
-export function wireControls(): void {
+export function wireTouchAndGamepads(): void {
   events.on('release', releaseMobileControls);
   events.on('release', gamepadder.reset);
   const read = { priority: -Infinity, listener: gamepadder.update };

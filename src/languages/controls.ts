@@ -1,7 +1,7 @@
 import { languageControls } from '#game/texts';
 import { letterGrid } from '#game/texts/letter-grid';
 import { simplifiedNames, simplifiedReplies, traditionalNames, traditionalReplies } from './chinese-names';
-import { wide, wideFormat } from './wide-format';
+import { wideFormat, wideSign } from './wide-format';
 
 export type Controls = Partial<typeof languageControls>;
 
@@ -25,7 +25,7 @@ const keyOf = (name: string) => slips.get(english(name)) ?? english(name);
 
 /** The room that a text takes beside labels, in letters. */
 const lengthBy = (sign: number) => (text: string) =>
-  [...text].reduce((length, character) => length + (wide.test(character) ? sign : 1), 0);
+  [...text].reduce((length, character) => length + (wideSign.test(character) ? sign : 1), 0);
 
 /** Without a grid the browser asks for the name. Labels move to where their words in signs end. */
 const wideControls: Controls = {

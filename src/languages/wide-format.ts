@@ -4,9 +4,9 @@ import { textFormat } from '#game/texts/text-format';
 
 const signs = '\\u2000-\\u221d\\u3000-\\u30ff\\u3400-\\u4dbf\\u4e00-\\u9fff\\uff00-\\uffff';
 /** A sign that is drawn as wide as it is high. */
-export const wide = new RegExp(`[${signs}]`);
+export const wideSign = new RegExp(`[${signs}]`);
 
-/** A code for the typewriter or the display, which takes no room. */
+/** A code for the typewriter or the display, which has no width. */
 const code = /\{[^}]*\}|§[^§]*§/.source;
 const opening = '「『（〔【《〈“‘(\\[';
 const closing = '」』）〕】》〉”’、。，．！？：；…—・ーぁぃぅぇぉっゃゅょァィゥェォッャュョ)\\],.!?:;~';
@@ -21,7 +21,7 @@ const clusters = new RegExp(
 );
 
 /** Knows where words end that no blank parts. Browsers without one end rows at any sign. */
-const reader = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
+const segmenter = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
 
 const letters = /[\p{L}\p{N}]/gu;
 const mark = new RegExp(`[${closing}]$`);
@@ -30,7 +30,7 @@ const mark = new RegExp(`[${closing}]$`);
 function wordsOf(text: string, names: RegExp): string[] {
   const plain = KintarTyper.strip(text);
   const ends = new Set<number>();
-  for (const { index } of reader?.segment(plain) ?? []) ends.add(index);
+  for (const { index } of segmenter?.segment(plain) ?? []) ends.add(index);
   for (const { 0: name, index } of plain.matchAll(names))
     for (let inside = 1; inside < name.length; inside++) ends.delete(index + inside);
   const words: string[] = [];
@@ -63,36 +63,39 @@ const pauses: readonly (readonly [mark: RegExp, pause: string])[] = [
 
 /**
  * The line formatter of Japanese and Chinese. Widths are told in letters, as for English, and a sign counts for as many
- * as are drawn in its room.
+ * as are drawn in its width.
  */
-export function wideFormat(text: string, width = Infinity, plain = false, names = nobody): string {
-  if (!wide.test(KintarTyper.strip(text))) return textFormat(text, width, plain);
+export function wideFormat(text: string, width = Infinity, plain = false, names = noNames): string {
+  if (!wideSign.test(KintarTyper.strip(text))) return textFormat(text, width, plain);
   const wrapped = wrap(text.replace(gap, ''), width, names);
   return plain ? wrapped : breathe(wrapped);
 }
 
-const nobody = /(?!)/g;
+const noNames = /(?!)/g;
 
 /** A blank between two sentences, where the full stop already leaves room. */
 const gap = new RegExp(`(?<=[。！？…」』”）]) (?=[${signs}])`, 'g');
 
-/** How many letters a sign takes the room of: those of bubbles, and of who speaks in capitals, are wider for their height. */
-const roomOf = (width: number) => (width > 20 || shops.includes(width) ? 2 : 4 / 3);
+/**
+ * How many letters are as wide as a sign, in a box of that width: the letters of bubbles, and of who speaks in capitals,
+ * are wider for their height.
+ */
+const lettersPerSign = (width: number) => (width > 20 || shopWidths.includes(width) ? 2 : 4 / 3);
 
-/** In a shop the corner, with and without a keeper, and each half of the box when two talk at once. */
-const shops = [9, 10, 16];
+/** The widths of a shop's texts: its corner, with and without a keeper, and each half of the box when two talk at once. */
+const shopWidths = [9, 10, 16];
 
 /**
- * Boxes in which signs don't have just the room of letters: beside a portrait and in the corner of a shop there is half a
- * sign more, in a list one less.
+ * Some boxes hold more or fewer signs than their width in letters says: beside a portrait and in the corner of a shop half
+ * a sign more, in a list one less. This is their width for signs, still told in letters.
  */
-const rooms: Readonly<Record<number, number>> = { 9: 10, 25: 26, 36: 33 };
+const signWidths: Readonly<Record<number, number>> = { 9: 10, 25: 26, 36: 33 };
 
 function wrap(text: string, width: number, names: RegExp): string {
-  const sign = roomOf(width);
-  const room = rooms[width] ?? width;
+  const sign = lettersPerSign(width);
+  const limit = signWidths[width] ?? width;
   const measure = (part: string) =>
-    [...KintarTyper.strip(part)].reduce((sum, character) => sum + (wide.test(character) ? sign : 1), 0);
+    [...KintarTyper.strip(part)].reduce((sum, character) => sum + (wideSign.test(character) ? sign : 1), 0);
   const [star] = /^(?:\* |＊)?/.exec(KintarTyper.strip(text))!;
   const indent = star && (star === '＊' ? '\u3000' : '  ');
 
@@ -110,17 +113,17 @@ function wrap(text: string, width: number, names: RegExp): string {
     };
     for (const piece of row.split(blank)) {
       const size = measure(piece);
-      if (length + size <= room + 1e-6) add(piece);
+      if (length + size <= limit + 1e-6) add(piece);
       else if (blank.test(piece)) feed();
       // A blank helps if all that follows it fits a row.
-      else if (measure(indent) + size <= room + 1e-6) {
+      else if (measure(indent) + size <= limit + 1e-6) {
         feed();
         add(piece);
       } else
         for (const whole of partsOf(piece)) {
-          if (length + measure(whole) > room + 1e-6) feed();
+          if (length + measure(whole) > limit + 1e-6) feed();
           for (const [part] of whole.matchAll(pieces)) {
-            if (length + measure(part) > room + 1e-6) feed();
+            if (length + measure(part) > limit + 1e-6) feed();
             add(part);
           }
         }

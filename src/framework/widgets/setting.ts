@@ -4,7 +4,7 @@ import type { KintarText, TextOptions } from '#engine/text';
 import { menuFinder, menuText } from './menu-text';
 
 /** A box, ticked or empty: signs that only the game's fonts have. */
-export const tick = (on: boolean): string => (on ? '\u4dc5' : '\u4dc4');
+export const checkbox = (on: boolean): string => (on ? '\u4dc5' : '\u4dc4');
 
 /** Stands over the lines that belong together. */
 export const menuHeading = (x: number, y: number, words: () => string): KintarText =>
@@ -18,16 +18,24 @@ export interface ValueOptions extends TextOptions {
   entry: unknown;
   words(): string;
   /** Whether it can be turned down and up; nothing while it can't be turned at all. */
-  room?(): readonly [down: boolean, up: boolean] | undefined;
+  canTurn?(): readonly [down: boolean, up: boolean] | undefined;
 }
 
 /** A value that the left and right keys change. While the cursor is on it, arrows around it show where it can go. */
-export function menuValue({ x, y, menu, entry, words, room = () => [true, true], ...look }: ValueOptions): KintarText {
+export function menuValue({
+  x,
+  y,
+  menu,
+  entry,
+  words,
+  canTurn = () => [true, true],
+  ...look
+}: ValueOptions): KintarText {
   const arrow = (sign: string, free: boolean) => `§fill=${free ? '#ff0' : '#808000'}§${sign}`;
   let framed = false;
   const write = () => {
     const chosen = menuFinder(menu, entry);
-    const ends = chosen ? room() : undefined;
+    const ends = chosen ? canTurn() : undefined;
     framed = ends !== undefined;
     if (!ends) return (chosen ? '§fill=#ff0§' : '') + words();
     return `${arrow('< ', ends[0])}§fill=#ff0§${words()}${arrow(' >', ends[1])}`;

@@ -7,7 +7,7 @@ const TICKS = 3;
 const GIVE = 1 / 8;
 
 /** Notes whether the heart is off the ground. */
-export function weigh(airborne: boolean): void {
+export function noteAirborne(airborne: boolean): void {
   const { metadata } = SOUL;
   if (airborne === metadata.airborne) return;
   metadata.airborne = airborne;

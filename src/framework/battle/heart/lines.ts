@@ -3,7 +3,7 @@ import { battleBox, LINE_GAP, line } from '../box-state';
 import { damage, withBonus } from '../damage';
 import { SOUL } from '../heart-state';
 import { battle } from '../state';
-import { room } from './room';
+import { bounds } from './bounds';
 
 /** The ticks from one line to the next. */
 const SWAP = 3;
@@ -36,7 +36,7 @@ export function rideLine(): void {
   const y = (line.box_override ?? battleBox.position.y - battleBox.size.y / 2) + pos.y;
   SOUL.position.y = y;
 
-  const carriedOut = loop > 0 ? y > (line.maxY ?? room.bottom) : loop < 0 && y < (line.minY ?? room.top);
+  const carriedOut = loop > 0 ? y > (line.maxY ?? bounds.bottom) : loop < 0 && y < (line.minY ?? bounds.top);
   if (carriedOut) {
     damage(withBonus(line.damage));
     swap(loop > 0 ? -1 : 1);

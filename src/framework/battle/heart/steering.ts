@@ -2,9 +2,9 @@ import { keyState } from '#game/core';
 import { line } from '../box-state';
 import { SOUL, shadow } from '../heart-state';
 import { battle } from '../state';
-import { weigh } from './bounce';
+import { noteAirborne } from './bounce';
+import { bounds, confine, measureBounds, turn } from './bounds';
 import { rideLine } from './lines';
-import { confine, measureRoom, room, turn } from './room';
 
 /** The speeds of a jump: at its beginning, and the most that is left of it when the key is let go. */
 const JUMP = -3;
@@ -36,7 +36,7 @@ export function steer(): void {
   metadata.moved = false;
   // A heart that has just been blue doesn't go on falling.
   if (color !== 'blue') velocity.y = 0;
-  measureRoom();
+  measureBounds();
   let onFloor = confine(position);
   if (metadata.cyanLeap || color === 'green') return;
 
@@ -45,10 +45,10 @@ export function steer(): void {
   const speed = pace();
   const across = left ? -speed : right ? speed : 0;
   if (color === 'purple' && line.active) {
-    turn(position, -room.turn);
+    turn(position, -bounds.tilt);
     position.x += across;
     rideLine();
-    turn(position, room.turn);
+    turn(position, bounds.tilt);
   } else {
     position.x += across;
     if (color === 'blue') {
@@ -61,7 +61,7 @@ export function steer(): void {
   }
   onFloor = confine(position);
   if (position !== SOUL.position) confine(SOUL.position);
-  if (color === 'blue') weigh(!onFloor);
+  if (color === 'blue') noteAirborne(!onFloor);
 
   if (across !== 0 && differ(SOUL.position.x, x)) metadata.moved = true;
   else if (color === 'blue') metadata.moved = !onFloor;

@@ -2,7 +2,7 @@
 import type { MenuTarget } from '#engine/input';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
-import { menuHeading, tick } from '../../widgets/setting';
+import { checkbox, menuHeading } from '../../widgets/setting';
 import { mobileArrowKeys, mobileDiagonalKeys, mobileFunctionKeys, mobileJoystick } from '../touch/controls';
 import { mobileProfiles } from '../touch/layouts';
 import { editButton } from './editor';
@@ -113,7 +113,7 @@ addPage(MENU, {
   prev: () => 'mobileSettings',
   objects: [
     menuHeading(40, 99, () => menu.mobile.prompt3),
-    option('showfullscrkey', 124, () => tick(b.$option_mobileShowFullScrKey) + menu.mobile.ShowFullScrKey),
+    option('showfullscrkey', 124, () => checkbox(b.$option_mobileShowFullScrKey) + menu.mobile.ShowFullScrKey),
     option('mobiledeadzone', 159, () => menu.mobile.deadZone),
     value(
       'mobiledeadzone',

@@ -1,7 +1,7 @@
 // The first page: the profile, and what holds for all of its controls.
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
-import { menuHeading, tick } from '../../widgets/setting';
+import { checkbox, menuHeading } from '../../widgets/setting';
 import { mobileProfiles } from '../touch/layouts';
 import { addPage, chime, lineMaker, percent } from './page';
 
@@ -59,7 +59,7 @@ addPage(MENU, {
 
     menuHeading(40, 129, () => menu.mobile.prompt1),
     label('loaddefault', 40, 154, () => menu.mobile.loadDefault),
-    label('multiconfig', 40, 189, () => tick(b.$option_mobileEnableMultiConfig) + menu.mobile.enableMultiConfig),
+    label('multiconfig', 40, 189, () => checkbox(b.$option_mobileEnableMultiConfig) + menu.mobile.enableMultiConfig),
 
     menuHeading(40, 234, () => menu.mobile.prompt2),
     label('type', 40, 259, () => menu.mobile.controlType),

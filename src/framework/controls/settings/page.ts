@@ -54,8 +54,8 @@ export const createTitle = (words: () => string): KintarObject =>
 /** The words of a line, and what it is set to. */
 export const lineMaker = (menu: string) => ({
   label: (entry: string, x: number, y: number, words: () => string) => menuChoice({ x, y, words, menu, entry }),
-  value: (entry: string, y: number, words: () => string, room?: ValueOptions['room']) =>
-    menuValue({ x: 400, y, words, room, menu, entry }),
+  value: (entry: string, y: number, words: () => string, canTurn?: ValueOptions['canTurn']) =>
+    menuValue({ x: 400, y, words, canTurn, menu, entry }),
 });
 
 export const percent = (share: number): string =>

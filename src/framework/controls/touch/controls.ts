@@ -10,11 +10,11 @@ const { createArrowBtn, createBtn, createBtn2 } = mobileKeyFactory;
 // than on a short one, none on a tablet; and nothing is written on the outermost hundredths of the picture itself.
 const shorter = Math.min(screen.width, screen.height);
 const longer = Math.max(screen.width, screen.height);
-const room = (100 * longer) / shorter / 2 - 200 / 3 + 6;
+const margin = (100 * longer) / shorter / 2 - 200 / 3 + 6;
 
 /** A thumb is the same on every device, so a larger page has smaller buttons. */
 const thumb = Math.min(18, Math.round(7000 / shorter));
-const radius = Math.round(Math.min(Math.max(room / 2, 0.78 * thumb), 22));
+const radius = Math.round(Math.min(Math.max(margin / 2, 0.78 * thumb), 22));
 
 /** Where the arrow buttons are on the first day: their middle, their size and their distance from it. */
 export const mobileLayout = { x: 24, y: 72, arrowsize: 16, arrowradius: 16, diagsize: 16, diagradius: 16 };

@@ -3,7 +3,7 @@ import { backend } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
 import { menuChoice, menuText } from '../../widgets/menu-text';
-import { menuHeading, menuValue, tick, type ValueOptions } from '../../widgets/setting';
+import { checkbox, menuHeading, menuValue, type ValueOptions } from '../../widgets/setting';
 import { frontEnd } from '../state';
 import { borderChoice, hasStick, type OptionKey } from './options';
 
@@ -27,9 +27,9 @@ interface Switch {
   words: () => string;
 }
 
-const box = ({ entry, on, words, x, y }: Switch) => label(entry, x, y, () => tick(on()) + words());
+const box = ({ entry, on, words, x, y }: Switch) => label(entry, x, y, () => checkbox(on()) + words());
 
-type Value = Pick<ValueOptions, 'words' | 'room' | 'fontFamily'>;
+type Value = Pick<ValueOptions, 'words' | 'canTurn' | 'fontFamily'>;
 
 const value = (entry: OptionKey, y: number, options: Value) =>
   menuValue({ x: RIGHT, y, menu: MENU, entry, ...options });
@@ -38,7 +38,7 @@ const volume = (entry: 'sfx' | 'music', y: number, mute: 'muteSFX' | 'muteMusic'
   value(entry, y, {
     words: () =>
       frontEnd[mute] ? systemsText.general.disabled : String.fromCharCode(SILENCE + Math.round(10 * frontEnd[level])),
-    room: () => (frontEnd[mute] ? undefined : [frontEnd[level] > 0, frontEnd[level] < 1]),
+    canTurn: () => (frontEnd[mute] ? undefined : [frontEnd[level] > 0, frontEnd[level] < 1]),
   });
 
 /** All that is written in the settings. */
@@ -61,7 +61,7 @@ export function createRows(): KintarObject[] {
         const { index, list } = borderChoice();
         return menu.border.list[list[index]?.[1] ?? 0];
       },
-      room() {
+      canTurn() {
         const { index, list } = borderChoice();
         return [index > 0, index < list.length - 1];
       },
@@ -82,7 +82,7 @@ export function createRows(): KintarObject[] {
     value('deadzone', 399, {
       words: () =>
         hasStick() ? systemsText.general.percent.replace('$(x)', `${Math.round(100 * n.$option_deadzone)}`) : '',
-      room: () => [n.$option_deadzone > 0, n.$option_deadzone < 1],
+      canTurn: () => [n.$option_deadzone > 0, n.$option_deadzone < 1],
     }),
     label('mods', LEFT, 434, () => (backend ? menu.settings10 : menu.settings11)),
     label('mobile', RIGHT, 434, () => menu.settings8),

@@ -1,4 +1,4 @@
-// The room that the heart has: the inside of the box, however the box is turned.
+// How far the heart can go: the inside of the box, however the box is turned.
 import { KintarMath, type KintarPoint } from '#engine/core';
 import { renderer } from '#game/core';
 import { battleBox, line } from '../box-state';
@@ -8,11 +8,11 @@ import { SOUL } from '../heart-state';
 const GAP = 4;
 
 /** The edges as they were if the box stood upright, and the angle by which it doesn't. */
-export const room = { left: 0, right: 0, top: 0, bottom: 0, turn: 0 };
+export const bounds = { left: 0, right: 0, top: 0, bottom: 0, tilt: 0 };
 
 const isPlatform = ({ metadata }: { metadata: { platform?: number } }) => typeof metadata.platform === 'number';
 
-export function measureRoom(): void {
+export function measureBounds(): void {
   const { position, rotation, size } = battleBox;
   const { color } = SOUL.metadata;
   // A box on its side is a high one, unless there are lines that have turned with it.
@@ -21,14 +21,14 @@ export function measureRoom(): void {
   const width = color === 'purple' ? line.width : lying ? size.y : size.x;
   const height = lying ? size.x : size.y;
   const x = position.x + battleBox.children[0].position.x;
-  room.turn = rotation.value - quarters * 90;
-  room.left = x - width / 2 + GAP;
-  room.right = x + width / 2 - GAP;
-  room.top = position.y - height / 2 + GAP;
-  room.bottom = position.y + height / 2 - GAP;
+  bounds.tilt = rotation.value - quarters * 90;
+  bounds.left = x - width / 2 + GAP;
+  bounds.right = x + width / 2 - GAP;
+  bounds.top = position.y - height / 2 + GAP;
+  bounds.bottom = position.y + height / 2 - GAP;
   if (color !== 'blue') return;
   for (const { metadata } of renderer.calculate('menu', isPlatform))
-    room.bottom = Math.min(room.bottom, metadata.platform!);
+    bounds.bottom = Math.min(bounds.bottom, metadata.platform!);
 }
 
 /** Turns a point about the middle of the box. */
@@ -42,14 +42,14 @@ export function turn(point: KintarPoint, angle: number): void {
   point.set(position.x + x * cos - y * sin, position.y + x * sin + y * cos);
 }
 
-/** Brings a point back into the room; tells whether it is on the floor. */
+/** Brings a point back inside the box; tells whether it is on the floor. */
 export function confine(point: KintarPoint): boolean {
-  turn(point, -room.turn);
-  const depth = point.y - room.bottom;
+  turn(point, -bounds.tilt);
+  const depth = point.y - bounds.bottom;
   // The floor carries straight upwards, so that nothing slides down where it slopes.
-  if (depth > 0) point.x -= depth * Math.tan((room.turn * Math.PI) / 180);
-  point.x = Math.min(Math.max(point.x, room.left), room.right);
-  point.y = Math.min(Math.max(point.y, room.top), room.bottom);
-  turn(point, room.turn);
+  if (depth > 0) point.x -= depth * Math.tan((bounds.tilt * Math.PI) / 180);
+  point.x = Math.min(Math.max(point.x, bounds.left), bounds.right);
+  point.y = Math.min(Math.max(point.y, bounds.top), bounds.bottom);
+  turn(point, bounds.tilt);
   return depth >= 0;
 }

@@ -4,7 +4,7 @@ import type { KintarDaemon, KintarInstance } from '#engine/audio';
 import { KintarRegistry, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import type { KintarTyper } from '#engine/text';
-import { atlas, fray, Hold, items } from '#game/core';
+import { atlas, currentFight, Hold, items } from '#game/core';
 import { type BattleEntry, type LayerName, type ZorvaneGroup, ZorvaneOpponent, ZorvaneStat } from '#game/records';
 import { SAVE } from '#game/save';
 import { battleBox, line, reposition } from './box-state';
@@ -142,17 +142,17 @@ export const battle = {
   weapons,
 
   get active(): boolean {
-    return fray.active;
+    return currentFight.active;
   },
   set active(active) {
-    fray.active = active;
+    currentFight.active = active;
   },
   /** Whether the enemy's turn runs, and the heart moves. */
   get dodging(): boolean {
-    return fray.dodging;
+    return currentFight.dodging;
   },
   set dodging(dodging) {
-    fray.dodging = dodging;
+    currentFight.dodging = dodging;
   },
 
   /** The picture behind the battle. */

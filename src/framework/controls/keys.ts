@@ -1,8 +1,8 @@
 // What each key does, by what the player is doing. Keyboard, touch buttons and gamepads press the same `keys`, so this is
-// the place to look. A new key gets its place on the keyboard in src/game/core/keys.ts, and joins `buttons` and `Deeds`
-// here. A scene that needs a key for something of its own listens to `keys` while it is played.
+// the place to look. A new key gets its place on the keyboard in src/game/core/keys.ts, and joins `buttons` and
+// `KeyActions` here. A scene that needs a key for something of its own listens to `keys` while it is played.
 import type { Direction } from '#engine/input';
-import { atlas, fray, game, keyState, keys, renderer, typer } from '#game/core';
+import { atlas, game, keyState, keys, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { useHeart } from '../battle/ability';
 import { changeLine } from '../battle/heart';
@@ -12,7 +12,7 @@ import { reach } from '../overworld/player/reaching';
 import { hurry } from '../speech/reading';
 
 /** What the keys do when they go down. Those that the player walks and dodges with are read from `keyState`, too. */
-interface Deeds {
+interface KeyActions {
   interact(): void;
   special(): void;
   menu(): void;
@@ -27,7 +27,7 @@ const openSettings = () => {
 };
 
 /** The title, a menu, or a talk: words are read like a menu that only leads on. */
-const reading: Deeds = {
+const reading: KeyActions = {
   interact: () => inOpenMenu(() => atlas.next()),
   /** Back, or the rest of the line at once. */
   special: () => inOpenMenu(() => atlas.prev()),
@@ -39,7 +39,7 @@ const reading: Deeds = {
 };
 
 /** Somebody may talk to a player who walks, in a bubble. */
-const walking: Deeds = {
+const walking: KeyActions = {
   interact() {
     if (!reach() && isBubble()) atlas.next();
   },
@@ -54,10 +54,10 @@ const walking: Deeds = {
 };
 
 /** A fight's menus, and what is said between the turns. */
-const choosing: Deeds = { ...reading, menu: openSettings };
+const choosing: KeyActions = { ...reading, menu: openSettings };
 
 /** The enemy's turn. An opponent who talks meanwhile goes on at the key with which the heart shoots or leaps. */
-const dodging: Deeds = {
+const dodging: KeyActions = {
   interact() {
     useHeart();
     reading.interact();
@@ -74,8 +74,8 @@ const dodging: Deeds = {
   },
 };
 
-function present(): Deeds {
-  if (fray.active) return fray.dodging ? dodging : choosing;
+function currentActions(): KeyActions {
+  if (battle.active) return battle.dodging ? dodging : choosing;
   return game.movement ? walking : reading;
 }
 
@@ -124,9 +124,9 @@ function press(button: Button): void {
   keyState[button] = true;
   tapped.add(button);
   if (!game.input) return;
-  const deed = present();
-  if (isDirection(button)) deed.direction(button);
-  else deed[button]();
+  const actions = currentActions();
+  if (isDirection(button)) actions.direction(button);
+  else actions[button]();
 }
 
 /** Notes on every tick which keys are held, before anybody reads it. */
@@ -138,7 +138,7 @@ function sample(): void {
 
 /** What a held menu key does, on every tick. */
 export function holdMenuKey(): void {
-  if (keyState.menu && game.input) present().menuHeld();
+  if (keyState.menu && game.input) currentActions().menuHeld();
 }
 
 /** After the gamepad, which presses the keys, and before everybody else. */

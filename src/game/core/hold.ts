@@ -47,18 +47,21 @@ export class Hold {
 /** Taken and given back by whoever writes `game.movement`. Nobody walks before the game begins. */
 const byHand = Hold.take();
 
-/** The fight under way. Its turns decide when the heart moves, whoever holds the player. */
-export const fray = {
+/**
+ * The fight under way, whose turns decide when the heart moves, whoever holds the player. The battle's own `active` and
+ * `dodging` are these; they are kept here for `game.movement`.
+ */
+export const currentFight = {
   active: false,
   /** Whether the enemy's turn runs, and the heart moves. */
   dodging: false,
 };
 
-/** What `game.movement` stands for. */
+/** What `game.movement` stands for: whether the player walks or, in a fight, the heart moves. */
 export const movement = {
-  get: (): boolean => (fray.active ? fray.dodging : holds.size === 0),
+  get: (): boolean => (currentFight.active ? currentFight.dodging : holds.size === 0),
   set(free: boolean): void {
-    if (fray.active) fray.dodging = free;
+    if (currentFight.active) currentFight.dodging = free;
     else if (free) holds.clear();
     else byHand.active = true;
   },

@@ -6,7 +6,7 @@ export { dialog } from './dialog';
 export { events, type GameEvents } from './events';
 export { freetext } from './freetext';
 export { game } from './game';
-export { fray, Hold } from './hold';
+export { currentFight, Hold } from './hold';
 export { keyState } from './key-state';
 export { keys, releaseKeys } from './keys';
 export { launch, param, params } from './launch';

@@ -1,5 +1,5 @@
 import type { KintarHitbox } from '#engine/scene';
-import { events, fray, game, keyState, renderer } from '#game/core';
+import { currentFight, events, game, keyState, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
 import { player } from '../../run/player';
@@ -24,7 +24,7 @@ function move(x: number, y: number): void {
 /** One tick of the player under the keys: they walk, and the room takes notice. */
 export function walkPlayer(): void {
   if (player.puppet) return;
-  if (!game.input || !game.movement || fray.active) {
+  if (!game.input || !game.movement || currentFight.active) {
     game.mspeed = 0;
     move(0, 0);
     return;

@@ -18,6 +18,7 @@ export type Talk = readonly string[] | readonly (readonly string[])[];
 export interface OpponentTurn<Vars = BattleVars> {
   readonly choice: BattleChoice;
   readonly target: number;
+  /** The fighter that answers: its entry in `battler.volatile`. */
   readonly volatile: BattleEntry;
   readonly opponent: ZorvaneOpponent;
   /** The notes on this opponent, for the whole battle. */
@@ -187,8 +188,8 @@ async function answer<Vars>(turn: OpponentTurn<Vars>, hooks: OpponentOptions<Var
 }
 
 /** Who could be spared doesn't defend itself. */
-const strike = ({ volatile }: { volatile: BattleEntry }, power: number): Promise<boolean> =>
-  attack(volatile, volatile.sparable ? { operation: 'multiply', power: 0 } : { power });
+const strike = ({ volatile: entry }: { volatile: BattleEntry }, power: number): Promise<boolean> =>
+  attack(entry, entry.sparable ? { operation: 'multiply', power: 0 } : { power });
 
 function letFlee(): boolean {
   events.fire('escape');

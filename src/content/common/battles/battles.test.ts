@@ -68,8 +68,8 @@ const withBimm = { n: { hp: 20, plot: at.tibbra } };
 
 test('Bimm asks before he hits, and hits nobody after he has seen Tibbra die', async () => {
   SAVE.state = withBimm;
-  const [volatile] = meet(commonGroups.squelbin);
-  const turn = { dead: false, hurt: false, vars: volatile.vars, volatile };
+  const [entry] = meet(commonGroups.squelbin);
+  const turn = { dead: false, hurt: false, vars: entry.vars, volatile: entry };
   // Fight, and then No; Fight and Yes; Fight alone.
   const answers = [3, 1, 3, 0, 3];
   vi.mocked(typer.text).mockImplementation((async (...lines: string[]) => {

@@ -127,16 +127,16 @@ export async function bimmHandler(
   key: string,
   canFlee = true,
 ): Promise<boolean> {
-  const { vars, volatile } = turn;
-  if (!world.bimmo || !battler.alive.length || !volatile.alive) return false;
+  const { vars, volatile: entry } = turn;
+  if (!world.bimmo || !battler.alive.length || !entry.alive) return false;
   if (isKilled('foundry_tibbra')) {
     await once('f_state_bimm_trauma', text.mkNope);
     return false;
   }
-  const weak = battler.bullied.includes(volatile);
+  const weak = battler.bullied.includes(entry);
   switch (await bimmTurn(key, canFlee)) {
     case 'fight':
-      if (await bimmFight(volatile)) {
+      if (await bimmFight(entry)) {
         turn.dead = true;
         if (!countedElsewhere.includes(key)) world.kill();
         await bimmReaction(key);
@@ -146,7 +146,7 @@ export async function bimmHandler(
       vars.kidskip = true;
       return false;
     case 'pacify':
-      if (weak && !volatile.sparable) await bimmReactionBully(key);
+      if (weak && !entry.sparable) await bimmReactionBully(key);
       return false;
     default:
       return false;

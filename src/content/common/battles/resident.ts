@@ -62,8 +62,8 @@ export const checkUp =
   };
 
 /** The `fight` hook of somebody who keeps their guard up when they are won over: a blow takes no more than before. */
-export const takeBlow = ({ volatile }: { volatile: BattleEntry }, power: number): Promise<boolean> =>
-  battler.attack(volatile, { power });
+export const takeBlow = ({ volatile: entry }: { volatile: BattleEntry }, power: number): Promise<boolean> =>
+  battler.attack(entry, { power });
 
 /** A blow at somebody who drops their guard when they are won over, and then falls with it. Tells whether it has killed. */
 export const strike = (entry: BattleEntry, power: number): Promise<boolean> =>

@@ -8,11 +8,11 @@ type Aim = Pick<OpponentTurn, 'target' | 'volatile'>;
  * Takes the thing from the player. An opponent who doesn't stand their ground leaves, and nobody calls that winning
  * them over.
  */
-export function useOld(item: string, { target, volatile }: Aim, spare = true): void {
+export function useOld(item: string, { target, volatile: entry }: Aim, spare = true): void {
   SAVE.storage.inventory.remove(item);
   if (!spare) return;
   oops();
-  volatile.sparable = true;
+  entry.sparable = true;
   battler.spare(target);
 }
 

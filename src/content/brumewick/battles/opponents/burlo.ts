@@ -49,8 +49,8 @@ export const burlo = resident('burlo', {
         : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
     fight: takeBlow,
     act: {
-      async ditch({ target, volatile }) {
-        volatile.sparable = true;
+      async ditch({ target, volatile: entry }) {
+        entry.sparable = true;
         battler.spare(target);
         if (battler.alive.length) await battler.human(...text.ditchResult());
       },
@@ -60,12 +60,12 @@ export const burlo = resident('burlo', {
         if (!isAlone()) await battler.human(...text.kissResult());
       },
       flirt(turn) {
-        const { volatile } = turn;
-        if (volatile.sparable) return;
-        volatile.sparable = true;
-        charm('burlo', volatile);
+        const { volatile: entry } = turn;
+        if (entry.sparable) return;
+        entry.sparable = true;
+        charm('burlo', entry);
         if (world.flirt >= PRACTISED) {
-          befriend('burlo', volatile);
+          befriend('burlo', entry);
           turn.talk = text.flirtTalk;
           turn.status = () => () => text.flirtStatus;
         } else {

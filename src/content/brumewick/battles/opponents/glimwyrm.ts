@@ -36,25 +36,25 @@ type Turn = OpponentTurn<typeof vars>;
 const SULK = 3;
 
 async function laugh(turn: Turn): Promise<void> {
-  const { vars, volatile } = turn;
+  const { vars, volatile: entry } = turn;
   if (!vars.joke || vars.heckled) {
     await battler.human(...(vars.weirdo ? text.jokeText0() : text.jokeText1()));
     turn.talk = vars.weirdo ? text.jokeTalk0() : text.jokeTalk1();
     return;
   }
-  befriend(form(), volatile);
+  befriend(form(), entry);
   await battler.human(...(vars.laughed ? text.jokeText3() : text.jokeText2()));
   turn.talk = vars.daddyissues ? [text.jokeTalk2(), text.jokeTalk3(), text.jokeTalk4()] : text.jokeTalk2();
   vars.laughed = vars.daddyissues = true;
 }
 
-async function heckle({ target, vars, volatile }: Turn): Promise<void> {
+async function heckle({ target, vars, volatile: entry }: Turn): Promise<void> {
   vars.heckled = true;
   vars.heckledTurns = 0;
   await battler.human(...[text.heckleText1, text.heckleText2, text.heckleText3][vars.heckledCounter++]());
   if (vars.heckledCounter < 3) return;
   oops();
-  volatile.sparable = true;
+  entry.sparable = true;
   battler.spare(target);
 }
 

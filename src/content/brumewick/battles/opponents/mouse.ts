@@ -29,7 +29,7 @@ async function unmask({ container }: BattleEntry): Promise<void> {
 }
 
 async function askTrivia(turn: Turn): Promise<void> {
-  const { vars, volatile } = turn;
+  const { vars, volatile: entry } = turn;
   switch (vars.remind) {
     case 0:
       vars.remind = 1;
@@ -40,8 +40,8 @@ async function askTrivia(turn: Turn): Promise<void> {
     case 1:
       vars.remind = 2;
       await battler.human(...text.act_direct2);
-      await unmask(volatile);
-      befriend('mouse', volatile);
+      await unmask(entry);
+      befriend('mouse', entry);
       turn.talk = text.remindTalk3;
       return;
     default:
@@ -50,12 +50,12 @@ async function askTrivia(turn: Turn): Promise<void> {
 }
 
 async function pluck(turn: Turn): Promise<void> {
-  const { target, vars, volatile } = turn;
+  const { target, vars, volatile: entry } = turn;
   if (vars.remind === 2) return battler.human(...text.act_disown3);
   if (vars.disown++ > 0) {
     await battler.human(...text.act_disown2);
     oops();
-    volatile.sparable = true;
+    entry.sparable = true;
     battler.spare(target);
     return;
   }
@@ -100,14 +100,14 @@ export const mouse = resident('mouse', {
     }),
   turn: {
     vars,
-    defaultTalk({ vars, volatile }) {
-      if (volatile.sparable) return [text.safeTalk1, text.safeTalk2];
+    defaultTalk({ vars, volatile: entry }) {
+      if (entry.sparable) return [text.safeTalk1, text.safeTalk2];
       return vars.remind > 0
         ? [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4]
         : [text.initTalk1, text.initTalk2, text.initTalk3, text.initTalk4];
     },
-    defaultStatus({ volatile }) {
-      if (volatile.sparable) return [text.safeStatus, text.safeStatus2];
+    defaultStatus({ volatile: entry }) {
+      if (entry.sparable) return [text.safeStatus, text.safeStatus2];
       if (world.hornkin) return [() => text.genoStatus, () => text.genoStatus2];
       return [() => text.randStatus1, () => text.randStatus2, () => text.randStatus3, () => text.randStatus4];
     },

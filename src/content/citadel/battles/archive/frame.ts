@@ -79,12 +79,12 @@ interface Memory<Text extends Words> {
 export const speak = (lines: string[], corner: PlainPoint = { x: 192.5, y: 17.5 }): Promise<void> =>
   battler.monster(false, corner, battler.bubbles.memory, ...lines);
 
-async function letGo({ volatile }: Turn): Promise<void> {
+async function letGo({ volatile: entry }: Turn): Promise<void> {
   battler.music?.stop();
-  volatile.alive = false;
+  entry.alive = false;
   SAVE.data.n.xm++;
   sounds.xm.instance(renderer, 0.108);
-  await volatile.container.alpha.modulate(renderer, 1000, 0);
+  await entry.container.alpha.modulate(renderer, 1000, 0);
   events.fire('exit');
 }
 
@@ -116,20 +116,20 @@ export function archiveOpponent<Text extends Words>(memory: Memory<Text>): Zorva
     handler: battler.opponentHandler<Notes>({
       vars,
       act: Object.fromEntries(Object.entries(acts).map(([key, steps]) => [key, act(steps)])),
-      spare({ vars, volatile }) {
-        vars.isDone = volatile.sparable;
+      spare({ vars, volatile: entry }) {
+        vars.isDone = entry.sparable;
       },
       async postchoice(turn) {
         if (turn.vars.isDone) await letGo(turn);
       },
-      async prestatus({ vars, volatile }) {
+      async prestatus({ vars, volatile: entry }) {
         battler.dodging = true;
         if (box) {
           await standardSize(box, true);
           standardPos(true);
         }
         const hold = glitcher(battler.bullets, 1);
-        vars.p = (await recollect(volatile.sparable ? LET_GO : vars.p, vars.x)) ?? vars.p;
+        vars.p = (await recollect(entry.sparable ? LET_GO : vars.p, vars.x)) ?? vars.p;
         hold();
         battler.dodging = false;
         await resetBox(true);

@@ -46,11 +46,11 @@ async function fall({ vars, volatile: { container } }: Turn): Promise<void> {
 
 /** Tells whether the blow has killed Tessop. Then the fight is over, too. */
 export async function fight(turn: Turn, power: number): Promise<boolean> {
-  const { vars, volatile } = turn;
+  const { vars, volatile: entry } = turn;
   const head = speech.emoters.tessop;
   const usual = head.index;
   const multiplier = vars.turns <= FULL_POWER ? 1 : UNGUARDED;
-  const isFatal = volatile.hp <= battler.calculate(volatile, power, multiplier);
+  const isFatal = entry.hp <= battler.calculate(entry, power, multiplier);
   if (isFatal) {
     SAVE.flag.b._victory = true;
     reachMilestone(milestone.tessopDead);
@@ -59,7 +59,7 @@ export async function fight(turn: Turn, power: number): Promise<boolean> {
   } else {
     head.index = vars.turns < 10 ? face.hit : vars.turns < FULL_POWER ? face.hitWeary : face.hitLate;
   }
-  await battler.attack(volatile, { multiplier, noVaporize: true, noVictory: true, power });
+  await battler.attack(entry, { multiplier, noVaporize: true, noVictory: true, power });
   if (isFatal) await fall(turn);
   else head.index = usual;
   return isFatal;

@@ -41,7 +41,7 @@ const rows: readonly Row[] = [
   [15, 16, 11, 'status3c', 11],
 ];
 
-export function nextStatus({ vars, volatile }: Turn): StatusLines {
+export function nextStatus({ vars, volatile: entry }: Turn): StatusLines {
   const { turns } = vars;
   const row = rows.find(([from, to, before]) => turns >= from && turns <= to && heard() < before);
   if (row) {
@@ -50,7 +50,7 @@ export function nextStatus({ vars, volatile }: Turn): StatusLines {
     return () => text[key];
   }
   const isNew = SAVE.flag.n.genocide_milestone < milestone.tessopDead;
-  const isPerishing = volatile.hp < volatile.opponent.hp / 10;
+  const isPerishing = entry.hp < entry.opponent.hp / 10;
   return () => (isNew && isPerishing ? text.statusY : text.statusX);
 }
 

@@ -25,7 +25,7 @@ function check(entry: BattleEntry): string[] {
 
 /** The player builds a second antenna: a sound, a song, a present. */
 function create(turn: OpponentTurn<Notes>): void {
-  const { target, vars, volatile } = turn;
+  const { target, vars, volatile: entry } = turn;
   switch (vars.create++) {
     case 0:
       turn.talk = [text.createTalk1, text.createTalk2];
@@ -37,7 +37,7 @@ function create(turn: OpponentTurn<Notes>): void {
       SAVE.data.b.spared_gyrolla = turn.pacify = true;
       return;
     default:
-      volatile.sparable = true;
+      entry.sparable = true;
       battler.spare(target);
   }
 }
@@ -51,17 +51,17 @@ function flirt(turn: OpponentTurn<Notes>): void {
 
 /** The antenna comes off only when there is little strength left to hold it. What stays behind isn't Gyrolla. */
 async function steal(turn: OpponentTurn<Notes>): Promise<void> {
-  const { volatile } = turn;
-  const weak = isPerishing(volatile);
+  const { volatile: entry } = turn;
+  const weak = isPerishing(entry);
   await battler.human(...text.act_steal());
   if (!weak) {
     turn.talk = [text.stealTalk1, text.stealTalk2];
     return;
   }
   sounds.grab.instance(renderer);
-  volatile.alive = false;
-  volatile.container.alpha.value = 0;
-  const rest = battler.volatile[battler.add(space, volatile.container.position)];
+  entry.alive = false;
+  entry.container.alpha.value = 0;
+  const rest = battler.volatile[battler.add(space, entry.container.position)];
   rest.vars.tookit = true;
   void dropShake(rest.container, false);
   battler.status = () => commonText.b_opponent_space.randStatus1;

@@ -44,9 +44,9 @@ export const space = createOpponent({
   turn: {
     bubble: ({ x, y }) => [{ x: x + 23, y: y - 54 }, battler.bubbles.dummy],
     defaultTalk: talk,
-    defaultStatus({ vars, volatile }) {
+    defaultStatus({ vars, volatile: entry }) {
       if (vars.happy) return () => text.happyStatus;
-      if (isPerishing(volatile)) return text.hurtStatus;
+      if (isPerishing(entry)) return text.hurtStatus;
       if (world.hornkin) return () => text.genoStatus;
       return [() => text.randStatus1, () => text.randStatus2];
     },

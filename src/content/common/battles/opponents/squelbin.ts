@@ -68,13 +68,13 @@ export const squelbin = resident('squelbin', {
         charm('squelbin', turn.volatile);
         turn.talk = text.sexyChat;
       },
-      slap({ target, vars, volatile }) {
-        if (isAfraid(volatile)) {
+      slap({ target, vars, volatile: entry }) {
+        if (isAfraid(entry)) {
           oops();
-          volatile.sparable = true;
+          entry.sparable = true;
           battler.spare(target);
-        } else if (isSlappedHard(volatile)) {
-          volatile.sparable = vars.afraid = true;
+        } else if (isSlappedHard(entry)) {
+          entry.sparable = vars.afraid = true;
         }
       },
     },

@@ -35,10 +35,10 @@ function check(turn: Turn): void {
 }
 
 function praise(turn: Turn): void {
-  const { vars, volatile } = turn;
+  const { vars, volatile: entry } = turn;
   if (vars.mood >= 1) {
     vars.mood = 2;
-    befriend('bloxen', volatile);
+    befriend('bloxen', entry);
     turn.talk = text.realTalk1;
     see(turn, text.realStatus);
   } else if (vars.mood === 0) {

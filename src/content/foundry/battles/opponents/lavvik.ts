@@ -121,21 +121,21 @@ export const lavvik = resident('lavvik', {
         turn.talk = [text.jokeTalk1, text.jokeTalk2];
       },
       flirt(turn) {
-        const { target, vars, volatile } = turn;
+        const { target, vars, volatile: entry } = turn;
         if (isSlimy()) {
-          volatile.sparable = true;
+          entry.sparable = true;
           battler.spare(target);
         } else if (vars.clean) {
-          charm('lavvik', volatile);
+          charm('lavvik', entry);
           turn.talk = text.flirtTalk2;
         } else turn.talk = text.flirtTalk1;
       },
     },
     item: { epiphany: enlighten('lavvik', () => text.epiphany) },
     ...withBimm('lavvik'),
-    pretalk({ vars, volatile }) {
+    pretalk({ vars, volatile: entry }) {
       vars.tweetSprite ??= tweet();
-      vars.tweetSprite.position.set(volatile.container.position.add(-15.5, -79));
+      vars.tweetSprite.position.set(entry.container.position.add(-15.5, -79));
       renderer.attach('menu', vars.tweetSprite);
     },
     posttalk({ vars }) {

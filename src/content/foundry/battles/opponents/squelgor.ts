@@ -90,10 +90,10 @@ export const squelgor = resident('squelgor', {
         charm('squelgor', turn.volatile);
         turn.talk = text.sexyChat;
       },
-      topple({ target, volatile }) {
-        if (!isPerishing(volatile)) return;
+      topple({ target, volatile: entry }) {
+        if (!isPerishing(entry)) return;
         oops();
-        volatile.sparable = true;
+        entry.sparable = true;
         battler.spare(target);
       },
     },

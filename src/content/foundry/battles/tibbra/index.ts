@@ -75,15 +75,15 @@ function plead({ vars }: Turn, plea: Plea, before?: Plea): boolean {
 }
 
 function flirt(turn: Turn): void {
-  const { vars, volatile } = turn;
-  if (badSpider() || !(volatile.sparable || world.flirt >= 10)) return;
-  if (volatile.sparable && vars.flirtcounter < 2) {
-    SAVE.data.b.flirt_tibbra = volatile.flirted = true;
+  const { vars, volatile: entry } = turn;
+  if (badSpider() || !(entry.sparable || world.flirt >= 10)) return;
+  if (entry.sparable && vars.flirtcounter < 2) {
+    SAVE.data.b.flirt_tibbra = entry.flirted = true;
     turn.talk = [text.flirtReaction1, text.flirtReaction2, text.flirtReaction3][Math.min(vars.finalflirt++, 2)];
     return;
   }
   if (++vars.flirtcounter < 3) return;
-  SAVE.data.b.flirt_tibbra = volatile.flirted = volatile.sparable = true;
+  SAVE.data.b.flirt_tibbra = entry.flirted = entry.sparable = true;
   SAVE.data.n.state_foundry_tibbra = outcomes.charmed;
   endMusic();
   battler.spare();
@@ -95,10 +95,10 @@ function relax(): void {
 }
 
 async function takeStock(turn: Turn): Promise<void> {
-  const { vars, volatile } = turn;
-  if (badSpider() || (volatile.alive && vars.turns < END)) {
+  const { vars, volatile: entry } = turn;
+  if (badSpider() || (entry.alive && vars.turns < END)) {
     if (await bimmHandler(turn, 'tibbra')) vars.kidf++;
-  } else if (volatile.alive && vars.turns === END) {
+  } else if (entry.alive && vars.turns === END) {
     turn.pacify = true;
     endMusic();
     if (vars.pay) {
@@ -176,9 +176,9 @@ export const tibbra = createOpponent({
       vars.attack = true;
       vars.isAhead = false;
     },
-    async fight({ vars, volatile }, power) {
-      if (volatile.sparable) return battler.attack(volatile, { operation: 'multiply', power: 0 });
-      const isDead = await battler.attack(volatile, { multiplier: vars.hitmult, power });
+    async fight({ vars, volatile: entry }, power) {
+      if (entry.sparable) return battler.attack(entry, { operation: 'multiply', power: 0 });
+      const isDead = await battler.attack(entry, { multiplier: vars.hitmult, power });
       if (badSpider()) vars.hitmult /= 0.9;
       return isDead;
     },
@@ -201,15 +201,15 @@ export const tibbra = createOpponent({
       },
       flirt,
     },
-    spare({ vars, volatile }) {
-      if (volatile.sparable && vars.pay) SAVE.data.n.state_foundry_tibbra = outcomes.wonOver;
+    spare({ vars, volatile: entry }) {
+      if (entry.sparable && vars.pay) SAVE.data.n.state_foundry_tibbra = outcomes.wonOver;
       battler.spare();
     },
     postchoice: takeStock,
     defaultTalk: ({ vars }) => numbered(text, 'turnTalk', vars.turns + 1)(vars.didf + vars.kidf > 4),
-    posttalk({ vars, volatile }) {
+    posttalk({ vars, volatile: entry }) {
       if (badSpider() ? vars.turns !== HARD_END : vars.pay || vars.turns !== END) return;
-      volatile.sparable = true;
+      entry.sparable = true;
       battler.spare();
     },
     defaultStatus: ({ vars }) => numbered(text, 'turnStatus', vars.turns + 1),

@@ -76,13 +76,13 @@ export function ambusher<Notes extends AmbushNotes>(key: 'sorvak' | 'somnard', m
     },
     /** It takes two compliments, from a player who has had practice. */
     flirt(turn: Turn): void {
-      const { vars, volatile } = turn;
+      const { vars, volatile: entry } = turn;
       if (vars.result !== result.none) return;
       if (world.flirt < CHARMER) {
         turn.talk = text.flirtTalk0;
         return;
       }
-      charm(key, volatile);
+      charm(key, entry);
       if (++vars.flirtProgress < 2) {
         turn.talk = text.flirtTalk1;
         turn.status = () => text.flirtStatus1;

@@ -75,8 +75,8 @@ function soothe(entry: BattleEntry): void {
 
 /** Somnard dreams of it, or breathes more slowly. */
 function hum(turn: Turn): void {
-  const { vars, volatile } = turn;
-  if (vars.result === result.shocked) soothe(volatile);
+  const { vars, volatile: entry } = turn;
+  if (vars.result === result.shocked) soothe(entry);
   if (vars.result !== result.none || vars.hummed) return;
   vars.hummed = true;
   turn.talk = text.humTalk;

@@ -180,8 +180,8 @@ export const sorvak = resident('sorvak', {
     act: { cheer, dance, flirt, playdead },
     /** A blow from the dead wakes Sorvak. */
     postfight(turn) {
-      const { vars, volatile } = turn;
-      if (!volatile.alive || vars.result !== result.shocked) return;
+      const { vars, volatile: entry } = turn;
+      if (!entry.alive || vars.result !== result.shocked) return;
       Object.assign(vars, { attacktype: 0, crazy: true, result: result.none });
       turn.talk = text.wakeTalk;
     },

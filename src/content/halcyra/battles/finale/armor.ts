@@ -28,11 +28,11 @@ function drag({ hp, opponent }: ShowTurn['volatile']): void {
 
 /** The more of Vexalon's shield is broken, the deeper a blow goes; as long as it is whole, it does nothing. */
 export async function hitArmor(turn: ShowTurn, score: number): Promise<boolean> {
-  const { opponent, vars, volatile } = turn;
-  const figure = armoredOf(volatile);
+  const { opponent, vars, volatile: entry } = turn;
+  const figure = armoredOf(entry);
   const { pose } = figure;
   if (vars.ap > 0) {
-    figure.index = faceOf(volatile, [5, 3, 12]);
+    figure.index = faceOf(entry, [5, 3, 12]);
     pose.freeze = true;
     opponent.ghost = false;
   } else {
@@ -41,18 +41,18 @@ export async function hitArmor(turn: ShowTurn, score: number): Promise<boolean> 
     clang.rate.value = 0.867;
     clang.gain.value *= 0.7;
   }
-  const power = battler.calculate(volatile, score, vars.ap * 50);
+  const power = battler.calculate(entry, score, vars.ap * 50);
   pose.ap = vars.ap;
-  if (volatile.hp > power) pose.hit = renderer.time;
+  if (entry.hp > power) pose.hit = renderer.time;
   else {
     pose.dead = pose.hideWings = true;
     SAVE.flag.b._victory = true;
     reachMilestone(milestone.vexalonDead);
     battler.music?.stop();
     figure.index = 8;
-    void volatile.container.metadata.ti?.re();
+    void entry.container.metadata.ti?.re();
   }
-  const isOver = await battler.attack(volatile, {
+  const isOver = await battler.attack(entry, {
     noVaporize: true,
     noVictory: true,
     operation: 'add',
@@ -64,16 +64,16 @@ export async function hitArmor(turn: ShowTurn, score: number): Promise<boolean> 
     closeShow();
     return true;
   }
-  figure.index = faceOf(volatile, [2, 1, 0]);
+  figure.index = faceOf(entry, [2, 1, 0]);
   pose.freeze = false;
   opponent.ghost = true;
-  drag(volatile);
+  drag(entry);
   return false;
 }
 
 /** Vexalon stays on his feet until the others are far enough away. */
-async function holdOut({ dialogue, volatile }: ShowTurn): Promise<void> {
-  const figure = armoredOf(volatile);
+async function holdOut({ dialogue, volatile: entry }: ShowTurn): Promise<void> {
+  const figure = armoredOf(entry);
   const { pose } = figure;
   await renderer.pause(1600);
   pose.hit = renderer.time;

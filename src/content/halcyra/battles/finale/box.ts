@@ -81,8 +81,8 @@ export async function playBox(turn: Turn): Promise<void> {
 }
 
 /** Vexalon turns round, and the player presses the switch. */
-async function transform({ dialogue, volatile }: Turn): Promise<void> {
-  const { container } = volatile;
+async function transform({ dialogue, volatile: entry }: Turn): Promise<void> {
+  const { container } = entry;
   const robot = container.objects[0].metadata.vexalmover!;
   await dialogue(false, ...text.turnTalk1);
   robot.body.use(content.ibcVexalonBodyBack);
@@ -102,7 +102,7 @@ async function transform({ dialogue, volatile }: Turn): Promise<void> {
   sounds.mus_ohyes.instance(renderer);
   await renderer.pause(3000);
   battler.alpha.value = 0;
-  retire(volatile);
+  retire(entry);
   await white.alpha.modulate(renderer, 1000, 0);
   await fancyIntro(white);
   openLive();

@@ -22,9 +22,9 @@ function surge(seconds: number, gain: number) {
 }
 
 /** The last cable is gone, and with it whatever kept Vexalon in check. */
-export async function threaten({ dialogue, vars, volatile }: ShowTurn): Promise<void> {
+export async function threaten({ dialogue, vars, volatile: entry }: ShowTurn): Promise<void> {
   vars.finalthreat = true;
-  const { face, pose } = dancerOf(volatile);
+  const { face, pose } = dancerOf(entry);
   battler.music?.stop();
   await dialogue(false, ...text.turnTalkX1a);
   void battler.alpha.modulate(renderer, 1500, 0);
@@ -60,10 +60,10 @@ const FULL = 75;
 const lengthOf = (share: number, round: (length: number) => number) => round((FULL - 0.5) * share * 2) / 2;
 
 /** The cables that are left make up for a part of what Vexalon has lost: all of them for all of it. */
-export async function mend({ vars, volatile }: ShowTurn): Promise<void> {
-  const { hp } = volatile.opponent;
-  const healed = volatile.hp + (hp - volatile.hp) * (1 - (1 - vars.wires / CABLES) ** 2);
-  const { cables } = dancerOf(volatile);
+export async function mend({ vars, volatile: entry }: ShowTurn): Promise<void> {
+  const { hp } = entry.opponent;
+  const healed = entry.hp + (hp - entry.hp) * (1 - (1 - vars.wires / CABLES) ** 2);
+  const { cables } = dancerOf(entry);
   const order = cables.map(cable => ({ cable, place: Math.random() })).sort((a, b) => a.place - b.place);
   for (const [index, { cable }] of order.entries()) cable.pulse(4 * index);
 
@@ -71,7 +71,7 @@ export async function mend({ vars, volatile }: ShowTurn): Promise<void> {
     anchor: { y: 0 },
     fill: 0xff3f3f,
     position: { x: 0.25 - FULL / 2 },
-    size: { x: lengthOf(volatile.hp / hp, Math.ceil), y: 7 },
+    size: { x: lengthOf(entry.hp / hp, Math.ceil), y: 7 },
     stroke: -1,
   });
   const bar = new KintarRectangle({
@@ -102,5 +102,5 @@ export async function mend({ vars, volatile }: ShowTurn): Promise<void> {
   for (const cable of cables) cable.isActive = false;
   await Promise.all([bar.scale.modulate(renderer, 500, 2), bar.alpha.modulate(renderer, 500, 0)]);
   renderer.detach('menu', bar);
-  volatile.hp = healed;
+  entry.hp = healed;
 }

@@ -40,8 +40,8 @@ const ring = (position: PointLike, lines: readonly string[]) => {
 };
 
 /** Vexalon claps until something comes off. Then the phone rings. */
-export async function applaudOut({ dialogue, volatile }: ShowTurn): Promise<void> {
-  const figure = dancerOf(volatile);
+export async function applaudOut({ dialogue, volatile: entry }: ShowTurn): Promise<void> {
+  const figure = dancerOf(entry);
   const { pose } = figure;
   void pose.tickSpeed.modulate(renderer, 2000, 0).then(() => {
     pose.doTick = false;
@@ -70,7 +70,7 @@ export async function applaudOut({ dialogue, volatile }: ShowTurn): Promise<void
   await song.gain.modulate(renderer, 2000, 0);
   song.stop();
   await dialogue(false, ...text.audienceRec4());
-  volatile.alive = false;
+  entry.alive = false;
   payOut();
   closeShow();
 }

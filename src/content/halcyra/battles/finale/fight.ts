@@ -23,23 +23,23 @@ const STEP = 2 ** (1 / 24);
 export const keep = { noVaporize: true, noVictory: true } as const;
 
 /** Everything turns white, and then Vexalon is gone. */
-async function explode({ volatile }: ShowTurn): Promise<void> {
+async function explode({ volatile: entry }: ShowTurn): Promise<void> {
   await renderer.pause(300);
   sounds.boom.instance(renderer);
   await whiteout({ fall: 3000, priority: 1, rise: 300 }, async () => {
     SAVE.data.n.exp += 3000;
     await renderer.pause(3000);
-    volatile.container.alpha.value = 0;
+    entry.container.alpha.value = 0;
   });
   await renderer.pause(1000);
 }
 
 /** Nobody watches, and cables hold Vexalon. */
 async function hitCabled(turn: ShowTurn, score: number): Promise<boolean> {
-  const { dialogue, opponent, vars, volatile } = turn;
-  const { face, pose } = dancerOf(volatile);
+  const { dialogue, opponent, vars, volatile: entry } = turn;
+  const { face, pose } = dancerOf(entry);
   opponent.ghost = false;
-  if (volatile.hp <= battler.calculate(volatile, score)) {
+  if (entry.hp <= battler.calculate(entry, score)) {
     battler.music?.stop();
     renderer.speed.value /= STEP ** vars.boosts;
     vars.boosts = 0;
@@ -53,7 +53,7 @@ async function hitCabled(turn: ShowTurn, score: number): Promise<boolean> {
     pose.dance = false;
     face.index = 28;
   }
-  const isOver = await battler.attack(volatile, { ...keep, power: score });
+  const isOver = await battler.attack(entry, { ...keep, power: score });
   opponent.ghost = true;
 
   if (!isOver) {
@@ -90,13 +90,13 @@ function hurry({ hp, opponent }: ShowTurn['volatile']): void {
 
 /** An audience watches, and counts. */
 async function hitDancer(turn: ShowTurn, score: number): Promise<boolean> {
-  const { dialogue, opponent, volatile } = turn;
-  const { face, pose } = dancerOf(volatile);
+  const { dialogue, opponent, volatile: entry } = turn;
+  const { face, pose } = dancerOf(entry);
   const { ratings: labels } = text;
   opponent.ghost = false;
   pose.doTick = false;
-  const power = battler.calculate(volatile, score);
-  if (volatile.hp > power) {
+  const power = battler.calculate(entry, score);
+  if (entry.hp > power) {
     const isPerfect = score >= PERFECT;
     ratings(isPerfect ? labels.crit : labels.hurt, power / 4);
     if (isPerfect) sounds.mus_mt_yeah.instance(renderer);
@@ -106,11 +106,11 @@ async function hitDancer(turn: ShowTurn, score: number): Promise<boolean> {
     face.index = 16;
     graphMetadata.ratingsgain = 0;
   }
-  const isOver = await battler.attack(volatile, { ...keep, operation: 'add', power: -power });
+  const isOver = await battler.attack(entry, { ...keep, operation: 'add', power: -power });
   if (!isOver) {
     opponent.ghost = true;
     pose.doTick = true;
-    hurry(volatile);
+    hurry(entry);
     return false;
   }
   SAVE.data.b.killed_vexalon = true;

@@ -31,9 +31,9 @@ export async function goOn(turn: ShowTurn): Promise<void> {
 }
 
 async function playTurn(turn: ShowTurn): Promise<void> {
-  const { vars, volatile } = turn;
-  const { pose } = dancerOf(volatile);
-  const strength = volatile.hp / volatile.opponent.hp;
+  const { vars, volatile: entry } = turn;
+  const { pose } = dancerOf(entry);
+  const strength = entry.hp / entry.opponent.hp;
   if (vars.boast.value) graphMetadata.ratingsgain = iFancyYourVilliany() ? 0.1 : 0.2;
   graphMetadata.ratingsboost = 0.2 * (1 - strength);
   await perform(turn);

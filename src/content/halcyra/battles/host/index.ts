@@ -11,12 +11,12 @@ import { goOn, type Turn, vars } from './show';
 const text = halcyraText.b_opponent_vexalon1;
 
 /** What Vexalon has to say to the player's last choice, before the show goes on. */
-async function answer({ dialogue, vars, volatile }: Turn): Promise<void> {
+async function answer({ dialogue, vars, volatile: entry }: Turn): Promise<void> {
   if (vars.checked) await dialogue(false, ...text.checkTalk);
   if (vars.attacked) await dialogue(false, ...text.attackTalk());
-  if (vars.flirted && !volatile.flirted) {
+  if (vars.flirted && !entry.flirted) {
     await dialogue(false, ...text.flirtTalk);
-    volatile.flirted = SAVE.data.b.flirt_vexalon = true;
+    entry.flirted = SAVE.data.b.flirt_vexalon = true;
   }
   vars.checked = vars.attacked = vars.flirted = false;
 }
@@ -92,9 +92,9 @@ export const vexalon1 = createOpponent({
       if (x < 100) return [{ x: x + 35, y: 40 }, battler.bubbles.zimble];
       return x < 190 ? [{ x: x + 30, y: 1 }, battler.bubbles.zimble] : [{ x: x - 35, y: 40 }, battler.bubbles.zimble2];
     },
-    async fight({ vars, volatile }) {
+    async fight({ vars, volatile: entry }) {
       vars.attacked = true;
-      return battler.attack(volatile, { operation: 'add', power: 0 });
+      return battler.attack(entry, { operation: 'add', power: 0 });
     },
     act: {
       check({ vars }) {

@@ -411,13 +411,13 @@ async function playRound(scene: Scene, round: Round): Promise<void> {
 
 /** The show after each choice of the player. */
 export async function goOn(turn: Turn): Promise<void> {
-  const { vars, volatile } = turn;
+  const { vars, volatile: entry } = turn;
   const say =
     (isLive: boolean): Say =>
     async (...texts) => {
       for (const lines of texts) await turn.dialogue(isLive, ...KintarUtils.provide(lines));
     };
-  const stage = (volatile.container.metadata.stage ??= new Stage(volatile));
+  const stage = (entry.container.metadata.stage ??= new Stage(entry));
   const scene = { host: say(false), live: say(true), stage, turn, wait: (ms: number) => renderer.pause(ms) };
   const round = rounds[vars.turns];
   if (round) await playRound(scene, round);

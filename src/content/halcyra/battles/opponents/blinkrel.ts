@@ -114,26 +114,26 @@ export const blinkrel = resident('blinkrel', {
   turn: {
     vars,
     kill: countLoss,
-    defaultTalk({ volatile }) {
+    defaultTalk({ volatile: entry }) {
       if (isBereft()) return [text.griefTalk1, text.griefTalk2, text.griefTalk3];
       if (!isPair()) return [text.loneTalk1, text.loneTalk2, text.loneTalk3];
-      return isBlind(volatile)
+      return isBlind(entry)
         ? inTurn([text.blindTalk1, text.blindTalk2])
         : inTurn([text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4]);
     },
-    defaultStatus: ({ volatile }) => {
+    defaultStatus: ({ volatile: entry }) => {
       if (world.hornkin) return [text.genoStatus1, text.genoStatus2, text.genoStatus3];
-      if (volatile.sparable) return text.spareStatus;
+      if (entry.sparable) return text.spareStatus;
       return [text.randStatus1, text.randStatus2, text.randStatus3];
     },
     act: {
       dance(turn) {
-        const { vars, volatile } = turn;
+        const { vars, volatile: entry } = turn;
         const talk = [text.danceTalk1, text.danceTalk2][vars.dances] ?? text.danceTalk3;
         turn.talk = isBereft() ? text.danceGrief : talk;
         vars.dances++;
         if (vars.dances === 1) turn.status = () => text.danceStatus;
-        if (vars.dances === 2) befriend('blinkrel', volatile);
+        if (vars.dances === 2) befriend('blinkrel', entry);
       },
       stare(turn) {
         turn.vars.shut = 2;

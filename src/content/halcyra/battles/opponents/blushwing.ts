@@ -91,12 +91,12 @@ export const blushwing = resident('blushwing', {
       world.hornkin ? text.status1 : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
     act: {
       activate(turn) {
-        const { vars, volatile } = turn;
+        const { vars, volatile: entry } = turn;
         if (vars.upgrade >= upgrades.length) return;
         turn.talk = upgrades[vars.upgrade++].talk;
         turn.status = () => [text.upgradeStatus1, text.upgradeStatus2, text.upgradeStatus3];
         if (vars.upgrade === 2) SAVE.data.b.spared_blushwing = turn.pacify = true;
-        volatile.container.objects[0].metadata.blushFactor = vars.upgrade / upgrades.length;
+        entry.container.objects[0].metadata.blushFactor = vars.upgrade / upgrades.length;
       },
       guide(turn) {
         if (turn.vars.greenmode) return;
@@ -106,9 +106,9 @@ export const blushwing = resident('blushwing', {
       },
       /** Blushwing has to find her radio first. */
       flirt(turn) {
-        const { vars, volatile } = turn;
+        const { vars, volatile: entry } = turn;
         turn.talk = vars.upgrade ? text.flirtTalk2 : text.flirtTalk1;
-        if (vars.upgrade) charm('blushwing', volatile);
+        if (vars.upgrade) charm('blushwing', entry);
       },
     },
     item: { epiphany: enlighten('blushwing', () => text.epiphany) },

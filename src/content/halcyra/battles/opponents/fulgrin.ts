@@ -51,14 +51,14 @@ function figure(): KintarSprite {
 
 /** Fulgrin burns once it knows that nothing will explode, or when the player stays with it. */
 function burn(turn: Turn): void {
-  const { vars, volatile } = turn;
+  const { vars, volatile: entry } = turn;
   vars.burns++;
   if (vars.done) turn.talk = text.burnTalk4;
   else if (vars.read || vars.burns > 1) {
     turn.talk = vars.read ? text.burnTalk2 : text.burnTalk3;
     turn.status = () => text.glitterStatus;
     vars.done = true;
-    befriend('fulgrin', volatile);
+    befriend('fulgrin', entry);
   } else {
     turn.talk = text.burnTalk1;
     turn.status = () => text.burnStatus;

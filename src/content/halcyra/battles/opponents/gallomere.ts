@@ -56,7 +56,7 @@ function distance(turn: Turn): void {
 }
 
 async function disarm(turn: Turn): Promise<void> {
-  const { vars, volatile } = turn;
+  const { vars, volatile: entry } = turn;
   if (vars.disarmed) return;
   if (vars.travel < NEAR) {
     turn.talk = text.disarmTalk0;
@@ -71,7 +71,7 @@ async function disarm(turn: Turn): Promise<void> {
   }
   song?.stop();
   sounds.grab.instance(renderer);
-  void dropShake(volatile.container, false);
+  void dropShake(entry.container, false);
   vars.disarmed = true;
   await renderer.pause(1650);
   turn.talk = text.disarmTalk;

@@ -27,9 +27,9 @@ const perches = [text.perchText1, text.perchText2, text.perchText3, text.perchTe
 
 /** It gives in the second time. Then it is carried home. */
 function perch(turn: OpponentTurn<typeof vars>): void {
-  const { target, vars, volatile } = turn;
+  const { target, vars, volatile: entry } = turn;
   vars.perch++;
-  if (isSitting(volatile)) battler.spare(target);
+  if (isSitting(entry)) battler.spare(target);
   else if (vars.perch === 1) {
     if (!isBereft()) turn.talk = [text.preperchText1, text.preperchText2, text.preperchText3];
     turn.status = () => text.preperchStatus;
@@ -75,17 +75,17 @@ export const sebblore = resident('sebblore', {
   turn: {
     vars,
     kill: countLoss,
-    defaultTalk({ volatile }) {
+    defaultTalk({ volatile: entry }) {
       if (isBereft()) return [text.griefTalk1, text.griefTalk2, text.griefTalk3];
-      if (isSitting(volatile)) return perches;
+      if (isSitting(entry)) return perches;
       if (!isPair()) return [text.loneTalk1, text.loneTalk2, text.loneTalk3];
       return isTold()
         ? inTurn([text.heardTalk1, text.heardTalk2, text.heardTalk3])
         : inTurn([text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4]);
     },
-    defaultStatus({ volatile }) {
+    defaultStatus({ volatile: entry }) {
       if (world.hornkin) return [text.genoStatus1, text.genoStatus2];
-      if (isSitting(volatile)) return isBereft() ? text.griefStatus : text.spareStatus;
+      if (isSitting(entry)) return isBereft() ? text.griefStatus : text.spareStatus;
       if (isTold()) return [text.heardStatus, text.loneStatus1];
       return isPair()
         ? [text.randStatus1, text.randStatus2, text.randStatus3]

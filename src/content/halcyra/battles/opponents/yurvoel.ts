@@ -100,9 +100,9 @@ export const yurvoel = resident('yurvoel', {
         ? inTurn([text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4])
         : inTurn([text.freeTalk1, text.freeTalk2]);
     },
-    defaultStatus({ volatile }) {
+    defaultStatus({ volatile: entry }) {
       if (!watcher()) return text.soloStatus;
-      return volatile.sparable ? text.spareStatus : [text.randStatus1, text.randStatus2];
+      return entry.sparable ? text.spareStatus : [text.randStatus1, text.randStatus2];
     },
     act: {
       hum(turn) {

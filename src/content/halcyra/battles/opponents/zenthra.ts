@@ -19,7 +19,7 @@ const verses = [
 ];
 
 async function rap(turn: OpponentTurn<typeof vars>): Promise<void> {
-  const { vars, volatile } = turn;
+  const { vars, volatile: entry } = turn;
   const verse = verses[vars.verses++];
   if (!verse) {
     await battler.human(...text.rapText3);
@@ -29,7 +29,7 @@ async function rap(turn: OpponentTurn<typeof vars>): Promise<void> {
   await battler.human(...verse.ask());
   turn.talk = choicer.result === verse.rhyme ? verse.talk : verse.other;
   turn.status = () => verse.status;
-  if (vars.verses === verses.length) befriend('zenthra', volatile);
+  if (vars.verses === verses.length) befriend('zenthra', entry);
 }
 
 /** Zenthra's box is as tall as she is. She steps aside while it's open, and sings into it from there. */

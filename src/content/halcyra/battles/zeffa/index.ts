@@ -80,15 +80,15 @@ function prepare(turn: Turn): void {
 
 const says = (lines: string[]) => battler.monster(false, { x: 195, y: 13 }, battler.bubbles.zimble, ...lines);
 
-async function leave({ target, vars, volatile }: Turn): Promise<void> {
+async function leave({ target, vars, volatile: entry }: Turn): Promise<void> {
   if (vars.secreted) {
     await says(vars.itemcount === 1 ? text.fightEnder1 : text.fightEnder2);
     await says(text.fightEnder3);
   } else {
     await says(text.fightItem2());
-    await volatile.container.position.step(renderer, 5, { x: -80 });
+    await entry.container.position.step(renderer, 5, { x: -80 });
   }
-  SAVE.data.b.spared_zeffa = volatile.sparable = true;
+  SAVE.data.b.spared_zeffa = entry.sparable = true;
   battler.music?.stop();
   battler.spare(target);
 }
@@ -125,16 +125,16 @@ async function comfort({ ar, arBody }: Turn['volatile']['container']['metadata']
 }
 
 async function act(turn: Turn): Promise<void> {
-  const { vars, volatile } = turn;
+  const { vars, volatile: entry } = turn;
   if (vars.secreted || vars.itemcount === 2) return leave(turn);
-  if (vars.turns === 5) return breakOff(volatile);
-  if (vars.turns === 4) await comfort(volatile.container.metadata);
+  if (vars.turns === 5) return breakOff(entry);
+  if (vars.turns === 4) await comfort(entry.container.metadata);
   await battler.resume(async () => {
     await standardSize({ x: 100, y: 100 }, true);
     battler.SOUL.position.set(160, 160);
     battler.SOUL.alpha.value = 1;
     battler.dodging = true;
-    if (volatile.alive) {
+    if (entry.alive) {
       halcyraPatterns.zeffa();
       await battler.turnTimer(10_000);
     } else await idleTurn();
@@ -180,9 +180,9 @@ export const zeffa = createOpponent({
       check({ vars }) {
         vars.checked = true;
       },
-      flirt({ vars, volatile }) {
+      flirt({ vars, volatile: entry }) {
         vars.flirted = true;
-        SAVE.data.b.flirt_zeffa = volatile.flirted = true;
+        SAVE.data.b.flirt_zeffa = entry.flirted = true;
       },
       secret({ vars }) {
         if (listens(vars)) vars.secreted = true;

@@ -50,8 +50,8 @@ export const pobbet = resident('pobbet', {
   turn: {
     vars,
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3],
-    defaultStatus({ vars, volatile }) {
-      if (isPerishing(volatile)) return () => text.hurtStatus;
+    defaultStatus({ vars, volatile: entry }) {
+      if (isPerishing(entry)) return () => text.hurtStatus;
       const usual = [() => text.status2, () => text.status3, () => text.status4];
       // Nobody has ever challenged it, until somebody does.
       return vars.challenge ? usual : [...usual, () => text.status5];

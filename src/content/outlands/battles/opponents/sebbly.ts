@@ -34,24 +34,24 @@ export const sebbly = resident('sebbly', {
   },
   turn: {
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4, text.idleTalk5],
-    defaultStatus: ({ volatile }) =>
-      isPerishing(volatile)
+    defaultStatus: ({ volatile: entry }) =>
+      isPerishing(entry)
         ? () => text.perilStatus
         : [() => text.status2, () => text.status3, () => text.status4, () => text.status5, () => text.status6],
     act: {
-      boost({ target, volatile }) {
-        befriend('sebbly', volatile);
+      boost({ target, volatile: entry }) {
+        befriend('sebbly', entry);
         battler.spare(target);
       },
-      flirt({ target, volatile }) {
-        befriend('sebbly', volatile);
-        charm('sebbly', volatile);
+      flirt({ target, volatile: entry }) {
+        befriend('sebbly', entry);
+        charm('sebbly', entry);
         battler.spare(target);
       },
-      async terrorize({ target, volatile }) {
+      async terrorize({ target, volatile: entry }) {
         await battler.human(...text.act_terrorize);
         oops();
-        volatile.sparable = true;
+        entry.sparable = true;
         battler.spare(target);
       },
     },

@@ -93,9 +93,9 @@ export const tadrook = resident('tadrook', {
   turn: {
     vars,
     defaultTalk: () => [text.idleText1, text.idleText2, text.idleText3, text.idleText4],
-    defaultStatus({ volatile }) {
-      if (volatile.sparable) return () => text.mercyStatus;
-      if (isPerishing(volatile)) return () => text.perilStatus;
+    defaultStatus({ volatile: entry }) {
+      if (entry.sparable) return () => text.mercyStatus;
+      if (isPerishing(entry)) return () => text.perilStatus;
       return [() => text.status2, () => text.status3, () => text.status4];
     },
     prechoice({ choice, vars }) {
@@ -103,27 +103,27 @@ export const tadrook = resident('tadrook', {
     },
     act: {
       async translate(turn) {
-        const { vars, volatile } = turn;
+        const { vars, volatile: entry } = turn;
         switch (vars.lastact) {
           case 'compliment':
-            befriend('tadrook', volatile);
+            befriend('tadrook', entry);
             await battler.human(...text.act_translate1);
             turn.talk = text.niceText;
             break;
           case 'flirt':
-            befriend('tadrook', volatile);
-            charm('tadrook', volatile);
+            befriend('tadrook', entry);
+            charm('tadrook', entry);
             await battler.human(...text.act_translate2);
             turn.talk = text.flirtText;
             break;
           case 'threaten':
-            if (vars.afraid || isPerishing(volatile)) {
+            if (vars.afraid || isPerishing(entry)) {
               await battler.human(...text.act_translate1y);
               oops();
-              volatile.sparable = true;
+              entry.sparable = true;
               battler.spare(turn.target);
-            } else if (world.population < 15 || volatile.hp < volatile.opponent.hp) {
-              volatile.sparable = vars.afraid = true;
+            } else if (world.population < 15 || entry.hp < entry.opponent.hp) {
+              entry.sparable = vars.afraid = true;
               await battler.human(...text.act_translate1x);
               turn.talk = text.meanText;
             } else {

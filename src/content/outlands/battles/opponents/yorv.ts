@@ -47,9 +47,9 @@ export const yorv = resident('yorv', {
   turn: {
     vars,
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
-    defaultStatus({ volatile }) {
-      if (volatile.sparable) return [() => text.spareStatus, () => text.spareStatus2];
-      if (isPerishing(volatile)) return [() => text.hurtStatus, () => text.hurtStatus2];
+    defaultStatus({ volatile: entry }) {
+      if (entry.sparable) return [() => text.spareStatus, () => text.spareStatus2];
+      if (isPerishing(entry)) return [() => text.hurtStatus, () => text.hurtStatus2];
       return [() => text.status2, () => text.status3, () => text.status4, () => text.status5, () => text.status6];
     },
     act: {

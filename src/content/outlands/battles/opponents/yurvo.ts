@@ -66,8 +66,8 @@ export const yurvo = resident('yurvo', {
       isAlone()
         ? [text.soloTalk1, text.soloTalk2, text.soloTalk3, text.soloTalk4, text.soloTalk5]
         : [text.groupTalk1, text.groupTalk2, text.groupTalk3, text.groupTalk4, text.groupTalk5, text.groupTalk6],
-    defaultStatus({ volatile }) {
-      if (isPerishing(volatile)) return () => text.perilStatus;
+    defaultStatus({ volatile: entry }) {
+      if (isPerishing(entry)) return () => text.perilStatus;
       return isAlone()
         ? () => text.soloStatus
         : [() => text.groupStatus1, () => text.groupStatus3, () => text.groupStatus2];
@@ -80,8 +80,8 @@ export const yurvo = resident('yurvo', {
         turn.talk = text.flirtTalk;
       },
     },
-    pretalk({ volatile }) {
-      if (isAlone()) cheerUp(volatile);
+    pretalk({ volatile: entry }) {
+      if (isAlone()) cheerUp(entry);
     },
   },
 });

@@ -25,11 +25,11 @@ const forceOf = (hits: number): number => BLOW * (last[hits - BLOWS + last.lengt
 /** How much of what the field could do comes out when its strength is gone. */
 const STIR = 0.25;
 
-export async function strike({ vars, volatile }: OpponentTurn<Notes>): Promise<boolean> {
+export async function strike({ vars, volatile: entry }: OpponentTurn<Notes>): Promise<boolean> {
   vars.struck = true;
   await swing(300, 1200);
   const force = forceOf(vars.hits++);
-  const power = (1 - (volatile.hp - force) / STRENGTH) * STIR;
+  const power = (1 - (entry.hp - force) / STRENGTH) * STIR;
   barrierPower.value = power;
   renderer.shake.value = 4 * power;
   if (vars.hum) {
@@ -37,7 +37,7 @@ export async function strike({ vars, volatile }: OpponentTurn<Notes>): Promise<b
     sound.gain.value = sound.daemon.gain * Math.min(2.4 * power, 1);
   }
   await Promise.all([
-    battler.attack(volatile, { noVictory: true, operation: 'add', power: -force, silent: true }),
+    battler.attack(entry, { noVictory: true, operation: 'add', power: -force, silent: true }),
     reel(),
   ]);
   await wait(500);

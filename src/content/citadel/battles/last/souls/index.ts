@@ -144,14 +144,14 @@ export function azEndLost(): void {
 }
 
 /** Nobody here is hurt, unless by a player whom everybody fears; and that wakes them, too. */
-async function strike(pair: Pair, { opponent, vars, volatile }: Turn, side: Side): Promise<void> {
+async function strike(pair: Pair, { opponent, vars, volatile: entry }: Turn, side: Side): Promise<void> {
   const isFeared = SAVE.data.n.bully >= FEARED;
   opponent.ghost = !isFeared;
   if (!isFeared) {
-    await battler.attack(volatile, { operation: 'add', power: 0 });
+    await battler.attack(entry, { operation: 'add', power: 0 });
     return;
   }
-  await battler.attack(volatile, { operation: 'multiply', power: blows[vars.h++] });
+  await battler.attack(entry, { operation: 'multiply', power: blows[vars.h++] });
   if (vars.h < blows.length) return;
   await free(pair, { bullied: true });
   await speak(pair, pair.texts.fight[side]);

@@ -10,17 +10,14 @@ import type { Turn } from './notes';
 export const ENOUGH = 7;
 
 /** It never kills Tavrin. */
-export async function strike({ opponent, vars, volatile }: Turn): Promise<boolean> {
+export async function strike({ opponent, vars, volatile: entry }: Turn): Promise<boolean> {
   opponent.ghost = !world.runaway;
-  if (!world.runaway) return battler.attack(volatile, { operation: 'add', power: 0 });
+  if (!world.runaway) return battler.attack(entry, { operation: 'add', power: 0 });
   vars.bully = true;
   vars.hits++;
   await swing(900, 600);
   if (vars.hits === ENOUGH) void battler.music?.gain.modulate(renderer, 5000, 0);
-  await Promise.all([
-    battler.attack(volatile, { noVictory: true, operation: 'add', power: -BLOW, silent: true }),
-    reel(),
-  ]);
+  await Promise.all([battler.attack(entry, { noVictory: true, operation: 'add', power: -BLOW, silent: true }), reel()]);
   await wait(500);
   return false;
 }

@@ -98,10 +98,10 @@ export const deeds = {
 type Deed = keyof typeof deeds;
 
 /** Tavrin steps back, and the two friends come who belong to that name. */
-export async function callFriend({ volatile }: Turn, name: string): Promise<void> {
+export async function callFriend({ volatile: entry }: Turn, name: string): Promise<void> {
   await whiteout({ fall: 1000, priority: 2000, rise: 1000 }, () => {
-    volatile.alive = false;
-    volatile.container.alpha.value = 0;
+    entry.alive = false;
+    entry.container.alpha.value = 0;
     azActivateHyperBG(true);
     addPair(name);
   });

@@ -124,8 +124,8 @@ export const tavrin = createOpponent({
       swayOn();
       if (stageNow() < trueEnding.tears) void battler.resume();
     },
-    prechoice({ vars, volatile }) {
-      Object.assign(vars, { acted: false, bully: false, dream: false, fluff: false, hp: volatile.hp });
+    prechoice({ vars, volatile: entry }) {
+      Object.assign(vars, { acted: false, bully: false, dream: false, fluff: false, hp: entry.hp });
       if (Number.isNaN(vars.turns)) Object.assign(vars, { hits: azBullyHitCount(), turns: azTurns() });
       vars.power = arena.boss?.power ?? false;
     },

@@ -158,8 +158,8 @@ class Heart extends KintarHitbox {
   }
 }
 
-async function bare({ turn: { volatile } }: Show, act: Act): Promise<void> {
-  const figure = dancerOf(volatile);
+async function bare({ turn: { volatile: entry } }: Show, act: Act): Promise<void> {
+  const figure = dancerOf(entry);
   const { body, face, plate, pose } = figure;
   pose.bodyActive = true;
   await renderer.when(() => body.index === 4);

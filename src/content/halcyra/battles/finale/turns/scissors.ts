@@ -12,9 +12,9 @@ const SHOTS = 6;
 const REST = 15;
 
 /** Shows them. The answer lets them stay for a moment more, and takes them away. */
-export function scissors({ vars, volatile }: ShowTurn): () => Promise<void> {
+export function scissors({ vars, volatile: entry }: ShowTurn): () => Promise<void> {
   const start = renderer.time;
-  const { pose } = dancerOf(volatile);
+  const { pose } = dancerOf(entry);
   const picture = new KintarSprite({ anchor: 0, frames: [content.ibbScissors] });
   const target = new KintarHitbox({
     anchor: 0,

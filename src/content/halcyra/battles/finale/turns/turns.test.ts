@@ -19,8 +19,8 @@ let turn: ShowTurn;
 beforeEach(() => {
   renderer.clear('menu');
   graphMetadata.eventQueue = [];
-  const [volatile] = meet(new ZorvaneGroup({ opponents: [[halcyraOpponents.vexalon2, { x: 160, y: 120 }]] }));
-  turn = { dialogue: async () => {}, vars: volatile.vars, volatile } as unknown as ShowTurn;
+  const [entry] = meet(new ZorvaneGroup({ opponents: [[halcyraOpponents.vexalon2, { x: 160, y: 120 }]] }));
+  turn = { dialogue: async () => {}, vars: entry.vars, volatile: entry } as unknown as ShowTurn;
 });
 
 const isHard = (hard: boolean) => vi.spyOn(world, 'bad_robot', 'get').mockReturnValue(hard);

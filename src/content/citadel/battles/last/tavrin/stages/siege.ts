@@ -32,7 +32,7 @@ async function end({ dialogue }: Turn): Promise<void> {
 export const siege: Chapter = {
   until: trueEnding.found,
   async play(turn) {
-    const { vars, volatile } = turn;
+    const { vars, volatile: entry } = turn;
     if (SAVE.flag.n.pacifist_marker_bully === beating.lastPair) {
       await azPreBullyScene(fader({ alpha: 1 }));
       azResetBattleMenu();
@@ -51,7 +51,7 @@ export const siege: Chapter = {
     }
     azInstaResetBox();
     if (vars.bully) {
-      volatile.hp = vars.hp;
+      entry.hp = vars.hp;
       SAVE.flag.n.pacifist_marker_bully_hits = --vars.hits;
     }
     return MENU;

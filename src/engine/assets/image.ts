@@ -1,7 +1,7 @@
 import { ImageSource, Rectangle, Texture, type TextureSource } from 'pixi.js';
 import { KintarUtils } from '#engine/core';
 import { KintarAsset } from './asset';
-import { FileCache } from './files';
+import { FileCache } from './file-cache';
 import { KintarImageUtils } from './image-utils';
 
 /**

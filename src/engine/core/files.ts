@@ -23,19 +23,19 @@ const readers: { [Kind in keyof FileKinds]: (response: Response) => Promise<File
 
 /** Milliseconds of real time between the attempts while the server has trouble. */
 const PAUSES = [250, 500, 1000, 2000, 4000];
-/** What stands before a server that is restarted or overrun. It is as good as gone, and comes back. */
-const AWAY = [502, 503, 504];
-/** So long it waits for a network before it looks again. */
-const SILENCE = 3000;
+/** The answers of a gateway whose server is restarted or overrun: as good as no answer, and over soon. */
+const SERVER_AWAY = [502, 503, 504];
+/** Milliseconds without a network after which a file is asked for again, even if the browser still knows of none. */
+const NETWORK_WAIT = 3000;
 
 /** Tells when files can't be had for want of a network, and when they come again. */
-export const connection = new KintarEventHost<{ change: [isThere: boolean] }>();
+export const connection = new KintarEventHost<{ change: [isConnected: boolean] }>();
 
-let isThere = true;
+let isConnected = true;
 
-function notice(now: boolean): void {
-  if (now === isThere) return;
-  isThere = now;
+function setConnected(now: boolean): void {
+  if (now === isConnected) return;
+  isConnected = now;
   connection.fire('change', now);
 }
 
@@ -76,17 +76,17 @@ async function read<Content>(url: string, reader: (response: Response) => Promis
     let status: string;
     try {
       const response = await fetch(url);
-      if (AWAY.includes(response.status)) throw new Error(response.statusText);
+      if (SERVER_AWAY.includes(response.status)) throw new Error(response.statusText);
       const content = response.ok ? await reader(response) : undefined;
-      notice(true);
+      setConnected(true);
       if (content !== undefined) return content;
       status = `${response.status} ${response.statusText}`;
       // The server is well and has no such file: asking again won't help.
       if (response.status < 500) attempt = PAUSES.length;
     } catch {
       // No answer, or half of one. Only a server can say that there is no such file.
-      notice(false);
-      await network();
+      setConnected(false);
+      await waitForNetwork();
       continue;
     }
     if (attempt === PAUSES.length) throw new Error(`FILE FAILED ${url}`, { cause: status });
@@ -102,29 +102,29 @@ export async function fetchPart<Part>(load: () => Promise<Part>): Promise<Part> 
   for (let again = false; ; again = true) {
     try {
       const part = await load();
-      notice(true);
+      setConnected(true);
       return part;
     } catch (error) {
       const isServed = await fetch('', { method: 'HEAD', cache: 'no-store' }).then(
         () => true,
         () => false,
       );
-      notice(isServed);
+      setConnected(isServed);
       if (isServed && again) throw error;
-      if (!isServed) await network();
+      if (!isServed) await waitForNetwork();
     }
   }
 }
 
 /** Waits until the browser says that the network is back. It doesn't always know, so a while is enough, too. */
-function network(): Promise<void> {
+function waitForNetwork(): Promise<void> {
   return new Promise(resolve => {
     const goOn = () => {
       clearTimeout(timer);
       removeEventListener('online', goOn);
       resolve();
     };
-    const timer = setTimeout(goOn, SILENCE);
+    const timer = setTimeout(goOn, NETWORK_WAIT);
     addEventListener('online', goOn);
   });
 }

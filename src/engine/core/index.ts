@@ -8,6 +8,7 @@ export * from './math';
 export * from './point';
 export * from './random';
 export * from './registry';
+export { DEGREE } from './trigonometry';
 export * from './utils';
 export * from './value';
 export * from './vow';

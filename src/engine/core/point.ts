@@ -1,6 +1,6 @@
 import { type Clock, FRAME } from './clock';
 import { bezier } from './curves';
-import { ray } from './trigonometry';
+import { DEGREE, ray } from './trigonometry';
 import { type Tweened, tween } from './tween';
 
 export interface PlainPoint {
@@ -18,7 +18,6 @@ export interface Ray {
 }
 
 const SQRT_HALF = Math.SQRT1_2;
-const DEGREE = Math.PI / 180;
 
 const xOf = (point: PointLike, missing = 0) => (typeof point === 'number' ? point : (point.x ?? missing));
 const yOf = (point: PointLike, missing = 0) => (typeof point === 'number' ? point : (point.y ?? missing));

@@ -32,7 +32,7 @@ abstract class TweenedValue implements ValueHolder, Tweened {
 
 /** A number that can be tweened. */
 export class KintarValue extends TweenedValue {
-  // A number from the start, for the reason that points have.
+  // Without a number from the start, the browser would make a new object of every fraction that is ever stored here.
   value = 0;
 
   constructor(value: number | Readonly<ValueHolder> = 0) {

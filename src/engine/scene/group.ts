@@ -10,7 +10,7 @@ import { watchArray } from './watched';
  * reported and keeps none of the others from its turn.
  */
 export class ObjectGroup {
-  /** Numbers each putting in order. */
+  /** Numbers the stackings of all groups. Each object bears the number of the one that last drew it. */
   static #rounds = 0;
 
   /** Whether the list has changed since the last tick. */

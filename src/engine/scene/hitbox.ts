@@ -1,12 +1,11 @@
 import { Box, type Polygon, testPolygonPolygon } from 'sat';
-import { KintarMath, type PlainPoint } from '#engine/core';
+import { DEGREE, KintarMath, type PlainPoint } from '#engine/core';
 import type { KintarObject } from './object';
 import { KintarSizedObject } from './sized';
 
 /** Which hitboxes a search takes: all, none, or those that the function says. */
 export type HitboxFilter = boolean | ((hitbox: KintarHitbox) => boolean);
 
-const RADIANS = Math.PI / 180;
 const thousandth = (value: number) => Math.round(value * 1000) / 1000;
 
 /** What a box is worked out from: anchor, size, and the place, rotation and scale in the world. */
@@ -110,8 +109,8 @@ export class KintarHitbox extends KintarSizedObject {
     const { anchorX, anchorY, sizeX, sizeY, x, y, rotation, scaleX, scaleY } = this.memory;
     const halfWidth = (sizeX * scaleX) / 2;
     const halfHeight = (sizeY * scaleY) / 2;
-    const cos = Math.cos(rotation * RADIANS);
-    const sin = Math.sin(rotation * RADIANS);
+    const cos = Math.cos(rotation * DEGREE);
+    const sin = Math.sin(rotation * DEGREE);
     const middleX = x - halfWidth * anchorX * cos + halfHeight * anchorY * sin;
     const middleY = y - halfWidth * anchorX * sin - halfHeight * anchorY * cos;
     const reachX = Math.abs(halfWidth * cos) + Math.abs(halfHeight * sin);
@@ -137,7 +136,7 @@ function fitPolygon(polygon: Polygon, placement: Placement): void {
   pos.x = x;
   pos.y = y;
   // This setter works all corners out anew, which spares those for points and offset.
-  polygon.setAngle(rotation * RADIANS);
+  polygon.setAngle(rotation * DEGREE);
 }
 
 /** The hitboxes among the objects and everything below them, up to date. */

@@ -14,7 +14,7 @@ import {
   type PictureKey,
   recolored,
 } from './catalog';
-import { pixelShaders } from './transformers';
+import { pixelShaders } from './pixel-shaders';
 
 const sounds = Object.keys(contentGains) as AudioKey[];
 const pictures = (Object.keys(content) as Key[]).filter(key => !(key in contentGains));

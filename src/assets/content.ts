@@ -14,7 +14,7 @@ import {
   kinds,
   type PictureKey,
 } from './catalog';
-import { pixelShaders } from './transformers';
+import { pixelShaders } from './pixel-shaders';
 
 export type Content = { readonly [K in AudioKey]: KintarAudio } & { readonly [K in ImageKey]: KintarImage } & {
   readonly [K in AnimationKey]: KintarAnimationResources;

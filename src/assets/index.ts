@@ -31,8 +31,8 @@ export { colorModes } from './color-modes';
 export { type Content, content } from './content';
 export { filters } from './filters';
 export { inventories } from './inventories';
+export { contrast, dark01, dark02, ratio01, ratio02, tavrinTrueColorFilter } from './pixel-shaders';
 export { ShaderFilter, shaders, tints, vert_standard } from './shaders';
-export { contrast, dark01, dark02, ratio01, ratio02, tavrinTrueColorFilter } from './transformers';
 export { coloredContentMap, contentColored, contentTranslate, languageFiles } from './variants';
 
 // What is registered here keeps its present file as the default, so no file may have been exchanged before.

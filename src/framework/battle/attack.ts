@@ -5,14 +5,14 @@ import { events, renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { world } from '../run/world';
+import { showDamage } from './damage-display';
 import { vaporize } from './dust';
 import { lastLook } from './figure';
+import { showBlow } from './hit-effects';
 import { mechanics } from './mechanics';
 import { calcATX } from './player/stats';
 import { battle } from './state';
-import { showToll } from './toll';
 import { weapons } from './weapons';
-import { showBlow } from './wince';
 
 export interface AttackOptions {
   /** The weapon; by default the player's. */
@@ -62,7 +62,7 @@ export async function attack(entry: BattleEntry, options: AttackOptions = {}): P
   const [usual] = container.objects;
   const sprite = lastLook(entry);
   container.objects[0] = sprite;
-  const removeToll = showToll(entry, { before, loss: opponent.ghost ? 0 : loss, sprite });
+  const hideDamage = showDamage(entry, { before, loss: opponent.ghost ? 0 : loss, sprite });
   if (opponent.ghost || loss === 0) {
     await renderer.pause(1000);
   } else {
@@ -72,7 +72,7 @@ export async function attack(entry: BattleEntry, options: AttackOptions = {}): P
     if (opponent.metadata.noShake) await renderer.pause(1000);
     else await tremble(sprite, dies && opponent.dramatic);
   }
-  removeToll();
+  hideDamage();
 
   if (!dies) {
     container.objects[0] = usual;

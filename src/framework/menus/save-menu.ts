@@ -5,7 +5,7 @@ import { KintarObject } from '#engine/scene';
 import { renderer, spawn } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
-import { excessOfName, isTavrin, runLevel, runName } from '../battle/player/figures';
+import { excessOfName, isTavrin, runLevel, runName } from '../battle/player/labels';
 import { displayTime } from '../effects/display-time';
 import { saver } from '../run/saver';
 import { world } from '../run/world';

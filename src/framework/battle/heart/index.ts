@@ -12,7 +12,7 @@ import { steer } from './steering';
 import { touchBullets } from './touch';
 
 export { changeLine } from './lines';
-export { calmHeart, giveBack, type HeartMoment, takeMoment } from './moment';
+export { calmHeart, captureHeart, type HeartMoment, restoreHeart } from './moment';
 export { sonic } from './touch';
 
 const looks: Readonly<Record<HeartColor, KintarAnimationResources>> = {

@@ -8,8 +8,8 @@ import { showBlast } from './blast';
 import { leaveEcho } from './leap';
 import { pickUp, putDown } from './surroundings';
 
-/** Puts down what the heart is doing. Its color isn't among it: that is the scene's to know. */
-export function takeMoment() {
+/** Notes all that the heart is doing. Its color isn't among it: that is the scene's to know. */
+export function captureHeart() {
   const { metadata, position, velocity } = SOUL;
   const { amount: _, pos, ...lines } = line;
   return {
@@ -32,7 +32,7 @@ export function takeMoment() {
   };
 }
 
-export type HeartMoment = ReturnType<typeof takeMoment>;
+export type HeartMoment = ReturnType<typeof captureHeart>;
 
 /** Takes away the images that leaps have left behind. */
 function dropEchoes(): void {
@@ -49,8 +49,8 @@ function showReticle(shown: boolean): void {
   metadata.cyanShadowVisible = shown;
 }
 
-/** Lets the heart go on from a moment that has been put down. */
-export function giveBack(moment: HeartMoment): void {
+/** Lets the heart go on from a moment that was noted. */
+export function restoreHeart(moment: HeartMoment): void {
   const { metadata, position, velocity } = SOUL;
   dropEchoes();
   for (const echo of moment.cyanLeapEcho) leaveEcho(echo, echo.alpha);

@@ -7,7 +7,7 @@ import { atlas, items, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
 import { world } from '../../run/world';
-import { finite, level, levelLabel } from '../player/figures';
+import { finite, level, levelLabel } from '../player/labels';
 import { calcHP } from '../player/stats';
 import { battle } from '../state';
 

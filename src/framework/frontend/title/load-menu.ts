@@ -8,7 +8,7 @@ import { events, spawn } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, loneFlight } from '#game/story';
 import { systemsText } from '#game/texts';
-import { excessOfName, runLevel, runName } from '../../battle/player/figures';
+import { excessOfName, runLevel, runName } from '../../battle/player/labels';
 import { displayTime } from '../../effects/display-time';
 import { saver } from '../../run/saver';
 import { addMenu } from '../../widgets/add-menu';

@@ -8,7 +8,7 @@ import { atlas, game, renderer, typer } from '#game/core';
 import { ZorvaneShop } from '#game/records';
 import { SAVE } from '#game/save';
 import { languageControls, systemsText } from '#game/texts';
-import { gold } from '../../battle/player/figures';
+import { gold } from '../../battle/player/labels';
 import { dialogue_primitive } from '../../speech/dialogue';
 import { readOn, skip } from '../../speech/dialogue-box';
 import { addMenu } from '../../widgets/add-menu';

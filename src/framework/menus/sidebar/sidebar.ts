@@ -4,7 +4,7 @@ import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { systemsText } from '#game/texts';
-import { excessOfName, gold, hitPoints, level, levelLabel, playerName } from '../../battle/player/figures';
+import { excessOfName, gold, hitPoints, level, levelLabel, playerName } from '../../battle/player/labels';
 import { world } from '../../run/world';
 import { addMenu } from '../../widgets/add-menu';
 import { menuBox } from '../../widgets/menu-box';

@@ -6,7 +6,7 @@ import { items, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
 import { mechanics } from '../../battle/mechanics';
-import { finite, gold, hitPoints, level, levelLabel, playerName } from '../../battle/player/figures';
+import { finite, gold, hitPoints, level, levelLabel, playerName } from '../../battle/player/labels';
 import { calcAT, calcDF, calcNX } from '../../battle/player/stats';
 import { world } from '../../run/world';
 import { addMenu } from '../../widgets/add-menu';

@@ -3,7 +3,7 @@
 import { sounds } from '#assets';
 import { KintarMath, Vow } from '#engine/core';
 import { type KintarObject, KintarSprite } from '#engine/scene';
-import { battler, giveBack, type HeartMoment, takeMoment } from '#framework';
+import { battler, captureHeart, type HeartMoment, restoreHeart } from '#framework';
 import { renderer } from '#game/core';
 import { numbered } from '#game/texts';
 import { citadelText } from '../../text';
@@ -24,10 +24,10 @@ interface SaveFile {
   time: number;
 }
 
-const takeFile = (): SaveFile => ({ heart: takeMoment(), instances: playing(), time: clock.time });
+const takeFile = (): SaveFile => ({ heart: captureHeart(), instances: playing(), time: clock.time });
 
 function goOnFrom({ heart, instances, time }: SaveFile): void {
-  giveBack(heart);
+  restoreHeart(heart);
   clock.time = time;
   silence();
   for (const sound of instances) play(sound);

@@ -13,6 +13,7 @@ import { kitAssets } from '../kit';
 import { perform } from '../turns/score';
 import { showNotes } from '../vars';
 import { arms, assault, landing, meteors, rockets } from './barrage';
+import { breakShield } from './break-shield';
 import { columns } from './columns';
 import { hearts } from './heart';
 import type { Storm, StormPiece } from './piece';
@@ -20,7 +21,6 @@ import { rings } from './rings';
 import { risers } from './risers';
 import { catchShields } from './shields';
 import { spray } from './spray';
-import { breakShield } from './toll';
 
 /** What has to be loaded before it. */
 export const stormAssets = new KintarInventory(

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { PixelShader } from '#engine/assets';
-import { contrast, dark01, dark02, pixelShaders, tavrinTrueColorFilter } from './transformers';
+import { contrast, dark01, dark02, pixelShaders, tavrinTrueColorFilter } from './pixel-shaders';
 
 type Pixel = [number, number, number, number];
 

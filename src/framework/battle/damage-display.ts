@@ -12,7 +12,7 @@ const DIGIT = 15;
 /** How high above the bar the number reaches. */
 const HEIGHT = 23;
 
-interface Toll {
+interface DamageDisplay {
   /** The HP before the attack, and the number that it took. */
   before: number;
   loss: number;
@@ -26,10 +26,18 @@ interface Toll {
   tint?: number;
 }
 
-/** Shows the toll over an opponent; the answer takes it away. */
-export function showToll(
+/** Shows the damage over an opponent, until the function that it gives is called. */
+export function showDamage(
   entry: BattleEntry,
-  { after = entry.hp, before, fill = 0x00ff00, loss, sprite, tint = 0xff0000, whole = entry.opponent.hp }: Toll,
+  {
+    after = entry.hp,
+    before,
+    fill = 0x00ff00,
+    loss,
+    sprite,
+    tint = 0xff0000,
+    whole = entry.opponent.hp,
+  }: DamageDisplay,
 ): () => void {
   const { corner, half } = measure(entry, sprite);
   const width = Math.max(half.x * Math.abs(sprite.scale.x) * 2, 60) * 1.25;

@@ -1,5 +1,5 @@
 import { sounds } from '#assets';
-import { heal, showToll, tremble } from '#framework';
+import { heal, showDamage, tremble } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -17,7 +17,7 @@ export async function breakShield(host: BattleEntry, caught: number): Promise<vo
   const before = 1 - notes.ap;
   const loss = caught / strength();
   notes.ap = Math.min(notes.ap + loss, 1);
-  const hide = showToll(host, {
+  const hide = showDamage(host, {
     after: 1 - notes.ap,
     before,
     fill: 0x007fff,

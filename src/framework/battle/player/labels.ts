@@ -1,4 +1,4 @@
-// The player as the menus show them. Inside an archive other measures count.
+// What the menus write about the player: name, level, HP and gold. Inside an archive other measures count.
 import { SAVE } from '#game/save';
 import { loneFlight, trueEnding } from '#game/story';
 import { languageControls, systemsText } from '#game/texts';
@@ -19,8 +19,8 @@ export const isTavrin = (): boolean => SAVE.flag.n.pacifist_marker === trueEndin
 export const runName = (): string => (isTavrin() && !isTamsel() ? systemsText.general.tavrin : playerName());
 
 /** How many letters the player's name has more than fit beside it. */
-export const excessOfName = (room: number): number =>
-  Math.max(languageControls.textLengthPrecise(SAVE.data.s.name) - room, 0);
+export const excessOfName = (width: number): number =>
+  Math.max(languageControls.textLengthPrecise(SAVE.data.s.name) - width, 0);
 
 export const finite = (value: number): string => (value === Infinity ? systemsText.general.inf : String(value));
 

@@ -16,8 +16,8 @@ import * as records from '#game/records';
 import * as save from '#game/save';
 import { languageControls, systemsText } from '#game/texts';
 import { translator } from '#game/translator';
+import { libraries } from './libraries';
 import * as parts from './parts';
-import { platform } from './platform';
 import { saveSelector } from './selector';
 
 /** What the areas bring besides their battles, in one table of each kind. */
@@ -46,7 +46,7 @@ const tables = {
  * or register more; an entry that is replaced in this record changes nothing in the game.
  */
 export const moddingInterface = {
-  ...platform,
+  ...libraries,
   ...assets,
   ...core,
   ...framework,

@@ -6,7 +6,7 @@ const tables = import.meta.glob<Record<string, string>>('./*/systems/greeting.js
 });
 
 /** What a language says before it is chosen, where the menus have it. */
-export function greet(code: string) {
+export function greetingIn(code: string) {
   const table = tables[`./${code}/systems/greeting.json`] ?? {};
   const say = (line: keyof typeof greeting) => table[greeting[line]] || greeting[line];
   return {

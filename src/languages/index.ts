@@ -4,12 +4,12 @@ import { languageFiles } from '#assets';
 import { languages } from '#assets/catalog';
 import { translator } from '#game/translator';
 import { controls } from './controls';
-import { greet } from './greetings';
+import { greetingIn } from './greetings';
 
 for (const code of languages) {
   translator.content.addLanguage(code, languageFiles(code));
   translator.langs.push(code);
-  translator.registry.of('systems').addLanguage(code, greet(code));
+  translator.registry.of('systems').addLanguage(code, greetingIn(code));
   translator.values.addLanguage(code, controls[code] ?? {});
 }
 

@@ -19,7 +19,7 @@ import './title/intro';
 import './title/landing';
 import './title/load-menu';
 import './title/start-menu';
-import './title/story';
+import './title/legend';
 
 export { credits } from './credits';
 export { earlySound } from './early-sound';

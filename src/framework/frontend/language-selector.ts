@@ -11,7 +11,7 @@ import type { systemsText } from '#game/texts';
 import { translator } from '#game/translator';
 import { gamepadder } from '../controls/pad/gamepadder';
 import { earlySound } from './early-sound';
-import { beginning } from './title/loading';
+import { legendAssets } from './title/loading';
 
 type Words = typeof systemsText;
 
@@ -114,7 +114,7 @@ function fetchAhead({ code }: Speaker): void {
   const words = Object.values(translator.words[code] ?? {});
   // Whoever needs one of them asks again, and tells if it can't be had.
   void Promise.allSettled([...letters.map(file => KintarUtils.xhr(file, 'blob')), ...words.map(fetch => fetch())]);
-  if (launch.intro) void beginning.load();
+  if (launch.intro) void legendAssets.load();
 }
 
 const createText = (y: number, options: TextOptions) =>
@@ -131,23 +131,23 @@ async function choose(renderer: KintarRenderer<'menu'>, speakers: readonly Speak
   });
 
   let chosen = 0;
-  const at = (place: number) => speakers[(place + ROWS * speakers.length) % speakers.length];
+  const speakerAt = (place: number) => speakers[(place + ROWS * speakers.length) % speakers.length];
   const write = (text: KintarText, { font }: Speaker, words: string) => {
     text.content = words;
     text.fontFamily = font;
   };
   const show = () => {
-    const speaker = at(chosen);
+    const speaker = speakerAt(chosen);
     write(title, speaker, speaker.title);
     write(prompt, speaker, speaker.prompt);
     prompt.fontSize = hintSize(speaker);
     for (const [row, text] of wheel.entries()) {
-      const neighbour = at(chosen + row - MIDDLE);
+      const neighbour = speakerAt(chosen + row - MIDDLE);
       write(text, neighbour, neighbour.name);
     }
   };
   const turn = (way: number) => () => {
-    chosen = speakers.indexOf(at(chosen + way));
+    chosen = speakers.indexOf(speakerAt(chosen + way));
     click.instance(renderer);
     show();
   };
@@ -161,7 +161,7 @@ async function choose(renderer: KintarRenderer<'menu'>, speakers: readonly Speak
   keys.upKey.off('down', up);
   keys.downKey.off('down', down);
   renderer.clear('menu');
-  return at(chosen);
+  return speakerAt(chosen);
 }
 
 /**

@@ -64,7 +64,7 @@ export const frontEnd = {
     shake: new KintarValue(),
     /** The name that the new run will have. */
     get value_true(): string {
-      return naming() ? frontEnd.name.value : SAVE.data.s.name || systemsText.general.mystery1;
+      return mayChooseName() ? frontEnd.name.value : SAVE.data.s.name || systemsText.general.mystery1;
     },
   },
 
@@ -79,7 +79,7 @@ export const frontEnd = {
 };
 
 /** Whether the player may choose a name: once for the canonical run, and again after it has been forgotten. */
-export const naming = (): boolean => SAVE.isCanon() && (!SAVE.data.s.name || frontEnd.trueReset);
+export const mayChooseName = (): boolean => SAVE.isCanon() && (!SAVE.data.s.name || frontEnd.trueReset);
 
 /** The menu behind the title: that of a saved run, if there can be one. */
 export const firstMenu = (): string => (SAVE.isCanon() && !SAVE.data.s.name ? 'frontEndStart' : 'frontEndLoad');

@@ -3,8 +3,8 @@ import { loadLine } from '#engine/core';
 export { dataBoolean, dataNumber, dataString } from './data-schema';
 export { flagBoolean, flagNumber, flagString } from './flag-schema';
 export { info } from './info';
+export { reportInvalidAccess as reportError } from './invalid-access';
 export { cleanName } from './names';
-export { reportError } from './report-error';
 export {
   createDataStore,
   createFlagStore,

@@ -8,9 +8,9 @@ import { dataBoolean, dataNumber, dataString } from './data-schema';
 import { flagBoolean, flagNumber, flagString } from './flag-schema';
 import { HostStore } from './host-store';
 import type { Schema } from './info';
+import { reportInvalidAccess } from './invalid-access';
 import { type Change, commit, finishChanges, type ItemStore, keysOf } from './item-store';
 import type { DataBooleans, DataNumbers, DataStrings, FlagBooleans, FlagNumbers, FlagStrings } from './keys';
-import { reportError } from './report-error';
 import { readSaveList, writeSaveList } from './save-list';
 import { type Domain, type Domains, readState, type SaveState } from './state';
 
@@ -56,7 +56,7 @@ export function createDataStore<Letter extends Domain>(
 ): Record<string, Domains[Letter]> {
   return createStore(schema, fallback, {
     refuses(key) {
-      if (!SAVE.ready) reportError('data', domain, key);
+      if (!SAVE.ready) reportInvalidAccess('data', domain, key);
       return !SAVE.ready;
     },
     read: key => SAVE.state[domain]?.[key] ?? undefined,
@@ -81,7 +81,7 @@ export function createFlagStore<Letter extends Domain>(
   return createStore(schema, fallback, {
     refuses(key) {
       const early = !SAVE.ready && !key.startsWith('$');
-      if (early) reportError('flag', domain, key);
+      if (early) reportInvalidAccess('flag', domain, key);
       return early;
     },
     read(key) {

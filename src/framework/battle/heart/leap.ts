@@ -6,8 +6,8 @@ import { quickshadow } from '../../effects/quickshadow';
 import { battleBox } from '../box-state';
 import { heartSprite, SOUL, shadow } from '../heart-state';
 import { battle } from '../state';
+import { attachToHeartLayer, detachFromHeartLayer } from './heart-layer';
 import { aims } from './steering';
-import { pickUp, putDown } from './surroundings';
 
 /** The ticks that the target takes to appear, and those of a leap. */
 const FADE = 9;
@@ -22,14 +22,14 @@ export function showTarget(): void {
       metadata.cyanShadowVisible = true;
       shadow.position.set(SOUL.position);
       if (metadata.cyanShadowInner) battleBox.objects[2].attach(shadow);
-      else putDown(shadow);
+      else attachToHeartLayer(shadow);
     }
   } else {
     metadata.cyanShadowTick = Math.max(metadata.cyanShadowTick - 1, 0);
     if (metadata.cyanShadowTick === 0 && metadata.cyanShadowVisible) {
       metadata.cyanShadowVisible = false;
       metadata.cyanShadowInner = false;
-      pickUp(shadow);
+      detachFromHeartLayer(shadow);
     }
   }
   const shown = metadata.cyanShadowTick / FADE;

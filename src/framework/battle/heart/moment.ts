@@ -5,8 +5,8 @@ import { line } from '../box-state';
 import { newDeeds, SOUL, shadow } from '../heart-state';
 import { battle } from '../state';
 import { showBlast } from './blast';
+import { attachToHeartLayer, detachFromHeartLayer } from './heart-layer';
 import { leaveEcho } from './leap';
-import { pickUp, putDown } from './surroundings';
 
 /** Notes all that the heart is doing. Its color isn't among it: that is the scene's to know. */
 export function captureHeart() {
@@ -37,15 +37,15 @@ export type HeartMoment = ReturnType<typeof captureHeart>;
 /** Takes away the images that leaps have left behind. */
 function dropEchoes(): void {
   for (const echo of SOUL.metadata.cyanLeapEcho.splice(0)) {
-    pickUp(echo);
+    detachFromHeartLayer(echo);
     // One of this very tick has yet to come into the picture.
-    void renderer.post().then(() => pickUp(echo));
+    void renderer.post().then(() => detachFromHeartLayer(echo));
   }
 }
 
 function showReticle(shown: boolean): void {
   const { metadata } = SOUL;
-  if (shown !== metadata.cyanShadowVisible) (shown ? putDown : pickUp)(shadow);
+  if (shown !== metadata.cyanShadowVisible) (shown ? attachToHeartLayer : detachFromHeartLayer)(shadow);
   metadata.cyanShadowVisible = shown;
 }
 
@@ -79,7 +79,7 @@ export function calmHeart(): void {
   dropEchoes();
   showReticle(false);
   showBlast(false);
-  metadata.shot_obj.forEach(pickUp);
+  metadata.shot_obj.forEach(detachFromHeartLayer);
   Object.assign(metadata, newDeeds());
   line.reset();
   line.iterations = 0;

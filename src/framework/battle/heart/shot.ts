@@ -5,7 +5,7 @@ import { renderer } from '#game/core';
 import { reached } from '../../effects/reached';
 import { isShootable } from '../bullet';
 import { SOUL } from '../heart-state';
-import { pickUp, putDown } from './surroundings';
+import { attachToHeartLayer, detachFromHeartLayer } from './heart-layer';
 
 /** The ticks from one shot to the next. */
 const PAUSE = 4;
@@ -35,7 +35,7 @@ export function shoot(): void {
     if (shot.y < 0 || strikes(shot)) spend(shot);
   });
   metadata.shot_obj.push(shot);
-  putDown(shot);
+  attachToHeartLayer(shot);
 }
 
 /** Hits what the shot touches. Tells whether something has stopped it. */
@@ -52,5 +52,5 @@ function spend(shot: KintarHitbox): void {
   const { shot_obj } = SOUL.metadata;
   const index = shot_obj.indexOf(shot);
   if (index !== -1) shot_obj.splice(index, 1);
-  pickUp(shot);
+  detachFromHeartLayer(shot);
 }

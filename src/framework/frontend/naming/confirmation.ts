@@ -9,7 +9,7 @@ import { addMenu } from '../../widgets/add-menu';
 import { createBackground } from '../../widgets/backdrop';
 import { menuChoice, menuText } from '../../widgets/menu-text';
 import { nudge } from '../../widgets/nudge';
-import { frontEnd, naming } from '../state';
+import { frontEnd, mayChooseName } from '../state';
 import { beginRun } from './new-run';
 
 /** How far apart the rows of a reply are: signs are higher than letters. */
@@ -25,14 +25,14 @@ const refused = () =>
   languageControls.nameChoiceRestrictions.includes(languageControls.nameValueTranslator(name.value_true));
 
 function reply(): string {
-  if (!naming()) return systemsText.menu.confirm2;
+  if (!mayChooseName()) return systemsText.menu.confirm2;
   const said = languageControls.nameChoiceCameos[key()];
   return said === undefined ? systemsText.menu.confirm1 : languageControls.textFormat(said, 24, true);
 }
 
 const question = menuText(() => 180 + nudge('nameConfirmX'), 64, reply, { spacing: { y: 2 } });
 question.on('tick', () => {
-  const [font, size] = (naming() && languageControls.nameChoiceFonts[key()]) || [];
+  const [font, size] = (mayChooseName() && languageControls.nameChoiceFonts[key()]) || [];
   question.fontFamily = font;
   question.fontSize = size;
 });
@@ -74,7 +74,7 @@ answers.on('tick', () => {
 
 const dawn = new KintarRectangle({ alpha: 0, fill: 0xffffff, size: { x: 320, y: 240 } });
 
-const goBack = () => (naming() ? 'frontEndName' : 'frontEndLoad');
+const goBack = () => (mayChooseName() ? 'frontEndName' : 'frontEndLoad');
 
 const confirmation = new KintarNavigator<'no' | 'yes'>({
   grid: () => (refused() ? [['no']] : [['no'], ['yes']]),

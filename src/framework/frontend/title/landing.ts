@@ -8,8 +8,8 @@ import { createBackground } from '../../widgets/backdrop';
 import { menuText } from '../../widgets/menu-text';
 import { lampUntil } from '../lamp';
 import { firstMenu, frontEnd } from '../state';
+import { light } from './legend';
 import { menuLoader } from './loading';
-import { light } from './story';
 
 const prompt = menuText(240, 358, () => systemsText.general.landing1, {
   fill: 0x808080,

@@ -4,13 +4,13 @@ import { KintarInventory } from '#engine/assets';
 import { events, launch } from '#game/core';
 
 /** What the legend begins with. */
-export const beginning = new KintarInventory(content.ieStory, content.avMythwright, content.asMenu);
-beginning.name = 'legendAssets';
+export const legendAssets = new KintarInventory(content.ieStory, content.avMythwright, content.asMenu);
+legendAssets.name = 'legendAssets';
 
-/** It and all letters. */
+/** Settled when the legend can begin: its first assets and all letters are there. */
 export const legendLoader = events
   .on('titled')
-  .then(() => (launch.intro ? Promise.all([inventories.fontAssets.load(), beginning.load()]) : undefined));
+  .then(() => (launch.intro ? Promise.all([inventories.fontAssets.load(), legendAssets.load()]) : undefined));
 
 /** The rest of the title, which is fetched while the legend is read. */
 export const menuLoader = legendLoader.then(() => (launch.intro ? inventories.menuAssets.load() : undefined));
@@ -18,7 +18,7 @@ export const menuLoader = legendLoader.then(() => (launch.intro ? inventories.me
 // Whether the title was seen or not: the slot may have turned it off while it was loading.
 events.on('init-between', () => {
   void menuLoader.then(() => {
-    beginning.unload();
+    legendAssets.unload();
     inventories.menuAssets.unload();
   });
   const { menu0, menu1, menu2, menu3, menu4, story } = music;

@@ -23,14 +23,17 @@ const ROWS = 5;
 const closed = new ZorvaneShop();
 const open = () => shop.value ?? closed;
 
-const at = (...menus: (string | null)[]) => menus.includes(atlas.target);
+const isOpen = (...menus: (string | null)[]) => menus.includes(atlas.target);
 const size = () => KintarUtils.provide(open().size);
 const option = (row: number) => KintarUtils.provide(open().options)[row] ?? '';
 const font: TextOptions = { fontFamily: content.fKorrisoft, fontSize: 16 };
 
 /** What is being typed, while one of the menus is open. */
 const speech = (x: number, ...menus: string[]) =>
-  menuText(x, 16, () => (at(...menus) ? game.text : ''), { fontFamily: content.fKorrimono, spacing: { x: 0, y: 5 } });
+  menuText(x, 16, () => (isOpen(...menus) ? game.text : ''), {
+    fontFamily: content.fKorrimono,
+    spacing: { x: 0, y: 5 },
+  });
 
 /** How far the list has scrolled to keep the cursor in its middle. */
 const top = () => Math.min(Math.max(shop.listIndex - 2, 0), Math.max(size() - ROWS, 0));
@@ -62,7 +65,7 @@ const list = menuBox(-2, 240, 414, 226, 8, {
         x: 54,
         y: 16 + 40 * row,
         gap: 30,
-        words: () => (at('shopList', 'shopPurchase') ? option(row + top()) : ''),
+        words: () => (isOpen('shopList', 'shopPurchase') ? option(row + top()) : ''),
         menu: 'shopList',
         entry: 0,
         row: () => row + top(),
@@ -94,7 +97,7 @@ const choices = menuBox(420, 240, 206, 226, 8, {
         x: 52,
         y: 16 + 40 * row,
         gap: 30,
-        words: () => (at('shop') ? option(row) : ''),
+        words: () => (isOpen('shop') ? option(row) : ''),
         menu: 'shop',
         entry: 0,
         row,

@@ -37,7 +37,7 @@ import {
 } from 'pixi-filters';
 import { Polygon, pointInPolygon, testPolygonPolygon, Vector } from 'sat';
 
-export const platform = {
+export const libraries = {
   AdvancedBloomFilter,
   AlphaFilter,
   Application,

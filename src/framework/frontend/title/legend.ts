@@ -57,16 +57,16 @@ picture.on('tick', () => {
   picture.index = frontEnd.index;
 });
 
-const story = new KintarNavigator({
+const legend = new KintarNavigator({
   next: 'frontEndLanding',
   objects: [
     picture,
     menuText(120, 324, () => game.text, { fontFamily: content.fKorrimono, fontSize: 16, spacing: { x: 1, y: 5 } }),
   ],
 });
-addMenu('frontEnd', story);
+addMenu('frontEnd', legend);
 
-story.on('from', () => {
+legend.on('from', () => {
   atlas.attach(renderer, 'menu', 'frontEnd');
   void tell();
 });

@@ -1,5 +1,5 @@
 // The second area: the road under the dome, and the town at its end.
-import './world';
+import './bootstrap';
 import './battles';
 import './area';
 

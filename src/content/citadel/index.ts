@@ -1,6 +1,6 @@
 // The last area: a quiet city above the clouds, Orvald, a king who has set the table, and the way home behind him.
 import type { ZorvaneShop } from '#game/records';
-import './world';
+import './bootstrap';
 import './battles';
 import './area';
 

@@ -1,6 +1,6 @@
 // The third area: old works on overtime, and Nereth in her armour, who is looking for the player.
 import { inventories } from '#assets';
-import './world';
+import './bootstrap';
 import './battles';
 import './area';
 

@@ -1,5 +1,5 @@
 // The fourth area: walkways in the sky, and a party at which everybody performs.
-import './world';
+import './bootstrap';
 import './battles';
 import './area';
 

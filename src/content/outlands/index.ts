@@ -2,7 +2,8 @@
 //
 // All areas are laid out alike, so that whoever knows one knows them all:
 //
-//   world/      makes known what can be carried, called, worn and visited
+//   bootstrap   makes all this known to the game: texts, rooms, items, save points
+//   world/      what can be carried, worn and called, and who speaks how
 //   rooms/      one record for each room, and the list of their keys
 //   text/       all words, joined into one tree
 //   battles/    opponents, what they attack with, and who comes together
@@ -18,7 +19,7 @@
 // Arrivals may play scenes, scenes use the stage, and all of them ask the story; never the other way round.
 // What areas share comes from #content/common, and what scenes are made of from #content/common/stage.
 import type { ZorvaneShop } from '#game/records';
-import './world';
+import './bootstrap';
 import './battles';
 import './area';
 

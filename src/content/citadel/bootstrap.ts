@@ -5,10 +5,10 @@ import { items, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { loneFlight } from '#game/story';
 import { translator } from '#game/translator';
-import { citadelRooms } from '../rooms';
-import { citadelText } from '../text';
-import { citadelItems } from './items';
-import { citadelWeapons } from './weapons';
+import { citadelRooms } from './rooms';
+import { citadelText } from './text';
+import { citadelItems } from './world/items';
+import { citadelWeapons } from './world/weapons';
 
 battler.weapons.register(citadelWeapons);
 items.register(citadelItems);

@@ -3,11 +3,11 @@ import { loadLine } from '#engine/core';
 import { battler, saver } from '#framework';
 import { items, rooms, speech } from '#game/core';
 import { translator } from '#game/translator';
-import { foundryRooms } from '../rooms';
-import { foundryText } from '../text';
-import { foundryItems } from './items';
-import { speakers } from './speakers';
-import { foundryWeapons } from './weapons';
+import { foundryRooms } from './rooms';
+import { foundryText } from './text';
+import { foundryItems } from './world/items';
+import { speakers } from './world/speakers';
+import { foundryWeapons } from './world/weapons';
 
 battler.weapons.register(foundryWeapons);
 items.register(foundryItems);

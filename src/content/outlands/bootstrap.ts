@@ -4,11 +4,11 @@ import { battler, keyring, phone, saver } from '#framework';
 import { items, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { translator } from '#game/translator';
-import { outlandsRooms } from '../rooms';
-import { outlandsText } from '../text';
-import { outlandsItems } from './items';
-import { contacts } from './phone';
-import { outlandsWeapons } from './weapons';
+import { outlandsRooms } from './rooms';
+import { outlandsText } from './text';
+import { outlandsItems } from './world/items';
+import { contacts } from './world/phone';
+import { outlandsWeapons } from './world/weapons';
 
 battler.weapons.register(outlandsWeapons);
 items.register(outlandsItems);

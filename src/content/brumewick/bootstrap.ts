@@ -4,11 +4,11 @@ import { battler, keyring, phone, saver } from '#framework';
 import { items, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { translator } from '#game/translator';
-import { brumewickRooms } from '../rooms';
-import { brumewickText } from '../text';
-import { brumewickItems } from './items';
-import { osbrick } from './phone';
-import { brumewickWeapons } from './weapons';
+import { brumewickRooms } from './rooms';
+import { brumewickText } from './text';
+import { brumewickItems } from './world/items';
+import { osbrick } from './world/phone';
+import { brumewickWeapons } from './world/weapons';
 
 battler.weapons.register(brumewickWeapons);
 items.register(brumewickItems);

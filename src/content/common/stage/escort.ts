@@ -6,7 +6,7 @@ import type { Facing } from '#game/records';
 import { characters } from '../characters';
 import { walkOff } from './leave';
 import { say } from './say';
-import { type Leg, way } from './way';
+import { type Leg, walkRoute } from './walk-route';
 
 interface EscortOptions {
   who: keyof typeof characters;
@@ -68,6 +68,6 @@ export class Escort {
   /** Lets them go their way, fade and be gone. */
   async leave(speed: number, ...legs: Leg[]): Promise<void> {
     this.join();
-    await walkOff(this.guide, () => way(this.guide, speed, ...legs));
+    await walkOff(this.guide, () => walkRoute(this.guide, speed, ...legs));
   }
 }

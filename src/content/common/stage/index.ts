@@ -10,7 +10,7 @@
 //   at-cues    lets things happen at the cues in what is said
 //   look-away  lets the camera leave the player, and go back to them
 //   blackout   changes something behind a dark screen, or a white one
-//   walk-her   ways that somebody goes; `walkOff` lets them go for good
+//   walk-route  lets somebody walk, as in `walkRoute(bimm, 3, 'up 80', 'left 20')`; `walkOff` lets them go for good
 //   tags       finds things by the tags that the rooms give them, and their pictures
 //   doors      where doors lead that a scene opens
 //   songs      pieces that begin and end softly; `hush` silences whatever plays until something is over
@@ -23,15 +23,15 @@ export { atCues, type Cues, turn } from './at-cues';
 export { behind } from './behind';
 export { blackout, flashTimes, whiteout } from './blackout';
 export { blink } from './blink';
-export { lookInBox } from './box';
 export { bringUp, endCall, isDeadZone, quickCall, topic } from './calls';
 export { depower, unlockPuzzle } from './checkpoint';
 export { comedy } from './comedy';
 export { comesTo } from './comes-to';
+export { currentMusic, holdMusic, hush, startEpilogue } from './current-music';
+export { lookInBox } from './dimensional-box';
 export { type Door, doors } from './doors';
 export { Escort } from './escort';
 export { examine } from './examine';
-export { runTo } from './frames';
 export { putOn, takeGear } from './gear';
 export { crawlBehindFire } from './hideaway';
 export { hop } from './hop';
@@ -45,13 +45,13 @@ export { markSpeakers } from './mark-speaker';
 export { hangMirror, type Mirror, reflectFriend } from './mirror';
 export { spendNight, wakeRested } from './night';
 export { announceWay } from './pathway';
-export { holdMusic, hush, playing, startEpilogue } from './playing';
+export { runTo } from './run-to';
 export { holdBack, saveEnding } from './save-ending';
 export { say, sayAbove, sayBelow } from './say';
 export { type Arrivals, held, type Scene, type Scenes, together } from './scene';
 export { sell } from './sell';
 export { type Counter, keepShop, keepShopWith, type ShopVoice, type ShopWords } from './shop';
-export { skipPuzzle } from './skip';
+export { skipPuzzle } from './skip-puzzle';
 export { endWithRoom, fadeIn, fadeOut } from './songs';
 export { Spotlight } from './spotlight';
 export { AreaStates } from './states';
@@ -62,5 +62,5 @@ export { tripper } from './trip';
 export { fillOut, thinOut, vanish } from './vanish';
 export { wait } from './wait';
 export { walkHer } from './walk-her';
-export { type Leg, way } from './way';
+export { type Leg, walkRoute } from './walk-route';
 export { rgHeaders, talkWobbling } from './wobble';

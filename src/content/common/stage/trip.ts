@@ -3,7 +3,7 @@ import type { KintarAnimationResources } from '#engine/assets';
 import { FEET, KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { renderer } from '#game/core';
 import type { LayerName } from '#game/records';
-import { runTo } from './frames';
+import { runTo } from './run-to';
 
 /** The picture in which Bimm lies there. */
 const DOWN = 19;

@@ -1,6 +1,6 @@
 import { sounds, tints } from '#assets';
 import { alphaCheck, characters } from '#content/common';
-import { type Leg, way } from '#content/common/stage';
+import { type Leg, walkRoute } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue, type PlainPoint } from '#engine/core';
@@ -64,7 +64,7 @@ export class Captain {
       const stomp = sounds.stomp.instance(renderer);
       stomp.gain.value *= this.loudness(figure.position);
     });
-    await way(figure, speed, ...legs);
+    await walkRoute(figure, speed, ...legs);
     end();
     figure.idle = true;
   }

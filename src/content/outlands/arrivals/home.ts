@@ -10,7 +10,7 @@ import {
   speakAs,
   still,
   walkOff,
-  way,
+  walkRoute,
 } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import { FEET, KintarAnimation, type KintarCharacter } from '#engine/scene';
@@ -41,7 +41,7 @@ function isShutOut(): boolean {
 async function showRoom(): Promise<void> {
   const morvena = character('morvena', characters.morvena, { x: player.x + 12.5, y: player.y }, 'right');
   const letGo = takeByHand(morvena, -12.5);
-  await way(morvena, 3, 'right 170');
+  await walkRoute(morvena, 3, 'right 170');
   letGo();
   morvena.position.x = player.x + 24;
   morvena.face = 'up';
@@ -68,7 +68,7 @@ async function ruffle(morvena: KintarCharacter): Promise<void> {
 function leaveRoom(morvena: KintarCharacter): void {
   const y = Math.min(player.y + 10, 170);
   void walkOff(morvena, async () => {
-    await way(morvena, 3, `down ${y}`, 'left 15');
+    await walkRoute(morvena, 3, `down ${y}`, 'left 15');
   });
 }
 

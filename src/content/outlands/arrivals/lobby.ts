@@ -2,7 +2,7 @@
 
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { aboveBox, pictureOf, sayAbove, sayBelow, still, tagged, walkOff, way } from '#content/common/stage';
+import { aboveBox, pictureOf, sayAbove, sayBelow, still, tagged, walkOff, walkRoute } from '#content/common/stage';
 import { FEET, type KintarCharacter, type KintarObject } from '#engine/scene';
 import { character, player } from '#framework';
 import { game, renderer } from '#game/core';
@@ -74,7 +74,7 @@ async function demonstrate(morvena: KintarCharacter): Promise<void> {
   const { lobby_puzzle1, lobby_puzzle2, lobby_puzzle3 } = text;
   await renderer.pause(600);
   await aboveBox(() => sayBelow(...lobby_puzzle1));
-  await way(
+  await walkRoute(
     morvena,
     2,
     'left 120',
@@ -88,7 +88,7 @@ async function demonstrate(morvena: KintarCharacter): Promise<void> {
   );
   morvena.face = 'down';
   await sayAbove(...lobby_puzzle2);
-  await way(morvena, 4, 'up 216', 'right 240', 'up 150', 'down');
+  await walkRoute(morvena, 4, 'up 216', 'right 240', 'up 150', 'down');
   await aboveBox(() => sayBelow(...lobby_puzzle3));
   SAVE.data.n.plot = at.dance;
 }
@@ -118,6 +118,6 @@ export async function enterLobby(): Promise<void> {
   n.plot = at.danceEnd;
   morvena.metadata.barrier = false;
   await walkOff(morvena, async () => {
-    await way(morvena, 4, 'right 290', 'up 140');
+    await walkRoute(morvena, 4, 'right 290', 'up 140');
   });
 }

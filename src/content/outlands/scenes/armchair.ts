@@ -13,7 +13,7 @@ import {
   still,
   talkerEngine,
   walkOff,
-  way,
+  walkRoute,
 } from '#content/common/stage';
 import { KintarValueLinked } from '#engine/core';
 import { FEET, type KintarCharacter, KintarSprite } from '#engine/scene';
@@ -45,8 +45,8 @@ async function serve(morvena: KintarCharacter): Promise<void> {
   const { x } = instance('main', CHAIR)!.object.position;
   const { n } = SAVE.data;
   await walkOff(morvena, async () => {
-    await way(morvena, 4, `right ${x + 30}`);
-    await way(morvena, 3, 'down 120', 'left 105', 'up left 65', 'up 20');
+    await walkRoute(morvena, 4, `right ${x + 30}`);
+    await walkRoute(morvena, 3, 'down 120', 'left 105', 'up left 65', 'up 20');
   });
   // Without the pie that was to be a part of it, there is more to cook.
   await renderer.pause(n.state_wastelands_mash > outcome.wastelands_mash.whole ? 30000 : 20000);
@@ -63,14 +63,14 @@ async function deliver(): Promise<void> {
     breakfast.position.set(morvena.x, morvena.y - 15);
   });
   renderer.attach('main', breakfast);
-  await way(morvena, 3, 'down 100');
+  await walkRoute(morvena, 3, 'down 100');
   await sayBelow(...text.food());
-  await way(morvena, 3, 'down right 90', 'down 155');
+  await walkRoute(morvena, 3, 'down right 90', 'down 155');
   await renderer.pause(350);
   renderer.detach('main', breakfast);
   spawnBreakfast();
   await renderer.pause(650);
-  await way(morvena, 3, 'up 135', 'right up 105', `right ${BESIDE.x}`, `up ${BESIDE.y}`);
+  await walkRoute(morvena, 3, 'up 135', 'right up 105', `right ${BESIDE.x}`, `up ${BESIDE.y}`);
   // A player who waits at the kitchen's door must find it free as soon as they can walk.
   SAVE.data.n.plot = at.breakfast;
   await sitDown(morvena);
@@ -83,8 +83,8 @@ async function goAhead(stopTalking: () => void): Promise<void> {
   SAVE.data.n.plot = at.homesick;
   const { x } = instance('main', CHAIR)!.object.position;
   void walkOff(morvena, async () => {
-    await way(morvena, 3, `right ${x + 60}`);
-    await way(morvena, 4, 'right down 173.5', 'right 300');
+    await walkRoute(morvena, 3, `right ${x + 60}`);
+    await walkRoute(morvena, 4, 'right down 173.5', 'right 300');
   });
 }
 

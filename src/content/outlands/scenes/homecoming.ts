@@ -2,7 +2,17 @@
 
 import { content, music } from '#assets';
 import { areFew, characters } from '#content/common';
-import { aboveBox, fadeIn, fadeOut, held, type Scenes, sayAbove, sayBelow, walkOff, way } from '#content/common/stage';
+import {
+  aboveBox,
+  fadeIn,
+  fadeOut,
+  held,
+  type Scenes,
+  sayAbove,
+  sayBelow,
+  walkOff,
+  walkRoute,
+} from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { calcHP, character, choicer, heal, notifier, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -28,7 +38,7 @@ async function leadIn(morvena: KintarCharacter): Promise<void> {
   morvena.position.set(player.x + 12.5, player.y);
   morvena.face = 'right';
   const letGo = takeByHand(morvena, -12.5);
-  await way(morvena, 3, 'right 270', 'up 120');
+  await walkRoute(morvena, 3, 'right 270', 'up 120');
   await teleport('w_morvena_front', 'up', 159, 230, world);
   morvena.position.set(171.5, 230);
   letGo();
@@ -41,12 +51,12 @@ async function comeHome(): Promise<void> {
   player.face = 'right';
   const loading = content.amMorvena.load();
   const morvena = character('morvena', characters.morvena, { x: 270, y: 200 }, 'down');
-  await way(morvena, 3, `down ${player.y}`);
+  await walkRoute(morvena, 3, `down ${player.y}`);
   await notifier(morvena);
-  await Promise.all([loading, way(morvena, 4, `left ${player.x + 25}`)]);
+  await Promise.all([loading, walkRoute(morvena, 4, `left ${player.x + 25}`)]);
   const song = fadeIn(music.morvena);
   await sayBelow(...text.return1());
-  await way(morvena, 1, `left ${player.x + 20}`);
+  await walkRoute(morvena, 1, `left ${player.x + 20}`);
   await renderer.pause(450);
   await sayBelow(...greeting());
   await renderer.pause(550);
@@ -61,7 +71,7 @@ async function comeHome(): Promise<void> {
   await leadIn(morvena);
   await renderer.pause(650);
   await sayAbove(...text.return4());
-  void walkOff(morvena, () => (isEstranged() ? way(morvena, 3, 'left 20') : way(morvena, 3, 'right 300')));
+  void walkOff(morvena, () => (isEstranged() ? walkRoute(morvena, 3, 'left 20') : walkRoute(morvena, 3, 'right 300')));
 }
 
 /** The morning after: Morvena has an idea for the day, if there are people left to have it with. */
@@ -87,14 +97,14 @@ async function wakeToDay(): Promise<void> {
   // On the phone, at the far end of the room.
   await aboveBox(() => sayBelow(...(guests ? text.front1 : text.front1x)));
   if (!guests) await renderer.pause(1000);
-  await way(morvena, 3, 'down 145');
+  await walkRoute(morvena, 3, 'down 145');
   await notifier(morvena);
   morvena.preset = characters.morvena;
-  await way(morvena, 3, `right down ${player.y}`, `right ${player.x - 25}`);
+  await walkRoute(morvena, 3, `right down ${player.y}`, `right ${player.x - 25}`);
   await plan(guests, morvena);
   if (world.postnoot) world.nootflags.add('morvena');
   if (n.evac_wastelands > 0) void sayBelow(...text.evac);
-  if (game.room === 'w_morvena_front') void walkOff(morvena, () => way(morvena, 4, 'left 10'));
+  if (game.room === 'w_morvena_front') void walkOff(morvena, () => walkRoute(morvena, 4, 'left 10'));
 }
 
 export const homecoming: Scenes = {

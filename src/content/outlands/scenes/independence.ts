@@ -14,7 +14,7 @@ import {
   sayAbove,
   still,
   walkOff,
-  way,
+  walkRoute,
 } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { character, choicer, player, quickresume, teleport, world } from '#framework';
@@ -51,7 +51,16 @@ async function ask(): Promise<boolean> {
 }
 
 async function runAhead({ guide: morvena }: Escort): Promise<void> {
-  await way(morvena, 4.5, 'up 555', 'left up 380', 'up right 320', 'down right 760', 'right up 320', 'up left 820');
+  await walkRoute(
+    morvena,
+    4.5,
+    'up 555',
+    'left up 380',
+    'up right 320',
+    'down right 760',
+    'right up 320',
+    'up left 820',
+  );
   morvena.position.set(FAR);
   morvena.face = 'down';
 }
@@ -89,7 +98,7 @@ async function arrive(escort: Escort): Promise<void> {
     const song = fadeIn(music.morvena, 1000);
     await renderer.pause(1250);
     await say(...text.indie4());
-    await way(morvena, 3, 'left 775');
+    await walkRoute(morvena, 3, 'left 775');
     await Promise.all([morvena.alpha.modulate(renderer, 300, 0), fadeOut(song)]);
     renderer.detach('main', morvena);
     n.plot = at.waiting;
@@ -179,7 +188,7 @@ async function fetchChild(morvena: KintarCharacter): Promise<void> {
   morvena.position.set(159, 200);
   await renderer.pause(650);
   await sayAbove(...text.return4());
-  void walkOff(morvena, () => way(morvena, 3, 'right 300'));
+  void walkOff(morvena, () => walkRoute(morvena, 3, 'right 300'));
 }
 
 /** Three times no: Morvena takes the child by the hand, and carries them the last part. */
@@ -195,7 +204,7 @@ async function bringHome({ guide: morvena }: Escort): Promise<void> {
   const pair = character('morvena', characters.morvenaHandhold, { x: 260, y: 580 }, 'left');
   game.camera = pair;
   void drowse(song);
-  const gone = way(pair, 1.5, 'up left 60');
+  const gone = walkRoute(pair, 1.5, 'up left 60');
   await sleepAtHome({
     dusk: 3000,
     async fallAsleep() {

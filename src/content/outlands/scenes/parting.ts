@@ -2,7 +2,7 @@
 
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { endWithRoom, fadeIn, fadeOut, sayAbove, sayBelow, walkOff, way } from '#content/common/stage';
+import { endWithRoom, fadeIn, fadeOut, sayAbove, sayBelow, walkOff, walkRoute } from '#content/common/stage';
 import { FEET, KintarAnimation, type KintarCharacter, KintarRectangle } from '#engine/scene';
 import { battler, calcHP, heal, outlandsKills, player, resetThreshold } from '#framework';
 import { events, keys, renderer } from '#game/core';
@@ -102,8 +102,8 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   const middle = (player.y + morvena.y) / 2;
   const left = player.x - APART;
   await Promise.all([
-    way(morvena, 3, `down ${middle - 0.5}`).then(() => way(morvena, 3, `left ${left}`)),
-    way(player, 3, `up ${middle + 0.5}`),
+    walkRoute(morvena, 3, `down ${middle - 0.5}`).then(() => walkRoute(morvena, 3, `left ${left}`)),
+    walkRoute(player, 3, `up ${middle + 0.5}`),
   ]);
   morvena.position.set(left, middle - 0.5);
   player.position.y = middle + 0.5;
@@ -119,14 +119,14 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   void events.on('teleport').then(() => {
     SAVE.data.b.w_state_fightroom = true;
   });
-  await way(morvena, speed, 'left 180', 'down 240', 'right 230', 'down 310');
+  await walkRoute(morvena, speed, 'left 180', 'down 240', 'right 230', 'down 310');
   await renderer.pause(650);
   morvena.face = 'up';
   await renderer.pause(950);
   if (!oops) await sayAbove(...text.goodbye4);
   await renderer.pause(1250);
   void walkOff(morvena, async () => {
-    await way(morvena, speed, 'down 520', 'left 35');
+    await walkRoute(morvena, speed, 'down 520', 'left 35');
     morvena.metadata.tags = [];
   });
 }

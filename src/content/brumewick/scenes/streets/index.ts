@@ -1,6 +1,6 @@
 // What happens in the two streets of the town, and how Bimm is met there.
 import { epilogueOverride } from '#content/common';
-import { fillOut, held, type Scenes, say, thinOut, way } from '#content/common/stage';
+import { fillOut, held, type Scenes, say, thinOut, walkRoute } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { choicer, instance, player, postSIGMA, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -55,7 +55,7 @@ const padHere = () => instance('main', 'teleportpad')!.object;
 async function stepOn(): Promise<void> {
   const { x, y } = padHere().position;
   const isBeside = Math.abs(player.x - x) > 5;
-  await way(player, 3, player.x > x ? `left ${x}` : `right ${x}`);
+  await walkRoute(player, 3, player.x > x ? `left ${x}` : `right ${x}`);
   player.position.x = x;
   player.face = 'up';
   if (isBeside) await renderer.pause(450);

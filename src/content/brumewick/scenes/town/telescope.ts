@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { characters } from '#content/common';
-import { say, sayBelow, tripper, walkOff, way } from '#content/common/stage';
+import { say, sayBelow, tripper, walkOff, walkRoute } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { character, choicer, player, world } from '#framework';
@@ -57,9 +57,9 @@ async function takePresent(): Promise<void> {
   SAVE.data.b.voucher = true;
   await say(...text.telescopeMeetup3);
   await say(...text.telescopeMeetup4);
-  await way(bimm, 4, 'down 84', 'left 62');
+  await walkRoute(bimm, 4, 'down 84', 'left 62');
   player.face = 'down';
   await tripper(bimm, content.iocBimmLeftTrip);
   await say(...text.telescopeMeetup5);
-  await walkOff(bimm, () => way(bimm, 4, 'left 0'));
+  await walkOff(bimm, () => walkRoute(bimm, 4, 'left 0'));
 }

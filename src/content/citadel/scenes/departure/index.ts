@@ -1,7 +1,7 @@
 // Behind the throne room lies the ship, and a player who goes aboard doesn't come back.
 import { content, inventories, music } from '#assets';
 import { hornkinTrue } from '#content/common';
-import { held, playing, type Scenes, say, wait } from '#content/common/stage';
+import { currentMusic, held, type Scenes, say, wait } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { choicer, oops, player } from '#framework';
 import { renderer } from '#game/core';
@@ -38,7 +38,7 @@ async function leaveSomebody(): Promise<boolean> {
 }
 
 async function leaveSoftly(): Promise<void> {
-  const song = playing();
+  const song = currentMusic();
   await Promise.all([renderer.alpha.modulate(renderer, 3000, 0), song?.gain.modulate(renderer, 3000, 0)]);
   song?.stop();
   if (!isRescue()) return;

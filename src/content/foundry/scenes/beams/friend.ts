@@ -1,7 +1,7 @@
 // The player fell from the bridge, and finds out that Bimm has taken the stairs.
 import { inventories, tints } from '#assets';
 import { characters } from '#content/common';
-import { type Camera, lookAway, sayBelow, skipPuzzle, still, walkOff, way } from '#content/common/stage';
+import { type Camera, lookAway, sayBelow, skipPuzzle, still, walkOff, walkRoute } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import type { KintarCharacter } from '#engine/scene';
 import { antifreeze, character, notifier } from '#framework';
@@ -47,7 +47,7 @@ export async function watchBimmSolve(): Promise<void> {
       bimm.face = 'left';
       if (!isSad) await notifier(bimm);
       await sayBelow(...(isSad ? text.helpSad : text.help));
-      await walkOff(bimm, () => way(bimm, 4, 'right 870'));
+      await walkOff(bimm, () => walkRoute(bimm, 4, 'right 870'));
       await camera.lookBack(700);
     });
     inventories.bimmAssets.unload();

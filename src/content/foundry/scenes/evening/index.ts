@@ -1,7 +1,7 @@
 // An evening at the bar. Gribb pays, in his way.
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { fadeOut, held, type Scenes, Spotlight, sayAbove, sayBelow, walkOff, way } from '#content/common/stage';
+import { fadeOut, held, type Scenes, Spotlight, sayAbove, sayBelow, walkOff, walkRoute } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarCharacter } from '#engine/scene';
 import { antifreeze, character, choicer, instance, player, teleport, world } from '#framework';
@@ -72,11 +72,11 @@ async function goOut(): Promise<void> {
 /** The way back to town is long. Gribb doesn't walk much of it. */
 async function leavePost(gribb: KintarCharacter): Promise<void> {
   gribb.metadata.barrier = gribb.metadata.interact = false;
-  await way(gribb, 3, 'left 200', 'down 160', 'right 280', 'left');
+  await walkRoute(gribb, 3, 'left 200', 'down 160', 'right 280', 'left');
   await renderer.pause(850);
   await sayBelow(...text.spookydate3);
   await Promise.all([
-    way(gribb, 3, 'right 340', 'down 280'),
+    walkRoute(gribb, 3, 'right 340', 'down 280'),
     player.walk(renderer, 3, { y: 160 }, { x: 340 }, { y: 240 }),
   ]);
 }
@@ -175,7 +175,7 @@ async function sayGoodbye(gribb: KintarCharacter): Promise<void> {
   gribb.face = 'up';
   player.face = 'down';
   await sayAbove(...text.spookydate23());
-  await walkOff(gribb, () => way(gribb, 3, 'down 240'));
+  await walkOff(gribb, () => walkRoute(gribb, 3, 'down 240'));
 }
 
 export const evening: Scenes = { spookydate: held(meetGribb) };

@@ -1,7 +1,7 @@
 // In the heat of the last room Nereth finds out what her song is about.
 import { filters, inventories, sounds } from '#assets';
 import { characters, picture, ulneth } from '#content/common';
-import { comesTo, say, still, way } from '#content/common/stage';
+import { comesTo, say, still, walkRoute } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import { KintarValue, Vow } from '#engine/core';
 import { FEET, type KintarCharacter, KintarHitbox, type KintarSprite } from '#engine/scene';
@@ -50,7 +50,7 @@ class Exhausted {
 
   async walk(speed: number, x: number): Promise<void> {
     for (const sprite of Object.values(this.figure.preset.walk)) sprite.duration = 8;
-    await way(this.figure, speed, `right ${x}`);
+    await walkRoute(this.figure, speed, `right ${x}`);
   }
 
   async shake(duration: number, ...levels: number[]): Promise<void> {

@@ -1,7 +1,17 @@
 // At the end of the rain there is a pit, and Bimm comes out of it, who has learned to fly, but not to land.
 import { content, inventories, music, sounds, tints } from '#assets';
 import { characters, helmetneth, picture } from '#content/common';
-import { blackout, fadeOut, say, sayAbove, sayBelow, still, talkerEngine, walkOff, way } from '#content/common/stage';
+import {
+  blackout,
+  fadeOut,
+  say,
+  sayAbove,
+  sayBelow,
+  still,
+  talkerEngine,
+  walkOff,
+  walkRoute,
+} from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
@@ -124,7 +134,7 @@ async function answerPhone({ figure }: Captain, lower: () => Promise<void>): Pro
   await renderer.pause(850);
   await say(...(helmetneth() ? text.run2b2 : text.run2b1));
   await lower();
-  await walkOff(figure, () => way(figure, 3, 'up 5'));
+  await walkOff(figure, () => walkRoute(figure, 3, 'up 5'));
 }
 
 type Ending = 'caught' | 'left' | 'late';
@@ -221,7 +231,7 @@ async function bringDown({ figure }: Captain, child: Flier): Promise<void> {
     return landed;
   });
   await renderer.pause(500);
-  await way(bimm, 1, `up ${figure.y + 20}`);
+  await walkRoute(bimm, 1, `up ${figure.y + 20}`);
   await sayBelow(...text.run7);
   await renderer.pause(150);
   // Twice Nereth is about to say something.
@@ -230,18 +240,18 @@ async function bringDown({ figure }: Captain, child: Flier): Promise<void> {
     await figure.position.modulate(renderer, 500, { x, y: y - 5 }, { x, y });
     await renderer.pause(1150);
   }
-  await walkOff(figure, () => way(figure, 2, 'up 5'));
+  await walkOff(figure, () => walkRoute(figure, 2, 'up 5'));
   await renderer.pause(650);
-  await way(bimm, 2, 'down 80');
+  await walkRoute(bimm, 2, 'down 80');
   await sayBelow(...text.run8);
   bimm.face = 'up';
   await renderer.pause(650);
-  await way(bimm, 1.5, 'up 30');
+  await walkRoute(bimm, 1.5, 'up 30');
   await renderer.pause(650);
   bimm.face = 'down';
   await renderer.pause(1150);
   await sayBelow(...text.run9);
-  await walkOff(bimm, () => way(bimm, 2, 'up 5'));
+  await walkOff(bimm, () => walkRoute(bimm, 2, 'up 5'));
 }
 
 /** Nobody has come. The jetpack makes up its own mind, and Nereth is after it before it has. */

@@ -1,6 +1,6 @@
 // After the dummy's complaint Sullimoop goes home, slowly enough to be followed.
 import { tints } from '#assets';
-import { comesTo, fadeAway, type Leg, say, way } from '#content/common/stage';
+import { comesTo, fadeAway, type Leg, say, walkRoute } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { player, ultimaFacer, world } from '#framework';
 import { renderer } from '#game/core';
@@ -28,7 +28,7 @@ export async function meetHost(hasMet: boolean): Promise<void> {
   host.face = ultimaFacer(host);
   await renderer.pause(350);
   await say(...foundryText.a_foundry.moopdate0(hasMet));
-  void way(host, PACE, 'down 230').then(() => fadeAway(host));
+  void walkRoute(host, PACE, 'down 230').then(() => fadeAway(host));
 }
 
 interface Stage {
@@ -53,7 +53,7 @@ export const goAhead = (room: keyof typeof stages) => async () => {
   for (const legs of ways) {
     host.face = ultimaFacer(host);
     if (!(await comesTo(() => player.position.extentOf(host) < NEAR))) return;
-    await way(host, PACE, ...legs);
+    await walkRoute(host, PACE, ...legs);
   }
   memory.hasLed = true;
   void fadeAway(host);

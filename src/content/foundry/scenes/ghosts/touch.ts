@@ -1,6 +1,6 @@
 // What Sullimoop can be asked for. He would rather be asked from behind.
 import { content, music, sounds } from '#assets';
-import { fadeIn, fadeOut, hush, Spotlight, say, way } from '#content/common/stage';
+import { fadeIn, fadeOut, hush, Spotlight, say, walkRoute } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { antifreeze, choicer, player, sineWaver, ultimaFacer, world } from '#framework';
 import { game, keys, renderer } from '#game/core';
@@ -64,7 +64,7 @@ async function playSong(): Promise<void> {
     void player.walk(renderer, 3, { x: 200 }).then(() => {
       player.face = 'right';
     });
-  await way(host, 3, 'up 85');
+  await walkRoute(host, 3, 'up 85');
   await renderer.pause(350);
   click('menu');
   await renderer.pause(650);
@@ -81,7 +81,7 @@ async function playSong(): Promise<void> {
   click('menu');
   resume();
   await renderer.pause(1250);
-  await way(host, 3, 'down 100');
+  await walkRoute(host, 3, 'down 100');
   host.face = ultimaFacer(host, true);
   await renderer.pause(850);
   await say(...text.mooptouch2c4());

@@ -1,7 +1,7 @@
 // The evening at Sullimoop's place: something from the fridge, and then the floor.
 import { content } from '#assets';
 import { picture } from '#content/common';
-import { fadeAway, lieStill, playing, say, stretchOut, tagged, VISION, way } from '#content/common/stage';
+import { currentMusic, fadeAway, lieStill, say, stretchOut, tagged, VISION, walkRoute } from '#content/common/stage';
 import type { KintarImage } from '#engine/assets';
 import { type KintarCharacter, KintarSprite } from '#engine/scene';
 import { antifreeze, choicer, player } from '#framework';
@@ -42,7 +42,7 @@ export async function openFridge(): Promise<void> {
   if (staysOn) await lieDown(host, hasEaten);
 
   host.metadata.barrier = host.metadata.interact = false;
-  await way(host, PACE, host.x > 90 ? 'left 90' : 'right 90', 'down 235');
+  await walkRoute(host, PACE, host.x > 90 ? 'left 90' : 'right 90', 'down 235');
   SAVE.data.n.state_foundry_moopdate = outcome.foundry_moopdate.over;
   home().moopie = undefined;
   void fadeAway(host, 500);
@@ -53,11 +53,11 @@ async function comeOver(host: KintarCharacter): Promise<void> {
   host.face = 'left';
   await renderer.pause(650);
   await say(...text.moopdate2());
-  await way(host, PACE, 'left 130');
+  await walkRoute(host, PACE, 'left 130');
   void player.walk(renderer, PACE, { y: FRIDGE.y + 25 }, { x: FRIDGE.x, y: FRIDGE.y + 25 }).then(() => {
     player.face = 'up';
   });
-  await way(host, PACE, 'left 100', 'up 85');
+  await walkRoute(host, PACE, 'left 100', 'up 85');
   await renderer.pause(2650);
   host.face = 'down';
   await renderer.pause(350);
@@ -101,7 +101,7 @@ async function lieDown(host: KintarCharacter, hasEaten: boolean): Promise<void> 
     guests: SAVE.data.b.oops ? [] : [[double, 0.2]],
     isOpen: hasEaten,
     room: [below.list[0], ...tagged('f_mooppc'), ...tagged('eobject'), ...base.list],
-    songs: [home().customs ?? playing()],
+    songs: [home().customs ?? currentMusic()],
   });
   content.ieHomeworld.unload();
   await renderer.pause(1000);

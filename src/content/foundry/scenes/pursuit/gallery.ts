@@ -1,7 +1,7 @@
 // Above the road Osbrick and Nereth talk about the player, who stands under them in the dark.
 import { inventories, music, musicConvolver, musicFilter, sounds, tints } from '#assets';
 import { characters } from '#content/common';
-import { type Camera, comesTo, fadeIn, fadeOut, sayBelow, still, way } from '#content/common/stage';
+import { type Camera, comesTo, fadeIn, fadeOut, sayBelow, still, walkRoute } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
 import { character, notifier, player, quickresume, shake, world } from '#framework';
@@ -89,7 +89,7 @@ async function report({ figure }: Captain): Promise<void> {
   const osbrick = character('osbrick', characters.osbrickStark, { x: 280, y: POST.y }, 'right', {
     tint: tints.dark02,
   });
-  await way(osbrick, 2, 'right 340');
+  await walkRoute(osbrick, 2, 'right 340');
   await renderer.pause(1350);
   const song = fadeIn(music.nerethpre, 1000, music.nerethpre.gain / 8);
   await sayBelow(...text.nereth1a);
@@ -115,7 +115,7 @@ async function report({ figure }: Captain): Promise<void> {
   const turn = renderer.pause(850).then(() => {
     figure.face = 'left';
   });
-  await Promise.all([way(osbrick, 1, 'right 390'), sayBelow(...text.nereth1h()), turn]);
+  await Promise.all([walkRoute(osbrick, 1, 'right 390'), sayBelow(...text.nereth1h()), turn]);
   await renderer.pause(2150);
   await sayBelow(...text.nereth1i());
   if (world.postnoot) world.nootflags.add('osbrick');
@@ -133,13 +133,13 @@ async function stampAway(osbrick: KintarCharacter): Promise<void> {
     sounds.stomp.instance(renderer);
     void shake(0.5, 200);
   });
-  await way(osbrick, 2, 'left 200');
+  await walkRoute(osbrick, 2, 'left 200');
   renderer.detach('main', osbrick);
 }
 
 /** Bimm has heard all of it, too, and can't keep it to himself. */
 async function whisper(bimm: KintarCharacter): Promise<void> {
-  await way(bimm, 4, `left ${player.x + 21}`);
+  await walkRoute(bimm, 4, `left ${player.x + 21}`);
   for (const [face, ms] of [
     ['down', 650],
     ['up', 650],

@@ -1,7 +1,7 @@
 // Away over the water, on the first raft that Bimm hasn't fallen off.
 import { sounds, tints } from '#assets';
 import { bimmo, picture } from '#content/common';
-import { type Camera, fadeOut, sayBelow, way } from '#content/common/stage';
+import { type Camera, fadeOut, sayBelow, walkRoute } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { FEET, type KintarCharacter, type KintarObject, type KintarSprite } from '#engine/scene';
 import { player, quickresume, shake, temporary, tracker } from '#framework';
@@ -76,14 +76,14 @@ async function touchDown(captain: Captain): Promise<void> {
 
 /** On the other side Bimm finds out that he is on the other side. */
 async function land(bimm: KintarCharacter, raft: KintarSprite): Promise<void> {
-  await way(bimm, 2, `right ${bimm.x + 20}`, `up ${bimm.y - 10}`, 'down');
+  await walkRoute(bimm, 2, `right ${bimm.x + 20}`, `up ${bimm.y - 10}`, 'down');
   await sayBelow(...text.nereth1m);
   await renderer.pause(1000);
   await sayBelow(...text.nereth1n);
-  await way(player, 2, `right ${player.x + 25}`);
+  await walkRoute(player, 2, `right ${player.x + 25}`);
   void driftBack(raft);
-  await way(player, 2, `right ${bimm.x + 21}`);
-  await way(bimm, 2, `down ${player.y}`);
+  await walkRoute(player, 2, `right ${bimm.x + 21}`);
+  await walkRoute(bimm, 2, `down ${player.y}`);
   await renderer.pause(650);
   bimm.face = 'left';
   await renderer.pause(1250);

@@ -1,6 +1,6 @@
 // The Yibbie of the shop buys everything that has a price. Now and then there is something they want too much.
 import { music, sounds } from '#assets';
-import { type Counter, playing, say } from '#content/common/stage';
+import { type Counter, currentMusic, say } from '#content/common/stage';
 import { dialogue_primitive, saver, shopper } from '#framework';
 import { atlas, game, items, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -51,7 +51,7 @@ async function consider(): Promise<void> {
 
 /** Even the music stops for a moment. */
 async function giveUp(): Promise<void> {
-  const song = music.yibbShop.instances[0] ?? playing();
+  const song = music.yibbShop.instances[0] ?? currentMusic();
   const loudness = song?.gain.value ?? 0;
   song?.gain.set(0);
   await tell(words.sellStory3(), 'shopList');

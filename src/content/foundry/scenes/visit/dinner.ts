@@ -1,7 +1,7 @@
 // The third verse: Nereth and the player cook, and it gets out of hand a little more with each line of the recipe.
 import { content, sounds } from '#assets';
 import { characters, picture } from '#content/common';
-import { fadeOut, say, sayBelow, way, whiteout } from '#content/common/stage';
+import { fadeOut, say, sayBelow, walkRoute, whiteout } from '#content/common/stage';
 import { FEET, KintarAnimation } from '#engine/scene';
 import { character, instance, nth, player, shake, temporary } from '#framework';
 import { keys, renderer } from '#game/core';
@@ -311,7 +311,7 @@ async function runForWater(hostess: Hostess): Promise<void> {
   temporary(osbrick, 'main');
   await renderer.pause(900);
   await say(...text.nrtdate31);
-  await way(osbrick, 7, 'left 230', 'down 120', 'left 205', 'down 205', 'left 160', 'down 260');
+  await walkRoute(osbrick, 7, 'left 230', 'down 120', 'left 205', 'down 205', 'left 160', 'down 260');
   renderer.detach('main', osbrick);
   hostess.relax();
 }

@@ -1,7 +1,7 @@
 // Osbrick waits at the door of Nereth, the captain, until the player calls on her with him.
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
-import { fadeAway, fadeIn, fadeOut, held, pictureOf, runTo, type Scenes, say, way } from '#content/common/stage';
+import { fadeAway, fadeIn, fadeOut, held, pictureOf, runTo, type Scenes, say, walkRoute } from '#content/common/stage';
 import { awaitsGuest } from '#content/common/story/visit';
 import { FEET, type KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { character, choicer, instance, player, teleporter, temporary, world } from '#framework';
@@ -129,11 +129,11 @@ async function welcome(osbrick: KintarCharacter): Promise<void> {
   await opening;
   await renderer.pause(1200);
   await say(...text.nrtdate3);
-  await way(osbrick, PACE, 'left 130', 'right');
+  await walkRoute(osbrick, PACE, 'left 130', 'right');
   await say(...text.nrtdate4());
   captain.face = 'up';
   await fadeAway(captain);
-  await way(osbrick, PACE, 'right 160', 'up 117');
+  await walkRoute(osbrick, PACE, 'right 160', 'up 117');
   osbrick.metadata.barrier = false;
   await fadeAway(osbrick);
   setOpen(true);

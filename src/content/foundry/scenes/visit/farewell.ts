@@ -1,6 +1,6 @@
 // Nereth, Osbrick and the player outside, with what is left of the house.
 import { characters } from '#content/common';
-import { fadeAway, say, way } from '#content/common/stage';
+import { fadeAway, say, walkRoute } from '#content/common/stage';
 import { character, player, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -15,7 +15,7 @@ export async function partAtDoor(): Promise<void> {
   player.face = 'up';
   await renderer.pause(2000);
   const osbrick = temporary(character('osbrick', characters.osbrick, { x: 160, y: 262 }, 'up', {}, null), 'main');
-  await way(osbrick, 6, 'up 180');
+  await walkRoute(osbrick, 6, 'up 180');
   captain.face = player.face = 'down';
   await say(...text.nrtdate40);
   await renderer.pause(1500);
@@ -23,8 +23,8 @@ export async function partAtDoor(): Promise<void> {
   await renderer.pause(800);
   await say(...text.nrtdate42);
   await Promise.all([
-    way(osbrick, 3, 'down 250').then(() => fadeAway(osbrick)),
-    way(captain, 3, 'down 170', 'left 160', 'down 250').then(() => fadeAway(captain)),
+    walkRoute(osbrick, 3, 'down 250').then(() => fadeAway(osbrick)),
+    walkRoute(captain, 3, 'down 170', 'left 160', 'down 250').then(() => fadeAway(captain)),
   ]);
   if (!SAVE.data.b.oops) await say(...text.nrtdate43);
 }

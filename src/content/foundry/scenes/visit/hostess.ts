@@ -1,5 +1,5 @@
 import { characters, picture } from '#content/common';
-import { type Leg, runTo, way } from '#content/common/stage';
+import { type Leg, runTo, walkRoute } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { FEET, type KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { character, temporary } from '#framework';
@@ -50,6 +50,6 @@ export class Hostess {
 
   async go(speed: number, ...legs: Leg[]): Promise<void> {
     this.relax();
-    await way(this.figure, speed, ...legs);
+    await walkRoute(this.figure, speed, ...legs);
   }
 }

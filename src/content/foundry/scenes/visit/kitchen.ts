@@ -1,7 +1,7 @@
 // Nereth's kitchen: how a guest is received there, and what they can do until they sit down.
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
-import { fadeAway, fadeIn, handsFull, pictureOf, receive, runTo, say, still, way } from '#content/common/stage';
+import { fadeAway, fadeIn, handsFull, pictureOf, receive, runTo, say, still, walkRoute } from '#content/common/stage';
 import { FEET, KintarHitbox, type KintarSprite } from '#engine/scene';
 import { character, choicer, instance, player, shake, temporary } from '#framework';
 import { events, renderer } from '#game/core';
@@ -63,7 +63,7 @@ async function receiveGuests(): Promise<void> {
   await hostess!.go(3, 'right 178', 'down 134', 'down');
   await say(...text.nrtdate7);
 
-  await way(osbrick, 4, 'up 78', 'right 262', 'up 66', 'up');
+  await walkRoute(osbrick, 4, 'up 78', 'right 262', 'up 66', 'up');
   sounds.pathway.instance(renderer).rate.value = 1.3;
   hostess!.figure.face = 'right';
   await fadeAway(osbrick);

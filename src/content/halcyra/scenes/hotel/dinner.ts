@@ -1,7 +1,17 @@
 // Gribb asks the player to dinner. He knows a way in for deliveries.
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
-import { endWithRoom, held, receive, type Scenes, say, sayAbove, wait, walkOff, way } from '#content/common/stage';
+import {
+  endWithRoom,
+  held,
+  receive,
+  type Scenes,
+  say,
+  sayAbove,
+  wait,
+  walkOff,
+  walkRoute,
+} from '#content/common/stage';
 import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
 import {
   character,
@@ -123,11 +133,11 @@ async function confide(gribb: KintarCharacter): Promise<void> {
 }
 
 async function fetchFood(gribb: KintarCharacter): Promise<void> {
-  await way(gribb, 3, 'up 105', 'right 170', 'up 90');
+  await walkRoute(gribb, 3, 'up 105', 'right 170', 'up 90');
   await wait(3000);
   await say(...text.dinnerdate14comment());
   await wait(1000);
-  await way(gribb, 3, 'down 105', 'left 60', 'down 200', 'right 110', 'down 215');
+  await walkRoute(gribb, 3, 'down 105', 'left 60', 'down 200', 'right 110', 'down 215');
   await wait(850);
   serveDish();
   sounds.noise.instance(renderer);
@@ -135,7 +145,7 @@ async function fetchFood(gribb: KintarCharacter): Promise<void> {
 }
 
 async function sayGoodbye(gribb: KintarCharacter): Promise<void> {
-  await way(gribb, 3, 'up 200', 'left 60', 'down 240');
+  await walkRoute(gribb, 3, 'up 200', 'left 60', 'down 240');
   await wait(850);
   gribb.face = 'right';
   await sayAbove(...text.dinnerdate16());
@@ -173,7 +183,7 @@ async function dine({ position }: KintarCharacter): Promise<void> {
   // Until the player leaves, Gribb's song stays.
   game.music = null;
   void endWithRoom(song);
-  void walkOff(gribb, () => way(gribb, 3, 'up 110', 'left -40'));
+  void walkOff(gribb, () => walkRoute(gribb, 3, 'up 110', 'left -40'));
 }
 
 async function invite(): Promise<void> {

@@ -1,6 +1,6 @@
 // The two shops of the hotel: Snelliwick's, and that of Yimmy and Pellox.
 import { music } from '#assets';
-import { keepShop, keepShopWith, playing, receive, say } from '#content/common/stage';
+import { currentMusic, keepShop, keepShopWith, receive, say } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
 import { player, shopper, world } from '#framework';
 import { atlas, game, renderer } from '#game/core';
@@ -28,7 +28,7 @@ function handOver(): Promise<void> | undefined {
 
 /** Their stories have a music of their own, which may stop for one. */
 function setLoudness(part: number): void {
-  const song = isOver() ? playing() : music.thriftShop.instances[0];
+  const song = isOver() ? currentMusic() : music.thriftShop.instances[0];
   if (song) song.gain.value = song.daemon.gain * part;
 }
 

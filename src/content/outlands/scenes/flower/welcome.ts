@@ -2,7 +2,7 @@
 
 import { content, music, sounds } from '#assets';
 import { characters, faces } from '#content/common';
-import { endWithRoom, fadeIn, sayBelow, walkOff, way } from '#content/common/stage';
+import { endWithRoom, fadeIn, sayBelow, walkOff, walkRoute } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { battler, calcHP, character, heal, player, world } from '#framework';
@@ -97,7 +97,7 @@ async function comeEarly(): Promise<void> {
   await content.amMorvena.load();
   const song = fadeIn(music.morvena);
   const morvena = character('morvena', characters.morvena, { x: 120, y: 5 }, 'down');
-  await way(morvena, 3, 'down 140');
+  await walkRoute(morvena, 3, 'down 140');
   await sayBelow(...text.zimble21);
   part(morvena, song);
 }
@@ -118,7 +118,7 @@ async function comfort(song: KintarInstance): Promise<void> {
 
 /** Morvena goes ahead, and her tune ends with the room. */
 function part(morvena: Parameters<typeof walkOff>[0], song: KintarInstance): void {
-  void walkOff(morvena, () => way(morvena, 3, 'up 5'));
+  void walkOff(morvena, () => walkRoute(morvena, 3, 'up 5'));
   void endWithRoom(song);
 }
 

@@ -1,6 +1,6 @@
 // Tadrook jumps out, as agreed with Morvena; and a riddle lowers the pylons.
 
-import { Escort, held, type Scene, say, still, way } from '#content/common/stage';
+import { Escort, held, type Scene, say, still, walkRoute } from '#content/common/stage';
 import { isKilled } from '#content/common/story/run';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter } from '#engine/scene';
@@ -56,13 +56,13 @@ async function solveRiddle(morvena: KintarCharacter): Promise<void> {
   await say(...text.danger_puzzle3());
   // To the child's side, who may stand to the left of the screen as well as in front.
   const side = Math.min(130, player.x - 24);
-  await way(morvena, 3, `left ${side}`, 'down 170', `right ${side}`, 'right');
+  await walkRoute(morvena, 3, `left ${side}`, 'down 170', `right ${side}`, 'right');
   await renderer.pause(850);
   await say(...text.danger_puzzle4());
   const curious = choicer.result === 0;
   SAVE.data.b.w_state_riddleskip ||= !curious;
   await say(...(curious ? text.danger_puzzle5a : text.danger_puzzle5e()));
-  await Promise.all([way(player, 3, 'down 200', 'up'), way(morvena, 3, 'right 160', 'up 170')]);
+  await Promise.all([walkRoute(player, 3, 'down 200', 'up'), walkRoute(morvena, 3, 'right 160', 'up 170')]);
   await renderer.pause(1250);
   if (curious) {
     morvena.face = 'down';
@@ -74,7 +74,7 @@ async function solveRiddle(morvena: KintarCharacter): Promise<void> {
   void header('x1').then(() => lowerPylons(PYLONS));
   await renderer.pause(1150);
   await say(...text.danger_puzzle6());
-  await way(morvena, 3, 'left 100', 'up 150', 'left 40', 'right');
+  await walkRoute(morvena, 3, 'left 100', 'up 150', 'left 40', 'right');
   SAVE.data.n.plot = at.riddleSolved;
   await renderer.pause(650);
   await say(...text.danger_puzzle7());
@@ -85,7 +85,7 @@ async function introduce(morvena: KintarCharacter): Promise<void> {
   await renderer.pause(350);
   await say(...text.danger_puzzle1());
   SAVE.data.n.plot = at.riddle;
-  void way(morvena, 4, 'up 140', 'left');
+  void walkRoute(morvena, 4, 'up 140', 'left');
 }
 
 async function leave(morvena: Escort): Promise<void> {

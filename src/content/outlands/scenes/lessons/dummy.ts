@@ -1,6 +1,6 @@
 // Morvena shows the child the dummy, a friend made of cloth, to practise on.
 
-import { Escort, held, instanceDestroy, pictureWith, type Scene, say, still, way } from '#content/common/stage';
+import { Escort, held, instanceDestroy, pictureWith, type Scene, say, still, walkRoute } from '#content/common/stage';
 import { battler, outlandsKills, player, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -63,7 +63,7 @@ async function missDummy(): Promise<void> {
 async function introduce({ guide: morvena }: Escort): Promise<void> {
   await renderer.pause(350);
   await say(...text.dummy1);
-  await way(morvena, 4, `right ${EXIT.x}`, `up ${EXIT.y}`);
+  await walkRoute(morvena, 4, `right ${EXIT.x}`, `up ${EXIT.y}`);
   morvena.position.set(EXIT);
   morvena.face = 'down';
   await renderer.pause(650);

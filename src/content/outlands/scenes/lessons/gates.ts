@@ -1,7 +1,7 @@
 // Gates that need two people, Morvena and the child, each on a button of their own.
 
 import { sounds } from '#assets';
-import { Escort, held, instanceDestroy, pictureOf, say, still, tagged, way } from '#content/common/stage';
+import { Escort, held, instanceDestroy, pictureOf, say, still, tagged, walkRoute } from '#content/common/stage';
 import type { KintarCharacter, KintarEntity, KintarObject } from '#engine/scene';
 import { player } from '#framework';
 import { game, renderer } from '#game/core';
@@ -85,7 +85,7 @@ function press(count: number, morvena: KintarCharacter): Promise<void> {
 async function demonstrate(pair: number, morvena: KintarCharacter): Promise<void> {
   const { hint, plot, y } = pairs[pair];
   const { n } = SAVE.data;
-  void way(morvena, 4, `down ${y}`);
+  void walkRoute(morvena, 4, `down ${y}`);
   await press(2 * pair + 1, morvena);
   await renderer.pause(150);
   if (hint) await say(...hint(n.plot === plot));
@@ -113,15 +113,15 @@ async function greet(morvena: KintarCharacter): Promise<void> {
   if (SAVE.data.n.plot < at.gates) {
     await renderer.pause(600);
     await say(...text.tutorial_puzzle1);
-    await way(morvena, 4, 'right 270');
+    await walkRoute(morvena, 4, 'right 270');
   } else {
     await renderer.pause(350);
-    await way(morvena, 4, 'left 270');
+    await walkRoute(morvena, 4, 'left 270');
   }
 }
 
 async function finish(morvena: KintarCharacter): Promise<void> {
-  await way(morvena, 3, 'down 390', 'right 280', 'left');
+  await walkRoute(morvena, 3, 'down 390', 'right 280', 'left');
   await renderer.pause(650);
   await say(...text.tutorial_puzzle7);
   SAVE.data.n.plot = at.thirdGate;

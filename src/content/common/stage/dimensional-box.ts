@@ -1,4 +1,4 @@
-import { runTo } from './frames';
+import { runTo } from './run-to';
 import { pictureWith } from './tags';
 
 const OPEN = 3;

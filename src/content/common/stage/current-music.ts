@@ -25,19 +25,19 @@ export function startEpilogue(): void {
 }
 
 /** What is heard at the moment, unless a scene has brought something of its own. */
-export const playing = (): KintarInstance | null | undefined => epilogueSong() ?? game.music;
+export const currentMusic = (): KintarInstance | null | undefined => epilogueSong() ?? game.music;
 
-/** Stops time for whatever plays, and gives what lets it go on. */
+/** Holds whatever plays where it is, until the function that it gives is called. */
 export function holdMusic(): () => void {
-  playing()?.rate.set(0);
+  currentMusic()?.rate.set(0);
   return () => {
-    const epilogue = epilogueSong();
-    if (!epilogue) game.music?.rate.set(world.ambiance);
-    else epilogue.rate.value = epilogue.daemon.rate * (world.runaway && !isRescue() ? 0.4 : 1);
+    const song = epilogueSong();
+    if (!song) game.music?.rate.set(world.ambiance);
+    else song.rate.value = song.daemon.rate * (world.runaway && !isRescue() ? 0.4 : 1);
   };
 }
 
-/** Silences whatever plays, and gives what starts it again. */
+/** Silences whatever plays, until the function that it gives is called. */
 export function hush(): () => void {
   const song = epilogueSong();
   if (!song) {

@@ -12,13 +12,13 @@ const directions = {
 type Direction = keyof typeof directions;
 
 /**
- * A part of a way: 'left 120' goes left to x 120, 'up left 120' slantwise, likewise until x is 120, and 'left' only turns
+ * A part of a route: 'left 120' goes left to x 120, 'up left 120' slantwise, likewise until x is 120, and 'left' only turns
  * that way.
  */
 export type Leg = Direction | `${Direction} ${number}` | `${Direction} ${Direction} ${number}`;
 
-/** Lets somebody walk a way, through everything, by `speed` pixels a tick. */
-export async function way(character: KintarEntity, speed: number, ...legs: Leg[]): Promise<void> {
+/** Lets somebody walk a route, through everything, by `speed` pixels a tick. */
+export async function walkRoute(character: KintarEntity, speed: number, ...legs: Leg[]): Promise<void> {
   for (const leg of legs) {
     const words = leg.split(' ');
     if (words.length === 1) {

@@ -1,6 +1,6 @@
 import { ColorMatrixFilter } from 'pixi.js';
 import { AdvancedBloomFilter, CRTFilter, GlitchFilter, GlowFilter, OutlineFilter } from 'pixi-filters';
-import { defineLate } from '#engine/core';
+import { defineLazy } from '#engine/core';
 
 const lightness = (range: number, least: number) => [0.3 * range, 0.59 * range, 0.11 * range, least, 0];
 
@@ -40,4 +40,4 @@ type Filters = { [Name in keyof typeof makers]: ReturnType<(typeof makers)[Name]
 
 /** Screen effects by the names that rooms use. Whoever shows one shares it: what a scene changes, all see. */
 export const filters = {} as Filters;
-for (const name of Object.keys(makers) as (keyof Filters)[]) defineLate(filters, name, makers[name]);
+for (const name of Object.keys(makers) as (keyof Filters)[]) defineLazy(filters, name, makers[name]);

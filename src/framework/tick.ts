@@ -1,6 +1,6 @@
 import { game } from '#game/core';
-import { tickBattle } from './battle/regeneration';
 import { battle } from './battle/state';
+import { tickBattle } from './battle/tick-battle';
 import { holdMenuKey } from './controls/keys';
 import { walkPlayer } from './overworld/player/walking';
 import { saver } from './run/saver';

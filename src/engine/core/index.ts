@@ -2,7 +2,7 @@ export * from './clock';
 export * from './events';
 export { connection, fetchPart } from './files';
 export * from './fleeting';
-export { defineLate } from './late';
+export { defineLazy } from './lazy';
 export { loadLine, timed } from './log';
 export * from './math';
 export * from './point';

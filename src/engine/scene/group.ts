@@ -10,8 +10,8 @@ import { watchArray } from './watched';
  * reported and keeps none of the others from its turn.
  */
 export class ObjectGroup {
-  /** Numbers the stackings of all groups. Each object bears the number of the one that last drew it. */
-  static #rounds = 0;
+  /** Numbers the stackings of all groups: an object whose number isn't the last one has left its container. */
+  static #stackings = 0;
 
   /** Whether the list has changed since the last tick. */
   dirty = false;
@@ -144,13 +144,13 @@ export class ObjectGroup {
     this.#stacked = true;
     const { container } = this;
     if (!container) return;
-    const round = ++ObjectGroup.#rounds;
+    const stacking = ++ObjectGroup.#stackings;
     // An object may have moved on to another group within this tick.
-    for (const object of this.#drawn) if (object.group === this) object.round = round;
-    for (const object of this.#shown) if (object.round !== round) container.removeChild(object.container);
+    for (const object of this.#drawn) if (object.group === this) object.stacking = stacking;
+    for (const object of this.#shown) if (object.stacking !== stacking) container.removeChild(object.container);
     let count = 0;
     for (const object of this.#drawn) {
-      if (object.round !== round) continue;
+      if (object.stacking !== stacking) continue;
       if (container.children[count] !== object.container) container.addChildAt(object.container, count);
       this.#shown[count++] = object;
     }

@@ -42,8 +42,8 @@ export class KintarObject extends KintarBase {
 
   /** Its place in the drawing order of the group. */
   z = 0;
-  /** The last time that a group has put it in order. */
-  round = 0;
+  /** The number of the stacking in which a group last drew it. */
+  stacking = 0;
 
   // Most objects have neither children nor offsets.
   #children: ObjectGroup | undefined;

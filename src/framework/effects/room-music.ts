@@ -23,5 +23,5 @@ export function resume({ gain = 1, rate = 1, fade = true }: ResumeOptions = {}):
   game.music.rate.value = score.rate * rate;
 }
 
-/** The same as loud and as slow as the story has it. */
+/** Starts the music of the room anew, as loud and as slow as the story has it. */
 export const quickresume = (fade = false): void => resume({ fade, gain: world.level, rate: world.ambiance });

@@ -30,7 +30,7 @@ function place(): string {
 }
 
 /** Long names push aside what stands behind them. */
-const behindName = (x: number, room: number) => () => x + nudge('saveLVX') + 16 * excessOfName(room);
+const behindName = (x: number, width: number) => () => x + nudge('saveLVX') + 16 * excessOfName(width);
 
 /** An entry at the bottom, with the language control that moves it. */
 const createChoice = (entry: string, x: number, shift: 'saveSaveX' | 'saveReturnX', words: () => string) =>

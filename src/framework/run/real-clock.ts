@@ -32,8 +32,8 @@ export const realClock = {
   },
 };
 
-/** Waits while the clock stands still. */
-export async function uncounted(loading: Promise<unknown>): Promise<void> {
+/** Waits for something to load, while no time counts as played. */
+export async function loadUncounted(loading: Promise<unknown>): Promise<void> {
   realClock.active = false;
   try {
     await loading;
@@ -49,5 +49,5 @@ export async function uncounted(loading: Promise<unknown>): Promise<void> {
  */
 export async function antifreeze(promises: readonly Promise<unknown>[]): Promise<void> {
   await promises.at(-1);
-  await uncounted(Promise.all(promises));
+  await loadUncounted(Promise.all(promises));
 }

@@ -3,7 +3,7 @@ import { KintarUtils } from '#engine/core';
 import { events, game, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { antifreeze, realClock, uncounted } from './real-clock';
+import { antifreeze, loadUncounted, realClock } from './real-clock';
 import { saver } from './saver';
 
 beforeEach(() => {
@@ -61,7 +61,7 @@ test('only the loading that outlasts a pause of the game is not counted as playe
 
 test('loading that ends while the game restarts writes no time into what may be another save', async () => {
   const loading = KintarUtils.hyperpromise();
-  const wait = uncounted(loading.promise);
+  const wait = loadUncounted(loading.promise);
   realClock.stop();
   game.reload = true;
   loading.resolve();

@@ -46,7 +46,7 @@ export function openChoice(code: string): void {
   choice.setpos();
 }
 
-/** A label of a choice, in logical pixels: yellow while the cursor is on its entry, as `menuFinder` has it. */
+/** A label in logical pixels: yellow while that menu is open and its cursor on that entry. */
 export function choicerText(
   x: number,
   y: number,

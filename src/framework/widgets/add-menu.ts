@@ -4,7 +4,7 @@ import { atlas, renderer } from '#game/core';
 import { menuHold } from './menu-hold';
 
 /** What a menu does as it comes and goes, besides what it does by itself. */
-export interface MenuManners {
+export interface MenuBehavior {
   /** Its objects are on the screen while it is the open menu. */
   shown?: boolean;
   /** The player stands while it is open, and walks again when it leads back to the game. */
@@ -24,7 +24,7 @@ export interface MenuManners {
 export function addMenu<Entry>(
   name: string,
   menu: KintarNavigator<Entry>,
-  { shown, holding, audible, parent, quietly = [] }: MenuManners = {},
+  { shown, holding, audible, parent, quietly = [] }: MenuBehavior = {},
 ): void {
   atlas.navigators.register(name, menu);
   if (shown) {

@@ -1,4 +1,4 @@
-export { addMenu, type MenuManners } from './add-menu';
+export { addMenu, type MenuBehavior } from './add-menu';
 export { menuBox } from './menu-box';
 export { menuHold } from './menu-hold';
 export { type EntryOptions, menuChoice, menuEntry, menuFinder, menuSOUL, menuText } from './menu-text';

@@ -61,7 +61,7 @@ export interface EntryOptions extends TextOptions {
   /** How far before them the heart stands. */
   gap?: number;
   words: Provider<string>;
-  /** When it is chosen, as `menuFinder` has it. */
+  /** It is chosen while this menu is open and its cursor on this entry. */
   menu: string;
   entry: unknown;
   row?: Provider<number | undefined>;

@@ -13,7 +13,7 @@ export const menuHeading = (x: number, y: number, words: () => string): KintarTe
 export interface ValueOptions extends TextOptions {
   x: number;
   y: number;
-  /** When it is chosen, as `menuFinder` has it. */
+  /** It is chosen while this menu is open and its cursor on this entry. */
   menu: string;
   entry: unknown;
   words(): string;

@@ -3,7 +3,7 @@ import type { KintarDaemon } from '#engine/audio';
 import type { PointLike } from '#engine/core';
 import type { BattleHandler } from './battle';
 import type { ZorvaneOpponent } from './opponent';
-import { take } from './options';
+import { applyOptions } from './options';
 
 /** Opponents that are met together. */
 export class ZorvaneGroup {
@@ -27,6 +27,6 @@ export class ZorvaneGroup {
   status: () => string[] = () => [];
 
   constructor(options: Partial<ZorvaneGroup> = {}) {
-    take(this, options);
+    applyOptions(this, options);
   }
 }

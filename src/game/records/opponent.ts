@@ -3,7 +3,7 @@ import type { KintarDaemon } from '#engine/audio';
 import type { Provider } from '#engine/core';
 import { type KintarObject, KintarSprite } from '#engine/scene';
 import type { BattleEntry, BattleHandler } from './battle';
-import { take } from './options';
+import { applyOptions } from './options';
 
 /** An entry of the ACT menu: what is typed when it is chosen, the colour of its label, whether choosing it does nothing. */
 export type Act<Key extends string = string> = readonly [
@@ -49,6 +49,6 @@ export class ZorvaneOpponent {
   sprite: (entry: BattleEntry) => KintarObject = () => new KintarSprite();
 
   constructor(options: Partial<ZorvaneOpponent> = {}) {
-    take(this, options);
+    applyOptions(this, options);
   }
 }

@@ -1,7 +1,7 @@
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
 import type { Face, KintarObject } from '#engine/scene';
-import { take } from './options';
+import { applyOptions } from './options';
 
 /** The layers of the game's picture, from the lowest to the highest. */
 export type LayerName = 'base' | 'below' | 'main' | 'above' | 'menu';
@@ -46,7 +46,7 @@ export class ZorvaneRoom {
   spawn: Partial<PlainPoint> = {};
 
   constructor({ score = {}, ...options }: RoomOptions = {}) {
-    take<ZorvaneRoom>(this, options);
-    take(this.score, score);
+    applyOptions<ZorvaneRoom>(this, options);
+    applyOptions(this.score, score);
   }
 }

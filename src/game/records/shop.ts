@@ -1,7 +1,7 @@
 import type { KintarDaemon } from '#engine/audio';
 import type { Provider } from '#engine/core';
 import { type KintarObject, KintarSprite } from '#engine/scene';
-import { take } from './options';
+import { applyOptions } from './options';
 
 /** A shop scene: what is shown and said, and what happens at each choice. */
 export class ZorvaneShop {
@@ -32,6 +32,6 @@ export class ZorvaneShop {
   vars: Record<string, unknown> = {};
 
   constructor(options: Partial<ZorvaneShop> = {}) {
-    take(this, options);
+    applyOptions(this, options);
   }
 }

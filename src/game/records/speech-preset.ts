@@ -1,7 +1,7 @@
 import type { KintarDaemon } from '#engine/audio';
 import type { KintarSprite } from '#engine/scene';
 import type { KintarFont } from '#engine/text';
-import { take } from './options';
+import { applyOptions } from './options';
 
 /** How one speaker talks. */
 export class ZorvaneSpeechPreset {
@@ -23,6 +23,6 @@ export class ZorvaneSpeechPreset {
   voices: KintarDaemon[][] = [];
 
   constructor(options: Partial<ZorvaneSpeechPreset> = {}) {
-    take(this, options);
+    applyOptions(this, options);
   }
 }

@@ -57,7 +57,7 @@ export { Spotlight } from './spotlight';
 export { AreaStates } from './states';
 export { afterBattle, still } from './still';
 export { instanceDestroy, objectsByTag, pictureOf, pictureWith, tagged } from './tags';
-export { sayAs, speakAs, talkerEngine, talkInTurn, talkTo, talkWith } from './talker';
+export { sayAs, sayBelowAs, talkerEngine, talkInTurn, talkTo, talkWith } from './talker';
 export { tripper } from './trip';
 export { fillOut, thinOut, vanish } from './vanish';
 export { wait } from './wait';

@@ -48,8 +48,8 @@ export async function talkInTurn(first: string, second: string, box: DialogueBox
 export const sayAs = (tag: string, ...lines: string[]): Promise<void> =>
   talkWith(instance('main', tag)?.object, 'auto', ...lines);
 
-/** The same at the bottom. */
-export const speakAs = (tag: string, ...lines: string[]): Promise<void> =>
+/** The same in the box at the bottom. */
+export const sayBelowAs = (tag: string, ...lines: string[]): Promise<void> =>
   talkWith(instance('main', tag)?.object, 'dialoguerBottom', ...lines);
 
 /** Whoever stands there says their words of the moment, by the name that the room gives them. */

@@ -7,7 +7,7 @@ import {
   hangMirror,
   reflectFriend,
   sayBelow,
-  speakAs,
+  sayBelowAs,
   still,
   walkOff,
   walkRoute,
@@ -105,7 +105,7 @@ async function enterLiving(): Promise<void> {
   spawnBreakfast();
   if (n.plot >= at.breakfast) return;
   n.plot = at.breakfast;
-  await still(() => speakAs(CHAIR, ...text.chair4));
+  await still(() => sayBelowAs(CHAIR, ...text.chair4));
 }
 
 /** The pie cools there until it is brought to the child, or has met a spanner. */

@@ -2,7 +2,7 @@
 
 import { sounds } from '#assets';
 import { areFew, type ItemKey } from '#content/common';
-import { held, receive, type Scenes, sayAbove, sayBelow, speakAs, talkInTurn } from '#content/common/stage';
+import { held, receive, type Scenes, sayAbove, sayBelow, sayBelowAs, talkInTurn } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import { choicer, instance, player, roomKills, saver, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -39,7 +39,7 @@ async function chatAtBar(): Promise<void> {
 /** Sells a comic, for less once there has been music. */
 async function sellComic(): Promise<void> {
   const { a, b, c, d, e, f, g, h } = text.pellaya;
-  const say = (lines: string[]) => speakAs('w_pellaya', ...lines);
+  const say = (lines: string[]) => sayBelowAs('w_pellaya', ...lines);
   if (isOver()) return say(h);
   if (SAVE.data.b.nebblerA) return say(SAVE.data.n.plot < at.captain ? e : g);
   await say(a());
@@ -98,7 +98,7 @@ async function visitTable(name = ''): Promise<void> {
     if (dish) await sayBelow(...helpYourself(dish));
     return;
   }
-  const say = (lines: string[]) => speakAs('w2_steaksalesman', ...lines);
+  const say = (lines: string[]) => sayBelowAs('w2_steaksalesman', ...lines);
   if (dish) await sellDish(dish, say);
   else await say(soldOut() ? text.steaksale.a1 : text.steaksale.a());
 }
@@ -135,10 +135,10 @@ async function meetGoner(): Promise<void> {
 }
 
 export const residents: Scenes = {
-  afrog: held(() => speakAs('w_afrog', ...frogWords())),
+  afrog: held(() => sayBelowAs('w_afrog', ...frogWords())),
   patron: held(chatAtBar),
-  yorv: held(() => speakAs('w_yorv', ...yorvWords())),
-  mutelo: held(() => speakAs('w_mutelo', ...text.mutelo.a())),
+  yorv: held(() => sayBelowAs('w_yorv', ...yorvWords())),
+  mutelo: held(() => sayBelowAs('w_mutelo', ...text.mutelo.a())),
   pellaya: held(sellComic),
   steaksale: held(visitTable),
   goner: held(meetGoner),

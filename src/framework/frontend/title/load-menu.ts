@@ -44,8 +44,8 @@ const ways: Readonly<Record<Entry, () => MenuTarget>> = {
 };
 
 /** Long names push aside what stands behind them. */
-const behindName = (x: number, shift: 'loadLVX' | 'loadTimeX', room: number) => () =>
-  x + nudge(shift) + 16 * excessOfName(room);
+const behindName = (x: number, shift: 'loadLVX' | 'loadTimeX', width: number) => () =>
+  x + nudge(shift) + 16 * excessOfName(width);
 
 const choice = (entry: Entry, x: () => number, y: number, words: () => string) =>
   menuChoice({ x, y, words, menu: 'frontEndLoad', entry });

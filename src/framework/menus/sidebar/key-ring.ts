@@ -4,7 +4,7 @@ import { type KeyItem, keyring } from '../../run/contacts';
 import { addScrollList } from '../../widgets/scroll-list';
 
 /** The keys that the player has, in the order of the list. */
-function keys(): KeyItem[] {
+function ownedKeys(): KeyItem[] {
   const place = ({ priority = 0 }: KeyItem) => KintarUtils.provide(priority);
   return [...keyring.values()]
     .filter(({ display }) => display())
@@ -15,9 +15,9 @@ function keys(): KeyItem[] {
 addScrollList('sidebarCellKey', {
   title: () => systemsText.menu.key1,
   footer: () => systemsText.general.finish,
-  count: () => keys().length,
+  count: () => ownedKeys().length,
   entry(index) {
-    const { description, name } = keys()[index];
+    const { description, name } = ownedKeys()[index];
     return { heading: KintarUtils.provide(name), words: KintarUtils.provide(description) };
   },
 });

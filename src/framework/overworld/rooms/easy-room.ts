@@ -1,6 +1,6 @@
 import { content, filters, inventories, musicRegistry } from '#assets';
 import { type KintarAsset, KintarInventory } from '#engine/assets';
-import { defineLate } from '#engine/core';
+import { defineLazy } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite, type Metadata } from '#engine/scene';
 import { maps } from '#game/core';
 import { type LayerName, type ZorvaneMap, ZorvaneRoom } from '#game/records';
@@ -26,7 +26,7 @@ export function easyRoom(key: string, map: ZorvaneMap, record: RoomRecord): Zorv
     spawn,
   });
   // Most rooms aren't entered in a sitting, and to look up and make the things of all together takes a while.
-  defineLate(room, 'preload', () => {
+  defineLazy(room, 'preload', () => {
     const objects = Object.values(layers).flat();
     const song = score?.music && musicRegistry.get(score.music);
     const assets = new KintarInventory(
@@ -42,7 +42,7 @@ export function easyRoom(key: string, map: ZorvaneMap, record: RoomRecord): Zorv
     assets.name = `rooms::${key}`;
     return assets;
   });
-  defineLate(room, 'layers', () =>
+  defineLazy(room, 'layers', () =>
     Object.fromEntries(
       (Object.entries(layers) as [LayerName, RoomObject[]][]).map(([name, list]) => {
         const mixin = mixins[name];

@@ -6,7 +6,7 @@ import type { RoomKey } from '#game/core/room-keys';
 import type { Facing, LayerName, ZorvaneRoom } from '#game/records';
 import { resume } from '../../effects/room-music';
 import { player } from '../../run/player';
-import { uncounted } from '../../run/real-clock';
+import { loadUncounted } from '../../run/real-clock';
 import { tracker } from '../player/tracker';
 import { announce } from './announce';
 import { headroom } from './headroom';
@@ -70,7 +70,7 @@ async function changeRoom(
   }
 
   eachObject(oldRoom, (layer, objects) => renderer.detach(layer, ...objects));
-  await uncounted(newRoom.preload.load());
+  await loadUncounted(newRoom.preload.load());
   if (teleporter.attach) eachObject(newRoom, (layer, objects) => renderer.attach(layer, ...objects));
   teleporter.attach = true;
   for (const neighbor of newRoom.neighbors) void rooms.of(neighbor).preload.load();

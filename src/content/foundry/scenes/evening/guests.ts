@@ -1,7 +1,7 @@
 // Gribb says good evening to everybody who is left.
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { pictureWith, say, sayBelow, speakAs, talkInTurn } from '#content/common/stage';
+import { pictureWith, say, sayBelow, sayBelowAs, talkInTurn } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { instance, world } from '#framework';
 import { renderer } from '#game/core';
@@ -45,7 +45,7 @@ export async function greetGuests(gribb: KintarCharacter): Promise<void> {
   if (world.population < 2) return missGuests(gribb);
   if (!isHere('g_beautifulfish')) return renderer.pause(850);
   gribb.face = 'left';
-  await speakAs('g_beautifulfish', ...text.spookydate8);
+  await sayBelowAs('g_beautifulfish', ...text.spookydate8);
   await sayBelow(...text.spookydate9);
   return laugh(gribb);
 }
@@ -57,7 +57,7 @@ async function missGuests(gribb: KintarCharacter): Promise<void> {
   await renderer.pause(1350);
   await sayBelow(...text.spookydate9x);
   if (isHere('g_redbird')) {
-    await speakAs('g_redbird', ...text.spookydate9y());
+    await sayBelowAs('g_redbird', ...text.spookydate9y());
     await sayBelow(...text.spookydate9z);
   }
   await renderer.pause(1250);

@@ -1,7 +1,7 @@
 // Vexalon's kitchen: what stands about in it, and what the player can do there.
 import { content, sounds } from '#assets';
 import { picture } from '#content/common';
-import { say, sayBelow, speakAs } from '#content/common/stage';
+import { say, sayBelow, sayBelowAs } from '#content/common/stage';
 import { FEET, KintarAnimation, KintarHitbox, type KintarSprite } from '#engine/scene';
 import { instances, player, trivia, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -82,7 +82,7 @@ export const things = {
   vxotrivia: lookAt,
   vexalcrafter: askHost,
   laserbarrrier: () => say(...(kitchen().danger ? overworld.laserbarrrier2() : overworld.laserbarrrier1())),
-  whatthefuck: () => speakAs('whatthefuck', ...story.whatthefuck),
+  whatthefuck: () => sayBelowAs('whatthefuck', ...story.whatthefuck),
 };
 
 /** Closes the set with bars of light, which are seen by a player who comes near. */

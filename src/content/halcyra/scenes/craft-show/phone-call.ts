@@ -1,7 +1,7 @@
 // For a killer there is no show. Vexalon phones, and Ringer, a telephone, has stayed to listen.
 import { music, sounds } from '#assets';
 import { hornkin } from '#content/common';
-import { type Camera, endCall, lookAway, sayBelow, speakAs, still } from '#content/common/stage';
+import { type Camera, endCall, lookAway, sayBelow, sayBelowAs, still } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { instance, player } from '#framework';
 import { game, renderer } from '#game/core';
@@ -15,7 +15,7 @@ const passes = (x: number) => renderer.when(() => player.x > x && game.movement)
 
 /** Ringer speaks to the player and Tavrin. It is the last one in the audience. */
 async function listen(camera: Camera): Promise<void> {
-  const ringer = (...lines: string[]) => speakAs('whatthefuck', ...lines);
+  const ringer = (...lines: string[]) => sayBelowAs('whatthefuck', ...lines);
   await camera.look(850, { x: 370 });
   await renderer.pause(1150);
   await ringer(...text.cookerX1);

@@ -1,7 +1,6 @@
 // The fight goes through its chapters by itself, and stops where the player has something to choose.
 import { standardPos } from '#content/common';
 import { battler } from '#framework';
-import { renderer } from '#game/core';
 import { citadelPatterns } from '../../../patterns';
 import { arena } from '../../boss';
 import { azLoadInvAndHP } from '../../checkpoint';
@@ -28,8 +27,6 @@ export const attacks = {
   drizzle: 14,
   breakdown: 15,
 } as const;
-
-export const wait = (ms: number): Promise<void> => renderer.pause(ms);
 
 /** The small box in which the heart waits while Tavrin talks. */
 export function smallBox(): void {

@@ -1,7 +1,7 @@
 // Tavrin has been called. First he remembers, then he begs, and in the end he lets go.
 import { content } from '#assets';
 import { resetBox } from '#content/common';
-import { whiteout } from '#content/common/stage';
+import { wait, whiteout } from '#content/common/stage';
 import { KintarAnimation } from '#engine/scene';
 import { antifreeze, battler, fader } from '#framework';
 import { atlas, renderer, typer } from '#game/core';
@@ -13,7 +13,7 @@ import { azReturnToOW } from '../../homecoming';
 import { azIsolateSaveButton, azResetBattleMenu } from '../../menu';
 import { azAssets6 } from '../../packs';
 import { azMusicEmotion } from '../../songs';
-import { attacks, type Chapter, MENU, smallBox, survives, wait } from './chapter';
+import { attacks, type Chapter, MENU, smallBox, survives } from './chapter';
 
 const text = citadelText.b_opponent_tavrin;
 

@@ -1,5 +1,6 @@
 // While Tavrin holds the others he lets nobody come near, and a player who came to hit has to come through the same.
 import { brez, resetBox } from '#content/common';
+import { wait } from '#content/common/stage';
 import { battler, fader } from '#framework';
 import { SAVE } from '#game/save';
 import { beating, trueEnding } from '#game/story';
@@ -10,7 +11,7 @@ import { azReturnToOW } from '../../homecoming';
 import { azInstaResetBox, azResetBattleMenu } from '../../menu';
 import { ENOUGH } from '../blow';
 import type { Turn } from '../notes';
-import { attacks, type Chapter, MENU, survives, wait } from './chapter';
+import { attacks, type Chapter, MENU, survives } from './chapter';
 
 const text = citadelText.b_opponent_tavrin;
 

@@ -1,6 +1,6 @@
 // Tavrin has no more games, and becomes as large as the sky. It ends in the dark.
 import { sounds } from '#assets';
-import { whiteout } from '#content/common/stage';
+import { wait, whiteout } from '#content/common/stage';
 import { antifreeze, battler, fader } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -15,7 +15,7 @@ import { azActivateSaveButton, azInstaResetBox, azResetBattleMenu } from '../../
 import { azAssets4, azAssets5 } from '../../packs';
 import { azMusicDespair, azMusicHyper } from '../../songs';
 import { stageNow } from '../../stage';
-import { attacks, type Chapter, MENU, smallBox, survives, wait } from './chapter';
+import { attacks, type Chapter, MENU, smallBox, survives } from './chapter';
 
 const text = citadelText.b_opponent_tavrin;
 

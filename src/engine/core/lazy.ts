@@ -1,5 +1,5 @@
 /** Gives an object a member that is made when it is first read, unless it is set before. */
-export function defineLate<Owner extends object, Name extends keyof Owner>(
+export function defineLazy<Owner extends object, Name extends keyof Owner>(
   owner: Owner,
   name: Name,
   make: () => Owner[Name],

@@ -3,16 +3,16 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Work } from '../../src/assets/catalog';
 import type { Bundle } from './bundle.ts';
-import { Crew } from './crew.ts';
 import { keep } from './keep.ts';
+import { WorkerPool } from './worker-pool.ts';
 
 /** Makes files by one of the modules in art/make/, and keeps them until its sources change. */
 export class Workshop {
-  readonly #crew: Crew;
+  readonly #pool: WorkerPool;
   readonly #underway = new Map<Work, Promise<Uint8Array[]>>();
 
   constructor(readonly bundle: Bundle) {
-    this.#crew = new Crew(bundle.script);
+    this.#pool = new WorkerPool(bundle.script);
   }
 
   /** The contents of a work's files. */
@@ -28,12 +28,12 @@ export class Workshop {
   }
 
   async #make(work: Work, paths: string[]): Promise<Uint8Array[]> {
-    const files = await this.#crew.make(work);
+    const files = await this.#pool.make(work);
     await Promise.all(paths.map((path, index) => keep(path, files[index])));
     return files;
   }
 
   close() {
-    this.#crew.close();
+    this.#pool.close();
   }
 }

@@ -9,7 +9,7 @@ const read = (suits: RegExp): string[] =>
 
 /** What finds things by their tags, and what it is given. */
 const lookups =
-  /\b(?:behind|instances?|instanceDestroy|pictureWith|speakAs|tagged|talkInTurn)\((?:[^()]|\([^()]*\))*\)/g;
+  /\b(?:behind|instances?|instanceDestroy|pictureWith|sayBelowAs|tagged|talkInTurn)\((?:[^()]|\([^()]*\))*\)/g;
 
 interface Room {
   layers?: Record<string, { tags?: string[] }[]>;

@@ -9,11 +9,11 @@ interface Job {
 }
 
 /**
- * Threads that make files with one module, each started when there is work for it. All crews together have as many as
- * there are cores, since each thread holds all of its module's sources in memory; but no crew waits for its first one.
+ * Threads that make files with one module, each started when there is work for it. All pools together have as many as
+ * there are cores, since each thread holds all of its module's sources in memory; but no pool waits for its first one.
  */
-export class Crew {
-  static readonly #all = new Set<Crew>();
+export class WorkerPool {
+  static readonly #all = new Set<WorkerPool>();
 
   readonly #script: string;
   readonly #queue: Job[] = [];
@@ -24,7 +24,7 @@ export class Crew {
   /** @param script address of the module whose `make` does the work */
   constructor(script: string) {
     this.#script = script;
-    Crew.#all.add(this);
+    WorkerPool.#all.add(this);
   }
 
   make(work: Work): Promise<Uint8Array[]> {
@@ -47,10 +47,10 @@ export class Crew {
   /** Whether there is room for another thread, if need be in the place of one that has nothing to do elsewhere. */
   #findPlace(): boolean {
     let taken = 0;
-    for (const crew of Crew.#all) taken += crew.#size;
+    for (const pool of WorkerPool.#all) taken += pool.#size;
     if (this.#size === 0 || taken < availableParallelism()) return true;
-    for (const crew of Crew.#all) {
-      const worker = crew.#idle.pop();
+    for (const pool of WorkerPool.#all) {
+      const worker = pool.#idle.pop();
       if (!worker) continue;
       void worker.terminate();
       return true;
@@ -68,13 +68,13 @@ export class Crew {
     }
     if (!this.#closing) return;
     for (const worker of this.#idle.splice(0)) void worker.terminate();
-    if (this.#size === 0) Crew.#all.delete(this);
+    if (this.#size === 0) WorkerPool.#all.delete(this);
   }
 
   /** A thread has finished. Whoever has work left takes its place. */
   #pass() {
     this.#next();
-    for (const crew of Crew.#all) crew.#next();
+    for (const pool of WorkerPool.#all) pool.#next();
   }
 
   #hire(): Worker {

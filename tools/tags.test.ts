@@ -1,4 +1,4 @@
-// A scene that looks for a thing by a misspelt tag finds nothing and goes on without it, and no type can tell.
+// A scene that looks for a thing by a misspelled tag finds nothing and goes on without it, and no type can tell.
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 

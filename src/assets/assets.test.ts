@@ -12,10 +12,10 @@ const silence = Uint8Array.from(atob('UklGRigAAABXQVZFZm10IBAAAAABAAEAQB8AAIA+AA
   letter.charCodeAt(0),
 );
 
-async function square(colour: string): Promise<Blob> {
+async function square(color: string): Promise<Blob> {
   const canvas = new OffscreenCanvas(20, 20);
   const context = canvas.getContext('2d')!;
-  context.fillStyle = colour;
+  context.fillStyle = color;
   context.fillRect(0, 0, 20, 20);
   return canvas.convertToBlob();
 }
@@ -88,7 +88,7 @@ test('200 groups that come and go in any order leave nothing behind', async () =
   expect([KintarAsset.tracked.size, KintarImage.cache.size, KintarAudio.cache.size, textures.size]).toEqual(before);
 });
 
-test('a new colour mode and a new language are on the screen as soon as the assets are loaded again', async () => {
+test('a new color mode and a new language are on the screen as soon as the assets are loaded again', async () => {
   const frames = takeFrames();
   const renderer = new KintarRenderer({ width: 40, height: 20, layers: { main: ['fixed'] } });
   const figure = new KintarSprite({ frames: [content.ibcDummy], anchor: -1 });

@@ -86,7 +86,7 @@ test('every sound has its file, and plays', async () => {
   expect(await check(['asMenu', 'avNarrator', 'amStory'])).toEqual([]);
 });
 
-test('a misspelt key is no key', () => {
+test('a misspelled key is no key', () => {
   // @ts-expect-error
   expect(content.ibcDumy).toBeUndefined();
 });

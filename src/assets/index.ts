@@ -1,4 +1,4 @@
-// Declares every asset and sound of the game, and registers what the language and the colour mode exchange.
+// Declares every asset and sound of the game, and registers what the language and the color mode exchange.
 import { loadLine } from '#engine/core';
 import { translator } from '#game/translator';
 import { context, musicMixer, musicRegistry, soundMixer, soundRegistry } from './audio/graph';

@@ -15,7 +15,7 @@ const darken =
 export const dark01 = darken(85);
 export const dark02 = darken(117);
 
-/** The companion's true face: of all colours only those with no or full red stay. */
+/** The companion's true face: of all colors only those with no or full red stay. */
 export const tavrinTrueColorFilter: PixelShader = (red, _green, _blue, alpha) =>
   red === 0 || red === 255 || alpha === 0 ? undefined : [0, 0, 0, 1];
 
@@ -27,13 +27,13 @@ const fadeIn =
   (red, green, blue, alpha, _x, y) => [red, green, blue, alpha * Math.min(y / rows, 1)];
 
 /** Red becomes black and blue white, each as strong as it was. */
-const splitColours: PixelShader = (red, _green, blue) => (red ? [0, 0, 0, red] : [255, 255, 255, blue]);
+const splitColors: PixelShader = (red, _green, blue) => (red ? [0, 0, 0, red] : [255, 255, 255, blue]);
 
 /** The pictures that are changed while they load. */
 export const pixelShaders: { readonly [K in PictureKey]?: PixelShader } = {
   ibbArmBullet: fadeIn(25),
   ibbLegBullet: fadeIn(50),
-  ibcVexalonBrachistochrone: splitColours,
+  ibcVexalonBrachistochrone: splitColors,
   ibuBubbleMoopyInverted: invert,
   idcTavrinBoopedTrue: tavrinTrueColorFilter,
   idcTavrinCockyTrue: tavrinTrueColorFilter,

@@ -25,7 +25,7 @@ test('the clipper shows a rectangle of the screen, turned as it is told', async 
   const picture = look(40, filter);
   const corners = async () => {
     const at = await picture();
-    return [at(20, 20), at(11, 11), at(28, 11), at(20, 7), at(8, 20)].map(colour => colour === '#ffffff');
+    return [at(20, 20), at(11, 11), at(28, 11), at(20, 7), at(8, 20)].map(color => color === '#ffffff');
   };
   expect(await corners()).toEqual([true, true, true, false, false]);
   filter.uniforms.rads = Math.PI / 2;
@@ -38,6 +38,6 @@ test('the waver moves rows sideways, further towards the bottom', async () => {
   const filter = new ShaderFilter(shaders.waver, { size: 1e6, phase: 0.25, widthBottom: 0.5 });
   const at = await look(30, filter)();
   const edge = (y: number) =>
-    Array.from({ length: 40 }, (_, x) => at(x, y)).filter(colour => colour === '#ffffff').length;
+    Array.from({ length: 40 }, (_, x) => at(x, y)).filter(color => color === '#ffffff').length;
   expect([0, 20, 39].map(edge)).toEqual([30, 20, 10]);
 });

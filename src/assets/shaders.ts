@@ -133,5 +133,5 @@ export class ShaderFilter<Uniforms extends Record<string, number>> extends Filte
   }
 }
 
-/** Greys that darken the sprites in dim rooms. */
+/** Grays that darken the sprites in dim rooms. */
 export const tints = { dark01: 0x555555, dark02: 0x757575, dark03: 0x959595 };

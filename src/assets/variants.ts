@@ -18,7 +18,7 @@ const pick = <K extends Key>(keys: readonly K[]) =>
 /** The entries that carry words and follow the language. */
 export const contentTranslate = pick(lettered);
 
-/** The battle figures and portraits, which follow the colour mode. */
+/** The battle figures and portraits, which follow the color mode. */
 export const contentColored = pick(coloredKeys);
 
 /** What a language pack registers with the translator: its files by key, "$info" marking the data of a picture. */

@@ -58,7 +58,7 @@ export async function boot(): Promise<void> {
 const announce = <Name extends keyof GameEvents>(name: Name, ...args: EventArguments<GameEvents, Name>) =>
   Promise.all(events.fire(name, ...args));
 
-/** Colours and language come before the first file, so that everything is loaded once. */
+/** Colors and language come before the first file, so that everything is loaded once. */
 async function applySettings(): Promise<void> {
   const settings = SAVE.flag.s;
   colorModes.updateMode(settings.$option_colorMode || 'default');

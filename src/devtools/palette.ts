@@ -1,4 +1,4 @@
-/** The colours of the panel, from its darkest to its lightest. */
+/** The colors of the panel, from its darkest to its lightest. */
 export const pallete = {
   c0: 0x131020,
   c1: 0x232030,

@@ -27,7 +27,7 @@ beforeEach(() => {
   );
   write('art/make/pictures.ts', `export const make = ({ key }) => [Buffer.from(key[0] === 'd' ? 'Kampf' : 'box')];`);
   write('art/make/fonts.ts', 'export const make = () => [];');
-  write('art/fonts/licences/letters.txt', 'Free to pass on with this text');
+  write('art/fonts/licenses/letters.txt', 'Free to pass on with this text');
   write('art/make/sounds.ts', `export const make = () => [Buffer.from('tune')];`);
   write('main.js', `import { base, files } from 'virtual:asset-files'; globalThis.found = [base, files];`);
   write('index.html', `<script type="module" src="./main.js"></script>`);
@@ -83,7 +83,7 @@ test('the build packages what is the same once, under names that tell the conten
     'title.mp3',
   ]);
   expect(packaged.map(name => readFileSync(join(assets, name), 'utf8')).sort()).toEqual(['Kampf', 'box', 'tune']);
-  expect(readdirSync(join(root, 'dist/licences'))).toEqual(['letters.txt']);
+  expect(readdirSync(join(root, 'dist/licenses'))).toEqual(['letters.txt']);
 });
 
 test('small files that are needed together are sent as one', () => {

@@ -43,8 +43,8 @@ export function packageFiles(): Plugin {
     async writeBundle({ dir = '' }) {
       const folder = join(dir, config.build.assetsDir);
       for (const [name, contents] of packaged) await writeFile(join(folder, name), contents);
-      // Letters taken from others' fonts may only be passed on with their licences.
-      await cp(join(config.root, 'art/fonts/licences'), join(dir, 'licences'), { recursive: true });
+      // Letters taken from others' fonts may only be passed on with their licenses.
+      await cp(join(config.root, 'art/fonts/licenses'), join(dir, 'licenses'), { recursive: true });
     },
   };
 }

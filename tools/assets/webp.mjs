@@ -40,9 +40,9 @@ function decode(png) {
   }
   const { IHDR, IDAT, PLTE, tRNS, acTL } = chunks;
   const [width, height] = [IHDR.readUInt32BE(0), IHDR.readUInt32BE(4)];
-  const [depth, colours, , , interlaced] = IHDR.subarray(8);
-  const indexed = colours === 3 && tRNS?.length * 3 === PLTE.length;
-  if (depth !== 8 || !(indexed || colours === 6) || interlaced || acTL) return undefined;
+  const [depth, colors, , , interlaced] = IHDR.subarray(8);
+  const indexed = colors === 3 && tRNS?.length * 3 === PLTE.length;
+  if (depth !== 8 || !(indexed || colors === 6) || interlaced || acTL) return undefined;
 
   const length = indexed ? width : width * 4;
   const rows = inflateSync(IDAT);

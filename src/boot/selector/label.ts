@@ -3,7 +3,7 @@ import { KintarRectangle } from '#engine/scene';
 import { KintarText, type TextOptions } from '#engine/text';
 
 const WHITE = 0xffffff;
-const GREY = 0x808080;
+const GRAY = 0x808080;
 
 /** Words at a place. What they are, whether they show and how bright they are is asked anew on every tick. */
 export interface Label extends TextOptions {
@@ -12,18 +12,18 @@ export interface Label extends TextOptions {
   words: () => string;
   shown?: () => boolean;
   lit?: () => boolean;
-  colours?: readonly [lit: number, dark: number];
+  colors?: readonly [lit: number, dark: number];
 }
 
 const always = () => true;
 
 export function createLabel(label: Label): KintarText {
-  const { x, y, words, shown = always, lit = always, colours = [WHITE, GREY], ...options } = label;
+  const { x, y, words, shown = always, lit = always, colors = [WHITE, GRAY], ...options } = label;
   const style = { anchor: 0, fontFamily: content.fKorrimono, fontSize: 16 };
   const text = new KintarText({ position: { x, y }, ...style, ...options });
   return text.on('tick', () => {
     text.content = shown() ? words() : '';
-    text.fill = colours[lit() ? 0 : 1];
+    text.fill = colors[lit() ? 0 : 1];
   });
 }
 
@@ -31,6 +31,6 @@ export function createLabel(label: Label): KintarText {
 export function createFrame(y: number, width: number, height: number, lit: () => boolean): KintarRectangle {
   const frame = new KintarRectangle({ anchor: 0, fill: 0, position: { x: 160, y }, size: { x: width, y: height } });
   return frame.on('tick', () => {
-    frame.stroke = lit() ? WHITE : GREY;
+    frame.stroke = lit() ? WHITE : GRAY;
   });
 }

@@ -58,7 +58,7 @@ export function createLabels(selector: SlotSelector): KintarObject[] {
     { ...answer, x: 130, words: () => general.no, lit: () => on('delete', 'no') },
     { ...answer, x: 190, words: () => general.yes, lit: () => on('delete', 'yes') },
   ];
-  // The room behind the hints is as grey as they are.
+  // The room behind the hints is as gray as they are.
   const band = new KintarRectangle({ alpha: 0, fill: 0, position: { y: 184 }, size: { x: 320 } });
   band.on('tick', () => {
     band.alpha.value = typing() ? 1 : 0;

@@ -216,5 +216,5 @@ export const characters = Object.fromEntries(
 // The file may be a whole sheet, of which this is the first picture.
 characters.morvena.talk.up.crop.right = -25;
 
-// Held by Tavrin's will, Bimm has lost his colours. From behind he has no pictures of his own for that.
+// Held by Tavrin's will, Bimm has lost his colors. From behind he has no pictures of his own for that.
 for (const back of [characters.bimmSlave.talk.up, characters.bimmSlave.walk.up]) back.tint = 0x604eff;

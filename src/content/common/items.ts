@@ -13,7 +13,7 @@ export interface ItemRow extends Pick<ItemDefinition, 'healSFX' | 'inv' | 'value
 export type ItemIn<Texts> = keyof Texts extends infer Name ? (Name extends `i_${infer Item}` ? Item : never) : never;
 
 /**
- * All items, so that a misspelt one doesn't compile. Each area declares its own by its texts, which therefore can't ask
+ * All items, so that a misspelled one doesn't compile. Each area declares its own by its texts, which therefore can't ask
  * for this type.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: areas add to it.

@@ -255,7 +255,7 @@ export type FaceKey = keyof typeof pictures;
 /** The heads of a battle figure are laid on its body by their corner. */
 const isHead = (key: PictureKey) => key.startsWith('ibc');
 
-/** A face of Nereth. Her head turns on a body, which wears armour until the armour is put away. */
+/** A face of Nereth. Her head turns on a body, which wears armor until the armor is put away. */
 export function nerethDialogue(head: KintarImage): KintarSprite {
   const torso = picture('idcNerethBattleTorso', { anchor: 0 });
   torso.on('tick', () => {

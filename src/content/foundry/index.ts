@@ -1,4 +1,4 @@
-// The third area: old works on overtime, and Nereth in her armour, who is looking for the player.
+// The third area: old works on overtime, and Nereth in her armor, who is looking for the player.
 import { inventories } from '#assets';
 import './bootstrap';
 import './battles';

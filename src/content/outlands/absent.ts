@@ -35,7 +35,7 @@ export const absent: Absences = {
 
   w_dipper: once('item_little_dipper'),
   w_halo: once('item_halo'),
-  /** The field in the lobby is off when its buttons have been learnt. */
+  /** The field in the lobby is off when its buttons have been learned. */
   security_field: () => SAVE.data.n.plot > at.welcome,
   dummybody: isDummyGone,
   /** Morvena's fire burns as long as she sits by it. */
@@ -48,6 +48,6 @@ export const leaving: Absences = {
   w_ifrog: () => haveLeft() || areFew() || roomKills().w_pacing > 0,
   w_mfrog: () => haveLeft() || areFew() || roomKills().w_tadrook > 0,
   w_yorv: () => haveLeft() || world.killed5 || roomKills().w_tadrook > 0,
-  /** Morvena lets the child pass when they have practised. */
+  /** Morvena lets the child pass when they have practiced. */
   morvbarrier: () => SAVE.data.n.plot > at.dummyAskedTwice,
 };

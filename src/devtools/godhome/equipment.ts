@@ -1,7 +1,7 @@
 import { updateArmor } from '#framework';
 import { type ItemDefinition, items } from '#game/core';
 import { SAVE } from '#game/save';
-import { neighbour } from '../neighbour';
+import { neighbor } from '../neighbor';
 
 const ofType = (type: ItemDefinition['type']) => [...items.keys()].filter(key => items.of(key).type === type).sort();
 
@@ -10,11 +10,11 @@ export const armorEntries = (): string[] => ['spacesuit', ...ofType('armor')];
 export const weaponEntries = (): string[] => ['spanner', ...ofType('weapon')];
 
 function turnArmor(way: 1 | -1): void {
-  updateArmor(neighbour(armorEntries(), SAVE.data.s.armor, way));
+  updateArmor(neighbor(armorEntries(), SAVE.data.s.armor, way));
 }
 
 function turnWeapon(way: 1 | -1): void {
-  SAVE.data.s.weapon = neighbour(weaponEntries(), SAVE.data.s.weapon, way);
+  SAVE.data.s.weapon = neighbor(weaponEntries(), SAVE.data.s.weapon, way);
 }
 
 export const prevArmor = (): void => turnArmor(-1);

@@ -2,7 +2,7 @@ import { groups } from '#content/common';
 import { battler, player, quickresume, type RoomKey, teleport, teleporter, ultraPosition } from '#framework';
 import { atlas, game, keys, renderer, rooms } from '#game/core';
 import type { ZorvaneGroup } from '#game/records';
-import { neighbour } from '../neighbour';
+import { neighbor } from '../neighbor';
 
 type GroupEntry = readonly [key: string, group: ZorvaneGroup];
 
@@ -29,14 +29,14 @@ function walk(step: () => void): void {
 function turnRooms(way: 1 | -1): void {
   walk(() => {
     const { room, rooms } = godhome;
-    godhome.room = way < 0 && !rooms.includes(room) ? game.room : neighbour(rooms, room, way);
+    godhome.room = way < 0 && !rooms.includes(room) ? game.room : neighbor(rooms, room, way);
   });
 }
 
 function turnGroups(way: 1 | -1): void {
   walk(() => {
     const { group, groups } = godhome;
-    godhome.group = groups.includes(group) ? neighbour(groups, group, way) : groups[0];
+    godhome.group = groups.includes(group) ? neighbor(groups, group, way) : groups[0];
   });
 }
 

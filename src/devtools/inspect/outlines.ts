@@ -29,7 +29,7 @@ const kinds = [
 const { hitboxGraphics: graphics } = inspector;
 
 /** The middle of the screen, and half its size, in logical pixels. */
-const CENTRE = renderer.size.divide(renderer.scale).divide(2);
+const CENTER = renderer.size.divide(renderer.scale).divide(2);
 
 /** A layer as it is seen at present. */
 interface View {
@@ -91,8 +91,8 @@ function visit(object: KintarObject, view: View, parent = view.base, isInChosen 
 /** Where the camera would be, were it not free, and how far it could go. */
 function drawRegion(camera: KintarPoint): void {
   const zoom = renderer.zoom.value;
-  const screen = CENTRE.multiply(2);
-  const place = (point: KintarPoint) => point.subtract(CENTRE).subtract(camera).multiply(zoom).add(CENTRE);
+  const screen = CENTER.multiply(2);
+  const place = (point: KintarPoint) => point.subtract(CENTER).subtract(camera).multiply(zoom).add(CENTER);
   const [min, max] = renderer.region.map(corner => KintarPoint.from(corner));
   if ([min.x, min.y, max.x, max.y].every(Number.isFinite)) {
     const start = place(min);
@@ -106,7 +106,7 @@ function drawRegion(camera: KintarPoint): void {
 function draw(): void {
   graphics.clear();
   inspector.hitboxTint = (inspector.hitboxTint + 1) % 360;
-  const camera = renderer.resolve(CENTRE);
+  const camera = renderer.resolve(CENTER);
   const { switches, target } = inspector;
   const kindsOn = switches.hitbox || switches.sprite || switches.text;
   for (const [name, layer] of Object.entries(renderer.layers)) {
@@ -114,7 +114,7 @@ function draw(): void {
     if (!isOn && !(target instanceof KintarObject)) continue;
     const fixed = layer.modifiers.includes('fixed');
     const zoom = fixed ? 1 : renderer.zoom.value;
-    const origin = fixed ? new KintarPoint() : CENTRE.subtract(camera.multiply(zoom));
+    const origin = fixed ? new KintarPoint() : CENTER.subtract(camera.multiply(zoom));
     const view: View = { base: [origin, 0, new KintarPoint(zoom)], camera, isOn };
     for (const object of layer.list) if (object) visit(object, view);
   }

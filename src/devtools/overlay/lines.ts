@@ -9,7 +9,7 @@ export const line = (name: Label, value: unknown): string => `${label(name)}: ${
 
 export const yesNo = (value: boolean): string => label(value ? 'true' : 'false');
 
-/** Without the codes that would colour it, or set it in motion. */
+/** Without the codes that would color it, or set it in motion. */
 export const uncoded = (text: string): string => text.replace(/§[^§]*§?/g, '');
 
 /** What an object holds, without going deeper. */
@@ -24,7 +24,7 @@ type Color = 'white' | 'red' | 'green';
 
 const codes: Record<Color, string> = { green: '§fill=#00ff00§', red: '§fill=#ff0000§', white: '§fill=#ffffff§' };
 
-/** The text in a colour, and whatever follows it in white. */
+/** The text in a color, and whatever follows it in white. */
 export const colored = (color: Color, text: string): string => codes[color] + text + codes.white;
 
 /** The signs that fit side by side over the game's picture. */

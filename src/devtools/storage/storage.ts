@@ -1,6 +1,6 @@
 import { items, keys } from '#game/core';
 import { SAVE } from '#game/save';
-import { neighbour } from '../neighbour';
+import { neighbor } from '../neighbor';
 
 type Container = keyof typeof SAVE.storage;
 
@@ -21,7 +21,7 @@ export function isOpen(slot: number): boolean {
 function turnItem(slot: number, way: 1 | -1): void {
   const list = SAVE.storage[storage.container];
   // With the alt key held, the items go by faster.
-  const item = neighbour(itemEntries(), list.of(slot), way * (keys.altKey.active() ? 10 : 1));
+  const item = neighbor(itemEntries(), list.of(slot), way * (keys.altKey.active() ? 10 : 1));
   if (item === null) list.remove(slot);
   else list.set(slot, item);
 }
@@ -30,7 +30,7 @@ export const prevItem = (slot: number): void => turnItem(slot, -1);
 export const nextItem = (slot: number): void => turnItem(slot, 1);
 
 function turnContainer(way: 1 | -1): void {
-  storage.container = neighbour(containers, storage.container, way);
+  storage.container = neighbor(containers, storage.container, way);
 }
 
 export const prevContainer = (): void => turnContainer(-1);

@@ -10,7 +10,7 @@ export interface PixelArea {
 
 let extract: CanvasRenderingContext2D | undefined;
 
-/** The canvas on which pictures are read. Reading them back from the GPU would give colours multiplied by alpha. */
+/** The canvas on which pictures are read. Reading them back from the GPU would give colors multiplied by alpha. */
 function getExtract(): CanvasRenderingContext2D {
   extract ??= document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
   return extract;
@@ -32,7 +32,7 @@ function pixels(
 
 const channel = (color: number, unit: number) => Math.floor(color / unit) % 256;
 
-/** The colour at `t` on the way from one colour to another. */
+/** The color at `t` on the way from one color to another. */
 function gradient(from: number, to: number, t: number): number {
   let color = 0;
   for (const unit of [65536, 256, 1]) {
@@ -55,7 +55,7 @@ function parseColor(text: string): number {
 export const KintarImageUtils = {
   /** One transparent pixel: what an image shows that isn't there. */
   EMPTY: new ImageSource({ resource: new OffscreenCanvas(1, 1) }) as TextureSource,
-  /** The 24-bit colour of a CSS colour text; white for a text that is none. */
+  /** The 24-bit color of a CSS color text; white for a text that is none. */
   color: new KintarCache(parseColor),
   /** Textures given up that may still be drawn in this frame; the renderer destroys them after it. */
   dumpster: [] as Texture[],

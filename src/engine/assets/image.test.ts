@@ -57,6 +57,6 @@ test.each([
   [KintarImageUtils.color.of('rgba(1, 2, 3, 0.5)'), 0x010203],
   [KintarImageUtils.gradient(0x000000, 0xffffff, 0.5), 0x808080],
   [KintarImageUtils.gradient(0x102030, 0x304010, 0.25), 0x182828],
-])('colour %i', (color, expected) => {
+])('color %i', (color, expected) => {
   expect(color).toBe(expected);
 });

@@ -5,7 +5,7 @@ import { FileCache } from './file-cache';
 import { KintarImageUtils } from './image-utils';
 
 /**
- * Gives a pixel new values for red, green, blue and alpha, or none to leave it alone. All are 0 to 255, colours not
+ * Gives a pixel new values for red, green, blue and alpha, or none to leave it alone. All are 0 to 255, colors not
  * multiplied by alpha. `pixels` are the bytes of the whole picture, changed up to this pixel.
  */
 export type PixelShader = (

@@ -25,7 +25,7 @@ export function wakeReverb(node: AudioNode): void {
   fill?.();
 }
 
-/** What comes out is as loud as what goes in: levelled by the browser, it would be 12 dB softer, and a hall nearly silent. */
+/** What comes out is as loud as what goes in: leveled by the browser, it would be 12 dB softer, and a hall nearly silent. */
 function createNoise(context: BaseAudioContext, seconds: number, envelope: (fraction: number) => number): AudioBuffer {
   const frames = Math.floor(context.sampleRate * seconds);
   const noise = context.createBuffer(2, frames, context.sampleRate);

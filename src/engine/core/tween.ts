@@ -11,14 +11,14 @@ export interface Tweened {
  */
 export function tween(subject: Tweened, clock: Clock, ms: number, place: (progress: number) => void): Promise<void> {
   subject.task?.();
-  let cancelled = false;
+  let canceled = false;
   subject.task = () => {
-    cancelled = true;
+    canceled = true;
   };
   const start = clock.ticks;
   const length = Math.round(ms / FRAME_2);
   return clock.when(() => {
-    if (cancelled) return true;
+    if (canceled) return true;
     const elapsed = clock.ticks - start;
     if (elapsed < length) {
       place(elapsed / length);

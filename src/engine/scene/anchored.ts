@@ -11,7 +11,7 @@ export interface AnchoredOptions extends ObjectOptions {
 
 /** An object with a size, of which one point sits at its position. */
 export class KintarAnchoredObject extends KintarObject {
-  /** On each axis -1 is the left or top edge, 0 the centre, 1 the right or bottom edge. */
+  /** On each axis -1 is the left or top edge, 0 the center, 1 the right or bottom edge. */
   anchor: KintarPoint;
 
   constructor(options: AnchoredOptions = {}) {

@@ -97,9 +97,9 @@ export class KintarEntity extends KintarHitbox {
       this.idle = true;
       return;
     }
-    let cancelled = false;
+    let canceled = false;
     const task = () => {
-      cancelled = true;
+      canceled = true;
     };
     this.task = task;
     this.idle = false;
@@ -107,7 +107,7 @@ export class KintarEntity extends KintarHitbox {
     let index = 0;
     await clock.when(subtick => {
       if (subtick) return false;
-      if (!cancelled) {
+      if (!canceled) {
         this.sprite.duration = duration;
         if (!this.#approach(points[index], speed * clock.speed.value) || ++index < points.length) return false;
       }

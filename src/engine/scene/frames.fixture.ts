@@ -28,7 +28,7 @@ export function takeFrames() {
     }
   }
 
-  /** Lets two ticks pass and gives the colours that the canvas then shows on the page's black. */
+  /** Lets two ticks pass and gives the colors that the canvas then shows on the page's black. */
   async function picture(renderer: KintarRenderer): Promise<(x: number, y: number) => string> {
     await run(4);
     const { width, height } = renderer;

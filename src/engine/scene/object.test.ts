@@ -109,15 +109,15 @@ test('what is unset comes from the nearest parent, then from the renderer, then 
   const { look, renderer } = show(new KintarObject({ objects: [parent, box({ size: 1, fill: 0x102030 })] }), {
     tint: 0xff00ff,
   });
-  const colours = async () => {
+  const colors = async () => {
     const at = await look();
     return [at(0, 0), at(20, 20)];
   };
-  expect(await colours()).toEqual(['#100030', '#000000']);
+  expect(await colors()).toEqual(['#100030', '#000000']);
   parent.fill = 0xffffff;
-  expect(await colours()).toEqual(['#100030', '#ff00ff']);
+  expect(await colors()).toEqual(['#100030', '#ff00ff']);
   parent.alpha.value = 0;
-  expect(await colours()).toEqual(['#100030', '#000000']);
+  expect(await colors()).toEqual(['#100030', '#000000']);
   expect([child.transparent(), child.visible]).toEqual([true, false]);
   renderer.stop();
 });

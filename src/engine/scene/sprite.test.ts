@@ -14,8 +14,8 @@ function stripes(): KintarImage {
   canvas.width = 32;
   canvas.height = 16;
   const context = canvas.getContext('2d')!;
-  for (const [index, colour] of ['#f00', '#0f0', '#00f', '#fff'].entries()) {
-    context.fillStyle = colour;
+  for (const [index, color] of ['#f00', '#0f0', '#00f', '#fff'].entries()) {
+    context.fillStyle = color;
     context.fillRect(index * 8, 0, 8, 16);
   }
   return new KintarImage(canvas.toDataURL());

@@ -13,13 +13,13 @@ export interface Style {
   blend: BLEND_MODES;
   /** Line width in pixels. */
   border: number;
-  /** A 24-bit colour, or -1 for none. */
+  /** A 24-bit color, or -1 for none. */
   fill: number;
   fontFamily: StyleFont | undefined;
   /** In logical pixels; 0 shows no text. */
   fontSize: number;
-  /** The colour of outlines, or -1 for none. */
+  /** The color of outlines, or -1 for none. */
   stroke: number;
-  /** A colour that multiplies all others. */
+  /** A color that multiplies all others. */
   tint: number;
 }

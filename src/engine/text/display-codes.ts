@@ -4,7 +4,7 @@ import { numeric } from './pen';
 
 /** What the codes need to know of the text they stand in. */
 export interface CodedText {
-  /** Its own colour, and the one it shades to or -1. */
+  /** Its own color, and the one it shades to or -1. */
   readonly memory: { readonly fill: number; readonly stroke: number };
   /** The width of a word as it is drawn there. */
   measure(word: string): number;

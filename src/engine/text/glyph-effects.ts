@@ -20,7 +20,7 @@ export function disguise(character: string): string {
   return taken;
 }
 
-/** The colour of a glyph, `part` of the way from the left edge of its text to the right one. */
+/** The color of a glyph, `part` of the way from the left edge of its text to the right one. */
 export function shade(part: number): number {
   const { fill, stroke } = comp;
   if (stroke === -1 || stroke === fill) return fill;
@@ -42,7 +42,7 @@ export function stir(glyph: Sprite, time: number, index: number): void {
 
 const byte = (value: number) => Math.min(Math.max(Math.round(value), 0), 255);
 
-/** Turns a 24-bit colour on the colour wheel; greys stay as they are. Far cheaper than a filter for each glyph. */
+/** Turns a 24-bit color on the color wheel; grays stay as they are. Far cheaper than a filter for each glyph. */
 function rotateHue(color: number, degrees: number): number {
   const red = color >> 16;
   const green = (color >> 8) & 255;

@@ -17,12 +17,12 @@ function write(content: string, options: TextOptions = {}) {
   return new KintarText({ content, fontFamily: font, fontSize: 8, ...options });
 }
 
-/** The glyphs as they were drawn last: "a 0,0" with a colour that isn't white and a stretch that isn't 1. */
+/** The glyphs as they were drawn last: "a 0,0" with a color that isn't white and a stretch that isn't 1. */
 function glyphs(text: KintarText): string[] {
   return text.display.children.map(({ texture, x, y, tint, scale }) => {
     const letter = { 4: 'a', 8: 'b', 14: 'c' }[texture.frame.x] ?? '_';
-    const colour = tint === 0xffffff ? '' : ` #${tint.toString(16).padStart(6, '0')}`;
-    return `${letter} ${x},${y}${colour}${scale.x === scale.y ? '' : ` x${scale.x / scale.y}`}`;
+    const color = tint === 0xffffff ? '' : ` #${tint.toString(16).padStart(6, '0')}`;
+    return `${letter} ${x},${y}${color}${scale.x === scale.y ? '' : ` x${scale.x / scale.y}`}`;
   });
 }
 
@@ -48,7 +48,7 @@ test.each<[string, string, TextOptions, string[], [number, number]]>([
   expect(text.compute().value()).toEqual({ x: size[0], y: size[1] });
 });
 
-test('glyphs reach the screen, in their colours and beneath the children of the text', async () => {
+test('glyphs reach the screen, in their colors and beneath the children of the text', async () => {
   const frames = takeFrames();
   const renderer = new KintarRenderer({ width: 32, height: 16, border: 0, layers: { menu: ['fixed'] } });
   renderer.attach('menu', write('a§fill=#f00§c', { objects: [write('a', { fill: 0x0000ff, position: { x: 9 } })] }));

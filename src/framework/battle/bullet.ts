@@ -11,10 +11,10 @@ declare module '#engine/scene/metadata' {
   interface Metadata {
     /** Whether the heart can touch it. */
     bullet?: boolean;
-    /** What a hit takes, or gives, before armour and the like. */
+    /** What a hit takes, or gives, before armor and the like. */
     damage?: number;
     color?: BulletColor | HeartColor;
-    /** Added to the damage in place of what the armour takes off. */
+    /** Added to the damage in place of what the armor takes off. */
     modifier?: number;
     /** Whether a hit counts among those that the player took; it does unless this is false. */
     hit?: boolean;

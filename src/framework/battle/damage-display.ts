@@ -21,7 +21,7 @@ interface DamageDisplay {
   /** What is left, and how much it could be. */
   after?: number;
   whole?: number;
-  /** The colours of the bar and the number. */
+  /** The colors of the bar and the number. */
   fill?: number;
   tint?: number;
 }

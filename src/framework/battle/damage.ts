@@ -9,7 +9,7 @@ import { calcDFX } from './player/stats';
 import { battle } from './state';
 
 export interface DamageOptions {
-  /** Added to the damage; by default what the armour takes off. */
+  /** Added to the damage; by default what the armor takes off. */
   modifier?: number;
   /** Whether the hit counts among those that the player took. */
   countHit?: boolean;

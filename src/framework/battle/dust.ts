@@ -7,7 +7,7 @@ import { renderer } from '#game/core';
 export interface DustOptions {
   /** The pixels that go in a tick. */
   rate?: number;
-  /** Which colours turn to dust; by default the light ones that outline a figure. */
+  /** Which colors turn to dust; by default the light ones that outline a figure. */
   filter?: (color: number) => boolean;
   /** Called whenever rows of the picture have gone, with their number. */
   handler?: ((rows: number) => void) | null;
@@ -71,7 +71,7 @@ const kinds: readonly Kind[] = [
   },
 ];
 
-/** All specks of a kind and colour that have left in the same tick. They fade and slow down together. */
+/** All specks of a kind and color that have left in the same tick. They fade and slow down together. */
 interface Cloud {
   kind: Kind;
   color: number;

@@ -67,7 +67,7 @@ export async function battlefall(source: KintarObject, destination: PointLike | 
   const { SOUL, buttons } = battle;
   const goal = destination ?? buttons[world.archive ? 1 : 0].position.add(ON_BUTTON);
   const cover = new KintarRectangle({ anchor: 0, fill: 0, priority: 999, size: 1000 });
-  const centre = () => {
+  const center = () => {
     cover.position.set(renderer.position.clamp(...renderer.region));
   };
   const follow = () => {
@@ -75,8 +75,8 @@ export async function battlefall(source: KintarObject, destination: PointLike | 
   };
   const { value: priority } = source.priority;
 
-  centre();
-  cover.on('tick', centre);
+  center();
+  cover.on('tick', center);
   source.priority.value = 1000;
   renderer.detach('main', source);
   renderer.attach('above', cover, source);
@@ -91,7 +91,7 @@ export async function battlefall(source: KintarObject, destination: PointLike | 
   await SOUL.position.modulate(renderer, 600, goal);
 
   void events.on('battle').then(async () => {
-    cover.off('tick', centre);
+    cover.off('tick', center);
     renderer.detach('above', cover);
     cover.position.set(160, 120);
     renderer.attach('menu', cover);

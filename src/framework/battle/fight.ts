@@ -75,7 +75,7 @@ async function hideReticle(): Promise<void> {
   if (deadeye.scale.x < deadeyeScale.x) renderer.detach('menu', deadeye);
 }
 
-/** The pixels that the bars run in a tick; some armour slows them down. */
+/** The pixels that the bars run in a tick; some armor slows them down. */
 function pace({ speed = 1 }: WeaponDefinition): number {
   switch (SAVE.data.s.armor) {
     case 'yibbyarmor':

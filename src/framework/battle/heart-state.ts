@@ -35,7 +35,7 @@ const metadata = {
   color: 'red' as HeartColor,
   /** Whether bullets hit it. */
   collision: true,
-  /** Shown in place of the heart of its colour. */
+  /** Shown in place of the heart of its color. */
   spriteoverride: null as KintarAnimationResources | null,
   /** Takes what the heart leaves behind or shoots; null stands for the layer of the menus. */
   layer: null as KintarObject | null,

@@ -3,7 +3,7 @@ import { sounds } from '#assets';
 import type { KintarRectangle } from '#engine/scene';
 import { renderer } from '#game/core';
 
-/** Exchanges the colours of a bar. */
+/** Exchanges the colors of a bar. */
 export function invert(bar: KintarRectangle): void {
   [bar.fill, bar.stroke] = [bar.stroke, bar.fill];
 }

@@ -30,7 +30,7 @@ export async function autozoom(zoom: number, duration: number): Promise<void> {
   renderer.zoom.value = zoom;
 }
 
-/** Covers the screen with a colour, black at first, that can't be seen until its opacity is raised. */
+/** Covers the screen with a color, black at first, that can't be seen until its opacity is raised. */
 export function fader(options: SizedOptions = {}, layer: LayerName | null = 'menu'): KintarRectangle {
   const cover = new KintarRectangle({ alpha: 0, fill: 0, size: { x: 320, y: 240 }, ...options });
   if (layer) renderer.attach(layer, cover);

@@ -142,8 +142,8 @@ async function choose(renderer: KintarRenderer<'menu'>, speakers: readonly Speak
     write(prompt, speaker, speaker.prompt);
     prompt.fontSize = hintSize(speaker);
     for (const [row, text] of wheel.entries()) {
-      const neighbour = speakerAt(chosen + row - MIDDLE);
-      write(text, neighbour, neighbour.name);
+      const neighbor = speakerAt(chosen + row - MIDDLE);
+      write(text, neighbor, neighbor.name);
     }
   };
   const turn = (way: number) => () => {

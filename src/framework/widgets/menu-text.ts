@@ -15,7 +15,7 @@ function place<Thing extends KintarObject>(object: Thing, x: Provider<number>, y
   });
 }
 
-/** A text of a menu: white, unless `fill` leaves the colour to what it lies in. */
+/** A text of a menu: white, unless `fill` leaves the color to what it lies in. */
 export function menuText(
   x: Provider<number>,
   y: number,

@@ -9,7 +9,7 @@ export interface GameEvents {
   // The start of the program, in this order. It goes on when everything that the handlers began is done.
   'loaded-mod': [name: string, result: unknown];
   modded: [];
-  /** Language, colours and the window's title are set. */
+  /** Language, colors and the window's title are set. */
   titled: [];
   /** The save slot is loaded. */
   loaded: [];

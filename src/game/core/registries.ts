@@ -6,7 +6,7 @@ import { ZorvaneMap, ZorvaneRoom } from '../records';
 /** Something that the player can carry. */
 export interface ItemDefinition {
   type: 'consumable' | 'armor' | 'weapon' | 'special';
-  /** The HP that it heals, or what it adds to attack or defence. */
+  /** The HP that it heals, or what it adds to attack or defense. */
   value: number;
   /** Ticks that it adds to the time without harm after a hit. */
   inv?: number;
@@ -35,7 +35,7 @@ export const items = new KintarRegistry<string, ItemDefinition>({
   text: { battle: { description: '', name: '' }, drop: [], info: [], name: '', use: [] },
 });
 
-/** Writes what an item heals, or adds to attack or defence, into a text about it: for "$(hp)", "$(at)" or "$(df)". */
+/** Writes what an item heals, or adds to attack or defense, into a text about it: for "$(hp)", "$(at)" or "$(df)". */
 export const withValue = (item: string, text: string): string =>
   text.replaceAll(/\$\((hp|at|df)\)/g, () => `${items.of(item).value}`);
 

@@ -1,5 +1,5 @@
 /**
- * The keys of all rooms, so that a misspelt one doesn't compile. Each area declares its own beside its records:
+ * The keys of all rooms, so that a misspelled one doesn't compile. Each area declares its own beside its records:
  * `declare module '#game/core/room-keys' { interface RoomKeys extends Record<OutlandsRoom, unknown> {} }`.
  */
 export interface RoomKeys {

@@ -5,11 +5,11 @@ import { type KintarObject, KintarSprite } from '#engine/scene';
 import type { BattleEntry, BattleHandler } from './battle';
 import { applyOptions } from './options';
 
-/** An entry of the ACT menu: what is typed when it is chosen, the colour of its label, whether choosing it does nothing. */
+/** An entry of the ACT menu: what is typed when it is chosen, the color of its label, whether choosing it does nothing. */
 export type Act<Key extends string = string> = readonly [
   key: Key,
   lines: Provider<string[], [entry: BattleEntry]>,
-  colour?: Provider<string, [entry: BattleEntry]>,
+  color?: Provider<string, [entry: BattleEntry]>,
   disabled?: boolean,
 ];
 

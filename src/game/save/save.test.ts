@@ -43,7 +43,7 @@ beforeEach(() => {
   vi.spyOn(console, 'trace').mockReturnValue();
 });
 
-test('a misspelt key does not compile', () => {
+test('a misspelled key does not compile', () => {
   start();
   // @ts-expect-error
   expect(SAVE.data.n.plott).toBe(0);

@@ -1,4 +1,4 @@
-// The help under an option: the key in yellow, what it does in grey.
+// The help under an option: the key in yellow, what it does in gray.
 const confirm = '§fill=#ff0§Press [Z]§fill=#808080§';
 const adjust = '§fill=#ff0§Use LEFT or RIGHT arrows§fill=#808080§';
 

@@ -45,7 +45,7 @@ test('once one of the jokers is dead, the next tells the same jokes cold, and is
   expect(SAVE.data.b.spared_rimewyrm).toBe(true);
 });
 
-test('a practised charmer has a colleague from then on', async () => {
+test('a practiced charmer has a colleague from then on', async () => {
   meet(brumewickGroups.burlo);
   Object.assign(SAVE.data.b, { flirt_gyrolla: true, flirt_sebbly: true, flirt_tadrook: true, flirt_yorv: true });
   await take('flirt');

@@ -64,7 +64,7 @@ export const residentPlans = {
     status: () => (world.hornkin ? b_opponent_mouse.genoStatus : b_opponent_mouse.status1),
     openings: [() => b_opponent_mouse.randStatus2, () => b_opponent_mouse.randStatus3],
     size: { x: 100, y: 100 },
-    recentre: true,
+    recenter: true,
     assault(_choice, _target, { sparable }) {
       if (sparable) return idleTurn();
       void brumewickPatterns.mouse();

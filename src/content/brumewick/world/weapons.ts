@@ -6,11 +6,11 @@ import { renderer } from '#game/core';
 
 /** Throws a fist, the last one at the middle of the target. */
 function punch({ halfSize, topLeft }: Strike, _count: number, isLast: boolean) {
-  const centre = topLeft.add(halfSize);
+  const center = topLeft.add(halfSize);
   (isLast ? sounds.punch2 : sounds.punch1).instance(renderer);
-  if (!isLast) return strikeAt(centre.add(halfSize.x * jitter(), halfSize.y * jitter()), 'ibuFist1', { hit: 2 });
+  if (!isLast) return strikeAt(center.add(halfSize.x * jitter(), halfSize.y * jitter()), 'ibuFist1', { hit: 2 });
   void shake(2, 600);
-  return strikeAt(centre, 'ibuFist2', { hit: 3 });
+  return strikeAt(center, 'ibuFist2', { hit: 3 });
 }
 
 export const brumewickWeapons: Readonly<Record<string, WeaponDefinition>> = {

@@ -34,7 +34,7 @@ export interface GroupPlan {
   /** The size of the box; 100 x 65 if nothing is said. */
   size?: Provider<PlainPoint>;
   /** Whether the box grows upwards from where the menu's is. */
-  recentre?: boolean;
+  recenter?: boolean;
   /** Whether the player can run away, as nearly always. */
   flee?: boolean;
   /** Whether the fight has no music of its own, so that the room's goes on. */
@@ -93,7 +93,7 @@ function makeGroup(plan: GroupPlan): ZorvaneGroup {
     init,
     openings = [],
     quiet = false,
-    recentre,
+    recenter,
     size,
     status,
     statusOfHidden = [],
@@ -125,7 +125,7 @@ function makeGroup(plan: GroupPlan): ZorvaneGroup {
         await assault(choice, target, entry);
       },
       size,
-      recentre,
+      recenter,
     ),
   });
 }

@@ -38,13 +38,13 @@ export function turnSkip(): boolean {
 /** A turn in which nobody does anything is over soon. */
 export const idleTurn = (): Promise<void> => renderer.pause(450);
 
-/** The enemy's turn, in a box of that size. With `recentre` the box grows upwards from where the menu's is. */
-export const enemyTurn = (size: PlainPoint, recentre: boolean, assault: () => unknown): Promise<void> =>
+/** The enemy's turn, in a box of that size. With `recenter` the box grows upwards from where the menu's is. */
+export const enemyTurn = (size: PlainPoint, recenter: boolean, assault: () => unknown): Promise<void> =>
   battler.resume(async () => {
-    await standardSize(size, recentre);
-    standardPos(recentre);
+    await standardSize(size, recenter);
+    standardPos(recenter);
     await assault();
-    await resetBox(recentre);
+    await resetBox(recenter);
   });
 
 /** Plays an assault on lines, whose second one the heart begins on. With `later` it is the assault that shows them. */
@@ -62,7 +62,7 @@ export async function onLines(assault: () => unknown, later = false): Promise<vo
 export function defaultSetup(
   assault: Assault,
   size: Provider<PlainPoint> = { x: 100, y: 65 },
-  recentre = false,
+  recenter = false,
 ): BattleHandler<ZorvaneGroup> {
   return async (choice, target, entry) => {
     if (spareFlee(choice)) return;
@@ -70,6 +70,6 @@ export function defaultSetup(
       endMusic();
       return;
     }
-    await enemyTurn(KintarUtils.provide(size), recentre, () => assault(choice, target, entry));
+    await enemyTurn(KintarUtils.provide(size), recenter, () => assault(choice, target, entry));
   };
 }

@@ -30,7 +30,7 @@ export interface BoneState {
 }
 
 /**
- * Sends in a bone of a colour: 0 white, 1 blue, 2 orange, 3 green. With a positive speed it comes from the right, with a
+ * Sends in a bone of a color: 0 white, 1 blue, 2 orange, 3 green. With a positive speed it comes from the right, with a
  * negative one from the left. A negative size lets it hang from the ceiling.
  */
 export type BoneSpawner = (color: number, size: number, speed: number, damage?: number) => KintarHitbox;

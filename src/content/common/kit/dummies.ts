@@ -15,7 +15,7 @@ const sides = ['top', 'right', 'bottom', 'left'] as const;
 /** How the figure is turned, so that it rises head first. */
 const turns = [-180, -90, 0, 90] as const;
 
-/** The colour in which a dummy announces that it will charge, and charges. */
+/** The color in which a dummy announces that it will charge, and charges. */
 const charges = {
   charge: { frame: 1, color: 'white' },
   blue: { frame: 6, color: 'blue' },

@@ -2,7 +2,7 @@
 import type { KintarObject } from '#engine/scene';
 import { box, type SpecksOptions, throwSpecks } from '#framework';
 
-/** The colours of specks, by what they come off. */
+/** The colors of specks, by what they come off. */
 export const chips = {
   ember: [0xffd05a, 0xff9a1f, 0xffffff],
   gold: [0xffd05a, 0xffffff],

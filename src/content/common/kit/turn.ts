@@ -6,12 +6,12 @@ import { renderer } from '#game/core';
 /** The lower edge of a box that grows upwards. */
 const GROUND = 192.5;
 
-/** Brings the box to a size; with `recentre` its lower edge stays where it is before a battle begins. */
-export async function standardSize(size: Partial<PlainPoint> = { x: 100, y: 65 }, recentre = false): Promise<void> {
+/** Brings the box to a size; with `recenter` its lower edge stays where it is before a battle begins. */
+export async function standardSize(size: Partial<PlainPoint> = { x: 100, y: 65 }, recenter = false): Promise<void> {
   const { position, size: box } = battler.box;
   await Promise.all([
     box.modulate(renderer, 300, size),
-    recentre && position.modulate(renderer, 300, { x: 160, y: GROUND - (size.y ?? box.y) / 2 }),
+    recenter && position.modulate(renderer, 300, { x: 160, y: GROUND - (size.y ?? box.y) / 2 }),
   ]);
 }
 
@@ -30,9 +30,9 @@ export async function brez(width: number, height: number, release = true): Promi
 }
 
 /** Makes the box as wide again as the menu needs it. */
-export async function resetBox(recentre = false): Promise<void> {
+export async function resetBox(recenter = false): Promise<void> {
   battler.SOUL.alpha.value = 0;
-  await standardSize({ x: 282.5, y: 65 }, recentre);
+  await standardSize({ x: 282.5, y: 65 }, recenter);
 }
 
 /** For modifications that want to settle the HP of a fight. */

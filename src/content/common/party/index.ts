@@ -16,6 +16,6 @@ export { alphaCheck, tintCalc } from './shade';
 export { partyShift } from './shift';
 
 player.on('tick', dressPlayer);
-// After the room has given them its colour.
+// After the room has given them its color.
 const walkers: KintarEntity[] = [player, hornkin, hornkinTrue, bimmo, ulneth];
 for (const walker of walkers) walker.on('tick', alphaCheck);

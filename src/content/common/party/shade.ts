@@ -8,7 +8,7 @@ import { isDarkRoute } from './gloom';
 /** How much light falls on a place: all from 1 on, and none up to 0. */
 type Light = (x: number, y: number) => number;
 
-/** The grey of somebody on whom so much light falls, where `darkest` is left without any. */
+/** The gray of somebody on whom so much light falls, where `darkest` is left without any. */
 export function tintCalc(light: number, darkest: number): number {
   if (light >= 1) return 0xffffff;
   const level = Math.round(255 * (darkest + (1 - darkest) * Math.max(light, 0)));
@@ -97,7 +97,7 @@ const shades: Readonly<Record<string, readonly [darkest: number, light: Light]>>
   c_throneroom: [NIGHT, throneLight],
 };
 
-/** Gives somebody the light of the place where they stand. Elsewhere their colour stays as the room has it. */
+/** Gives somebody the light of the place where they stand. Elsewhere their color stays as the room has it. */
 export function alphaCheck(this: KintarObject): void {
   const shade = Object.hasOwn(shades, game.room) ? shades[game.room] : undefined;
   if (!shade) return;

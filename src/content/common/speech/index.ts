@@ -65,7 +65,7 @@ export const speakers = {
     chunksize: 2,
     faces: { 1: 'vexalonNeo' },
     threshold: 0.8,
-    // Vexalon's last sound is his favourite.
+    // Vexalon's last sound is his favorite.
     voices: [([1, 2, 3, 4, 5, 6, 7, 8, 8] as const).map(take => voice(`avVexalon${take}`))],
   }),
 };

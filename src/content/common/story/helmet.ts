@@ -5,7 +5,7 @@ import { at } from '#game/story';
 /** Set while Nereth fights without her helmet, whatever she has heard. */
 export const helmetoverride = { state: false };
 
-/** Whether Nereth has heard of so many deaths that she comes in full armour. */
+/** Whether Nereth has heard of so many deaths that she comes in full armor. */
 export function helmetnethAttack(): boolean {
   const { plot, state_halcyra_basekill } = SAVE.data.n;
   return !world.genocide && (plot < at.tessop ? world.trueKills : state_halcyra_basekill) > 29;

@@ -38,7 +38,7 @@ export const residentPlans = {
     opponents: [[bloxen, ground(135)]],
     status: () => b_opponent_bloxen.status1(),
     size: { x: 65, y: 65 },
-    recentre: true,
+    recenter: true,
     assault() {
       foundryPatterns.bloxen();
       return battler.turnTimer(TURN);
@@ -49,7 +49,7 @@ export const residentPlans = {
     opponents: [[lavvik, ground(135)]],
     status: () => b_opponent_lavvik.status1(),
     size: large,
-    recentre: true,
+    recenter: true,
     assault(choice) {
       // In the lower half there is time to see what comes from above.
       battler.SOUL.position.set(160);
@@ -62,7 +62,7 @@ export const residentPlans = {
     opponents: [[squelgor, ground(135)]],
     status: () => b_opponent_squelgor.status1(),
     size: large,
-    recentre: true,
+    recenter: true,
     assault: pile,
   },
   squelmock: {
@@ -70,7 +70,7 @@ export const residentPlans = {
     opponents: [[squelmock, ground(135)]],
     status: () => b_opponent_squelmock.status1(),
     size: () => (isHere(squelgor) ? large : flat),
-    recentre: true,
+    recenter: true,
     hides,
     assault: pile,
   },
@@ -87,7 +87,7 @@ export const residentPlans = {
       if (!isHere(squelgor)) return flat;
       return isHere(squelbin) ? { x: 120, y: 100 } : large;
     },
-    recentre: true,
+    recenter: true,
     hides,
     assault() {
       const [small, tall] = [isHere(squelbin), isHere(squelgor)];
@@ -105,7 +105,7 @@ export const residentPlans = {
     status: () => shared.lavvikSquelgor2(),
     statusOfRest: () => (isHere(lavvik) ? shared.lavvikSquelgor2b() : shared.lavvikSquelgor2a()),
     size: large,
-    recentre: true,
+    recenter: true,
     assault(choice) {
       const [washes, drips] = [isHere(lavvik), isHere(squelgor)];
       const isFlooded = washes && foundryPatterns.lavvik(isCleaning(choice), drips ? 'squelgor' : undefined);

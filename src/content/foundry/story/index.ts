@@ -5,7 +5,7 @@ import { postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 
-/** What the armour costs by how often the player has fallen: from a number of times on, a price less so much each. */
+/** What the armor costs by how often the player has fallen: from a number of times on, a price less so much each. */
 const prices = [
   [30, 500, 0],
   [25, 750, 0],

@@ -7,14 +7,14 @@ import { renderer } from '#game/core';
 
 /** Work boots. A player who swings badly only scrapes. */
 const kick: Hit = ({ halfSize, meanScore, topLeft }, tint) => {
-  const centre = topLeft.add(halfSize);
+  const center = topLeft.add(halfSize);
   const sound = sounds.punch2.instance(renderer);
   if (meanScore > 0.5) {
     void shake(2, 600);
-    return strikeAt(centre, 'ibuBoot2', { hit: 3, tint }).landed;
+    return strikeAt(center, 'ibuBoot2', { hit: 3, tint }).landed;
   }
   sound.gain.value /= 2;
-  const aside = centre.add(halfSize.x * jitter(), halfSize.y * jitter());
+  const aside = center.add(halfSize.x * jitter(), halfSize.y * jitter());
   return strikeAt(aside, 'ibuBoot1', { hit: 2, tint }).landed;
 };
 

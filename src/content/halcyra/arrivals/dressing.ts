@@ -17,7 +17,7 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-const GREY = 0x999999;
+const GRAY = 0x999999;
 
 /** Whether the boat lies at the dock of that room. */
 function isMoored(room: RoomKey): boolean {
@@ -53,7 +53,7 @@ export function dressRoom(_from: RoomKey, to: RoomKey): void {
   wakeStarflowers();
   lightFloor();
   moorTaxi(to);
-  const tint = world.genocide || isRescue() || postSIGMA() ? GREY : undefined;
+  const tint = world.genocide || isRescue() || postSIGMA() ? GRAY : undefined;
   for (const layer of ['below', 'main'] as const)
     for (const { object } of instances(layer, 'darkable')) object.tint = tint;
 }

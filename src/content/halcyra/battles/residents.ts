@@ -33,7 +33,7 @@ export const residentPlans = {
     opponents: [[zenthra, { x: 135, y: 120 }]],
     status: () => (world.hornkin ? b_opponent_zenthra.genoStatus : b_opponent_zenthra.status1)(),
     size: { x: 100, y: 140 },
-    recentre: true,
+    recenter: true,
     assault() {
       halcyraPatterns.zenthra();
       return battler.turnTimer(TURN);

@@ -42,7 +42,7 @@ export function stalkerSetup(mark: number, show: Provider<boolean> = true, keep:
   priority.value = 1;
   object.tint = SHADOW;
   metadata.setup = true;
-  const recognise = () => {
+  const recognize = () => {
     metadata.done = true;
     n.plot_stalker = mark;
   };
@@ -59,13 +59,13 @@ export function stalkerSetup(mark: number, show: Provider<boolean> = true, keep:
     }
     if (!KintarUtils.provide(keep)) {
       alpha.value = 0;
-      recognise();
+      recognize();
       spy.destroy();
       return;
     }
     position.y = sineWaver(start, 2500, height.value, height.value + 5);
     if (metadata.done || !isSeen()) return;
-    recognise();
+    recognize();
     void height.modulate(renderer, 800, height.value, height.value, 0);
     await alpha.modulate(renderer, 800, 1, 1, 0);
     spy.destroy();

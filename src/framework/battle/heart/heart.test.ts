@@ -141,7 +141,7 @@ test.for<[metadata: KintarHitbox['metadata'], still: number, moving: number]>([
   expect(left).toEqual(expected);
 });
 
-test('a lucky armour heals in place of the hit, and nobody takes that for a green bullet', () => {
+test('a lucky armor heals in place of the hit, and nobody takes that for a green bullet', () => {
   SAVE.state = { n: { hp: 10 }, s: { armor: 'sonic' } };
   sonic.random = new KintarValueRandom();
   vi.spyOn(sonic.random, 'next').mockReturnValue(0.5).mockReturnValueOnce(0);

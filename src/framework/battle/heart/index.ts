@@ -33,7 +33,7 @@ const abilities: Partial<Record<HeartColor, () => void>> = {
   orange: beginBlast,
 };
 
-/** What the heart does at a key press, by its colour; tells whether it can do anything. */
+/** What the heart does at a key press, by its color; tells whether it can do anything. */
 export function activate_ability(): boolean {
   const ability = abilities[SOUL.metadata.color];
   ability?.();

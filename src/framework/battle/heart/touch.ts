@@ -12,10 +12,10 @@ import { SOUL } from '../heart-state';
 import { heal } from '../player/heal';
 import { battle } from '../state';
 
-/** The luck of some armour: a random stream of its own, from its first use on. */
+/** The luck of some armor: a random stream of its own, from its first use on. */
 export const sonic = { random: null as KintarValueRandom | null };
 
-/** The chance that an armour turns a hit into healing. */
+/** The chance that an armor turns a hit into healing. */
 const luck: Readonly<Record<string, number>> = { sonic: 1 / 25, yibbyarmor: 1 / 10 };
 
 /** Lets every bullet act that the heart touches. */

@@ -1,4 +1,4 @@
-/** The colours by which the menus tell what can be done. */
+/** The colors by which the menus tell what can be done. */
 export const PLAIN = 0xffffff;
 /** Somebody would go in peace. */
 export const SPARABLE = 0xffff00;

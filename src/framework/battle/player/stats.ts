@@ -38,7 +38,7 @@ export function calcATX(weapon = SAVE.data.s.weapon): number {
 
 export const calcDF = (): number => (SAVE.data.b._overrideStat ? SAVE.data.n._DF : Math.floor((calcLVX() - 1) / 4));
 
-/** What the armour adds to the damage of a hit: 0 or less. */
+/** What the armor adds to the damage of a hit: 0 or less. */
 export const calcDFX = (armor = SAVE.data.s.armor): number =>
   Math.round((calcDF() + items.of(armor).value) * -mechanics.df_multiplier);
 

@@ -37,7 +37,7 @@ type ItemEvent = 'pre-consume' | 'consume' | 'use' | 'post-use' | 'drop';
 export const announceItem = (event: ItemEvent, item: string, slot: number): Promise<unknown[]> =>
   Promise.all(events.fire(event, item, slot));
 
-/** Puts an armour on. */
+/** Puts an armor on. */
 export function updateArmor(armor: string): void {
   SAVE.data.s.armor = armor;
   const suit = items.get(SUIT);

@@ -13,7 +13,7 @@ export function pagePoint({ clientX, clientY }: Touch): [x: number, y: number] {
 }
 
 /**
- * Something to touch: a square around its centre. Places and sizes count M, hundredths of the page's shorter side, from
+ * Something to touch: a square around its center. Places and sizes count M, hundredths of the page's shorter side, from
  * the edges that thumbs reach around, so that a control stays with its thumb when the phone is turned.
  */
 export abstract class TouchControl {

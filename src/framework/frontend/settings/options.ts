@@ -32,8 +32,8 @@ function toggle(option: Toggle, apply?: () => void): undefined {
   apply?.();
 }
 
-/** The neighbour of an entry in a list without ends. An entry that isn't in the list counts as the first. */
-function neighbour<Entry>(list: readonly Entry[], entry: Entry, way: number): Entry {
+/** The neighbor of an entry in a list without ends. An entry that isn't in the list counts as the first. */
+function neighbor<Entry>(list: readonly Entry[], entry: Entry, way: number): Entry {
   return list[(Math.max(list.indexOf(entry), 0) + way + list.length) % list.length];
 }
 
@@ -48,7 +48,7 @@ const options = {
   language: {
     turn(way) {
       const { s } = SAVE.flag;
-      const code = neighbour(translator.langs, s.$option_language, way);
+      const code = neighbor(translator.langs, s.$option_language, way);
       if (code === s.$option_language) return;
       s.$option_language = code;
       void refreshText();
@@ -72,7 +72,7 @@ const options = {
     press() {
       const { s } = SAVE.flag;
       if (!colorModes.modes.length) return;
-      s.$option_colorMode = neighbour(colorModes.modes, s.$option_colorMode, 1);
+      s.$option_colorMode = neighbor(colorModes.modes, s.$option_colorMode, 1);
       updateColoredSprite();
     },
   },

@@ -23,7 +23,7 @@ async function behindCurtain(work: () => Promise<unknown>): Promise<void> {
   }
 }
 
-/** Loads everything anew, from the files of the present language and colours. */
+/** Loads everything anew, from the files of the present language and colors. */
 export const refreshAssets = (): Promise<void> =>
   behindCurtain(async () => {
     // Not waited for: a context that no key has woken yet stays as it is.

@@ -15,7 +15,7 @@ const runners = [0.064, 0.16, 0.4, 1].map((alpha, index) => {
   });
 });
 
-/** In the colours of the battle figures. */
+/** In the colors of the battle figures. */
 const mole = new KintarSprite({ frames: [content.ibcPobbetBody], position: { x: 270, y: 99.5 }, scale: 0.5 });
 
 /** Flickers, unless the player has asked for less of it. */

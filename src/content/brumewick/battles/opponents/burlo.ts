@@ -8,7 +8,7 @@ import { brumewickText } from '../../text';
 const text = brumewickText.b_opponent_burlo;
 
 /** A player who has charmed so many knows how it is done. */
-const PRACTISED = 5;
+const PRACTICED = 5;
 
 const isAlone = (): boolean => battler.alive.length === 1;
 
@@ -64,7 +64,7 @@ export const burlo = resident('burlo', {
         if (entry.sparable) return;
         entry.sparable = true;
         charm('burlo', entry);
-        if (world.flirt >= PRACTISED) {
+        if (world.flirt >= PRACTICED) {
           befriend('burlo', entry);
           turn.talk = text.flirtTalk;
           turn.status = () => () => text.flirtStatus;

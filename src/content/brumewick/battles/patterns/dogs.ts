@@ -117,7 +117,7 @@ function chop(): Promise<void> {
 const HEARTS = 30;
 const colors = { orange: 2, white: 0 } as const;
 
-/** When the star changes its colour, and to which. It flares up once before it stays orange, all through the box. */
+/** When the star changes its color, and to which. It flares up once before it stays orange, all through the box. */
 const changes = [
   [500, 'orange'],
   [600, 'white'],
@@ -131,7 +131,7 @@ const changes = [
 
 /** What the hearts have in common while they hold together. */
 interface Star {
-  centre: KintarPoint;
+  center: KintarPoint;
   radius: KintarValue;
   /** How far it is turned. */
   turn: KintarValue;
@@ -149,7 +149,7 @@ function addHeart(star: Star, index: number): () => void {
     lasting: true,
     objects: [picture],
     place: true,
-    position: star.centre,
+    position: star.center,
     priority: 1000,
     scale: 0.5,
     size: 8,
@@ -160,12 +160,12 @@ function addHeart(star: Star, index: number): () => void {
       if (screenCheck(bullet.position, 10)) detach();
       return;
     }
-    const { centre, color, nerves, radius, turn } = star;
+    const { center, color, nerves, radius, turn } = star;
     bullet.metadata.color = color;
     picture.index = colors[color];
     const jitter = () => 3 * nerves.value * (2 * luck.next() - 1);
     const place = starGenerator(radius.value, radius.value, 5, (index / HEARTS) * 360, turn.value);
-    bullet.position.set(centre.add(place).add(jitter(), jitter()));
+    bullet.position.set(center.add(place).add(jitter(), jitter()));
     if (nerves.value <= hold) return;
     loose = true;
     bullet.velocity.set(2 * luck.next() - 1, 0.5 - 0.5 * luck.next());
@@ -184,13 +184,13 @@ function sendLove(isLeft: boolean): Promise<void> {
     stoppers.push(() => renderer.detach('menu', ...small));
     const pace = isLeft ? 2 : 1;
     const star: Star = {
-      centre: new KintarPoint(45, 170),
+      center: new KintarPoint(45, 170),
       radius: new KintarValue(),
       turn: new KintarValue(360 * rng.attack.next()),
       nerves: new KintarValue(),
       color: 'white',
     };
-    const { centre, nerves, radius, turn } = star;
+    const { center, nerves, radius, turn } = star;
     const removals = KintarUtils.populate(HEARTS, index => addHeart(star, index));
     stoppers.push(...removals);
 
@@ -210,7 +210,7 @@ function sendLove(isLeft: boolean): Promise<void> {
       void radius.modulate(renderer, 750, 0);
     });
     void turn.modulate(renderer, 4000 * pace, turn.value + 180 / pace);
-    await centre.modulate(renderer, 4000 * pace, { x: 275 });
+    await center.modulate(renderer, 4000 * pace, { x: 275 });
     for (const remove of removals) remove();
   });
 }

@@ -16,7 +16,7 @@ const BOOT = 3;
 
 const state = () => brumewickStates.room('s_maze');
 
-/** Whether nothing burns there: a gap is three rows high, and the last row is the first one's neighbour. */
+/** Whether nothing burns there: a gap is three rows high, and the last row is the first one's neighbor. */
 function isGap(column: number, row: number): boolean {
   const away = Math.abs(state().cycles![column] - row);
   return away <= 1 || away === field.rows - 1;
@@ -45,7 +45,7 @@ export function layFire(): void {
   }
 }
 
-/** The gaps of neighbouring columns move past each other. */
+/** The gaps of neighboring columns move past each other. */
 function moveGap(flame: KintarAnimation, column: number): void {
   const gaps = state().cycles!;
   let count = 0;

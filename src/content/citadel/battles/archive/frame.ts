@@ -43,7 +43,7 @@ export interface Step<Text> {
   /** What the memory says, or what is told. */
   talk?: Choice<Text>;
   tells?: Key<Text>;
-  /** What is learnt, with which the memory ends. */
+  /** What is learned, with which the memory ends. */
   secret?: 1 | 2 | 3 | 4 | 5;
 }
 

@@ -15,7 +15,7 @@ const stage = { start: 0, rested: 1, failed: 2, passed: 3, challenge: 4, resting
 
 /** The box in which one stands, and its place. */
 const CELL = { x: 36, y: 36 };
-const CENTRE = { x: 160, y: 120 };
+const CENTER = { x: 160, y: 120 };
 /** How far the points of the swords are from its middle: drawn, and thrust. */
 const REACH = { drawn: 40, thrust: 14 };
 const DAMAGE = 4;
@@ -60,7 +60,7 @@ async function sweep(): Promise<void> {
     if (leg) await position.step(renderer, leg[1], { x: leg[0] });
     else await wait(1000);
   }
-  await position.step(renderer, 0.5, { x: CENTRE.x });
+  await position.step(renderer, 0.5, { x: CENTER.x });
 }
 
 /** Seven swords turn round the player, and all of them move on together. */
@@ -112,14 +112,14 @@ async function pass(isOver: () => boolean): Promise<void> {
   const sword = draw(angle, true);
   sword.alpha.value = 0;
   sword.on('tick', () => {
-    sword.position.set(pointFrom(angle, reach.value).add(CENTRE));
+    sword.position.set(pointFrom(angle, reach.value).add(CENTER));
   });
   renderer.attach('menu', sword);
   glitcher(sword);
   sounds.appear.instance(renderer);
 
   const flee = { [axis]: LONG, [other]: CELL.x } as unknown as PlainPoint;
-  const place = { ...CENTRE, [axis]: CENTRE[axis] + sign * ((LONG - CELL.x) / 2) };
+  const place = { ...CENTER, [axis]: CENTER[axis] + sign * ((LONG - CELL.x) / 2) };
   const sparks: KintarHitbox[] = [];
   let gap = rng.attack.int(LANES);
   const send = () => {
@@ -139,7 +139,7 @@ async function pass(isOver: () => boolean): Promise<void> {
       return Promise.all([
         sword.alpha.modulate(renderer, 500, 0),
         box.size.modulate(renderer, 500, CELL),
-        box.position.modulate(renderer, 500, CENTRE),
+        box.position.modulate(renderer, 500, CENTER),
       ]);
     },
   ];
@@ -195,7 +195,7 @@ export async function archive2(now: number, done: Notes['x']): Promise<number | 
     isHurt = true;
   };
   await standardSize(CELL);
-  await box.position.modulate(renderer, 150, { y: CENTRE.y });
+  await box.position.modulate(renderer, 150, { y: CENTER.y });
   SOUL.position.set(box.position);
   SOUL.alpha.value = 1;
   events.on('hurt', feel);
@@ -206,7 +206,7 @@ export async function archive2(now: number, done: Notes['x']): Promise<number | 
   SOUL.alpha.value = 0;
   await Promise.all([
     box.size.modulate(renderer, 150, CELL),
-    box.position.modulate(renderer, 150, { x: CENTRE.x, y: home }),
+    box.position.modulate(renderer, 150, { x: CENTER.x, y: home }),
   ]);
   if (now === stage.resting) return stage.rested;
   if (now !== stage.challenge) return undefined;

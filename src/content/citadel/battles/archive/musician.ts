@@ -149,7 +149,7 @@ function burst(place: KintarObject, { position }: KintarSprite, tint: number): v
     if (Math.floor(slot / 3) % 2) continue;
     let angle = turn + 30 * slot;
     let distance = 8;
-    const centre = new KintarPoint(position);
+    const center = new KintarPoint(position);
     const { bullet, detach } = bulletSetup(
       new KintarHitbox({
         anchor: 0,
@@ -165,7 +165,7 @@ function burst(place: KintarObject, { position }: KintarSprite, tint: number): v
     bullet.on('tick', () => {
       angle += 0.1;
       distance += 3;
-      bullet.position.set(centre.endpoint(Math.round(angle), distance));
+      bullet.position.set(center.endpoint(Math.round(angle), distance));
       bullet.rotation.value = angle;
       if (screenCheck(bullet.position, 10)) detach();
     });

@@ -10,7 +10,7 @@ import { hear } from './hear';
 /** The colors by their voices, the first being the player's own. */
 const colors = ['red', 'cyan', 'orange', 'blue', 'purple', 'green', 'yellow'] as const;
 
-const CENTRE = { x: 160, y: 140 };
+const CENTER = { x: 160, y: 140 };
 const ORBIT = { x: 74, y: 44 };
 
 /** Everybody is there until `end` is called. The one who speaks shines. */
@@ -37,7 +37,7 @@ class Circle {
       active: true,
       alpha: 0,
       anchor: 0,
-      position: CENTRE,
+      position: CENTER,
       resources: content.ibcZimbleHeart1,
       tint: hyper.tints[colors[voice]],
     });
@@ -49,8 +49,8 @@ class Circle {
       if (index === 0) return;
       const angle = (index / this.voices.length) * 360 + renderer.time / 60 - 90;
       heart.position.set(
-        CENTRE.x + ORBIT.x * Math.cos((angle * Math.PI) / 180),
-        CENTRE.y + ORBIT.y * Math.sin((angle * Math.PI) / 180),
+        CENTER.x + ORBIT.x * Math.cos((angle * Math.PI) / 180),
+        CENTER.y + ORBIT.y * Math.sin((angle * Math.PI) / 180),
       );
     });
     return heart;

@@ -44,14 +44,14 @@ function sendHeart(tint: number, from: KintarPoint, place: number, upright = fal
     scale: { x: 0.5, y: upright ? 0.5 : -0.5 },
     tint,
   });
-  const centre = new KintarPoint(places.flower).subtract(0, 34);
+  const center = new KintarPoint(places.flower).subtract(0, 34);
   let arrived = false;
   heart.on('tick', () => {
-    if (arrived) heart.position.set(centre.endpoint(place * 45 + renderer.time / 12, ORBIT));
+    if (arrived) heart.position.set(center.endpoint(place * 45 + renderer.time / 12, ORBIT));
   });
   renderer.attach('main', heart);
   void heart.alpha.modulate(renderer, 400, 1);
-  void heart.position.modulate(renderer, 1500, from.subtract(0, 30), centre.endpoint(place * 45, ORBIT)).then(() => {
+  void heart.position.modulate(renderer, 1500, from.subtract(0, 30), center.endpoint(place * 45, ORBIT)).then(() => {
     arrived = true;
   });
   return heart;

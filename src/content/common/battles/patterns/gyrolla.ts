@@ -32,7 +32,7 @@ const puffs = [
   [1, 30, 8],
 ] as const;
 
-/** How much smaller each puff is in each colour, from the smoke to the core. */
+/** How much smaller each puff is in each color, from the smoke to the core. */
 const heat = [
   [0x7a3b1e, 0],
   [0xbf6a2b, 1],

@@ -52,7 +52,7 @@ async function sweep({ send, wait }: Stage, kind: DummyKind, side: Side, count: 
 /** Whatever it was, it ends with some that shoot upwards: what they throw can hit the mad dummy. */
 const close = (stage: Stage, kind: 'dummy' | 'robot' = 'dummy') => sweep(stage, kind, 'bottom', 3, 600);
 
-/** A wall of dummies in one colour, all at once. A player who knows the colour gets through. */
+/** A wall of dummies in one color, all at once. A player who knows the color gets through. */
 async function wall({ send, wait }: Stage, side: Side): Promise<void> {
   const color = rng.attack.next() < 0.5 ? 'blue' : 'orange';
   await times(9, index => send(color, side, (index + 1) / 10, 1, 20));

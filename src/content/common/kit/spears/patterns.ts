@@ -74,7 +74,7 @@ const single =
     return next(difficulty);
   };
 
-/** Only a pause, between colours that need another eye. */
+/** Only a pause, between colors that need another eye. */
 const breath =
   (ms: number, next: SpearKey): SpearStep =>
   async rest => {
@@ -259,7 +259,7 @@ export const nrtPatterns: Readonly<Record<SpearKey, SpearStep>> = {
   bFX: async () => [['bFX', 1]],
 };
 
-/** How chains begin, those against the armoured Nereth apart, and the steps that are taken though a chain is to end. */
+/** How chains begin, those against the armored Nereth apart, and the steps that are taken though a chain is to end. */
 export const nrtController = {
   init: [
     ['fa', 8],

@@ -6,7 +6,7 @@ import { renderer } from '#game/core';
 import { holderOf, nrtCage, nrtState, type ShieldHolder, type SpearSide, shieldAngles } from './cage';
 import { swing, vanish, warp } from './flights';
 
-/** The frame of each colour's spear. */
+/** The frame of each color's spear. */
 export const nrtColors = { blue: 0, yellow: 2, purple: 3, green: 4 } as const;
 /** The next blue one to arrive. */
 const NEXT = 1;

@@ -1,4 +1,4 @@
-// Nereth's arm, which strikes the heart, and so gives it another colour.
+// Nereth's arm, which strikes the heart, and so gives it another color.
 import { content, sounds } from '#assets';
 import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, world } from '#framework';

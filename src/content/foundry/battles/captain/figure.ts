@@ -8,7 +8,7 @@ import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { notesOn } from './notes';
 
-/** What the names of Nereth's pictures end with: in full armour, on the killing route, and else. */
+/** What the names of Nereth's pictures end with: in full armor, on the killing route, and else. */
 export const formOf = (): 'Helmet' | 'Ex' | '' => (helmetneth() ? 'Helmet' : world.genocide ? 'Ex' : '');
 
 const still = (frame: KintarSprite['frames'][number]) =>

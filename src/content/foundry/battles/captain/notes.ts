@@ -49,7 +49,7 @@ export interface Notes {
 
   /** On the killing route: Nereth has fallen and hasn't risen yet. */
   genostrike: boolean;
-  /** The turns since the heart last changed its colour. */
+  /** The turns since the heart last changed its color. */
   lerp: number;
   /** How often the menu has told something before Tavrin steps in. */
   shockTurns: number;

@@ -113,7 +113,7 @@ async function mourn(captain: KintarCharacter): Promise<void> {
 }
 
 async function perform(captain: KintarCharacter, camera: Camera): Promise<void> {
-  await centred(camera, countIn);
+  await centered(camera, countIn);
   await unmask(captain);
   await sayBelow(...text.nerethfinal1g());
   if (world.trueKills === 0) await sayBelow(...text.nerethfinal2a());
@@ -126,7 +126,7 @@ const lines = (key: ReturnType<typeof rollCall>[number]): string[] => {
 };
 
 /** The picture turns around the origin of the world, so what the camera looks at goes there meanwhile. */
-async function centred(camera: Camera, play: () => Promise<void>): Promise<void> {
+async function centered(camera: Camera, play: () => Promise<void>): Promise<void> {
   const { below, main, above } = renderer.layers;
   const things = new Set([camera, ...below.list, ...main.list, ...above.list]);
   const middle = camera.position.value();

@@ -5,7 +5,7 @@ import { dancerOf } from './figure';
 import { graphMetadata } from './ratings';
 import { showNotes } from './vars';
 
-/** The ticks from one pose of Vexalon's dance to the next, by the turn of the programme. */
+/** The ticks from one pose of Vexalon's dance to the next, by the turn of the program. */
 const beats = [25, 25, 25, 25, 25, 25, 21, 18, 15, 12, 9, 6, 3, 60, 100, 140, 180, 220, 300, 300, 300];
 
 /** Listens for "select" while Vexalon dances: he stands still, and the audience waits for what comes. */

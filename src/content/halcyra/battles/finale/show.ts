@@ -11,7 +11,7 @@ import { graphMetadata } from './ratings';
 import type { ShowTurn } from './vars';
 import { goal, tellWish } from './wishes';
 
-/** Vexalon brings the next piece of his programme, and people watch how the player takes it. */
+/** Vexalon brings the next piece of his program, and people watch how the player takes it. */
 async function perform(turn: ShowTurn): Promise<void> {
   const { choice, vars } = turn;
   const cuts = choice.type === 'act' && choice.act === 'cut' && vars.wires > 0;

@@ -8,7 +8,7 @@ export const CABLES = 8;
 
 export const openingNotes = () => ({
   ratings,
-  /** The turn of the programme: which piece comes next. */
+  /** The turn of the program: which piece comes next. */
   turns: 0,
   /** How often the three poses of the heart were asked for lately, up to 4. */
   act: { pose: 0, flirt: 0, scream: 0 },

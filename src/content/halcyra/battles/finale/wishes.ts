@@ -52,5 +52,5 @@ function news(notes: ShowNotes): StatusLines[] {
   return wishes(notes);
 }
 
-/** Tells something after a turn of the programme. */
+/** Tells something after a turn of the program. */
 export const tellWish = (notes: ShowNotes): void => battler.tellNext(news(notes));

@@ -79,7 +79,7 @@ async function meetSinger({ host, stage, turn, wait }: Scene): Promise<boolean> 
   await duo.leave();
   await wait(1000);
   await host(text.turn4g);
-  stage.takeCentre();
+  stage.takeCenter();
   robot.screen(3);
   robot.pose('shrug');
   await wait(850);
@@ -107,7 +107,7 @@ async function dismissSinger({ host, stage, wait }: Scene): Promise<void> {
   await wait(450);
   void duo?.leave();
   await wait(850);
-  stage.takeCentre();
+  stage.takeCenter();
   await wait(1250);
   await host(text.turn5end1);
   robot.pose('card');
@@ -197,7 +197,7 @@ async function dismissDancer(scene: Scene): Promise<void> {
   void stage.dancer?.leave();
   stage.dancer = undefined;
   await wait(500);
-  stage.takeCentre();
+  stage.takeCenter();
   await wait(450);
   await host(verdict(turn.vars.turnResults));
   await announceLast(scene);
@@ -397,13 +397,13 @@ async function playRound(scene: Scene, round: Round): Promise<void> {
     // A guest would have stayed for two rounds.
     if (!isLast) vars.turnResults[++vars.turns] = 0;
     if (vars.turns === 7) {
-      stage.takeCentre();
+      stage.takeCenter();
       await wait(450);
       await announceLast(scene);
     }
     turn.status = () => (vars.turns === 7 ? text.turn7statusX : text.turn4statusX);
   }
-  if (robot.idealX !== 160) stage.takeCentre();
+  if (robot.idealX !== 160) stage.takeCenter();
   robot.screen(0);
   robot.pose('welcome');
   await standardSize({ x: 282.5 });

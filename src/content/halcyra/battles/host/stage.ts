@@ -116,7 +116,7 @@ export class Stage {
   }
 
   /** Everybody goes back to their place. */
-  takeCentre(): void {
+  takeCenter(): void {
     this.robot.idealX = 160;
     void this.body.position.step(renderer, 10, { x: 265 });
   }

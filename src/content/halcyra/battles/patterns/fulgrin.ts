@@ -64,13 +64,13 @@ function swing(pause: number): Promise<void> {
 
 /** Throws all off their way that mind it, wherever they are, and leaves a word in the air. */
 function blast(at: PlainPoint, stoppers: (() => void)[]): void {
-  const centre = new KintarPoint(at);
+  const center = new KintarPoint(at);
   for (const object of renderer.layers.menu.list) {
     if (!object.metadata.pyExplodable) continue;
     object.metadata.pyExplodable = false;
-    const way = centre.angleTo(object.position);
+    const way = center.angleTo(object.position);
     const { velocity } = object;
-    velocity.set(velocity.add(KintarMath.ray(way, 75 / Math.max(centre.extentOf(object.position), 1))));
+    velocity.set(velocity.add(KintarMath.ray(way, 75 / Math.max(center.extentOf(object.position), 1))));
     velocity.extent = Math.max(velocity.extent, 4);
     const { x, y } = KintarMath.ray(way, 1);
     object.spin.value += (2 + 10 * x) * (y < 0 ? -1 : 1);
@@ -81,7 +81,7 @@ function blast(at: PlainPoint, stoppers: (() => void)[]): void {
     anchor: 0,
     metadata: { bullet: true, damage: DAMAGE },
     objects: [new KintarSprite({ anchor: 0, frames: [content.ibbFulgrinbom] })],
-    position: centre,
+    position: center,
     size: { x: 27, y: 35 },
   });
   const remove = () => void renderer.detach('menu', boom);

@@ -11,7 +11,7 @@ import { halcyraText } from '../../text';
 
 const { genotext } = halcyraText.a_halcyra;
 
-/** They pulse from white to grey and back. */
+/** They pulse from white to gray and back. */
 const shades = [0xffffff, 0xbfbfbf, 0x7f7f7f, 0xbfbfbf] as const;
 const PULSE = 15;
 

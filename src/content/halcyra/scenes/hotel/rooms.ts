@@ -10,7 +10,7 @@ import { halcyraText } from '../../text';
 
 const text = halcyraText.a_halcyra;
 const PRICE = 300;
-const GREY = 0x999999;
+const GRAY = 0x999999;
 
 const speak = (...lines: string[]) => talkWith(instance('main', 'a_bedreceptionist')?.object, 'auto', ...lines);
 
@@ -48,7 +48,7 @@ async function sleep(): Promise<void> {
     frames: [content.iooARoombedCover],
     position: bed.position,
     priority: 10000,
-    tint: world.genocide ? GREY : undefined,
+    tint: world.genocide ? GRAY : undefined,
   });
   await spendNight({
     cover,

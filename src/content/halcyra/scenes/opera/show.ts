@@ -11,7 +11,7 @@ import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 import { farewell, hasLastWord, interrupt, tellMissed } from './curtain';
 import { type Echo, type Line, Petals, singAlong } from './song';
-import { GREY, layWreck, Production } from './stage';
+import { GRAY, layWreck, Production } from './stage';
 
 const text = halcyraText.a_halcyra.story;
 /** Has something happen later, while the show goes on. */
@@ -116,7 +116,7 @@ class EarTug {
       anchor: FEET,
       position: hornkin.position,
       resources: SAVE.data.b.water ? content.iocTavrinEarTugWater : content.iocTavrinEarTug,
-      tint: GREY,
+      tint: GRAY,
     });
     renderer.detach('main', player, hornkin);
     renderer.attach('main', this.#figure);

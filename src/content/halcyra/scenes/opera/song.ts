@@ -16,7 +16,7 @@ const VERSE = 16;
 const SECOND = 7;
 const FADES = [5, 14];
 
-const GREY = 0x959595;
+const GRAY = 0x959595;
 
 /** A line of the song, and what the stage does with it. */
 export interface Line {
@@ -96,7 +96,7 @@ export class Petals {
         frames: [isDead ? content.iooADeadLeaf : content.iooASakuraLeaf],
         position: { x: 500 * Math.random(), y: -5 },
         spin: 3,
-        tint: isDead ? GREY : undefined,
+        tint: isDead ? GRAY : undefined,
         velocity: { x: 0.6 * speed, y: 0.8 * speed },
       });
       petal.on('tick', () => {

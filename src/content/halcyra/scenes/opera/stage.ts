@@ -6,11 +6,11 @@ import { player, temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { ZorvaneMultivisualObject } from '#game/records';
 
-export const GREY = 0x959595;
+export const GRAY = 0x959595;
 
 export class Production {
   readonly robot = new ZorvaneMultivisualObject(
-    { position: { x: 355, y: player.y }, priority: player.y, tint: world.genocide ? GREY : undefined },
+    { position: { x: 355, y: player.y }, priority: player.y, tint: world.genocide ? GRAY : undefined },
     { anchor: FEET, resources: content.iocVexalonDressIdle },
   );
 
@@ -42,7 +42,7 @@ export function layWreck(): void {
     position: { x: 285, y: 180 },
     priority: 180,
     size: { x: 57, y: 6 },
-    tint: GREY,
+    tint: GRAY,
   });
   temporary(wreck, 'main');
 }

@@ -1,4 +1,4 @@
-// Morvena shows the child the dummy, a friend made of cloth, to practise on.
+// Morvena shows the child the dummy, a friend made of cloth, to practice on.
 
 import { Escort, held, instanceDestroy, pictureWith, type Scene, say, still, walkRoute } from '#content/common/stage';
 import { battler, outlandsKills, player, ultimaFacer, world } from '#framework';
@@ -18,7 +18,7 @@ const EXIT = { x: 200, y: 110 };
 /** By how the practice has gone: talked, fought, fled, bored, hugged, slapped, flirted. */
 const verdicts = () => [text.dummy7, text.dummy6, text.dummy8, text.dummy9, text.dummy10, text.dummy12, text.dummy9a];
 
-async function practise(): Promise<void> {
+async function practice(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot >= at.dummyMet) return say(...text.w_dummy1());
   await battler.encounter(player, outlandsGroups.dummy, { notify: false });
@@ -29,7 +29,7 @@ async function practise(): Promise<void> {
   n.plot = at.dummyMet;
 }
 
-/** Asks Morvena to step aside, which she does when the child has practised. */
+/** Asks Morvena to step aside, which she does when the child has practiced. */
 async function askToPass(): Promise<void> {
   const { n } = SAVE.data;
   const morvena = outlandsStates.script('dummy').escort?.guide;
@@ -46,7 +46,7 @@ async function askToPass(): Promise<void> {
   if (morvena) morvena.face = 'down';
 }
 
-/** The dummy hangs still when nobody is left to practise. */
+/** The dummy hangs still when nobody is left to practice. */
 function showDummy(): void {
   if (outlandsKills() > 10 || SAVE.data.n.plot > at.thirdThought) pictureWith('dummybody')?.reset();
 }
@@ -99,5 +99,5 @@ function setUp(): void {
 
 export const dummy: Scene = what => {
   if (what === 'prompt') return held(askToPass)();
-  return what === 'dummybody' ? held(practise)() : setUp();
+  return what === 'dummybody' ? held(practice)() : setUp();
 };

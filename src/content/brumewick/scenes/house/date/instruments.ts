@@ -6,7 +6,7 @@ import { KintarLine, KintarObject, KintarRectangle } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { renderer } from '#game/core';
 
-const [WHITE, GREY, RED] = [0xffffff, 0x808080, 0xff0000];
+const [WHITE, GRAY, RED] = [0xffffff, 0x808080, 0xff0000];
 
 export const hue = (h: number, s: number, l: number): number => new Color({ h, s, l }).toNumber();
 
@@ -38,7 +38,7 @@ export class Gauge extends KintarObject {
     this.attach(
       layer(WHITE, 73, 14.5),
       layer(0, 71, 13),
-      layer(GREY, 70, 12),
+      layer(GRAY, 70, 12),
       this.#bar,
       caption(name, { y: -24 }, { x: 0 }),
     );

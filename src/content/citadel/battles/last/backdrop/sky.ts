@@ -51,7 +51,7 @@ export class Sky extends KintarObject {
     }
   }
 
-  /** Lets it run, and change its colours: both have come so many degrees. */
+  /** Lets it run, and change its colors: both have come so many degrees. */
   turn(hue: number): void {
     this.#hue.hue(2 * hue, false);
     for (const [index, { crop, scale }] of this.#strips.entries()) {

@@ -1,4 +1,4 @@
-// What Tavrin leaves behind where he sways: himself a moment ago, in all colours one after the other.
+// What Tavrin leaves behind where he sways: himself a moment ago, in all colors one after the other.
 import { type KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 
 const rainbow = [0xff0000, 0xffff00, 0x00ff00, 0x00ffff, 0x007fff, 0x0000ff, 0x7f00ff];

@@ -9,7 +9,7 @@ import { bright, soft } from './colors';
 import type { Turn } from './turn';
 
 const SIDE = 120;
-const CENTRE = new KintarPoint(160, 120);
+const CENTER = new KintarPoint(160, 120);
 /** Round the corners of the box, with some room. */
 const ORBIT = (SIDE / 2) * Math.SQRT2 + 20;
 
@@ -31,7 +31,7 @@ interface Ship {
 export async function blastship(turn: Turn, isHard = false): Promise<void> {
   await turn.wait(brez(SIDE, 65));
   await turn.wait(
-    Promise.all([battler.box.size.modulate(renderer, 150, SIDE), battler.box.position.modulate(renderer, 150, CENTRE)]),
+    Promise.all([battler.box.size.modulate(renderer, 150, SIDE), battler.box.position.modulate(renderer, 150, CENTER)]),
   );
   const pace = isHard ? hard : usual;
   const ship = bringShip(turn);
@@ -48,7 +48,7 @@ function bringShip(turn: Turn): Ship {
   const move = () => {
     const angle = Math.round(ship.place.value);
     picture.rotation.value = angle;
-    picture.position.set(CENTRE.endpoint(angle, ORBIT));
+    picture.position.set(CENTER.endpoint(angle, ORBIT));
   };
   move();
   picture.on('tick', () => {
@@ -61,7 +61,7 @@ function bringShip(turn: Turn): Ship {
 
 async function shoot(turn: Turn, ship: Ship, pace: Pace): Promise<void> {
   const source = rand_rad(rng.attack.next());
-  const angle = Math.round(battler.SOUL.position.angleTo(CENTRE) + 20 * source.next() - 10);
+  const angle = Math.round(battler.SOUL.position.angleTo(CENTER) + 20 * source.next() - 10);
   const rock = bringRock(turn, source, angle, pace.glide);
   await turn.wait(pace.ready);
 
@@ -83,7 +83,7 @@ function bringRock(turn: Turn, source: KintarValueRandom, angle: number, glide: 
     anchor: 0,
     extrapolate: false,
     index: Math.floor(4 * source.next()),
-    position: CENTRE.endpoint(angle + 180, 3 * ORBIT),
+    position: CENTER.endpoint(angle + 180, 3 * ORBIT),
     priority: 4,
     resources: content.ibbAsteroid,
     rotation: 360 * source.next(),
@@ -95,7 +95,7 @@ function bringRock(turn: Turn, source: KintarValueRandom, angle: number, glide: 
   turn.play(sounds.appear);
   void rock.alpha.modulate(renderer, 500, 1);
   void rock.spin.modulate(renderer, 500, source.next() < 0.5 ? -3 : 3);
-  const end = CENTRE.endpoint(angle + 180, ORBIT);
+  const end = CENTER.endpoint(angle + 180, ORBIT);
   void rock.position.modulate(renderer, glide, end, end);
   return rock;
 }

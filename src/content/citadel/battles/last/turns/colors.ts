@@ -2,7 +2,7 @@ import { KintarImageUtils } from '#engine/assets';
 
 const STEP = 12;
 
-/** A color of the rainbow, by its angle in degrees. What is to shine in it is drawn in white and greys. */
+/** A color of the rainbow, by its angle in degrees. What is to shine in it is drawn in white and grays. */
 const wheel = (lightness: number) => {
   const colors = Array.from({ length: 360 / STEP }, (_, index) =>
     KintarImageUtils.color.of(`hsl(${index * STEP}, 100%, ${lightness}%)`),

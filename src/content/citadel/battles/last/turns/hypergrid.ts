@@ -10,7 +10,7 @@ import { arena } from '../boss';
 import { bright, soft } from './colors';
 import type { Turn } from './turn';
 
-const CENTRE: PlainPoint = { x: 160, y: 120 };
+const CENTER: PlainPoint = { x: 160, y: 120 };
 const SKY = { x: 325, y: 245 };
 /** Frames of the tunnel that are seen at a time. */
 const FRAMES = 9;
@@ -19,7 +19,7 @@ export async function hypergrid(turn: Turn): Promise<void> {
   const { SOUL, box } = battler;
   await turn.wait(brez(120, 65));
   void box.size.modulate(renderer, 1000, SKY);
-  void box.position.modulate(renderer, 1000, CENTRE);
+  void box.position.modulate(renderer, 1000, CENTER);
   const speed = new KintarValue();
   void speed.modulate(renderer, 6000, 2, 2);
   sounds.goner_charge.instance(renderer).rate.value *= 9700 / 12_000;
@@ -49,7 +49,7 @@ function openGrid(turn: Turn, speed: KintarValue): () => void {
   const tunnel = new KintarObject();
   tunnel.container.addChild(lines);
   const shade = new KintarSprite({ anchor: 0, blend: 'multiply', frames: [content.ibbHypergrid] });
-  const grid = new KintarObject({ alpha: 0, objects: [tunnel, shade], position: CENTRE });
+  const grid = new KintarObject({ alpha: 0, objects: [tunnel, shade], position: CENTER });
   let time = 0;
   let hue = 0;
   grid.on('tick', () => {
@@ -79,7 +79,7 @@ const nearness = (depth: number): number => 4 ** depth / 4;
 
 /** Stars, and echoes of the heart, fly towards the viewer. */
 function fly(turn: Turn, speed: KintarValue): () => void {
-  const space = new KintarObject({ position: CENTRE });
+  const space = new KintarObject({ position: CENTER });
   let due = 0;
   space.on('tick', () => {
     const every = 2 / speed.value;
@@ -121,7 +121,7 @@ function star(space: KintarObject, speed: KintarValue): KintarSprite {
 
 function echo(space: KintarObject, speed: KintarValue): KintarSprite {
   const { SOUL } = battler;
-  const way = { x: SOUL.x - CENTRE.x, y: SOUL.y - CENTRE.y };
+  const way = { x: SOUL.x - CENTER.x, y: SOUL.y - CENTER.y };
   const heart = SOUL.children[0] as KintarSprite;
   const frame = heart.frame();
   const picture = new KintarSprite({

@@ -10,7 +10,7 @@ import type { Turn } from './turn';
 
 const SPEED = 3;
 const DAMAGE = 4;
-const CENTRE = { x: 160, y: 120 };
+const CENTER = { x: 160, y: 120 };
 
 type Side = 'up' | 'down';
 
@@ -98,7 +98,7 @@ export async function spears(turn: Turn): Promise<void> {
     active: true,
     alpha: 0.1,
     anchor: 0,
-    position: CENTRE,
+    position: CENTER,
     priority: -4139,
     resources: content.ibbBluelightning,
   });
@@ -121,7 +121,7 @@ export async function spears(turn: Turn): Promise<void> {
       }),
   });
 
-  const overlay = fader({ anchor: 0, position: CENTRE, priority: 0.1, size: 1000 });
+  const overlay = fader({ anchor: 0, position: CENTER, priority: 0.1, size: 1000 });
   await nrtSequenceSpecial(
     async thrower => {
       const weapons = arm(thrower);

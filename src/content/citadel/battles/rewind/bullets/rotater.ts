@@ -27,10 +27,10 @@ const { SOUL, shadow } = battler;
 
 function findPlace(): readonly [x: number, y: number] {
   const { color } = SOUL.metadata;
-  const [centre, least, most] =
+  const [center, least, most] =
     color === 'cyan' ? [shadow, 80, 160] : color === 'orange' ? [SOUL, 30, 60] : [SOUL, 40, 80];
   const places = hyper.bullet_dbv.filter(([x, y]) => {
-    const distance = centre.position.extentOf(x, y);
+    const distance = center.position.extentOf(x, y);
     return distance >= least && distance < most;
   });
   return places[clock.random.int(places.length)] ?? [SOUL.x, SOUL.y];

@@ -6,7 +6,7 @@ import { type Notes, notesOn } from '../notes';
 
 const text = foundryText.b_opponent_nereth;
 
-/** After how many turns Nereth strikes a heart of that colour. */
+/** After how many turns Nereth strikes a heart of that color. */
 const LASTS = { red: 2, green: 6 };
 
 /** Counts a turn, and tells whether Nereth strikes the heart at its end. */

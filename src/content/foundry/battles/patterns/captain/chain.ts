@@ -40,7 +40,7 @@ function opening(): WeightedTable<SpearKey> {
   return world.genocide ? nrtController.init : [['b', 1]];
 }
 
-/** A change of colour that has begun is always brought to its end. */
+/** A change of color that has begun is always brought to its end. */
 const isTransition = (key: SpearKey) => (nrtController.endb as readonly SpearKey[]).includes(key);
 
 export async function playChain({ difficulty, steps }: Effort, { pause, spawn }: Thrower): Promise<void> {

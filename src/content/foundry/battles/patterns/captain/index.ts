@@ -20,7 +20,7 @@ function shortenRespite(): void {
 }
 
 /**
- * Plays the turn of a phase, from 0 to 5. With `swing` Nereth strikes the heart at its end, which changes its colour.
+ * Plays the turn of a phase, from 0 to 5. With `swing` Nereth strikes the heart at its end, which changes its color.
  */
 export async function nereth(phase: number, turn: number, swing: boolean, maxhp: number): Promise<void> {
   if (world.genocide) shortenRespite();

@@ -9,7 +9,7 @@ const sides: Readonly<Record<string, SpearSide>> = { U: 'up', D: 'down', L: 'lef
 const round = (ms: number) => `BU4 ${ms} BR4 ${ms} BD4 ${ms} BL4 ${ms}`;
 
 /**
- * A spear is its colour, the side that it comes from, and its speed. Those with a plus between them are thrown
+ * A spear is its color, the side that it comes from, and its speed. Those with a plus between them are thrown
  * together, and one with an exclamation mark hurts less. Numbers are pauses in milliseconds.
  */
 const lessons: Readonly<Record<string, string>> = {

@@ -46,7 +46,7 @@ async function openMenu(): Promise<void> {
   await box.size.modulate(renderer, 300, { x: 282.5, y: 65 });
 }
 
-/** Lets Nereth strike the heart, which changes its colour. Some fights can't be left, whatever it is then. */
+/** Lets Nereth strike the heart, which changes its color. Some fights can't be left, whatever it is then. */
 async function strikeHeart(): Promise<void> {
   const notes = notesOn(battler.volatile[0]);
   await renderer.pause(250);

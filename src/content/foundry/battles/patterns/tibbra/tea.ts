@@ -1,4 +1,4 @@
-// Tibbra pours tea into the box until the heart has the colour for the web.
+// Tibbra pours tea into the box until the heart has the color for the web.
 import { content } from '#assets';
 import { KintarValue } from '#engine/core';
 import { FEET, KintarRectangle, KintarSprite } from '#engine/scene';

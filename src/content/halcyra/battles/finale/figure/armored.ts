@@ -1,4 +1,4 @@
-// Vexalon's second form where nobody is left to watch: armoured, with wings of glass.
+// Vexalon's second form where nobody is left to watch: armored, with wings of glass.
 import { DropShadowFilter, OutlineFilter, ZoomBlurFilter } from 'pixi-filters';
 import { content } from '#assets';
 import type { KintarAnimationResources, KintarImage } from '#engine/assets';
@@ -96,5 +96,5 @@ export class Armored extends KintarSprite {
   }
 }
 
-/** Vexalon wears his armour, and nobody watches. */
+/** Vexalon wears his armor, and nobody watches. */
 export const armoredOf = ({ container }: BattleEntry): Armored => container.objects[0] as Armored;

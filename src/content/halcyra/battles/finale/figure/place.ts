@@ -28,7 +28,7 @@ export function unfold(chest: KintarSprite, isOpen: boolean, last: number): void
   chest.active = isOpen ? chest.index < last : chest.index > 0;
 }
 
-/** White that goes over into a colour. */
+/** White that goes over into a color. */
 export function flush(color: number, share: number): number {
   const fade = (shift: number) => Math.round(0xff - (0xff - ((color >> shift) & 0xff)) * share) << shift;
   return fade(16) | fade(8) | fade(0);

@@ -1,4 +1,4 @@
-// What Vexalon fires from his armour, one thing after the other.
+// What Vexalon fires from his armor, one thing after the other.
 import { rng } from '#game/core';
 import { vxb } from '../kit';
 import { anySide, type Side } from '../kit/thrown';

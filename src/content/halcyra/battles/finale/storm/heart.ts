@@ -1,4 +1,4 @@
-// Vexalon opens his armour. His heart throws knives, which a blast sends off their way.
+// Vexalon opens his armor. His heart throws knives, which a blast sends off their way.
 import { content } from '#assets';
 import { bulletSetup, trail } from '#content/common';
 import { KintarMath, type KintarPoint, type PlainPoint, Vow } from '#engine/core';

@@ -1,5 +1,5 @@
 /**
- * Vexalon in his armour, against a player who has killed everybody else: a storm. The heart is orange, and its blasts
+ * Vexalon in his armor, against a player who has killed everybody else: a storm. The heart is orange, and its blasts
  * turn away what comes. His shield breaks by the pieces of it that the heart catches meanwhile.
  */
 import { content } from '#assets';

@@ -1,5 +1,5 @@
 // Two fans of light turn, one after the other. Blue rays spare a heart that keeps still. A shot at the DJ swaps the
-// colours.
+// colors.
 import { content, sounds } from '#assets';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
@@ -21,7 +21,7 @@ const coin = () => rng.attack.next() >= 0.5;
 
 /** What both fans dance to. */
 interface Beat {
-  /** The other colour: blue, or orange where Vexalon means it. */
+  /** The other color: blue, or orange where Vexalon means it. */
   color: 'blue' | 'orange';
   isInverted: boolean;
   /** The angle from one ray to the next. */
@@ -29,7 +29,7 @@ interface Beat {
 }
 
 class Fan extends KintarObject {
-  /** By ray, whether it has the other colour. */
+  /** By ray, whether it has the other color. */
   readonly #colored = [true, coin(), coin(), coin(), coin()];
   readonly #rays: KintarHitbox[];
   readonly #turn = new KintarValue();
@@ -58,7 +58,7 @@ class Fan extends KintarObject {
       this.#rays[LAST].alpha.modulate(renderer, ms, 0),
       this.#turn.modulate(renderer, ms, 0, step, step),
     ]);
-    // It is back where it was, and the colours have moved on instead.
+    // It is back where it was, and the colors have moved on instead.
     this.#colored.pop();
     this.#colored.unshift(coin());
     this.#turn.value = 0;

@@ -1,6 +1,6 @@
 /**
- * What Vexalon has in store for his guest: the programme of the last show. Each turn has a set piece of its own, in a
- * file of that name, written as a score. When the programme is over, he repeats what went well.
+ * What Vexalon has in store for his guest: the program of the last show. Each turn has a set piece of its own, in a
+ * file of that name, written as a score. When the program is over, he repeats what went well.
  */
 import { content, inventories } from '#assets';
 import { brez } from '#content/common';
@@ -43,7 +43,7 @@ export const showAssets = new KintarInventory(
 );
 
 /** From the first turn on. */
-const programme: readonly Piece[] = [
+const program: readonly Piece[] = [
   kicks,
   curtains,
   gates,
@@ -65,7 +65,7 @@ const programme: readonly Piece[] = [
 ];
 
 /** The one for a player whom nobody would like to watch win. */
-const hardProgramme: readonly Piece[] = [
+const hardProgram: readonly Piece[] = [
   kicksHard,
   minefield,
   minefield,
@@ -85,11 +85,11 @@ const encores = [8, 10, 11, 13, 17];
 const hardEncores = [3, 5, 8, 10, 11];
 
 /**
- * Which turn of the programme a turn brings. After its end every sixth shows Vexalon's heart, and nothing comes back at
+ * Which turn of the program a turn brings. After its end every sixth shows Vexalon's heart, and nothing comes back at
  * once.
  */
 export function pieceOf(turn: number, recent: readonly number[], isHard: boolean): number {
-  if (turn <= (isHard ? hardProgramme : programme).length) return turn;
+  if (turn <= (isHard ? hardProgram : program).length) return turn;
   if (turn % 6 === 0) return ((turn - 1) % 12) + 1;
   const choice = isHard ? hardEncores : encores;
   let piece = choice[rng.pattern.int(choice.length)];
@@ -128,7 +128,7 @@ export async function vexalon2(show?: Show): Promise<void> {
   }
   // Nobody brings tea to a player who has gone too far.
   const isBreak = show.number === 11 && !isHard && !world.badder_lizard;
-  const { height = 65, score, width } = isBreak ? intermission : (isHard ? hardProgramme : programme)[index - 1];
+  const { height = 65, score, width } = isBreak ? intermission : (isHard ? hardProgram : program)[index - 1];
   await brez(width, height);
   const putAway = show.cuts ? scissors(show.turn) : undefined;
   const widen = isHard ? shrink() : undefined;

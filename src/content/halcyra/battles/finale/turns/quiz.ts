@@ -21,7 +21,7 @@ const TIME = 10_000;
 
 const letters = { fontFamily: content.fKorrimono, fontSize: 16, stroke: -1 } as const;
 
-/** By whole pixels of the canvas: letters that lie between them show parts of their neighbours. */
+/** By whole pixels of the canvas: letters that lie between them show parts of their neighbors. */
 const tremble = () => Math.round(4 * Math.random() - 2) / 2;
 
 /** A button with its answer beside it, further out. */

@@ -7,7 +7,7 @@ import type { ShowTurn } from '../vars';
 /** Vexalon's turn, and what is special about it. */
 export interface Show {
   turn: ShowTurn;
-  /** Which turn of the programme it is, from 1 on. */
+  /** Which turn of the program it is, from 1 on. */
   number: number;
   /** The player wants to cut a cable. */
   cuts?: boolean;

@@ -32,7 +32,7 @@ async function find(size: number): Promise<KintarHitbox[]> {
   return seen();
 }
 
-test('the programme is played once; then he repeats what has not been seen lately, and every sixth turn his heart', () => {
+test('the program is played once; then he repeats what has not been seen lately, and every sixth turn his heart', () => {
   for (const [hard, length, hearts] of [
     [false, 18, { 24: 12, 30: 6 }],
     [true, 12, { 18: 6, 24: 12, 30: 6 }],

@@ -1,8 +1,8 @@
-// What Vexalon says before each piece of his programme. It warns of what comes.
+// What Vexalon says before each piece of his program. It warns of what comes.
 import { world } from '#framework';
 import { host } from './lines';
 
-const programme = [
+const program = [
   host('Watch my LEGS! Shoot the ARROW!'),
   host('And now they take TURNS!'),
   host('GATES! Shoot the spark!'),
@@ -44,11 +44,11 @@ const hard = [
 const noTime = host('No break. No one brings the tea.');
 
 export const pieces = {
-  /** By the turn of the programme, from 1 on. */
+  /** By the turn of the program, from 1 on. */
   pieceTalk: (turn = 1): string[] => {
     if (world.bad_robot) return hard[(turn - 1) % hard.length];
     if (turn === 11 && world.badder_lizard) return noTime;
-    return programme[turn - 1] ?? encores[turn % encores.length];
+    return program[turn - 1] ?? encores[turn % encores.length];
   },
   /** Vexalon sees a player again who has lost to him. */
   retryTalk: () =>

@@ -9,7 +9,7 @@ const SPEARS = 8;
 
 /** Spears stand round the place where the heart is, turn, and close in on it. */
 async function close(): Promise<void> {
-  const centre = battler.SOUL.position.clone();
+  const center = battler.SOUL.position.clone();
   const way = rng.attack.next() < 0.5 ? -180 : 180;
   const alpha = new KintarValue();
   const radius = new KintarValue(70);
@@ -19,7 +19,7 @@ async function close(): Promise<void> {
     const place = () => {
       const angle = (index * 360) / SPEARS + turn.value;
       spear.alpha.value = alpha.value;
-      spear.position.set(centre.endpoint(angle, radius.value));
+      spear.position.set(center.endpoint(angle, radius.value));
       spear.rotation.value = angle + 180;
     };
     place();

@@ -27,7 +27,7 @@ function cross(): void {
 /** Spears close to a star around the heart, which turns while others fly through it. */
 export async function star(): Promise<void> {
   await nrtBoxTo(100, 100);
-  const centre = battler.box.position.clone();
+  const center = battler.box.position.clone();
   const alpha = new KintarValue();
   const spread = new KintarValue(1);
   let turn = 0;
@@ -39,7 +39,7 @@ export async function star(): Promise<void> {
     const lie = 72 * Math.floor(index / 2) + (index % 2 === 0 ? 72 : 0);
     const spear = redspear({ alpha: 0 });
     const place = () => {
-      const home = centre.add(starGenerator(RADIUS, RADIUS, POINTS, corner, turn));
+      const home = center.add(starGenerator(RADIUS, RADIUS, POINTS, corner, turn));
       spear.alpha.value = alpha.value;
       spear.position.set(home.add(KintarMath.ray(corner - 90, 100 * spread.value)));
       spear.rotation.value = lie - 90 * spread.value + turn;

@@ -13,7 +13,7 @@ const WARNING = 0xff6969;
 /** Spears stand round the box. One after the other trembles, and thrusts. */
 export async function thrusts(): Promise<void> {
   await nrtBoxTo(90, 90);
-  const centre = battler.box.position.clone();
+  const center = battler.box.position.clone();
   const radius = new KintarValue(55);
   const spin = new KintarValue(rng.attack.next() < 0.5 ? -2 : 2);
   let turn = 0;
@@ -29,7 +29,7 @@ export async function thrusts(): Promise<void> {
     const tremble = () => (2 * Math.random() - 1) * jitter.value;
     const place = () => {
       const angle = (index * 360) / SPEARS + turn;
-      spear.position.set(centre.endpoint(angle, radius.value - depth.value).add(tremble(), tremble()));
+      spear.position.set(center.endpoint(angle, radius.value - depth.value).add(tremble(), tremble()));
       spear.rotation.value = angle + 180;
     };
     place();

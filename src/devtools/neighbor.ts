@@ -1,5 +1,5 @@
 /** The entry so many steps on in a list without ends. What isn't in the list stands just before its beginning. */
-export function neighbour<Entry>(list: readonly Entry[], entry: Entry, steps: number): Entry {
+export function neighbor<Entry>(list: readonly Entry[], entry: Entry, steps: number): Entry {
   const { length } = list;
   return list[(list.indexOf(entry) + (steps % length) + length) % length];
 }

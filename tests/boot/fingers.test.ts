@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { outcome } from '#game/story';
 import { closeBrowser, type Game, LANGUAGE, openGame, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 let game: Game;
 
@@ -30,7 +30,7 @@ test('fingers are enough from the choice of a language to the end of the first f
   await game.until(({ game }) => game.active);
   expect(await game.ask(({ SAVE }) => SAVE.data.s.name)).toBe('A');
 
-  const child = new Traveller(game, 'kill');
+  const child = new Traveler(game, 'kill');
   await child.enter('w_zimble');
   await game.page.setViewportSize(onItsSide);
   await child.enter('w_entrance');

@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { at, outcome } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 let game: Game;
 
@@ -60,7 +60,7 @@ test('a gamepad is set up once, plays a fight, and lets go of everything when it
   await game.press('KeyZ');
   expect(await asks()).toBe(false);
 
-  const child = new Traveller(game, 'kill');
+  const child = new Traveler(game, 'kill');
   await child.read();
   await game.hold('ArrowRight');
   await game.ticks(5);

@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
 
@@ -15,7 +15,7 @@ const screen = (game: Game) =>
 
 test('one shot through three targets multiplies the score, which stays in the table when a target has burned down', async () => {
   const game = await openRun({ n: { hp: 20, plot: at.crossword }, s: { name: 'Ode', room: 's_lesser' } });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   const best = () => game.ask(({ SAVE }) => SAVE.data.n.state_brumewick_xtower);
   await ode.free();
   // All targets light up in the middle of the field.

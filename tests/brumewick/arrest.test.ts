@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 // From the last bridge before Brumewick's town to the gate behind it, and how Osbrick stands in between.
 
@@ -10,15 +10,15 @@ let game: Game;
 afterEach(() => game.close());
 afterAll(closeBrowser);
 
-async function reachBridge(b: object, n: object): Promise<Traveller> {
+async function reachBridge(b: object, n: object): Promise<Traveler> {
   game = await openRun({ b, n: { hp: 20, plot: at.greatdog, ...n }, s: { name: 'Ode', room: 's_bridge' } });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.read();
   return ode;
 }
 
 /** Walks up to him, as far as the menu of the fight. */
-async function approach(ode: Traveller): Promise<void> {
+async function approach(ode: Traveler): Promise<void> {
   const { fights, room } = await ode.place();
   if (room !== 's_battle') {
     await game.ask(({ teleport }) => void teleport('s_battle', 'right', 20, 50));

@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { at } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 import { lightTiles, touch } from '../story/brumewick';
 
 // Along the road on which a machine stands before every gate, with a mistake at the first one.
@@ -10,7 +10,7 @@ afterAll(closeBrowser);
 
 test('whoever follows the wire, looks behind the tree and reads the numbers gets past all three gates', async () => {
   const game = await openRun({ n: { hp: 20, plot: at.dogCouple }, s: { name: 'Ode', room: 's_puzzle1' } });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await game.ask(({ player }) => void player.position.set(340, 100));
   await touch(ode, 'puzzlechip', '3', '4');
   await game.ticks(60);

@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { at, outcome } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { type Intent, Traveller } from '../driver/traveller';
+import { type Intent, Traveler } from '../driver/traveler';
 
 // The road into Brumewick, on which two brothers wait for somebody.
 
@@ -10,9 +10,9 @@ let game: Game;
 afterEach(() => game.close());
 afterAll(closeBrowser);
 
-async function leaveOutlands(intent: Intent, n: object, b: object): Promise<Traveller> {
+async function leaveOutlands(intent: Intent, n: object, b: object): Promise<Traveler> {
   game = await openRun({ b, n: { hp: 20, plot: at.outlandsEnd, ...n }, s: { name: 'Ode', room: 's_start' } });
-  return new Traveller(game, intent);
+  return new Traveler(game, intent);
 }
 
 /** Goes on in another room, as if the way there had been uneventful. */

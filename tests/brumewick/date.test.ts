@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, evening } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 import { follow } from '../story/brumewick';
 
 afterAll(closeBrowser);
@@ -14,7 +14,7 @@ test('a date with Osbrick can be put off, hides a present, and ends among friend
   const obey = async (line: string) => {
     if (line.includes('PRESS IT!')) await game.press('KeyC');
   };
-  const ode = new Traveller(game, 'spare', obey);
+  const ode = new Traveler(game, 'spare', obey);
   await ode.free();
   const progress = () => game.ask(({ SAVE }) => SAVE.data.n.plot_date);
   await ode.examine('brumewick', 'osbrdate');

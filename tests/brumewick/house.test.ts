@@ -1,15 +1,15 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, evening, outcome } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
 
-const roomOf = ({ game }: Traveller) => game.ask(({ game }) => game.room);
+const roomOf = ({ game }: Traveler) => game.ask(({ game }) => game.room);
 
 test('Osbrick walks a friend home, finds somebody under his sink, and shows his room', async () => {
   const game = await openRun({ n: { hp: 20, plot: at.osbrick }, s: { name: 'Ode', room: 's_town2' } });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.free();
   await ode.walk({ trigger: ['brumewick', 'bonehouse'] });
   await ode.read();
@@ -50,7 +50,7 @@ test('the key to a small room turns the road upside down, and a dog gets out of 
     n: { hp: 20, plot: at.judgement },
     s: { name: 'Ode', room: 's_gribbroom' },
   });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.free();
   await ode.examine('brumewick', 'gribbcabinet');
   await ode.read();

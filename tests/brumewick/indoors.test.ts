@@ -1,13 +1,13 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, outcome } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
 
 test('the inn charges for dreams, gives the money back to whoever had none, and heals all the same', async () => {
   const game = await openRun({ n: { g: 70, hp: 3, plot: at.bridge }, s: { name: 'Ode', room: 's_innterior' } });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   const purse = () => game.ask(({ SAVE }) => [SAVE.data.n.g, SAVE.data.n.hp]);
   await ode.free();
   await ode.walk({ place: { x: 180, y: 124 } });
@@ -31,7 +31,7 @@ test('the inn charges for dreams, gives the money back to whoever had none, and 
 test('whoever has emptied the town can take what stands in the store, and what lies in the till, once', async () => {
   const run = { b: { oops: true }, n: { g: 5, hp: 20, kills: 13, kills_brumewick: 13, plot: at.bridge } };
   const game = await openRun({ ...run, s: { name: 'Ode', room: 's_town1' } });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.free();
   await ode.examine('shop', 'hare', 'down', '420', '112');
   await game.until(({ atlas }) => atlas.target === 'shop');
@@ -70,7 +70,7 @@ test('the bar listens to each track once, and somebody notices when it has heard
     n: { hp: 20, plot: at.bridge, state_foundry_swansong: outcome.foundry_swansong.good },
     s: { name: 'Ode', room: 's_torvashs' },
   });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.free();
   /** Uses the jukebox, and gives what is said then and what is heard. */
   const use = async (...answers: number[]) => {

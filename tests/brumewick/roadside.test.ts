@@ -1,13 +1,13 @@
 import { afterAll, expect, test } from 'vitest';
 import { at } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
 
 test('whoever kills on the road is seen, and fewer people stand about from then on', async () => {
   const game = await openRun({ n: { hp: 20, plot: at.tiles }, s: { name: 'Ode', room: 's_pacing' } });
-  const ode = new Traveller(game, 'kill');
+  const ode = new Traveler(game, 'kill');
   await ode.free();
   /** Kills somebody, and gives what is said then, and which of the rocks are still there. */
   const kill = async () => {

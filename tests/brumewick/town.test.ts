@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
 
@@ -16,7 +16,7 @@ const kidOf = (game: Game) => game.ask(({ SAVE }) => JSON.parse(SAVE.data.s.stat
 
 test("the town's kid runs through both streets, seen or unseen, and goes on where he was", async () => {
   const game = await openRun({ n: { hp: 20, plot: at.bridge }, s: { name: 'Ode', room: 's_town1' } });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.free();
   await ode.reach({ place: { x: 120, y: 150 } });
   const stops = new Set<string>();
@@ -45,7 +45,7 @@ test("the town's kid runs through both streets, seen or unseen, and goes on wher
 
 test('the pads join the streets, for whoever steps onto them from below', async () => {
   const game = await openRun({ n: { hp: 20, plot: at.brumewickEnd }, s: { name: 'Ode', room: 's_town1' } });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.free();
   for (const [street, x, y] of [
     ['s_town2', 156, 199],
@@ -65,7 +65,7 @@ test('whoever comes over the bridge as a killer finds the town empty, and what n
     n: { hp: 20, kills: 9, kills_brumewick: 9, plot: at.greatdog },
     s: { name: 'Ode', room: 's_greater' },
   });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.free();
   await ode.enter('s_bridge');
   await ode.enter('s_town1');

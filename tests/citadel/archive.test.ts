@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { at, evening, rewound } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 import { movePillars } from '../story/archive';
 
 let game: Game;
@@ -15,7 +15,7 @@ test('whoever has hurt nobody and says yes falls asleep awake, meets rings that 
     n: { hp: 17, plot: at.judgement, plot_date: evening.captainEnd },
     s: { armor: 'spacesuit', weapon: 'spanner' },
   });
-  const guest = new Traveller(game);
+  const guest = new Traveler(game);
   await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 70));
   await game.until(({ game }) => game.room === 'c_exit' && game.movement);
   // The flower has been beaten in an earlier run, and would like to play once more.
@@ -40,9 +40,9 @@ test('whoever has hurt nobody and says yes falls asleep awake, meets rings that 
 });
 
 /** Goes on inside the archive, with so many memories done. */
-async function enterHall(done: number, x: number, y: number): Promise<Traveller> {
+async function enterHall(done: number, x: number, y: number): Promise<Traveler> {
   game = await openRun({ n: { hp: 20, plot: at.offer, plot_date: evening.captainEnd, state_citadel_archive: done } });
-  const guest = new Traveller(game);
+  const guest = new Traveler(game);
   const door = [halls[done] as 'c_archive_path1', 'up', x, y] as const;
   await game.ask(({ teleport }, door) => void teleport(...door), door);
   await guest.free();

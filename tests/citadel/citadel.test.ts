@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { approach, at, judged } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 let game: Game;
 
@@ -14,7 +14,7 @@ test('whoever the city is afraid of finds two switches in the house of the king,
     n: { bad_lizard: judged.threat, hp: 20, kills: 20, plot: at.kingWalks, plot_approach: approach.upstairs },
     s: { name: 'Ada', room: 'c_orvald_orvald' },
   });
-  const ada = new Traveller(game);
+  const ada = new Traveler(game);
   const isShut = () => game.ask(({ instance }) => instance('main', 'c_pylon')!.object.children.length > 1);
   await ada.examine('trivia', 'c_aa_underwear');
   await ada.read();
@@ -29,7 +29,7 @@ test('whoever the city is afraid of finds two switches in the house of the king,
 
 test('presents are unwrapped once, tea is there for whoever comes first, and chocolate for anybody', async () => {
   game = await openRun({ n: { hp: 20, plot: at.judgement }, s: { name: 'Ada', room: 'c_orvald_tavrin' } });
-  const ada = new Traveller(game);
+  const ada = new Traveler(game);
   await ada.examine('citadel', 'giftbox1');
   // Opened, and taken in hand.
   await ada.read();
@@ -51,7 +51,7 @@ test('whoever has been locked up three times, and dozes off in the tub, wakes up
     n: { hp: 5, plot: at.thirdThought, state_osbrick_capture: 3 },
     s: { name: 'Ada', room: 's_capture' },
   });
-  const ada = new Traveller(game);
+  const ada = new Traveler(game);
   await ada.examine('brumewick', 'whew');
   await ada.read(1);
   const { b, n } = await game.ask(({ SAVE }) => SAVE.state);
@@ -65,7 +65,7 @@ test('whoever has been locked up three times, and dozes off in the tub, wakes up
 
 test('on the way back to the city, a gentle player is told who has been talking, once', async () => {
   game = await openRun({ n: { hp: 20, plot: at.fieldOpen }, s: { name: 'Ada', room: 'c_exit' } });
-  const ada = new Traveller(game);
+  const ada = new Traveler(game);
   for (const room of ['c_road3', 'c_bastion']) await ada.enter(room);
   expect(ada.lines.join()).toMatch(/since you landed.*How will you hug.*the right way/s);
   const told = ada.lines.length;
@@ -76,7 +76,7 @@ test('on the way back to the city, a gentle player is told who has been talking,
 
 test('people stay in the street for whoever has killed nobody, and go in before anybody else', async () => {
   game = await openRun({ n: { hp: 20, plot: at.judgement }, s: { name: 'Ada', room: 'c_elevator2' } });
-  const ada = new Traveller(game);
+  const ada = new Traveler(game);
   await ada.examine('citadel', 'npc', 'c_porter');
   await ada.read();
   expect(ada.lines).not.toEqual([]);

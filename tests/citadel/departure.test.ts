@@ -1,19 +1,19 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { at, evening, visit } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 let game: Game;
 afterEach(() => game.close());
 afterAll(closeBrowser);
 
-async function goToShip(marks: Record<string, boolean>, ...answers: number[]): Promise<Traveller> {
+async function goToShip(marks: Record<string, boolean>, ...answers: number[]): Promise<Traveler> {
   game = await openRun({
     b: marks,
     n: { hp: 20, plot: at.fieldOpen, plot_date: evening.captainEnd, plot_epilogue: visit.phoned },
     s: { name: 'Ada', room: 'c_throneroom' },
   });
-  const tamsel = new Traveller(game);
+  const tamsel = new Traveler(game);
   await tamsel.walk({ trigger: ['citadel', 'final_frontier'] });
   await tamsel.read(...answers);
   return tamsel;

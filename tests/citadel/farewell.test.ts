@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { at, beating, evening, trueEnding } from '#game/story';
 import { closeBrowser, type Game, openGame } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 let game: Game;
 afterEach(() => game.close());
@@ -25,7 +25,7 @@ async function comeBack(part: Part, flags: Record<string, unknown> = {}, marks: 
     },
   });
   await game.start();
-  return new Traveller(game);
+  return new Traveler(game);
 }
 
 test('he is heard out, forgiven and held, and whoever has saved after waking up is done with it', async () => {

@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { at, evening } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 let game: Game;
 afterEach(() => game.close());
@@ -40,7 +40,7 @@ test('on the last road the voice confesses in six parts, and asks for something 
   });
   await game.ask(({ teleport }) => void teleport('c_road3', 'down', 40, 120));
   await game.until(({ game, teleporter }) => game.room === 'c_road3' && !teleporter.active);
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   const parts = [];
   while ((await ode.place()).room === 'c_road3') {
     await game.hold('ArrowDown');

@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, trueEnding } from '#game/story';
 import { closeBrowser, openGame } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
 
@@ -18,7 +18,7 @@ test('when all friends are out, he is called, and comes the fifth time that a ha
     },
   });
   await game.start();
-  const tamsel = new Traveller(game);
+  const tamsel = new Traveler(game);
   await tamsel.read();
   await game.press('ArrowLeft', 'KeyZ', 'KeyZ');
   await tamsel.read();

@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, beating, trueEnding } from '#game/story';
 import { closeBrowser, openGame } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
 
@@ -20,7 +20,7 @@ test('whoever has beaten him, too, finds nobody at home, lies awake over a sente
     },
   });
   await game.start();
-  const tamsel = new Traveller(game);
+  const tamsel = new Traveler(game);
   await tamsel.read();
   await tamsel.strike();
   await tamsel.read();

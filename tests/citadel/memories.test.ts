@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, evening } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 import { fetchKey, leadLight } from '../story/archive';
 
 afterAll(closeBrowser);
@@ -20,7 +20,7 @@ async function remember(memory: number, room: string, x: number, y: number) {
     { room, x, y },
   );
   await game.until(({ game }, room) => game.room === room, room);
-  const you = new Traveller(game);
+  const you = new Traveler(game);
   await you.read();
   return { game, you };
 }

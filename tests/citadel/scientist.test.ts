@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, judged, milestone } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
 
@@ -11,7 +11,7 @@ test('at the end of the hall the scientist strikes, and one blow later Tavrin ha
     n: { bad_lizard: judged.killer, exp: 15_000, hp: 84, kills: 80, kills_wastelands: 16, plot: at.kingWalks },
     s: { name: 'Ode', weapon: 'spanner' },
   });
-  const you = new Traveller(game, 'kill');
+  const you = new Traveler(game, 'kill');
   await game.ask(({ teleport }) => void teleport('c_courtroom', 'right', 1100, 170));
   await game.until(({ game }) => game.room === 'c_courtroom' && game.movement);
   await game.hold('ArrowRight');

@@ -1,10 +1,10 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 let game: Game;
-let traveller: Traveller;
+let traveler: Traveler;
 
 /** Wakes up in the new home and walks through some of its rooms. */
 async function comeHome({ b = {}, n = {} }, ...way: number[]) {
@@ -13,18 +13,18 @@ async function comeHome({ b = {}, n = {} }, ...way: number[]) {
     n: { plot: at.fieldOpen, ...n },
     s: { name: 'Ode', room: '_frontier1' },
   });
-  traveller = new Traveller(game);
-  for (const room of way) await traveller.enter(`_frontier${room}`);
+  traveler = new Traveler(game);
+  for (const room of way) await traveler.enter(`_frontier${room}`);
 }
 
 /** Reads on, and gives the boxes that were shown, each as one row. */
 async function hear(...answers: number[]) {
-  await traveller.read(...answers);
-  return traveller.lines.splice(0).map(line => line.replace(/\s+/g, ' '));
+  await traveler.read(...answers);
+  return traveler.lines.splice(0).map(line => line.replace(/\s+/g, ' '));
 }
 
 async function talk(script: string, ...answers: number[]) {
-  await traveller.examine(script);
+  await traveler.examine(script);
   return hear(...answers);
 }
 
@@ -65,12 +65,12 @@ test('the other child talks until all is said, begins anew on the next visit, an
   const boxes = [];
   for (let turn = 0; turn < 4; turn++) boxes.push((await talk('_veyra')).length);
   expect(boxes).toEqual([5, 3, 2, 0]);
-  for (const room of [2, 10]) await traveller.enter(`_frontier${room}`);
+  for (const room of [2, 10]) await traveler.enter(`_frontier${room}`);
   expect(await talk('_veyra')).toHaveLength(5);
 
   // The small bedroom needs pictures that the house lets go of.
   await game.ask(({ teleport }) => void teleport('_void', 'up', 140, 230));
-  await traveller.free();
+  await traveler.free();
   expect(await talk('_veyra')).toHaveLength(5);
   expect(await game.ask(({ content }) => content.iocTamselUpHome.loaded)).toBe(true);
 });
@@ -79,7 +79,7 @@ test('the ghost is told his secret once, and stays inside until the player moves
   await comeHome({ b: { c_state_secret4: true } }, 2, 4);
   await game.ticks(10);
   const before = await stage();
-  await traveller.examine('_lastmoop');
+  await traveler.examine('_lastmoop');
   await readTo('just move');
   await game.ticks(300);
   expect(await stage()).toMatchObject({ filters: before.filters + 1, ghost: 0, walks: false });
@@ -100,13 +100,13 @@ test('whoever says yes lies beside him as long as they like, and finds the room 
     [6, 1],
     [20, 0],
   ]) {
-    await traveller.examine('_lastmoop');
+    await traveler.examine('_lastmoop');
     await readTo('Lie down');
     await game.ticks(30 * seconds);
     expect(await stage()).toMatchObject({ birds: room, walks: false });
     await game.picture('home-lying');
     await game.press('ArrowUp');
-    await traveller.free();
+    await traveler.free();
     // The vision mustn't come after all to somebody who has got up early.
     await game.ticks(300);
     expect(await stage()).toEqual(before);
@@ -116,8 +116,8 @@ test('whoever says yes lies beside him as long as they like, and finds the room 
 test('in the bleak home he leaves for good, and the door behind him is not finished', async () => {
   await comeHome({ b: { c_state_secret4: true, ufokinwotm8: true } }, 2, 4);
   expect(await talk('_lastmoop')).toHaveLength(10);
-  for (const room of [2, 4]) await traveller.enter(`_frontier${room}`);
-  await traveller.walk({ place: { x: 160, y: 216 } });
+  for (const room of [2, 4]) await traveler.enter(`_frontier${room}`);
+  await traveler.walk({ place: { x: 160, y: 216 } });
   const boxes = [];
   for (let attempt = 0; attempt < 4; attempt++) {
     await runAt('ArrowDown');
@@ -147,6 +147,6 @@ test('the balcony door asks once for each try, and lets out whoever is ready', a
   await readTo('ready');
   await game.until(({ game }) => game.room === '_frontier8');
   await game.ticks(30);
-  expect(await traveller.place()).toMatchObject({ walks: false, x: 149.5, y: 230 });
+  expect(await traveler.place()).toMatchObject({ walks: false, x: 149.5, y: 230 });
   expect(await game.ask(({ game }) => game.music?.gain.value)).toBe(1);
 });

@@ -1,14 +1,14 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, rewound } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 import { push } from '../story/foundry';
 
 afterAll(closeBrowser);
 
 test('light is led from pylon to pylon until it ends on its mark, and stays there', async () => {
   const game = await openRun({ n: { hp: 20, plot: at.firstBeams }, s: { name: 'Ode', room: 'f_puzzle2' } });
-  const you = new Traveller(game);
+  const you = new Traveler(game);
   await you.free();
   await push(you, 'f_puzzlepylon2A', { y: 200 });
   await push(you, 'f_puzzlepylon2A', { x: 320 });
@@ -42,7 +42,7 @@ test('light is led from pylon to pylon until it ends on its mark, and stays ther
 test('whoever has seen the end finds the third hall open, and Bimm in it', async () => {
   const game = await openRun({ n: { hp: 20, plot: at.madDummy }, s: { name: 'Ode', room: 'f_prepuzzle' } });
   await game.ask(({ SAVE }, stage) => void (SAVE.flag.n.neutral_zimble_stage = stage), rewound.over);
-  const you = new Traveller(game);
+  const you = new Traveler(game);
   await you.free();
   await you.enter('f_puzzle3');
   expect(you.lines.join()).toContain('STAIRS');

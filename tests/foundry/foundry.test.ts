@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, cityView } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
 
@@ -43,7 +43,7 @@ test('the guard dog charges once, and the corridor has its music back when she h
     battler.volatile[0].sparable = true;
     battler.spare();
   });
-  await new Traveller(game).read();
+  await new Traveler(game).read();
   await game.until(({ battler, game }) => game.movement && !battler.active);
   await game.ticks(30);
   const state = await game.ask(({ game, SAVE }) => [SAVE.data.n.plot, game.music?.stopped, game.movement]);
@@ -95,7 +95,7 @@ test('the ferry bird carries the player over the gap, and waits on the other sid
   await game.press('ArrowUp', 'KeyZ');
   const time = () => game.ask(({ renderer }) => renderer.time);
   const start = await time();
-  await new Traveller(game).read();
+  await new Traveler(game).read();
   expect((await time()) - start).toBeGreaterThan(18_500);
   const place = () =>
     game.ask(({ foundryStates, player }) => [player.x, foundryStates.rooms.f_bird?.bird?.x, player.velocity.x]);

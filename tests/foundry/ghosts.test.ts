@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, outcome } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
 
@@ -9,7 +9,7 @@ test('whoever eats and lies still sees the old world, and then the room as it wa
   const { over, running } = outcome.foundry_moopdate;
   const run = { n: { hp: 20, plot: at.madDummy }, s: { name: 'Ode', room: 'f_hub' } };
   const game = await openRun(run);
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   const room = () =>
     game.ask(({ game, music, renderer, SAVE }) => ({
       evening: SAVE.data.n.state_foundry_moopdate,
@@ -45,7 +45,7 @@ test('the snail wins with a cheer now and then, and neither without any nor with
     s: { name: 'Ode', room: 'f_hub' },
   };
   const game = await openRun(run);
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.free();
   await ode.enter('f_moopy');
   await ode.enter('f_snail');

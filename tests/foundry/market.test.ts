@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { at } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 // An evening out with Gribb, and the shop of the Yibbies.
 
@@ -9,7 +9,7 @@ afterAll(closeBrowser);
 
 test('whoever stands before his counter is taken to dinner, and may take the rest along', async () => {
   const game = await openRun({ n: { hp: 20, plot: at.brumewickEnd }, s: { name: 'Ode', room: 'f_gribb' } });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.free();
   await ode.reach({ place: { x: 216, y: 95 } });
   await game.press('ArrowRight', 'KeyZ');
@@ -29,7 +29,7 @@ test('whoever stands before his counter is taken to dinner, and may take the res
 
 test('the Yibbie raises the offer twice, gives up, buys all the same, and goes to college', async () => {
   const game = await openRun({ n: { g: 1000, hp: 20, plot: at.captainHunts }, s: { name: 'Ode', room: 'f_village' } });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.free();
   await game.ask(({ player, saver }) => {
     for (let slot = 0; slot < 8; slot++) saver.add('quiche');

@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { at, outcome } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { type Intent, Traveller } from '../driver/traveller';
+import { type Intent, Traveler } from '../driver/traveler';
 
 // In the Foundry somebody in armor looks for the player.
 
@@ -10,13 +10,13 @@ let game: Game;
 afterEach(() => game.close());
 afterAll(closeBrowser);
 
-async function arrive(room: string, intent: Intent, n: object = {}, b: object = {}): Promise<Traveller> {
+async function arrive(room: string, intent: Intent, n: object = {}, b: object = {}): Promise<Traveler> {
   game = await openRun({ b, n: { hp: 20, plot: at.secondBeams, ...n }, s: { name: 'Ode', room } });
-  return new Traveller(game, intent);
+  return new Traveler(game, intent);
 }
 
 /** Behind the maze, as if it had been crossed without a scratch. */
-async function crossMaze(ode: Traveller) {
+async function crossMaze(ode: Traveler) {
   await ode.enter('f_chase');
   await game.ask(({ player }) => void player.position.set(1320, 60));
   await ode.enter('f_entrance');

@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, cup, evening } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 import { beGuest } from '../story/foundry';
 
 afterAll(closeBrowser);
@@ -11,7 +11,7 @@ test('whoever calls on the captain gets a drink, loses her a house, and walks ou
     n: { hp: 20, plot: at.captain, plot_date: evening.osbrickEnd },
     s: { name: 'Ode', room: 'f_hub' },
   });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.enter('f_nereth');
   await ode.examine('foundry', 'nrtdate');
   await ode.read();
@@ -36,7 +36,7 @@ test('whoever calls on the captain gets a drink, loses her a house, and walks ou
 
 test('the third compliment of somebody charming ends the fight with the captain', async () => {
   const game = await openRun({ n: { hp: 20, plot: at.captain }, s: { name: 'Ode', room: 'f_hub' } });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await game.ask(({ battler, groups, player, world }) => {
     Object.defineProperty(world, 'flirt', { value: 15 });
     void battler.encounter(player, groups.datenereth, { notify: false });

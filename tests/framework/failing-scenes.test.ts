@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { at } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 import type { Goal } from '../driver/way';
 
 let game: Game;
@@ -69,7 +69,7 @@ test.each<[area: string, scene: Scene]>([
 ])('a scene in %s that fails lets the player walk, open the menu and save', async (_, scene) => {
   const { goal, point = scene.room, room, run, words } = scene;
   game = await openRun({ b: run.b, n: { hp: 20, plot: run.plot }, s: { name: 'Ode', room } });
-  const you = new Traveller(game);
+  const you = new Traveler(game);
   await game.ask(({ text }, [tree, entry]) => {
     const node = tree.split('.').reduce((branch, key) => branch[key] as typeof branch, text as Record<string, unknown>);
     Object.defineProperty(node, entry, {

@@ -11,7 +11,7 @@ const run = { n: { g: 12, hp: 15, plot: at.onTheirOwn }, s: { armor: 'spacesuit'
 beforeEach(async () => {
   game = await openRun(run);
   await enterHall(game);
-  await game.page.evaluate("import('/tests/fixtures/neighbours.ts').then(() => {})");
+  await game.page.evaluate("import('/tests/fixtures/neighbors.ts').then(() => {})");
 });
 afterEach(() => game.close());
 afterAll(closeBrowser);

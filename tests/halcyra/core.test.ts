@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { approach, at, judged, outcome, phoned } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 import { pressRow } from '../story/halcyra';
 
 afterAll(closeBrowser);
@@ -22,7 +22,7 @@ test('past the lamps, the core leads a friend to the last door, and the scientis
     n: { hp: 20, plot: at.hotel, plot_call: phoned.lift },
     s: { name: 'Ode', room: 'a_core_entry1' },
   });
-  const you = new Traveller(game);
+  const you = new Traveler(game);
   await you.read();
   for (const room of ['a_core_entry2', 'a_core_main', 'a_core_right1', 'a_core_main', 'a_core_left1'] as const)
     await you.enter(room);
@@ -48,7 +48,7 @@ test('the lamps stay as they were saved', async () => {
     n: { hp: 20, plot: at.darkFiguresEnd, state_halcyra_corepath_puzzle: outcome.halcyra_corepath_puzzle.first },
     s,
   });
-  const you = new Traveller(game);
+  const you = new Traveler(game);
   await you.read();
   await you.enter('a_core_left2');
   expect(game.errors).toEqual([]);
@@ -68,7 +68,7 @@ test('Tavrin crosses by a bridge of his own, and comes back to whoever has struc
     },
     s: { name: 'Ode', room: 'a_core_entry2' },
   });
-  const you = new Traveller(game, 'kill');
+  const you = new Traveler(game, 'kill');
   await you.read();
   for (const room of ['a_core_main', 'a_core_right1', 'a_core_right2', 'a_core_right3'] as const) await you.enter(room);
   await you.examine('halcyra', 'coreswitch');

@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, judged } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
 
@@ -18,7 +18,7 @@ async function goRound(game: Game, way: 'Left' | 'Up', rounds: number) {
 const offset = (game: Game) => game.ask(({ halcyraStates }) => halcyraStates.room('a_puzzle1').offset);
 
 /** Stands before the panel, and uses it. */
-async function usePanel(you: Traveller, x: number, y: number) {
+async function usePanel(you: Traveler, x: number, y: number) {
   await you.reach({ place: { x, y } });
   await you.game.press('ArrowUp', 'ArrowUp', 'ArrowUp', 'KeyZ');
   await you.read();
@@ -30,7 +30,7 @@ test('a corridor goes round until its panel is content, and then leads on', asyn
     n: { hp: 20, plot: at.thirdBarricade },
     s: { room: 'a_barricade1' },
   });
-  const you = new Traveller(game);
+  const you = new Traveler(game);
   await game.ask(({ player }) => void player.position.set(130, 20));
   await you.reach({ trigger: ['halcyra', 'p1teleport'] });
   await game.until(({ game }) => game.room === 'a_puzzle1' && game.movement);
@@ -51,7 +51,7 @@ test('a corridor goes round until its panel is content, and then leads on', asyn
 test('the second one has kept the rounds up, and wants those to the left again', async () => {
   const n = { hp: 20, plot: at.secondCorridorHalf, state_halcyra_puzzle2os: -2 };
   const game = await openRun({ n, s: { room: 'a_prepuzzle' } });
-  const you = new Traveller(game);
+  const you = new Traveler(game);
   await game.ask(({ player }) => void player.position.set(30, 60));
   await you.reach({ trigger: ['halcyra', 'p2teleport'] });
   await game.until(({ game }) => game.room === 'a_puzzle2' && game.movement);
@@ -70,7 +70,7 @@ test('whoever walks too far is set back, and whoever goes on is out of the game'
     n: { hp: 20, plot: at.thirdBarricade },
     s: { room: 'a_puzzle1' },
   });
-  const you = new Traveller(game);
+  const you = new Traveler(game);
   await game.ask(({ halcyraStates, player }) => {
     halcyraStates.room('a_puzzle1').offset = 24;
     player.position.set(130, 200);

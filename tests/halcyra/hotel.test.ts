@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { approach, at, judged, outcome } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 // The hotel behind the opera: dinner, a bed, and two shops.
 
@@ -12,7 +12,7 @@ afterAll(closeBrowser);
 
 const arrive = async (room: string, n: object, b: object = {}) => {
   game = await openRun({ b, n: { hp: 20, ...n }, s: { name: 'Ode', room } });
-  return new Traveller(game);
+  return new Traveler(game);
 };
 const purse = () => game.ask(({ SAVE }) => [SAVE.data.n.g, SAVE.storage.inventory.contents]);
 

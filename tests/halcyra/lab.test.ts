@@ -1,13 +1,13 @@
 import { afterAll, expect, test } from 'vitest';
 import { at } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
 
 test('the scientist at her desk answers whoever comes up behind her', async () => {
   const game = await openRun({ n: { plot: at.tessop }, s: { name: 'Ode', room: 'a_lab_main' } });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.free();
   await ode.examine('halcyra', 'lablizard');
   await game.until(({ atlas }) => atlas.target !== null);

@@ -1,13 +1,13 @@
 import { afterAll, expect, test } from 'vitest';
 import { at } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
 
 test('the last show takes off, and afterwards the scientist walks the player to the lift', async () => {
   const game = await openRun({ n: { hp: 20, plot: at.gunner }, s: { name: 'Ode', room: 'a_core_suspense' } });
-  const you = new Traveller(game);
+  const you = new Traveler(game);
   await you.read();
   await you.enter('a_core_battle');
   await you.walk({ place: { x: 160, y: 180 } });

@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { approach, at, judged, outcome } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { type Intent, Traveller } from '../driver/traveller';
+import { type Intent, Traveler } from '../driver/traveler';
 
 let game: Game;
 
@@ -32,7 +32,7 @@ test.each<[who: string, run: { b?: object; n?: object }, intent: Intent, said: s
   ],
 ])('%s leaves the opera and can walk on', async (_, { b, n }, intent, said, unsaid) => {
   game = await openRun({ b, n: { hp: 20, plot: at.cousins, ...n }, s: { name: 'Ode', room: 'a_elevator3' } });
-  const ode = new Traveller(game, intent);
+  const ode = new Traveler(game, intent);
   const isAlone = await game.ask(({ world }) => world.badder_lizard);
   if (isAlone) await game.ask(({ teleport, world }) => void teleport('a_auditorium', 'right', 20, 180, world));
   else await ode.walk({ place: { x: 250, y: 200 } });
@@ -58,7 +58,7 @@ test('a killer who listens to the whole song with a line left open misses nothin
     n: { bad_lizard: judged.killer, hp: 20, plot: at.cousins, ...killer },
     s: { name: 'Ode', room: 'a_elevator3' },
   });
-  const ode = new Traveller(game, 'kill', line => line.includes('sang too long') && game.ticks(750));
+  const ode = new Traveler(game, 'kill', line => line.includes('sang too long') && game.ticks(750));
   await game.ask(({ teleport, world }) => void teleport('a_auditorium', 'right', 20, 180, world));
   await game.until(({ game }) => !game.movement);
   await ode.read();
@@ -75,7 +75,7 @@ test('whoever turns back before the opera still hears what Tavrin has to say abo
     await game.ask(({ teleport, world }, room) => void teleport(room, 'down', 70, 150, world), room);
     await game.until(({ game }, room) => game.room === room && game.movement, room);
   }
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.walk({ place: { x: 320, y: 250 } });
   await game.until(({ game }) => !game.movement);
   await ode.read();

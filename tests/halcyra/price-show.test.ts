@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { at, judged } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 let game: Game;
 
@@ -38,7 +38,7 @@ test('who hesitates wins nothing, who listens wins rockets, and who says too muc
   await enterStudio();
   await walkOn();
 
-  const ode = new Traveller(game, 'spare', async line => {
+  const ode = new Traveler(game, 'spare', async line => {
     if (line.includes('RUN')) {
       await game.ticks(40);
       await game.picture('price-show-won');
@@ -83,7 +83,7 @@ test('a killer is shut in, until somebody lets them climb on his shoulders', asy
   game = await openRun({ ...killer, s: { name: 'Ode', room: 'a_puzzle2' } });
   await enterStudio();
   await walkOn();
-  const ode = new Traveller(game, 'kill');
+  const ode = new Traveler(game, 'kill');
   await ode.read();
   await ode.examine('halcyra', 'm2climber');
   await ode.read();

@@ -1,13 +1,13 @@
 import { afterAll, expect, test } from 'vitest';
 import { at } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 afterAll(closeBrowser);
 
 test('the river taxi carries the player to another dock, where they get off', async () => {
   const game = await openRun({ n: { plot: at.hotel }, s: { name: 'Ode', room: 'f_taxi' } });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.free();
   // On board, before the ferryman.
   await game.ask(({ player }) => {
@@ -25,7 +25,7 @@ test('the river taxi carries the player to another dock, where they get off', as
 
 test('the lift stays where it has gone, and lets the player out there', async () => {
   const game = await openRun({ n: { plot: at.craftShowEnd }, s: { name: 'Ode', room: 'a_elevator1' } });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.free();
   await ode.enter('a_lift');
   await ode.examine('halcyra', 'lift');
@@ -40,7 +40,7 @@ test('the lift stays where it has gone, and lets the player out there', async ()
 
 test('the corner beside the stairs to a jet pad lets go of whoever comes in from the side', async () => {
   const game = await openRun({ n: { plot: at.hotel }, s: { name: 'Ode', room: 'a_path2' } });
-  const ode = new Traveller(game);
+  const ode = new Traveler(game);
   await ode.free();
   await game.ask(({ player }) => void player.position.set(60, 391));
   for (const way of ['ArrowRight', 'ArrowDown', 'ArrowRight']) {

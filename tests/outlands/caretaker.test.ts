@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { at, habit } from '#game/story';
 import { closeBrowser, type Game, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 // The day after the first night, at the caretaker's.
 
@@ -10,9 +10,9 @@ let game: Game;
 afterEach(() => game.close());
 afterAll(closeBrowser);
 
-async function visit(room: string, n: Record<string, number>): Promise<Traveller> {
+async function visit(room: string, n: Record<string, number>): Promise<Traveler> {
   game = await openRun({ n: { hp: 20, ...n }, s: { name: 'Ode', room } });
-  return new Traveller(game);
+  return new Traveler(game);
 }
 
 test('her chair and her kitchen show where she is, until breakfast is served', async () => {
@@ -63,7 +63,7 @@ test('the bedroom has its tune twice, in time, and the lamp chooses', async () =
 test('the concert is as long as its tune, however slowly somebody reads', async () => {
   const ode = await visit('w_morvena_front', { plot: at.firstNight });
   let [length, slowest] = [0, 0];
-  const slow = new Traveller(game, 'spare', async line => {
+  const slow = new Traveler(game, 'spare', async line => {
     if (line.includes('faster')) await game.ticks(30 * 20);
     const at = await game.ask(({ music }) => music.djbeat.instances[0]?.position ?? 0);
     if (line.includes('let go')) slowest = at;

@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, habit, outcome } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
-import { type Intent, Traveller } from '../driver/traveller';
+import { type Intent, Traveler } from '../driver/traveler';
 import { goHome, land, learn, leaveHome, solvePuzzles } from '../story/outlands';
 
 // Through the whole of the Outlands, from the crash to the way out, once for each way of treating people.
@@ -63,7 +63,7 @@ const ways: Record<string, Way> = {
 
 test.concurrent.for(Object.entries(ways))('%s', async ([, { intent, kept, score }]) => {
   const game = await openRun({ n: { hp: 20 }, s: { name: 'Ode', room: 'w_start' } });
-  const ode = new Traveller(game, intent);
+  const ode = new Traveler(game, intent);
   // Nobody can drive a ghost away.
   ode.tactics = { sullimoop: you => you.fight('spare') };
   if (score) await game.page.evaluate("import('/tests/fixtures/score.ts')");

@@ -1,18 +1,18 @@
 import { afterAll, expect, test } from 'vitest';
 import { at, lesson, milestone } from '#game/story';
 import { closeBrowser, openRun } from '../driver';
-import { Traveller } from '../driver/traveller';
+import { Traveler } from '../driver/traveler';
 
 // Whoever breaks off in the Outlands and comes back is remembered, and finds everything as the story left it.
 
 afterAll(closeBrowser);
 
-async function comeBack(n: object, room: string): Promise<Traveller> {
-  return new Traveller(await openRun({ n: { hp: 20, ...n }, s: { name: 'Ode', room } }));
+async function comeBack(n: object, room: string): Promise<Traveler> {
+  return new Traveler(await openRun({ n: { hp: 20, ...n }, s: { name: 'Ode', room } }));
 }
 
 /** Walks up to the flower, and tells by their keys which words are said at first, and how far it is with the player then. */
-async function meetFlower(ode: Traveller) {
+async function meetFlower(ode: Traveler) {
   const { game } = ode;
   await ode.walk({ trigger: ['teleport', 'w_zimble'] });
   await ode.free();
@@ -100,25 +100,25 @@ test.concurrent('whoever is out three times is asked whether it is a game, and h
 
 /** What the player does in a room, wherever it was broken off. */
 const lessons = {
-  async w_tutorial(ode: Traveller) {
+  async w_tutorial(ode: Traveler) {
     for (const y of [174, 254, 334]) await ode.reach({ place: { x: 210, y } });
   },
-  async w_dummy(ode: Traveller) {
+  async w_dummy(ode: Traveler) {
     await ode.examine('outlands', 'dummy', 'dummybody');
     await ode.meet();
   },
-  async w_danger(ode: Traveller) {
+  async w_danger(ode: Traveler) {
     for (let reading = 0; reading < 2; reading++) {
       await ode.examine('outlands', 'danger_puzzle', 'terminal');
       await ode.read();
     }
   },
-  w_zigzag: (ode: Traveller) => ode.reach({ place: { x: 810, y: 125 } }),
+  w_zigzag: (ode: Traveler) => ode.reach({ place: { x: 810, y: 125 } }),
   w_puzzle1: () => {},
   w_moopy: () => {},
 };
 
-async function goTo({ game }: Traveller, room: keyof typeof lessons, x: number, y: number) {
+async function goTo({ game }: Traveler, room: keyof typeof lessons, x: number, y: number) {
   await game.ask(({ teleport, world }, [room, x, y]) => void teleport(room, 'right', x, y, world), [
     room,
     x,

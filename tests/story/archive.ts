@@ -1,9 +1,9 @@
 // The six memories of the archive, each behind the ring of its hall.
-import type { Traveller } from '../driver/traveller';
+import type { Traveler } from '../driver/traveler';
 import { push } from './foundry';
 
 /** Steps through the ring of a hall. */
-async function remember(you: Traveller, memory: number, x: number, y: number): Promise<void> {
+async function remember(you: Traveler, memory: number, x: number, y: number): Promise<void> {
   const hall = `c_archive_path${memory}`;
   if ((await you.place()).room !== hall) await you.enter(hall);
   await you.walk({ place: { x, y } });
@@ -13,12 +13,12 @@ async function remember(you: Traveller, memory: number, x: number, y: number): P
 }
 
 /** Meets whoever is remembered there, and wakes up in the hall. */
-async function face(you: Traveller, who: string): Promise<void> {
+async function face(you: Traveler, who: string): Promise<void> {
   await you.walk({ trigger: ['citadel', who] });
   await you.meet();
 }
 
-export async function openField(you: Traveller): Promise<void> {
+export async function openField(you: Traveler): Promise<void> {
   await remember(you, 1, 430, 280);
   await you.examine('citadel', 'cw_switch');
   await you.enter('c_archive_wastelands2');
@@ -30,7 +30,7 @@ export async function openField(you: Traveller): Promise<void> {
 }
 
 /** Brings the halves of three pillars together, with towers that move them. */
-export async function movePillars(you: Traveller): Promise<void> {
+export async function movePillars(you: Traveler): Promise<void> {
   const { game } = you;
   for (const [tower, [x, y]] of [
     [-36, 16],
@@ -53,7 +53,7 @@ export async function movePillars(you: Traveller): Promise<void> {
   }
 }
 
-async function crossRoad(you: Traveller): Promise<void> {
+async function crossRoad(you: Traveler): Promise<void> {
   await remember(you, 2, 90, 160);
   await you.enter('c_archive_brumewick1');
   await movePillars(you);
@@ -62,7 +62,7 @@ async function crossRoad(you: Traveller): Promise<void> {
 }
 
 /** Leads one light through four rooms. */
-export async function leadLight(you: Traveller): Promise<void> {
+export async function leadLight(you: Traveler): Promise<void> {
   await push(you, 'pylonA', { y: 180 });
   await push(you, 'pylonB', { x: 40 });
   await you.enter('c_archive_foundryA2');
@@ -76,14 +76,14 @@ export async function leadLight(you: Traveller): Promise<void> {
   await you.enter('c_archive_foundryA3');
 }
 
-async function meetProfessor(you: Traveller): Promise<void> {
+async function meetProfessor(you: Traveler): Promise<void> {
   await remember(you, 3, 900, 100);
   await leadLight(you);
   await face(you, 'cf1_battle');
 }
 
 /** Walks round the corridor that leads into itself, until it shows that year. */
-async function walkRound(you: Traveller, way: 'Left' | 'Right', year: number): Promise<void> {
+async function walkRound(you: Traveler, way: 'Left' | 'Right', year: number): Promise<void> {
   const { game } = you;
   await you.goTo([way === 'Right' ? 290 : 30, 140]);
   await game.hold(`Arrow${way}`);
@@ -93,7 +93,7 @@ async function walkRound(you: Traveller, way: 'Left' | 'Right', year: number): P
 }
 
 /** The key lies at the end of that corridor, and its door at the beginning. */
-export async function fetchKey(you: Traveller): Promise<void> {
+export async function fetchKey(you: Traveler): Promise<void> {
   await you.enter('c_archive_foundryB2');
   for (const year of [1, 2, 3, 4, 5, 6]) await walkRound(you, 'Right', year);
   await you.enter('c_archive_foundryB1');
@@ -105,14 +105,14 @@ export async function fetchKey(you: Traveller): Promise<void> {
   await you.arrive('c_archive_foundryB4');
 }
 
-async function meetMusician(you: Traveller): Promise<void> {
+async function meetMusician(you: Traveler): Promise<void> {
   await remember(you, 4, 60, 240);
   await fetchKey(you);
   await face(you, 'cf2_battle');
 }
 
 /** Rides up, and walks to where the lift waits again. */
-async function rideUp(you: Traveller): Promise<void> {
+async function rideUp(you: Traveler): Promise<void> {
   const { game } = you;
   for (;;) {
     await you.enter('c_archive_halcyra2');
@@ -129,7 +129,7 @@ async function rideUp(you: Traveller): Promise<void> {
   }
 }
 
-async function meetKingAgain(you: Traveller): Promise<void> {
+async function meetKingAgain(you: Traveler): Promise<void> {
   await remember(you, 5, 740, 280);
   await rideUp(you);
   await you.walk({ place: { x: 220, y: 70 } });
@@ -137,7 +137,7 @@ async function meetKingAgain(you: Traveller): Promise<void> {
 }
 
 /** The last one is a night that one only listens to. Then there is a way out. */
-export async function wakeUp(you: Traveller): Promise<void> {
+export async function wakeUp(you: Traveler): Promise<void> {
   await remember(you, 6, 60, 220);
   await you.enter('c_archive_exit');
   await you.ask(['citadel', 'exitarchive']);

@@ -2,11 +2,11 @@
 
 import { at } from '#game/story';
 import type { Game } from '../driver';
-import type { Traveller } from '../driver/traveller';
+import type { Traveler } from '../driver/traveler';
 import { hunt } from './hunt';
 
 /** Past all whom Osbrick has asked to keep the road. */
-async function meetGuards(you: Traveller): Promise<void> {
+async function meetGuards(you: Traveler): Promise<void> {
   await you.enter('s_human');
   await you.goTo([200, 120]);
   await you.enter('s_maze');
@@ -19,7 +19,7 @@ async function meetGuards(you: Traveller): Promise<void> {
 }
 
 /** Uses towers, whose light takes a moment. */
-export async function touch(you: Traveller, board: 'puzzlechip' | 'puzzle3', ...towers: string[]): Promise<void> {
+export async function touch(you: Traveler, board: 'puzzlechip' | 'puzzle3', ...towers: string[]): Promise<void> {
   for (const tower of towers) await you.examine('brumewick', board, tower);
   await you.free();
   await you.game.ticks(3);
@@ -27,7 +27,7 @@ export async function touch(you: Traveller, board: 'puzzlechip' | 'puzzle3', ...
 }
 
 /** Follows the wire of the first board and the one of the second, which leads behind a tree, and sees the machine. */
-async function followWires(you: Traveller): Promise<void> {
+async function followWires(you: Traveler): Promise<void> {
   await you.enter('s_bros');
   await you.goTo([240, 200]);
   await you.enter('s_puzzle1');
@@ -44,7 +44,7 @@ async function followWires(you: Traveller): Promise<void> {
 }
 
 /** Lights the tiles that the numbers ask for: a first tower chooses a line, and each one across it turns over a tile. */
-export async function lightTiles(you: Traveller): Promise<void> {
+export async function lightTiles(you: Traveler): Promise<void> {
   await you.enter('s_puzzle3');
   const wanted = await you.game.ask(({ brumewickStates }) =>
     (['r1', 'r2', 'r3', 'r4'] as const).map(row => [
@@ -59,7 +59,7 @@ export async function lightTiles(you: Traveller): Promise<void> {
 }
 
 /** Over the bridge and through the town, to where Osbrick waits. */
-async function meetOsbrick(you: Traveller): Promise<void> {
+async function meetOsbrick(you: Traveler): Promise<void> {
   await you.goTo([170, 130]);
   await you.enter('s_battle');
   while ((await you.place()).plot < at.osbrick) {
@@ -69,7 +69,7 @@ async function meetOsbrick(you: Traveller): Promise<void> {
 }
 
 /** Reads on, answering each question with the next number, until the heart may look for something or all is over. */
-export async function follow({ game, onLine }: Traveller, ...answers: number[]): Promise<string[]> {
+export async function follow({ game, onLine }: Traveler, ...answers: number[]): Promise<string[]> {
   const lines: string[] = [];
   for (;;) {
     await game.until(({ atlas, game, typer }) => {
@@ -107,7 +107,7 @@ async function steer(game: Game, goal: { x: number; y: number }): Promise<void> 
 }
 
 /** An evening at Osbrick's. The present is under his hat. */
-async function visitOsbrick(you: Traveller): Promise<void> {
+async function visitOsbrick(you: Traveler): Promise<void> {
   await you.enter('s_town2');
   await you.ask(['brumewick', 'osbrdate']);
   await you.walk({ trigger: ['brumewick', 'bonehouse'] });
@@ -127,7 +127,7 @@ async function visitOsbrick(you: Traveller): Promise<void> {
 }
 
 /** Over the last puzzle and through the town, where Osbrick waits for whoever wants to leave it. */
-async function crossTown(you: Traveller): Promise<void> {
+async function crossTown(you: Traveler): Promise<void> {
   await lightTiles(you);
   await meetOsbrick(you);
   if (you.intent !== 'kill') await visitOsbrick(you);

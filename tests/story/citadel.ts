@@ -1,10 +1,10 @@
 // The way through the Citadel, to what the king asks at its end.
 
 import { at, rewound } from '#game/story';
-import type { Traveller } from '../driver/traveller';
+import type { Traveler } from '../driver/traveler';
 
 /** The king walks with whoever he needn't be afraid of. Others look for the switches in his house. */
-export async function meetKing(you: Traveller): Promise<void> {
+export async function meetKing(you: Traveler): Promise<void> {
   if (you.intent === 'kill') {
     await you.goTo([720, 200], [920, 200]);
     await you.enter('c_orvald_orvald');
@@ -19,21 +19,21 @@ export async function meetKing(you: Traveller): Promise<void> {
   await you.enter('c_courtroom');
 }
 
-async function beJudged(you: Traveller): Promise<void> {
+async function beJudged(you: Traveler): Promise<void> {
   await you.goTo([740, 170]);
   while ((await you.place()).plot < at.judgement) await you.runOn();
   await you.enter('c_road2');
 }
 
 /** Finds the door behind the throne. */
-export async function openThrone(you: Traveller): Promise<void> {
+export async function openThrone(you: Traveler): Promise<void> {
   await you.enter('c_throneroom');
   await you.ask(['trivia', 'warningsign']);
   await you.game.ticks(30);
 }
 
 /** What the player sees and can do in the flower's finale. */
-const look = ({ game }: Traveller) =>
+const look = ({ game }: Traveler) =>
   game.ask(({ atlas, battler, game, hyper, SAVE, typer }) => {
     // Each round gives a new heart, and the sun breaks one of any strength.
     if (hyper.arena.group) {
@@ -53,7 +53,7 @@ const look = ({ game }: Traveller) =>
   });
 
 /** Stays with the king, and outlasts the flower: with one thumb that goes round in circles and one that reads on. */
-export async function outlastFlower(you: Traveller): Promise<void> {
+export async function outlastFlower(you: Traveler): Promise<void> {
   const { game } = you;
   await openThrone(you);
   await you.enter('c_road3');
@@ -78,7 +78,7 @@ export async function outlastFlower(you: Traveller): Promise<void> {
 }
 
 /** Says yes to the king, and wakes up in the archive: whoever has hurt nobody is welcome there. */
-export async function stay(you: Traveller): Promise<void> {
+export async function stay(you: Traveler): Promise<void> {
   await outlastFlower(you);
   await you.read();
 }

@@ -1,11 +1,11 @@
 // What comes after the archive: the last fight, the way home with the other child, and a balcony.
 import { trueEnding } from '#game/story';
-import type { Traveller } from '../driver/traveller';
+import type { Traveler } from '../driver/traveler';
 import { openThrone, outlastFlower } from './citadel';
 import { ride } from './halcyra';
 
 /** Strikes the field until all friends have come, and calls them back when they have been taken. */
-export async function callFriends(you: Traveller): Promise<void> {
+export async function callFriends(you: Traveler): Promise<void> {
   const { game } = you;
   await you.enter('c_road3');
   await you.walk({ trigger: ['teleport', 'c_exit'] });
@@ -26,7 +26,7 @@ export async function callFriends(you: Traveller): Promise<void> {
 }
 
 /** To where it began, since somebody waits there. */
-export async function fetchTavrin(you: Traveller): Promise<void> {
+export async function fetchTavrin(you: Traveler): Promise<void> {
   await you.enter('c_start');
   await ride(you, 'a_citadelevator');
   await you.enter('a_lookout');
@@ -37,7 +37,7 @@ export async function fetchTavrin(you: Traveller): Promise<void> {
 }
 
 /** Takes the boat that lies here to the first dock. */
-async function sail(you: Traveller): Promise<void> {
+async function sail(you: Traveler): Promise<void> {
   const place = await you.game.ask(({ renderer }) => {
     const boxes = renderer.calculate('below', ({ metadata }) => metadata.args?.[0] === 'riverboi');
     const [[min, max]] = boxes.map(({ region }) => region).sort(([a], [b]) => a.x - b.x);
@@ -49,7 +49,7 @@ async function sail(you: Traveller): Promise<void> {
 }
 
 /** All of the way once more, with somebody who hasn't seen it for a hundred years. */
-export async function walkHome(you: Traveller): Promise<void> {
+export async function walkHome(you: Traveler): Promise<void> {
   await you.enter('w_exit');
   await you.reach({ trigger: ['outlands', 'exit'] });
   await you.arrive('s_start');
@@ -69,7 +69,7 @@ export async function walkHome(you: Traveller): Promise<void> {
 }
 
 /** Reads on until the run is over and the game begins anew. */
-export async function readToTheEnd({ game }: Traveller): Promise<void> {
+export async function readToTheEnd({ game }: Traveler): Promise<void> {
   let isOver = false;
   const loaded = game.page.waitForEvent('load').then(() => {
     isOver = true;
@@ -86,28 +86,28 @@ export async function readToTheEnd({ game }: Traveller): Promise<void> {
 }
 
 /** On the killing road Tavrin leads the way to the ship. */
-export async function board(you: Traveller): Promise<void> {
+export async function board(you: Traveler): Promise<void> {
   await openThrone(you);
   await you.walk({ trigger: ['teleport', 'c_bastion'] });
   await readToTheEnd(you);
 }
 
 /** With everybody on a ship to a new home, and out onto its balcony. */
-export async function flyHome(you: Traveller): Promise<void> {
+export async function flyHome(you: Traveler): Promise<void> {
   await you.enter('c_throneroom');
   await you.walk({ trigger: ['citadel', 'final_frontier'] });
   await you.game.until(({ game }) => !game.movement);
   await you.read(1);
 }
 
-export async function goOut(you: Traveller): Promise<void> {
+export async function goOut(you: Traveler): Promise<void> {
   await you.enter('_frontier7');
   await you.walk({ trigger: ['_view'] });
   await readToTheEnd(you);
 }
 
 /** Whoever has left somebody out flies home alone. Then the phone rings. */
-export async function flyAlone(you: Traveller): Promise<void> {
+export async function flyAlone(you: Traveler): Promise<void> {
   await outlastFlower(you);
   await readToTheEnd(you);
 }

@@ -2,14 +2,14 @@
 
 import { expect } from 'vitest';
 import { at } from '#game/story';
-import type { Traveller } from '../driver/traveller';
+import type { Traveler } from '../driver/traveler';
 import { hunt } from './hunt';
 
 /** From which side a pylon is pushed that way. */
 const sides = { Down: [0, -22], Left: [22, -8], Right: [-22, -8], Up: [0, 6] } as const;
 
 /** Pushes a pylon notch by notch until it is there, and back again if it has gone too far. */
-export async function push(you: Traveller, name: string, to: { x: number } | { y: number }): Promise<void> {
+export async function push(you: Traveler, name: string, to: { x: number } | { y: number }): Promise<void> {
   const { game } = you;
   const [[axis, goal]] = Object.entries(to) as ['x' | 'y', number][];
   const [less, more] = axis === 'x' ? (['Left', 'Right'] as const) : (['Up', 'Down'] as const);
@@ -31,7 +31,7 @@ export async function push(you: Traveller, name: string, to: { x: number } | { y
 }
 
 /** Leads the light through the first two halls. */
-export async function leadLight(you: Traveller): Promise<void> {
+export async function leadLight(you: Traveler): Promise<void> {
   await you.enter('f_fexa');
   await you.goTo([420, 160]);
   await you.enter('f_puzzle1');
@@ -51,7 +51,7 @@ export async function leadLight(you: Traveller): Promise<void> {
   await you.enter('f_prechase');
 }
 
-async function throwSwitch(you: Traveller, hall: string): Promise<void> {
+async function throwSwitch(you: Traveler, hall: string): Promise<void> {
   await you.examine('foundry', hall);
   await you.free();
   // The gate opens.
@@ -59,7 +59,7 @@ async function throwSwitch(you: Traveller, hall: string): Promise<void> {
 }
 
 /** The captain looks for them from the gallery, over the raft, and in the tall grass. */
-export async function hide(you: Traveller): Promise<void> {
+export async function hide(you: Traveler): Promise<void> {
   await you.goTo([560, 262]);
   await you.runOn();
   await you.enter('f_entrance');
@@ -68,25 +68,25 @@ export async function hide(you: Traveller): Promise<void> {
   await you.enter('f_lobby');
 }
 
-async function crossWorks(you: Traveller): Promise<void> {
+async function crossWorks(you: Traveler): Promise<void> {
   await you.enter('f_telescope');
   await you.goTo([300, 150]);
   await you.enter('f_abyss');
   if (you.intent === 'kill') await hunt(you, [1400, 230], [1480, 230]);
 }
 
-const meetSpider = (you: Traveller) => you.enter('f_quavra');
+const meetSpider = (you: Traveler) => you.enter('f_quavra');
 
 /** To the end of a plank, with the captain behind them. */
-export async function fall(you: Traveller): Promise<void> {
+export async function fall(you: Traveler): Promise<void> {
   await you.enter('f_plank');
   while ((await you.place()).room === 'f_plank') await you.runOn();
 }
 
-const climbUp = (you: Traveller) => you.enter('f_hub');
+const climbUp = (you: Traveler) => you.enter('f_hub');
 
 /** Bimm hangs over the edge, and whoever reaches out catches him. */
-async function catchBimm(you: Traveller): Promise<void> {
+async function catchBimm(you: Traveler): Promise<void> {
   await you.enter('f_puzzle3');
   await you.goTo([560, 165]);
   await you.enter('f_spear');
@@ -102,14 +102,14 @@ async function catchBimm(you: Traveller): Promise<void> {
 }
 
 /** Holds back until there is a way out of the fight, and takes it. */
-export const runAway = (you: Traveller) =>
+export const runAway = (you: Traveler) =>
   you.takeTurns(async () => {
     const isOpen = await you.game.ask(({ battler }) => battler.flee);
     await you.choose('mercy', ...(isOpen ? ['ArrowDown'] : []), 'KeyZ');
   });
 
 /** The captain has written a song for this. Whoever runs from her is hunted, and in the heat she needs water. */
-async function meetCaptain(you: Traveller): Promise<void> {
+async function meetCaptain(you: Traveler): Promise<void> {
   while ((await you.place()).room === 'f_battle') await you.runOn();
   await you.read();
   if ((await you.place()).plot >= at.captain) return;
@@ -119,13 +119,13 @@ async function meetCaptain(you: Traveller): Promise<void> {
 }
 
 /** Past the captain, and back to where she lives. */
-export async function followCaptain(you: Traveller): Promise<void> {
+export async function followCaptain(you: Traveler): Promise<void> {
   await meetCaptain(you);
   await you.enter('f_hub');
 }
 
 /** A guest with one thumb on the left arrow and the other one on the button. The captain does the rest. */
-export async function beGuest({ game }: Traveller): Promise<void> {
+export async function beGuest({ game }: Traveler): Promise<void> {
   for (;;) {
     const { isFree, menu, waits } = await game.ask(({ atlas, battler, game, typer }) => ({
       isFree: game.movement && !battler.active,
@@ -144,7 +144,7 @@ export async function beGuest({ game }: Traveller): Promise<void> {
 }
 
 /** An evening at the captain's, which her house doesn't survive. */
-export async function visitCaptain(you: Traveller): Promise<void> {
+export async function visitCaptain(you: Traveler): Promise<void> {
   await you.enter('f_nereth');
   await you.ask(['foundry', 'nrtdate']);
   await you.enter('f_kitchen');
@@ -155,7 +155,7 @@ export async function visitCaptain(you: Traveller): Promise<void> {
   await you.enter('f_hub');
 }
 
-export async function leaveFoundry(you: Traveller): Promise<void> {
+export async function leaveFoundry(you: Traveler): Promise<void> {
   await you.enter('f_battle');
   await meetCaptain(you);
   await you.reach({ trigger: ['foundry', 'exit'] });

@@ -1,8 +1,8 @@
 // The way through Halcyra.
-import type { Traveller } from '../driver/traveller';
+import type { Traveler } from '../driver/traveler';
 
 /** Lets a jet pad carry the player over the gap. */
-async function fly(you: Traveller): Promise<void> {
+async function fly(you: Traveler): Promise<void> {
   const pads = await you.game.ask(({ instances, player }) =>
     [...instances('below', 'a_launchpad')]
       .sort((a, b) => a.object.position.extentOf(player) - b.object.position.extentOf(player))
@@ -20,7 +20,7 @@ async function fly(you: Traveller): Promise<void> {
 }
 
 /** Goes to a room, by air where the floor is missing. */
-async function travel(you: Traveller, room: string): Promise<void> {
+async function travel(you: Traveler, room: string): Promise<void> {
   while ((await you.place()).room !== room) {
     const next = await you.nextRoom(room);
     while (!(await you.canReach({ trigger: ['teleport', next] }))) await fly(you);
@@ -29,7 +29,7 @@ async function travel(you: Traveller, room: string): Promise<void> {
 }
 
 /** Rides a lift to the floor with that number, or to its next one, and gets out. */
-export async function ride(you: Traveller, car: 'a_lift' | 'a_citadelevator', floor = 0): Promise<void> {
+export async function ride(you: Traveler, car: 'a_lift' | 'a_citadelevator', floor = 0): Promise<void> {
   const { game } = you;
   await travel(you, car);
   await you.ask(['halcyra', 'lift'], floor);
@@ -42,7 +42,7 @@ export async function ride(you: Traveller, car: 'a_lift' | 'a_citadelevator', fl
 }
 
 /** Somebody who lives in the dark. Whoever turns back at her door meets her all the same. */
-export async function meetScientist(you: Traveller): Promise<void> {
+export async function meetScientist(you: Traveler): Promise<void> {
   await you.enter('a_lab_main', 'a_lab_entry', 'a_lab_main');
   if (you.intent === 'kill') await you.ask(['halcyra', 'phonegrabber']);
   await you.goTo([500, 190]);
@@ -50,7 +50,7 @@ export async function meetScientist(you: Traveller): Promise<void> {
   await fly(you);
 }
 
-async function passGates(you: Traveller): Promise<void> {
+async function passGates(you: Traveler): Promise<void> {
   await travel(you, 'a_barricade1');
   // Each gate asks a question.
   for (const [gate, answer] of [2, 3, 3].entries()) {
@@ -63,7 +63,7 @@ async function passGates(you: Traveller): Promise<void> {
 type Corridor = 'a_puzzle1' | 'a_puzzle2';
 
 /** How often a corridor has gone round, to the left and up. */
-const rounds = ({ game }: Traveller) =>
+const rounds = ({ game }: Traveler) =>
   game.ask(({ game, halcyraStates, SAVE }) => {
     const { offset = 0 } = halcyraStates.room(game.room as Corridor);
     const isFirst = game.room === 'a_puzzle1';
@@ -71,7 +71,7 @@ const rounds = ({ game }: Traveller) =>
   });
 
 /** Walks on in a corridor that leads into itself until it has gone round so often. Somebody may speak meanwhile. */
-async function goRound(you: Traveller, axis: 'left' | 'up', goal: number): Promise<void> {
+async function goRound(you: Traveler, axis: 'left' | 'up', goal: number): Promise<void> {
   const { game } = you;
   for (let at = (await rounds(you))[axis]; at !== goal; at = (await rounds(you))[axis]) {
     const isOn = goal > at;
@@ -93,14 +93,14 @@ async function goRound(you: Traveller, axis: 'left' | 'up', goal: number): Promi
   }
 }
 
-async function usePanel(you: Traveller, x: number, y: number): Promise<void> {
+async function usePanel(you: Traveler, x: number, y: number): Promise<void> {
   await you.goTo([x, y]);
   await you.game.press('ArrowUp', 'ArrowUp', 'ArrowUp', 'KeyZ');
   await you.read();
 }
 
 /** Past guards and gates, and through a corridor that leads into itself, to a kitchen in which a bomb is baked. */
-async function bakeBomb(you: Traveller): Promise<void> {
+async function bakeBomb(you: Traveler): Promise<void> {
   await passGates(you);
   await you.reach({ trigger: ['halcyra', 'p1teleport'] });
   await you.arrive('a_puzzle1');
@@ -121,7 +121,7 @@ async function bakeBomb(you: Traveller): Promise<void> {
 }
 
 /** Through another one that goes round two ways, to a show in which everything has its price. */
-async function guessPrices(you: Traveller): Promise<void> {
+async function guessPrices(you: Traveler): Promise<void> {
   await ride(you, 'a_lift');
   await travel(you, 'a_prepuzzle');
   while (!(await you.canReach({ trigger: ['halcyra', 'p2teleport'] }))) await fly(you);
@@ -146,7 +146,7 @@ async function guessPrices(you: Traveller): Promise<void> {
   await you.read();
 }
 
-async function passLastGate(you: Traveller): Promise<void> {
+async function passLastGate(you: Traveler): Promise<void> {
   await travel(you, 'a_barricade2');
   if (!(await you.canReach({ trigger: ['teleport', 'a_split'] }))) {
     await you.ask(['halcyra', 'barricade4']);
@@ -159,7 +159,7 @@ async function passLastGate(you: Traveller): Promise<void> {
 }
 
 /** Takes the ticket, and the smaller part in the opera. */
-export async function sing(you: Traveller): Promise<void> {
+export async function sing(you: Traveler): Promise<void> {
   await you.enter('a_elevator3');
   if (you.intent === 'kill') {
     await ride(you, 'a_lift');
@@ -171,13 +171,13 @@ export async function sing(you: Traveller): Promise<void> {
   await you.enter('a_aftershow');
 }
 
-async function goToCore(you: Traveller): Promise<void> {
+async function goToCore(you: Traveler): Promise<void> {
   if (you.intent !== 'kill') await you.ask(['halcyra', 'gribbdate']);
   await ride(you, 'a_citadelevator');
 }
 
 /** Uses switches of a row that begins there, each from right below it. */
-export async function pressRow(you: Traveller, left: number, y: number, ...numbers: number[]): Promise<void> {
+export async function pressRow(you: Traveler, left: number, y: number, ...numbers: number[]): Promise<void> {
   for (const number of numbers) {
     await you.goTo([left + 20 * number, y]);
     await you.game.press('ArrowUp', 'ArrowUp', 'KeyZ');
@@ -187,13 +187,13 @@ export async function pressRow(you: Traveller, left: number, y: number, ...numbe
   await you.read();
 }
 
-async function throwCoreSwitch(you: Traveller): Promise<void> {
+async function throwCoreSwitch(you: Traveler): Promise<void> {
   await you.examine('halcyra', 'coreswitch');
   await you.game.ticks(30);
   await you.read();
 }
 
-export async function lightLamps(you: Traveller): Promise<void> {
+export async function lightLamps(you: Traveler): Promise<void> {
   await you.enter('a_core_left1');
   await pressRow(you, 130, 110, 0, 1, 3);
   await you.enter('a_core_left2');
@@ -204,14 +204,14 @@ export async function lightLamps(you: Traveller): Promise<void> {
 }
 
 /** The other way to the same door leads past people who like to fight. */
-export async function passFighters(you: Traveller): Promise<void> {
+export async function passFighters(you: Traveler): Promise<void> {
   await you.enter('a_core_right3');
   await throwCoreSwitch(you);
   await you.enter('a_core_checkpoint');
 }
 
 /** The last show, and up to the city. */
-export async function endShow(you: Traveller): Promise<void> {
+export async function endShow(you: Traveler): Promise<void> {
   await you.enter('a_core_battle');
   await you.goTo([160, 180]);
   await you.enter('a_core_exit2');
@@ -220,10 +220,10 @@ export async function endShow(you: Traveller): Promise<void> {
 }
 
 /** Something else for the audience every time. */
-export const perform = (you: Traveller) => you.takeTurns(turn => you.act([1, 3, 4, 5, 2][turn % 5]));
+export const perform = (you: Traveler) => you.takeTurns(turn => you.act([1, 3, 4, 5, 2][turn % 5]));
 
 /** His armor has to be broken first, with what flies about. */
-export async function breakArmor(you: Traveller): Promise<void> {
+export async function breakArmor(you: Traveler): Promise<void> {
   const { game } = you;
   const isWhole = () => game.ask(({ battler }) => battler.active && !battler.volatile[0].vars.ap);
   while (await isWhole()) {

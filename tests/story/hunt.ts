@@ -1,9 +1,9 @@
-import type { Traveller } from '../driver/traveller';
+import type { Traveler } from '../driver/traveler';
 
 type Place = readonly [x: number, y: number];
 
 /** Walks to and fro until nobody is left who could come, and then until nobody does. */
-export async function hunt(you: Traveller, ...places: [Place, Place]): Promise<void> {
+export async function hunt(you: Traveler, ...places: [Place, Place]): Promise<void> {
   const isEmpty = () => you.game.ask(({ world }) => world.population === 0);
   let heard = 0;
   for (let way = 0; you.lines.length === heard || !(await isEmpty()); way++) {

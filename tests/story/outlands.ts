@@ -1,9 +1,9 @@
 // The way through the Outlands.
-import type { Traveller } from '../driver/traveller';
+import type { Traveler } from '../driver/traveler';
 import { hunt } from './hunt';
 
 /** Solves a puzzle as a player does: watches which buttons light up, and steps on them. */
-async function solveBoard(ode: Traveller, columns: number): Promise<void> {
+async function solveBoard(ode: Traveler, columns: number): Promise<void> {
   const { game } = ode;
   const { room } = await ode.place();
   await ode.examine('outlands', room.slice(2), 'switch');
@@ -26,7 +26,7 @@ async function solveBoard(ode: Traveller, columns: number): Promise<void> {
 }
 
 /** Crosses the corridor, each pad while it blinks. */
-async function crossPads(ode: Traveller, way: 1 | -1): Promise<void> {
+async function crossPads(ode: Traveler, way: 1 | -1): Promise<void> {
   const { game } = ode;
   const { room } = await ode.place();
   const pads = await game.ask(({ renderer }, room) => {
@@ -56,10 +56,10 @@ async function crossPads(ode: Traveller, way: 1 | -1): Promise<void> {
 }
 
 /** From the drone past a flower. */
-export const land = (you: Traveller) => you.enter('w_entrance');
+export const land = (you: Traveler) => you.enter('w_entrance');
 
 /** All that the caretaker teaches. */
-export async function learn(you: Traveller): Promise<void> {
+export async function learn(you: Traveler): Promise<void> {
   await you.enter('w_tutorial');
   await you.goTo([150, 170], [210, 174], [210, 254], [210, 334]);
   await you.enter('w_dummy');
@@ -73,7 +73,7 @@ export async function learn(you: Traveller): Promise<void> {
   await you.enter('w_tadrook');
 }
 
-export async function solvePuzzles(you: Traveller): Promise<void> {
+export async function solvePuzzles(you: Traveler): Promise<void> {
   await you.enter('w_puzzle1');
   await solveBoard(you, 4);
   await you.enter('w_puzzle2');
@@ -86,7 +86,7 @@ export async function solvePuzzles(you: Traveller): Promise<void> {
 }
 
 /** Past the ghost, and home by the caretaker's hand. */
-export async function goHome(you: Traveller): Promise<void> {
+export async function goHome(you: Traveler): Promise<void> {
   await you.enter('w_moopy');
   await you.reach({ trigger: ['outlands', 'moopy', 'talk'] });
   await you.enter('w_pacing');
@@ -103,7 +103,7 @@ export async function goHome(you: Traveller): Promise<void> {
 }
 
 /** With the key from her sock drawer, to what she has written about another child. */
-export async function readDiary(you: Traveller): Promise<void> {
+export async function readDiary(you: Traveler): Promise<void> {
   await you.enter('w_morvena_morvena');
   await you.ask(['outlands', 'socks']);
   await you.enter('w_candy');
@@ -114,7 +114,7 @@ export async function readDiary(you: Traveller): Promise<void> {
 }
 
 /** Asks her for the way out. She waits at the end of it. */
-export async function leaveHome(you: Traveller): Promise<void> {
+export async function leaveHome(you: Traveler): Promise<void> {
   await you.enter('w_morvena_living');
   await you.ask(['outlands', 'benchora'], 2, 1, 1);
   await you.enter('w_exit');
@@ -123,7 +123,7 @@ export async function leaveHome(you: Traveller): Promise<void> {
   await you.arrive('s_start');
 }
 
-export async function meetGribb(you: Traveller): Promise<void> {
+export async function meetGribb(you: Traveler): Promise<void> {
   await leaveHome(you);
   await you.enter('s_gribb');
   await you.goTo([345, 400]);
@@ -131,7 +131,7 @@ export async function meetGribb(you: Traveller): Promise<void> {
 }
 
 /** Holds back until the call from the diary can be tried. Everybody comes out for that. */
-export const callHome = (you: Traveller) =>
+export const callHome = (you: Traveler) =>
   you.takeTurns(async () => {
     const { game } = you;
     await you.choose('mercy');

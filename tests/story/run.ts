@@ -4,10 +4,10 @@ import { fileURLToPath } from 'node:url';
 import { expect } from 'vitest';
 import type { ModdingInterface } from '../../src/boot/modding-interface';
 import { type Game, LANGUAGE, openGame } from '../driver';
-import { type Intent, Traveller } from '../driver/traveller';
+import { type Intent, Traveler } from '../driver/traveler';
 
 /** Leads from one save point to the next. */
-export type Scene = (you: Traveller) => Promise<unknown>;
+export type Scene = (you: Traveler) => Promise<unknown>;
 
 type Numbers = ModdingInterface['SAVE']['data']['n'];
 
@@ -15,7 +15,7 @@ interface Run {
   /** Of letters from the left half of the board, the last of them below E: from there it is straight down to "Done". */
   name: string;
   intent: Intent;
-  tactics?: Traveller['tactics'];
+  tactics?: Traveler['tactics'];
   /** Whether the player takes a break at every save point. */
   rests?: boolean;
   /** What is played in each area, and what the save tells of it by then. */
@@ -78,7 +78,7 @@ const look = (game: Game) =>
   }));
 
 /** Goes on another day, and finds all as it was. */
-async function takeBreak(you: Traveller): Promise<void> {
+async function takeBreak(you: Traveler): Promise<void> {
   const { game } = you;
   await game.ticks(60);
   const before = await look(game);
@@ -96,9 +96,9 @@ export async function play({ areas, ending, intent, name, rests, tactics = {} }:
   const { FROM } = process.env;
   const folder = `${saves}${name}/`;
   mkdirSync(folder, { recursive: true });
-  let you = FROM ? undefined : new Traveller(await begin(name), intent);
+  let you = FROM ? undefined : new Traveler(await begin(name), intent);
   const act = async (scene: Scene): Promise<boolean> => {
-    if (scene.name === FROM) you = new Traveller(await resume(`${folder}${FROM}.json`), intent);
+    if (scene.name === FROM) you = new Traveler(await resume(`${folder}${FROM}.json`), intent);
     if (!you) return false;
     you.tactics = tactics;
     writeFileSync(`${folder}${scene.name}.json`, JSON.stringify(await storeOf(you.game)));

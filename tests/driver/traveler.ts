@@ -18,11 +18,11 @@ export type Intent = 'spare' | 'bully' | 'kill';
 const PATIENCE = 20;
 
 /** Plays the game as somebody would who knows the way: walks, reads on, and answers. */
-export class Traveller {
+export class Traveler {
   /** All that has been read, for tests and people to look at. */
   readonly lines: string[] = [];
   /** How those are met who take more than patience, by the names of the opponents. */
-  tactics: Readonly<Record<string, (you: Traveller) => Promise<unknown>>> = {};
+  tactics: Readonly<Record<string, (you: Traveler) => Promise<unknown>>> = {};
 
   constructor(
     readonly game: Game,

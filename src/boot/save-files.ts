@@ -5,7 +5,7 @@ import { SAVE } from '#game/save';
 import { type Change, commit, UNFINISHED } from '#game/save/item-store';
 import type { Item } from '#game/save/save-list';
 import { readState } from '#game/save/state';
-import { showText } from './text-window';
+import { showTextWindow } from './text-window';
 
 /** The texts of the dialogs, read at each use since the language may change. */
 export interface SaveFileTexts {
@@ -109,7 +109,7 @@ export function createSaveFiles({ clock, phone, place, texts, unknown }: SaveFil
     async exportSave(): Promise<void> {
       const save = () => dialog.save(SAVE.serialize(true), texts.dialog_save);
       if (phone()) {
-        await showText({
+        await showTextWindow({
           message: texts.prompt_save_alternate,
           text: SAVE.serialize(),
           copy: texts.copy,

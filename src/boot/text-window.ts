@@ -10,7 +10,7 @@ export interface TextWindow {
 }
 
 /** Shows a text of any length for the player to take along, by copying or as a file. Completes when it is closed. */
-export function showText({ message, text, copy, save, close, onSave }: TextWindow): Promise<void> {
+export function showTextWindow({ message, text, copy, save, close, onSave }: TextWindow): Promise<void> {
   const frame = document.createElement('dialog');
   frame.className = 'text-window';
   const field = document.createElement('textarea');

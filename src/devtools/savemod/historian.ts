@@ -14,13 +14,13 @@ const stores = {
   flagString: flag.s,
 };
 
-export type Domain = keyof typeof stores;
+export type StoreName = keyof typeof stores;
 
-export const domains = Object.keys(stores) as Domain[];
+export const domains = Object.keys(stores) as StoreName[];
 
 interface Entry {
   key: string;
-  domain: Domain;
+  domain: StoreName;
 }
 
 /** A value as it is typed. */
@@ -30,14 +30,14 @@ interface Answer {
 }
 
 /** The keys that a store knows, in their order. */
-export const historianInfo = (domain: Domain, store: object): Entry[] =>
+export const historianInfo = (domain: StoreName, store: object): Entry[] =>
   Object.keys(store)
     .sort()
     .map(key => ({ domain, key }));
 
 const PAGE = 8;
 
-const isNumeric = (domain: Domain) => domain === 'dataNumber' || domain === 'flagNumber';
+const isNumeric = (domain: StoreName) => domain === 'dataNumber' || domain === 'flagNumber';
 
 /** Brings the running program in line with the settings, which lie among the flags. */
 function applySettings(): void {
@@ -51,11 +51,11 @@ function applySettings(): void {
 /** The editor for all that is saved. */
 export const historian = {
   /** The store whose keys are listed; none while there are stores to choose from. */
-  domain: undefined as Domain | undefined,
+  domain: undefined as StoreName | undefined,
   /** The chosen key, by its place among all of the store. */
   index: undefined as number | undefined,
   info: Object.fromEntries(domains.map(domain => [domain, historianInfo(domain, stores[domain])])) as Record<
-    Domain,
+    StoreName,
     Entry[]
   >,
   page: 0,
@@ -71,7 +71,7 @@ export const historian = {
     historian.index = undefined;
   },
 
-  open(domain?: Domain): void {
+  open(domain?: StoreName): void {
     historian.domain = domain;
     historian.page = 0;
     historian.clearIndex();

@@ -5,7 +5,7 @@ import { type KintarObject, KintarRectangle } from '#engine/scene';
 import { events, game, renderer } from '#game/core';
 import type { ZorvaneGroup } from '#game/records';
 import { exclaim } from '../effects/notifier';
-import { resume } from '../effects/room-music';
+import { resumeMusic } from '../effects/room-music';
 import { antifreeze } from '../run/real-clock';
 import { world } from '../run/world';
 import { computeButtons, ON_BUTTON } from './buttons';
@@ -57,7 +57,7 @@ async function meet(
   for (const [effect] of effects) effect.value = 0;
   await start(group);
   for (const [effect, value] of effects) effect.value = value;
-  if (!keepMusic && music) resume({ gain, rate: world.ambiance });
+  if (!keepMusic && music) resumeMusic({ gain, rate: world.ambiance });
   unload(group);
 }
 

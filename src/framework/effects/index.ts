@@ -5,7 +5,7 @@ export { dropShake, keepActive, ultimaFacer } from './objects';
 export { quickshadow, type ShadowOptions } from './quickshadow';
 export { rand_rad } from './rand-rad';
 export { reached } from './reached';
-export { quickresume, type ResumeOptions, resume } from './room-music';
+export { quickresume, type ResumeOptions, resumeMusic as resume } from './room-music';
 export { autozoom, fader, shake } from './screen';
 export { disengageDelay, engageDelay, epilogue } from './sound';
 export { waterpour } from './waterpour';

@@ -10,7 +10,7 @@ export interface ResumeOptions {
 }
 
 /** Starts the music of the present room anew, or where `game.music_offset` tells. */
-export function resume({ gain = 1, rate = 1, fade = true }: ResumeOptions = {}): void {
+export function resumeMusic({ gain = 1, rate = 1, fade = true }: ResumeOptions = {}): void {
   const { score } = rooms.of(game.room);
   game.music?.stop();
   game.music = score.music === null ? null : musicRegistry.of(score.music).instance(renderer, game.music_offset, true);
@@ -24,4 +24,4 @@ export function resume({ gain = 1, rate = 1, fade = true }: ResumeOptions = {}):
 }
 
 /** Starts the music of the room anew, as loud and as slow as the story has it. */
-export const quickresume = (fade = false): void => resume({ fade, gain: world.level, rate: world.ambiance });
+export const quickresume = (fade = false): void => resumeMusic({ fade, gain: world.level, rate: world.ambiance });

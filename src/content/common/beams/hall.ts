@@ -1,6 +1,6 @@
 import type { PlainPoint } from '#engine/core';
 import { KintarHitbox, type KintarObject } from '#engine/scene';
-import type { Area, Hall } from './light';
+import type { Bounds, Hall } from './light';
 
 /** What on a room's floor the light can run into: what bars the way, and the marks that it is to end on. */
 export const obstaclesOn = (floor: readonly KintarObject[]): KintarHitbox[] =>
@@ -11,7 +11,7 @@ export const obstaclesOn = (floor: readonly KintarObject[]): KintarHitbox[] =>
       .filter(box => box.metadata.barrier === true || (isMark && box.metadata.trigger === true));
   });
 
-const areas = (boxes: readonly KintarHitbox[]): Area[] =>
+const areas = (boxes: readonly KintarHitbox[]): Bounds[] =>
   boxes.map(box => {
     const [min, max] = box.calculate().region;
     return { left: min.x, top: min.y, right: max.x, bottom: max.y };

@@ -12,6 +12,6 @@ export {
   recordGleam,
 } from './beam';
 export { hallOf, obstaclesOn, survey } from './hall';
-export { type Area, follow, type Hall, judge, type Ray } from './light';
+export { type Bounds, follow, type Hall, judge, type Ray } from './light';
 export { lamp, looks, Pylon } from './pylon';
 export { nextNotch, type Rail } from './rails';

@@ -15,7 +15,7 @@ const isUpper = ({ y }: PlainPoint) => y === corners[0].y;
 const isLeft = ({ x }: PlainPoint) => x === corners[0].x;
 export const runsAcross = (way: Facing): boolean => way === 'left' || way === 'right';
 
-export interface Area {
+export interface Bounds {
   left: number;
   top: number;
   right: number;
@@ -25,9 +25,9 @@ export interface Area {
 export interface Hall {
   /** Where the pylons stand. */
   pylons: readonly PlainPoint[];
-  walls: readonly Area[];
+  walls: readonly Bounds[];
   /** What the light is to end on. */
-  marks: readonly Area[];
+  marks: readonly Bounds[];
 }
 
 /** A straight part of the light's way. */
@@ -44,7 +44,7 @@ export interface Ray {
 
 const isIn =
   ({ x, y }: PlainPoint) =>
-  ({ bottom, left, right, top }: Area) =>
+  ({ bottom, left, right, top }: Bounds) =>
     x >= left && x < right && y >= top && y < bottom;
 
 /** So far from where it starts the light passes everything, among that the corner at which it has turned. */

@@ -4,7 +4,7 @@ import { KintarSprite } from '#engine/scene';
 import type { Stage } from '.';
 import { beyond } from './sound';
 
-/** Shows the title, to music or to the wind; the answer lets both fade. */
+/** Shows the title, to music or to the wind. The function that it gives lets both fade. */
 export function showTitle(stage: Stage, song: KintarAudio): () => Promise<void> {
   const daemon = song === sounds.wind.audio ? beyond(soundMixer, sounds.wind) : beyond(musicMixer, { audio: song });
   daemon.loop = true;

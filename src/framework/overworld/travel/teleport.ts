@@ -4,7 +4,7 @@ import type { KintarObject } from '#engine/scene';
 import { events, game, renderer, rooms } from '#game/core';
 import type { RoomKey } from '#game/core/room-keys';
 import type { Facing, LayerName, ZorvaneRoom } from '#game/records';
-import { resume } from '../../effects/room-music';
+import { resumeMusic } from '../../effects/room-music';
 import { player } from '../../run/player';
 import { loadUncounted } from '../../run/real-clock';
 import { tracker } from '../player/tracker';
@@ -137,7 +137,7 @@ function enterMusic(
   { gain, rate }: MusicLevel,
 ): void {
   if (!cutscene && (score.music !== old.music || (score.music !== null && !game.music))) {
-    resume({ gain, rate });
+    resumeMusic({ gain, rate });
   } else if (score.rate !== old.rate) {
     game.music?.rate.set(score.rate * rate);
     void game.music?.gain.modulate(renderer, ms, gain);

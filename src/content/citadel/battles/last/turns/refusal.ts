@@ -35,7 +35,7 @@ export async function refuse(turn: Turn): Promise<void> {
   void white.alpha.modulate(renderer, 500, 0).then(() => renderer.detach('menu', white));
 }
 
-/** Stops the song of the battle. The answer lets it begin anew. */
+/** Stops the song of the battle, until the function that it gives is called. */
 function stopMusic(): () => void {
   const song = battler.music;
   const source = song?.source;

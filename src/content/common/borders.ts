@@ -51,7 +51,7 @@ const areas: readonly [plot: number, border: BorderKey][] = [
   [at.archiveEnd, 'bTavrinBattle'],
 ];
 
-/** The same for the archive's own count. */
+/** The progress within the archive from which on each memory's border can be chosen. */
 const archives: readonly [progress: number, border: BorderKey][] = [
   [1, 'bArchiveOutlands'],
   [2, 'bArchiveBrumewick'],

@@ -16,7 +16,7 @@ export const godhome = {
   groups: Object.keys(groups)
     .sort()
     .map((key): GroupEntry => [key, groups[key]]),
-  /** The same for the menus, to which no page leads: modifications choose here. */
+  /** The chosen menu. No page leads to the menus: modifications choose here. */
   menu: null as string | null,
   menus: [null, ...atlas.navigators.keys()],
 };

@@ -154,7 +154,7 @@ export function findHitboxes(
   return found;
 }
 
-/** Those of the others, as they were last calculated, that the hitbox overlaps now. */
+/** Finds which of the others the hitbox overlaps, as they were last calculated. */
 export function overlapped(hitbox: KintarHitbox, others: readonly KintarHitbox[]): KintarHitbox[] {
   hitbox.calculate();
   return others.filter(other => hitbox.detect(other));

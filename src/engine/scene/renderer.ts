@@ -188,7 +188,7 @@ export class KintarRenderer<Layer extends string = string> extends KintarBase im
     return findHitboxes(typeof source === 'string' ? this.layers[source].list : source.children, filter);
   }
 
-  /** Those of the other hitboxes, as they were last calculated, that this one overlaps. */
+  /** Finds which of the other hitboxes this one overlaps, as they were last calculated. */
   detect(hitbox: KintarHitbox, ...others: KintarHitbox[]): KintarHitbox[] {
     return overlapped(hitbox, others);
   }

@@ -30,7 +30,7 @@ const newBattle = () => ({
   g: 0,
 
   music: null as KintarInstance | null,
-  /** The lines above the menu that have had their turn. */
+  /** The lines above the menu that this battle has had. */
   told: new Set<string>(),
   /** What opponents are saying right now, out of several things that they could say. */
   saying: new Set<string>(),

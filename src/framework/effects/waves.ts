@@ -13,7 +13,7 @@ export function sineWaver(
   return KintarMath.remap(KintarMath.wave(((time - start) / period + phase) % 1), minimum, maximum);
 }
 
-/** The same in straight lines: there and back again. */
+/** A value that goes from one to another in a straight line, and back again, one period after the other. */
 export function sawWaver(
   start: number,
   period: number,

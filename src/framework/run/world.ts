@@ -55,13 +55,13 @@ export const world = {
 
   /** How many who would fight are left in an area, which the first letter of its rooms names. */
   population_area: population,
-  /** The same for the area that the player is in. */
+  /** How many who would fight are left where the player is. */
   get population() {
     return population();
   },
   /** The size of Brumewick, the Foundry or Halcyra before the player came. */
   popmax: (index: 0 | 1 | 2) => mostIn(findArea('sfa'[index])!),
-  /** The same for any area. In the Citadel a killer finds nobody. */
+  /** The size of any area before the player came, by the letter of its rooms. In the Citadel a killer finds nobody. */
   popmax_area(letter = currentLetter()) {
     if (letter === 'c') return world.genocide ? 0 : 1;
     const area = findArea(letter);

@@ -34,7 +34,7 @@ export function readOn(): undefined {
   typer.read();
 }
 
-/** Likewise: shows the rest of the line at once. */
+/** For menus in which text is read: shows the rest of the line at once. */
 export function skip(): undefined {
   skipLine(typer);
 }

@@ -87,7 +87,7 @@ export function followHeader(header: string): void {
   if (header[1] === '/') directions[header[0]]?.(header.slice(2));
 }
 
-/** Does so for another typewriter: what isn't about its typing goes to the game's own. */
+/** Follows the codes of another typewriter: what isn't about its typing goes to the game's own. */
 export function pseudoHeaderer(this: KintarTyper, header: string): void {
   if (header[1] === '/' && header[0] in typing) direct(speakerWith(this), header);
   else typer.fire('header', header);

@@ -9,7 +9,7 @@ interface Cover extends Omit<SizedOptions, 'alpha'> {
   alpha?: number;
   /** How many milliseconds it takes to cover all; without them it is dark at once. */
   rise?: number;
-  /** And how many to clear. */
+  /** How many milliseconds it takes to clear. */
   fall?: number;
   /** Whether the scene goes on while it clears. */
   goesOn?: boolean;
@@ -40,7 +40,7 @@ export async function blackout<Result>(
   }
 }
 
-/** The same in white. */
+/** Lets everything turn white, changes something, and shows it. */
 export const whiteout = <Result>(cover: Cover, change: (cover: KintarRectangle) => Result): Promise<Awaited<Result>> =>
   blackout({ fill: 0xffffff, ...cover }, change);
 

@@ -15,7 +15,7 @@ export async function thinOut(figure: KintarObject): Promise<void> {
   await renderer.pause(35);
 }
 
-/** The same the other way round. */
+/** Somebody who can't be seen flickers once, and grows from very thin to what they are. */
 export async function fillOut(figure: KintarObject): Promise<void> {
   sounds.dephase.instance(renderer);
   void figure.scale

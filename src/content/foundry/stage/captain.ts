@@ -76,7 +76,7 @@ export class Captain {
     this.#engine.gain.value *= 0.4;
   }
 
-  /** Does so from the ground, which shakes Nereth until she stands on air. */
+  /** Lights the engines on the ground, which shakes Nereth until she stands on air. */
   async takeOff(): Promise<void> {
     sounds.noise.instance(renderer);
     this.hover();

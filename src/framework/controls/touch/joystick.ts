@@ -53,7 +53,7 @@ export class MobileJoystick extends TouchControl {
     this.draw();
   }
 
-  /** In M. */
+  /** The radius in M, hundredths of the page's shorter side. */
   get radiusRel(): number {
     return this.size / 2;
   }

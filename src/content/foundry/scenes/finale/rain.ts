@@ -18,9 +18,8 @@ const text = foundryText.a_foundry;
 
 const START = { x: 240, y: 130 };
 const WIDTH = 20;
-/** Where the first of the four columns is on the screen. */
+/** Where the first of the four columns is: on the screen, for the signs, and in the room, for the spears. */
 const SIGNS = 130;
-/** And in the room. */
 const columns = () => (game.room === 'f_prespear' ? 210 : 130);
 
 export async function awaitRain(): Promise<void> {

@@ -12,7 +12,7 @@ import { savemodPage } from './savemod/page';
 import { screen } from './screen';
 import { setWidth, shell } from './shell';
 import { storagePage } from './storage/page';
-import { createHead } from './tabs';
+import { createTabs } from './tabs';
 
 /** The pages with a tab, by what their texts are called. */
 const pages = {
@@ -24,7 +24,7 @@ const pages = {
 };
 
 shell.tab.objects.push(...Object.values(pages), consolePage);
-shell.object.attach(createHead(Object.keys(pages) as (keyof typeof pages)[]));
+shell.object.attach(createTabs(Object.keys(pages) as (keyof typeof pages)[]));
 
 /** Prepares what the panel needs only once it is opened. */
 export function panelSetup(): void {

@@ -28,7 +28,7 @@ function createTab(page: Page, index: number): KintarObject {
 }
 
 /** The tabs, in whose place an error is announced as long as there is one. */
-export function createHead(pages: readonly Page[]): KintarObject {
+export function createTabs(pages: readonly Page[]): KintarObject {
   const tabs = new KintarObject({ objects: pages.map(createTab) });
   const banner = new KintarRectangle({
     fill: c1,

@@ -2,7 +2,7 @@ import { content, soundMixer, sounds } from '#assets';
 import { KintarMath, type KintarPoint } from '#engine/core';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import type { Stage } from '.';
-import { beyond } from './sound';
+import { soundPastMixers } from './sound';
 
 /** The heart stands still, cracks, and flies to pieces. */
 export async function breakHeart(stage: Stage, position: KintarPoint, loading: Promise<unknown>): Promise<void> {
@@ -15,7 +15,7 @@ export async function breakHeart(stage: Stage, position: KintarPoint, loading: P
 
   const broken = new KintarSprite({ ...look, frames: [content.ibuBreak] });
   stage.attach('menu', broken);
-  beyond(soundMixer, sounds.break).instance(stage);
+  soundPastMixers(soundMixer, sounds.break).instance(stage);
   await stage.pause(1330);
   stage.detach('menu', broken);
 
@@ -34,5 +34,5 @@ export async function breakHeart(stage: Stage, position: KintarPoint, loading: P
     });
     stage.attach('menu', shard);
   }
-  beyond(soundMixer, sounds.shatter).instance(stage);
+  soundPastMixers(soundMixer, sounds.shatter).instance(stage);
 }

@@ -7,7 +7,7 @@ import { world } from '../../run/world';
 import { pseudoHeaderer } from '../../speech/headers';
 import { hurry, skipLine } from '../../speech/reading';
 import type { Stage } from '.';
-import { beyond } from './sound';
+import { soundPastMixers } from './sound';
 
 /** Orvald speaks, who doesn't know whether he is heard. */
 export async function hearVoice(stage: Stage, isFirst: boolean): Promise<void> {
@@ -20,7 +20,7 @@ export async function hearVoice(stage: Stage, isFirst: boolean): Promise<void> {
     name: 'death',
     punctuation,
     renderer: stage,
-    sounds: [beyond(soundMixer, { ...voice, audio })],
+    sounds: [soundPastMixers(soundMixer, { ...voice, audio })],
     variables: names(),
   });
   const text = new KintarText({

@@ -5,7 +5,7 @@ import { SAVE } from '#game/save';
 /** There is one name that no slot bears. */
 export const isNobody = (name: string): boolean => hashes.of(name.toLowerCase()) === 5635482364948029;
 
-/** Whoever goes by it plays on a copy of the saves that is gone when the window closes. */
+/** Lets a player with that name play on a copy of the saves, which is gone when the window closes. */
 export function becomeNobody(): void {
   const tab = openStorage('sessionStorage');
   tab?.clear();

@@ -56,5 +56,5 @@ export function bonus(): number {
   return hp === Infinity ? 0 : Math.floor(Math.max(hp - 11, 0) / 10);
 }
 
-/** The damage of a bullet with that; none stays none. */
+/** The damage of a bullet with that bonus, which one that does none doesn't get. */
 export const withBonus = (damage: number): number => (damage === 0 ? 0 : damage + bonus());

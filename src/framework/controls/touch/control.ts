@@ -1,3 +1,6 @@
+// Places and sizes of touch controls count M: hundredths of the page's shorter side.
+
+/** How opaque a control is that nobody touches, and one that is switched off. */
 const IDLE = 0.5;
 const DISABLED = 0.3;
 
@@ -13,8 +16,8 @@ export function pagePoint({ clientX, clientY }: Touch): [x: number, y: number] {
 }
 
 /**
- * Something to touch: a square around its center. Places and sizes count M, hundredths of the page's shorter side, from
- * the edges that thumbs reach around, so that a control stays with its thumb when the phone is turned.
+ * Something to touch: a square around its center. Its place is counted from the edges that thumbs reach around, so that it
+ * stays with its thumb when the phone is turned.
  */
 export abstract class TouchControl {
   /** From the left edge of the page or, below 0, from the right one. */

@@ -4,12 +4,12 @@ import { MobileButton } from './button';
 import { mobileButtonImages } from './images';
 import type { MobileJoystick } from './joystick';
 
-type Hold = readonly [key: KintarKeyboardInput, code: string];
+type HeldKey = readonly [key: KintarKeyboardInput, code: string];
 
-const left: Hold = [keys.leftKey, 'ArrowLeft'];
-const up: Hold = [keys.upKey, 'ArrowUp'];
-const right: Hold = [keys.rightKey, 'ArrowRight'];
-const down: Hold = [keys.downKey, 'ArrowDown'];
+const left: HeldKey = [keys.leftKey, 'ArrowLeft'];
+const up: HeldKey = [keys.upKey, 'ArrowUp'];
+const right: HeldKey = [keys.rightKey, 'ArrowRight'];
+const down: HeldKey = [keys.downKey, 'ArrowDown'];
 
 interface ClusterKey {
   /** Its side of the middle, in steps of the cluster's radius. */
@@ -17,7 +17,7 @@ interface ClusterKey {
   y: number;
   /** How its picture is turned. */
   rotation: number;
-  holds: readonly Hold[];
+  holds: readonly HeldKey[];
 }
 
 /** The buttons around a point, in the order of the stored layouts. */
@@ -36,7 +36,7 @@ export const clusters: Readonly<Record<'arrows' | 'diagonals', readonly ClusterK
   ],
 };
 
-function holding(button: MobileButton, ...holds: readonly Hold[]): MobileButton {
+function holding(button: MobileButton, ...holds: readonly HeldKey[]): MobileButton {
   button.onPress = () => {
     for (const [key, code] of holds) key.down(code);
   };

@@ -1,4 +1,4 @@
-/** A small picture in one colour: a letter, or a piece of one. */
+/** A small picture in one color: a letter, or a piece of one. */
 export class Dots {
   readonly bits: Uint8Array;
 

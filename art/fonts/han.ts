@@ -6,7 +6,7 @@ import { Dots } from './dots';
 import type { Letter } from './typeface';
 
 // Kana, kanji and hanzi: from fonts whose outlines run along a grid of 16 x 16 dots, so that reading the middle of each
-// square gives back the dots as they were drawn. Their licences lie beside this file.
+// square gives back the dots as they were drawn. Their licenses lie beside this file.
 
 const require = createRequire(import.meta.url);
 const { parse } = require('opentype.js') as typeof import('opentype.js');

@@ -1,10 +1,10 @@
 import type { Frame } from '#art/types';
 import { letters } from './letters';
-import { alpha, type Colour, type ColourName, mix, pixel, shining, solid } from './palette';
+import { alpha, type Color, type ColorName, mix, pixel, shining, solid } from './palette';
 import { curve, type Mask, type Points, type Shape, type Shapes } from './shapes';
 
 /** Dark, middle and light tone of one material. */
-export type Ramp = readonly [dark: Colour, middle: Colour, light: Colour];
+export type Ramp = readonly [dark: Color, middle: Color, light: Color];
 
 interface PartOptions {
   /** How far the shadow reaches in from the right, in pixels: 1 on arms, 2 or 3 on bodies, 4 to 8 on battle figures. */
@@ -13,9 +13,9 @@ interface PartOptions {
   drop?: number;
   /** Width of the lit edge at the upper left. */
   rim?: number;
-  /** Separates the part from what lies behind it: its dark tone, another colour, or none. */
-  line?: Colour | false;
-  /** Shines by itself, so lamplight leaves its colours as they are. */
+  /** Separates the part from what lies behind it: its dark tone, another color, or none. */
+  line?: Color | false;
+  /** Shines by itself, so lamplight leaves its colors as they are. */
   glows?: boolean;
   /** Thin or pointed parts that must keep their single pixels. */
   raw?: boolean;
@@ -24,7 +24,7 @@ interface PartOptions {
 }
 
 interface RowOptions {
-  line?: Colour;
+  line?: Color;
   glows?: boolean;
 }
 
@@ -55,26 +55,26 @@ export class Canvas {
     return x < 0 || y < 0 || x >= this.width || y >= this.height ? 0 : this.pixels[y * this.width + x];
   }
 
-  set(x: number, y: number, colour: Colour): this {
+  set(x: number, y: number, color: Color): this {
     x = Math.floor(x);
     y = Math.floor(y);
-    if (x >= 0 && y >= 0 && x < this.width && y < this.height) this.pixels[y * this.width + x] = pixel(colour);
+    if (x >= 0 && y >= 0 && x < this.width && y < this.height) this.pixels[y * this.width + x] = pixel(color);
     return this;
   }
 
-  /** Lays a colour over a pixel, as thick as given: glass, glow and steam. */
-  blend(x: number, y: number, colour: Colour, amount: number): this {
+  /** Lays a color over a pixel, as thick as given: glass, glow and steam. */
+  blend(x: number, y: number, color: Color, amount: number): this {
     const under = this.get(x, y);
     const part = alpha(under) / 255;
     const whole = amount + part * (1 - amount);
     if (whole <= 0) return this;
-    const blended = mix(under, colour, amount / whole);
+    const blended = mix(under, color, amount / whole);
     return this.set(x, y, ((blended & 0xffffff) | (Math.round(whole * 255) << 24)) >>> 0);
   }
 
-  /** A flat colour, without tones or lines. */
-  fill(shapes: Shapes, colour: Colour): this {
-    const value = pixel(colour);
+  /** A flat color, without tones or lines. */
+  fill(shapes: Shapes, color: Color): this {
+    const value = pixel(color);
     const { bits } = this.cover(shapes);
     // Most shapes are small: the ends of what they cover are found much faster than by looking at each pixel.
     const last = bits.lastIndexOf(1);
@@ -92,9 +92,9 @@ export class Canvas {
           this.set(x + i, y + j, 0);
           return;
         }
-        const colour = letters[letter];
-        if (!colour) throw new Error(`No colour has the letter "${letter}" in "${row}"`);
-        stamp.set(i, j, colour);
+        const color = letters[letter];
+        if (!color) throw new Error(`No color has the letter "${letter}" in "${row}"`);
+        stamp.set(i, j, color);
       });
     });
     return this.put(options.glows ? stamp.shining() : stamp, x, y, options.line);
@@ -124,7 +124,7 @@ export class Canvas {
   }
 
   /** Lays another canvas on this one; a line parts the two where they meet. */
-  put(other: Canvas, x = 0, y = 0, line?: Colour): this {
+  put(other: Canvas, x = 0, y = 0, line?: Color): this {
     const edge = line === undefined ? 0 : pixel(line);
     const { width, height, pixels } = other;
     for (let j = -1; j <= height; j++) {
@@ -140,15 +140,15 @@ export class Canvas {
   }
 
   /** Adds something to a finished figure: drawn by itself, outlined, then laid on top. */
-  overlay(draw: (layer: Canvas) => unknown, line: Colour = 'ink'): this {
+  overlay(draw: (layer: Canvas) => unknown, line: Color = 'ink'): this {
     const layer = this.blank();
     draw(layer);
     return this.put(layer.outline(line));
   }
 
   /** The line round everything drawn so far. */
-  outline(colour: Colour): this {
-    const line = pixel(colour);
+  outline(color: Color): this {
+    const line = pixel(color);
     const edge: number[] = [];
     for (let y = 0; y < this.height; y++) {
       for (let x = 0; x < this.width; x++) {
@@ -159,8 +159,8 @@ export class Canvas {
     return this;
   }
 
-  /** Recolours what has one colour, where the test holds: stripes, quilting, knitting. */
-  weave(from: Colour, to: Colour, holds: (x: number, y: number) => boolean = () => true): this {
+  /** Recolors what has one color, where the test holds: stripes, quilting, knitting. */
+  weave(from: Color, to: Color, holds: (x: number, y: number) => boolean = () => true): this {
     const [old, fresh] = [pixel(from), pixel(to)];
     this.pixels.forEach((value, index) => {
       if (solid(value) === old && holds(index % this.width, Math.floor(index / this.width))) this.pixels[index] = fresh;
@@ -168,9 +168,9 @@ export class Canvas {
     return this;
   }
 
-  /** Exchanges colours, all at once. */
-  swap(colours: Partial<Record<ColourName, Colour>>): this {
-    const map = new Map(Object.entries(colours).map(([from, to]) => [pixel(from as ColourName), pixel(to)]));
+  /** Exchanges colors, all at once. */
+  swap(colors: Partial<Record<ColorName, Color>>): this {
+    const map = new Map(Object.entries(colors).map(([from, to]) => [pixel(from as ColorName), pixel(to)]));
     return this.each(value => map.get(solid(value)) ?? value);
   }
 
@@ -188,9 +188,9 @@ export class Canvas {
   }
 
   /** Rings across a rope at equal distances: ridged horns, striped tails, stems. */
-  rings(source: Points, every: number, colour: Colour): this {
+  rings(source: Points, every: number, color: Color): this {
     const line = curve(source, 60);
-    const value = pixel(colour);
+    const value = pixel(color);
     let way = every / 2;
     for (let index = 1; index < line.length; index++) {
       const [x, y, radius] = line[index] as [number, number, number];

@@ -1,7 +1,7 @@
-import type { ColourName } from './palette';
+import type { ColorName } from './palette';
 
 /** One letter a pixel: the alphabet of all pixel rows. "." and a space leave the ground, "_" clears it. */
-export const letters: Readonly<Record<string, ColourName>> = {
+export const letters: Readonly<Record<string, ColorName>> = {
   z: 'black',
   o: 'ink',
   e: 'ink',

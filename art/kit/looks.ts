@@ -1,22 +1,22 @@
 import type { Frame } from '#art/types';
 import type { Canvas } from './canvas';
-import { alpha, blue, type Colour, green, lightness, nearest, pixel, red, rgba, solid } from './palette';
+import { alpha, blue, type Color, green, lightness, nearest, pixel, red, rgba, solid } from './palette';
 
-const night: readonly Colour[] = ['ink', 'pitch', 'slate', 'iron', 'wine'];
+const night: readonly Color[] = ['ink', 'pitch', 'slate', 'iron', 'wine'];
 
-/** The picture as the dark route shows it: nearly colourless, only the accent stays, in cherry. */
-export function darkened(canvas: Canvas, accent?: Colour): Canvas {
+/** The picture as the dark route shows it: nearly colorless, only the accent stays, in cherry. */
+export function darkened(canvas: Canvas, accent?: Color): Canvas {
   const kept = accent === undefined ? -1 : pixel(accent);
   return canvas.copy().each(value => {
     if (solid(value) === kept) return pixel('cherry');
-    const grey = lightness(value) * 255;
-    const dim = (channel: number) => (grey + (channel - grey) * 0.35) * 0.45;
+    const gray = lightness(value) * 255;
+    const dim = (channel: number) => (gray + (channel - gray) * 0.35) * 0.45;
     return nearest(rgba(dim(red(value)), dim(green(value)), dim(blue(value))), night);
   });
 }
 
 /** The picture as the archive remembers it: four tones, every seventh row slipped aside. */
-export function archived(canvas: Canvas, accent?: Colour): Canvas {
+export function archived(canvas: Canvas, accent?: Color): Canvas {
   const kept = accent === undefined ? -1 : pixel(accent);
   const tones = canvas.copy().each(value => {
     if (solid(value) === kept) return pixel('signalPurple');
@@ -31,10 +31,10 @@ export function archived(canvas: Canvas, accent?: Colour): Canvas {
   return slipped;
 }
 
-/** A colour in the light of a lamp: a little paler and warmer, but the same person's at first sight. */
+/** A color in the light of a lamp: a little paler and warmer, but the same person's at first sight. */
 function warm(value: number): number {
-  const grey = lightness(value) * 255;
-  const pale = (channel: number) => grey + (channel - grey) * 0.8;
+  const gray = lightness(value) * 255;
+  const pale = (channel: number) => gray + (channel - gray) * 0.8;
   return rgba(Math.min(255, pale(red(value)) * 1.05), pale(green(value)), pale(blue(value)) * 0.9, alpha(value));
 }
 
@@ -44,12 +44,12 @@ export function litBy(light: 'lamp' | 'day', { pixels, ...frame }: Frame): Frame
   const known = new Map<number, number>();
   seen.forEach((value, index) => {
     if (!value) return;
-    let colour = known.get(value);
-    if (colour === undefined) {
-      colour = light === 'day' || solid(value) !== value ? solid(value) : warm(value);
-      known.set(value, colour);
+    let color = known.get(value);
+    if (color === undefined) {
+      color = light === 'day' || solid(value) !== value ? solid(value) : warm(value);
+      known.set(value, color);
     }
-    seen[index] = colour;
+    seen[index] = color;
   });
   return { ...frame, pixels: new Uint8ClampedArray(seen.buffer) };
 }

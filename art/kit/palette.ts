@@ -1,4 +1,4 @@
-/** The colours of the whole game, dark to light within each ramp. Signal colours belong to hearts, bullets and warnings. */
+/** The colors of the whole game, dark to light within each ramp. Signal colors belong to hearts, bullets and warnings. */
 const hexes = {
   black: '000000',
   ink: '000A14',
@@ -51,23 +51,23 @@ const hexes = {
   signalPurple: 'D535D9',
 } as const;
 
-export type ColourName = keyof typeof hexes;
+export type ColorName = keyof typeof hexes;
 
 /** A name of the palette, or a pixel: red in the lowest byte, opacity in the highest, 0 is clear. */
-export type Colour = ColourName | number;
+export type Color = ColorName | number;
 
-/** The pixel of six or eight hex digits, for the few colours outside the palette. */
+/** The pixel of six or eight hex digits, for the few colors outside the palette. */
 export function hex(digits: string): number {
   const value = Number.parseInt(digits.padEnd(8, 'f'), 16);
   return (((value & 255) << 24) | ((value & 0xff00) << 8) | ((value >>> 8) & 0xff00) | (value >>> 24)) >>> 0;
 }
 
 const pixels = Object.fromEntries(Object.entries(hexes).map(([name, digits]) => [name, hex(digits)])) as Record<
-  ColourName,
+  ColorName,
   number
 >;
 
-export const pixel = (colour: Colour): number => (typeof colour === 'number' ? colour : pixels[colour]);
+export const pixel = (color: Color): number => (typeof color === 'number' ? color : pixels[color]);
 
 export const red = (value: number): number => value & 255;
 export const green = (value: number): number => (value >>> 8) & 255;
@@ -83,16 +83,16 @@ export const shining = (value: number): number => (alpha(value) === 255 ? (value
 /** The pixel as it is seen, without that mark. */
 export const solid = (value: number): number => (alpha(value) === 254 ? (value | 0xff000000) >>> 0 : value);
 
-/** A colour on the way from one to another. */
-export function mix(from: Colour, to: Colour, amount: number): number {
+/** A color on the way from one to another. */
+export function mix(from: Color, to: Color, amount: number): number {
   const a = pixel(from);
   const b = pixel(to);
   const step = (channel: (value: number) => number) => channel(a) + (channel(b) - channel(a)) * amount;
   return rgba(step(red), step(green), step(blue), step(alpha));
 }
 
-/** The colour at a place on a ramp, in quarter steps: 0 is its first colour, 1.25 a quarter past its second. */
-export function toneOf(ramp: readonly Colour[], place: number, steps = 4): number {
+/** The color at a place on a ramp, in quarter steps: 0 is its first color, 1.25 a quarter past its second. */
+export function toneOf(ramp: readonly Color[], place: number, steps = 4): number {
   const snapped = Math.max(0, Math.min(ramp.length - 1, Math.round(place * steps) / steps));
   const lower = Math.min(ramp.length - 2, Math.floor(snapped));
   return mix(ramp[lower], ramp[lower + 1], snapped - lower);
@@ -102,12 +102,12 @@ export function toneOf(ramp: readonly Colour[], place: number, steps = 4): numbe
 export const lightness = (value: number): number =>
   (red(value) * 0.299 + green(value) * 0.587 + blue(value) * 0.114) / 255;
 
-/** The colour out of a choice that looks most like a pixel. */
-export function nearest(value: number, choice: readonly Colour[]): number {
+/** The color out of a choice that looks most like a pixel. */
+export function nearest(value: number, choice: readonly Color[]): number {
   let best = 0;
   let least = Infinity;
-  for (const colour of choice) {
-    const other = pixel(colour);
+  for (const color of choice) {
+    const other = pixel(color);
     const distance =
       (red(other) - red(value)) ** 2 + (green(other) - green(value)) ** 2 + (blue(other) - blue(value)) ** 2;
     if (distance < least) {

@@ -18,9 +18,9 @@ afterAll(() => browser?.close());
 
 const text = (file: Uint8Array) => Buffer.from(file).toString('base64');
 
-function picture(width: number, height: number, colour: (x: number, y: number) => number[]): Frame {
+function picture(width: number, height: number, color: (x: number, y: number) => number[]): Frame {
   const pixels = new Uint8ClampedArray(width * height * 4);
-  for (let i = 0; i < width * height; i++) pixels.set(colour(i % width, Math.floor(i / width)), i * 4);
+  for (let i = 0; i < width * height; i++) pixels.set(color(i % width, Math.floor(i / width)), i * 4);
   return { width, height, pixels };
 }
 
@@ -58,16 +58,16 @@ test.each([
 });
 
 test.each([
-  ['few colours', picture(7, 5, (x, y) => [x * 30, y * 40, 200, 255])],
-  ['many colours', picture(40, 30, (x, y) => [x * 6, y * 8, x ^ y, 255])],
+  ['few colors', picture(7, 5, (x, y) => [x * 30, y * 40, 200, 255])],
+  ['many colors', picture(40, 30, (x, y) => [x * 6, y * 8, x ^ y, 255])],
   ['clear ground', picture(3, 3, x => (x ? [255, 0, 9, 255] : [0, 0, 0, 0]))],
 ])('a picture of %s keeps its pixels', async (_, frame) => {
   expect(await see(encodePng([frame]))).toEqual([...frame.pixels]);
 });
 
 test.for<[kind: string, frame: Frame]>([
-  ['few colours', picture(200, 100, (x, y) => [(x & y) % 30, 40, 200, 255])],
-  ['many colours', picture(200, 100, (x, y) => [x, y, x ^ y, 255])],
+  ['few colors', picture(200, 100, (x, y) => [(x & y) % 30, 40, 200, 255])],
+  ['many colors', picture(200, 100, (x, y) => [x, y, x ^ y, 255])],
 ])('a picture of %s keeps its pixels as a smaller file', async ([, frame], { skip }) => {
   const smaller = await toWebp(encodePng([frame]));
   if (!smaller) return skip('Its package is optional, and not installed here');

@@ -1,4 +1,4 @@
-import { animation, Canvas, type Colour, mix, type Random, random, still } from '#art/kit';
+import { animation, Canvas, type Color, mix, type Random, random, still } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { clouds } from './sky';
 
@@ -18,17 +18,17 @@ function mist(seed: number, steps: number): (x: number, y: number) => number {
   };
 }
 
-const paint = (tones: readonly Colour[], seed: number): Canvas => {
+const paint = (tones: readonly Color[], seed: number): Canvas => {
   const canvas = new Canvas(width, height);
   const thick = mist(seed, tones.length);
   for (let y = 0; y < height; y++) for (let x = 0; x < width; x++) canvas.set(x, y, tones[thick(x, y)]);
   return canvas;
 };
 
-function scatter(canvas: Canvas, chance: Random, stars: number, colours: readonly Colour[]): Canvas {
+function scatter(canvas: Canvas, chance: Random, stars: number, colors: readonly Color[]): Canvas {
   for (let index = 0; index < stars; index++) {
     const [x, y, bright] = [chance.int(0, width - 1), chance.int(0, height - 1), chance()];
-    canvas.set(x, y, colours[Math.floor(bright ** 2 * colours.length)]);
+    canvas.set(x, y, colors[Math.floor(bright ** 2 * colors.length)]);
     if (bright < 0.97) continue;
     for (const [i, j] of [
       [1, 0],
@@ -36,7 +36,7 @@ function scatter(canvas: Canvas, chance: Random, stars: number, colours: readonl
       [0, 1],
       [0, -1],
     ])
-      canvas.set(x + i, y + j, colours[0]);
+      canvas.set(x + i, y + j, colors[0]);
   }
   return canvas;
 }
@@ -49,13 +49,13 @@ const stills = (draw: (index: number) => Canvas): Drawing =>
   );
 
 // The game shows both at a quarter of their light or less until the story has ended, so they are far too bright here.
-const grey: readonly Colour[] = ['pitch', mix('pitch', 'slate', 0.6), 'slate', mix('slate', 'iron', 0.5), 'iron'];
-const blue: readonly Colour[] = ['black', 'abyss', 'navy', 'cobalt', mix('cobalt', 'sky', 0.5), 'sky', 'ice'];
+const gray: readonly Color[] = ['pitch', mix('pitch', 'slate', 0.6), 'slate', mix('slate', 'iron', 0.5), 'iron'];
+const blue: readonly Color[] = ['black', 'abyss', 'navy', 'cobalt', mix('cobalt', 'sky', 0.5), 'sky', 'ice'];
 
 /** Two arms of stars wind round a bright middle, seen from above and aslant. */
 function galaxy(): Canvas {
   const canvas = new Canvas(width, height);
-  const tones: readonly Colour[] = [
+  const tones: readonly Color[] = [
     'black',
     'plum',
     'violet',
@@ -81,7 +81,7 @@ function galaxy(): Canvas {
 const backdrops: Readonly<Record<string, () => Drawing>> = {
   ibBlue: () => stills(index => paint(blue, index + 1)),
   ibGrey: () =>
-    stills(index => scatter(paint(grey, index + 21), random(`space ${index}`), 190, ['iron', 'fog', 'mist', 'white'])),
+    stills(index => scatter(paint(gray, index + 21), random(`space ${index}`), 190, ['iron', 'fog', 'mist', 'white'])),
   ibGalaxy: () => still(large(galaxy())),
 };
 

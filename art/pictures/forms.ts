@@ -1,4 +1,4 @@
-import { animation, box, Canvas, type Colour, curve, mix, type Ramp, rope, still } from '#art/kit';
+import { animation, box, Canvas, type Color, curve, mix, type Ramp, rope, still } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
 import { stuff } from './materials';
 
@@ -8,7 +8,7 @@ export type Size = readonly [width: number, height: number];
 
 /** A thing that stands still, with a line round it. */
 export const prop =
-  ([width, height]: Size, draw: (c: Canvas, variant: Variant) => unknown, line: Colour | false = 'ink') =>
+  ([width, height]: Size, draw: (c: Canvas, variant: Variant) => unknown, line: Color | false = 'ink') =>
   (variant: Variant = 'plain'): Drawing =>
     still(finished(new Canvas(width, height), c => draw(c, variant), line));
 
@@ -19,7 +19,7 @@ export const moving =
     count: number,
     ticks: number,
     draw: (c: Canvas, frame: number, variant: Variant) => unknown,
-    line: Colour | false = 'ink',
+    line: Color | false = 'ink',
   ) =>
   (variant: Variant = 'plain'): Drawing =>
     animation(
@@ -29,7 +29,7 @@ export const moving =
       ticks,
     );
 
-function finished(canvas: Canvas, draw: (c: Canvas) => unknown, line: Colour | false): Canvas {
+function finished(canvas: Canvas, draw: (c: Canvas) => unknown, line: Color | false): Canvas {
   draw(canvas);
   return line === false ? canvas : canvas.outline(line);
 }

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
-import { blue, type Colour, pixel, red } from '#art/kit';
+import { blue, type Color, pixel, red } from '#art/kit';
 import type { Drawing, Frame } from '#art/types';
 import { borrowed, type Key, kinds, type PictureKey } from '#assets/catalog';
 import { draw } from '.';
@@ -79,11 +79,11 @@ test("without all reds but 0 and 255, only the dark route's veil is gone from Ta
   expect(veiled.each(value => (red(value) % 255 ? 0 : value)).pixels).toEqual(bare.pixels);
 });
 
-test('by lamplight fur is warm, and eyes keep their colour', () => {
+test('by lamplight fur is warm, and eyes keep their color', () => {
   const [lamp, day] = ['plain', 'colored'].map(
     variant => new Uint32Array(draw('idcMorvenaSincere', variant).frames[0].pixels.buffer),
   ) as [Uint32Array, Uint32Array];
-  const seenAs = (colour: Colour) => [...new Set(lamp.filter((_, index) => day[index] === pixel(colour)))];
+  const seenAs = (color: Color) => [...new Set(lamp.filter((_, index) => day[index] === pixel(color)))];
   expect(seenAs('leaf')).toEqual([pixel('leaf')]);
   const [fur] = seenAs('mist');
   expect(red(fur)).toBeGreaterThan(blue(fur));

@@ -7,7 +7,7 @@ import { type Draw, frames, once } from './stage';
 const { jade } = stuff;
 const width = 45;
 
-/** A friend in the flower's vines. Two run up the sides, so that nobody is wider than the room between two neighbours. */
+/** A friend in the flower's vines. Two run up the sides, so that nobody is wider than the room between two neighbors. */
 interface Captive {
   head?: Head;
   coat: Ramp;

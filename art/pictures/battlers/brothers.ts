@@ -29,7 +29,7 @@ function skull(mood: Mood, talks: boolean): Canvas {
   else for (const tooth of [5, 8, 15, 18]) c.rows(tooth, 18, ['i', 'i']);
   c.rows(x - 1, 17, ['oo', 'oo']);
   c.rows(x - 2, 24 + gape, ['.yy.', 'ykya', 'yyaa', '.aa.'], { line: 'rust', glows: true });
-  const brows = { colour: 'fog', thick: 0.9, rise: 1 } as const;
+  const brows = { color: 'fog', thick: 0.9, rise: 1 } as const;
   // The skull ends right above his brows.
   const raised = Math.min(2, mood.raised ?? 0);
   const lifted = mood.brows.map(height => Math.max(-2, height)) as [number, number, number];

@@ -471,7 +471,7 @@ const burlo = (breath: number, hurt = false) => {
       gap: 4,
       skin: 'fog',
       iris: 'amber',
-      brows: { colour: 'bark', thick: 0.8, rise: 0 },
+      brows: { color: 'bark', thick: 0.8, rise: 0 },
       mouth: false,
     },
     moodOf(hurt ? 'pain' : ['sly', { mouth: 'smile' }]),

@@ -2,7 +2,7 @@ import {
   blob,
   box,
   Canvas,
-  type ColourName,
+  type ColorName,
   ellipse,
   lathe,
   mix,
@@ -25,14 +25,14 @@ function spring(c: Canvas, x: number, bottom: number, half: number, turns = 3) {
   c.fill(box(x - half + turns, bottom - high, 2 * (half - turns), high), 'slate');
   for (let turn = 0; turn < turns; turn++) {
     const [y, reach] = [bottom - 4 * turn, half - turn * 1.2];
-    const arc = (from: number, to: number, colour: ColourName) =>
+    const arc = (from: number, to: number, color: ColorName) =>
       c.fill(
         where((px, py) => {
           const way = (px - x) / reach;
           const top = y - 1.2 * way - 1.2 * way * way;
           return way > from && way < to && py > top && py < top + 2;
         }),
-        colour,
+        color,
       );
     arc(-1, 1, 'fog');
     arc(-0.7, -0.3, 'white');

@@ -2,7 +2,7 @@ import {
   blob,
   box,
   Canvas,
-  type Colour,
+  type Color,
   ellipse,
   hex,
   lathe,
@@ -23,7 +23,7 @@ import { frames, once, type Pictures } from './stage';
 
 const { bark, cherry, clay, cobalt, copper, cream, dark, gold, magenta, rose, sand, steel, teal, white } = stuff;
 
-/** The heart, white so that seven colours can show, with one more crack each time. */
+/** The heart, white so that seven colors can show, with one more crack each time. */
 const heartMask = [
   '..www....www..',
   '.wwwww..wwwww.',
@@ -125,7 +125,7 @@ const radii = [
 ];
 const BLOSSOMS = 42;
 /** It is a wreath, as flowers would wear one: on a band that is as thick as it hurts, pale buds open. */
-const sunRing = (tones: readonly [rim: Colour, band: Colour, petal: Colour]) => (frame: number) => {
+const sunRing = (tones: readonly [rim: Color, band: Color, petal: Color]) => (frame: number) => {
   const c = new Canvas(320, 240);
   const radius = radii[frame];
   const half = 1 + (5 * frame) / 30;
@@ -289,7 +289,7 @@ const loose = (c: Canvas) => {
   }
   return c;
 };
-const beam = (width: number, height: number, tone: Colour) => (frame: number) => {
+const beam = (width: number, height: number, tone: Color) => (frame: number) => {
   const c = new Canvas(width, height).fill(box(0, 0, width, height), tone);
   const inset = Math.max(1, Math.round(height / 4)) - (frame && height > 8 ? 1 : 0);
   return c.fill(box(0, inset, width, height - 2 * inset), 'white');

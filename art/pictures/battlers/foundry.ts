@@ -1,4 +1,4 @@
-import { blob, box, Canvas, type ColourName, ellipse, lathe, mix, pair, polygon, rope, where, without } from '#art/kit';
+import { blob, box, Canvas, type ColorName, ellipse, lathe, mix, pair, polygon, rope, where, without } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
@@ -95,7 +95,7 @@ const fexa = (breath: number, mood: Expression = 'neutral') => {
       skin: 'copper',
       iris: 'honey',
       rx: 3.6,
-      brows: { colour: 'bark', thick: 1, rise: 0.6 },
+      brows: { color: 'bark', thick: 1, rise: 0.6 },
       mouth: { y: 37, half: 4 },
       sweat: [62, 12],
     },
@@ -187,7 +187,7 @@ const lavvikPart = (draw: (c: Canvas) => unknown, line = true) => {
 
 // ---- Bloxen: a peacock set from tiles, with a mirror.
 
-const tiles = (c: Canvas, tones: readonly (readonly [ColourName, ColourName])[]) => {
+const tiles = (c: Canvas, tones: readonly (readonly [ColorName, ColorName])[]) => {
   for (const [tone, joint] of tones) c.weave(tone, joint, (x, y) => x % 5 === 0 || y % 5 === 0);
   return c;
 };
@@ -266,7 +266,7 @@ const bloxen = (breath: number, mood: Expression = 'shut', struck = false) => {
       ry: struck ? 5.4 : 3.6,
       skin: 'teal',
       iris: 'honey',
-      brows: { colour: 'navy', thick: 0.8 },
+      brows: { color: 'navy', thick: 0.8 },
       mouth: false,
     },
     moodOf(mood),
@@ -334,7 +334,7 @@ const agent = (alone: boolean) => {
       gap: 7,
       skin: 'wine',
       iris: 'honey',
-      brows: { colour: 'wine', thick: 1.3, rise: 1 },
+      brows: { color: 'wine', thick: 1.3, rise: 1 },
       mouth: { y: 42 },
     },
     moodOf(alone ? 'cry' : ['sly', { mouth: 'smirk', lids: [0.2, 0.26] }]),
@@ -454,7 +454,7 @@ const squelgorHead = (wobble: number) => {
   c.part(cherry, ellipse(30, 4 + wobble, 3.6), { depth: 1 }).set(29, 2 + wobble, 'white');
   face(
     c,
-    { x: 30, y: 23, gap: 5, skin: 'leaf', iris: 'lime', brows: { colour: 'pine', thick: 0.9 }, mouth: { y: 32 } },
+    { x: 30, y: 23, gap: 5, skin: 'leaf', iris: 'lime', brows: { color: 'pine', thick: 0.9 }, mouth: { y: 32 } },
     moodOf(['sad', { lids: undefined, mouth: 'wave' }]),
     wobble > 0,
   );

@@ -64,12 +64,12 @@ function sullimoop(sway: number): Canvas {
       ry: 5,
       skin: 'cream',
       iris: 'violet',
-      brows: { colour: 'orchid', thick: 0.8, rise: 1.6 },
+      brows: { color: 'orchid', thick: 0.8, rise: 1.6 },
       mouth: { y: 41.4 },
     },
     moodOf(['sad', { mouth: 'line', lids: [0.02, 0.24] }]),
   );
-  // A lantern has the same colours in any light.
+  // A lantern has the same colors in any light.
   return c.outline('bone').shining();
 }
 
@@ -102,7 +102,7 @@ function wendimoop(expression: Expression, sway: number): Canvas {
       ry: 5,
       skin: 'cream',
       iris: 'magenta',
-      brows: { colour: 'magenta', thick: 0.8, rise: 1 },
+      brows: { color: 'magenta', thick: 0.8, rise: 1 },
       mouth: { y: 45 },
     },
     moodOf(expression),

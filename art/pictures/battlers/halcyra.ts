@@ -81,7 +81,7 @@ const burning = (flicker: number, mood: Expression = ['fear', { mouth: 'frown', 
       ry: 4.6,
       skin: 'sand',
       iris: 'coral',
-      brows: { colour: 'bark', thick: 0.9 },
+      brows: { color: 'bark', thick: 0.9 },
       mouth: false,
     },
     moodOf(mood),
@@ -103,7 +103,7 @@ const fulgrinHurt = () => {
 
 // ---- Single figures.
 
-/** A moth in armour. It holds its wings shut in front of it like a shield, and looks out over them, on duty for years. */
+/** A moth in armor. It holds its wings shut in front of it like a shield, and looks out over them, on duty for years. */
 const sebblore = (open: number, struck = false) => {
   const c = new Canvas(96, 90);
   const x = 48;
@@ -163,7 +163,7 @@ const sebblore = (open: number, struck = false) => {
   c.part(gold, [rope('32,17,1.6 48,14,1.8 64,17,1.6'), rope('48,3,1.6 48,14,1.5')], { depth: 1 });
   face(
     c,
-    { x, y: 25, gap: 4, skin: 'cream', iris: 'violet', brows: { colour: 'bark', thick: 0.9, rise: 1.6 }, mouth: false },
+    { x, y: 25, gap: 4, skin: 'cream', iris: 'violet', brows: { color: 'bark', thick: 0.9, rise: 1.6 }, mouth: false },
     moodOf(struck ? 'pain' : ['doubt', { brows: [2, 0, -1], raised: 0, lids: [0.3, 0.12] }]),
   );
   c.rows(x - 2, 31, struck ? ['.oo.', 'oWWo', '.oo.'] : ['.oo.', 'o..o']);
@@ -231,7 +231,7 @@ const snelliwick = (frame: number) => {
       iris: 'ice',
       rx: 4.8,
       ry: 4.8,
-      brows: { colour: 'bark', thick: 1, rise: -0.6 },
+      brows: { color: 'bark', thick: 1, rise: -0.6 },
       mouth: { y: 35 },
     },
     moodOf(clerkFaces[frame]),
@@ -427,7 +427,7 @@ const blinkrel = (frame: number, struck = false) => {
     c.part(teal, ellipse(30 + look, 23.4, 8, 8.6), { line: 'abyss', depth: 2 });
     c.fill(ellipse(30 + look, 23.4, 4.4, 5.2), 'ink').fill(ellipse(30 + look, 29, 4, 1.6), 'aqua');
     c.fill([box(26 + look, 18, 4, 4), box(33 + look, 26, 2, 2)], 'white');
-    // A lid with colour on it.
+    // A lid with color on it.
     c.part(
       ['plum', 'violet', 'orchid'],
       where((x, y) => Math.hypot((x - 30) / 16, (y - 23) / 12.6) < 1 && y < 15.6 + ((x - 30) / 15) ** 2 * 3),
@@ -454,14 +454,14 @@ const yurvoel = (frame: number, mood: Expression = 'sad') => {
       gap: 4,
       skin: 'cream',
       iris: 'sky',
-      brows: { colour: 'sand', thick: 0.8 },
+      brows: { color: 'sand', thick: 0.8 },
       mouth: { y: 28, half: 3 },
     },
     moodOf(blink ? 'shut' : mood),
   );
   c.part(sand, pair(32, rope('37,10,.8 44,4,.8 49,6,1.2')), { depth: 0, raw: true });
   const gap = glad ? 13 : frame === 2 ? 2 : 6;
-  // Spotted like a lady's, but in the colours of somebody who would rather not be seen.
+  // Spotted like a lady's, but in the colors of somebody who would rather not be seen.
   const spots = (cases: Canvas) =>
     cases.fill(
       pair(32, ellipse(49, 30, 3, 3.4), ellipse(43, 42, 2.4, 2.8), ellipse(53, 43, 2.6, 3), ellipse(47, 52, 2, 2.2)),
@@ -534,7 +534,7 @@ const zeffaBody = (expression: Expression, size = 1) => {
       skin: 'orchid',
       ball: 'cream',
       iris: 'honey',
-      brows: { colour: 'navy', thick: 1.2 * size, rise: size },
+      brows: { color: 'navy', thick: 1.2 * size, rise: size },
       mouth: { y: 42 * size, half: 7 * size },
     },
     {
@@ -654,7 +654,7 @@ const zenthra = (snip: number, struck = false) => {
   return struck ? leaning(c.outline('bone'), -11) : c.outline('bone');
 };
 
-// ---- Two men of the past, in the colours of a memory.
+// ---- Two men of the past, in the colors of a memory.
 
 /** Before he laid down his sword: a banner on the shell, and no doubt in the world. */
 const drogmel = () => {
@@ -694,7 +694,7 @@ const drogmel = () => {
   c.rows(31, 44, ['o......o', '.oooooo.', '..WccW..']);
   face(
     c,
-    { x, y: 34, gap: 5, skin: 'jade', iris: 'amber', brows: { colour: 'white', thick: 1.3, rise: 2 }, mouth: false },
+    { x, y: 34, gap: 5, skin: 'jade', iris: 'amber', brows: { color: 'white', thick: 1.3, rise: 2 }, mouth: false },
     moodOf(['angry', { brows: [3, 0, -2], lids: [0.24, 0] }]),
   );
   c.rows(33, 38, ['m..m']);

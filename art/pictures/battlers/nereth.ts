@@ -255,7 +255,7 @@ function head(c: Canvas, expression: Expression, talks = false) {
   );
   c.part(white, [ellipse(axis - 3, 27, 4, 3), ellipse(axis + 3, 27, 4, 3)], { depth: 1, line: false });
   c.rows(axis - 2, 23, ['mmmm', '.mm.']);
-  const brows = { colour: 'iron', thick: 0.8, rise: 1.2 } as const;
+  const brows = { color: 'iron', thick: 0.8, rise: 1.2 } as const;
   face(
     c,
     {
@@ -605,14 +605,14 @@ const slash = (frame: number) => {
 function eyebeam(): Canvas {
   const c = new Canvas(90, 27);
   const rays = [
-    { colour: 'teal', spread: 0.13, thick: 1.5, glow: 0.55 },
-    { colour: 'signalCyan', spread: 0.06, thick: 1, glow: 0.8 },
-    { colour: 'white', spread: 0, thick: 1, glow: 1 },
+    { color: 'teal', spread: 0.13, thick: 1.5, glow: 0.55 },
+    { color: 'signalCyan', spread: 0.06, thick: 1, glow: 0.8 },
+    { color: 'white', spread: 0, thick: 1, glow: 1 },
   ] as const;
-  for (const { colour, glow, spread, thick } of rays)
+  for (const { color, glow, spread, thick } of rays)
     for (let x = 0; x < c.width; x++) {
       const light = glow * (1 - Math.floor(x / 9) / 10) ** 2;
-      for (let y = 0; y < c.height; y++) if (Math.abs(y - 13) < thick + spread * x) c.blend(x, y, colour, light);
+      for (let y = 0; y < c.height; y++) if (Math.abs(y - 13) < thick + spread * x) c.blend(x, y, color, light);
     }
   return c.fill([box(0, 11, 2, 5), box(0, 12, 5, 3)], 'white').shining();
 }

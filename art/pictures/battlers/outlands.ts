@@ -137,7 +137,7 @@ function sebbly(flap: number, struck = false): Canvas {
   const mood = moodOf(struck ? ['shut', { brows: [-2, -1, 1] }] : ['sad', { tear: false }]);
   face(
     body,
-    { x, y: 22, gap: 4, ry: 5, skin: 'cream', iris: 'violet', brows: { colour: 'clay', thick: 0.6, rise: 2.2 } },
+    { x, y: 22, gap: 4, ry: 5, skin: 'cream', iris: 'violet', brows: { color: 'clay', thick: 0.6, rise: 2.2 } },
     mood,
   );
   body.rows(x - 2, 28, struck ? ['.oo.'] : ['.oo.', 'o..o']);
@@ -331,7 +331,7 @@ function squelbin(): Canvas {
       gap: 5,
       skin: 'magenta',
       iris: 'blush',
-      brows: { colour: 'plum', thick: 0.8, rise: 1 },
+      brows: { color: 'plum', thick: 0.8, rise: 1 },
       mouth: { y: 39 },
     },
     moodOf(['sad', { lids: undefined, mouth: 'wave' }]),

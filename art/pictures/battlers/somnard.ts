@@ -17,7 +17,7 @@ const bedstead = () => {
   c.part(cobalt, lathe(60, '30,24 40,33 70,37 96,36 104,33'), { depth: 8, drop: 3, rim: 2 });
   for (let y = 40; y < 102; y += 12)
     for (let x = 28; x < 94; x += 12) if (c.get(x, y)) c.rows(x, y, ['.y.', 'yyy', '.y.']);
-  // A helmet and two shoulder plates look out of the quilt: he lay down in full armour.
+  // A helmet and two shoulder plates look out of the quilt: he lay down in full armor.
   c.part(steel, pair(60, ellipse(88, 72, 12, 9)), { depth: 4, rim: 2 });
   c.part(steel, lathe(60, '24,12 30,20 42,25 60,25 70,19'), { depth: 6, drop: 3, rim: 2 });
   c.part(steel, box(58, 26, 4, 18), { depth: 1 });

@@ -21,7 +21,7 @@ import { frames, leaning, once, type Pictures, pressed } from './stage';
 
 const { jade, petrol, salmon: fur, sand } = stuff;
 
-// Red is 0 or 255 in his colours here as well: one figure, one rule.
+// Red is 0 or 255 in his colors here as well: one figure, one rule.
 const wool: Ramp = ['honey', 'cream', 'white'];
 const star: Ramp = ['honey', 'white', 'white'];
 
@@ -75,7 +75,7 @@ const faceOf = (expression: Expression, { dark = false, height = 80, talks = fal
 const whole = (expression: Expression, options: Parameters<typeof body>[2] = {}, dark = false) =>
   body(84, 90, options).put(faceOf(expression, { dark, height: 90 }));
 
-/** Light that runs through the figure where a colour would: the four spells are one song now. */
+/** Light that runs through the figure where a color would: the four spells are one song now. */
 const spectrum = ['coral', 'honey', 'white', 'aqua'] as const;
 
 // ---- The last form: a mane like a comet, wings that are written with music.
@@ -111,7 +111,7 @@ function hyperBody(wave: number): Canvas {
   return c.outline('white');
 }
 
-/** Tears from both eyes, light and lined: his fur is light, and his mane has the colour of water. */
+/** Tears from both eyes, light and lined: his fur is light, and his mane has the color of water. */
 const streams = (c: Canvas, top: number, long: number, flow: number) => {
   for (const left of [41, 66]) {
     c.fill([box(left - 1, top, 5, long), box(left, top + long, 3, 1)], 'teal').fill(box(left, top, 3, long), 'white');
@@ -218,7 +218,7 @@ function wing(beat: number): Canvas {
   return c.outline('white');
 }
 
-/** Behind the last battle: a sky that turns through all colours, the same again after 512 pixels. */
+/** Behind the last battle: a sky that turns through all colors, the same again after 512 pixels. */
 function backdrop(): Canvas {
   const c = new Canvas(768, 384);
   const ramp = [hex('120430'), hex('3a0f66'), hex('8a1f9c'), hex('e0409a'), hex('ff9a6a')] as const;
@@ -264,7 +264,7 @@ function gigavine(): Canvas {
 }
 
 const rising = (frame: number) => pressed(body(84, 90), [26, 18, 8, 0][frame], 8);
-/** From a shape of light to the boy: first the outline, then colour from the feet up. */
+/** From a shape of light to the boy: first the outline, then color from the feet up. */
 const appearing = (frame: number) => {
   const figure = whole(frame < 14 ? 'shut' : frame === 14 ? ['smile', { eyes: 'shut' }] : ['smile', { blush: false }], {
     sway: frame % 2,

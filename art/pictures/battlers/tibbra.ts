@@ -230,7 +230,7 @@ export const tibbraPictures: Pictures = {
           skin: 'rose',
           ball: 'white',
           iris: 'ice',
-          brows: { colour: 'wine', thick: 1.6 },
+          brows: { color: 'wine', thick: 1.6 },
           mouth: { y: 84, half: 16 },
         },
         moodOf(frame ? ['evil', { mouth: 'grin' }] : 'laugh'),

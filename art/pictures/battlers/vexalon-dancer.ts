@@ -146,9 +146,9 @@ const rods = [
 ] as const;
 
 /** A doll's face with painted hair, lids and lips: a star is read from the last row. */
-const porcelain = (expression: Expression, armoured = false) => {
+const porcelain = (expression: Expression, armored = false) => {
   // Under the helmet, where the bar of its shield doesn't cover it.
-  const low = armoured ? 2 : 0;
+  const low = armored ? 2 : 0;
   const c = new Canvas(64, 42);
   const mood = moodOf(expression);
   const wilt = { calm: 0, glad: -1, low: 6, fierce: -1, startled: -1 }[mood.air];
@@ -159,7 +159,7 @@ const porcelain = (expression: Expression, armoured = false) => {
         ellipse(32 + side * out, up + wilt, 2.4),
         { depth: 1 },
       );
-  if (armoured) {
+  if (armored) {
     c.part(white, lathe(32, '10,5 12,11 17,16 22,17.4 29,16.4 34,12 39,5'), { depth: 3, drop: 2, line: 'fog' });
     c.part(bone, [lathe(32, '8,5 11,13 15,16.6 17,17.4'), box(13, 16, 4, 15), box(47, 16, 4, 15)], {
       depth: 2,
@@ -185,28 +185,28 @@ const porcelain = (expression: Expression, armoured = false) => {
     {
       x: 32,
       y: 23 + low,
-      gap: armoured ? 5 : 4,
-      rx: armoured ? 5 : 5.4,
-      ry: armoured ? 4 : 4.8,
+      gap: armored ? 5 : 4,
+      rx: armored ? 5 : 5.4,
+      ry: armored ? 4 : 4.8,
       skin: 'orchid',
       ball: 'white',
       iris: 'aqua',
-      brows: { colour: 'violet', thick: 0.8, rise: armoured ? 1 : 2 },
+      brows: { color: 'violet', thick: 0.8, rise: armored ? 1 : 2 },
       mouth: false,
-      blushIn: armoured ? 0 : 1.6,
+      blushIn: armored ? 0 : 1.6,
       sweat: [52, 22],
     },
     { ...mood, blush: true, lids: mood.lids ?? (mood.eyes === undefined ? [0.36, 0.3] : undefined) },
   );
   // Lashes, drawn out to the temples.
-  if (!armoured && (mood.eyes === undefined || mood.eyes === 'star'))
+  if (!armored && (mood.eyes === undefined || mood.eyes === 'star'))
     c.fill(pair(32, rope('44,21,.7 46.6,18.6,.6')), 'ink');
   const rows = lips[mood.mouth];
-  c.rows(32 - Math.floor(rows[0].length / 2), (armoured ? 31 : 32) + low, rows);
+  c.rows(32 - Math.floor(rows[0].length / 2), (armored ? 31 : 32) + low, rows);
   return c.outline('bone');
 };
 
-// ---- Armoured: bone plates, wings of stained glass.
+// ---- Armored: bone plates, wings of stained glass.
 
 const neoBody = (frame: number) => {
   const c = new Canvas(72, 84);

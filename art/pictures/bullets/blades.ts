@@ -1,4 +1,4 @@
-import { box, type Canvas, type Colour, ellipse, mix, polygon, rope, without } from '#art/kit';
+import { box, type Canvas, type Color, ellipse, mix, polygon, rope, without } from '#art/kit';
 import type { Pictures } from '../forms';
 import { stuff } from '../materials';
 import { bullet, contour, flying } from './forms';
@@ -31,18 +31,18 @@ function upright(c: Canvas, x: number, top: number, hilt: number, width: number)
     .fill(box(x - 0.5, top + width + 2, 1, hilt - top - width - 6), 'fog');
 }
 
-const spear = (c: Canvas, colour: Colour, y = 4.5) => {
-  const light = mix(colour, 'white', 0.7);
+const spear = (c: Canvas, color: Color, y = 4.5) => {
+  const light = mix(color, 'white', 0.7);
   // It flies before the dark at half its size: a broad head, and feathers, so that one sees which way.
-  c.fill([box(3, y - 1.5, 12, 3), polygon(`0,${y - 4.5} 3,${y - 4.5} 6,${y} 3,${y + 4.5} 0,${y + 4.5} 2,${y}`)], colour)
+  c.fill([box(3, y - 1.5, 12, 3), polygon(`0,${y - 4.5} 3,${y - 4.5} 6,${y} 3,${y + 4.5} 0,${y + 4.5} 2,${y}`)], color)
     .fill(box(3, y - 0.5, 12, 1), light)
-    .fill(polygon(`11,${y - 4.5} 15,${y - 4.5} 25,${y} 15,${y + 4.5} 11,${y + 4.5} 13,${y}`), colour)
+    .fill(polygon(`11,${y - 4.5} 15,${y - 4.5} 25,${y} 15,${y + 4.5} 11,${y + 4.5} 13,${y}`), color)
     .fill(polygon(`14,${y - 2.5} 17,${y - 2.5} 23,${y} 17,${y + 2.5} 14,${y + 2.5}`), light)
     .fill(box(15, y - 0.5, 7, 1), 'white');
 };
 
 const spears = (c: Canvas, frame: number) => {
-  const colour = (
+  const color = (
     [
       'signalBlue',
       mix('signalBlue', 'white', 0.45),
@@ -53,8 +53,8 @@ const spears = (c: Canvas, frame: number) => {
       'lilac',
     ] as const
   )[frame];
-  if (frame !== 5) spear(c, colour);
-  else for (let x = 0; x < 25; x += 4) c.fill(box(x, 4 - x / 12, 3, 1 + x / 6), mix('ink', colour, 0.25 + x / 40));
+  if (frame !== 5) spear(c, color);
+  else for (let x = 0; x < 25; x += 4) c.fill(box(x, 4 - x / 12, 3, 1 + x / 6), mix('ink', color, 0.25 + x / 40));
 };
 
 const portal = (c: Canvas, frame: number) => {
@@ -255,11 +255,11 @@ export const blades: Pictures = {
     2,
     3,
     (c, frame) => {
-      const colour = frame ? 'signalOrange' : 'white';
+      const color = frame ? 'signalOrange' : 'white';
       const dark = frame ? 'copper' : 'mist';
-      c.fill(box(3, 14, 4, 76), colour)
+      c.fill(box(3, 14, 4, 76), color)
         .fill(box(6, 14, 1, 76), dark)
-        .fill(polygon('5,0 9,12 7,17 3,17 1,12'), colour)
+        .fill(polygon('5,0 9,12 7,17 3,17 1,12'), color)
         .fill(polygon('5,3 8,12 5,15'), dark)
         .fill([box(3, 20, 4, 2), box(3, 24, 4, 2)], frame ? 'cream' : 'fog');
     },
@@ -275,7 +275,7 @@ export const blades: Pictures = {
         .fill(polygon('22,1.8 28,4 22,6.2'), 'white'),
     0,
   ),
-  // A thrower's knife, off a stage. It is often seen half through: its dark rim and its colours keep it solid.
+  // A thrower's knife, off a stage. It is often seen half through: its dark rim and its colors keep it solid.
   ibbDummyknife: bullet(
     [30, 10],
     c =>

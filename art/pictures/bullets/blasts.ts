@@ -1,4 +1,4 @@
-import { blob, box, type Canvas, type Colour, ellipse, pair, polygon, rope, without } from '#art/kit';
+import { blob, box, type Canvas, type Color, ellipse, pair, polygon, rope, without } from '#art/kit';
 import { pictureWords } from '#assets/catalog';
 import type { Pictures } from '../forms';
 import { prop } from '../forms';
@@ -20,9 +20,9 @@ function burst(x: number, y: number, rx: number, ry: number, points: number, inn
   );
 }
 
-/** A flame that licks: its tip swings from frame to frame. Colours from the rim to the heart. */
-function flame(c: Canvas, x: number, foot: number, size: number, swing: number, colours: readonly Colour[]): void {
-  colours.forEach((colour, ring) => {
+/** A flame that licks: its tip swings from frame to frame. Colors from the rim to the heart. */
+function flame(c: Canvas, x: number, foot: number, size: number, swing: number, colors: readonly Color[]): void {
+  colors.forEach((color, ring) => {
     const part = size * (1 - ring * 0.3);
     const low = foot - ring * size * 0.08;
     c.fill(
@@ -34,12 +34,12 @@ function flame(c: Canvas, x: number, foot: number, size: number, swing: number, 
         [x + part * 0.34, low - part * 0.66],
         [x + part * 0.48, low - part * 0.28],
       ]),
-      colour,
+      color,
     );
   });
 }
 
-const fire: readonly Colour[] = ['signalOrange', 'signalYellow', 'white'];
+const fire: readonly Color[] = ['signalOrange', 'signalYellow', 'white'];
 
 /** A ball of fire on its way to the left, its tail behind it. */
 const fireball = (c: Canvas, frame: number) => {
@@ -138,7 +138,7 @@ const crate = (c: Canvas) =>
     .fill([box(0, 21, 22, 1), box(21, 0, 1, 22)], 'mist');
 
 /** Boxes come in heaps, in which a dark edge tells one from the other. */
-const edged = (c: Canvas, tone: Colour) =>
+const edged = (c: Canvas, tone: Color) =>
   c.fill([box(0, 0, 22, 1), box(0, 21, 22, 1), box(0, 0, 1, 22), box(21, 0, 1, 22)], tone);
 
 const corners = (c: Canvas) => {
@@ -192,7 +192,7 @@ export const blasts: Pictures = {
     3,
     2,
     (c, frame) => {
-      for (const [ring, colour] of fire.entries()) {
+      for (const [ring, color] of fire.entries()) {
         const turn = (frame / 3) * 0.7;
         c.fill(
           polygon(
@@ -202,7 +202,7 @@ export const blasts: Pictures = {
               return [10 + Math.cos(angle) * far, 10 + Math.sin(angle) * far];
             }),
           ),
-          colour,
+          color,
         );
       }
     },
@@ -335,11 +335,11 @@ export const blasts: Pictures = {
   ibbCrosshair: bullet(
     [80, 80],
     c => {
-      for (const [far, colour] of [
+      for (const [far, color] of [
         [38, 'white'],
         [25, 'mist'],
       ] as const)
-        c.fill([ellipse(40, 40, far), without(ellipse(40, 40, far - 4))], colour);
+        c.fill([ellipse(40, 40, far), without(ellipse(40, 40, far - 4))], color);
       c.fill([box(38, 0, 4, 22), box(38, 58, 4, 22), box(0, 38, 22, 4), box(58, 38, 22, 4)], 'white').fill(
         box(37, 37, 6, 6),
         'white',

@@ -1,11 +1,11 @@
-import { blob, box, Canvas, type ColourName, ellipse, hex, polygon, rope, still, without } from '#art/kit';
+import { blob, box, Canvas, type ColorName, ellipse, hex, polygon, rope, still, without } from '#art/kit';
 import type { Pictures } from '../forms';
 import { stuff } from '../materials';
 import { bullet, contour, flying } from './forms';
 
 const { white, bone, gold, rose } = stuff;
 const plain = { depth: 1, line: false } as const;
-const sprinkles: readonly ColourName[] = ['rose', 'aqua', 'lime', 'amber'];
+const sprinkles: readonly ColorName[] = ['rose', 'aqua', 'lime', 'amber'];
 
 const donut = (c: Canvas) => {
   c.part(['copper', 'honey', 'cream'], ellipse(10, 10, 8.4), { depth: 2, line: false })

@@ -1,4 +1,4 @@
-import { type Canvas, type Colour, pixel } from '#art/kit';
+import { type Canvas, type Color, pixel } from '#art/kit';
 import { moving, prop } from '../forms';
 
 type Size = readonly [width: number, height: number];
@@ -38,8 +38,8 @@ export const flying = (
   );
 
 /** Only the line round a drawing: how a bullet looks before it can hurt. */
-export function contour(drawn: Canvas, colour: Colour = 'fog'): Canvas {
-  const line = pixel(colour);
+export function contour(drawn: Canvas, color: Color = 'fog'): Canvas {
+  const line = pixel(color);
   const hollow = drawn.blank();
   const open = (x: number, y: number) => !drawn.get(x, y);
   drawn.each((value, x, y) => {

@@ -1,4 +1,4 @@
-import { box, type Canvas, type Colour, ellipse, mix, pair, polygon, type Ramp, rope, without } from '#art/kit';
+import { box, type Canvas, type Color, ellipse, mix, pair, polygon, type Ramp, rope, without } from '#art/kit';
 import type { Pictures } from '../forms';
 import { stuff } from '../materials';
 import { bullet, flying } from './forms';
@@ -116,7 +116,7 @@ const missile = (c: Canvas, frame: number) => {
     const burst = [4.8, 4, 2.8, 0, 0][frame];
     if (burst && frame < 3 && frame > 0) c.fill(ellipse(2, 5.5, burst), 'signalOrange');
   }
-  const hue: Colour = frame < 4 ? 'white' : mix('white', 'signalRed', (frame - 3) / 7);
+  const hue: Color = frame < 4 ? 'white' : mix('white', 'signalRed', (frame - 3) / 7);
   c.fill(polygon('3,0 8,3 8,8 3,11 4,5.5'), 'mist')
     .fill([box(4, 3, 9, 5), polygon('13,3 17,5.5 13,8')], hue)
     .fill(box(4, 7, 9, 1), 'mist')

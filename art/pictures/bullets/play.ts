@@ -1,4 +1,4 @@
-import { blob, box, Canvas, type Colour, ellipse, mix, pair, polygon, rope, still, without } from '#art/kit';
+import { blob, box, Canvas, type Color, ellipse, mix, pair, polygon, rope, still, without } from '#art/kit';
 import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures } from '../forms';
 import { stuff } from '../materials';
@@ -16,7 +16,7 @@ const profile = (v: number) => (v < 3 ? 9.4 : v < 18 ? 9.4 - (v - 3) * 0.4 : v <
 const TALL = 28;
 
 /** A flask that somebody lifts over the edge of the box, to the left, until it is empty. */
-const beaker = (liquid: Colour) =>
+const beaker = (liquid: Color) =>
   flying(
     [54, 110],
     16,
@@ -60,18 +60,18 @@ const beaker = (liquid: Colour) =>
 
 /** A training dummy: a round head, two stub arms, a sack. It also hangs head down, so its face is buttons and a seam. */
 const dummy = (c: Canvas, frame: number) => {
-  const charge = { 1: 'white', 6: 'signalBlue', 7: 'signalOrange' }[frame] as Colour | undefined;
+  const charge = { 1: 'white', 6: 'signalBlue', 7: 'signalOrange' }[frame] as Color | undefined;
   const cloth = charge
     ? ([mix(charge, 'ink', 0.3), charge, charge] as const)
     : frame === 4
       ? steel
       : (['clay', 'sand', 'cream'] as const);
-  const seam: Colour = charge || frame === 4 ? 'ink' : 'cherry';
+  const seam: Color = charge || frame === 4 ? 'ink' : 'cherry';
   c.part(cloth, pair(15, rope('9,25,2.6 3.6,21.6,2.6')), { depth: 2, line: 'ink' })
     .part(cloth, polygon('10,20 20,20 23,39 7,39'), { depth: 2, line: 'ink' })
     .part(cloth, ellipse(15, 11, 9, 9), { depth: 2, line: 'ink' })
     .fill(box(10, 22, 10, 2), seam);
-  const eye: Colour = frame === 4 ? 'signalRed' : 'ink';
+  const eye: Color = frame === 4 ? 'signalRed' : 'ink';
   const wide = frame === 3 ? 2.6 : 1.8;
   c.fill([ellipse(11, 10, wide), ellipse(19, 10, wide)], eye);
   if (frame === 2) c.fill(rope('11,17,.6 15,15,.6 19,17,.6'), 'ink').fill(box(18, 12, 2, 4), 'sky');
@@ -117,7 +117,7 @@ const flask = (c: Canvas) =>
 const glass = (c: Canvas) =>
   c.rows(0, 0, ['wwwwwwww', '.wwwwww.', '.wwwwww.', '.wHHHHw.', '.wHwHHw.', '.wHHHHw.', '.wHHHHw.', '..wwww..']);
 
-const target = (outer: Colour, inner: Colour) => (c: Canvas, frame: number) => {
+const target = (outer: Color, inner: Color) => (c: Canvas, frame: number) => {
   const middle = c.width / 2;
   c.fill(ellipse(middle, middle, middle), outer)
     .fill(ellipse(middle, middle, middle * 0.68), 'ink')

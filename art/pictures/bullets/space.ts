@@ -1,4 +1,4 @@
-import { box, type Canvas, type Colour, ellipse, pair, polygon, random, without } from '#art/kit';
+import { box, type Canvas, type Color, ellipse, pair, polygon, random, without } from '#art/kit';
 import type { Pictures } from '../forms';
 import { stuff } from '../materials';
 import { clouds } from '../sky';
@@ -45,7 +45,7 @@ const asteroid = (c: Canvas, frame: number) => {
 const splinters = ['0,2 5,0 7,4 3,7', '1,0 7,2 6,7 2,6', '0,4 3,0 7,3 5,7', '2,1 7,0 6,5 1,7'];
 
 const world = (c: Canvas) => {
-  const tones: readonly Colour[] = ['abyss', 'petrol', 'teal', 'aqua'];
+  const tones: readonly Color[] = ['abyss', 'petrol', 'teal', 'aqua'];
   for (let y = 0; y < 280; y++)
     for (let x = 0; x < 280; x++) {
       const far = Math.hypot(x - 139.5, y - 139.5);

@@ -1,4 +1,4 @@
-import { blob, box, Canvas, type Colour, ellipse, mix, polygon, random, rope, still, without } from '#art/kit';
+import { blob, box, Canvas, type Color, ellipse, mix, polygon, random, rope, still, without } from '#art/kit';
 import type { Pictures } from '../forms';
 import { bullet, flying } from './forms';
 
@@ -83,8 +83,8 @@ const compasses = (c: Canvas) => {
     .fill(ellipse(x, y, 6), 'copper');
 };
 
-const ring = (c: Canvas, x: number, y: number, far: number, thick: number, colour: Colour) =>
-  c.fill([ellipse(x, y, far), without(ellipse(x, y, far - thick))], colour);
+const ring = (c: Canvas, x: number, y: number, far: number, thick: number, color: Color) =>
+  c.fill([ellipse(x, y, far), without(ellipse(x, y, far - thick))], color);
 
 const grid = () => {
   const c = new Canvas(320, 240);
@@ -102,13 +102,13 @@ export const sparks: Pictures = {
   ibbBigblaster: bullet(
     [350, 40],
     c => {
-      for (const [half, colour] of [
+      for (const [half, color] of [
         [20, 'signalBlue'],
         [16, 'signalCyan'],
         [11, 'ice'],
         [7, 'white'],
       ] as const)
-        c.fill([box(0, 20 - half, 350 - half, half * 2), ellipse(350 - half, 20, half)], colour);
+        c.fill([box(0, 20 - half, 350 - half, half * 2), ellipse(350 - half, 20, half)], color);
     },
     0,
   ),

@@ -258,7 +258,7 @@ function trip(...traits: string[]): Canvas[] {
 const flame = (tip: string) =>
   new Canvas(14, 8).rows(1, 1, ['.yky....yky.', 'ayyya..ayyya', '.aya....aya.', '..a......a..', tip]);
 
-/** Held by somebody else's will: the colours are gone, the eyes are only white. */
+/** Held by somebody else's will: the colors are gone, the eyes are only white. */
 const enthralled = (pose: Pose) => {
   const c = darkened(bimm(pose), 'cherry');
   const [x, y] = [pose.facing === 'left' ? 7 : 10, 7 + gait(pose).sink];

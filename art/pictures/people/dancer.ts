@@ -231,7 +231,7 @@ const rolled = () => {
   return dancerHead(c, 14, 17, 'sing').outline('ink');
 };
 
-/** Armoured, in bone plates: at first with crossed arms, then ready. The wings are a picture of their own. */
+/** Armored, in bone plates: at first with crossed arms, then ready. The wings are a picture of their own. */
 function neo(ready: boolean): Canvas {
   const c = new Canvas(80, 66);
   c.part(tights, pair(40, rope('43,47,2.8 45,54,2.2')), { depth: 1 });
@@ -254,7 +254,7 @@ function neo(ready: boolean): Canvas {
 }
 
 /**
- * Wings of glass in white, since the game pulses their colour. It lays them in front of him like a closed cloak
+ * Wings of glass in white, since the game pulses their color. It lays them in front of him like a closed cloak
  * first, and behind him later.
  */
 const neoWings = () => {

@@ -1,11 +1,11 @@
-import { blob, box, Canvas, type Colour, ellipse, lathe, mix, polygon, type Ramp, rope } from '#art/kit';
+import { blob, box, Canvas, type Color, ellipse, lathe, mix, polygon, type Ramp, rope } from '#art/kit';
 import { stuff } from '../materials';
 import type { Person, Pose } from './pose';
 
 const { bark, cherry, honey, sand, steel } = stuff;
 
 interface Human {
-  colour: Colour;
+  color: Color;
   /** The one thing each of them carried; facing says from where it is seen. */
   thing: (c: Canvas, back: boolean) => void;
   hood?: boolean;
@@ -15,7 +15,7 @@ interface Human {
 
 const humans: Readonly<Record<string, Human>> = {
   Patience: {
-    colour: 'signalCyan',
+    color: 'signalCyan',
     // From behind one still sees the needles, on both sides of the elbows.
     thing: (c, back) =>
       back
@@ -28,7 +28,7 @@ const humans: Readonly<Record<string, Human>> = {
             .rows(11, 21, ['kRkRkRkRk', 'RkRkRkRkR', 'kRkRkRkRk', '.R.R.R.R.']),
   },
   Bravery: {
-    colour: 'signalOrange',
+    color: 'signalOrange',
     thing: c =>
       c
         .part(cherry, polygon('26,1 31,7 27,14 22,7'), { depth: 1 })
@@ -36,19 +36,19 @@ const humans: Readonly<Record<string, Human>> = {
         .fill(rope('26,2,.5 27,13,.5'), 'cream'),
   },
   Integrity: {
-    colour: 'signalBlue',
+    color: 'signalBlue',
     thing: (c, back) =>
       back
         ? c.fill(rope('10,19,.7 16,23,.7 21,27,.7'), 'honey')
         : c.part(honey, ellipse(16, 23, 3.4), { depth: 1 }).rows(14, 21, ['.wC.', 'wCCw', '.Ow.']),
   },
   Perserverance: {
-    colour: 'signalPurple',
+    color: 'signalPurple',
     hood: true,
     thing: (c, back) => back || c.rows(15, 20, ['y', '.', 'y', '.', 'y']),
   },
   Kindness: {
-    colour: 'signalGreen',
+    color: 'signalGreen',
     thing: c =>
       c
         .part(steel, lathe(25, '22,3.4 28,3.4'), { depth: 1 })
@@ -56,7 +56,7 @@ const humans: Readonly<Record<string, Human>> = {
         .rows(24, 24, ['c.c', 'ccc', '.c.']),
   },
   Justice: {
-    colour: 'signalYellow',
+    color: 'signalYellow',
     plaits: true,
     thing: (c, back) =>
       back
@@ -75,15 +75,14 @@ const shells = [
 function asleep(name?: string): Canvas {
   const bubble = new Canvas(60, 52);
   const child = bubble.blank();
-  const colour = name ? humans[name].colour : 'white';
+  const color = name ? humans[name].color : 'white';
   for (const [radius, thick] of shells)
     for (let y = -radius; y <= radius; y++)
-      for (let x = -radius; x <= radius; x++)
-        if (Math.hypot(x, y) < radius) bubble.blend(30 + x, 26 + y, colour, thick);
+      for (let x = -radius; x <= radius; x++) if (Math.hypot(x, y) < radius) bubble.blend(30 + x, 26 + y, color, thick);
   child.part(['fog', 'mist', 'white'], blob('10,33 18,29 28,31 30,36 19,39 10,38'), { depth: 2 });
   if (name) {
-    const cloth: Ramp = [mix(colour, 'ink', 0.45), colour, mix(colour, 'white', 0.55)];
-    const hair: Ramp = [mix(colour, 'ink', 0.75), mix(colour, 'ink', 0.55), mix(colour, 'ink', 0.2)];
+    const cloth: Ramp = [mix(color, 'ink', 0.45), color, mix(color, 'white', 0.55)];
+    const hair: Ramp = [mix(color, 'ink', 0.75), mix(color, 'ink', 0.55), mix(color, 'ink', 0.2)];
     child
       .part(bark, [ellipse(47, 34, 2, 2.6), ellipse(46, 29, 2, 2.4)], { depth: 1 })
       .part(cloth, blob('24,26 32,20 41,22 46,28 44,36 34,38 25,36'), { depth: 2 })
@@ -126,11 +125,11 @@ function plait(c: Canvas, hair: Ramp, aside: boolean): void {
   if (!aside) c.put(right.mirrored(), -2);
 }
 
-/** One child's shape for nearly all; little but the colour and the thing tells them apart. */
-function human({ colour, thing, hood, plaits }: Human, { facing }: Pose): Canvas {
+/** One child's shape for nearly all; little but the color and the thing tells them apart. */
+function human({ color, thing, hood, plaits }: Human, { facing }: Pose): Canvas {
   const c = new Canvas(34, 32);
-  const cloth: Ramp = [mix(colour, 'ink', 0.45), colour, mix(colour, 'white', 0.55)];
-  const hair: Ramp = [mix(colour, 'ink', 0.75), mix(colour, 'ink', 0.55), mix(colour, 'ink', 0.2)];
+  const cloth: Ramp = [mix(color, 'ink', 0.45), color, mix(color, 'white', 0.55)];
+  const hair: Ramp = [mix(color, 'ink', 0.75), mix(color, 'ink', 0.55), mix(color, 'ink', 0.2)];
   const aside = facing === 'left';
   const { arms, coat, coatAside, feet, head } = plaits ? slim : plain;
   if (plaits) c.part(bark, legs(aside), { depth: 1 });

@@ -58,7 +58,7 @@ const gesture = (
   after: (c: Canvas, frame: number) => Canvas = c => c,
 ): Drawing => animation([after(nereth(pose, from), 0), after(nereth({ ...pose, step: 1 }, to), 1)], 8);
 
-/** Angry or ashamed, she colours up to the ears. */
+/** Angry or ashamed, she colors up to the ears. */
 const red = (c: Canvas) => c.each((value, x, y) => (y < 25 && x > 9 && x < 37 ? (flushed.get(value) ?? value) : value));
 const flushed = new Map(
   (

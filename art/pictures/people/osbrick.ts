@@ -162,7 +162,7 @@ export function osbrick(pose: Pose, arms = hanging): Canvas {
   return c.outline('ink');
 }
 
-/** On the dark route he stands as if at a funeral: the colours gone, the sockets deep. */
+/** On the dark route he stands as if at a funeral: the colors gone, the sockets deep. */
 const grave = (canvas: Canvas) => darkened(canvas.weave('sky', 'cobalt'), 'cobalt');
 const gravely = (facing: Facing, talks: boolean) => {
   const frames = (talks ? [false, true] : [false, false]).map((open, step) =>

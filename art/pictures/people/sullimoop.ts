@@ -50,7 +50,7 @@ export function lantern(facing: Facing): Canvas {
   return c.outline('ink');
 }
 
-/** Ghastrel, the oldest cousin: a patched sack on which somebody once practised. */
+/** Ghastrel, the oldest cousin: a patched sack on which somebody once practiced. */
 function sack(facing: Facing): Canvas {
   const c = new Canvas(38, 42);
   c.part(sand, [rope('9,17,2.6 4,22,2.2 5,28,2.4'), rope('29,17,2.6 34,22,2.2 33,28,2.4')], { depth: 1 });

@@ -164,7 +164,7 @@ const spanner = ['........w.f.', '........wffF', '.....wfffF..', '..wfffFF....',
 const strap = ['..f', '.fF', '.fF', 'fF.', 'fF.', 'F..'];
 const cup = ['qQQqT', 'yyyya', '.yya.'];
 
-const coloured = (rows: readonly string[], shade: Readonly<Record<number, string>>) =>
+const colored = (rows: readonly string[], shade: Readonly<Record<number, string>>) =>
   rows.map(row => row.replace(/\d/g, digit => shade[Number(digit)]));
 
 function fromSide(c: Canvas, { facing, step, traits }: Pose): Canvas {
@@ -181,7 +181,7 @@ function fromSide(c: Canvas, { facing, step, traits }: Pose): Canvas {
       : (['white', 'mint'] as const);
   if (stride) c.rows(8 - 5 * stride, 20, gloves[far]);
   const shade = shades[atHome ? 'home' : 'suit'][stride < 0 ? 'far' : 'near'];
-  c.rows(2 + lean, 22, coloured(stride ? strides.apart : strides.together, shade));
+  c.rows(2 + lean, 22, colored(stride ? strides.apart : strides.together, shade));
   if (!atHome) c.rows(13 + lean / 2, 17 + sink, strap);
   c.rows(6 + lean / 2, 17 + sink, clothes.side, { line: atHome ? 'rust' : 'wine' });
   const cupped = traits.has('Water');
@@ -246,7 +246,7 @@ function flying(pose: Pose, burns: boolean): Canvas {
   return facing === 'up' ? child.put(pack) : pack.put(child);
 }
 
-/** The double: the same child in one colour, without a mouth. */
+/** The double: the same child in one color, without a mouth. */
 const double = (canvas: Canvas) =>
   canvas.each(value => {
     const light = lightness(value);

@@ -5,7 +5,7 @@ import { gait, type Pose, soles } from './pose';
 
 const { salmon: fur } = stuff;
 
-// Only colours whose red is 0 or 255: his true form is found by leaving out all others.
+// Only colors whose red is 0 or 255: his true form is found by leaving out all others.
 const mane: Ramp = ['petrol', 'teal', 'teal'];
 const wool: Ramp = ['honey', 'cream', 'white'];
 const horn: Ramp = ['honey', 'cream', 'white'];

@@ -113,7 +113,7 @@ function sitting(red: number, ...traits: string[]): Canvas {
   const body = tessop(posed({}, ...traits));
   c.put(body.crop(0, 0, 48, 25), 0, 2);
   c.overlay(feet => feet.part(jade, [ellipse(19.6, 27, 3.2, 2.2), ellipse(28.4, 27, 3.2, 2.2)], { depth: 1 }));
-  // She colours from the cheeks outwards, until nothing green is left of her face.
+  // She colors from the cheeks outwards, until nothing green is left of her face.
   const reach = red / 2;
   const [dark, middle, light] = [stuff.salmon, stuff.coral, stuff.cherry][Math.min(2, Math.floor(red / 6))];
   const flushed = (x: number, y: number) =>

@@ -41,7 +41,7 @@ export const head: Head = (mood, talks) => {
   ] as const)
     c.part(clay, ellipse(x, y, r), { depth: 1 });
   c.rows(31, 39, ['.BB.', 'BBBB']);
-  const brows = { colour: 'bark', thick: 0.9, rise: 0.8 } as const;
+  const brows = { color: 'bark', thick: 0.9, rise: 0.8 } as const;
   face(c, { y: 33, gap: 8, mouth: { y: 43.6 }, skin: 'sand', iris: 'leaf', brows, sweat: [53, 18] }, mood, talks);
   return c.outline('bone');
 };

@@ -1,4 +1,4 @@
-import { type Canvas, type Colour, ellipse, pixel, rope, shining } from '#art/kit';
+import { type Canvas, type Color, ellipse, pixel, rope, shining } from '#art/kit';
 import { drawEye } from './eyes';
 import { type Features, spark, stamp, type Tints } from './features';
 import type { Mood } from './moods';
@@ -7,9 +7,7 @@ import { drawMouth } from './mouths';
 export function face(c: Canvas, features: Features, mood: Mood, talks = false): void {
   const { x = 33, y, gap, rx = 4, ry = 4.5 } = features;
   const brows =
-    features.brows === false
-      ? undefined
-      : { colour: 'slate' as Colour, thick: 1, rise: 0, inner: 0, ...features.brows };
+    features.brows === false ? undefined : { color: 'slate' as Color, thick: 1, rise: 0, inner: 0, ...features.brows };
   const tints: Tints = {
     line: 'ink',
     ball: features.ball ?? 'ink',
@@ -24,8 +22,8 @@ export function face(c: Canvas, features: Features, mood: Mood, talks = false): 
   // Eyes without a ball look aside as a whole.
   const aside = features.ball ? 0 : (mood.look ?? 0);
   for (const side of [-1, 1] as const) {
-    const centre = x + side * (gap / 2 + rx);
-    drawEye(c, { features, mood, side, tints, x: centre + aside, y });
+    const center = x + side * (gap / 2 + rx);
+    drawEye(c, { features, mood, side, tints, x: center + aside, y });
     if (!brows) continue;
     const top = y - ry - 3 + brows.rise - (side > 0 ? (mood.raised ?? 0) : 0);
     const [inner, middle, outer] = mood.brows;
@@ -33,9 +31,9 @@ export function face(c: Canvas, features: Features, mood: Mood, talks = false): 
     const { thick } = brows;
     c.fill(
       rope(
-        `${from},${top + inner},${thick} ${centre},${top - 1 + middle},${thick + 0.2} ${to},${top + outer + 0.5},${thick - 0.2}`,
+        `${from},${top + inner},${thick} ${center},${top - 1 + middle},${thick + 0.2} ${to},${top + outer + 0.5},${thick - 0.2}`,
       ),
-      brows.colour,
+      brows.color,
     );
   }
   if (features.mouth) {

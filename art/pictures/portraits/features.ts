@@ -1,6 +1,6 @@
-import { type Canvas, type Colour, pixel, shining } from '#art/kit';
+import { type Canvas, type Color, pixel, shining } from '#art/kit';
 
-/** Where a head wears its face, and in which colours. */
+/** Where a head wears its face, and in which colors. */
 export interface Features {
   x?: number;
   /** Height of the eyes. */
@@ -9,37 +9,37 @@ export interface Features {
   gap: number;
   rx?: number;
   ry?: number;
-  skin: Colour;
-  iris?: Colour;
+  skin: Color;
+  iris?: Color;
   /** The ball behind the pupil; eyes of one dark piece have none. */
-  ball?: Colour;
+  ball?: Color;
   pupil?: number;
   /** Upright pupils, as those have who see in the dark. */
   slit?: boolean;
   cross?: number;
-  brows?: { colour: Colour; thick?: number; rise?: number; inner?: number } | false;
-  mouth?: { y: number; half?: number; deep?: Colour } | false;
+  brows?: { color: Color; thick?: number; rise?: number; inner?: number } | false;
+  mouth?: { y: number; half?: number; deep?: Color } | false;
   blushIn?: number;
   sweat?: readonly [x: number, y: number];
-  wet?: Colour;
+  wet?: Color;
   /** The line round tears, where skin and tears are both light. */
-  rill?: Colour;
+  rill?: Color;
 }
 
 export interface Tints {
-  line: Colour;
-  ball: Colour;
-  pupil: Colour;
-  wide: Colour;
-  skin: Colour;
-  iris: Colour;
-  teeth: Colour;
-  deep: Colour;
-  tongue: Colour;
+  line: Color;
+  ball: Color;
+  pupil: Color;
+  wide: Color;
+  skin: Color;
+  iris: Color;
+  teeth: Color;
+  deep: Color;
+  tongue: Color;
 }
 
-/** Letters that mean a part of the face, not a colour of the palette. */
-export function stamp(c: Canvas, x: number, y: number, rows: readonly string[], tints: Record<string, Colour>): void {
+/** Letters that mean a part of the face, not a color of the palette. */
+export function stamp(c: Canvas, x: number, y: number, rows: readonly string[], tints: Record<string, Color>): void {
   rows.forEach((row, j) => {
     [...row].forEach((letter, i) => {
       if (letter !== '.') c.set(Math.round(x) + i, Math.round(y) + j, tints[letter]);

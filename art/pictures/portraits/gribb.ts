@@ -22,7 +22,7 @@ export const portrait =
     }
     const cap = c.blank();
     cap.part(wool, lathe(33, '11,6 14,12.6 19,18 24,20.4 27,21'), { depth: 4, drop: 2 });
-    // Rows of stitches, two colours in turn.
+    // Rows of stitches, two colors in turn.
     const stitch = (x: number, y: number) => y > 13 && y < 25 && (x + (y % 8 < 4 ? 0 : 3)) % 6 < 3 && y % 4 !== 3;
     cap.weave('teal', 'cream', stitch);
     cap.weave('aqua', 'white', stitch);
@@ -40,7 +40,7 @@ export const portrait =
       c.rows(33 + at, 45, ['nnn', last ? '.n.' : 'nnn']);
       if (grin && !last) c.rows(33 + at, 49, ['nnn']);
     }
-    const brows = { colour: 'fog', thick: 1, rise: 3.4 } as const;
+    const brows = { color: 'fog', thick: 1, rise: 3.4 } as const;
     face(c, { y: 34, gap: 7, rx: 6.4, ry: 4.8, skin: 'bone', iris: 'ink', brows, mouth: false, sweat: [53, 22] }, mood);
     if (stained)
       c.rows(

@@ -29,7 +29,7 @@ const speaker = (name: string, head: Head, faces: Readonly<Record<string, Expres
     Object.entries(faces).map(([face, expression]) => [`idc${name}${face}${suffix}`, speaking(head, expression)]),
   );
 
-/** Held by somebody else's will: colours and eyes gone. */
+/** Held by somebody else's will: colors and eyes gone. */
 const enthralled =
   (head: Head): Head =>
   (mood, talks) =>

@@ -34,7 +34,7 @@ export const head: Head = (mood, talks) => {
     c.part(sand, rope(path), { line: 'bark', detail: part => part.rings(path, 5, 'clay') });
   c.part(bone, ellipse(33, 45, 8.6, 6), { drop: 2, line: false });
   c.rows(29, 40, ['.oooooo.', 'ooFFoooo', 'oooooooo', '.oooooo.', '...oo...']);
-  const brows = { colour: 'iron', thick: 0.8 } as const;
+  const brows = { color: 'iron', thick: 0.8 } as const;
   face(c, { y: 34, gap: 10, mouth: { y: 47 }, skin: 'mist', iris: 'leaf', brows, sweat: [57, 28] }, mood, talks);
   return c.outline('bone');
 };

@@ -1,4 +1,4 @@
-import { box, type Canvas, type Colour, ellipse, rope, where } from '#art/kit';
+import { box, type Canvas, type Color, ellipse, rope, where } from '#art/kit';
 import { stamp, type Tints } from './features';
 import type { Mouth } from './moods';
 
@@ -53,20 +53,20 @@ interface Lips {
 }
 
 /** Half an ellipse that hangs from a line. */
-const bowl = (c: Canvas, { half, x }: Lips, top: number, deep: number, shrink: number, colour: Colour): Canvas =>
+const bowl = (c: Canvas, { half, x }: Lips, top: number, deep: number, shrink: number, color: Color): Canvas =>
   c.fill(
     where((px, py) => {
       const out = (px - x) / (half - shrink);
       return Math.abs(out) <= 1 && py >= top && py <= top + deep * Math.sqrt(1 - out * out);
     }),
-    colour,
+    color,
   );
 
 /** How much farther it opens to talk. */
 const wider = ({ talks }: Lips): number => (talks ? 1.5 : 0);
 
 /** Opens as deep as that for something to be seen in it. Tells where it begins, and how deep it is. */
-function laugh(c: Canvas, lips: Lips, depth: number, inside: Colour): [top: number, deep: number] {
+function laugh(c: Canvas, lips: Lips, depth: number, inside: Color): [top: number, deep: number] {
   const deep = depth + wider(lips);
   const top = lips.y - deep * 0.4;
   bowl(c, lips, top, deep * 1.3 + 0.6, 0, lips.tints.line);

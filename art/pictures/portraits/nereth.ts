@@ -53,7 +53,7 @@ export const portrait =
     c.rows(29, 37, ['.mmmmmm.', 'mmmuummm', '.mmmmmm.', '...oo...']);
     c.rows(23, 42, ['o..', '...', '..o']);
     c.rows(41, 42, ['..o', '...', 'o..']);
-    const brows = { colour: 'iron', thick: 1.2, rise: 1.6 } as const;
+    const brows = { color: 'iron', thick: 1.2, rise: 1.6 } as const;
     face(c, { y: 32, gap: 8, mouth: { y: 45 }, skin: skin[1], iris: 'aqua', brows, sweat: [54, 30] }, mood, talks);
     // A line drawn out from the corner of the eye, as cats have it.
     if (!mood.eyes) c.fill(pair(33, rope('44.6,30,.8 47.4,28,.7')), 'ink');

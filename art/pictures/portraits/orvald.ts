@@ -97,7 +97,7 @@ export const portrait =
     if (horns === 'close') yoke();
     c.part(bone, pair(33, ellipse(29, 46, 6.6, 5.6)), { drop: 2, line: 'fog' });
     c.rows(29, 39, ['.oooooo.', 'ooFFoooo', 'oooooooo', '.oooooo.', '...oo...']);
-    const brows = { colour: 'iron', thick: 1.3, rise: 1.4 } as const;
+    const brows = { color: 'iron', thick: 1.3, rise: 1.4 } as const;
     face(
       c,
       { y: 33.6, gap: 11, rx: 3.6, ry: 3.8, mouth: { y: 48.4 }, skin: 'mist', iris: 'amber', brows, sweat: [52, 34] },

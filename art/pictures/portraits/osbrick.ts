@@ -41,7 +41,7 @@ export const head: Head = (mood, talks) => {
   c.rows(x - 3, 32, ['..oo..', '.oooo.', '.oooo.', '.o..o.']);
   c.part(gold, ellipse(x, 50.4 + open, 2.4), { depth: 1, line: 'rust', glows: true });
   c.rows(20, 14, ['F.....', '.F....', '.FF...', '...F..']);
-  const brows = { colour: 'fog', thick: 1.3 } as const;
+  const brows = { color: 'fog', thick: 1.3 } as const;
   face(
     c,
     { y: 26, gap: 5, rx: 5.4, ry: 5.6, skin: 'bone', iris: 'ink', brows, mouth: false, blushIn: 2, sweat: [51, 14] },

@@ -6,11 +6,11 @@ import type { Expression } from './moods';
 
 const { salmon: fur } = stuff;
 
-// Red is 0 or 255 in every colour: his true form is this picture without all other pixels.
+// Red is 0 or 255 in every color: his true form is this picture without all other pixels.
 const mane: Ramp = ['petrol', 'teal', 'cream'];
 const horn: Ramp = ['honey', 'cream', 'white'];
 
-/** Smoke and thorns of the dark route, in colours that his true form leaves out. */
+/** Smoke and thorns of the dark route, in colors that his true form leaves out. */
 function veil(c: Canvas): void {
   const thorns = c.blank();
   for (const [x, y, way] of [
@@ -63,7 +63,7 @@ export const portrait =
     );
     c.part(['blush', 'cream', 'white'], ellipse(33, 45, 7.8, 5.6), { drop: 2, line: false });
     c.rows(29, 40, ['.tttttt.', 'ttwttttt', '.tttttt.', '..tttt..', '...tt...']);
-    const brows = { colour: 'ink', thick: 0.8, rise: 0.6 } as const;
+    const brows = { color: 'ink', thick: 0.8, rise: 0.6 } as const;
     face(
       c,
       {

@@ -43,7 +43,7 @@ export const head: Head = (mood, talks) => {
   c.part(mint, blob('19,47 26,49.4 40,49.4 47,47 41,52.6 25,52.6'), { depth: 1, line: false });
   c.rows(29, 38, ['gg....gg']);
   for (const [x, y, rx] of spots) c.fill(ellipse(x, y, rx, rx * 0.8), 'amber');
-  const brows = { colour: 'pine', thick: 1.1, inner: 1, rise: 2 } as const;
+  const brows = { color: 'pine', thick: 1.1, inner: 1, rise: 2 } as const;
   const eyes = { rx: 7.4, ry: 7.8, slit: true, pupil: 0.42, cross: 0.6, ball: 'honey', iris: 'amber' } as const;
   face(
     c,

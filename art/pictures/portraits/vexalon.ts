@@ -6,7 +6,7 @@ import { moodOf } from './moods';
 
 const { bone, gold, rose, white } = stuff;
 
-/** The armoured host: porcelain behind bone plates, antenna rods for hair. */
+/** The armored host: porcelain behind bone plates, antenna rods for hair. */
 export const neo = (): Canvas => {
   const c = new Canvas(size, size);
   for (const side of [-1, 1])
@@ -37,7 +37,7 @@ export const neo = (): Canvas => {
       skin: 'orchid',
       ball: 'white',
       iris: 'aqua',
-      brows: { colour: 'violet', thick: 1, rise: 1 },
+      brows: { color: 'violet', thick: 1, rise: 1 },
       mouth: false,
     },
     moodOf(['angry', { lids: [0.4, 0.36], blush: true }]),

@@ -45,7 +45,7 @@ export const head: Head = (mood, talks) => {
     );
   }
   c.part(cream, ellipse(x, y + 2, 14, 13.4), { depth: 3, drop: 3, line: 'plum' });
-  const brows = { colour: 'bark', thick: 0.7, rise: 1 } as const;
+  const brows = { color: 'bark', thick: 0.7, rise: 1 } as const;
   face(c, { y: 34.5, gap: 6, mouth: { y: 44.4 }, skin: 'cream', iris: 'magenta', brows, sweat: [50, 18] }, mood, talks);
   return c.outline('bone');
 };

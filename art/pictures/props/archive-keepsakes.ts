@@ -105,11 +105,11 @@ export const archiveKeepsakes: Pictures = {
   iooCArchiveLaundry: prop([112, 62], c => {
     for (const x of [2, 106]) c.part(stuff.clay, box(x, 4, 4, 57), { depth: 1 });
     c.fill(rope('4,8,.6 30,12,.6 56,14,.6 82,12,.6 108,8,.6'), 'bone');
-    for (const [index, colour] of guests.entries())
+    for (const [index, color] of guests.entries())
       coat(c, [14, 27, 40, 73, 86, 99][index], [10, 12, 13, 13, 12, 10][index], 12, [
-        mix(colour, 'ink', 0.5),
-        mix(colour, 'ink', 0.15),
-        mix(colour, 'white', 0.4),
+        mix(color, 'ink', 0.5),
+        mix(color, 'ink', 0.15),
+        mix(color, 'white', 0.4),
       ]);
     coat(c, 56, 14, 21, ['ink', 'wine', 'cherry']);
   }),

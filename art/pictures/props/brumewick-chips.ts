@@ -1,4 +1,4 @@
-import { box, type Canvas, type Colour, type Points, points, rope } from '#art/kit';
+import { box, type Canvas, type Color, type Points, points, rope } from '#art/kit';
 import { moving, type Pictures, type Size } from '../forms';
 
 type Place = readonly [x: number, y: number];
@@ -29,7 +29,7 @@ const line = (source: Points, radius: number) => {
 const chip = ({ battery, detail, gate, light, size, solved, towers, wire, wrong }: Chip) =>
   moving(size, light.length, 4, (c, frame) => {
     const [width, height] = size;
-    const current: Colour = frame === solved ? 'signalGreen' : frame >= wrong ? 'signalRed' : 'signalCyan';
+    const current: Color = frame === solved ? 'signalGreen' : frame >= wrong ? 'signalRed' : 'signalCyan';
     c.fill(box(1, 1, width - 2, height - 2), 'iron')
       .fill(box(1, 1, width - 2, 1), 'mist')
       .fill(box(3, 3, width - 6, height - 6), 'ink');

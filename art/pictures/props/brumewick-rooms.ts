@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, type Ramp, rope, still } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, polygon, type Ramp, rope, still } from '#art/kit';
 import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
@@ -24,7 +24,7 @@ export function couch(
   c: Canvas,
   width: number,
   height: number,
-  [light, middle, dark]: readonly [Colour, Colour, Colour],
+  [light, middle, dark]: readonly [Color, Color, Color],
   cushions = 3,
 ): void {
   const back = Math.round(height * 0.55);
@@ -49,16 +49,16 @@ export function couch(
 }
 
 /** A bottle of drink, its neck up. */
-const bottle = (c: Canvas, x: number, foot: number, colour: Colour, high = 10) => {
-  c.fill(box(x, foot - high + 3, 4, high - 3), colour)
-    .fill(box(x + 1, foot - high, 2, 4), mix(colour, 'ink', 0.2))
-    .fill(box(x, foot - high + 4, 1, high - 5), mix(colour, 'white', 0.5));
+const bottle = (c: Canvas, x: number, foot: number, color: Color, high = 10) => {
+  c.fill(box(x, foot - high + 3, 4, high - 3), color)
+    .fill(box(x + 1, foot - high, 2, 4), mix(color, 'ink', 0.2))
+    .fill(box(x, foot - high + 4, 1, high - 5), mix(color, 'white', 0.5));
 };
 
-const glass = (c: Canvas, x: number, foot: number, colour: Colour) =>
+const glass = (c: Canvas, x: number, foot: number, color: Color) =>
   c
     .fill(box(x, foot - 6, 4, 6), 'ice')
-    .fill(box(x, foot - 4, 4, 4), colour)
+    .fill(box(x, foot - 4, 4, 4), color)
     .set(x, foot - 5, 'white');
 
 const bar: Pictures = {
@@ -67,7 +67,7 @@ const bar: Pictures = {
     for (let x = 6; x < 132; x += 16)
       c.fill(box(x, 24, 13, 10), 'bark').fill(box(x + 1, 25, 11, 8), mix('clay', 'bark', 0.4));
     c.fill(box(1, 35, 136, 1), 'amber');
-    for (const [x, colour] of [
+    for (const [x, color] of [
       [8, 'jade'],
       [14, 'amber'],
       [20, 'cherry'],
@@ -75,7 +75,7 @@ const bar: Pictures = {
       [68, 'jade'],
       [120, 'amber'],
     ] as const)
-      bottle(c, x, 16, colour, 11 + (x % 3));
+      bottle(c, x, 16, color, 11 + (x % 3));
     glass(c, 36, 17, 'honey');
     glass(c, 44, 17, 'coral');
     // Two stools are screwed to the floor: some guests needed that.
@@ -117,14 +117,14 @@ const bar: Pictures = {
       [43, 20, true],
     ] as const)
       c.fill(box(x, y, 5, 6), 'white').fill(box(x + 1, y + 2, 2, 2), red ? 'coral' : 'ink');
-    for (const [x, y, colour] of [
+    for (const [x, y, color] of [
       [34, 13, 'coral'],
       [37, 12, 'cobalt'],
       [40, 14, 'honey'],
       [60, 18, 'honey'],
       [63, 17, 'coral'],
     ] as const)
-      c.fill(ellipse(x, y, 2, 1.3), colour);
+      c.fill(ellipse(x, y, 2, 1.3), color);
   }),
   iooSInteriorLesser: moving([62, 46], 4, 12, (c, frame) => {
     // A dog in a bucket, and five cards that he doesn't mind showing.
@@ -157,13 +157,13 @@ const bar: Pictures = {
   }),
   iooSJukebox: prop([46, 62], c => {
     c.part(cherry, [box(2, 18, 42, 43), ellipse(23, 18, 21, 17)], { depth: 4 });
-    for (const [size, colour] of [
+    for (const [size, color] of [
       [19, 'honey'],
       [17, 'amber'],
       [15, 'orchid'],
       [13, 'ink'],
     ] as const)
-      c.fill([ellipse(23, 18, size, size * 0.82), box(23 - size, 18, size * 2, 16)], colour);
+      c.fill([ellipse(23, 18, size, size * 0.82), box(23 - size, 18, size * 2, 16)], color);
     // The record that plays most: one glove, one bone.
     c.fill(ellipse(23, 18, 8), 'slate')
       .fill(ellipse(23, 18, 3), 'cobalt')
@@ -260,7 +260,7 @@ const brothers: Pictures = {
     solid(c, { x: 1, y: 6, width: 28, height: 32, top: 26 }, clay);
     for (const x of [2, 25]) post(c, x, 37, 3, 8, clay);
     // Action figures in battle order; the smallest wears a cape.
-    for (const [x, y, colour] of [
+    for (const [x, y, color] of [
       [5, 12, 'cobalt'],
       [12, 10, 'cherry'],
       [19, 12, 'honey'],
@@ -268,7 +268,7 @@ const brothers: Pictures = {
       [17, 22, 'violet'],
     ] as const)
       c.fill(box(x, y, 4, 3), 'bone')
-        .fill(box(x - 1, y + 3, 6, 4), colour)
+        .fill(box(x - 1, y + 3, 6, 4), color)
         .fill(box(x, y + 7, 4, 2), 'ink');
   }),
   iooSRocktable: prop([18, 40], c => {
@@ -464,7 +464,7 @@ function television(c: Canvas): Canvas {
 }
 
 /** A computer with its desk. */
-export function computer(c: Canvas, on: boolean, ramp: readonly [Colour, Colour, Colour] = iron): void {
+export function computer(c: Canvas, on: boolean, ramp: readonly [Color, Color, Color] = iron): void {
   solid(c, { x: 1, y: 22, width: 50, height: 15, top: 6 }, clay);
   for (const x of [2, 46]) post(c, x, 36, 4, 5, clay);
   solid(c, { x: 11, y: 3, width: 28, height: 20, top: 2 }, ramp);
@@ -481,8 +481,8 @@ const library: Pictures = {
     solid(c, { x: 1, y: 10, width: 66, height: 28, top: 9 }, clay);
     for (let x = 5; x < 62; x += 15)
       c.fill(box(x, 22, 12, 13), 'bark').fill(box(x + 1, 23, 10, 11), mix('clay', 'bark', 0.35));
-    for (const [i, colour] of (['cherry', 'cobalt', 'jade'] as const).entries())
-      c.fill(box(6, 10 - i * 3, 14, 3), colour).fill(box(18, 10 - i * 3, 2, 3), 'cream');
+    for (const [i, color] of (['cherry', 'cobalt', 'jade'] as const).entries())
+      c.fill(box(6, 10 - i * 3, 14, 3), color).fill(box(18, 10 - i * 3, 2, 3), 'cream');
     c.fill(rope('52,12,.8 54,4,.8'), 'copper')
       .part(jade, polygon('46,5 58,5 55,1 49,1'), { depth: 1 })
       .fill(box(28, 12, 12, 4), 'white')
@@ -492,7 +492,7 @@ const library: Pictures = {
   iooSBooktable: prop([68, 41], c => {
     for (const x of [4, 59]) post(c, x, 26, 5, 14, clay);
     solid(c, { x: 1, y: 6, width: 66, height: 24, top: 18 }, clay);
-    for (const [x, colour] of [
+    for (const [x, color] of [
       [10, 'cherry'],
       [44, 'cobalt'],
     ] as const)
@@ -505,7 +505,7 @@ const library: Pictures = {
           [x + 8, 18],
           [x, 20],
         ]),
-        colour,
+        color,
       )
         .fill(
           polygon([

@@ -1,11 +1,11 @@
-import { animation, box, Canvas, type Colour, ellipse, mix, polygon, random, rope, still, where } from '#art/kit';
+import { animation, box, Canvas, type Color, ellipse, mix, polygon, random, rope, still, where } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
 import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, prop } from '../forms';
 import { chanceAt, drawStars } from '../sky';
 import { lettering, wordIn } from '../ui/lettering';
 
-/** Grey snow, bright enough to be turned into its negative. */
+/** Gray snow, bright enough to be turned into its negative. */
 const noise = () =>
   animation(
     [0, 1, 2, 3].map(frame => {
@@ -13,7 +13,7 @@ const noise = () =>
       for (let y = 0; y < 120; y++)
         for (let x = 0; x < 160; x += 2) {
           const value = chanceAt(x, y, frame + 40);
-          const tone: Colour = value < 0.34 ? 'black' : value < 0.62 ? 'slate' : value < 0.86 ? 'fog' : 'white';
+          const tone: Color = value < 0.34 ? 'black' : value < 0.62 ? 'slate' : value < 0.86 ? 'fog' : 'white';
           c.set(x, y, tone).set(x + 1, y, chanceAt(y, x, frame) < 0.7 ? tone : 'black');
         }
       return c.fill(box(0, (frame * 37) % 120, 160, 3), 'fog');
@@ -76,16 +76,16 @@ const widescreen = () => {
     .fill(box(10, 15, 300, 215), 'ink');
   // The stripe down both sides leans towards the middle.
   for (let y = 16; y < 229; y++)
-    for (const [x, colour] of [
+    for (const [x, color] of [
       [3, 'honey'],
       [5, 'coral'],
       [7, 'magenta'],
     ] as const)
-      if ((y >> 2) % 6 !== x % 6) c.set(x, y, colour).set(319 - x, y, colour);
+      if ((y >> 2) % 6 !== x % 6) c.set(x, y, color).set(319 - x, y, color);
   for (let bulb = 0; bulb < 19; bulb++) {
-    const [x, colour] = [16 + bulb * 16, bulb % 2 ? 'amber' : 'cream'] as const;
+    const [x, color] = [16 + bulb * 16, bulb % 2 ? 'amber' : 'cream'] as const;
     c.fill(ellipse(x, 8, 3), mix('plum', 'amber', 0.35))
-      .fill(ellipse(x, 8, 2), colour)
+      .fill(ellipse(x, 8, 2), color)
       .set(x - 1, 7, 'white');
   }
   const sky = new Canvas(296, 211).fill(box(0, 0, 296, 211), 'black');
@@ -94,7 +94,7 @@ const widescreen = () => {
   c.fill(box(50, 65, 220, 110), mix('black', 'navy', 0.3));
   for (let x = 60; x < 272; x += 20) c.fill(box(x, 65, 1, 110), mix('black', 'cobalt', 0.32));
   for (let y = 80; y < 175; y += 20) c.fill(box(50, y, 220, 1), mix('black', 'cobalt', 0.32));
-  const frame = (reach: number, colour: Colour) =>
+  const frame = (reach: number, color: Color) =>
     c.fill(
       [
         box(50 - reach, 65 - reach, 220 + 2 * reach, 1),
@@ -102,7 +102,7 @@ const widescreen = () => {
         box(50 - reach, 65 - reach, 1, 110 + 2 * reach),
         box(269 + reach, 65 - reach, 1, 110 + 2 * reach),
       ],
-      colour,
+      color,
     );
   frame(0, mix('black', 'violet', 0.8));
   frame(1, 'signalPurple');
@@ -123,8 +123,8 @@ const tindralo = () => {
     .fill(ellipse(300, 9, 4), 'honey')
     .fill(box(262, 6, 28, 7), 'violet')
     .fill(box(264, 9, 16, 1), 'lilac');
-  const panel = (x: number, y: number, width: number, height: number, colour: Colour = 'navy') =>
-    c.fill(box(x, y, width, height), colour).fill(box(x, y, width, 1), mix(colour, 'white', 0.3));
+  const panel = (x: number, y: number, width: number, height: number, color: Color = 'navy') =>
+    c.fill(box(x, y, width, height), color).fill(box(x, y, width, 1), mix(color, 'white', 0.3));
   panel(10, 22, 82, 210);
   c.fill(box(21, 19, 56, 60), 'lilac').fill(box(23, 21, 52, 56), 'plum');
   for (const [y, height] of [
@@ -178,7 +178,7 @@ export const brumewickScreens: Pictures = {
       .fill([box(2, 15, 3, 2), box(12, 15, 3, 2)], 'honey');
     if (frame) c.fill(ellipse(8.5, 2, 3, 2), 'signalYellow').set(8, 1, 'white');
   }),
-  // White, since the game colours it by its age.
+  // White, since the game colors it by its age.
   iooSWidescreenReticle: moving(
     [16, 16],
     4,

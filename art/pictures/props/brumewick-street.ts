@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, rope, still, toneOf, where } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, polygon, rope, still, toneOf, where } from '#art/kit';
 import type { Variant } from '#art/types';
 import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, post, prop, solid } from '../forms';
@@ -37,7 +37,7 @@ const fog = (): Canvas => {
 const HORIZON = 176;
 
 /** Firs on the far side, from the horizon on down: the nearer, the darker, until there is nothing but the deep. */
-const woods: readonly (readonly [foot: number, high: number, every: number, colour: Colour])[] = [
+const woods: readonly (readonly [foot: number, high: number, every: number, color: Color])[] = [
   [HORIZON - 4, 15, 9, mix('iron', 'fog', 0.42)],
   [HORIZON + 10, 24, 14, mix('iron', 'fog', 0.12)],
   [HORIZON + 28, 34, 21, mix('slate', 'iron', 0.62)],
@@ -59,7 +59,7 @@ function treetop(x: number, row: number): number {
 /** The dome from inside: a lattice of ribs, fog in flat bands, far woods. It is tinted, so all of it is light. */
 const biodome = (): Canvas => {
   const c = new Canvas(400, 240);
-  const tones: readonly Colour[] = ['slate', mix('slate', 'iron', 0.5), 'iron', mix('iron', 'fog', 0.5)];
+  const tones: readonly Color[] = ['slate', mix('slate', 'iron', 0.5), 'iron', mix('iron', 'fog', 0.5)];
   for (let y = 0; y < 240; y++)
     for (let x = 0; x < 400; x++) {
       const fog = (y / HORIZON) * 3 + clouds(x / 90, y / 22, 5) * 1.7 - 0.75;
@@ -74,12 +74,12 @@ const biodome = (): Canvas => {
   for (const foot of [-60, 20, 90, 150, 200, 250, 310, 380, 460])
     for (let y = 0; y < 150; y++)
       c.set(Math.round(200 + (foot - 200) * (0.32 + 0.68 * Math.sin((y / 150) * 1.57))), y, rib);
-  const deep: readonly Colour[] = [mix('slate', 'iron', 0.36), 'slate', mix('pitch', 'slate', 0.6)];
-  for (const [row, [, , , colour]] of woods.entries())
+  const deep: readonly Color[] = [mix('slate', 'iron', 0.36), 'slate', mix('pitch', 'slate', 0.6)];
+  for (const [row, [, , , color]] of woods.entries())
     for (let x = 0; x < 400; x++)
       for (let y = Math.round(treetop(x, row)); y < 240; y++) {
         const down = row < woods.length - 1 ? 0 : (y - HORIZON - 22) / 15 + clouds(x / 80, y / 8, 3) * 0.9 - 0.4;
-        c.set(x, y, down < 1 ? colour : deep[Math.min(2, Math.floor(down) - 1)]);
+        c.set(x, y, down < 1 ? color : deep[Math.min(2, Math.floor(down) - 1)]);
       }
   return c;
 };
@@ -126,7 +126,7 @@ const sign = (c: Canvas) => {
 };
 
 /** A booth with a counter: open above, so that whoever stands behind shows. */
-const booth = (c: Canvas, width: number, cloth: readonly [Colour, Colour]) => {
+const booth = (c: Canvas, width: number, cloth: readonly [Color, Color]) => {
   for (const x of [1, width - 5]) post(c, x, 10, 4, 44, clay);
   c.fill(
     polygon([
@@ -178,14 +178,14 @@ const sentries: Pictures = {
     c.fill(box(4, 6, 37, 23), 'bark')
       .fill(box(5, 7, 35, 21), 'clay')
       .fill(box(5, 7, 35, 1), 'sand');
-    for (const [x, y, w, h, colour] of [
+    for (const [x, y, w, h, color] of [
       [8, 10, 9, 8, 'white'],
       [20, 12, 8, 10, 'cream'],
       [31, 9, 7, 7, 'honey'],
       [9, 20, 8, 6, 'salmon'],
       [31, 19, 7, 7, 'white'],
     ] as const)
-      c.fill(box(x, y, w, h), colour)
+      c.fill(box(x, y, w, h), color)
         .fill(box(x + 1, y + 2, w - 3, 1), 'fog')
         .set(x + (w >> 1), y, 'coral');
     rimed(c, 4, 5, 37);
@@ -408,13 +408,13 @@ const gauntlet: Pictures = {
 
 type Front = Omit<House, 'size' | 'wall' | 'roof' | 'ridge'> & Partial<House>;
 const front = (house: Front): Canvas => drawHouse({ size: [140, 120], wall: 48, roof: 46, ridge: 44, ...house });
-const paned = (curtain?: Colour) => [
+const paned = (curtain?: Color) => [
   { x: 27, curtain },
   { x: 95, curtain },
 ];
 
 /** The front of a shop: below the board a wide window with goods in it. */
-function shopWindow(c: Canvas, x: number, width: number, goods: readonly Colour[]): void {
+function shopWindow(c: Canvas, x: number, width: number, goods: readonly Color[]): void {
   const y = c.height - 32;
   c.fill(box(x - 2, y - 2, width + 4, 22), 'ink')
     .fill(box(x - 1, y - 1, width + 2, 20), 'clay')
@@ -458,7 +458,7 @@ const town: Pictures = {
           { x: 82, curtain: 'coral' },
         ],
         portholes: [[62, 56, 7]],
-        door: { x: 62, colour: 'cherry' },
+        door: { x: 62, color: 'cherry' },
         chimney: 86,
       }),
       0,
@@ -470,7 +470,7 @@ const town: Pictures = {
       roof: 40,
       ridge: 12,
       shape: 'dome',
-      door: { x: 26, colour: 'jade' },
+      door: { x: 26, color: 'jade' },
       portholes: [[52, 60, 6]],
     });
     shopWindow(shop, 46, 42, ['coral', 'aqua', 'honey', 'mint']);
@@ -483,7 +483,7 @@ const town: Pictures = {
     const c = front({
       shape: 'dome',
       tiles: ['ink', 'plum', mix('plum', 'violet', 0.6), 'violet', 'orchid', 'lilac'],
-      door: { x: 40, colour: 'violet' },
+      door: { x: 40, color: 'violet' },
       portholes: [
         [46, 52, 6],
         [94, 52, 6],
@@ -497,7 +497,7 @@ const town: Pictures = {
     const c = front({
       boards: ['ink', 'bark', mix('bark', 'clay', 0.5), 'clay', 'sand', 'cream'],
       panes: paned('honey'),
-      door: { x: 70, colour: 'bark' },
+      door: { x: 70, color: 'bark' },
       chimney: 104,
     });
     nameboard(c, [70, 70], pictureWords.iooSTownTorvashs, variant, { letters: 'signalOrange', rime: true });
@@ -516,7 +516,7 @@ const town: Pictures = {
       roof: 50,
       ridge: 16,
       panes: paned('jade'),
-      door: { x: 70, colour: 'moss' },
+      door: { x: 70, color: 'moss' },
       portholes: [
         [50, 54, 6],
         [90, 54, 6],
@@ -529,7 +529,7 @@ const town: Pictures = {
     const c = front({
       boards: ['ink', 'abyss', 'navy', mix('navy', 'cobalt', 0.5), 'cobalt', 'sky'],
       panes: paned(),
-      door: { x: 70, colour: 'cobalt' },
+      door: { x: 70, color: 'cobalt' },
       ridge: 70,
       roof: 40,
     });
@@ -545,7 +545,7 @@ const town: Pictures = {
     return still(c);
   },
   iooSTownHouse: () =>
-    still(front({ panes: paned('lilac'), door: { x: 70, colour: 'rust' }, portholes: [[70, 54, 7]], chimney: 30 })),
+    still(front({ panes: paned('lilac'), door: { x: 70, color: 'rust' }, portholes: [[70, 54, 7]], chimney: 30 })),
   iooSTownCapture: () => {
     // A tool shed with ambitions.
     const c = drawHouse({
@@ -555,7 +555,7 @@ const town: Pictures = {
       ridge: 70,
       boards: ['ink', 'bark', mix('bark', 'clay', 0.6), 'clay', 'sand', 'cream'],
       tiles: ['ink', 'bark', 'rust', mix('rust', 'copper', 0.5), 'copper', 'amber'],
-      door: { x: 55, colour: 'clay' },
+      door: { x: 55, color: 'clay' },
     });
     for (const x of [20, 78]) {
       c.fill(box(x - 1, 66, 14, 12), 'ink').fill(box(x, 67, 12, 10), 'honey');
@@ -576,7 +576,7 @@ const town: Pictures = {
         { x: 40, up: 92, curtain: 'cobalt' },
         { x: 92, up: 92, curtain: 'rust' },
       ],
-      door: { x: 90, colour: 'cobalt' },
+      door: { x: 90, color: 'cobalt' },
       chimney: 132,
     });
     for (let x = 14; x < 124; x++) {

@@ -3,7 +3,7 @@ import {
   archived,
   box,
   Canvas,
-  type Colour,
+  type Color,
   ellipse,
   mix,
   polygon,
@@ -161,7 +161,7 @@ const home: Pictures = {
       for (let y = 11; y < 28; y += 8) c.fill([box(x, y, 3, 1), box(x + 1, y - 1, 1, 3)], 'honey');
   }),
   iooCTable: prop([112, 40], c => {
-    const chair = (x: number, seat: Colour, high: number) =>
+    const chair = (x: number, seat: Color, high: number) =>
       c
         .fill(box(x, 24 - high, 20, high), 'clay')
         .fill(box(x, 24 - high, 20, 1), 'sand')
@@ -281,14 +281,14 @@ const home: Pictures = {
 
 /** Umbrellas, folded and stood up. */
 const umbrellas = (c: Canvas) => {
-  for (const [x, y, colour] of [
+  for (const [x, y, color] of [
     [10, 16, 'cherry'],
     [20, 13, 'honey'],
     [15, 18, 'signalCyan'],
   ] as const)
     c.fill([box(x, y - 4, 1, 44 - y), box(x, 39, 3, 1)], 'bone')
-      .fill(polygon(`${x},${y - 2} ${x + 1},${y - 2} ${x + 4},${y + 14} ${x - 3},${y + 14}`), colour)
-      .fill(box(x - 2, y + 9, 5, 1), mix(colour, 'ink', 0.4));
+      .fill(polygon(`${x},${y - 2} ${x + 1},${y - 2} ${x + 4},${y + 14} ${x - 3},${y + 14}`), color)
+      .fill(box(x - 2, y + 9, 5, 1), mix(color, 'ink', 0.4));
 };
 
 /** A sleeping pod: a round lid of glass, and one of six children behind it, or nobody. The last one has found other use. */
@@ -297,7 +297,7 @@ const bastion = (c: Canvas, frame: number) => {
   const shell: Ramp = dark ? stuff.dark : steel;
   solid(c, { x: 1, y: 44, width: 28, height: 19, top: 4 }, shell);
   c.part(shell, [ellipse(15, 22, 13.4, 20), box(2, 22, 26, 24)], { depth: 3 });
-  const glows: readonly Colour[] = [
+  const glows: readonly Color[] = [
     'signalCyan',
     'signalOrange',
     'signalBlue',
@@ -320,7 +320,7 @@ const bastion = (c: Canvas, frame: number) => {
   c.fill(glass(1), 'ink').fill(glass(0.9), open ? 'pitch' : dark ? 'ink' : mix(glow, 'ink', 0.72));
   if (frame === 11) umbrellas(c);
   else if (!open && !dark) {
-    // Head and shoulders, hands folded, in the colour of the heart.
+    // Head and shoulders, hands folded, in the color of the heart.
     c.fill(ellipse(15, 20, 4.6, 4.4), mix(glow, 'white', 0.35))
       .fill([ellipse(15, 32, 7, 7), box(8, 32, 14, 8)], glow)
       .fill(ellipse(15, 32, 2, 1.6), 'white')
@@ -336,12 +336,12 @@ const bastion = (c: Canvas, frame: number) => {
 const halls: Pictures = {
   iooCBastion: moving([30, 64], 12, 8, bastion),
   iooCBastionCable: moving([90, 34], 2, 8, (c, frame) => {
-    for (const [path, colour] of [
+    for (const [path, color] of [
       // From the desk below to the two beds behind it.
       ['16,33,1.6 14,24,1.6 4,18,1.6 5,3,1.6', frame ? 'slate' : 'teal'],
       ['24,33,1.6 27,22,1.6 50,24,1.6 56,14,1.6 40,10,1.6 35,3,1.6', frame ? 'pitch' : 'copper'],
     ] as const)
-      c.part(['ink', colour, mix(colour, 'white', 0.3)], rope(path), { depth: 1, raw: true });
+      c.part(['ink', color, mix(color, 'white', 0.3)], rope(path), { depth: 1, raw: true });
     for (const x of [1, 31]) c.part(steel, box(x, 0, 9, 5), { depth: 1 });
     if (!frame) c.fill([box(6, 19, 3, 2), box(38, 22, 4, 2), box(51, 12, 3, 2)], 'white');
   }),

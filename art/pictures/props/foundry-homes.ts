@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, type Ramp, rope, still, toneOf, where } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, polygon, type Ramp, rope, still, toneOf, where } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
 import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, post, prop, solid } from '../forms';
@@ -99,7 +99,7 @@ const cookpot = (stage: Stage) =>
   });
 
 /** A mug, and a wisp above it that is thin air: it has no line round it, and the wall shows through. */
-const mug = (liquid: Colour, ramp: Ramp, extra: (cup: Canvas) => unknown) =>
+const mug = (liquid: Color, ramp: Ramp, extra: (cup: Canvas) => unknown) =>
   moving(
     [26, 40],
     4,
@@ -495,7 +495,7 @@ const fences: Pictures = {
 
 /** The middle of Nereth's helmet. */
 const NOSE = 120;
-const armour: Ramp = ['plum', mix('plum', 'violet', 0.6), 'violet'];
+const armor: Ramp = ['plum', mix('plum', 'violet', 0.6), 'violet'];
 
 function drawEars(c: Canvas, wrecked: boolean): void {
   for (const side of [-1, 1]) {
@@ -506,7 +506,7 @@ function drawEars(c: Canvas, wrecked: boolean): void {
     ];
     if (wrecked && side > 0)
       c.part(
-        armour,
+        armor,
         polygon([
           [NOSE + 46, 52],
           [NOSE + 74, 34],
@@ -517,7 +517,7 @@ function drawEars(c: Canvas, wrecked: boolean): void {
         { depth: 6 },
       );
     else
-      c.part(armour, polygon(ear), { depth: 6 }).part(
+      c.part(armor, polygon(ear), { depth: 6 }).part(
         copper,
         polygon([
           [NOSE + side * 62, 50],
@@ -664,7 +664,7 @@ function nerethHouse(frame: number, wrecked: boolean): Canvas {
   const c = new Canvas(246, 160);
   drawEars(c, wrecked);
   c.part(
-    armour,
+    armor,
     where((px, py) => Math.hypot((px - NOSE) / 118, (Math.min(py, 100) - 100) / 72) < 1 && py < 144),
     { depth: 10, drop: 5 },
   );

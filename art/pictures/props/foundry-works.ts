@@ -2,7 +2,7 @@ import {
   animation,
   box,
   Canvas,
-  type Colour,
+  type Color,
   ellipse,
   lathe,
   mix,
@@ -118,10 +118,10 @@ const spears: Pictures = {
     3,
     3,
     (c, frame) => {
-      const ring = (radius: number, width: number, colour: Colour) =>
+      const ring = (radius: number, width: number, color: Color) =>
         c.fill(
           where((x, y) => Math.abs(Math.hypot(x - 7, y - 7) - radius) < width),
-          colour,
+          color,
         );
       ring(6, 0.7, 'signalRed');
       ring(4 - frame, 0.6, 'signalOrange');
@@ -190,11 +190,11 @@ const hint = (notes: readonly string[]) =>
         .fill([box(4, 4, 1, 1), box(wide - 5, 4, 1, 1), box(4, 21, 1, 1), box(wide - 5, 21, 1, 1)], 'ice');
       for (const [index, ways] of notes.entries()) {
         const [x, y] = [13 + index * 14, 13];
-        const colour: Colour = index === frame ? 'honey' : 'white';
+        const color: Color = index === frame ? 'honey' : 'white';
         const dx = (ways.includes('r') ? 1 : 0) - (ways.includes('l') ? 1 : 0);
         const dy = (ways.includes('d') ? 1 : 0) - (ways.includes('u') ? 1 : 0);
         if (!ways) {
-          c.fill(ellipse(x, y, 2.6), colour);
+          c.fill(ellipse(x, y, 2.6), color);
           continue;
         }
         const size = dx && dy ? 0.72 : 1;
@@ -204,7 +204,7 @@ const hint = (notes: readonly string[]) =>
         ];
         c.fill(
           [polygon([at(6, 0), at(0, 5), at(0, -5)]), polygon([at(1, 2), at(-5, 2), at(-5, -2), at(1, -2)])],
-          colour,
+          color,
         );
       }
     },
@@ -446,14 +446,14 @@ const plants: Pictures = {
       const x = 3 + blade * 2.7;
       const high = 22 + chanceAt(blade, 1, 3) * 13;
       const lean = frame ? (x < 22 ? -9 : 9) : (chanceAt(blade, 2, 3) - 0.5) * 6;
-      const colour: Colour = blade % 3 ? (blade % 2 ? 'moss' : mix('moss', 'teal', 0.5)) : 'leaf';
+      const color: Color = blade % 3 ? (blade % 2 ? 'moss' : mix('moss', 'teal', 0.5)) : 'leaf';
       c.fill(
         rope([
           [x, 37, 1.3],
           [x + lean * 0.3, 37 - high * (frame ? 0.34 : 0.5), 1.1],
           [Math.max(1, Math.min(43, x + lean)), 37 - high * (frame ? 0.55 : 1), 0.5],
         ]),
-        colour,
+        color,
       );
     }
   }),
@@ -593,7 +593,7 @@ const distantCity = (): Canvas => {
   return c;
 };
 
-/** Rock that towers over everybody: the captain's lookout, with her colours over the edge and rungs up the side. */
+/** Rock that towers over everybody: the captain's lookout, with her colors over the edge and rungs up the side. */
 const tower = (): Canvas => {
   const c = new Canvas(190, 514);
   const roll = random('iooFAsteroid1');

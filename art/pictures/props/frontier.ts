@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, rope, still } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, polygon, rope, still } from '#art/kit';
 import type { Variant } from '#art/types';
 import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, post, prop } from '../forms';
@@ -27,8 +27,8 @@ const sampler = (variant: Variant) => {
   c.put(letters, 43 - (letters.width >> 1), 5);
   for (let y = 5; y < 30; y += 5) c.fill([box(5, y, 1, 3), box(80, y, 1, 3)], 'leaf');
   // Four chairs in cross stitch.
-  for (const [i, colour] of (['moss', 'wine', 'salmon', 'aqua'] as const).entries())
-    c.fill([box(17 + i * 14, 21, 2, 9), box(19 + i * 14, 25, 7, 2), box(24 + i * 14, 27, 2, 3)], colour);
+  for (const [i, color] of (['moss', 'wine', 'salmon', 'aqua'] as const).entries())
+    c.fill([box(17 + i * 14, 21, 2, 9), box(19 + i * 14, 25, 7, 2), box(24 + i * 14, 27, 2, 3)], color);
   return still(c.outline('ink'));
 };
 
@@ -43,7 +43,7 @@ const mirrorBackdrop = () => {
   return still(c);
 };
 
-const shingleAt = (x: number, y: number): Colour => {
+const shingleAt = (x: number, y: number): Color => {
   const row = Math.floor((y - 3) / 6);
   const along = x + Math.abs(row % 2) * 4;
   if (y % 6 === 2 || along % 8 === 0) return 'pine';
@@ -95,8 +95,8 @@ const annex = () => {
 
 /** A bed that is wide enough for two, on a rug, with a lamp left on beside it. */
 const bed = (c: Canvas) => {
-  for (const [ring, colour] of (['wine', 'cherry', 'copper', 'wine', 'rust'] as const).entries())
-    c.fill(ellipse(66, 44, 64 - ring * 4, 23 - ring * 2), colour);
+  for (const [ring, color] of (['wine', 'cherry', 'copper', 'wine', 'rust'] as const).entries())
+    c.fill(ellipse(66, 44, 64 - ring * 4, 23 - ring * 2), color);
   c.part(clay, [box(39, 9, 54, 50), ellipse(66, 10, 26, 8)], { depth: 2, line: 'ink' });
   c.rows(63, 5, ['yy..yy', 'yyyyyy', '.yyyy.', '..yy..']).fill(box(41, 14, 50, 42), 'bone');
   for (const x of [54, 78]) c.part(stuff.white, ellipse(x, 21, 12, 7), { depth: 1, line: 'mist' });
@@ -112,17 +112,17 @@ const quilt = (c: Canvas) => {
   const patches = ['jade', 'honey', 'teal', 'coral', 'leaf', 'cream', 'sky'] as const;
   for (let row = 0; row < 3; row++)
     for (let column = 0; column < 6; column++) {
-      const colour = patches[(column + row * 3) % patches.length];
+      const color = patches[(column + row * 3) % patches.length];
       const [x, y] = [2 + column * 8, 5 + row * 7];
-      c.fill(box(x, y, 8, 7), mix(colour, 'bark', 0.3)).fill(box(x, y, 7, 6), colour);
+      c.fill(box(x, y, 8, 7), mix(color, 'bark', 0.3)).fill(box(x, y, 7, 6), color);
     }
   c.fill(box(1, 1, 50, 4), 'white').fill(box(1, 4, 50, 1), 'mist');
 };
 
 /** As wide as the mattress, and tucked in at its foot. */
-const cover = (colours: readonly [Colour, Colour, Colour], height: number) =>
+const cover = (colors: readonly [Color, Color, Color], height: number) =>
   prop([36, height], c => {
-    const [dark, middle, light] = colours;
+    const [dark, middle, light] = colors;
     c.fill(box(1, 1, 34, height - 2), middle)
       .fill(box(1, 1, 34, 5), light)
       .fill([box(33, 6, 2, height - 7), box(1, height - 3, 34, 2), box(1, 6, 34, 1)], dark);
@@ -164,7 +164,7 @@ export const frontier: Pictures = {
     c.part(copper, polygon('5,35 25,35 22,49 8,49'), { depth: 2 }).fill(box(4, 34, 22, 3), 'amber');
   }),
   iooFrontierTable: prop([112, 54], c => {
-    const chairs: readonly (readonly [number, Colour])[] = [
+    const chairs: readonly (readonly [number, Color])[] = [
       [16, 'moss'],
       [45, 'wine'],
       [74, 'honey'],

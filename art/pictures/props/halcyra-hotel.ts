@@ -2,7 +2,7 @@ import {
   animation,
   box,
   Canvas,
-  type Colour,
+  type Color,
   ellipse,
   mix,
   polygon,
@@ -196,7 +196,7 @@ const rooms: Pictures = {
     for (let row = 0; row < 4; row++)
       for (let column = 0; column < 8; column++)
         c.fill(box(8 + column * 4, 13 + row * 3, 4, 3), (row + column) % 2 ? 'cream' : 'wine');
-    const men: readonly (readonly [number, number, Colour])[] = frame
+    const men: readonly (readonly [number, number, Color])[] = frame
       ? [
           [14, 14, 'ink'],
           [30, 20, 'white'],
@@ -210,7 +210,7 @@ const rooms: Pictures = {
           [26, 17, 'white'],
           [34, 17, 'white'],
         ];
-    for (const [x, y, colour] of men) c.fill([ellipse(x + 1.5, y, 1.6), box(x, y, 3, 4)], colour);
+    for (const [x, y, color] of men) c.fill([ellipse(x + 1.5, y, 1.6), box(x, y, 3, 4)], color);
     if (frame) c.fill(box(6, 27, 5, 2), 'white');
   }),
   iooAHotelfood: moving([30, 22], 4, 7, (c, frame) => {
@@ -252,19 +252,19 @@ const rooms: Pictures = {
 
 // Signs and screens.
 
-const label = (word: Words, variant: Variant, colour: Colour, most: number): Canvas => {
+const label = (word: Words, variant: Variant, color: Color, most: number): Canvas => {
   const text = wordIn(word, variant);
-  const large = lettering(text, colour, { variant });
-  return large.width <= most ? large : lettering(text, colour, { variant, font: 'fCryptOfTomorrow' });
+  const large = lettering(text, color, { variant });
+  return large.width <= most ? large : lettering(text, color, { variant, font: 'fCryptOfTomorrow' });
 };
 
 /** Letters with a tube of light behind them. */
 const neon =
-  (word: Words, colour: Colour, back: Ramp, [width, height]: readonly [number, number]) =>
+  (word: Words, color: Color, back: Ramp, [width, height]: readonly [number, number]) =>
   (variant: Variant) => {
     const c = new Canvas(width, height);
     c.part(back, box(1, 1, width - 2, height - 2), { depth: 2 }).fill(box(4, 4, width - 8, height - 8), 'ink');
-    const text = label(word, variant, colour, width - 14);
+    const text = label(word, variant, color, width - 14);
     return still(c.put(text, (width - text.width) >> 1, (height - text.height) >> 1).outline('ink'));
   };
 
@@ -292,11 +292,11 @@ const liftSign = (text: string) => (variant: Variant) => {
 };
 
 /** Half a page of writing: long lines, short lines, one that matters. */
-const lines = (c: Canvas, x: number, y: number, width: number, count: number, colour: Colour, seed: number) => {
+const lines = (c: Canvas, x: number, y: number, width: number, count: number, color: Color, seed: number) => {
   for (let line = 0; line < count; line++)
     c.fill(
       box(x, y + line * 6, Math.round(width * (0.45 + chanceAt(line, seed, 2) * 0.55)), 2),
-      chanceAt(line, seed, 5) > 0.86 ? 'lime' : colour,
+      chanceAt(line, seed, 5) > 0.86 ? 'lime' : color,
     );
 };
 
@@ -317,7 +317,7 @@ const window = (
   c: Canvas,
   [x, y, width, height]: readonly [number, number, number, number],
   title: Canvas | undefined,
-  ground: Colour = 'abyss',
+  ground: Color = 'abyss',
 ) => {
   c.fill(box(x + 3, y + 3, width, height), 'ink')
     .fill(box(x, y, width, height), 'jade')

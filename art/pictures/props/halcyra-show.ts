@@ -2,7 +2,7 @@ import {
   animation,
   box,
   Canvas,
-  type Colour,
+  type Color,
   ellipse,
   mix,
   polygon,
@@ -21,12 +21,12 @@ import { lettering, wordIn, wordOn } from '../ui/lettering';
 
 const { cherry, clay, cobalt, copper, ice, iron, rose, rust, steel, violet, white } = stuff;
 
-/** Rays from a place, in two colours that take turns. */
+/** Rays from a place, in two colors that take turns. */
 const rays = (
   c: Canvas,
   [x, y]: readonly [number, number],
   reach: number,
-  colours: readonly [Colour, Colour],
+  colors: readonly [Color, Color],
   count = 16,
   turn = 0,
 ) => {
@@ -39,20 +39,15 @@ const rays = (
         [x + reach * Math.cos(angle), y + reach * Math.sin(angle)],
         [x + reach * Math.cos(angle + wide), y + reach * Math.sin(angle + wide)],
       ]),
-      colours[ray % 2],
+      colors[ray % 2],
     );
   }
   return c;
 };
 
 /** Large letters with a shadow, as television likes them. */
-export function showLetters(
-  word: Words,
-  variant: Variant,
-  [colour, shade]: readonly [Colour, Colour],
-  scale = 2,
-): Canvas {
-  const text = lettering(wordIn(word, variant), colour, { variant, scale });
+export function showLetters(word: Words, variant: Variant, [color, shade]: readonly [Color, Color], scale = 2): Canvas {
+  const text = lettering(wordIn(word, variant), color, { variant, scale });
   const c = new Canvas(text.width + 4, text.height + 4);
   c.put(lettering(wordIn(word, variant), shade, { variant, scale }), 3, 3).put(text, 1, 1, 'ink');
   return c.outline('ink');
@@ -89,7 +84,7 @@ const craftCard = (variant: Variant) => {
 const burst = (frame: number, variant: Variant) => {
   const c = new Canvas(90, 80);
   const size = 14 + frame * 6;
-  const star = (reach: number, colour: Colour) =>
+  const star = (reach: number, color: Color) =>
     c.fill(
       polygon(
         Array.from({ length: 20 }, (_, corner) => {
@@ -98,7 +93,7 @@ const burst = (frame: number, variant: Variant) => {
           return [45 + away * Math.cos(angle), 40 + away * 0.84 * Math.sin(angle)];
         }),
       ),
-      colour,
+      color,
     );
   star(size + 4, 'cherry');
   star(size, 'signalOrange');
@@ -196,12 +191,12 @@ const props: Pictures = {
   }),
   iooAMoneyFireworks: prop([30, 30], c => {
     solid(c, { x: 2, y: 14, width: 26, height: 15, top: 4 }, cherry);
-    for (const [x, y, colour] of [
+    for (const [x, y, color] of [
       [6, 3, 'cobalt'],
       [13, 0, 'honey'],
       [20, 4, 'jade'],
     ] as const)
-      c.fill(box(x, y + 5, 4, 10), colour)
+      c.fill(box(x, y + 5, 4, 10), color)
         .fill(
           polygon([
             [x - 1, y + 5],

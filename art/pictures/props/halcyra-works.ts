@@ -2,7 +2,7 @@ import {
   animation,
   box,
   Canvas,
-  type Colour,
+  type Color,
   ellipse,
   lathe,
   mix,
@@ -28,12 +28,10 @@ const jet = (good: boolean) =>
     4,
     2,
     (c, frame) => {
-      const colours: readonly Colour[] = good
-        ? ['jade', 'signalGreen', 'white']
-        : ['wine', 'signalRed', 'signalYellow'];
+      const colors: readonly Color[] = good ? ['jade', 'signalGreen', 'white'] : ['wine', 'signalRed', 'signalYellow'];
       for (let arrow = 0; arrow < 3; arrow++) {
         const y = 21 - ((arrow * 7 + frame * 2) % 21);
-        // Up is fast, down is slow: the shape says so before the colour does.
+        // Up is fast, down is slow: the shape says so before the color does.
         const tip = good ? -5 : 5;
         c.fill(
           polygon([
@@ -44,7 +42,7 @@ const jet = (good: boolean) =>
             [28, y + tip + 4],
             [10, y + 4],
           ]),
-          colours[arrow % 3],
+          colors[arrow % 3],
         );
       }
     },
@@ -154,7 +152,7 @@ const walkways: Pictures = {
     [false, true].map(dark => [
       dark ? 'iooAPuzzlenodeDark' : 'iooAPuzzlenode',
       moving([20, 20], 7, 2, (c, frame) => {
-        const glow: Colour = frame === 6 ? 'signalGreen' : dark ? 'signalCyan' : 'signalPurple';
+        const glow: Color = frame === 6 ? 'signalGreen' : dark ? 'signalCyan' : 'signalPurple';
         const rim: Ramp = dark ? steel : orchid;
         c.part(rim, polygon('4,5 16,5 18,17 2,17'), { depth: 1 });
         c.fill(ellipse(10, 11, 6, 4.6), 'ink').fill(ellipse(10, 11, 5, 3.8), mix('pitch', glow, frame / 6));
@@ -164,7 +162,7 @@ const walkways: Pictures = {
     ]),
   ),
   iooAPterm: moving([42, 56], 5, 3, (c, frame) => {
-    const state: Colour =
+    const state: Color =
       frame === 0 ? 'mint' : frame < 3 ? (frame === 1 ? 'signalRed' : 'wine') : frame === 3 ? 'signalGreen' : 'jade';
     c.part(pearl, polygon('12,32 30,32 35,54 7,54'), { depth: 3 })
       .fill(box(5, 51, 32, 4), 'violet')
@@ -226,7 +224,7 @@ function checkpoint(c: Canvas, part: 'near' | 'far'): void {
   }
 }
 
-/** The spire that every path shows. The game greys it, so decks, rings and dishes stand clear of each other. */
+/** The spire that every path shows. The game grays it, so decks, rings and dishes stand clear of each other. */
 function spire(): Canvas {
   const c = new Canvas(400, 360);
   const x = 200;
@@ -306,7 +304,7 @@ type CoreMood = 'calm' | 'critical';
 function core(frame: number, mood: CoreMood, front: boolean): Canvas {
   const c = new Canvas(240, 330);
   const x = 120;
-  const glow: readonly Colour[] =
+  const glow: readonly Color[] =
     mood === 'calm'
       ? ['rust', 'copper', 'amber', 'honey', 'white']
       : ['wine', 'signalRed', 'signalOrange', 'signalYellow', 'white'];
@@ -491,7 +489,7 @@ const lab: Pictures = {
   iooADtTubes: moving([42, 46], 4, 6, (c, frame) => {
     for (let tube = 0; tube < 3; tube++) {
       const x = 1 + tube * 14;
-      const liquid: Colour = (['coral', 'aqua', 'honey'] as const)[tube];
+      const liquid: Color = (['coral', 'aqua', 'honey'] as const)[tube];
       c.part(steel, [box(x, 1, 12, 5), box(x, 38, 12, 7)], { depth: 1 })
         .fill(box(x + 1, 6, 10, 32), mix(liquid, 'ink', 0.45))
         .fill(box(x + 2, 6, 2, 32), mix(liquid, 'white', 0.3))

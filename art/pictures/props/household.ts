@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, polygon, type Ramp, rope, where } from '#art/kit';
+import { box, Canvas, type Color, ellipse, polygon, type Ramp, rope, where } from '#art/kit';
 import { stuff } from '../materials';
 import { chanceAt } from '../sky';
 
@@ -85,24 +85,24 @@ export const kettle = (): Canvas =>
   ]);
 
 /** A cup with a band round it. */
-export const cup = (band: Colour, glaze: Colour = 'white'): Canvas =>
+export const cup = (band: Color, glaze: Color = 'white'): Canvas =>
   new Canvas(9, 8)
     .fill([box(1, 1, 5, 5), box(2, 6, 3, 1), box(6, 2, 2, 1), box(7, 3, 1, 1), box(6, 4, 2, 1)], glaze)
     .fill(box(1, 3, 5, 2), band)
     .outline('ink');
 
 /** A shallow bowl, and what one sees over its rim. */
-export function bowl(glaze: Ramp, contents: readonly Colour[] = []): Canvas {
+export function bowl(glaze: Ramp, contents: readonly Color[] = []): Canvas {
   const c = new Canvas(17, 12).part(
     glaze,
     where((x, y) => y > 5 && Math.hypot((x - 8.5) / 7, (y - 5) / 5.4) < 1),
   );
   c.fill(ellipse(8.5, 5, 7, 2), glaze[2]).fill(ellipse(8.5, 5.2, 5.8, 1.3), glaze[0]);
   // A heap: two in the first row, then three, then four.
-  for (const [index, colour] of contents.entries()) {
+  for (const [index, color] of contents.entries()) {
     const row = index < 2 ? 0 : index < 5 ? 1 : 2;
     const x = [5, 4, 2][row] + (index - [0, 2, 5][row]) * 3 + (row === 1 ? 0 : 1);
-    c.fill(box(x, 1 + row * 2, 2, 2), colour).set(x, 1 + row * 2, 'white');
+    c.fill(box(x, 1 + row * 2, 2, 2), color).set(x, 1 + row * 2, 'white');
   }
   return c.outline('ink');
 }
@@ -144,7 +144,7 @@ export const foldedBlanket = (): Canvas =>
 /** Small leaves, laid like scales, that hang over an edge. */
 export function ivy(width: number, length: number, seed = 1): Canvas {
   const canvas = new Canvas(width + 3, length * 2 + 4);
-  const greens: readonly Colour[] = ['pine', 'moss', 'leaf', 'lime'];
+  const greens: readonly Color[] = ['pine', 'moss', 'leaf', 'lime'];
   for (let row = length; row >= 0; row--) {
     for (let i = 0; i < width; i += 3) {
       const reach = length * (0.35 + 0.65 * chanceAt(i, seed, 2)) * (1 - Math.abs(i / width - 0.5) * 0.7);

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, toneOf, where } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, toneOf, where } from '#art/kit';
 import { chanceAt, halo, hills } from '../sky';
 
 /** The front of a house, as wide as its canvas but for the eaves; its foot is the lower border. */
@@ -10,17 +10,17 @@ export interface House {
   roof: number;
   ridge: number;
   shape?: 'gable' | 'dome';
-  boards?: readonly Colour[];
-  tiles?: readonly Colour[];
+  boards?: readonly Color[];
+  tiles?: readonly Color[];
   /** One tile in twenty is of another kind. */
-  patches?: readonly Colour[];
-  beams?: readonly [light: Colour, dark: Colour];
+  patches?: readonly Color[];
+  beams?: readonly [light: Color, dark: Color];
   /** Rime on roof and eaves. */
   rime?: boolean;
   panes?: readonly Pane[];
   /** Round windows in the roof: their middles and radius. */
   portholes?: readonly (readonly [x: number, y: number, radius: number])[];
-  door?: { x: number; colour: Colour; open?: boolean };
+  door?: { x: number; color: Color; open?: boolean };
   chimney?: number;
 }
 
@@ -30,11 +30,11 @@ interface Pane {
   up?: number;
   width?: number;
   height?: number;
-  curtain?: Colour;
+  curtain?: Color;
 }
 
 const eaves = 8;
-const timber: readonly Colour[] = [
+const timber: readonly Color[] = [
   'ink',
   'pitch',
   mix('navy', 'slate', 0.7),
@@ -42,7 +42,7 @@ const timber: readonly Colour[] = [
   mix('iron', 'lilac', 0.35),
   mix('salmon', 'iron', 0.5),
 ];
-const slate: readonly Colour[] = [
+const slate: readonly Color[] = [
   'ink',
   'pitch',
   mix('navy', 'slate', 0.4),
@@ -61,7 +61,7 @@ export function drawHouse(house: House): Canvas {
   paintRoof(canvas, house);
   for (const [x, y, radius] of portholes) porthole(canvas, x, y, radius);
   for (const pane of panes) paintPane(canvas, { ...pane, y: height - (pane.up ?? 26) }, rime);
-  if (door) paintDoor(canvas, door.x, height, door.colour, { open: door.open, rime });
+  if (door) paintDoor(canvas, door.x, height, door.color, { open: door.open, rime });
   if (rime) drift(canvas, height);
   return canvas;
 }
@@ -212,7 +212,7 @@ export function paintDoor(
   canvas: Canvas,
   middle: number,
   base: number,
-  colour: Colour,
+  color: Color,
   { open = false, rime = false } = {},
 ): void {
   const [x, y] = [middle - 10, base - 30];
@@ -225,11 +225,11 @@ export function paintDoor(
     for (let row = 0; row < 27; row++)
       canvas.fill(box(x + 2, y + 3 + row, 16, 1), toneOf(['rust', 'amber', 'honey', 'cream'], row / 9, 1));
   } else {
-    canvas.fill(box(x + 2, y + 3, 16, 27), colour).fill(
+    canvas.fill(box(x + 2, y + 3, 16, 27), color).fill(
       [6, 11, 16].map(at => box(x + at, y + 3, 1, 27)),
-      mix(colour, 'ink', 0.35),
+      mix(color, 'ink', 0.35),
     );
-    canvas.fill(box(x + 2, y + 3, 1, 27), mix(colour, 'white', 0.3)).fill(box(x + 5, y + 6, 10, 8), 'bark');
+    canvas.fill(box(x + 2, y + 3, 1, 27), mix(color, 'white', 0.3)).fill(box(x + 5, y + 6, 10, 8), 'bark');
     canvas
       .fill(box(x + 6, y + 7, 8, 6), 'cream')
       .fill(box(x + 6, y + 7, 8, 4), 'honey')

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, type Ramp, rope, still, tick, toneOf, where } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, polygon, type Ramp, rope, still, tick, toneOf, where } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
 import { moving, type Pictures, post, prop, type Size, solid } from '../forms';
 import { stuff } from '../materials';
@@ -19,7 +19,7 @@ const button = moving([20, 20], 2, 3, (c, frame) => {
   if (up) c.fill(ellipse(9, 7.6, 2.6, 1.2), 'ice');
 });
 
-type Lamp = readonly [rim: Colour, glass: Colour, core: Colour];
+type Lamp = readonly [rim: Color, glass: Color, core: Color];
 const indicators: readonly Lamp[] = [
   ['slate', 'abyss', 'petrol'],
   ['honey', 'signalYellow', 'white'],
@@ -98,19 +98,19 @@ const quantumpad = moving([40, 28], 17, 2, (c, frame) => {
   const open = frame === 14;
   const armed = frame === 16;
   c.part(stuff.iron, ellipse(20, 15, 18.4, 10.6), { depth: 2 });
-  const glass: Colour = failed ? 'wine' : awake ? 'rust' : open ? 'leaf' : 'abyss';
+  const glass: Color = failed ? 'wine' : awake ? 'rust' : open ? 'leaf' : 'abyss';
   c.fill(ellipse(20, 13.6, 15.6, 8.2), 'ink').fill(ellipse(20, 13.6, 14.6, 7.4), glass);
-  const ring = (size: number, colour: Colour) =>
+  const ring = (size: number, color: Color) =>
     c.fill(
       where((x, y) => Math.abs(Math.hypot((x - 20) / 14.6, (y - 13.6) / 7.4) - size) < 0.075),
-      colour,
+      color,
     );
   if (failed) for (const size of [0.3, 0.8]) ring(size, 'signalRed');
   else if (awake) ring(0.95 - ((frame - 2) % 6) / 24, 'amber');
   else if (armed) ring(0.62, 'teal');
   if (awake) c.fill([rope('13,9.5,1.3 27,17.7,1.3'), rope('27,9.5,1.3 13,17.7,1.3')], 'cream');
   else if (open || frame === 0) {
-    const sole: Colour = open ? 'white' : 'teal';
+    const sole: Color = open ? 'white' : 'teal';
     for (const [x, y] of [
       [14, 10],
       [21, 8],
@@ -178,7 +178,7 @@ const terminalScreen = () => {
 interface MachineOptions {
   ramp: Ramp;
   /** What it sells, shelf by shelf. */
-  goods: readonly Colour[];
+  goods: readonly Color[];
   sign: (c: Canvas, x: number, y: number) => void;
 }
 
@@ -199,8 +199,8 @@ function drawMachine(c: Canvas, frame: number, { ramp, goods, sign }: MachineOpt
   for (let shelf = 0; shelf < 3; shelf++) {
     c.fill(box(4, 21 + shelf * 6, 14, 1), lit ? 'teal' : 'slate');
     for (let item = 0; item < 4; item++) {
-      const colour = goods[(item + shelf * 2) % goods.length];
-      c.fill(box(5 + item * 3, 18 + shelf * 6, 2, 3), lit ? colour : mix(colour, 'ink', 0.7));
+      const color = goods[(item + shelf * 2) % goods.length];
+      c.fill(box(5 + item * 3, 18 + shelf * 6, 2, 3), lit ? color : mix(color, 'ink', 0.7));
     }
   }
   c.fill(box(20, 16, 5, 8), 'ink')
@@ -235,14 +235,14 @@ const slice = (c: Canvas) => {
 
 const smashed = (c: Canvas) => {
   c.part(stuff.cream, polygon('1,8 11,8 9,13 3,13'), { depth: 1 });
-  for (const [x, y, colour] of [
+  for (const [x, y, color] of [
     [2, 6, 'amber'],
     [5, 5, 'honey'],
     [8, 6, 'copper'],
     [4, 7, 'copper'],
     [7, 4, 'amber'],
   ] as const)
-    c.fill(box(x, y, 3, 2), colour);
+    c.fill(box(x, y, 3, 2), color);
 };
 
 /** The pie on the counter: one slice gone, whole with somebody's face cut into the crust, and past saving. */
@@ -251,7 +251,7 @@ function pan(c: Canvas, frame: number): void {
     .fill(ellipse(14, 9, 11, 5.6), 'slate')
     .fill([box(0, 8, 4, 2), box(24, 8, 4, 2)], 'iron');
   if (frame === 2) {
-    for (const [x, y, colour] of [
+    for (const [x, y, color] of [
       [6, 7, 'amber'],
       [10, 5, 'copper'],
       [14, 8, 'honey'],
@@ -260,7 +260,7 @@ function pan(c: Canvas, frame: number): void {
       [16, 11, 'rust'],
       [20, 9, 'copper'],
     ] as const)
-      c.fill(ellipse(x, y, 2.6, 1.8), colour);
+      c.fill(ellipse(x, y, 2.6, 1.8), color);
     return;
   }
   c.fill(ellipse(14, 8.4, 10, 4.8), 'copper').fill(ellipse(14, 7.4, 9.2, 4.2), 'honey');
@@ -298,7 +298,7 @@ const diningTable = (c: Canvas) => {
     .fill(box(47, 6, 26, 14), 0);
   for (let x = 50; x < 71; x += 5) post(c, x, 6, 3, 14, clay);
   c.fill(box(48, 16, 24, 6), 'cherry').fill(box(48, 16, 24, 1), 'coral');
-  const side = (x: number, facing: 1 | -1, high: number, seat: Colour) => {
+  const side = (x: number, facing: 1 | -1, high: number, seat: Color) => {
     const back = facing > 0 ? x : x + 12;
     post(c, back, 44 - high, 3, high, clay);
     c.fill(box(x, 33, 15, 3), 'clay')
@@ -355,7 +355,7 @@ const djTable = (c: Canvas, frame: number) => {
 export const flames = (c: Canvas, frame: number, wide = 1): void => {
   const x = c.width / 2;
   const foot = c.height - 1;
-  const tongue = (at: number, high: number, radius: number, colour: Colour, shift: number) => {
+  const tongue = (at: number, high: number, radius: number, color: Color, shift: number) => {
     const sway = Math.sin(frame * 1.57 + shift) * 2;
     c.fill(
       rope([
@@ -363,7 +363,7 @@ export const flames = (c: Canvas, frame: number, wide = 1): void => {
         [x + at * wide + sway * 0.4, foot - high * 0.55, radius * 0.7],
         [x + at * wide + sway, foot - high, 0.4],
       ]),
-      colour,
+      color,
     );
   };
   for (const [at, high, radius, shift] of [
@@ -408,18 +408,18 @@ const fireCover = () => {
   return still(c.fill(box(3, 29, 34, 1), 'fog'));
 };
 
-/** A cannon that paints: three nozzles, a drum, and a queue of colours. */
+/** A cannon that paints: three nozzles, a drum, and a queue of colors. */
 const paintBlaster = (c: Canvas, frame: number) => {
-  for (const [i, colour] of (['coral', 'honey', 'aqua'] as const).entries()) {
+  for (const [i, color] of (['coral', 'honey', 'aqua'] as const).entries()) {
     const x = 9 + i * 14;
-    c.part(steel, [box(x, 11, 7, 8)], { depth: 1 }).fill(box(x + 1, 8, 5, 4), colour);
-    if (frame % 3 === i) c.fill([ellipse(x + 3.5, 4, 2.4), box(x + 1, 1, 1, 1), box(x + 6, 2, 1, 1)], colour);
+    c.part(steel, [box(x, 11, 7, 8)], { depth: 1 }).fill(box(x + 1, 8, 5, 4), color);
+    if (frame % 3 === i) c.fill([ellipse(x + 3.5, 4, 2.4), box(x + 1, 1, 1, 1), box(x + 6, 2, 1, 1)], color);
   }
   solid(c, { x: 1, y: 18, width: 50, height: 16, top: 4 }, copper);
-  for (const [i, colour] of (['coral', 'honey', 'aqua', 'mint'] as const).entries())
+  for (const [i, color] of (['coral', 'honey', 'aqua', 'mint'] as const).entries())
     c.fill(box(5 + i * 11, 24, 8, 6), 'ink').fill(
       box(6 + i * 11, 25 + ((frame + i) % 3), 6, 4 - ((frame + i) % 3)),
-      colour,
+      color,
     );
   c.fill([box(4, 34, 6, 2), box(42, 34, 6, 2)], 'iron');
 };
@@ -427,7 +427,7 @@ const paintBlaster = (c: Canvas, frame: number) => {
 /** The blanket over the child's bed, and who sleeps below makes a small hill in it. */
 function blanket(lit: boolean): Drawing {
   const c = new Canvas(32, 30);
-  const tones: readonly Colour[] = lit ? stuff.cobalt : ['ink', 'abyss', 'navy'];
+  const tones: readonly Color[] = lit ? stuff.cobalt : ['ink', 'abyss', 'navy'];
   for (let y = 0; y < 30; y++)
     for (let x = 0; x < 32; x++) {
       const hill = Math.max(0, 1 - ((x - 15.5) / 13) ** 2) * 0.8;

@@ -1,4 +1,4 @@
-import { animation, box, Canvas, type Colour, ellipse, mix, polygon, rope, still } from '#art/kit';
+import { animation, box, Canvas, type Color, ellipse, mix, polygon, rope, still } from '#art/kit';
 import { moving, type Pictures, post, solid } from '../forms';
 import { stuff } from '../materials';
 import { halo } from '../sky';
@@ -24,7 +24,7 @@ const dimbox = moving([22, 24], 7, 2, (c, frame) => {
   const lid = 15 - open * 2;
   if (open) {
     c.fill(box(2, lid + 3, 18, 20 - lid), 'plum');
-    for (const [x, y, colour] of [
+    for (const [x, y, color] of [
       [5, 12, 'honey'],
       [9, 14, 'aqua'],
       [13, 11, 'rose'],
@@ -32,7 +32,7 @@ const dimbox = moving([22, 24], 7, 2, (c, frame) => {
       [7, 16, 'lilac'],
       [12, 16, 'honey'],
     ] as const)
-      if (y > lid + 3) c.set(x, y, colour);
+      if (y > lid + 3) c.set(x, y, color);
   }
   solid(c, { x: 2, y: 16, width: 18, height: 7, top: open ? 0 : 1 }, stuff.cobalt);
   solid(c, { x: 1, y: lid - (open ? 2 : 3), width: 20, height: 5, top: 2 }, stuff.sky);
@@ -119,7 +119,7 @@ function drawCabin(c: Canvas): void {
   for (const x of [68, 111]) post(c, x, 9, 3, 23, copper);
 }
 
-/** Grey feathers, long beak, an eye that has seen the tide, and an umbrella for the lantern. */
+/** Gray feathers, long beak, an eye that has seen the tide, and an umbrella for the lantern. */
 function drawFerryman(c: Canvas): void {
   post(c, 47, 8, 1, 20, stuff.steel);
   c.part(stuff.violet, polygon('36,9 42,4 53,4 59,9'), { depth: 1 });
@@ -356,20 +356,15 @@ export const shared: Pictures = {
 };
 
 /** Cones of light from above, the brightest part in their middle. */
-function stageLight(width: number, height: number, lamps: readonly (readonly [x: number, colour: Colour])[]): Canvas {
+function stageLight(width: number, height: number, lamps: readonly (readonly [x: number, color: Color])[]): Canvas {
   const c = new Canvas(width, height);
-  for (const [x, colour] of lamps)
+  for (const [x, color] of lamps)
     for (let y = 0; y < height; y++)
       for (let i = 0; i < width; i++) {
         const half = 5 + y * 0.34;
         const out = Math.abs(i + 0.5 - x) / half;
         if (out < 1)
-          c.blend(
-            i,
-            y,
-            out < 0.5 ? mix(colour, 'white', 0.5) : colour,
-            (out < 0.5 ? 0.26 : 0.14) * (1 - y / height / 2),
-          );
+          c.blend(i, y, out < 0.5 ? mix(color, 'white', 0.5) : color, (out < 0.5 ? 0.26 : 0.14) * (1 - y / height / 2));
       }
   return c;
 }

@@ -1,18 +1,18 @@
-import { box, type Canvas, type Colour, mix } from '#art/kit';
+import { box, type Canvas, type Color, mix } from '#art/kit';
 import type { Variant } from '#art/types';
 import type { Words } from '#assets/catalog';
 import { lettering, wordIn } from '../ui/lettering';
 
 /** A word cut to a width: in small capitals if it is too long otherwise. */
-export function written(word: Words, variant: Variant, colour: Colour, width = 100): Canvas {
+export function written(word: Words, variant: Variant, color: Color, width = 100): Canvas {
   const text = wordIn(word, variant);
-  const large = lettering(text, colour, { variant });
-  return large.width <= width ? large : lettering(text, colour, { variant, font: 'fCryptOfTomorrow' });
+  const large = lettering(text, color, { variant });
+  return large.width <= width ? large : lettering(text, color, { variant, font: 'fCryptOfTomorrow' });
 }
 
-interface BoardColours {
-  wood?: readonly [light: Colour, middle: Colour, dark: Colour];
-  letters?: Colour;
+interface BoardColors {
+  wood?: readonly [light: Color, middle: Color, dark: Color];
+  letters?: Color;
   rime?: boolean;
 }
 
@@ -26,7 +26,7 @@ export function nameboard(
     wood: [light, wood, dark] = ['clay', 'bark', mix('bark', 'ink', 0.5)],
     letters = 'honey',
     rime = false,
-  }: BoardColours = {},
+  }: BoardColors = {},
 ): void {
   const text = written(word, variant, letters);
   const width = text.width + 10;

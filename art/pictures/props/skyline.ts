@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, toneOf, where } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, polygon, toneOf, where } from '#art/kit';
 import { chanceAt, cloudBank } from '../sky';
 
 interface Skyline {
@@ -10,7 +10,7 @@ interface Skyline {
 
 // The old city: kettles, gables and towers, one tone a row. The game darkens them, so they are light.
 
-const stone: readonly (readonly [dark: Colour, middle: Colour, light: Colour])[] = [
+const stone: readonly (readonly [dark: Color, middle: Color, light: Color])[] = [
   ['iron', 'fog', 'mist'],
   ['fog', 'mist', 'mist'],
   ['fog', 'mist', 'bone'],
@@ -50,13 +50,7 @@ interface Plot {
 
 function house(
   c: Canvas,
-  {
-    x,
-    wide,
-    top,
-    kind,
-    tones: [dark, middle, light],
-  }: Plot & { kind: number; tones: readonly [Colour, Colour, Colour] },
+  { x, wide, top, kind, tones: [dark, middle, light] }: Plot & { kind: number; tones: readonly [Color, Color, Color] },
 ): void {
   c.fill(box(x, top, wide, 240 - top), middle)
     .fill(box(x, top, Math.max(2, wide >> 3), 240 - top), light)

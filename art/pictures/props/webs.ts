@@ -1,20 +1,20 @@
-import { type Canvas, type Colour, mix } from '#art/kit';
+import { type Canvas, type Color, mix } from '#art/kit';
 
 export type Spot = readonly [x: number, y: number];
 
-type Silk = Readonly<Record<'spoke' | 'cross', Colour>>;
+type Silk = Readonly<Record<'spoke' | 'cross', Color>>;
 
-/** The colours of spokes and of the threads between them. Small webs catch less light, or they hide who walks there. */
+/** The colors of spokes and of the threads between them. Small webs catch less light, or they hide who walks there. */
 export const silks = {
   large: { spoke: 'mist', cross: 'fog' },
   small: { spoke: mix('fog', 'mist', 0.3), cross: mix('fog', 'iron', 0.2) },
 } satisfies Record<string, Silk>;
 
 /** A thread without a gap. */
-export function thread(c: Canvas, [x, y]: Spot, [toX, toY]: Spot, colour: Colour): void {
+export function thread(c: Canvas, [x, y]: Spot, [toX, toY]: Spot, color: Color): void {
   const steps = Math.max(Math.abs(toX - x), Math.abs(toY - y), 1);
   for (let step = 0; step <= steps; step++)
-    c.set(Math.round(x + ((toX - x) * step) / steps), Math.round(y + ((toY - y) * step) / steps), colour);
+    c.set(Math.round(x + ((toX - x) * step) / steps), Math.round(y + ((toY - y) * step) / steps), color);
 }
 
 /** The place on the way from one spot to another. */
@@ -24,10 +24,10 @@ export const between = ([x, y]: Spot, [toX, toY]: Spot, share: number): Spot => 
 ];
 
 /** A thread that hangs from spoke to spoke, a little towards the middle. */
-export function hang(c: Canvas, middle: Spot, from: Spot, to: Spot, colour: Colour): void {
+export function hang(c: Canvas, middle: Spot, from: Spot, to: Spot, color: Color): void {
   const slack = between(middle, between(from, to, 0.5), 0.88);
-  thread(c, from, slack, colour);
-  thread(c, slack, to, colour);
+  thread(c, from, slack, color);
+  thread(c, slack, to, color);
 }
 
 /** Spokes from a middle to where they are tied, and threads that hang from spoke to spoke. */

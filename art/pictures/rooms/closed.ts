@@ -10,7 +10,7 @@ export function closedWall(
   const c = new Canvas(width, height);
   const face = height - cap.length;
   for (let x = 0; x < width; x++) {
-    for (const [row, colour] of cap.entries()) c.set(x, row, colour);
+    for (const [row, color] of cap.entries()) c.set(x, row, color);
     for (let up = 1; up <= face; up++) {
       const lit = x === 0 || x === width - 1 ? 0 : 0.9;
       c.set(x, height - up, surface(x, up, face, lit));

@@ -1,4 +1,4 @@
-import { alpha, blue, box, Canvas, type Colour, ellipse, green, mix, random, red, toneOf, where } from '#art/kit';
+import { alpha, blue, box, Canvas, type Color, ellipse, green, mix, random, red, toneOf, where } from '#art/kit';
 import { drawDust, drawFarLight, drawIsle, drawStars, type House } from '../sky';
 import type { Room } from './painter';
 import type { Area } from './region';
@@ -73,26 +73,26 @@ export function placesOn(room: Room, every: number, least = 18): (Gap & { x: num
 }
 
 /** Little flags on a slack line. */
-export function pennants(site: Site, from: number, to: number, top: number, colours: readonly Colour[]): void {
+export function pennants(site: Site, from: number, to: number, top: number, colors: readonly Color[]): void {
   for (let x = from; x <= to; x++) {
     const way = (x - from) / (to - from);
     const y = Math.round(top + 20 * way * (1 - way) * ((to - from) / 50));
     site.set(x, y, 'ink');
     if ((x - from) % 7 !== 3 || x >= to - 3) continue;
-    const colour = colours[Math.floor((x - from) / 7) % colours.length];
+    const color = colors[Math.floor((x - from) / 7) % colors.length];
     for (const [row, [left, width]] of [
       [2, 5],
       [2, 5],
       [1, 3],
       [0, 1],
     ].entries())
-      site.box(x - left, y + 1 + row, width, 1, mix(colour, 'plum', row ? 0.12 : 0.4));
+      site.box(x - left, y + 1 + row, width, 1, mix(color, 'plum', row ? 0.12 : 0.4));
   }
 }
 
 /** A framed window on the stars; some show a planet. */
-export function starWindow(site: Site, { x, y, width, height }: Area, frame: readonly Colour[], planet = true): void {
-  const [light, middle, dark] = frame as readonly [Colour, Colour, Colour];
+export function starWindow(site: Site, { x, y, width, height }: Area, frame: readonly Color[], planet = true): void {
+  const [light, middle, dark] = frame as readonly [Color, Color, Color];
   site.box(x - 3, y - 3, width + 6, height + 7, 'ink');
   site.box(x - 2, y - 2, width + 4, height + 4, middle).box(x - 2, y - 2, width + 4, 1, light);
   site.box(x - 2, y + height + 1, width + 4, 1, dark);
@@ -101,15 +101,15 @@ export function starWindow(site: Site, { x, y, width, height }: Area, frame: rea
   drawStars(sky, random(`${x},${y}`), Math.ceil(width / 3));
   if (planet) {
     const [px, py] = [width * 0.74, height + 2];
-    const tones: readonly Colour[] = ['ice', 'aqua', 'teal', 'petrol', 'abyss'];
-    for (const [step, colour] of tones.entries())
+    const tones: readonly Color[] = ['ice', 'aqua', 'teal', 'petrol', 'abyss'];
+    for (const [step, color] of tones.entries())
       sky.fill(
         where((i, j) => {
           const [u, v] = [(i - px) / 17, (j - py) / 15];
           const shade = u + v;
           return u * u + v * v <= 1 && shade >= [-9, -0.72, -0.3, 0.1, 0.55][step];
         }),
-        colour,
+        color,
       );
   }
   site.put(sky, x, y);
@@ -126,11 +126,11 @@ export function starWindow(site: Site, { x, y, width, height }: Area, frame: rea
 
 interface ArchwayStyle {
   /** Light, middle and dark tone of the posts. */
-  frame: readonly Colour[];
+  frame: readonly Color[];
   /** From the far end to the threshold. */
-  floor: readonly Colour[];
+  floor: readonly Color[];
   /** From the sides to the far end. */
-  wall: readonly Colour[];
+  wall: readonly Color[];
 }
 
 /** A way through a wall: a short corridor with a lamp at its end. */
@@ -242,8 +242,8 @@ export function rimOf(
 export function bollard(
   { site }: Room,
   [x, y]: readonly [number, number],
-  light: Colour = 'aqua',
-  metal: readonly [Colour, Colour] = ['copper', 'rust'],
+  light: Color = 'aqua',
+  metal: readonly [Color, Color] = ['copper', 'rust'],
 ): void {
   site
     .box(x - 3, y - 9, 6, 12, 'ink')
@@ -325,15 +325,15 @@ export function roots(site: Site, from: number, to: number, top: number, seed: s
 }
 
 /** An arrow in chalk, for whoever is new here. */
-export function chalkArrow(site: Site, x: number, y: number, way: -1 | 1, colour: Colour = 'mint'): void {
-  const ink = mix(colour, 'plum', 0.25);
+export function chalkArrow(site: Site, x: number, y: number, way: -1 | 1, color: Color = 'mint'): void {
+  const ink = mix(color, 'plum', 0.25);
   for (let i = -6; i < 5; i++)
     site.set(x + i * way, y + (i & 2 ? 0 : 0), ink).set(x + i * way, y + 1, mix(ink, 'plum', 0.3));
   for (let k = 0; k < 5; k++) site.set(x + (6 - k) * way, y - k, ink).set(x + (6 - k) * way, y + 1 + k, ink);
 }
 
 /** A round clock, a plate, a shield: something round on a wall. */
-export const disc = (radius: number, rim: Colour, face: Colour): Canvas =>
+export const disc = (radius: number, rim: Color, face: Color): Canvas =>
   new Canvas(radius * 2 + 2, radius * 2 + 2)
     .fill(ellipse(radius + 1, radius + 1, radius + 1), 'ink')
     .fill(ellipse(radius + 1, radius + 1, radius), rim)

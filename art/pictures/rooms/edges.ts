@@ -1,4 +1,4 @@
-import { type Colour, mix } from '#art/kit';
+import { type Color, mix } from '#art/kit';
 import { chanceAt } from '../sky';
 import type { Light } from './light';
 import type { Region } from './region';
@@ -7,9 +7,9 @@ import { tonesOf } from './tones';
 
 export interface EdgeStyle {
   /** Lips and kerbs, from dark to lit. */
-  ramp: readonly Colour[];
+  ramp: readonly Color[];
   /** The blocks under the floor. */
-  under: readonly Colour[];
+  under: readonly Color[];
   /** How far they hang down. */
   drop: readonly [least: number, most: number];
   /** How wide a block is. */
@@ -52,5 +52,5 @@ export function paintEdges(site: Site, ground: Region, open: Region, style: Edge
 /** Everything darker on the way from a place into the dark. */
 export const fading =
   (amount: number) =>
-  (colour: Colour): number =>
-    mix('ink', colour, amount);
+  (color: Color): number =>
+    mix('ink', color, amount);

@@ -1,4 +1,4 @@
-import { type Colour, mix } from '#art/kit';
+import { type Color, mix } from '#art/kit';
 import { chanceAt } from '../sky';
 import type { Light } from './light';
 import type { Area, Region } from './region';
@@ -10,7 +10,7 @@ export type Floor = (site: Site, ground: Region, light: Light) => void;
 
 /** A slab, board or plate. It has one tone: the light at its middle. */
 export interface Piece extends Area {
-  /** Lightens or darkens it among its neighbours. */
+  /** Lightens or darkens it among its neighbors. */
   shift: number;
 }
 
@@ -21,12 +21,12 @@ interface FloorOptions {
   /** The tone without any light, and how far light raises it. */
   dark?: number;
   range?: number;
-  /** What warm light turns the ground towards. Blue and honey would make grey. */
-  warm?: readonly [colour: Colour, most: number];
+  /** What warm light turns the ground towards. Blue and honey would make gray. */
+  warm?: readonly [color: Color, most: number];
   /** How much darker the joints are. */
   joint?: number;
-  /** Some pieces have another colour: the share of them, and their ramp. */
-  accent?: { share: number; ramp: readonly Colour[] };
+  /** Some pieces have another color: the share of them, and their ramp. */
+  accent?: { share: number; ramp: readonly Color[] };
   /** Rivets, knots and the like, in steps of the ramp. */
   detail?: (piece: Piece, i: number, j: number) => number;
 }
@@ -35,7 +35,7 @@ interface FloorOptions {
 const shadow = 6;
 
 export const laid =
-  (laying: Laying, ramp: readonly Colour[], options: FloorOptions = {}): Floor =>
+  (laying: Laying, ramp: readonly Color[], options: FloorOptions = {}): Floor =>
   (site, ground, light) => {
     const { dark = 1.2, range = 1.95, joint = 0.62, accent, detail, warm: [glow, most] = ['honey', 0.33] } = options;
     const tones = tonesOf(ramp);
@@ -57,8 +57,8 @@ export const laid =
           let tone = lit + (isRest ? 0 : edgeOf(piece, i, j, joint));
           if (detail) tone += detail(piece, i, j);
           if (!ground.has(x + i, y + j - shadow)) tone -= 0.75;
-          const colour = gloom ? mix(paint(tone), 'fog', gloom * 0.27) : paint(tone);
-          site.set(x + i, y + j, warmth ? mix(colour, glow, warmth) : colour);
+          const color = gloom ? mix(paint(tone), 'fog', gloom * 0.27) : paint(tone);
+          site.set(x + i, y + j, warmth ? mix(color, glow, warmth) : color);
         }
       }
     }
@@ -88,7 +88,7 @@ function edgeOf({ width, height }: Piece, i: number, j: number, joint: number): 
   return j === 0 ? 0.25 : i === 0 ? 0.12 : 0;
 }
 
-/** Square slabs, of which every fifth is joined with its neighbour, or the grid looks printed. */
+/** Square slabs, of which every fifth is joined with its neighbor, or the grid looks printed. */
 export const slabs = (size: number, shift = 0.25): Laying =>
   function* ({ x, y, width, height }) {
     const used = new Set<string>();

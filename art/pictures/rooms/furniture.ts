@@ -1,24 +1,24 @@
-import { box, Canvas, type Colour, ellipse, mix, random, rope } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, random, rope } from '#art/kit';
 import { bin } from '../props/household';
 import type { Area } from './region';
 import type { Site } from './site';
 
 // Furniture that is part of a room's picture. Each piece stands on its area of the floor and is as high as it is.
 
-const wood: readonly Colour[] = ['sand', 'clay', 'bark'];
+const wood: readonly Color[] = ['sand', 'clay', 'bark'];
 
 /** A plain body: outlined, its upper edge lit, its right side dark. */
 export function block(
   site: Site,
   { x, y, width, height }: Area,
-  colour: Colour,
-  lit: Colour = mix(colour, 'white', 0.35),
+  color: Color,
+  lit: Color = mix(color, 'white', 0.35),
 ): void {
   site
     .box(x - 1, y - 1, width + 2, height + 2, 'ink')
-    .box(x, y, width, height, colour)
+    .box(x, y, width, height, color)
     .box(x, y, width, 1, lit);
-  site.box(x + width - 1, y + 1, 1, height - 1, mix(colour, 'ink', 0.35));
+  site.box(x + width - 1, y + 1, 1, height - 1, mix(color, 'ink', 0.35));
 }
 
 /** What stands on an area seems so much higher than its foot is deep. */
@@ -27,7 +27,7 @@ const body = ({ x, y, width, height }: Area, tall: number): Area => ({ x, y: y +
 const shadow = (site: Site, { x, y, width, height }: Area) =>
   site.shade([x + width / 2 + 2, y + height], width / 2 + 3, 3, 'ink', 0.34);
 
-const covers: readonly Colour[] = [
+const covers: readonly Color[] = [
   'cherry',
   'moss',
   'petrol',
@@ -40,8 +40,8 @@ const covers: readonly Colour[] = [
   'cobalt',
 ];
 
-export function bookshelf(site: Site, area: Area, colours = wood, books = covers): void {
-  const [light, middle, dark] = colours as readonly [Colour, Colour, Colour];
+export function bookshelf(site: Site, area: Area, colors = wood, books = covers): void {
+  const [light, middle, dark] = colors as readonly [Color, Color, Color];
   const { x, y, width, height } = body(area, 47);
   shadow(site, area);
   block(site, { x, y, width, height }, middle, light);
@@ -57,13 +57,13 @@ export function bookshelf(site: Site, area: Area, colours = wood, books = covers
       .box(x + 2, top + 11, width - 4, 2, light)
       .box(x + 2, top + 13, width - 4, 1, dark);
     for (let at = x + 4; at < x + width - 6; ) {
-      const [thick, high, colour] = [chance.int(2, 4), chance.int(7, 10), chance.pick(books)];
+      const [thick, high, color] = [chance.int(2, 4), chance.int(7, 10), chance.pick(books)];
       if (at + thick > x + width - 4) break;
       if (chance.chance(0.07)) {
         at += chance.int(3, 5);
         continue;
       }
-      site.box(at, top + 11 - high, thick, high, colour).box(at, top + 11 - high, 1, high, mix(colour, 'white', 0.3));
+      site.box(at, top + 11 - high, thick, high, color).box(at, top + 11 - high, 1, high, mix(color, 'white', 0.3));
       if (thick > 2 && high > 7) site.box(at + 1, top + 13 - high, thick - 1, 1, 'honey');
       at += thick + (chance.chance(0.15) ? 1 : 0);
     }
@@ -79,7 +79,7 @@ export function bookshelf(site: Site, area: Area, colours = wood, books = covers
       .box(x + 31, y - 3, 14, 2, 'petrol');
 }
 
-const tiles: readonly (readonly [share: number, colour: Colour])[] = [
+const tiles: readonly (readonly [share: number, color: Color])[] = [
   [0.18, 'salmon'],
   [0.34, 'cream'],
   [0.5, 'jade'],
@@ -96,16 +96,16 @@ export function hearth(site: Site, area: Area, share: (x: number, y: number) => 
   for (let j = 0; j < base - top - 6; j++) {
     for (let i = 0; i < width; i++) {
       const chance = share(Math.floor(i / 8), Math.floor(j / 8));
-      const colour = tiles.find(([limit]) => chance < limit)![1];
+      const color = tiles.find(([limit]) => chance < limit)![1];
       const [u, v] = [i % 8, j % 8];
       const ornament = u >= 3 && u <= 4 && v >= 3 && v <= 4 && chance > 0.6;
       const tone =
         u === 7 || v === 7
-          ? mix(colour, 'ink', 0.6)
+          ? mix(color, 'ink', 0.6)
           : v === 0 || u === 0
-            ? mix(colour, 'white', 0.28)
-            : mix(colour, 'petrol', 0.18);
-      site.set(x + i, top + 6 + j, ornament ? mix(colour, 'ice', 0.4) : tone);
+            ? mix(color, 'white', 0.28)
+            : mix(color, 'petrol', 0.18);
+      site.set(x + i, top + 6 + j, ornament ? mix(color, 'ice', 0.4) : tone);
     }
   }
   block(site, { x: x - 5, y: top, width: width + 10, height: 5 }, 'clay', 'sand');
@@ -167,12 +167,12 @@ export function fireIrons(site: Site, { x, y }: Area): void {
     .box(x, top + 4, 17, 2, 'ink')
     .box(x, top + 3, 17, 2, 'copper')
     .box(x, top + 3, 17, 1, 'amber');
-  for (const [at, colour] of [
+  for (const [at, color] of [
     [3, 'fog'],
     [8, 'mist'],
     [13, 'fog'],
   ] as const)
-    site.box(x + at - 1, top + 4, 3, 22, 'ink').box(x + at, top + 4, 1, 21, colour);
+    site.box(x + at - 1, top + 4, 3, 22, 'ink').box(x + at, top + 4, 1, 21, color);
   site
     .box(x + 1, top + 23, 5, 7, 'ink')
     .box(x + 2, top + 24, 3, 5, 'iron')
@@ -190,18 +190,18 @@ export function drawers(
     tall = 30,
     rows = 3,
     columns = 1,
-    colours = wood,
+    colors = wood,
     top,
   }: {
     tall?: number;
     rows?: number;
     columns?: number;
-    colours?: readonly Colour[];
+    colors?: readonly Color[];
     /** Paints what stands on it, from its upper left corner. */
     top?: (site: Site, x: number, y: number) => void;
   } = {},
 ): void {
-  const [light, middle, dark] = colours as readonly [Colour, Colour, Colour];
+  const [light, middle, dark] = colors as readonly [Color, Color, Color];
   const { x, y, width, height } = body(area, tall);
   shadow(site, area);
   block(site, { x, y, width, height }, middle, light);
@@ -222,8 +222,8 @@ export function drawers(
 }
 
 /** A door of a wardrobe for each part, with a round pane. */
-export function wardrobe(site: Site, area: Area, colours = wood, tall = 44): void {
-  const [light, middle, dark] = colours as readonly [Colour, Colour, Colour];
+export function wardrobe(site: Site, area: Area, colors = wood, tall = 44): void {
+  const [light, middle, dark] = colors as readonly [Color, Color, Color];
   const { x, y, width, height } = body(area, tall);
   shadow(site, area);
   block(site, { x, y, width, height }, middle, light);
@@ -238,20 +238,20 @@ export function wardrobe(site: Site, area: Area, colours = wood, tall = 44): voi
   }
 }
 
-interface BedColours {
-  frame: readonly Colour[];
-  cover: readonly [light: Colour, middle: Colour, dark: Colour];
-  pillow?: Colour;
+interface BedColors {
+  frame: readonly Color[];
+  cover: readonly [light: Color, middle: Color, dark: Color];
+  pillow?: Color;
 }
 
 /** A bed with its head at the wall. */
 export function bed(
   site: Site,
   area: Area,
-  { frame, cover: [light, middle, dark], pillow = 'white' }: BedColours,
+  { frame, cover: [light, middle, dark], pillow = 'white' }: BedColors,
   pillows = 1,
 ): void {
-  const [shine, board] = frame as readonly [Colour, Colour];
+  const [shine, board] = frame as readonly [Color, Color];
   const { x, y, width, height } = area;
   shadow(site, area);
   const top = y - 12;
@@ -275,7 +275,7 @@ export function bed(
 }
 
 /** Something upholstered: a block without corners. */
-function cushion(site: Site, { height, width, x, y }: Area, tone: Colour, shine: Colour): void {
+function cushion(site: Site, { height, width, x, y }: Area, tone: Color, shine: Color): void {
   site
     .box(x + 1, y, width - 2, height, 'ink')
     .box(x, y + 1, width, height - 2, 'ink')
@@ -289,7 +289,7 @@ function cushion(site: Site, { height, width, x, y }: Area, tone: Colour, shine:
 export function sofaSide(
   site: Site,
   { x, y, width, height }: Area,
-  [light, middle, dark]: readonly [Colour, Colour, Colour],
+  [light, middle, dark]: readonly [Color, Color, Color],
 ): void {
   site.shade([x + width / 2 + 2, y + height], width / 2 + 3, 3, 'ink', 0.34);
   const [top, bottom] = [y + 1, y + height - 9];
@@ -316,8 +316,8 @@ export function sofaSide(
   }
 }
 
-export function table(site: Site, area: Area, colours = wood, tall = 18, cloth?: Colour): void {
-  const [light, middle, dark] = colours as readonly [Colour, Colour, Colour];
+export function table(site: Site, area: Area, colors = wood, tall = 18, cloth?: Color): void {
+  const [light, middle, dark] = colors as readonly [Color, Color, Color];
   const { x, y, width } = body(area, tall);
   const deep = Math.max(5, Math.min(area.height, tall - 7));
   shadow(site, area);
@@ -332,8 +332,8 @@ export function table(site: Site, area: Area, colours = wood, tall = 18, cloth?:
 }
 
 /** A table that one sees from its short end: its top lies flat, above the dark between its legs. */
-export function longTable(site: Site, area: Area, colours = wood, cloth?: Colour): Area {
-  const [light, middle, dark] = colours as readonly [Colour, Colour, Colour];
+export function longTable(site: Site, area: Area, colors = wood, cloth?: Color): Area {
+  const [light, middle, dark] = colors as readonly [Color, Color, Color];
   const { x, width } = area;
   const foot = area.y + area.height;
   const top = { x: x - 1, y: area.y - 4, width: width + 2, height: area.height - 11 };
@@ -367,9 +367,9 @@ export function longTable(site: Site, area: Area, colours = wood, cloth?: Colour
 export function fridge(
   site: Site,
   area: Area,
-  colours: readonly [Colour, Colour, Colour] = ['white', 'mint', 'jade'],
+  colors: readonly [Color, Color, Color] = ['white', 'mint', 'jade'],
 ): void {
-  const [light, middle, dark] = colours;
+  const [light, middle, dark] = colors;
   const { x, y, width, height } = body(area, 52);
   shadow(site, area);
   block(site, { x, y, width, height }, middle, light);
@@ -398,9 +398,9 @@ export function fridge(
 export function counter(
   site: Site,
   area: Area,
-  colours: readonly [Colour, Colour, Colour] = ['cream', 'jade', 'moss'],
+  colors: readonly [Color, Color, Color] = ['cream', 'jade', 'moss'],
 ): void {
-  const [light, middle, dark] = colours;
+  const [light, middle, dark] = colors;
   const { x, y, width, height } = body(area, 32);
   shadow(site, area);
   block(site, { x, y, width, height }, middle, light);
@@ -419,8 +419,8 @@ export function counter(
   }
 }
 
-export function sink(site: Site, area: Area, colours?: readonly [Colour, Colour, Colour]): void {
-  counter(site, area, colours);
+export function sink(site: Site, area: Area, colors?: readonly [Color, Color, Color]): void {
+  counter(site, area, colors);
   const { x, y, width } = body(area, 32);
   site
     .box(x + 4, y + 2, width - 8, 6, 'ink')
@@ -449,11 +449,11 @@ export function stove(site: Site, area: Area): void {
   site.box(x + 3, y + 15, width - 6, 1, 'mist');
 }
 
-/** A picture frame; the picture is a few boxes of colour. */
+/** A picture frame; the picture is a few boxes of color. */
 export function pictureFrame(
   site: Site,
   { x, y, width, height }: Area,
-  ground: Colour,
+  ground: Color,
   paint?: (x: number, y: number) => void,
 ): void {
   site
@@ -473,7 +473,7 @@ export const wasteBin = (site: Site, { x, y, width, height }: Area): void => {
 /** Long leaves that bend over the rim of a pot. */
 export function fern(): Canvas {
   const plant = new Canvas(50, 52);
-  for (const [side, rise, colour, bow] of [
+  for (const [side, rise, color, bow] of [
     [-17, 22, 'leaf', 6],
     [17, 20, 'moss', 6],
     [-11, 32, 'leaf', 9],
@@ -492,8 +492,8 @@ export function fern(): Canvas {
       ];
     });
     plant
-      .fill(rope(points), mix(colour, 'moss', 0.3))
-      .fill(rope(points.map(([i, j]) => [i - 0.6, j - 0.6, 0.6])), mix(colour, 'lime', 0.25));
+      .fill(rope(points), mix(color, 'moss', 0.3))
+      .fill(rope(points.map(([i, j]) => [i - 0.6, j - 0.6, 0.6])), mix(color, 'lime', 0.25));
   }
   plant.outline('ink');
   plant

@@ -67,7 +67,7 @@ export class Light {
     return (sum(to, below) - sum(from, below) - sum(to, above) + sum(from, above)) / (128 * 88);
   }
 
-  /** How honey-coloured it is there, in thirds. */
+  /** How honey-colored it is there, in thirds. */
   warmthAt(x: number, y: number): number {
     let warmth = 0;
     for (const spot of this.spots) if (spot.warm) warmth = Math.max(warmth, fall(spot, x, y) * spot.strength);

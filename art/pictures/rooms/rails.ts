@@ -1,18 +1,18 @@
-import { type Colour, mix, pixel } from '#art/kit';
+import { type Color, mix, pixel } from '#art/kit';
 import type { Surface } from './surfaces';
 
-interface RailColours {
+interface RailColors {
   /** Handrail and posts. */
-  metal: readonly [light: Colour, middle: Colour, dark: Colour];
+  metal: readonly [light: Color, middle: Color, dark: Color];
   /** What hangs between them; most of it is air. */
-  bars?: Colour;
+  bars?: Color;
 }
 
 const every = 20;
 
 /** A slim rail behind the floor: one sees what lies beyond. */
 export const rail =
-  ({ metal: [light, middle, dark], bars }: RailColours): Surface =>
+  ({ metal: [light, middle, dark], bars }: RailColors): Surface =>
   (x, up, height) => {
     const along = ((x % every) + every) % every;
     if (along < 3) return up === height ? mix(light, 'white', 0.5) : pixel([light, middle, dark][along]);

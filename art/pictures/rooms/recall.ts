@@ -1,4 +1,4 @@
-import { alpha, archived, blue, type Canvas, type Colour, green, lightness, mix, pixel, red, rgba } from '#art/kit';
+import { alpha, archived, blue, type Canvas, type Color, green, lightness, mix, pixel, red, rgba } from '#art/kit';
 import { chanceAt } from '../sky';
 import type { Room } from './painter';
 
@@ -51,14 +51,14 @@ export function recalled(canvas: Canvas): Canvas {
       const value = canvas.get(x, y);
       if (!alpha(value)) continue;
       const { round, step } = relief(x, y);
-      const grey = Math.round(255 * Math.min(1, Math.max(0, round * 0.52 + step * 2.6)));
-      lines.set(x, y, rgba(grey, grey, grey, alpha(value)));
+      const gray = Math.round(255 * Math.min(1, Math.max(0, round * 0.52 + step * 2.6)));
+      lines.set(x, y, rgba(gray, gray, gray, alpha(value)));
     }
   return archived(lines);
 }
 
 /** What a surface is drawn in. */
-type Tones = readonly [joint: Colour, plain: Colour, edge: Colour, line: Colour];
+type Tones = readonly [joint: Color, plain: Color, edge: Color, line: Color];
 
 /** Whatever it was like, the floor is the widest thing that is light: one sees at once where one can walk. */
 const GROUND: Tones = [mix('petrol', 'black', 0.42), 'petrol', mix('petrol', 'teal', 0.4), 'teal'];
@@ -123,10 +123,10 @@ export function recalledRoom(picture: Canvas, { faces, floor, frame }: Room, bar
 /** A place that somebody remembers best, in the picture's own pixels. */
 export type Dear = readonly [x: number, y: number, radius: number];
 
-/** Memories keep their colours in blocks of this size. */
+/** Memories keep their colors in blocks of this size. */
 const BLOCK = 4;
 
-/** Gives a memory back the colours of what is dear to somebody, thinning out towards the rim. */
+/** Gives a memory back the colors of what is dear to somebody, thinning out towards the rim. */
 export function cherish(memory: Canvas, whole: Canvas, dear: readonly Dear[]): void {
   for (let top = 0; top < whole.height; top += BLOCK)
     for (let left = 0; left < whole.width; left += BLOCK) {

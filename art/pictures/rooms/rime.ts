@@ -1,4 +1,4 @@
-import { type Colour, mix, pixel } from '#art/kit';
+import { type Color, mix, pixel } from '#art/kit';
 import { chanceAt, clouds, hills } from '../sky';
 import type { Floor } from './floors';
 import type { Light } from './light';
@@ -21,8 +21,8 @@ const ice = [
 /** How much of the sky the ground takes on, and in how many bands that changes on the way through a room. */
 const REFLECTED = 0.38;
 const BANDS = 12;
-/** From cold to warm by way of mauve and salmon: blue and honey alone would make grey. */
-const rings: readonly (readonly [colour: Colour, amount: number])[] = [
+/** From cold to warm by way of mauve and salmon: blue and honey alone would make gray. */
+const rings: readonly (readonly [color: Color, amount: number])[] = [
   [mix('fog', 'orchid', 0.35), 0.4],
   [mix('salmon', 'lilac', 0.6), 0.5],
   [mix('salmon', 'lilac', 0.3), 0.62],
@@ -31,9 +31,9 @@ const rings: readonly (readonly [colour: Colour, amount: number])[] = [
   ['cream', 0.95],
 ];
 
-/** The ground under a sky that has one colour at the left end of a room and perhaps another one at the right. */
+/** The ground under a sky that has one color at the left end of a room and perhaps another one at the right. */
 export const rimeUnder =
-  (from: Colour, to: Colour): Floor =>
+  (from: Color, to: Color): Floor =>
   (site, ground, light) => {
     const bands = Array.from({ length: BANDS }, (_, band) => {
       const sky = mix(from, to, band / (BANDS - 1));
@@ -55,9 +55,9 @@ function freeze(site: Site, ground: Region, light: Light, toneAt: (x: number, to
       if (!ground.has(x, y)) continue;
       const drift = clouds(x / 44, y / 7, 11) - 0.5;
       const tone = toneAt(x + drift * 30, 2.5 + (drift > 0.24 ? 0.25 : 0) - (ground.has(x, y - 5) ? 0 : 0.5));
-      const colour = mix(tone, night, dusk[Math.round(shineAt(light, x, y + drift * 16) * (dusk.length - 1))]);
+      const color = mix(tone, night, dusk[Math.round(shineAt(light, x, y + drift * 16) * (dusk.length - 1))]);
       const ring = Math.min(6, Math.ceil(warmth(light, x, y + drift * 3) * 6));
-      site.set(x, y, ring > 0 ? mix(colour, ...rings[ring - 1]) : colour);
+      site.set(x, y, ring > 0 ? mix(color, ...rings[ring - 1]) : color);
     }
   footprints(site, ground);
 }

@@ -1,4 +1,4 @@
-import { alpha, Canvas, type Colour, mix } from '#art/kit';
+import { alpha, Canvas, type Color, mix } from '#art/kit';
 import { glow, type HaloOptions, halo } from '../sky';
 import type { Area } from './region';
 
@@ -18,13 +18,13 @@ export class Site {
     return this.canvas.get(x - this.frame.x, y - this.frame.y);
   }
 
-  set(x: number, y: number, colour: Colour): this {
-    this.canvas.set(x - this.frame.x, y - this.frame.y, colour);
+  set(x: number, y: number, color: Color): this {
+    this.canvas.set(x - this.frame.x, y - this.frame.y, color);
     return this;
   }
 
-  box(x: number, y: number, width: number, height: number, colour: Colour): this {
-    for (let j = y; j < y + height; j++) for (let i = x; i < x + width; i++) this.set(i, j, colour);
+  box(x: number, y: number, width: number, height: number, color: Color): this {
+    for (let j = y; j < y + height; j++) for (let i = x; i < x + width; i++) this.set(i, j, color);
     return this;
   }
 
@@ -41,24 +41,24 @@ export class Site {
   }
 
   /** Darkens what lies in an oval, but not the dark itself. */
-  shade([cx, cy]: readonly [number, number], rx: number, ry: number, colour: Colour = 'plum', amount = 0.42): this {
+  shade([cx, cy]: readonly [number, number], rx: number, ry: number, color: Color = 'plum', amount = 0.42): this {
     for (let y = Math.floor(cy - ry); y <= cy + ry; y++)
       for (let x = Math.floor(cx - rx); x <= cx + rx; x++)
-        if (((x + 0.5 - cx) / rx) ** 2 + ((y + 0.5 - cy) / ry) ** 2 <= 1) this.tint(x, y, colour, amount);
+        if (((x + 0.5 - cx) / rx) ** 2 + ((y + 0.5 - cy) / ry) ** 2 <= 1) this.tint(x, y, color, amount);
     return this;
   }
 
-  tint(x: number, y: number, colour: Colour, amount: number): void {
+  tint(x: number, y: number, color: Color, amount: number): void {
     const under = this.get(x, y);
-    if (alpha(under) === 255) this.set(x, y, mix(under, colour, amount));
+    if (alpha(under) === 255) this.set(x, y, mix(under, color, amount));
   }
 
-  glow(x: number, y: number, colour: Colour, amount: number): void {
-    glow(this.canvas, x - this.frame.x, y - this.frame.y, colour, amount);
+  glow(x: number, y: number, color: Color, amount: number): void {
+    glow(this.canvas, x - this.frame.x, y - this.frame.y, color, amount);
   }
 
-  halo([x, y]: readonly [number, number], radius: number, colour: Colour, options?: HaloOptions): this {
-    halo(this.canvas, [x - this.frame.x, y - this.frame.y], radius, colour, options);
+  halo([x, y]: readonly [number, number], radius: number, color: Color, options?: HaloOptions): this {
+    halo(this.canvas, [x - this.frame.x, y - this.frame.y], radius, color, options);
     return this;
   }
 }

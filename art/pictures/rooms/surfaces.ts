@@ -1,14 +1,14 @@
-import { type Colour, mix } from '#art/kit';
+import { type Color, mix } from '#art/kit';
 import { chanceAt } from '../sky';
 import { tonesOf } from './tones';
 
 // What walls are made of.
 
-/** The colour of a wall at a place: so far along it, so far up from the floor, and in so much light. */
+/** The color of a wall at a place: so far along it, so far up from the floor, and in so much light. */
 export type Surface = (x: number, up: number, height: number, light: number) => number;
 
 interface StoneOptions {
-  ramp: readonly Colour[];
+  ramp: readonly Color[];
   /** Heights of the courses, from the floor up. */
   courses: readonly number[];
   /** The tone without light, and what lamps add. */
@@ -34,11 +34,11 @@ export function stones({ ramp, courses, dark, range }: StoneOptions): Surface {
 }
 
 interface PaperOptions {
-  paper: readonly Colour[];
+  paper: readonly Color[];
   /** The small plant printed on it: leaf and stem. */
-  print: readonly [leaf: Colour, stem: Colour];
+  print: readonly [leaf: Color, stem: Color];
   /** The wooden panel below, and how high it reaches. */
-  panel: readonly Colour[];
+  panel: readonly Color[];
   panelHeight?: number;
 }
 
@@ -75,9 +75,9 @@ function stoneAt(x: number, course: number): { index: number; i: number; width: 
 
 interface PipeOptions {
   /** From the gap between two pipes to the light on them. */
-  ramp: readonly Colour[];
+  ramp: readonly Color[];
   /** Rings that hold them. */
-  ring: readonly [dark: Colour, light: Colour];
+  ring: readonly [dark: Color, light: Color];
   dark?: number;
   range?: number;
 }
@@ -111,7 +111,7 @@ export function panels({
   range = 1.2,
   window,
 }: {
-  ramp: readonly Colour[];
+  ramp: readonly Color[];
   width: number;
   dark?: number;
   range?: number;
@@ -138,7 +138,7 @@ export function panels({
 }
 
 /** Cloth in folds. */
-export function drapes({ ramp, hem }: { ramp: readonly Colour[]; hem: Colour }): Surface {
+export function drapes({ ramp, hem }: { ramp: readonly Color[]; hem: Color }): Surface {
   const tones = tonesOf(ramp);
   return (x, up, height, light) => {
     if (up <= 2) return mix(hem, 'ink', up === 1 ? 0.4 : 0);

@@ -1,9 +1,9 @@
-import { type Colour, mix } from '#art/kit';
+import { type Color, mix } from '#art/kit';
 import type { Area } from './region';
 import type { Site } from './site';
 
 /** A rug of braided rings, from its rim to its middle. */
-export function braidedRug(site: Site, { x, y, width, height }: Area, rings: readonly Colour[]): void {
+export function braidedRug(site: Site, { x, y, width, height }: Area, rings: readonly Color[]): void {
   const [rx, ry] = [width / 2, height / 2];
   const [cx, cy] = [x + rx, y + ry];
   for (let j = y; j < y + height + 3; j++) {
@@ -19,7 +19,7 @@ export function braidedRug(site: Site, { x, y, width, height }: Area, rings: rea
 }
 
 /** A runner with a border and a row of stitches, fringed at its ends. */
-export function runner(site: Site, { x, y, width, height }: Area, [light, middle, dark]: readonly Colour[]): void {
+export function runner(site: Site, { x, y, width, height }: Area, [light, middle, dark]: readonly Color[]): void {
   site.shade([x + width / 2 + 1, y + height], width / 2, 2, 'plum', 0.3);
   site.box(x, y, width, height, dark).box(x + 2, y + 2, width - 4, height - 4, middle);
   for (let i = x + 4; i < x + width - 4; i += 4) site.box(i, y + 3, 2, 1, light).box(i, y + height - 4, 2, 1, light);
@@ -28,7 +28,7 @@ export function runner(site: Site, { x, y, width, height }: Area, [light, middle
 }
 
 /** Curtains at the sides of a window, drawn back. */
-export function curtains(site: Site, { x, y, width, height }: Area, [light, middle, dark]: readonly Colour[]): void {
+export function curtains(site: Site, { x, y, width, height }: Area, [light, middle, dark]: readonly Color[]): void {
   for (let row = 0; row < height; row++) {
     const wide = Math.max(2, Math.round(width * 0.16 - row / 3.2));
     for (let i = 0; i < wide; i++) {

@@ -1,4 +1,4 @@
-import { type Colour, mix } from '#art/kit';
+import { type Color, mix } from '#art/kit';
 import { chanceAt } from '../sky';
 import type { Floor } from './floors';
 import type { Light } from './light';
@@ -6,7 +6,7 @@ import { tonesOf } from './tones';
 
 interface TileOptions {
   /** From dark to light. */
-  ramp: readonly Colour[];
+  ramp: readonly Color[];
   dark?: number;
   range?: number;
 }
@@ -17,7 +17,7 @@ const lit = (light: Light, x: number, y: number, { dark = 1, range = 2 }: TileOp
 
 /** Round tiles, each in its cell, with bright joints between them. */
 export const roundTiles =
-  (options: TileOptions & { joint: readonly Colour[] }): Floor =>
+  (options: TileOptions & { joint: readonly Color[] }): Floor =>
   (site, ground, light) => {
     const tones = tonesOf(options.ramp);
     const joints = tonesOf(options.joint);
@@ -48,7 +48,7 @@ export const roundTiles =
 
 /** Six-sided plates. The strokes of light that run through the core follow these joints. */
 export const hexagons =
-  (options: TileOptions & { joint: Colour; glow: Colour }): Floor =>
+  (options: TileOptions & { joint: Color; glow: Color }): Floor =>
   (site, ground, light) => {
     const tones = tonesOf(options.ramp);
     const { x: left, y: top, width, height } = site.frame;
@@ -87,7 +87,7 @@ function hexagonAt(x: number, y: number): { wall: boolean; column: number; row: 
 
 /** A carpet woven in lozenges. */
 export const carpet =
-  (options: TileOptions & { thread: Colour }): Floor =>
+  (options: TileOptions & { thread: Color }): Floor =>
   (site, ground, light) => {
     const tones = tonesOf(options.ramp);
     const { x: left, y: top, width, height } = site.frame;

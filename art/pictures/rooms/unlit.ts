@@ -1,16 +1,16 @@
-import { alpha, type Canvas, type Colour, darkened, lightness, pixel } from '#art/kit';
+import { alpha, type Canvas, type Color, darkened, lightness, pixel } from '#art/kit';
 import { paintRoom } from './painter';
 import { tonesOf } from './tones';
 
 /** The ground in the dark: from its joints to the stones on which a lamp would shine. */
-const dusk = tonesOf(['ink', 'pitch', 'slate', 'iron'] satisfies Colour[]);
+const dusk = tonesOf(['ink', 'pitch', 'slate', 'iron'] satisfies Color[]);
 
 /** So much of the ground may be red: a mark in it, but no stain all over it. */
 const ACCENT = 0.12;
 
 /**
  * A room whose lamps are out, so nothing shines into the air. The ground stays the lightest large thing in it,
- * whatever its colour was, or nobody would find the way.
+ * whatever its color was, or nobody would find the way.
  */
 export function paintUnlit(...[key, plan, style, dressing]: Parameters<typeof paintRoom>): Canvas {
   const lit = paintRoom(key, plan, style, dressing).each(value => (alpha(value) < 255 ? 0 : value));

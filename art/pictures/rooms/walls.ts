@@ -1,4 +1,4 @@
-import { type Colour, mix } from '#art/kit';
+import { type Color, mix } from '#art/kit';
 import type { Light } from './light';
 import type { Region } from './region';
 import type { Site } from './site';
@@ -20,7 +20,7 @@ export interface WallStyle {
   heights: readonly [room: number, passage: number];
   surface: Surface;
   /** What lies on top, from its lit upper row down. */
-  cap: readonly Colour[];
+  cap: readonly Color[];
 }
 
 /** A passage is narrower than this. */
@@ -100,9 +100,9 @@ export function paintWall(site: Site, ground: Region, face: Face, style: WallSty
   for (let x = from; x < to; x++) {
     for (let up = 1; up <= height; up++) {
       const lit = light.onWall(Math.floor(x / 4) * 4, base, up & ~3);
-      const colour = style.surface(x, up, height, lit);
+      const color = style.surface(x, up, height, lit);
       // Hedges and rails let the sky through.
-      if (colour) site.set(x, base - up, colour);
+      if (color) site.set(x, base - up, color);
     }
     if (style.cap.length) for (let row = 0; row < 3; row++) site.tint(x, base - height + row, 'ink', 0.6 - row * 0.15);
   }
@@ -115,12 +115,12 @@ export function paintWall(site: Site, ground: Region, face: Face, style: WallSty
   paintCap(site, face, from, to, style.cap);
 }
 
-function paintCap(site: Site, { base, height }: Face, from: number, to: number, cap: readonly Colour[]): void {
+function paintCap(site: Site, { base, height }: Face, from: number, to: number, cap: readonly Color[]): void {
   const top = base - height - cap.length;
   for (let x = from - 2; x < to + 2; x++) {
     const joint = (x + 4000) % 22 === 9;
-    cap.forEach((colour, row) => {
-      site.set(x, top + row, joint && row < cap.length - 1 ? mix(colour, 'ink', 0.5) : colour);
+    cap.forEach((color, row) => {
+      site.set(x, top + row, joint && row < cap.length - 1 ? mix(color, 'ink', 0.5) : color);
     });
   }
 }
@@ -134,8 +134,8 @@ export function joinCaps(site: Site, faces: readonly Face[], { cap }: WallStyle)
       if (Math.abs(right.from - left.to) > 1 || !(isSlope(left) || isSlope(right))) continue;
       const [top, bottom] = [topOf(left), topOf(right)].sort((a, b) => a - b) as [number, number];
       if (bottom - top <= cap.length || bottom - top > longestJump) continue;
-      for (const [column, colour] of cap.entries())
-        site.box(right.from - (cap.length >> 1) + column, top, 1, bottom - top + cap.length, colour);
+      for (const [column, color] of cap.entries())
+        site.box(right.from - (cap.length >> 1) + column, top, 1, bottom - top + cap.length, color);
     }
 }
 

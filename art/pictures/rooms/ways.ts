@@ -1,4 +1,4 @@
-import { type Colour, mix } from '#art/kit';
+import { type Color, mix } from '#art/kit';
 import { fading } from './edges';
 import type { Exit, Plan } from './plan';
 import { type Area, Region } from './region';
@@ -20,15 +20,15 @@ export interface PassageStyle {
   paint: (site: Site, passage: Passage) => void;
 }
 
-interface GangwayColours {
-  planks: readonly [dark: Colour, light: Colour];
-  rail: readonly [light: Colour, dark: Colour];
-  mat: MatColours;
+interface GangwayColors {
+  planks: readonly [dark: Color, light: Color];
+  rail: readonly [light: Color, dark: Color];
+  mat: MatColors;
   /** Small lamps along the rails. */
-  lamp?: Colour;
+  lamp?: Color;
 }
 
-type MatColours = readonly [dark: Colour, middle: Colour, light: Colour];
+type MatColors = readonly [dark: Color, middle: Color, light: Color];
 
 /** A passage longer than this is the room itself. */
 const longest = 64;
@@ -107,7 +107,7 @@ function layOut({ area, exit: { way } }: Passage) {
 }
 
 /** Planks that run on and fade, between rails with small lamps; a mat shows the opening. */
-export const gangway = ({ planks: [dark, light], rail, mat, lamp }: GangwayColours): PassageStyle => ({
+export const gangway = ({ planks: [dark, light], rail, mat, lamp }: GangwayColors): PassageStyle => ({
   own: true,
   paint(site, passage) {
     const { across, length, wide, at } = layOut(passage);
@@ -115,7 +115,7 @@ export const gangway = ({ planks: [dark, light], rail, mat, lamp }: GangwayColou
       const left = Math.floor((passage.length - 1 - out) / plank);
       return fading(steps[Math.max(0, steps.length - 1 - left)] ?? 1);
     };
-    const set = (out: number, along: number, colour: Colour) => site.set(...at(out, along), colour);
+    const set = (out: number, along: number, color: Color) => site.set(...at(out, along), color);
     for (let out = 0; out < length; out++) {
       const dim = dimAt(out);
       const board =
@@ -133,7 +133,7 @@ export const gangway = ({ planks: [dark, light], rail, mat, lamp }: GangwayColou
 });
 
 /** The room's own floor goes on; only a mat lies where one leaves. */
-export const threshold = (mat: MatColours): PassageStyle => ({
+export const threshold = (mat: MatColors): PassageStyle => ({
   own: false,
   paint(site, passage) {
     const { length, wide, at } = layOut(passage);
@@ -145,11 +145,11 @@ export const threshold = (mat: MatColours): PassageStyle => ({
       down: exit.area.y - area.y,
     };
     const start = Math.max(0, Math.min(length - 5, inner[exit.way] - 3));
-    paintMat((out, along, colour) => site.set(...at(out, along), colour), start, wide, mat);
+    paintMat((out, along, color) => site.set(...at(out, along), color), start, wide, mat);
   },
 });
 
-function paintPost(site: Site, [x, y]: readonly [number, number], lamp: Colour, dim: (colour: Colour) => number): void {
+function paintPost(site: Site, [x, y]: readonly [number, number], lamp: Color, dim: (color: Color) => number): void {
   site.box(x, y - 8, 2, 9, dim('iron'));
   site.box(x - 1, y - 11, 4, 4, dim(mix(lamp, 'ink', 0.35))).box(x, y - 10, 2, 2, dim(mix(lamp, 'white', 0.6)));
   site.halo([x + 1, y - 9], 6, lamp, { rings: 2, strength: 0.3 });
@@ -157,10 +157,10 @@ function paintPost(site: Site, [x, y]: readonly [number, number], lamp: Colour, 
 
 /** Five pixels deep across the opening, with small arrows that point out. */
 function paintMat(
-  set: (out: number, along: number, colour: Colour) => unknown,
+  set: (out: number, along: number, color: Color) => unknown,
   start: number,
   wide: number,
-  [dark, middle, light]: MatColours,
+  [dark, middle, light]: MatColors,
 ): void {
   for (let along = 0; along < wide; along++) {
     for (let out = 0; out < 5; out++) set(start + out, along, out ? dark : middle);

@@ -151,7 +151,7 @@ function parrot(
       rx: 4,
       skin: pale[1],
       iris: feathers[0],
-      brows: { colour: feathers[0], thick: 1, rise: 0 },
+      brows: { color: feathers[0], thick: 1, rise: 0 },
       mouth: false,
       sweat: [x + 26, 26],
     },

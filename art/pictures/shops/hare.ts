@@ -1,4 +1,4 @@
-import { animation, blob, box, Canvas, type Colour, ellipse, lathe, mix, pair, random, rope, still } from '#art/kit';
+import { animation, blob, box, Canvas, type Color, ellipse, lathe, mix, pair, random, rope, still } from '#art/kit';
 import { solid } from '../forms';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
@@ -67,7 +67,7 @@ function background(): Canvas {
     .put(parcel(42, 28, 'moss'), 280, 94);
 }
 
-function parcel(width: number, height: number, ribbon: Colour): Canvas {
+function parcel(width: number, height: number, ribbon: Color): Canvas {
   const c = solid(new Canvas(width + 2, height + 8), { x: 1, y: 7, width, height, top: 5 }, sand);
   const x = Math.round(width * 0.4);
   c.fill([box(x, 7, 5, height), box(1, 7 + height * 0.5, width, 4)], ribbon);
@@ -80,12 +80,12 @@ function parcel(width: number, height: number, ribbon: Colour): Canvas {
 }
 
 /** Boiled sweets by the scoop. */
-function sweets(colour: Colour): Canvas {
+function sweets(color: Color): Canvas {
   const c = new Canvas(26, 32).part(['sky', 'ice', 'white'], lathe(13, '8,8 12,11 26,11 31,9'), { depth: 2 });
   c.part(copper, [box(4, 4, 18, 5), ellipse(13, 3, 3)], { depth: 1 });
   for (let y = 15; y < 30; y += 4)
     for (let x = y % 8 === 3 ? 4 : 6; x < 21; x += 4)
-      c.fill(ellipse(x + 2, y, 2, 2), (x + y) % 3 ? colour : 'honey').set(x + 1, y - 1, 'white');
+      c.fill(ellipse(x + 2, y, 2, 2), (x + y) % 3 ? color : 'honey').set(x + 1, y - 1, 'white');
   return c.outline('ink');
 }
 
@@ -168,7 +168,7 @@ function keeper(frame: number): Canvas {
       rx: 4,
       skin: 'sand',
       iris: 'copper',
-      brows: { colour: 'clay', rise: 0 },
+      brows: { color: 'clay', rise: 0 },
       mouth: { y: 60 },
     },
     mood,

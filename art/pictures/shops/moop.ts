@@ -104,7 +104,7 @@ const features = {
   ry: 5,
   skin: 'cream',
   iris: 'violet',
-  brows: { colour: 'violet', thick: 0.8, rise: 1.4 },
+  brows: { color: 'violet', thick: 0.8, rise: 1.4 },
 } as const;
 
 /** Heights of elbow, hand and cuff; how far out the hand is. */
@@ -125,9 +125,9 @@ function keeper(frame: number): Canvas {
     c.part(lilac, rope(`${x + side * 19},38,4.6 ${x + side * 31},${elbow},4.6 ${x + side * out},${hand},5`), {
       depth: 3,
     });
-    for (const colour of ['lilac', 'white', 'orchid'] as const)
+    for (const color of ['lilac', 'white', 'orchid'] as const)
       c.weave(
-        colour,
+        color,
         'magenta',
         (px, y) => Math.abs(px - x) > 24 && (y === cuff || y === cuff + 1 || y === cuff + 4 || y === cuff + 5),
       );

@@ -1,4 +1,4 @@
-import { Canvas, type Colour, mix, toneOf } from '#art/kit';
+import { Canvas, type Color, mix, toneOf } from '#art/kit';
 import { chanceAt, type HaloOptions, halo } from '../sky';
 
 // A shop is a wall behind a keeper. Only its upper half shows: the text boxes are the counter.
@@ -25,7 +25,7 @@ const lightOf =
 
 interface WallOptions {
   /** From the dark corners to the light of a lamp. */
-  ramp: readonly Colour[];
+  ramp: readonly Color[];
   lamps: readonly Lamp[];
   /** Size of a piece; every second column or row of pieces is set off by half. */
   piece: readonly [width: number, height: number];
@@ -58,14 +58,8 @@ export function wall({ ramp, lamps, piece: [wide, high], upright = false, least 
 }
 
 /** A lamp with its cord and its light. */
-export function hang(
-  c: Canvas,
-  lamp: Canvas,
-  { x, y }: Lamp,
-  colour: Colour = 'amber',
-  options: HaloOptions = {},
-): void {
+export function hang(c: Canvas, lamp: Canvas, { x, y }: Lamp, color: Color = 'amber', options: HaloOptions = {}): void {
   for (let j = 0; j < y - lamp.height / 2; j++) c.set(x, j, 'ink').set(x - 1, j, mix('copper', 'ink', 0.5));
   c.put(lamp, Math.round(x - lamp.width / 2), Math.round(y - lamp.height / 2));
-  halo(c, [x, y], 24, colour, { strength: 0.25, ...options });
+  halo(c, [x, y], 24, color, { strength: 0.25, ...options });
 }

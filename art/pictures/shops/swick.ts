@@ -119,7 +119,7 @@ function keeper(frame: number): Canvas {
       skin: 'bark',
       ball: 'white',
       iris: 'ice',
-      brows: { colour: 'bark', thick: 1.1, rise: -1 },
+      brows: { color: 'bark', thick: 1.1, rise: -1 },
       mouth: { y: 57 },
     },
     moodOf(faces[frame]),

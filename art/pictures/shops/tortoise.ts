@@ -157,7 +157,7 @@ function head(expression: Expression): Canvas {
       ball: 'white',
       skin: 'jade',
       iris: 'ice',
-      brows: { colour: 'white', thick: 1.7, rise: 0 },
+      brows: { color: 'white', thick: 1.7, rise: 0 },
       mouth: { y: 55 },
     },
     moodOf(expression),

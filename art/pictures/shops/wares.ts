@@ -1,6 +1,6 @@
-import { Canvas, type Colour, type ColourName } from '#art/kit';
+import { Canvas, type Color, type ColorName } from '#art/kit';
 
-// What stands on the shelves of shops. Honey-coloured things take other colours when asked.
+// What stands on the shelves of shops. Honey-colored things take other colors when asked.
 
 const drawn = {
   jar: [
@@ -85,7 +85,7 @@ const drawn = {
 
 type Ware = keyof typeof drawn;
 
-const tints: Readonly<Record<string, readonly [dark: ColourName, middle: ColourName]>> = {
+const tints: Readonly<Record<string, readonly [dark: ColorName, middle: ColorName]>> = {
   red: ['wine', 'cherry'],
   coral: ['cherry', 'coral'],
   green: ['moss', 'leaf'],
@@ -97,7 +97,7 @@ const tints: Readonly<Record<string, readonly [dark: ColourName, middle: ColourN
   rose: ['magenta', 'rose'],
   cream: ['sand', 'cream'],
   copper: ['rust', 'copper'],
-  grey: ['iron', 'fog'],
+  gray: ['iron', 'fog'],
 };
 export type Tint = keyof typeof tints;
 
@@ -116,7 +116,7 @@ export function shelf(
   [x, y]: readonly [number, number],
   width: number,
   things: string,
-  [dark, middle, light]: readonly [Colour, Colour, Colour] = ['bark', 'clay', 'sand'],
+  [dark, middle, light]: readonly [Color, Color, Color] = ['bark', 'clay', 'sand'],
 ): void {
   const wares = things.split(' ').map(ware);
   const room = (width - 4 - wares.reduce((sum, { width: wide }) => sum + wide, 0)) / Math.max(1, wares.length - 1);

@@ -1,4 +1,4 @@
-import { animation, box, Canvas, type Colour, ellipse, mix, polygon, rope, still, where } from '#art/kit';
+import { animation, box, Canvas, type Color, ellipse, mix, polygon, rope, still, where } from '#art/kit';
 import type { Variant } from '#art/types';
 import { pictureWords } from '#assets/catalog';
 import { solid } from '../forms';
@@ -36,7 +36,7 @@ function tag(price: string): Canvas {
 
 /** Yibbies paint walls the way they talk. */
 function background(): Canvas {
-  const patches: readonly Colour[] = ['ink', 'abyss', 'navy', mix('navy', 'cobalt', 0.6), 'cobalt'];
+  const patches: readonly Color[] = ['ink', 'abyss', 'navy', mix('navy', 'cobalt', 0.6), 'cobalt'];
   const c = wall({ ramp: patches, lamps, piece: [40, 30], least: 0.2 });
   for (let y = 0; y < 120; y += 30)
     for (let x = (y / 30) % 2 ? -20 : 0; x < 320; x += 40) {
@@ -117,7 +117,7 @@ function coffee(frame: number): Canvas {
 
 // ---- Faces in pieces: brows over eyes over a mouth.
 
-const rows = (width: number, height: number, lines: readonly string[], line?: Colour) => {
+const rows = (width: number, height: number, lines: readonly string[], line?: Color) => {
   const c = new Canvas(width, height).rows(line ? 1 : 0, line ? 1 : 0, lines);
   return line ? c.outline(line) : c;
 };

@@ -1,13 +1,13 @@
-import type { Canvas, Colour } from '#art/kit';
+import type { Canvas, Color } from '#art/kit';
 import { chanceAt } from './noise';
 
 export interface CloudBank {
   /** Where its highest puffs begin. It goes down to the lower border. */
   top: number;
   /** One tone a ridge, from the farthest to the nearest. */
-  ridges: readonly Colour[];
+  ridges: readonly Color[];
   /** Light on the puffs. */
-  rim: Colour;
+  rim: Color;
   /** How far each ridge lies below the one behind it. */
   step?: number;
   /** How wide a puff may be. */

@@ -1,4 +1,4 @@
-import { box, type Canvas, type Colour, type ColourName, mix } from '#art/kit';
+import { box, type Canvas, type Color, type ColorName, mix } from '#art/kit';
 import { halo } from './light';
 import { chanceAt, hills } from './noise';
 
@@ -67,7 +67,7 @@ at.t.ta
 } as const;
 export type House = keyof typeof houses;
 
-const materials: Readonly<Record<string, ColourName>> = {
+const materials: Readonly<Record<string, ColorName>> = {
   f: 'fog',
   r: 'iron',
   l: 'slate',
@@ -89,7 +89,7 @@ const night = mix('ink', 'navy', 0.25);
  */
 export function drawIsle(canvas: Canvas, x: number, y: number, list: readonly House[], near: number): number {
   const far = 1 - near;
-  const dim = (colour: Colour) => mix(colour, night, far);
+  const dim = (color: Color) => mix(color, night, far);
   const width = list.map(rowsOf).reduce((sum, [first]) => sum + first.length + 2, 4);
   const keel = Math.round(5 + width * 0.2 * near + 3 * near);
   for (let k = 0; k < keel; k++) {
@@ -120,14 +120,14 @@ function drawHouse(canvas: Canvas, left: number, ground: number, rows: readonly 
   const lit: (readonly [number, number])[] = [];
   for (const [j, row] of rows.entries()) {
     for (const [i, letter] of [...row].entries()) {
-      const colour = materials[letter];
-      if (!colour) continue;
+      const color = materials[letter];
+      if (!color) continue;
       const [x, y] = [left + i, ground - rows.length + j];
-      if (colour === 'honey' || colour === 'cream') {
-        canvas.set(x, y, mix(colour, 'ink', far * 0.25));
+      if (color === 'honey' || color === 'cream') {
+        canvas.set(x, y, mix(color, 'ink', far * 0.25));
         lit.push([x, y]);
-      } else if (colour === 'aqua' || colour === 'teal') canvas.set(x, y, mix('ink', colour, 0.75 * near + 0.1));
-      else canvas.set(x, y, mix(colour, night, far));
+      } else if (color === 'aqua' || color === 'teal') canvas.set(x, y, mix('ink', color, 0.75 * near + 0.1));
+      else canvas.set(x, y, mix(color, night, far));
     }
   }
   if (!lit.length) return;
@@ -149,7 +149,7 @@ export function drawFarLight(canvas: Canvas, x: number, y: number): void {
 
 export interface LineOptions {
   sag?: number;
-  colour?: Colour;
+  color?: Color;
   /** Pixels from one lamp to the next. */
   every?: number;
 }
@@ -159,12 +159,12 @@ export function drawLampLine(
   canvas: Canvas,
   [fromX, fromY]: readonly [number, number],
   [toX, toY]: readonly [number, number],
-  { sag = 4, colour = 'slate', every = 8 }: LineOptions = {},
+  { sag = 4, color = 'slate', every = 8 }: LineOptions = {},
 ): void {
   for (let x = fromX; x <= toX; x++) {
     const way = (x - fromX) / (toX - fromX);
     const y = Math.round(fromY + (toY - fromY) * way + 4 * sag * way * (1 - way));
-    canvas.set(x, y, colour);
+    canvas.set(x, y, color);
     if ((x - fromX) % every !== every >> 1) continue;
     canvas.set(x, y + 1, 'honey');
     halo(canvas, [x + 0.5, y + 1.5], 3, 'amber', { strength: 0.25, rings: 1 });

@@ -1,4 +1,4 @@
-import { type Canvas, type Colour, toneOf } from '#art/kit';
+import { type Canvas, type Color, toneOf } from '#art/kit';
 import { clouds } from './noise';
 
 interface Planet {
@@ -6,10 +6,10 @@ interface Planet {
   y: number;
   radius: number;
   /** All from night to day. */
-  sea: readonly Colour[];
-  land: readonly Colour[];
-  cloud: readonly Colour[];
-  air: Colour;
+  sea: readonly Color[];
+  land: readonly Color[];
+  cloud: readonly Color[];
+  air: Color;
   seed: number;
   /** How much of it is land, from 0 to 1. */
   ground?: number;

@@ -1,4 +1,4 @@
-import { type Canvas, type Colour, mix, type Random } from '#art/kit';
+import { type Canvas, type Color, mix, type Random } from '#art/kit';
 import { clouds } from './noise';
 
 export interface DustOptions {
@@ -14,17 +14,12 @@ export function dustAt(x: number, y: number, { axis = 165, spread = 170, seed = 
   return density > 0.2 ? 3 : density > 0.08 ? 2 : density > 0 ? 1 : 0;
 }
 
-const dust: readonly Colour[] = [
-  'ink',
-  mix('ink', 'pitch', 0.4),
-  mix('ink', 'pitch', 0.75),
-  mix('pitch', 'navy', 0.06),
-];
+const dust: readonly Color[] = ['ink', mix('ink', 'pitch', 0.4), mix('ink', 'pitch', 0.75), mix('pitch', 'navy', 0.06)];
 
 /** The large dark: flat bands of dust, thickest along one height. */
-export function drawDust(canvas: Canvas, options?: DustOptions, colours = dust): void {
+export function drawDust(canvas: Canvas, options?: DustOptions, colors = dust): void {
   for (let y = 0; y < canvas.height; y++)
-    for (let x = 0; x < canvas.width; x++) canvas.set(x, y, colours[dustAt(x, y, options)]);
+    for (let x = 0; x < canvas.width; x++) canvas.set(x, y, colors[dustAt(x, y, options)]);
 }
 
 /** Stars, more of them towards the top. */

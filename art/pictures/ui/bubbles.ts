@@ -1,4 +1,4 @@
-import { Canvas, type Colour, polygon, still } from '#art/kit';
+import { Canvas, type Color, polygon, still } from '#art/kit';
 import type { Drawing } from '#art/types';
 
 /** Left, top, right and bottom of the part that holds the text; all bubbles are shown at half their size. */
@@ -10,9 +10,9 @@ interface Bubble {
   body: Body;
   /** The tail's corners, from inside the body to the speaker. */
   tail?: string;
-  ground?: Colour;
+  ground?: Color;
   /** The lower and the right edge, which lie in shadow. */
-  shade?: Colour;
+  shade?: Color;
 }
 
 const cut = 12;
@@ -20,7 +20,7 @@ const cut = 12;
 function bubble({ width, height, body, tail, ground = 'white', shade = 'mist' }: Bubble): Drawing {
   const [left, top, right, bottom] = body;
   const canvas = new Canvas(width, height);
-  const lay = (inset: number, colour: Colour) => {
+  const lay = (inset: number, color: Color) => {
     const corners = [
       [left + cut, top],
       [right - cut, top],
@@ -31,7 +31,7 @@ function bubble({ width, height, body, tail, ground = 'white', shade = 'mist' }:
       [left, bottom - cut],
       [left, top + cut],
     ];
-    canvas.fill(polygon(corners), colour);
+    canvas.fill(polygon(corners), color);
   };
   lay(0, shade);
   lay(2, ground);

@@ -1,4 +1,4 @@
-import { animation, box, Canvas, type Colour, ellipse, mix, polygon, still } from '#art/kit';
+import { animation, box, Canvas, type Color, ellipse, mix, polygon, still } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
 import { pictureWords, type Words } from '#assets/catalog';
 import { lettering, wordIn } from './lettering';
@@ -77,11 +77,11 @@ const buttons = {
 } satisfies Record<string, Button>;
 
 interface Plate {
-  edge: Colour;
-  ground: Colour;
-  upper: Colour;
-  lower: Colour;
-  letters: Colour;
+  edge: Color;
+  ground: Color;
+  upper: Color;
+  lower: Color;
+  letters: Color;
 }
 
 const calm: Plate = { edge: 'aqua', ground: 'petrol', upper: 'teal', lower: 'abyss', letters: 'bone' };
@@ -93,10 +93,10 @@ const pale: Plate = { edge: 'mist', ground: 'iron', upper: 'fog', lower: 'slate'
 /** Where the heart is on a lit plate. */
 const heart = { x: 16, y: 22 };
 
-/** A plate with a cut corner; the sign makes room for the heart, whose colours all show in a dark socket. */
+/** A plate with a cut corner; the sign makes room for the heart, whose colors all show in a dark socket. */
 function drawButton({ sign, words }: Button, variant: Variant, plate: Plate, chosen = false): Canvas {
   const canvas = new Canvas(width, height);
-  const ring = (inset: number, colour: Colour) => {
+  const ring = (inset: number, color: Color) => {
     const [cut, right, bottom] = [corner + inset * 0.4, width - inset, height - inset];
     const corners = [
       [inset, inset],
@@ -105,7 +105,7 @@ function drawButton({ sign, words }: Button, variant: Variant, plate: Plate, cho
       [right, bottom],
       [inset, bottom],
     ];
-    canvas.fill(polygon(corners), colour);
+    canvas.fill(polygon(corners), color);
   };
   ring(0, plate.edge);
   ring(2, 'ink');
@@ -113,13 +113,13 @@ function drawButton({ sign, words }: Button, variant: Variant, plate: Plate, cho
   canvas.fill(box(4, 4, width - corner - 6, 2), plate.upper).fill(box(4, height - 6, width - 8, 2), plate.lower);
   if (chosen) canvas.fill(ellipse(heart.x, heart.y, 11.5), plate.lower).fill(ellipse(heart.x, heart.y, 10.5), 'ink');
   // Its sign glows faintly in the socket while the heart is elsewhere.
-  const colour = chosen ? mix('ink', plate.ground, 0.28) : plate.letters;
+  const color = chosen ? mix('ink', plate.ground, 0.28) : plate.letters;
   const rows = sign.flatMap(row => [row, row]);
   for (const [y, row] of rows.entries())
     for (const [x, dot] of [...row].entries()) {
       const [left, top] = [7 + x * 2, Math.round((height - rows.length) / 2) + y];
       const isSeen = !chosen || Math.hypot(left + 1 - heart.x, top - heart.y) < 9.5;
-      if (dot === '#' && isSeen) canvas.fill(box(left, top, 2, 1), colour);
+      if (dot === '#' && isSeen) canvas.fill(box(left, top, 2, 1), color);
     }
   const letters = label(wordIn(words, variant), variant, plate.letters);
   const middle = from + Math.round((to - from - letters.width) / 2);
@@ -127,11 +127,11 @@ function drawButton({ sign, words }: Button, variant: Variant, plate: Plate, cho
 }
 
 /** As large as the plate allows: long words in the narrower font, thin Asian strokes in the heavier one. */
-function label(text: string, variant: Variant, colour: Colour): Canvas {
+function label(text: string, variant: Variant, color: Color): Canvas {
   const heavy = [...text].some(sign => sign > 'ɏ');
   const options = { scale: 2, spacing: -1, variant, font: heavy ? 'fOsbrick' : 'fKorrimono' } as const;
-  const wide = lettering(text, colour, options);
-  return wide.width <= to - from ? wide : lettering(text, colour, { ...options, font: 'fDotumChe', spacing: -2 });
+  const wide = lettering(text, color, options);
+  return wide.width <= to - from ? wide : lettering(text, color, { ...options, font: 'fDotumChe', spacing: -2 });
 }
 
 const pair = (button: Button, variant: Variant, plate = calm): Drawing =>

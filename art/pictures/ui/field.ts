@@ -1,4 +1,4 @@
-import { animation, box, Canvas, type Colour, ellipse, mix, pixel, still } from '#art/kit';
+import { animation, box, Canvas, type Color, ellipse, mix, pixel, still } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
 import { pictureWords } from '#assets/catalog';
 import { lettering, wordIn } from './lettering';
@@ -6,9 +6,9 @@ import { lettering, wordIn } from './lettering';
 // What surrounds a fight: the backdrop, the bar across which attacks run, and its figures.
 
 interface Backdrop {
-  line: Colour;
-  lamp: Colour;
-  heart: Colour;
+  line: Color;
+  lamp: Color;
+  heart: Color;
   /** How far lines sag between two posts. */
   sag: number;
   shape: 'lamp' | 'bell' | 'spark';
@@ -17,11 +17,11 @@ interface Backdrop {
 /** A net of lamp strings, brightest behind the opponents. */
 function drawNet({ line, lamp, heart, sag, shape }: Backdrop): Drawing {
   const canvas = new Canvas(610, 246);
-  const put = (x: number, y: number, width: number, height: number, colour: Colour) => {
+  const put = (x: number, y: number, width: number, height: number, color: Color) => {
     for (let j = y; j < y + height; j++) {
       for (let i = x; i < x + width; i++) {
         const near = Math.max(0, 1 - Math.hypot((i - 305) / 330, (j - 150) / 190));
-        canvas.set(i, j, mix('black', colour, 0.3 + 0.45 * (Math.floor(near * 4) / 4)));
+        canvas.set(i, j, mix('black', color, 0.3 + 0.45 * (Math.floor(near * 4) / 4)));
       }
     }
   };
@@ -56,8 +56,8 @@ function drawNet({ line, lamp, heart, sag, shape }: Backdrop): Drawing {
 /** The bar that attacks cross: the nearer to its middle, the warmer. */
 function drawDeadeye(): Drawing {
   const canvas = new Canvas(194, 47);
-  const tones: readonly Colour[] = ['cherry', 'coral', 'amber', 'honey', 'lime', 'leaf'];
-  const frame = (inset: number, colour: Colour) => canvas.fill(ellipse(97, 23.5, 97 - inset, 23.5 - inset), colour);
+  const tones: readonly Color[] = ['cherry', 'coral', 'amber', 'honey', 'lime', 'leaf'];
+  const frame = (inset: number, color: Color) => canvas.fill(ellipse(97, 23.5, 97 - inset, 23.5 - inset), color);
   frame(0, 'bone');
   frame(2, 'ink');
   for (let x = 4; x < 190; x++) {
@@ -76,7 +76,7 @@ function drawDeadeye(): Drawing {
   return still(canvas);
 }
 
-/** Digits of damage, white for the game to colour. */
+/** Digits of damage, white for the game to color. */
 /** Heavy digits, from 0 to 9, and a point: what a blow has cost is read in passing. */
 const digits = [
   '.www. ww.ww ww.ww ww.ww ww.ww ww.ww .www.',

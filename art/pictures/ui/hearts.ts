@@ -1,8 +1,8 @@
-import { animation, Canvas, type Colour, mix, still } from '#art/kit';
+import { animation, Canvas, type Color, mix, still } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { stamp } from './stamp';
 
-/** The heart of a SOUL: 1 is its colour, 2 the lit part, 3 the glint, 4 the shaded side. */
+/** The heart of a SOUL: 1 is its color, 2 the lit part, 3 the glint, 4 the shaded side. */
 const heart = [
   '................',
   '..1111....1111..',
@@ -34,26 +34,26 @@ const small = [
   '....4....',
 ];
 
-const tones = (colour: Colour): Record<string, Colour> => ({
-  1: colour,
-  2: mix(colour, 'white', 0.45),
+const tones = (color: Color): Record<string, Color> => ({
+  1: color,
+  2: mix(color, 'white', 0.45),
   3: 'white',
-  4: mix(colour, 'ink', 0.35),
+  4: mix(color, 'ink', 0.35),
 });
 
-/** White hearts take their colour from the game, so they only know greys. */
-const pale: Record<string, Colour> = { 1: 'white', 2: 'white', 3: 'white', 4: 'mist' };
+/** White hearts take their color from the game, so they only know grays. */
+const pale: Record<string, Color> = { 1: 'white', 2: 'white', 3: 'white', 4: 'mist' };
 
 interface SoulOptions {
-  /** The colour of its lower half. */
-  below?: Colour;
+  /** The color of its lower half. */
+  below?: Color;
   upended?: boolean;
 }
 
 /** A heart and its dimmer self, between which it blinks while nothing can hurt it. */
-function soul(colour: Colour, { below = colour, upended = false }: SoulOptions = {}): Drawing {
+function soul(color: Color, { below = color, upended = false }: SoulOptions = {}): Drawing {
   const lower = stamp(heart, tones(below));
-  const bright = stamp(heart, tones(colour)).each((value, x, y) => (y < 7 ? value : lower.get(x, y)));
+  const bright = stamp(heart, tones(color)).each((value, x, y) => (y < 7 ? value : lower.get(x, y)));
   const frames = [bright, bright.copy().each(value => mix(value, 'ink', 0.62))];
   return animation(upended ? frames.map(frame => frame.upended()) : frames, 2);
 }
@@ -74,9 +74,9 @@ const shardRows = [
   ['...11...', '..1231..', '.122111.', '.111114.', '..11114.', '...114..', '....4...', '........'],
   ['........', '.11.....', '.12311..', '..221111', '..111144', '...1144.', '....4...', '........'],
 ];
-const shards = (colours: Record<string, Colour>, scale = 1): Drawing =>
+const shards = (colors: Record<string, Color>, scale = 1): Drawing =>
   animation(
-    shardRows.map(rows => stamp(rows, colours, scale)),
+    shardRows.map(rows => stamp(rows, colors, scale)),
     3,
   );
 

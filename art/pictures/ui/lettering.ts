@@ -1,4 +1,4 @@
-import { Canvas, type Colour } from '#art/kit';
+import { Canvas, type Color } from '#art/kit';
 import type { Variant } from '#art/types';
 import type { Words } from '#assets/catalog';
 import { type Dots, type InscriptionOptions, inscribe } from '../../fonts';
@@ -8,18 +8,18 @@ interface LetteringOptions extends InscriptionOptions {
   scale?: number;
 }
 
-/** Dots as a picture in one colour. */
-function paintDots(dots: Dots, colour: Colour, scale = 1): Canvas {
+/** Dots as a picture in one color. */
+function paintDots(dots: Dots, color: Color, scale = 1): Canvas {
   const canvas = new Canvas(dots.width * scale, dots.height * scale);
   for (let y = 0; y < canvas.height; y++)
     for (let x = 0; x < canvas.width; x++)
-      if (dots.get(Math.floor(x / scale), Math.floor(y / scale))) canvas.set(x, y, colour);
+      if (dots.get(Math.floor(x / scale), Math.floor(y / scale))) canvas.set(x, y, color);
   return canvas;
 }
 
-/** Words in one colour, cut to their edges. */
-export const lettering = (text: string, colour: Colour, { scale = 1, ...options }: LetteringOptions = {}): Canvas =>
-  paintDots(inscribe(text, options), colour, scale);
+/** Words in one color, cut to their edges. */
+export const lettering = (text: string, color: Color, { scale = 1, ...options }: LetteringOptions = {}): Canvas =>
+  paintDots(inscribe(text, options), color, scale);
 
 /** What a picture says in one of its looks. */
 export function wordIn(words: Words, variant: Variant): string {

@@ -1,10 +1,10 @@
-import { animation, box, Canvas, type Colour, ellipse, still } from '#art/kit';
+import { animation, box, Canvas, type Color, ellipse, still } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
 import { pictureWords } from '#assets/catalog';
 import { lettering, wordIn } from './lettering';
 import { stamp } from './stamp';
 
-const ink: Record<string, Colour> = { k: 'ink', w: 'white', b: 'bone', m: 'mist', f: 'fog' };
+const ink: Record<string, Color> = { k: 'ink', w: 'white', b: 'bone', m: 'mist', f: 'fog' };
 
 /** A rose behind the name: this opponent has been paid a compliment. */
 const charm = [

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, mix, polygon, random, still, toneOf } from '#art/kit';
+import { box, Canvas, type Color, mix, polygon, random, still, toneOf } from '#art/kit';
 import type { Drawing } from '#art/types';
 import {
   chanceAt,
@@ -18,8 +18,8 @@ import {
 const HORIZON = 164;
 const MOON = { x: 160, y: 124, radius: 42 };
 
-const dusk: readonly Colour[] = ['ink', mix('ink', 'navy', 0.4), mix('abyss', 'navy', 0.5), 'petrol', 'teal'];
-const water: readonly Colour[] = [mix('ink', 'navy', 0.3), 'abyss', 'petrol', 'teal', 'aqua', 'ice'];
+const dusk: readonly Color[] = ['ink', mix('ink', 'navy', 0.4), mix('abyss', 'navy', 0.5), 'petrol', 'teal'];
+const water: readonly Color[] = [mix('ink', 'navy', 0.3), 'abyss', 'petrol', 'teal', 'aqua', 'ice'];
 
 /** The same few houses as on the rafts, set down on the shore: where each row begins, and its ground. */
 const village: readonly (readonly [x: number, y: number, houses: readonly House[], near: number])[] = [
@@ -54,11 +54,11 @@ function drawSky(canvas: Canvas): void {
 }
 
 /** Mountains that sink towards the moon. */
-function drawRidge(canvas: Canvas, height: number, seed: number, colour: Colour): void {
+function drawRidge(canvas: Canvas, height: number, seed: number, color: Color): void {
   for (let x = 0; x < 320; x++) {
     const aside = Math.min(Math.abs(x - MOON.x) / 140, 1);
     const top = HORIZON - Math.round(height * (0.22 + aside) * (0.4 + clouds(x / 30, 0.5, seed)));
-    canvas.fill(box(x, top, 1, HORIZON - top), colour).set(x, top, mix(colour, 'aqua', 0.35 - aside * 0.25));
+    canvas.fill(box(x, top, 1, HORIZON - top), color).set(x, top, mix(color, 'aqua', 0.35 - aside * 0.25));
   }
 }
 

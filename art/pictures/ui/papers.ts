@@ -1,4 +1,4 @@
-import { animation, box, Canvas, type Colour, ellipse, polygon, random, rope, still } from '#art/kit';
+import { animation, box, Canvas, type Color, ellipse, polygon, random, rope, still } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
 import { pictureWords } from '#assets/catalog';
 import { lettering, wordIn } from './lettering';
@@ -21,16 +21,16 @@ const nebbler = [
   '..kwwkwwk..',
   '..kkk.kkk..',
 ];
-const inks: Record<string, Colour> = { k: 'ink', w: 'white', q: 'aqua', c: 'coral' };
-const hero = (colours = inks) => stamp(nebbler, colours);
+const inks: Record<string, Color> = { k: 'ink', w: 'white', q: 'aqua', c: 'coral' };
+const hero = (colors = inks) => stamp(nebbler, colors);
 
 type Panel = (canvas: Canvas, variant: Variant) => unknown;
 
 /** A page of three pictures under the title. */
-function drawPage(panels: readonly Panel[], variant: Variant, colour: Colour): Canvas {
+function drawPage(panels: readonly Panel[], variant: Variant, color: Color): Canvas {
   const page = new Canvas(pageWidth, pageHeight).fill(box(0, 0, pageWidth, pageHeight), 'bone');
   const title = lettering('NEBBLER', 'ink', { font: 'fOsbrick', spacing: -2 });
-  page.fill(box(4, 4, 81, 17), colour).put(title, Math.floor((pageWidth - title.width) / 2), 8);
+  page.fill(box(4, 4, 81, 17), color).put(title, Math.floor((pageWidth - title.width) / 2), 8);
   for (const [index, draw] of panels.entries()) {
     const picture = new Canvas(79, 56);
     draw(picture, variant);
@@ -39,7 +39,7 @@ function drawPage(panels: readonly Panel[], variant: Variant, colour: Colour): C
   return page;
 }
 
-const ground = (canvas: Canvas, sky: Colour, floor: Colour): Canvas =>
+const ground = (canvas: Canvas, sky: Color, floor: Color): Canvas =>
   canvas
     .fill(box(0, 0, 79, 56), sky)
     .fill(box(0, 42, 79, 14), floor)
@@ -94,8 +94,8 @@ const rocket = (canvas: Canvas, x: number, y: number) => {
   );
 };
 
-const shout = (canvas: Canvas, variant: Variant, y = 3, colour: Colour = 'cherry') => {
-  const text = lettering(wordIn(pictureWords.ieNebblerA, variant), colour, { font: 'fDotumChe', spacing: -2, variant });
+const shout = (canvas: Canvas, variant: Variant, y = 3, color: Color = 'cherry') => {
+  const text = lettering(wordIn(pictureWords.ieNebblerA, variant), color, { font: 'fDotumChe', spacing: -2, variant });
   const fine = text.width > 75 ? text.crop(0, 0, 75, text.height) : text;
   return canvas.put(fine, Math.floor((79 - fine.width) / 2), y);
 };
@@ -167,7 +167,7 @@ const strips: Readonly<Record<'A' | 'B' | 'C', readonly (readonly Panel[])[]>> =
           .put(hero(), 34, 34),
       canvas => {
         ground(canvas, 'navy', 'plum');
-        for (const [x, colour] of [
+        for (const [x, color] of [
           [12, 'honey'],
           [28, 'aqua'],
           [48, 'coral'],
@@ -179,7 +179,7 @@ const strips: Readonly<Record<'A' | 'B' | 'C', readonly (readonly Panel[])[]>> =
               [x + 5, 4],
               [x, 13],
             ]),
-            colour,
+            color,
           );
         return canvas
           .fill(box(28, 36, 24, 7), 'bone')
@@ -216,10 +216,10 @@ const strips: Readonly<Record<'A' | 'B' | 'C', readonly (readonly Panel[])[]>> =
   ]),
 };
 
-function drawStrip(strip: 'A' | 'B' | 'C', colour: Colour, ticks: number): (variant: Variant) => Drawing {
+function drawStrip(strip: 'A' | 'B' | 'C', color: Color, ticks: number): (variant: Variant) => Drawing {
   return variant =>
     animation(
-      strips[strip].map(panels => drawPage(panels, variant, colour)),
+      strips[strip].map(panels => drawPage(panels, variant, color)),
       ticks,
     );
 }

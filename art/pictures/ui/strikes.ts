@@ -1,9 +1,9 @@
-import { animation, box, Canvas, type Colour, ellipse, pixel, polygon, rope, still, without } from '#art/kit';
+import { animation, box, Canvas, type Color, ellipse, pixel, polygon, rope, still, without } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { chanceAt } from '../sky';
 import { stamp } from './stamp';
 
-// What hits leave in the air. Most of it is white, since the game gives it a colour.
+// What hits leave in the air. Most of it is white, since the game gives it a color.
 
 /** A star with so many points, every second corner on the inner radius. */
 function star(x: number, y: number, outer: number, inner: number, points = 8, turn = 0) {
@@ -169,7 +169,7 @@ function drawShot(): Drawing {
   const frames = [10, 20, 30, 40, 38, 40].map((length, step) => {
     const canvas = new Canvas(8, 40);
     const top = 40 - length;
-    const edge: Colour = step % 2 ? 'signalYellow' : 'signalOrange';
+    const edge: Color = step % 2 ? 'signalYellow' : 'signalOrange';
     return canvas
       .fill([box(1, top + 2, 6, length - 2), box(2, top + 1, 4, 1), box(3, top, 2, 1)], edge)
       .fill(box(2, top + 3, 4, length - 6), 'signalYellow')

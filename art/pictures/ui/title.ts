@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, pixel, polygon, random, still, toneOf, without } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, pixel, polygon, random, still, toneOf, without } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { posed } from '../people/pose';
 import { tamsel } from '../people/tamsel';
@@ -28,7 +28,7 @@ const lamps = [
 ];
 const light = (x: number, y: number) =>
   Math.max(0, ...lamps.map(lamp => lamp.strength * (1 - Math.hypot(x - lamp.x, (y - lamp.y) * 1.2) / lamp.reach)));
-const metal: readonly Colour[] = ['plum', mix('plum', 'rust', 0.55), 'rust', 'copper', 'amber', 'honey', 'cream'];
+const metal: readonly Color[] = ['plum', mix('plum', 'rust', 0.55), 'rust', 'copper', 'amber', 'honey', 'cream'];
 
 export function drawTitle(): Drawing {
   const canvas = new Canvas(320, 240);
@@ -68,18 +68,18 @@ function drawRafts(canvas: Canvas): void {
   drawLampLine(canvas, [79, 136], [109, 141]);
   drawLampLine(canvas, [204, 137], [229, 142]);
   drawIsle(canvas, 240, 214, ['tree', 'kettle', 'tower', 'gable'], 0.95);
-  drawLampLine(canvas, [298, 214], [320, 200], { sag: 5, colour: 'iron', every: 9 });
+  drawLampLine(canvas, [298, 214], [320, 200], { sag: 5, color: 'iron', every: 9 });
 }
 
 /** Boards on top, blocks below: everything takes its tone from the lantern that stands there. */
 function drawLedge(canvas: Canvas): void {
-  const boards: readonly Colour[] = ['pitch', 'plum', 'bark', 'clay', 'sand', 'honey'];
+  const boards: readonly Color[] = ['pitch', 'plum', 'bark', 'clay', 'sand', 'honey'];
   for (let x = 0; x < 92; x++) {
     const worn = x > 84 ? Math.round((x - 84) * 0.8) : 0;
     const near = Math.max(0, 1 - Math.abs(x - 66) / 46);
     for (let k = 0; k < 32; k++) {
       const joint = x % 15 === (k > 3 ? 7 : 0);
-      const colour =
+      const color =
         k === 0
           ? toneOf(['iron', 'clay', 'amber', 'cream'], near * 2.6)
           : k < 7
@@ -87,7 +87,7 @@ function drawLedge(canvas: Canvas): void {
             : k === 7 || x % 13 === 0 || k === 16 || k === 25
               ? 'ink'
               : toneOf(['ink', 'pitch', 'plum', 'bark'], 0.9 + near * 1.2 - k * 0.02);
-      canvas.set(x, 208 + worn + k, colour);
+      canvas.set(x, 208 + worn + k, color);
     }
   }
   halo(canvas, [72, 198], 26, 'amber', { strength: 0.26 });
@@ -96,9 +96,9 @@ function drawLedge(canvas: Canvas): void {
   const sitting = tamsel(posed({ facing: 'up' })).crop(0, 0, 20, 25);
   for (let y = 3; y < 25; y++) {
     for (let x = 19; x > 10; x--) {
-      const colour = sitting.get(x, y);
-      if (!colour || colour === pixel('ink')) continue;
-      sitting.set(x, y, mix(colour, 'honey', 0.6)).set(x - 1, y, mix(sitting.get(x - 1, y) || colour, 'amber', 0.3));
+      const color = sitting.get(x, y);
+      if (!color || color === pixel('ink')) continue;
+      sitting.set(x, y, mix(color, 'honey', 0.6)).set(x - 1, y, mix(sitting.get(x - 1, y) || color, 'amber', 0.3));
       break;
     }
   }
@@ -152,18 +152,18 @@ function drawLamp(canvas: Canvas, x: number, y: number): void {
   for (let link = 0; link < y - 30; link += 4)
     canvas.fill(box(x - 2, link, 4, 3), 'ink').fill(box(x - 1, link, 2, 3), link % 8 ? 'copper' : 'amber');
   canvas.fill(ellipse(x, y, 20, 22), 'ink');
-  const glass: readonly (readonly [radius: number, Colour])[] = [
+  const glass: readonly (readonly [radius: number, Color])[] = [
     [1, 'amber'],
     [0.9, 'honey'],
     [0.74, mix('cream', 'honey', 0.6)],
     [0.52, 'cream'],
     [0.3, 'white'],
   ];
-  for (const [radius, colour] of glass) {
+  for (const [radius, color] of glass) {
     const inner = radius < 1;
     canvas.fill(
       ellipse(x, inner ? y + 1.7 : y, 19 * radius * (inner ? 0.98 : 1), 21 * radius * (inner ? 0.98 : 1)),
-      colour,
+      color,
     );
   }
   canvas.fill([ellipse(x - 9, y - 9, 3, 4), box(x - 12, y - 3, 2, 5)], 'white');

@@ -1,11 +1,11 @@
-import { Canvas, type Colour, ellipse, polygon, rope, type Shapes, still } from '#art/kit';
+import { Canvas, type Color, ellipse, polygon, rope, type Shapes, still } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { lettering } from './lettering';
 
 /** Round keys for thumbs. The page turns the arrows for the other directions. */
 const size = 128;
 
-function drawKey(sign: (canvas: Canvas) => unknown, edge: Colour = 'aqua'): Drawing {
+function drawKey(sign: (canvas: Canvas) => unknown, edge: Color = 'aqua'): Drawing {
   const canvas = new Canvas(size, size);
   canvas
     .fill(ellipse(64, 66, 60, 60), 'abyss')
@@ -19,7 +19,7 @@ function drawKey(sign: (canvas: Canvas) => unknown, edge: Colour = 'aqua'): Draw
   return still(canvas);
 }
 
-const word = (text: string, edge?: Colour): Drawing =>
+const word = (text: string, edge?: Color): Drawing =>
   drawKey(canvas => write(canvas, text, text.length > 1 ? 5 : 7), edge);
 
 function write(canvas: Canvas, text: string, scale: number): void {
@@ -35,7 +35,7 @@ function write(canvas: Canvas, text: string, scale: number): void {
 }
 const shadow = new Canvas(1, 1).set(0, 0, 'abyss').get(0, 0);
 
-const shape = (shapes: (aside: number) => Shapes, edge?: Colour): Drawing =>
+const shape = (shapes: (aside: number) => Shapes, edge?: Color): Drawing =>
   drawKey(canvas => canvas.fill(shapes(5), 'abyss').fill(shapes(0), 'bone'), edge);
 
 const moved = (points: string, aside: number) =>

@@ -2,7 +2,7 @@ import {
   animation,
   box,
   Canvas,
-  type Colour,
+  type Color,
   ellipse,
   mix,
   pixel,
@@ -22,7 +22,7 @@ import { cut } from './story/slide';
 /** Corrow: two shallow seas that shine by themselves, and nobody in a hurry. */
 function drawHomeworld(): Drawing {
   const canvas = new Canvas(320, 240);
-  const sky: readonly Colour[] = [
+  const sky: readonly Color[] = [
     'ink',
     mix('ink', 'plum', 0.6),
     'plum',
@@ -44,10 +44,10 @@ function drawHomeworld(): Drawing {
     .fill(ellipse(70, 43, 15), 'lilac')
     .fill([ellipse(64, 40, 3), ellipse(76, 47, 2)], 'orchid');
   canvas.fill(ellipse(112, 30, 5), 'ice');
-  const hills = (base: number, high: number, wave: number, colour: Colour, rim: Colour) => {
+  const hills = (base: number, high: number, wave: number, color: Color, rim: Color) => {
     for (let x = 0; x < 320; x++) {
       const top = base - Math.round(clouds(x / wave, 0.5, base) * high);
-      canvas.fill(box(x, top, 1, 142 - top), colour).set(x, top, rim);
+      canvas.fill(box(x, top, 1, 142 - top), color).set(x, top, rim);
     }
   };
   hills(138, 26, 44, mix('violet', 'rose', 0.35), 'salmon');
@@ -179,14 +179,7 @@ function drawTelescope(): Drawing {
 /** A window at night with the lamp on, a letter and two cups: meant for whoever has played to the end. */
 function drawReal(): Drawing {
   const canvas = new Canvas(160, 160);
-  const wall: readonly Colour[] = [
-    mix('ink', 'plum', 0.5),
-    'plum',
-    mix('plum', 'rust', 0.5),
-    'rust',
-    'copper',
-    'amber',
-  ];
+  const wall: readonly Color[] = [mix('ink', 'plum', 0.5), 'plum', mix('plum', 'rust', 0.5), 'rust', 'copper', 'amber'];
   for (let y = 0; y < 160; y++)
     for (let x = 0; x < 160; x++)
       canvas.set(x, y, toneOf(wall, (1 - Math.hypot(x - 106, (y - 92) * 1.1) / 128) * 5, 2));
@@ -278,9 +271,9 @@ const hug = ['.11..11.', '12211111', '12111113', '11111133', '.111133.', '..1133
 
 /** Two hearts that turn out to be one. */
 function drawGay(): Drawing {
-  const heart = (dark: Colour, middle: Colour, light: Colour) => {
+  const heart = (dark: Color, middle: Color, light: Color) => {
     const canvas = new Canvas(10, 9);
-    const tones: Record<string, Colour> = { 1: middle, 2: light, 3: dark };
+    const tones: Record<string, Color> = { 1: middle, 2: light, 3: dark };
     for (const [y, row] of hug.entries())
       for (const [x, sign] of [...row].entries()) if (tones[sign]) canvas.set(x + 1, y + 1, tones[sign]);
     return canvas.outline('ink');

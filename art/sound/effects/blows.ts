@@ -89,7 +89,7 @@ export const blows = {
       .tone({ hz: [150, 62], at: 0.035, loud: [0.9, 0.5, 0.2, 0] })
       .drive(1.6);
   },
-  /** One footstep, of a child who has learnt to walk softly: a sole on stone, with a grain of sand under it. */
+  /** One footstep, of a child who has learned to walk softly: a sole on stone, with a grain of sand under it. */
   asStep: () =>
     take(0.09)
       .tone({ hz: [170, 95], loud: [0.6, 0.3, 0.1, 0] })
@@ -97,7 +97,7 @@ export const blows = {
       .noise({ hz: [1000, 600], seconds: 0.03, loud: [0.6, 0.2, 0] })
       .noise({ hz: 2600, sharp: 1.5, at: 0.022, seconds: 0.03, loud: [0.5, 0.2, 0] })
       .drive(2),
-  /** A foot in armour: the plates follow it. */
+  /** A foot in armor: the plates follow it. */
   asStomp: () => {
     const steps = blow({ seconds: 0.22, from: 130, to: 55, crack: 700, dust: 0.8 });
     for (const [n, hz] of [620, 930, 780].entries())
@@ -157,7 +157,7 @@ export const blows = {
       .room(1.8, 0.25),
   asBurst: () => blast({ seconds: 0.22, bright: 6000, deep: 120 }),
   asGunshot: () => blast({ seconds: 0.32, bright: 8000, deep: 110 }).noise({ hz: 3000, seconds: 0.02 }).drive(2),
-  /** A heart that has learnt to answer, eight times a second. */
+  /** A heart that has learned to answer, eight times a second. */
   asHeartshot: () =>
     take(0.12)
       .tone({ shape: 'square', hz: [1500, 380], loud: [1, 0.6, 0.2, 0] })

@@ -43,7 +43,7 @@ export const electric = {
     beam(0.75, [620, 300, 160, 90], [1, 0.8, 0.45, 0.2, 0])
       .tone({ hz: [140, 46], seconds: 0.4, loud: struckOnce })
       .drive(1.6),
-  /** All colours at once, for as long as he likes. */
+  /** All colors at once, for as long as he likes. */
   asRainbowbeam: () =>
     beam(1.9, [98, 131, 147, 147, 147, 147], [0.2, 0.8, 1, 1, 1, 1, 1, 0.6, 0])
       .tone({ hz: [73, 73], loud: [0, 0.7, 0.7, 0.7, 0.4, 0] })

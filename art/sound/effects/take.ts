@@ -197,7 +197,7 @@ export class Take {
 
   /**
    * The finished sound, for the gain with which the game plays its file. `level` is by how much it is turned up, in dB.
-   * Most sounds are levelled by their peak; a steady tone would be too loud that way.
+   * Most sounds are leveled by their peak; a steady tone would be too loud that way.
    */
   recording(gameGain: number, level = Math.min(-14 - decibels(peak(this.samples)), -19 - this.loudness())): Recording {
     const factor = 10 ** (level / 20) / gameGain;

@@ -54,7 +54,7 @@ const bravado: Section = {
 };
 
 const theme = "1 1 3:2 5 b7 5 6 | _:2 5 3 4:2 -:2 | 1' 1' b7:2 5 6 b7:2 | 2':2 b7:2 1':2 -:2";
-/** His ribs have learnt the rhythm, and put in a word wherever he takes a breath. */
+/** His ribs have learned the rhythm, and put in a word wherever he takes a breath. */
 const rattle = "-:8 | -:5 4' 4' 6' | -:8 | -:5 1' 1' 3'";
 const rag: Section = {
   chords: 'I | VI7 | II7 | V7',
@@ -63,7 +63,7 @@ const rag: Section = {
 const ribs = "1' 3' - 5' - 3' 1':2 | #1' 3' - 5' - 3' #1':2 | 2' #4' - 6' - #4' 2':2 | 4' 2' 7 5 7:2 -:2";
 
 /**
- * Bones and bravado: the parade has been practising for this. He fights for a long time, so the song has a second half: he
+ * Bones and bravado: the parade has been practicing for this. He fights for a long time, so the song has a second half: he
  * checks whether anybody is watching, is in earnest for eight bars, and then takes it a step higher.
  */
 export const amOsbrickboss: Score = {
@@ -215,12 +215,12 @@ const corridor: Section = {
   drums: { rim: '..x...x.', shaker: 'xoxoxoxo' },
 };
 
-/** Giddy: Osbrick has prepared a programme, with a map. */
+/** Giddy: Osbrick has prepared a program, with a map. */
 export const amDatingstart: Score = {
   tonic: 'A',
   beats: 4,
   swing: 0.58,
-  // He whistles the second half of the programme.
+  // He whistles the second half of the program.
   again: { reed: 'whistle' },
   voices: { whistle: { on: 'flute' }, strings: { level: -3 }, bubbles: { on: 'glass', level: -5 } },
   sections: [

@@ -136,7 +136,7 @@ const paws: Section = {
   drums: { thud: 'x..xx...', shaker: 'x.x.x.x.' },
 };
 
-/** Paws on piano keys: always two neighbours at once. */
+/** Paws on piano keys: always two neighbors at once. */
 export const amDogsong: Score = {
   tonic: 'D',
   beats: 4,

@@ -129,7 +129,7 @@ export const amEndingexcerpt: Score = {
 };
 
 /**
- * Alone with it. Every note of the title is there, and each is the last one. Then two steps are practised, and where somebody
+ * Alone with it. Every note of the title is there, and each is the last one. Then two steps are practiced, and where somebody
  * would answer them there is room for an answer.
  */
 export const amEndofdays: Score = {

@@ -337,7 +337,7 @@ export const amSpookwave: Score = {
       tunes: { hum: `${wave} | 3:3 5:3 7:2 | 1':3 7:3 6:2 | 5:6 -:2`, spots: "-:8 | -:8 | -:8 | -:5 2' 5' 7'" },
       figures: { ...lights.figures, arp: 'a.bcd.cb' },
     },
-    // The lights get stuck on another colour, and for four bars everybody stands in it.
+    // The lights get stuck on another color, and for four bars everybody stands in it.
     {
       players: 'few',
       chords: 'bVImaj7 | bVII | bVImaj7 | V7',

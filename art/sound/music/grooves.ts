@@ -31,7 +31,7 @@ interface Beat {
 }
 
 export const beats = {
-  /** Osbrick marches, and his drum has learnt the plan by heart. */
+  /** Osbrick marches, and his drum has learned the plan by heart. */
   osbrick: {
     drive: { kick: 'x...x...x...x...', snare: 'o.o.X...o.o.X... X...o.o.X.......', hat: '..x...x...x...x.' },
     charge: { kick: 'x.x.x...x.x.x...', snare: 'o.ooX..oo.ooX..o X..oo.ooX..o..oo', hat: '..x...x...x...x.' },

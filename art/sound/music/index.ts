@@ -12,7 +12,7 @@ import * as galactomania from './galactomania';
 import * as ghosts from './ghosts';
 import * as halcyra from './halcyra';
 import * as home from './home';
-import * as neighbours from './neighbours';
+import * as neighbors from './neighbors';
 import * as nereth from './nereth';
 import * as opera from './opera';
 import * as outlands from './outlands';
@@ -33,7 +33,7 @@ export const music = {
   ...brothers,
   ...dogs,
   ...foundry,
-  ...neighbours,
+  ...neighbors,
   ...ghosts,
   ...nereth,
   ...halcyra,

@@ -56,7 +56,7 @@ const duel: Section = {
 };
 
 /**
- * A duel with honour: her ballad, seven verses, and the last one missing. The fight is as long as the song, so there is one
+ * A duel with honor: her ballad, seven verses, and the last one missing. The fight is as long as the song, so there is one
  * verse in it that is sung and not thrown.
  */
 export const amNerethboss: Score = {
@@ -260,7 +260,7 @@ export const amNerethhelmet: Score = {
   ],
 };
 
-/** Practising alone. She stops twice at the same place. */
+/** Practicing alone. She stops twice at the same place. */
 export const amNerethpiano: Score = {
   tonic: 'Bb',
   beats: 4,

@@ -117,7 +117,7 @@ export const amOperaAlt: Score = {
   ],
 };
 
-/** An armour yawns. */
+/** An armor yawns. */
 export const amSomnardSting: Score = {
   tonic: 'F',
   beats: 4,

@@ -42,7 +42,7 @@ export function walk(bar: Bar): Map<Stroke, number> {
 
 /** The note so many steps before another one, from the side on which the bass is; none where the scale has a gap. */
 function stepsBefore(target: number, steps: number, { here, lowest, chord, scale }: Bar): number | undefined {
-  // From a neighbour there is no way on its own side.
+  // From a neighbor there is no way on its own side.
   const below = Math.abs(target - here) < 3 ? target < here : target > here;
   const side = below && target - lowest > 1 ? -1 : 1;
   let pitch = target;

@@ -30,7 +30,7 @@ export interface Chord {
   notes: readonly number[];
 }
 
-const colours: Record<string, readonly number[]> = {
+const colors: Record<string, readonly number[]> = {
   '': [0, 4, 7],
   m: [0, 3, 7],
   o: [0, 3, 6],
@@ -59,16 +59,16 @@ const numerals = ['I', 'II', 'III', 'IV', 'V', 'VI', 'VII'];
 const chordText = /^([b#]*)([iv]+|[IV]+)([^/]*)(?:\/([b#]*)(\d))?$/;
 
 /**
- * A chord in Roman numerals: capitals are major, small letters minor, then its colour, then the degree in the bass.
+ * A chord in Roman numerals: capitals are major, small letters minor, then its color, then the degree in the bass.
  * "bVIImaj7/5" is a major seventh on the lowered seventh degree over the fifth of the key.
  */
 function parseChord(text: string): Chord {
-  const [, signs, numeral, colour, bassSigns = '', bass] = chordText.exec(text) ?? [];
+  const [, signs, numeral, color, bassSigns = '', bass] = chordText.exec(text) ?? [];
   const number = numerals.indexOf(numeral?.toUpperCase()) + 1;
   if (!number) throw new Error(`"${text}" is no chord`);
   const minor = numeral === numeral.toLowerCase();
-  const notes = colours[minor && !/^(o|ø)/.test(colour) ? `m${colour}` : colour];
-  if (!notes) throw new Error(`"${text}" has no colour "${colour}"`);
+  const notes = colors[minor && !/^(o|ø)/.test(color) ? `m${color}` : color];
+  if (!notes) throw new Error(`"${text}" has no color "${color}"`);
   const root = degree(number, signs);
   return { root, bass: bass ? degree(Number(bass), bassSigns) : root, notes };
 }

@@ -201,7 +201,7 @@ export class Passage {
   ): Played {
     const [from, to] = forceOf(this.section);
     const swell = from + ((to - from) * at) / this.length;
-    const played = 0.82 * swell * stress * metre(at % this.beats) * unevenness(at, pitch);
+    const played = 0.82 * swell * stress * meter(at % this.beats) * unevenness(at, pitch);
     const note = { voice, part, at: this.around.start + at, length, pitch, force: Math.min(1, played) };
     this.notes.push(note);
     return note;
@@ -209,7 +209,7 @@ export class Passage {
 }
 
 /** The first beat is the heaviest, then the other beats, then what lies between. */
-function metre(place: number): number {
+function meter(place: number): number {
   if (Math.abs(place - Math.round(place)) > 1e-3) return 0.9;
   return place < 1e-3 ? 1.08 : 1;
 }

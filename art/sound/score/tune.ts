@@ -1,6 +1,6 @@
 // Melodies as text: "5:2 b7 6' - | 1:4" is a fifth of two eighths, a lowered seventh and a high sixth of one, a rest
 // of one, a bar line and a tonic of four. ' and , move a note by an octave, _ holds the note before, ~ adds a quick turn
-// over the note above. Bar lines are checked against the metre.
+// over the note above. Bar lines are checked against the meter.
 import { degree } from './harmony';
 
 interface TuneNote {

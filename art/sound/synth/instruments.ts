@@ -334,7 +334,7 @@ export const instruments = {
       [2700, 7, 0.3],
     ],
   },
-  /** A machine that has learnt to sing by opening and closing its mouth. */
+  /** A machine that has learned to sing by opening and closing its mouth. */
   talkbox: {
     play: tone({
       ...soft,

@@ -49,6 +49,6 @@ export function loudnessOf(powers: readonly number[]): number {
 
 export const heardLoudness = (samples: Float32Array, rate: number) => loudnessOf(heardPowers(samples, rate));
 
-/** What music is levelled by: mostly its plain power, and partly how loud it seems. Bass alone would fool the first. */
+/** What music is leveled by: mostly its plain power, and partly how loud it seems. Bass alone would fool the first. */
 export const balancedLoudness = (samples: Float32Array, rate: number) =>
   (2 * rms(samples) + heardLoudness(samples, rate)) / 3;

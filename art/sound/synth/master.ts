@@ -18,7 +18,7 @@ export function limit(channels: readonly Float32Array[], loop: boolean): void {
   }
   if (!loud) return;
   const around = (n: number) => (loop ? (n + count) % count : Math.min(count - 1, Math.max(0, n)));
-  // The lowest need of the neighbourhood, then its mean: the gain moves smoothly and is never above the need.
+  // The lowest need of the neighborhood, then its mean: the gain moves smoothly and is never above the need.
   const reach = 8;
   const lowest = new Float32Array(count);
   for (let n = 0; n < count; n++) {

@@ -1,7 +1,7 @@
 import { Filter } from './filter';
 import type { Processor } from './processor';
 
-/** A delay that repeats a sound without changing its colour, so that a click turns into a small cloud. */
+/** A delay that repeats a sound without changing its color, so that a click turns into a small cloud. */
 class Smear implements Processor {
   private readonly line: Float32Array;
   private place = 0;

@@ -1,5 +1,5 @@
 // What is heard while somebody's words appear: one syllable a letter, a thousand times in a row. So each is short, soft at
-// the edges, begins at once and has no tail; what tells the speakers apart is pitch and colour, not loudness.
+// the edges, begins at once and has no tail; what tells the speakers apart is pitch and color, not loudness.
 import { type AudioKey, contentGains } from '#assets/catalog';
 import type { Recording } from '../../types';
 import { type Curve, passing, type Take, take } from '../effects/take';
@@ -149,7 +149,7 @@ const spokenLevel = -22.8;
 /** Syllables a second at the usual speed of text: one for each letter, save with those who let them ring. */
 const pace = (key: VoiceKey) => (key.startsWith('avVexalon') ? 7.5 : key === 'avMythwright' ? 15 : 30);
 
-/** Levelled by a sentence, since that is what one hears. A shout stands for itself. */
+/** Leveled by a sentence, since that is what one hears. A shout stands for itself. */
 export function recordVoice(key: VoiceKey): Recording {
   const syllable = voices[key]();
   if (key === 'avTavrin3') return syllable.recording(contentGains[key]);

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, type Ramp, rope } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, polygon, type Ramp, rope } from '#art/kit';
 import { stuff } from '../../materials';
 import { chanceAt } from '../../sky';
 import type { Floor } from '../floors';
@@ -29,8 +29,8 @@ interface Place {
   things: readonly Keepsake[];
 }
 
-const post = (colours: Ramp, foot = GROUND + 4) =>
-  [colours, box(LIGHT.x - 1, LIGHT.y + 6, 3, foot - LIGHT.y - 6)] as const;
+const post = (colors: Ramp, foot = GROUND + 4) =>
+  [colors, box(LIGHT.x - 1, LIGHT.y + 6, 3, foot - LIGHT.y - 6)] as const;
 const iron: Ramp = ['slate', 'iron', 'fog'];
 
 const kettle: Keepsake = (c, x, foot) =>
@@ -83,7 +83,7 @@ const valve: Keepsake = (c, x, foot) =>
     .fill(ellipse(x, foot - 19, 5, 5), 'slate')
     .fill([box(x - 6, foot - 20, 12, 2), box(x - 1, foot - 25, 2, 12)], 'coral');
 const flowers =
-  (petal: Colour, heart: Colour): Keepsake =>
+  (petal: Color, heart: Color): Keepsake =>
   (c, x, foot) => {
     for (const [side, high] of [
       [-7, 12],

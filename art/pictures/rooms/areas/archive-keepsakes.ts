@@ -1,5 +1,5 @@
 // What those who dream the archive's memories have left in them, each in the color that is theirs.
-import { box, Canvas, type Colour, curve, ellipse, mix, type Points, polygon, rope } from '#art/kit';
+import { box, Canvas, type Color, curve, ellipse, mix, type Points, polygon, rope } from '#art/kit';
 import type { Site } from '../site';
 
 /** All pixels of a line that lies on the floor, and how far along it each one is. */
@@ -123,7 +123,7 @@ export function compass(site: Site, x: number, y: number): void {
   site.stand(dial.outline('ink'), x, y);
 }
 
-const violetChalk: Colour = mix('signalPurple', 'white', 0.35);
+const violetChalk: Color = mix('signalPurple', 'white', 0.35);
 
 /** Days, in bundles of five, row after row. The last one has only been begun. */
 export function tallies(site: Site, [x, y]: readonly [number, number], columns: number, rows: number): void {

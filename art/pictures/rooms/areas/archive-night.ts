@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, rope } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, rope } from '#art/kit';
 import { chanceAt, clouds, glow, halo } from '../../sky';
 import type { Area } from '../region';
 
@@ -9,7 +9,7 @@ const SHORE = { far: 100, near: 123 } as const;
 const MOON = { x: 160, y: 46, radius: 13 } as const;
 
 /** Flat bands, lighter towards the ground, as it is where there is air. */
-const air: readonly Colour[] = [
+const air: readonly Color[] = [
   'abyss',
   mix('abyss', 'navy', 0.6),
   'navy',
@@ -66,8 +66,7 @@ function lake(c: Canvas): void {
       const away = Math.abs(x - MOON.x) / (26 + near * 46);
       const ripple = chanceAt((x + y * 3) >> 3, y, 9);
       const still = mix(mix('cobalt', 'violet', 0.4), 'navy', Math.min(1, near * 0.7 + Math.abs(x - MOON.x) / 300));
-      const bright: Colour =
-        away < 0.4 ? (ripple > 0.35 ? 'white' : 'ice') : ripple > 0.4 + away * 0.35 ? 'ice' : 'sky';
+      const bright: Color = away < 0.4 ? (ripple > 0.35 ? 'white' : 'ice') : ripple > 0.4 + away * 0.35 ? 'ice' : 'sky';
       c.set(x, y, away < 1 && ripple > away * 0.9 - 0.1 ? bright : ripple > 0.9 ? mix(still, 'sky', 0.4) : still);
     }
 }

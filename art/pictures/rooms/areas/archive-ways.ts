@@ -1,4 +1,4 @@
-import { type Colour, mix, points } from '#art/kit';
+import { type Color, mix, points } from '#art/kit';
 import { chanceAt } from '../../sky';
 import type { Floor } from '../floors';
 import type { Room } from '../painter';
@@ -12,7 +12,7 @@ type Way = readonly Place[];
 const wayOf = (text: string) => points(text) as Way;
 
 /** Who sleeps here, in the order of the rings. */
-const colours: readonly Colour[] = [
+const colors: readonly Color[] = [
   'signalCyan',
   'signalOrange',
   'signalBlue',
@@ -125,11 +125,11 @@ function circle({ site }: Room, [x, y, radius]: NonNullable<Hall['rest']>, aslee
     const [i, j] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
     if (turn % 30 < 21) site.set(Math.round(x + i * radius), Math.round(y + j * radius), 'teal');
   }
-  const seats = colours.slice(asleep);
-  for (const [index, colour] of seats.entries()) {
+  const seats = colors.slice(asleep);
+  for (const [index, color] of seats.entries()) {
     const turn = (index / seats.length) * 2 * Math.PI - Math.PI / 2;
     const [i, j] = [Math.round(x + Math.cos(turn) * radius), Math.round(y + Math.sin(turn) * radius)];
-    const seat = mix(colour, 'petrol', 0.3);
+    const seat = mix(color, 'petrol', 0.3);
     site.box(i - 2, j - 1, 5, 3, seat).box(i - 1, j - 2, 3, 5, seat);
   }
 }
@@ -139,10 +139,10 @@ export const threads =
   (room: Room): void => {
     const { floor, site } = room;
     if (rest) circle(room, rest, asleep);
-    for (let who = asleep; who < colours.length; who++) {
+    for (let who = asleep; who < colors.length; who++) {
       const way = who === asleep && ring ? ring : ways[who % ways.length];
       if (!way) continue;
-      const lane = ring ? (who - (asleep + colours.length - 1) / 2) * (isRight ? -GAP : GAP) : fromBed(who);
+      const lane = ring ? (who - (asleep + colors.length - 1) / 2) * (isRight ? -GAP : GAP) : fromBed(who);
       for (const [x, y] of along(cut(beside(wayOf(way), Math.round(lane)))))
         for (const [i, j] of [
           [x, y],
@@ -150,7 +150,7 @@ export const threads =
           [x, y + 1],
           [x + 1, y + 1],
         ] as const)
-          if (floor.has(i, j)) site.set(i, j, mix(colours[who], 'petrol', 0.3));
+          if (floor.has(i, j)) site.set(i, j, mix(colors[who], 'petrol', 0.3));
     }
   };
 
@@ -176,7 +176,7 @@ export const linedFloor =
     );
     const end = hall?.end ?? (hall?.ring && wayOf(hall.ring).at(-1));
     const reach = hall?.end ? 380 : 170;
-    const shine = colours[hall?.asleep ?? 0] ?? 'white';
+    const shine = colors[hall?.asleep ?? 0] ?? 'white';
     const { height, width, x: left, y: top } = site.frame;
     for (let row = Math.floor(top / CELL); row * CELL < top + height; row++)
       for (let column = Math.floor(left / CELL); column * CELL < left + width; column++) {

@@ -39,7 +39,7 @@ interface Copy {
   of?: string;
   /** How far that one lies aside in its own. */
   by?: readonly [x: number, y: number];
-  /** What has kept its colours. */
+  /** What has kept its colors. */
   dear?: readonly Dear[];
   /** How much darker these are, where all was so bright that nobody would be seen before it. */
   dim?: number;

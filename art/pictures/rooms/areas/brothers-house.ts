@@ -1,4 +1,4 @@
-import { Canvas, type Colour, mix } from '#art/kit';
+import { Canvas, type Color, mix } from '#art/kit';
 import { smallDoor } from '../../props/brumewick-rooms';
 import { archway } from '../decor';
 import { bed, bookshelf, counter, drawers, fridge, pictureFrame, stove } from '../furniture';
@@ -126,9 +126,9 @@ const closet: PaintThing = ({ site }, { x, y, width, height }) => {
   site.box(x + 1, top + 4, width - 2, 1, 'fog');
   for (let cape = 0; cape < 5; cape++) {
     const left = x + 2 + cape * 5;
-    const colour: Colour = cape === 4 ? 'honey' : 'cobalt';
-    site.box(left, top + 5, 4, 26, colour).box(left, top + 5, 1, 26, mix(colour, 'white', 0.35));
-    site.box(left + 3, top + 6, 1, 25, mix(colour, 'ink', 0.45));
+    const color: Color = cape === 4 ? 'honey' : 'cobalt';
+    site.box(left, top + 5, 4, 26, color).box(left, top + 5, 1, 26, mix(color, 'white', 0.35));
+    site.box(left + 3, top + 6, 1, 25, mix(color, 'ink', 0.45));
   }
   site.box(x + 28, top + 5, 1, 3, 'fog').box(x + 27, top + 8, 4, 1, 'fog');
   site.box(x + 4, top + 37, 7, 4, 'amber').box(x + 13, top + 37, 7, 4, 'amber');
@@ -189,7 +189,7 @@ export const belongings: Readonly<Record<string, PaintThing>> = {
   s_pr_osbrcloset: closet,
   s_pr_osbrposter: poster,
   s_sr_lamp: ({ site }, area) => lampStand(site, area),
-  gribbcabinet: ({ site }, area) => drawers(site, area, { tall: 34, rows: 3, colours: ['copper', 'rust', 'bark'] }),
+  gribbcabinet: ({ site }, area) => drawers(site, area, { tall: 34, rows: 3, colors: ['copper', 'rust', 'bark'] }),
   gribbbed: ({ site }, area) => bed(site, area, { frame: ['copper', 'rust'], cover: ['copper', 'rust', 'bark'] }),
   s_sc_book: ({ site }, area) => drawers(site, area, { tall: 28, rows: 2, top: paperOn }),
   s_sc_drawer: ({ site }, area) => drawers(site, area, { tall: 30, rows: 4 }),

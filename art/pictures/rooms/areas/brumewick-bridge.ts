@@ -1,4 +1,4 @@
-import { type Colour, mix } from '#art/kit';
+import { type Color, mix } from '#art/kit';
 import { chanceAt, clouds } from '../../sky';
 import { type Floor, type Laying, laid } from '../floors';
 import type { Spot } from '../light';
@@ -19,7 +19,7 @@ const across: Laying = function* ({ x: left, width }) {
     yield { x, y: 30, width: Math.min(PLANK, shore.right - x), height: 70, shift: (chanceAt(x, 2, 7) - 0.5) * 0.7 };
 };
 
-const wood: readonly Colour[] = [
+const wood: readonly Color[] = [
   mix('ink', 'bark', 0.5),
   mix('bark', 'navy', 0.3),
   mix('clay', 'navy', 0.25),

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, rope } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, rope } from '#art/kit';
 import { chanceAt, hills } from '../../sky';
 import type { Room } from '../painter';
 import type { Region } from '../region';
@@ -27,8 +27,8 @@ const isFree = (floor: Region, { x, foot, height }: Fir): boolean => {
 };
 
 /** Rows of boughs that grow wider downwards, each with snow on its ends. */
-function paintFir({ frame, site }: Room, { x, foot, height, near }: Fir, air: Colour, adrift: boolean): void {
-  const dim = (colour: Colour) => mix(air, colour, near);
+function paintFir({ frame, site }: Room, { x, foot, height, near }: Fir, air: Color, adrift: boolean): void {
+  const dim = (color: Color) => mix(air, color, near);
   const [dark, bough, tip] = [dim(mix('ink', 'pine', 0.5)), dim('pine'), dim(mix('petrol', 'teal', 0.25))];
   const [snow, shade] = [dim('mist'), dim(mix('lilac', 'slate', 0.5))];
   for (let row = 0; row < height; row++) {
@@ -40,8 +40,8 @@ function paintFir({ frame, site }: Room, { x, foot, height, near }: Fir, air: Co
     for (let i = -half; i <= half; i++) {
       const isSnow = inTier > 4 && half - Math.abs(i) < 2 + chanceAt(x + i, row, 2) * 2;
       const wood = isEnd || i > half / 2 ? dark : i < -half / 3 ? tip : bough;
-      const colour = isSnow ? (i < half / 3 ? snow : shade) : wood;
-      site.canvas.blend(x + i - frame.x, foot - height + row - frame.y, colour, seen);
+      const color = isSnow ? (i < half / 3 ? snow : shade) : wood;
+      site.canvas.blend(x + i - frame.x, foot - height + row - frame.y, color, seen);
     }
   }
 }

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, curve, ellipse, mix, type Points } from '#art/kit';
+import { box, Canvas, type Color, curve, ellipse, mix, type Points } from '#art/kit';
 import { chanceAt, clouds, drawIsle, type House } from '../../sky';
 import type { Dressing, Room } from '../painter';
 import { hedge, icicles, rimeUnder } from '../rime';
@@ -14,7 +14,7 @@ type Place = readonly [x: number, y: number];
 /** Fog lies under the road, in thin flat banks that end softly beside it. */
 const banks = ({ site, floor }: Room, sky?: Stretch['sky']): void => {
   const { x: left, y: top, width, height } = site.frame;
-  // The fog has the colour of the sky, too.
+  // The fog has the color of the sky, too.
   const air = sky && mix('navy', mix(...sky, 0.5), 0.5);
   const tones = [0.24, 0.32].map(light =>
     mix(mix(mix('navy', 'lilac', light), air ?? 'navy', air ? 0.7 : 0), 'pitch', 0.42 - light / 2),
@@ -216,7 +216,7 @@ const thaw = ({ site, floor }: Room, places: readonly Box[]): void => {
 
 interface Stretch extends Dressing {
   /** What the sky looks like over its left and its right end, where it isn't lilac. */
-  sky?: readonly [from: Colour, to: Colour];
+  sky?: readonly [from: Color, to: Color];
   /** How much of the room is painted, from its corner on. The rest is sky. */
   size?: readonly [width: number, height: number];
   /** There is no fog below. */

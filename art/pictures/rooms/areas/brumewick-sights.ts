@@ -1,4 +1,4 @@
-import { type Colour, mix } from '#art/kit';
+import { type Color, mix } from '#art/kit';
 import { chanceAt, clouds } from '../../sky';
 import type { PaintThing } from '../painter';
 import type { Site } from '../site';
@@ -98,14 +98,14 @@ const dig: PaintThing = ({ site }, { x, y, width, height }) => {
 /** Small metal things, sorted into boxes. */
 const parts: PaintThing = ({ site }, { x, y, width, height }) => {
   const foot = y + height;
-  const colours: readonly Colour[] = ['copper', 'mist', 'amber', 'aqua'];
+  const colors: readonly Color[] = ['copper', 'mist', 'amber', 'aqua'];
   for (let box = 0; box * 15 + 13 <= width; box++) {
     const left = x + box * 15;
     for (let i = 0; i < 5; i++) {
       const high = 3 + Math.floor(chanceAt(i, box, 4) * 6);
       site
         .box(left + 1 + i * 2, foot - 10 - high, 3, high + 2, 'ink')
-        .box(left + 2 + i * 2, foot - 9 - high, 1, high, colours[(i + box) % 4]);
+        .box(left + 2 + i * 2, foot - 9 - high, 1, high, colors[(i + box) % 4]);
     }
     site
       .box(left, foot - 10, 13, 10, 'ink')
@@ -169,7 +169,7 @@ const mittens: PaintThing = ({ site }, { x, y, width, height }) => {
   post(site, x, foot, 32);
   post(site, x + width - 3, foot, 32);
   for (let i = 3; i < width - 3; i++) site.set(x + i, foot - 29 + sag(i), 'mist');
-  const wools: readonly Colour[] = ['cherry', 'sky', 'honey', 'jade', 'orchid'];
+  const wools: readonly Color[] = ['cherry', 'sky', 'honey', 'jade', 'orchid'];
   for (let at = 5, mitten = 0; at + 7 < width; at += 9, mitten++) {
     const wool = wools[mitten % wools.length];
     const [left, top] = [x + at, foot - 28 + sag(at + 3)];
@@ -239,7 +239,7 @@ const portraits: PaintThing = ({ site }, { x, y, width, height }) => {
 /** Three cushions for an audience. The one in the middle is taken. */
 const cushions: PaintThing = ({ site }, { x, y, width, height }) => {
   const foot = y + height;
-  const covers: readonly Colour[] = ['jade', 'cherry', 'cobalt'];
+  const covers: readonly Color[] = ['jade', 'cherry', 'cobalt'];
   for (const [index, cover] of covers.entries()) {
     const left = x + Math.round((index * (width - 13)) / 2);
     site

@@ -27,10 +27,10 @@ export const lowerTown: Sight = (site, left, foot) => {
     const top = foot - up - picture.height;
     for (let j = 0; j < picture.height; j++)
       for (let i = 0; i < picture.width; i++) {
-        const colour = picture.get(i, j);
+        const color = picture.get(i, j);
         // Its foot is lost in the fog.
         const clear = near * Math.min(1, Math.ceil((1.25 - j / picture.height) * 6) / 5);
-        if (colour) site.set(left + x + i, top + j, mix(air, colour, clear));
+        if (color) site.set(left + x + i, top + j, mix(air, color, clear));
       }
   }
   const at = (x: number, up: number) => [left + x - frame.x, foot - up - frame.y] as const;

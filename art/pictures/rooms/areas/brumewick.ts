@@ -1,4 +1,4 @@
-import { type Colour, mix } from '#art/kit';
+import { type Color, mix } from '#art/kit';
 import { stuff } from '../../materials';
 import { bowl, cup } from '../../props/household';
 import { paintPane } from '../../props/houses';
@@ -13,7 +13,7 @@ import { braidedRug, runner } from '../textiles';
 import { belongings, gallery, house, smallest, smallRoom } from './brothers-house';
 import { road } from './brumewick-road';
 import { landmarks } from './brumewick-sights';
-import { type HomeColours, home, woodenDoor } from './homes';
+import { type HomeColors, home, woodenDoor } from './homes';
 
 /** Where the houses of the town have their doors and their lit windows, from the left. */
 const fronts: Readonly<Record<string, { doors: readonly number[]; panes: readonly number[] }>> = {
@@ -79,7 +79,7 @@ const style: Style = {
 
 // Indoors everybody has painted the walls as they like.
 
-const paper = (dark: Colour, middle: Colour, light: Colour): readonly Colour[] => [
+const paper = (dark: Color, middle: Color, light: Color): readonly Color[] => [
   'ink',
   mix(dark, 'ink', 0.3),
   dark,
@@ -88,27 +88,27 @@ const paper = (dark: Colour, middle: Colour, light: Colour): readonly Colour[] =
   light,
 ];
 
-const inside = (colours: Partial<HomeColours>): Style => ({
+const inside = (colors: Partial<HomeColors>): Style => ({
   ...home({
     paper: paper('clay', 'sand', 'cream'),
     print: ['leaf', 'moss'],
     panel: ['ink', 'bark', 'clay', mix('clay', 'sand', 0.5), 'sand', 'cream'],
     wood: ['sand', 'clay', 'bark'],
     mat: ['navy', 'cobalt', 'sky'],
-    ...colours,
+    ...colors,
   }),
   things,
 });
 
-const shelf = (site: Site, x: number, y: number, width: number, colours: readonly Colour[]) => {
+const shelf = (site: Site, x: number, y: number, width: number, colors: readonly Color[]) => {
   site.box(x, y, width, 3, 'ink').box(x, y, width, 2, 'clay').box(x, y, width, 1, 'sand');
   for (let at = x + 3; at < x + width - 5; at += 7) {
     const high = 7 + Math.floor(chanceAt(at, y, 3) * 5);
-    const colour = colours[Math.floor(chanceAt(at, y, 4) * colours.length)];
+    const color = colors[Math.floor(chanceAt(at, y, 4) * colors.length)];
     site
       .box(at - 1, y - high - 1, 6, high + 1, 'ink')
-      .box(at, y - high, 4, high, colour)
-      .box(at, y - high, 1, high, mix(colour, 'white', 0.5))
+      .box(at, y - high, 4, high, color)
+      .box(at, y - high, 1, high, mix(color, 'white', 0.5))
       .box(at + 1, y - high - 2, 2, 2, 'ink');
   }
 };
@@ -138,9 +138,9 @@ const window: PaintThing = ({ site }, { x, y, width }) => {
 };
 
 const books =
-  (colour: Colour, light: Colour): PaintThing =>
+  (color: Color, light: Color): PaintThing =>
   ({ site }, area) =>
-    bookshelf(site, area, ['sand', 'clay', 'bark'], [colour, mix(colour, 'ink', 0.25), light, mix(colour, light, 0.5)]);
+    bookshelf(site, area, ['sand', 'clay', 'bark'], [color, mix(color, 'ink', 0.25), light, mix(color, light, 0.5)]);
 
 const things: Readonly<Record<string, PaintThing>> = {
   ...belongings,
@@ -187,14 +187,14 @@ const things: Readonly<Record<string, PaintThing>> = {
     }),
 };
 
-const room = (colours: Partial<HomeColours>, dressing: Dressing = {}): Dressing => ({
+const room = (colors: Partial<HomeColors>, dressing: Dressing = {}): Dressing => ({
   ...dressing,
-  style: { ...inside(colours), ...dressing.style },
+  style: { ...inside(colors), ...dressing.style },
 });
 
 /** The same with walls that are higher than usual. */
-const highRoom = (height: number, colours: Partial<HomeColours>, dressing: Dressing): Dressing =>
-  room(colours, { ...dressing, style: { wall: { ...inside(colours).wall, heights: [height, 0] } } });
+const highRoom = (height: number, colors: Partial<HomeColors>, dressing: Dressing): Dressing =>
+  room(colors, { ...dressing, style: { wall: { ...inside(colors).wall, heights: [height, 0] } } });
 
 /** What parts the cell from the way out: a sill from wall to wall, with holes for bars. Four of them have been filled. */
 function cellSill({ floor, site }: Room): void {
@@ -234,7 +234,7 @@ function cellWindow({ floor, site }: Room): void {
 }
 
 const rug =
-  (x: number, y: number, width: number, height: number, rings: readonly Colour[]) =>
+  (x: number, y: number, width: number, height: number, rings: readonly Color[]) =>
   ({ site }: Room) =>
     braidedRug(site, { x, y, width, height }, rings);
 
@@ -297,9 +297,9 @@ const dressings: Readonly<Record<string, Dressing>> = {
     { paper: paper('pine', 'moss', 'leaf'), print: ['leaf', 'lime'] },
     {
       ground: ({ site }) => runner(site, { x: 88, y: 130, width: 150, height: 34 }, ['honey', 'moss', 'pine']),
-      // Shelves by colour: purple, blue, yellow, pink, green.
+      // Shelves by color: purple, blue, yellow, pink, green.
       furnish: current => {
-        for (const [index, [colour, light]] of (
+        for (const [index, [color, light]] of (
           [
             ['violet', 'lilac'],
             ['cobalt', 'sky'],
@@ -308,7 +308,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
             ['moss', 'lime'],
           ] as const
         ).entries())
-          books(colour, light)(current, { x: 45 + index * 36, y: 74, width: index === 4 ? 22 : 32, height: 10 });
+          books(color, light)(current, { x: 45 + index * 36, y: 74, width: index === 4 ? 22 : 32, height: 10 });
         for (let y = 34; y < 90; y += 7) current.site.box(258, y, 15, 2, 'sand');
         for (const x of [257, 272]) current.site.box(x - 1, 29, 4, 63, 'ink').box(x, 30, 2, 61, 'clay');
         window(current, { x: 229, y: 42, width: 26, height: 20 });

@@ -76,7 +76,7 @@ const kingsFront = () =>
       [62, 50, 6],
       [114, 50, 6],
     ],
-    door: { x: 88, colour: 'moss', open: true },
+    door: { x: 88, color: 'moss', open: true },
     chimney: 120,
   });
 
@@ -151,12 +151,12 @@ const strayCloud = (site: Site, x: number, y: number): void => {
 
 /** One for each guest, in the color of their suit. The last one hasn't been tied. */
 const ribbons = (site: Site, x: number, y: number): void => {
-  for (const [index, colour] of (['magenta', 'leaf', 'honey', 'aqua', 'amber', 'cobalt', 'white'] as const).entries()) {
+  for (const [index, color] of (['magenta', 'leaf', 'honey', 'aqua', 'amber', 'cobalt', 'white'] as const).entries()) {
     const left = x + index * 7;
-    site.box(left - 1, y - 5, 5, 4, 'ink').box(left, y - 4, 3, 2, colour);
+    site.box(left - 1, y - 5, 5, 4, 'ink').box(left, y - 4, 3, 2, color);
     site
-      .box(left - 1, y - 2, 2, 9 - (index % 2) * 2, colour)
-      .box(left + 2, y - 2, 2, 6 + (index % 2) * 3, mix(colour, 'ink', 0.25));
+      .box(left - 1, y - 2, 2, 9 - (index % 2) * 2, color)
+      .box(left + 2, y - 2, 2, 6 + (index % 2) * 3, mix(color, 'ink', 0.25));
   }
 };
 

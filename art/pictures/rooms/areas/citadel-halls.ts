@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix } from '#art/kit';
 import { stuff } from '../../materials';
 import { foldedBlanket } from '../../props/household';
 import { chanceAt } from '../../sky';
@@ -13,10 +13,10 @@ import { banner, cityBelow, flagstones, kerbLight, lampLight, streetLamp, urn } 
 
 // The halls behind the city: the one in which it is judged, the throne's, the machines', and the bare way to the field.
 
-const marble: readonly Colour[] = ['ink', 'pitch', 'slate', 'iron', mix('iron', 'fog', 0.6), 'mist'];
+const marble: readonly Color[] = ['ink', 'pitch', 'slate', 'iron', mix('iron', 'fog', 0.6), 'mist'];
 
 const gate =
-  (far: Colour): PaintThing =>
+  (far: Color): PaintThing =>
   ({ site }, area) =>
     archway(site, area, {
       frame: ['white', 'bone', 'mist'],
@@ -47,7 +47,7 @@ function windowLight({ site, floor }: Room): void {
     }
 }
 
-/** A window of frosted panes, which soften the colours behind them, with the king's sign at its top. */
+/** A window of frosted panes, which soften the colors behind them, with the king's sign at its top. */
 function highWindow(site: Site, middle: number): void {
   const [top, bottom, half] = [16, BASE - 12, 26];
   const inside = (i: number, y: number) =>
@@ -129,13 +129,13 @@ const courtroom: Dressing = {
 
 /** Everything that one does is heard twice here. Whoever comes late takes their shoes off. */
 const slippers = (site: Site, x: number, y: number): void => {
-  for (const [side, colour] of [
+  for (const [side, color] of [
     [0, 'moss'],
     [8, 'moss'],
   ] as const)
     site
       .box(x + side - 1, y - 1, 7, 5, 'ink')
-      .box(x + side, y, 5, 3, colour)
+      .box(x + side, y, 5, 3, color)
       .box(x + side, y, 2, 1, 'leaf');
 };
 
@@ -146,9 +146,9 @@ function throneLight(x: number, y: number): number {
   return Math.max(0, Math.min(1, x < 120 ? beside : y > 300 ? fromBelow : 0));
 }
 
-/** A colour there, darker by a few steps where it is dusk. */
-const inDusk = (colour: Colour, x: number, y: number) =>
-  mix(colour, 'black', 0.4 * (1 - Math.round(throneLight(x, y) * 6) / 6));
+/** A color there, darker by a few steps where it is dusk. */
+const inDusk = (color: Color, x: number, y: number) =>
+  mix(color, 'black', 0.4 * (1 - Math.round(throneLight(x, y) * 6) / 6));
 
 /** To the throne, and from there round it and on to a wall: where he walks every evening, he has laid a carpet, too. */
 const carpets: readonly Area[] = [
@@ -160,7 +160,7 @@ const carpets: readonly Area[] = [
 ];
 
 /** Carpets that have been sewn together: their border and its stitches run round them all. */
-function sewn(site: Site, areas: readonly Area[], [light, middle, dark]: readonly [Colour, Colour, Colour]): void {
+function sewn(site: Site, areas: readonly Area[], [light, middle, dark]: readonly [Color, Color, Color]): void {
   const has = (i: number, j: number) =>
     areas.some(({ x, y, width, height }) => i >= x && j >= y && i < x + width && j < y + height);
   const isWithin = (i: number, j: number, rim: number) =>
@@ -340,8 +340,8 @@ const machineRoom: Dressing = {
       [46, 114],
       [226, 294],
     ] as const) {
-      for (const [row, colour] of (['teal', 'copper', 'petrol'] as const).entries())
-        for (let x = from; x < to; x++) site.set(x, 64 + row * 3 + Math.round(Math.sin(x / 9 + row) * 1.4), colour);
+      for (const [row, color] of (['teal', 'copper', 'petrol'] as const).entries())
+        for (let x = from; x < to; x++) site.set(x, 64 + row * 3 + Math.round(Math.sin(x / 9 + row) * 1.4), color);
       // Both ends go into the wall.
       for (const x of [from - 3, to - 2])
         site.put(new Canvas(7, 14).part(stuff.steel, box(1, 1, 5, 12), { depth: 1 }).outline('ink'), x - 1, 60);

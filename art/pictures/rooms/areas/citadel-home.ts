@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, polygon } from '#art/kit';
 import { stuff } from '../../materials';
 import { openBook, pottedPlant } from '../../props/household';
 import { bed, counter, drawers, fridge, pictureFrame, table } from '../furniture';
@@ -12,7 +12,7 @@ import { cardigan, home, homeThings, hooks, woodenDoor } from './homes';
 // who has gone, and what he uses.
 
 const rose = mix('salmon', 'sand', 0.45);
-const wood: readonly [Colour, Colour, Colour] = [rose, mix('wine', 'clay', 0.5), 'plum'];
+const wood: readonly [Color, Color, Color] = [rose, mix('wine', 'clay', 0.5), 'plum'];
 
 const style = home({
   paper: ['plum', mix('wine', 'clay', 0.45), mix('cherry', 'clay', 0.6), mix('salmon', 'clay', 0.55), rose, 'blush'],
@@ -29,7 +29,7 @@ const style = home({
   mat: ['wine', 'cherry', 'salmon'],
 });
 
-const rings: readonly Colour[] = [
+const rings: readonly Color[] = [
   'wine',
   'honey',
   'wine',
@@ -57,7 +57,7 @@ const cityWindow: PaintThing = ({ site }, { x, y, width, height }) => {
 
 /** Blankets that have been pulled straight every morning for a hundred years. */
 const madeBed =
-  (cover: readonly [Colour, Colour, Colour]): PaintThing =>
+  (cover: readonly [Color, Color, Color]): PaintThing =>
   ({ site }, area) =>
     bed(site, area, { frame: ['sand', 'clay'], cover });
 
@@ -168,12 +168,12 @@ const portrait = (site: Site, x: number, index: number): void =>
   pictureFrame(site, { x, y: 76, width: 30, height: 22 }, (['sky', 'navy', 'lilac'] as const)[index], (left, top) => {
     site.box(left, top + 13, 26, 5, (['leaf', 'teal', 'white'] as const)[index]);
     if (index === 1) site.box(left + 3, top + 11, 20, 3, 'copper').box(left + 5, top + 14, 16, 1, 'rust');
-    for (const [at, high, colour] of [
+    for (const [at, high, color] of [
       [5, 10, 'teal'],
       [13, 5, 'coral'],
       [18, 5, 'salmon'],
     ] as const)
-      site.box(left + at, top + 13 - high, 4, high, colour).box(left + at, top + 13 - high, 4, 2, 'cream');
+      site.box(left + at, top + 13 - high, 4, high, color).box(left + at, top + 13 - high, 4, 2, 'cream');
   });
 
 /** Here hung one that somebody took along: the paper has kept its color, and the nail waits. */
@@ -184,11 +184,11 @@ const palePatch = (site: Site, x: number): void => {
 
 /** How tall two children were, each year. Both rows end at the same one. */
 const growth = (site: Site, x: number): void => {
-  for (const [aside, colour] of [
+  for (const [aside, color] of [
     [0, 'coral'],
     [7, 'mint'],
   ] as const)
-    for (let year = 0; year < 6; year++) site.box(x + aside, 110 - year * 4 - (aside && year % 2), 5, 1, colour);
+    for (let year = 0; year < 6; year++) site.box(x + aside, 110 - year * 4 - (aside && year % 2), 5, 1, color);
 };
 
 const sconce = (site: Site, x: number): void => {

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix } from '#art/kit';
 import { chanceAt } from '../../sky';
 import { type Laying, laid } from '../floors';
 import type { Spot } from '../light';
@@ -80,15 +80,15 @@ function candle(site: Site, { isAlone, kind, x, y }: (typeof candles)[number]): 
     .halo([x + 0.5, y - 5], isAlone ? 20 : 12, 'amber', { rings: 3, strength: isAlone ? 0.3 : 0.5 });
 }
 
-function paperLantern(site: Site, x: number, base: number, colour: Colour): void {
+function paperLantern(site: Site, x: number, base: number, color: Color): void {
   const lantern = new Canvas(16, 22)
-    .part([mix(colour, 'ink', 0.45), colour, mix(colour, 'white', 0.6)], [box(3, 6, 10, 12), ellipse(8, 6, 5, 2.4)], {
+    .part([mix(color, 'ink', 0.45), color, mix(color, 'white', 0.6)], [box(3, 6, 10, 12), ellipse(8, 6, 5, 2.4)], {
       depth: 2,
     })
     .fill(box(6, 9, 4, 7), 'white')
     .fill([box(3, 17, 10, 2), box(5, 3, 6, 2)], 'bark')
     .fill(box(7, 0, 2, 3), 'copper');
-  site.put(lantern.outline('ink'), x - 8, base - 20).halo([x, base - 9], 24, colour, { rings: 4, strength: 0.34 });
+  site.put(lantern.outline('ink'), x - 8, base - 20).halo([x, base - 9], 24, color, { rings: 4, strength: 0.34 });
 }
 
 /** Long stones on both sides, a little higher than the road. */
@@ -137,9 +137,9 @@ function farLights({ frame, site }: Room): void {
     const [x, y] = [Math.round(frame.x + 6 + across * (frame.width - 12)), Math.round(930 - down ** 1.7 * 520)];
     const near = chanceAt(index, 3, 12) * (1 - down * 0.6);
     if (x > left - 24 && x < right + 24) continue;
-    const colour = chanceAt(index, 4, 12) < 0.8 ? 'amber' : 'aqua';
-    site.halo([x + 0.5, y + 0.5], 3 + near * 8, colour, { rings: 2, strength: 0.12 + near * 0.24 });
-    site.set(x, y, mix('ink', near > 0.4 ? 'cream' : colour, 0.5 + near * 0.5));
+    const color = chanceAt(index, 4, 12) < 0.8 ? 'amber' : 'aqua';
+    site.halo([x + 0.5, y + 0.5], 3 + near * 8, color, { rings: 2, strength: 0.12 + near * 0.24 });
+    site.set(x, y, mix('ink', near > 0.4 ? 'cream' : color, 0.5 + near * 0.5));
     if (near > 0.55) site.box(x, y, 2, 2, 'cream');
   }
 }
@@ -148,9 +148,9 @@ export const lastRoad = {
   mend: floor => floor.mark({ x: left - KERB, y: -60, width: right - left + 2 * KERB, height: 1400 }),
   ground: kerbs,
   furnish({ site }) {
-    for (const { colour, isLeft, rows, x, y } of sleepers) {
-      chalk(site, isLeft ? 16 : 64 - rows[0].length * 2, y - 10, rows, colour, 0.9);
-      paperLantern(site, x, y + 2, colour);
+    for (const { color, isLeft, rows, x, y } of sleepers) {
+      chalk(site, isLeft ? 16 : 64 - rows[0].length * 2, y - 10, rows, color, 0.9);
+      paperLantern(site, x, y + 2, color);
     }
     for (const place of candles) candle(site, place);
   },

@@ -1,4 +1,4 @@
-import { blue, box, Canvas, type Colour, ellipse, mix, polygon, red, rope, where } from '#art/kit';
+import { blue, box, Canvas, type Color, ellipse, mix, polygon, red, rope, where } from '#art/kit';
 import { stuff } from '../../materials';
 import { drawHouse, type House } from '../../props/houses';
 import { skyline } from '../../props/skyline';
@@ -83,7 +83,7 @@ const every = 9;
 const post = 54;
 
 /** A stone rail behind the floor, between whose posts one sees the city. */
-export const balustrade = (ramp: readonly Colour[]): Surface => {
+export const balustrade = (ramp: readonly Color[]): Surface => {
   const tones = tonesOf(ramp);
   return (x, up, height, light) => {
     const along = ((x % post) + post) % post;
@@ -162,7 +162,7 @@ export const liftHouse: PaintThing = ({ site }, { x, y, width, height }) => {
 };
 
 /** What the fronts are painted with. By a lit window all of them are warm. */
-const fronts: readonly (readonly Colour[])[] = [
+const fronts: readonly (readonly Color[])[] = [
   mix('slate', 'iron', 0.5),
   mix('iron', 'fog', 0.35),
   mix(mix('plum', 'iron', 0.55), 'rose', 0.12),
@@ -176,10 +176,10 @@ const fronts: readonly (readonly Colour[])[] = [
   mix(paint, 'salmon', 0.46),
   mix(paint, 'honey', 0.62),
 ]);
-const roof: readonly Colour[] = ['ink', 'pitch', mix('pitch', 'slate', 0.7), 'slate', mix('slate', 'iron', 0.6), 'fog'];
-const lids: readonly Colour[] = ['ink', 'bark', 'rust', mix('rust', 'copper', 0.6), 'copper', 'amber'];
+const roof: readonly Color[] = ['ink', 'pitch', mix('pitch', 'slate', 0.7), 'slate', mix('slate', 'iron', 0.6), 'fog'];
+const lids: readonly Color[] = ['ink', 'bark', 'rust', mix('rust', 'copper', 0.6), 'copper', 'amber'];
 
-const curtains = ['coral', 'teal', 'honey', 'lilac', 'leaf', 'sky'] as const satisfies readonly Colour[];
+const curtains = ['coral', 'teal', 'honey', 'lilac', 'leaf', 'sky'] as const satisfies readonly Color[];
 
 /** One of the old families' houses. Behind some of the curtains somebody looks out. */
 function townHouse(seed: number, width: number, tall = 0): Canvas {
@@ -204,7 +204,7 @@ function townHouse(seed: number, width: number, tall = 0): Canvas {
     tiles: chance(5) < 0.35 ? lids : roof,
     beams: ['fog', 'slate'],
     panes: free.map(x => ({ x, up: 32, curtain })),
-    door: { x: doorAt, colour: curtains[Math.floor(chance(6) * curtains.length)] },
+    door: { x: doorAt, color: curtains[Math.floor(chance(6) * curtains.length)] },
     ...(chance(7) < 0.6 ? { chimney: Math.round(width * (doorAt < width / 2 ? 0.72 : 0.2)) } : {}),
   };
   const picture = drawHouse(house);
@@ -245,12 +245,7 @@ export function cityBelow({ site, frame: { height, width } }: Room, rows: readon
 const SKYLINE_FOOT = 180;
 
 /** A banner with the king's sign: two horns and a cup. */
-export const banner = (
-  site: Site,
-  x: number,
-  top: number,
-  [light, middle, dark]: readonly [Colour, Colour, Colour],
-) => {
+export const banner = (site: Site, x: number, top: number, [light, middle, dark]: readonly [Color, Color, Color]) => {
   site
     .box(x - 9, top, 18, 2, 'ink')
     .box(x - 9, top, 18, 1, 'honey')
@@ -298,11 +293,7 @@ export function bench(site: Site, x: number, base: number, width = 46): void {
 }
 
 /** A stall that has been shut for the night: its awning is rolled up to two stripes. */
-export function stall(
-  site: Site,
-  { x, y, width }: Omit<Area, 'height'>,
-  [dark, light]: readonly [Colour, Colour],
-): void {
+export function stall(site: Site, { x, y, width }: Omit<Area, 'height'>, [dark, light]: readonly [Color, Color]): void {
   const front = new Canvas(width, 44)
     .part(stuff.clay, box(3, 20, width - 6, 23), { depth: 2 })
     .fill([box(4, 27, width - 8, 1), box(4, 35, width - 8, 1)], 'bark')

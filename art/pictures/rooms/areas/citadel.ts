@@ -53,10 +53,10 @@ const letters = (room: Room): void => {
   for (let attempt = 0; attempt < (frame.width * frame.height) / 5200; attempt++) {
     const [x, y] = [chance.int(frame.x, frame.x + frame.width - 8), chance.int(frame.y, frame.y + frame.height - 9)];
     if (floor.has(x, y) || floor.has(x + 8, y + 9) || floor.has(x + 8, y) || floor.has(x, y + 9)) continue;
-    const colour = chance.pick(['petrol', 'petrol', 'teal', 'aqua'] as const);
+    const color = chance.pick(['petrol', 'petrol', 'teal', 'aqua'] as const);
     for (let row = 0; row < 4; row++)
       for (let column = 0; column < 3; column++)
-        if (chance.chance(0.55)) site.box(x + column * 2, y + row * 2, 2, 2, colour);
+        if (chance.chance(0.55)) site.box(x + column * 2, y + row * 2, 2, 2, color);
   }
 };
 

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, random, rope, toneOf, where } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, polygon, random, rope, toneOf, where } from '#art/kit';
 import { stuff } from '../../materials';
 import { kettle, lantern, openBook } from '../../props/household';
 import { chanceAt, drawFarLight, drawIsle, drawPlanet, halo } from '../../sky';
@@ -99,12 +99,12 @@ const pencilMarks: PaintThing = ({ site }, { x, y, width, height }) => {
 const washbasin: PaintThing = ({ site }, area) => {
   sink(site, area, ['white', 'ice', 'sky']);
   const [x, y] = [area.x + 1, area.y + area.height - 32];
-  for (const [i, high, colour] of [
+  for (const [i, high, color] of [
     [1, 8, 'coral'],
     [3, 10, 'leaf'],
     [6, 9, 'honey'],
   ] as const)
-    site.box(x + i, y - high, 1, high, colour).box(x + i - 1, y - high, 2, 2, 'white');
+    site.box(x + i, y - high, 1, high, color).box(x + i - 1, y - high, 2, 2, 'white');
   site
     .box(x + 7, y - 11, 3, 3, 'bone')
     .box(x + 8, y - 9, 1, 6, 'bone')
@@ -181,23 +181,23 @@ const knickknacks: PaintThing = ({ site }, area) =>
     tall: 26,
     rows: 1,
     columns: 2,
-    colours: ['cream', 'sand', 'clay'],
+    colors: ['cream', 'sand', 'clay'],
     top: (at, x, y) => {
       // One thing from each place they lived in.
-      for (const [i, colour, high] of [
+      for (const [i, color, high] of [
         [3, 'aqua', 8],
         [11, 'lilac', 6],
         [19, 'copper', 9],
         [27, 'honey', 7],
       ] as const)
         at.box(x + i - 1, y - high - 1, 7, high + 1, 'ink')
-          .box(x + i, y - high, 5, high, colour)
+          .box(x + i, y - high, 5, high, color)
           .box(x + i, y - high, 1, high, 'white');
     },
   });
 
 const cover =
-  (light: Colour, middle: Colour, dark: Colour, pillows = 1): PaintThing =>
+  (light: Color, middle: Color, dark: Color, pillows = 1): PaintThing =>
   ({ site }, area) =>
     bed(site, area, { frame: ['white', 'cream'], cover: [light, middle, dark] }, pillows);
 
@@ -214,7 +214,7 @@ const things: Readonly<Record<string, PaintThing>> = {
   x_cab: ({ site }, area) =>
     drawers(site, area, {
       tall: 30,
-      colours: ['cream', 'sand', 'clay'],
+      colors: ['cream', 'sand', 'clay'],
       top: (at, x, y) =>
         at
           .box(x + 5, y - 7, 7, 7, 'ink')
@@ -231,7 +231,7 @@ const things: Readonly<Record<string, PaintThing>> = {
     drawers(site, area, {
       tall: 18,
       rows: 1,
-      colours: ['honey', 'copper', 'rust'],
+      colors: ['honey', 'copper', 'rust'],
       top: (at, x, y) =>
         at
           .box(x + 2, y, area.width - 4, 3, 'ink')
@@ -278,13 +278,13 @@ const things: Readonly<Record<string, PaintThing>> = {
     drawers(site, area, {
       tall: 24,
       rows: 2,
-      colours: ['cream', 'sand', 'clay'],
+      colors: ['cream', 'sand', 'clay'],
       top: (at, x, y) => at.put(openBook(), x + 3, y - 4),
     }),
   x_knickknacks: knickknacks,
 };
 
-const rings: readonly Colour[] = ['moss', 'leaf', 'lime', 'white', 'coral', 'white', 'lime', 'leaf', 'lime', 'coral'];
+const rings: readonly Color[] = ['moss', 'leaf', 'lime', 'white', 'coral', 'white', 'lime', 'leaf', 'lime', 'coral'];
 const rug =
   (x: number, y: number, width: number, height: number) =>
   ({ site }: Room) =>
@@ -302,7 +302,7 @@ const picture =
 
 /** Night over a road of the outpost; it repeats every 240 pixels. */
 const road = (c: Canvas) => {
-  const tones: readonly Colour[] = ['ink', mix('ink', 'navy', 0.4), mix('ink', 'navy', 0.7), 'navy'];
+  const tones: readonly Color[] = ['ink', mix('ink', 'navy', 0.4), mix('ink', 'navy', 0.7), 'navy'];
   for (let y = 0; y < 160; y++)
     for (let x = 0; x < c.width; x++)
       c.set(
@@ -532,7 +532,7 @@ const cockpit = (c: Canvas) => {
 
 /** The gate stands open; beyond it lies everything else. */
 const hangar = (c: Canvas) => {
-  const tones: readonly Colour[] = ['pitch', 'slate', 'iron', 'fog', 'mist'];
+  const tones: readonly Color[] = ['pitch', 'slate', 'iron', 'fog', 'mist'];
   for (let y = 150; y < 240; y++)
     for (let x = 0; x < 320; x++) {
       const across = (x - 160) / (y - 96);
@@ -572,7 +572,7 @@ const hangar = (c: Canvas) => {
 
 /** Boards and a rail, at a child's height, in the light of a moon that is drawn behind them. */
 const balcony = (c: Canvas) => {
-  const wood: readonly Colour[] = ['ink', 'pitch', 'slate', 'iron', 'fog', 'mist', 'ice'];
+  const wood: readonly Color[] = ['ink', 'pitch', 'slate', 'iron', 'fog', 'mist', 'ice'];
   const lit = (x: number, tone: number) => toneOf(wood, tone + Math.max(1 - Math.abs(x - 160) / 150, 0) * 2, 2);
   for (let x = 0; x < 320; x++) {
     for (let y = 225; y < 240; y++) {

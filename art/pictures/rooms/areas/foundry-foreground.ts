@@ -1,4 +1,4 @@
-import { type Colour, mix, random } from '#art/kit';
+import { type Color, mix, random } from '#art/kit';
 import { ivy } from '../../props/household';
 import { chanceAt } from '../../sky';
 import type { Room } from '../painter';
@@ -34,7 +34,7 @@ type Stretch = readonly [from: number, to: number, y: number];
 export const nearRails =
   (
     stretches: readonly Stretch[],
-    [light, middle, dark]: readonly [Colour, Colour, Colour] = ['amber', 'copper', 'rust'],
+    [light, middle, dark]: readonly [Color, Color, Color] = ['amber', 'copper', 'rust'],
   ) =>
   ({ site }: Room): void => {
     for (const [from, to, y] of stretches) {
@@ -72,7 +72,7 @@ export const meadowEdge =
   (stretches: readonly Stretch[]) =>
   ({ site, key }: Room): void => {
     const chance = random(`blades ${key}`);
-    const greens: readonly Colour[] = ['pine', 'moss', 'moss', 'leaf'];
+    const greens: readonly Color[] = ['pine', 'moss', 'moss', 'leaf'];
     for (const [from, to, y] of stretches)
       for (let x = from; x < to; x += 2) {
         const high = chance.int(5, 13);
@@ -92,12 +92,12 @@ export const meadowEdge =
 
 /** Blankets on a line. Somebody lives here. */
 export const washing =
-  (from: number, to: number, y: number, colours: readonly Colour[]) =>
+  (from: number, to: number, y: number, colors: readonly Color[]) =>
   ({ site }: Room): void => {
     const sag = (x: number) => Math.round(Math.sin(((x - from) / (to - from)) * Math.PI) * 5);
     for (let x = from; x < to; x++) site.set(x, y + sag(x), 'mist').set(x, y + sag(x) + 1, 'ink');
-    for (const [index, colour] of colours.entries()) {
-      const left = from + 10 + Math.round((index * (to - from - 20)) / colours.length);
+    for (const [index, color] of colors.entries()) {
+      const left = from + 10 + Math.round((index * (to - from - 20)) / colors.length);
       const wide = 18 + (index % 2) * 6;
       for (let i = 0; i < wide; i++) {
         const fold = Math.sin((i + index) / 2.4);
@@ -107,7 +107,7 @@ export const washing =
           y + sag(left + i) + 1,
           1,
           long,
-          mix(colour, fold > 0.3 ? 'white' : 'ink', fold > 0.3 ? 0.12 : 0.18),
+          mix(color, fold > 0.3 ? 'white' : 'ink', fold > 0.3 ? 0.12 : 0.18),
         );
         site.set(left + i, y + sag(left + i) + long, 'ink');
         if (index % 2 && long % 4 === 1) site.set(left + i, y + sag(left + i) + 8, 'cream');

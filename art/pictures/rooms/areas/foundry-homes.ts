@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, mix, polygon, rope } from '#art/kit';
+import { box, Canvas, type Color, mix, polygon, rope } from '#art/kit';
 import { stuff } from '../../materials';
 import { drawHouse } from '../../props/houses';
 import { chanceAt } from '../../sky';
@@ -6,11 +6,11 @@ import { starWindow } from '../decor';
 import { bed, block, counter, drawers, fridge, pictureFrame, sink, stove, wardrobe } from '../furniture';
 import type { Dressing, PaintThing, Room, Style } from '../painter';
 import { braidedRug, runner } from '../textiles';
-import { boardFloor, type HomeColours, home } from './homes';
+import { boardFloor, type HomeColors, home } from './homes';
 
 // Behind three doors of the Foundry somebody has made themselves at home.
 
-const paper = (dark: Colour, middle: Colour, light: Colour): readonly Colour[] => [
+const paper = (dark: Color, middle: Color, light: Color): readonly Color[] => [
   'ink',
   mix(dark, 'ink', 0.3),
   dark,
@@ -19,8 +19,8 @@ const paper = (dark: Colour, middle: Colour, light: Colour): readonly Colour[] =
   light,
 ];
 
-const inside = (colours: HomeColours, things: Style['things'], floor?: readonly Colour[]): Partial<Style> => ({
-  ...home(colours, floor && boardFloor(floor)),
+const inside = (colors: HomeColors, things: Style['things'], floor?: readonly Color[]): Partial<Style> => ({
+  ...home(colors, floor && boardFloor(floor)),
   things,
 });
 
@@ -30,7 +30,7 @@ const musicPlayer: PaintThing = ({ site }, { x, y, width, height }) => {
   drawers(
     site,
     { x, y, width, height: height + 5 },
-    { tall: 24, rows: 1, columns: 2, colours: ['lilac', 'orchid', 'violet'] },
+    { tall: 24, rows: 1, columns: 2, colors: ['lilac', 'orchid', 'violet'] },
   );
   const player = new Canvas(34, 32)
     .part(stuff.honey, polygon('15,12 27,1 33,13 18,17'), { depth: 2, line: 'ink' })
@@ -79,7 +79,7 @@ export const ghostHome: Dressing = {
 
 const television: PaintThing = ({ site }, { x, y, width, height }) => {
   const foot = y + height;
-  drawers(site, { x, y, width, height }, { tall: 16, rows: 1, colours: ['blush', 'rose', 'magenta'] });
+  drawers(site, { x, y, width, height }, { tall: 16, rows: 1, colors: ['blush', 'rose', 'magenta'] });
   site
     .box(x + 4, foot - 40, width - 8, 24, 'ink')
     .box(x + 5, foot - 39, width - 10, 22, 'rose')
@@ -167,7 +167,7 @@ export const kitchen: Dressing = {
       },
     ),
     floor: (site, ground, light) => {
-      const tiles: readonly Colour[] = [
+      const tiles: readonly Color[] = [
         'ink',
         'navy',
         mix('navy', 'slate', 0.5),
@@ -204,7 +204,7 @@ export const kitchen: Dressing = {
 
 /** A house for beans, and for everybody who visits them. */
 export const yibbHouse =
-  (x: number, width: number, tiles: readonly Colour[], door?: { x: number; colour: Colour; open?: boolean }) =>
+  (x: number, width: number, tiles: readonly Color[], door?: { x: number; color: Color; open?: boolean }) =>
   ({ site }: Room): void => {
     site.put(
       drawHouse({

@@ -1,4 +1,4 @@
-import { type Colour, mix } from '#art/kit';
+import { type Color, mix } from '#art/kit';
 import { drawHouse } from '../../props/houses';
 import { chanceAt, drawLampLine } from '../../sky';
 import { closedWall } from '../closed';
@@ -26,7 +26,7 @@ import { chasm, evenCliffs, piers, river, suspension } from './foundry-works';
 
 // The other rooms: what grows in them, and who has moved in.
 
-const amethyst: readonly Colour[] = [
+const amethyst: readonly Color[] = [
   'ink',
   'plum',
   mix('plum', 'violet', 0.4),
@@ -35,7 +35,7 @@ const amethyst: readonly Colour[] = [
   'orchid',
   'lilac',
 ];
-const midnight: readonly Colour[] = [
+const midnight: readonly Color[] = [
   'ink',
   mix('navy', 'ink', 0.4),
   'navy',
@@ -44,7 +44,7 @@ const midnight: readonly Colour[] = [
   'sky',
   'ice',
 ];
-const planks: readonly Colour[] = [
+const planks: readonly Color[] = [
   'ink',
   'pitch',
   mix('bark', 'pitch', 0.4),
@@ -115,7 +115,7 @@ export const living: Readonly<Record<string, Dressing>> = {
         [908, 8],
       ] as const)
         parcel(site, x, 94, drop);
-      // Few of the webs in the middle are large, and none has the size of its neighbour.
+      // Few of the webs in the middle are large, and none has the size of its neighbor.
       for (const [column, sizes] of [
         [1.4, 2.7, 1.3],
         [1.9, 1.5],
@@ -219,8 +219,7 @@ export const living: Readonly<Record<string, Dressing>> = {
       const { x: left, y: top } = site.frame;
       for (const [index, x] of lookoutPosts.entries()) {
         const next = lookoutPosts[index + 1];
-        if (next)
-          drawLampLine(site.canvas, [x - left, 47 - top], [next - left, 47 - top], { sag: 7, colour: 'copper' });
+        if (next) drawLampLine(site.canvas, [x - left, 47 - top], [next - left, 47 - top], { sag: 7, color: 'copper' });
         bellPost(site, x, 80, 'amber');
       }
       for (const [x, awake] of [
@@ -264,10 +263,10 @@ export const living: Readonly<Record<string, Dressing>> = {
     style: { door: () => undefined },
     furnish: room => {
       yibbHouse(64, 74, ['navy', 'cobalt', 'cobalt', 'sky', 'ice'])(room);
-      yibbHouse(254, 132, ['rust', 'copper', 'amber', 'honey', 'cream'], { x: 66, colour: 'cobalt', open: true })(room);
+      yibbHouse(254, 132, ['rust', 'copper', 'amber', 'honey', 'cream'], { x: 66, color: 'cobalt', open: true })(room);
       yibbHouse(404, 92, ['navy', 'cobalt', 'cobalt', 'sky', 'ice'])(room);
-      drawLampLine(room.site.canvas, [60, 96], [262, 92], { sag: 8, colour: 'copper', every: 14 });
-      drawLampLine(room.site.canvas, [380, 92], [570, 96], { sag: 8, colour: 'copper', every: 14 });
+      drawLampLine(room.site.canvas, [60, 96], [262, 92], { sag: 8, color: 'copper', every: 14 });
+      drawLampLine(room.site.canvas, [380, 92], [570, 96], { sag: 8, color: 'copper', every: 14 });
     },
   }),
   f_hub: like(yard, {
@@ -282,7 +281,7 @@ export const living: Readonly<Record<string, Dressing>> = {
         rime: false,
         tiles: ['ink', 'pine', 'moss', mix('moss', 'leaf', 0.5), 'leaf', 'lime'],
         boards: ['ink', 'bark', mix('bark', 'clay', 0.5), 'clay', mix('clay', 'sand', 0.5), 'sand'],
-        door: { x: 74, colour: 'moss', open: true },
+        door: { x: 74, color: 'moss', open: true },
         panes: [{ x: 96, curtain: 'coral' }],
         portholes: [[66, 36, 7]],
       });
@@ -322,7 +321,7 @@ export const living: Readonly<Record<string, Dressing>> = {
   f_kitchen: kitchen,
   f_moopy: like(yard, {
     furnish: ({ site }) => {
-      drawLampLine(site.canvas, [190, 84], [356, 84], { sag: 9, colour: 'violet', every: 10 });
+      drawLampLine(site.canvas, [190, 84], [356, 84], { sag: 9, color: 'violet', every: 10 });
       // Paper moons on a line between two posts, which stand on the wall.
       const sag = (x: number) => 40 + Math.round(14 * (1 - ((x - 268) / 78) ** 2));
       for (let x = 190; x <= 346; x++) site.set(x, sag(x), 'orchid').set(x, sag(x) + 1, 'ink');
@@ -352,8 +351,8 @@ export const living: Readonly<Record<string, Dressing>> = {
       // Under the jars, on a cord of their own.
       for (let x = 22; x < 318; x++)
         site.set(x, 57 + Math.round(3 * Math.abs(Math.sin(((x - 21) / 50) * Math.PI))), 'mist');
-      for (const [index, colour] of (['coral', 'honey', 'aqua', 'lilac', 'lime', 'rose'] as const).entries())
-        moonLamp(site, 46 + index * 50, 65, 4, colour);
+      for (const [index, color] of (['coral', 'honey', 'aqua', 'lilac', 'lime', 'rose'] as const).entries())
+        moonLamp(site, 46 + index * 50, 65, 4, color);
     },
   }),
   f_sullimoop: ghostHome,

@@ -2,7 +2,7 @@ import {
   blob,
   box,
   Canvas,
-  type Colour,
+  type Color,
   ellipse,
   lightness,
   mix,
@@ -35,8 +35,8 @@ const LOW = 32;
 /** What reaches down further than this hangs in the air. */
 const FREE = 45;
 
-const line = (c: Canvas, source: string, colour: Colour, thick = 0.5): Canvas =>
-  c.fill(rope(points(source).map(([x, y]) => [x, y, thick])), colour);
+const line = (c: Canvas, source: string, color: Color, thick = 0.5): Canvas =>
+  c.fill(rope(points(source).map(([x, y]) => [x, y, thick])), color);
 
 const boot = (c: Canvas, x: number, y: number, ramp: Ramp): Canvas =>
   c.part(ramp, [box(x, y - 7, 5, 7), box(x - 2, y - 3, 7, 3)], { depth: 1, line: 'ink' });
@@ -228,7 +228,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
     () => {
       const c = new Canvas(48, 62);
       line(c, '24,36 20,44 27,50 22,60', 'bone');
-      for (const [x, y, colour] of [
+      for (const [x, y, color] of [
         [20, 44, 'coral'],
         [27, 50, 'aqua'],
         [22, 58, 'coral'],
@@ -246,7 +246,7 @@ const sights: Readonly<Record<Sight, Placed>> = {
               [x + 4, y + 3],
             ]),
           ],
-          colour,
+          color,
         );
       return c
         .part(stuff.coral, polygon('24,2 40,17 24,37 8,17'), { depth: 2, line: 'ink' })
@@ -646,11 +646,11 @@ const sights: Readonly<Record<Sight, Placed>> = {
   ],
 };
 
-/** How far a lamp colours what is round it. */
+/** How far a lamp colors what is round it. */
 const REACH = 52;
 
-/** The ground and the walls near a lamp take its colour, and what is black stays black. */
-function bathe({ site }: Room, x: number, y: number, colour: Colour): void {
+/** The ground and the walls near a lamp take its color, and what is black stays black. */
+function bathe({ site }: Room, x: number, y: number, color: Color): void {
   for (let j = -REACH; j < REACH; j++)
     for (let i = -REACH; i < REACH; i++) {
       const near = 1 - Math.hypot(i + 0.5, j + 0.5) / REACH;
@@ -659,7 +659,7 @@ function bathe({ site }: Room, x: number, y: number, colour: Colour): void {
         site.set(
           x + i,
           y + j,
-          mix(under, mix('black', colour, Math.min(0.85, lightness(under) * 2.3)), Math.min(0.66, near * 1.5)),
+          mix(under, mix('black', color, Math.min(0.85, lightness(under) * 2.3)), Math.min(0.66, near * 1.5)),
         );
     }
 }
@@ -681,20 +681,20 @@ function hangOut({ floor, site }: Room, x: number, y: number): void {
 }
 
 /** Light falls on the ground before a wall, or beside the way. */
-export const mazeLights = mazeLamps.map(([x, y, colour, sight]): Spot => {
+export const mazeLights = mazeLamps.map(([x, y, color, sight]): Spot => {
   const [, foot] = sights[sight];
-  return { x, y: y + (foot > FREE ? 20 : foot + 12), rx: 84, ry: 62, strength: 0.85, warm: colour === HONEY };
+  return { x, y: y + (foot > FREE ? 20 : foot + 12), rx: 84, ry: 62, strength: 0.85, warm: color === HONEY };
 });
 
 export function furnishMaze(room: Room): void {
   const { site } = room;
-  for (const [x, y, colour] of mazeLamps) bathe(room, x, y + 11, colour);
-  for (const [x, y, colour, sight] of mazeLamps) {
+  for (const [x, y, color] of mazeLamps) bathe(room, x, y + 11, color);
+  for (const [x, y, color, sight] of mazeLamps) {
     const [dx, dy, draw] = sights[sight];
     const thing = draw();
     if (!isOnWall(room, x, y)) hangOut(room, x, y);
     site.put(thing, x + dx - (thing.width >> 1), y + dy - thing.height);
-    moonLamp(site, x, y, colour === HONEY ? 6 : 5, colour);
+    moonLamp(site, x, y, color === HONEY ? 6 : 5, color);
   }
 }
 
@@ -722,7 +722,7 @@ export function crawl(site: Site): void {
 
 /** It hangs where it was built. On its left the ribs still wait for their plates. */
 export function ferry(site: Site): void {
-  const tone = (colour: Colour, near: number) => mix('ink', colour, near);
+  const tone = (color: Color, near: number) => mix('ink', color, near);
   const plate: Ramp = [tone('petrol', 0.4), tone('petrol', 0.75), tone('aqua', 0.5)];
   const deck: Ramp = [tone('rust', 0.5), tone('rust', 0.9), tone('copper', 0.9)];
   const rib: Ramp = [tone('bark', 0.6), tone('clay', 0.7), tone('sand', 0.6)];

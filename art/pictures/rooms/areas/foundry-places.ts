@@ -1,4 +1,4 @@
-import { type Colour, mix, random } from '#art/kit';
+import { type Color, mix, random } from '#art/kit';
 import { ivy, jarLamp } from '../../props/household';
 import { chanceAt, clouds } from '../../sky';
 import { archway, gapsOf, placesOn, rimOf } from '../decor';
@@ -27,7 +27,7 @@ export const plates: Laying = function* ({ x, y, width, height }) {
       };
 };
 
-export const steel: readonly Colour[] = [
+export const steel: readonly Color[] = [
   'ink',
   'abyss',
   mix('abyss', 'slate', 0.5),
@@ -36,7 +36,7 @@ export const steel: readonly Colour[] = [
   mix('iron', 'fog', 0.5),
   'fog',
 ];
-const rusty: readonly Colour[] = [
+const rusty: readonly Color[] = [
   'ink',
   'pitch',
   'bark',
@@ -65,7 +65,7 @@ export const foundryWall: WallStyle = {
 const lamps = (room: Room) => placesOn(room, 104);
 
 /** A bulb behind three wires. */
-function cageLamp(site: Site, x: number, y: number, light: Colour = 'amber'): void {
+function cageLamp(site: Site, x: number, y: number, light: Color = 'amber'): void {
   site
     .box(x - 4, y - 2, 8, 3, 'ink')
     .box(x - 3, y - 1, 6, 1, 'copper')
@@ -190,7 +190,7 @@ export const works: Style = {
     range: 2.7,
     warm: ['salmon', 0.22],
     // A plate that is all rust would look like a trapdoor.
-    accent: { share: 0.04, ramp: steel.map((colour, tone) => mix(colour, rusty[tone], 0.35)) },
+    accent: { share: 0.04, ramp: steel.map((color, tone) => mix(color, rusty[tone], 0.35)) },
     detail: ({ width, height }, i, j) => ((i === 3 || i === width - 5) && (j === 3 || j === height - 5) ? 0.55 : 0),
   }),
   wall: foundryWall,
@@ -374,7 +374,7 @@ export const dump: Style = {
   edge: { ...works.edge, ramp: ['ink', 'pitch', 'slate', 'iron', 'fog'] },
 };
 
-/** Somebody in armour has been through here: only the red lamps are left. */
+/** Somebody in armor has been through here: only the red lamps are left. */
 export const alarm: Style = {
   ...works,
   behind: machinery({ near: 0.42, fires: 0.4, wheels: 0.6 }),

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, pixel, points, polygon, rope, where } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, pixel, points, polygon, rope, where } from '#art/kit';
 import { stuff } from '../../materials';
 import { between, hang, heart, type Spot, silks, thread } from '../../props/webs';
 import { chanceAt } from '../../sky';
@@ -46,21 +46,14 @@ export function boiler(site: Site, x: number, base: number): void {
 }
 
 /** Blades before a fire, which is how the air gets warm. */
-export function ventilator(
-  site: Site,
-  x: number,
-  y: number,
-  radius: number,
-  light: Colour = 'amber',
-  turn = 0.3,
-): void {
+export function ventilator(site: Site, x: number, y: number, radius: number, light: Color = 'amber', turn = 0.3): void {
   site.halo([x, y], radius * 1.9, light, { strength: 0.3, rings: 3 });
   for (let j = -radius - 2; j <= radius + 2; j++)
     for (let i = -radius - 2; i <= radius + 2; i++) {
       const away = Math.hypot(i, j);
       if (away > radius + 2.4) continue;
       const blade = Math.sin(Math.atan2(j, i) * 5 + turn + away / 7) > -0.15;
-      const colour =
+      const color =
         away > radius + 1.2
           ? 'ink'
           : away > radius - 1.4
@@ -72,7 +65,7 @@ export function ventilator(
               : blade
                 ? mix('ink', 'bark', 0.6)
                 : mix(light, away < radius * 0.55 ? 'cream' : 'rust', 0.45);
-      site.set(x + i, y + j, colour);
+      site.set(x + i, y + j, color);
     }
 }
 
@@ -139,7 +132,7 @@ export function helmets(site: Site, x: number, from: number, to: number, every =
 }
 
 /** Glass in which light is kept until somebody needs it. */
-export function lightJars(site: Site, from: number, to: number, base: number, light: Colour = 'aqua'): void {
+export function lightJars(site: Site, from: number, to: number, base: number, light: Color = 'aqua'): void {
   for (let x = from; x < to - 12; x += 19) {
     const high = 14 + Math.floor(chanceAt(x, 2, 6) * 8);
     site
@@ -189,8 +182,7 @@ export function emitter(site: Site, x: number, y: number): void {
 /** Where it has to end. */
 export function goal(site: Site, { x, y, width, height }: Area): void {
   const across = width > height;
-  const ring = (grow: number, colour: Colour) =>
-    site.box(x - grow, y - grow, width + 2 * grow, height + 2 * grow, colour);
+  const ring = (grow: number, color: Color) => site.box(x - grow, y - grow, width + 2 * grow, height + 2 * grow, color);
   ring(3, 'ink');
   ring(2, 'copper');
   ring(1, 'ink');
@@ -274,7 +266,7 @@ export function boots({ site, floor }: Room, x: number, from: number, to: number
   }
 }
 
-type Glass = readonly [dark: Colour, middle: Colour, light: Colour];
+type Glass = readonly [dark: Color, middle: Color, light: Color];
 
 /** A lamp on an arm that reaches out from the edge of a way. */
 export function wayLamp(
@@ -387,8 +379,8 @@ export function lostScreen(site: Site, left: number, top: number, cables: number
   site.halo([left + width / 2, top + height / 2 + 4], 46, 'coral', { strength: 0.16, rings: 3 });
 }
 
-/** An awning in two colours, with a scalloped hem. */
-export function awning(site: Site, x: number, y: number, width: number, [one, other]: readonly [Colour, Colour]): void {
+/** An awning in two colors, with a scalloped hem. */
+export function awning(site: Site, x: number, y: number, width: number, [one, other]: readonly [Color, Color]): void {
   for (let i = 0; i < width; i++) {
     const stripe = Math.floor(i / 8) % 2 ? other : one;
     const hem = [0, 1, 2, 3, 3, 2, 1, 0][i % 8];
@@ -418,7 +410,7 @@ export function lightShaft(
   top: number,
   foot: number,
   wide: number,
-  colour: Colour,
+  color: Color,
   /** Over so many rows it fades out above its foot. */
   fading = 1,
 ): void {
@@ -428,7 +420,7 @@ export function lightShaft(
     for (let i = -Math.round(half); i <= half; i++) {
       const inner = Math.abs(i) < half * 0.55 ? 1 : 0.55;
       const mote = chanceAt(x + i, y, 31) > 0.994;
-      site.glow(x + i, y, colour, (mote ? 0.5 : 0.1) * inner * strength);
+      site.glow(x + i, y, color, (mote ? 0.5 : 0.1) * inner * strength);
     }
   }
 }
@@ -439,10 +431,10 @@ export function compass(
   cx: number,
   cy: number,
   radius: number,
-  colours: readonly Colour[],
+  colors: readonly Color[],
   strength = 0.5,
 ): void {
-  const [light, middle, dark] = colours as [Colour, Colour, Colour];
+  const [light, middle, dark] = colors as [Color, Color, Color];
   for (let j = -radius; j <= radius; j++)
     for (let i = -radius; i <= radius; i++) {
       const [x, y] = [cx + i, cy + Math.round(j * 0.72)];
@@ -451,9 +443,9 @@ export function compass(
       const angle = Math.atan2(j, i);
       const ray = radius * (0.3 + 0.62 * Math.abs(Math.cos(angle * 2)) ** 9);
       const side = Math.sin(angle * 4) > 0;
-      const colour =
+      const color =
         away > radius - 2 ? middle : away > radius - 4 ? dark : away < ray ? (side ? light : middle) : undefined;
-      if (colour) site.tint(x, y, colour, strength);
+      if (color) site.tint(x, y, color, strength);
     }
 }
 
@@ -509,13 +501,13 @@ export const history: PaintThing = ({ site }, { x, y, width, height }) => {
     .box(x + 1, top, width - 2, 31, 'iron')
     .box(x + 1, top, width - 2, 1, 'mist')
     .box(x + 1, top + 30, width - 2, 1, 'slate');
-  const bean = (i: number, j: number, colour: Colour) =>
+  const bean = (i: number, j: number, color: Color) =>
     site
-      .box(x + i, top + j, 5, 3, colour)
-      .set(x + i + 5, top + j - 2, colour)
-      .set(x + i + 4, top + j - 1, colour)
-      .box(x + i, top + j + 3, 1, 1, colour)
-      .box(x + i + 4, top + j + 3, 1, 1, colour);
+      .box(x + i, top + j, 5, 3, color)
+      .set(x + i + 5, top + j - 2, color)
+      .set(x + i + 4, top + j - 1, color)
+      .box(x + i, top + j + 3, 1, 1, color)
+      .box(x + i + 4, top + j + 3, 1, 1, color);
   bean(5, 9, 'sky');
   bean(5, 20, 'honey');
   site.box(x + 17, top + 4, 1, 24, 'slate');
@@ -533,7 +525,7 @@ export const history: PaintThing = ({ site }, { x, y, width, height }) => {
 };
 
 /** A bell on a post, for those who wait for a boat or a bird. */
-export function bellPost(site: Site, x: number, foot: number, light: Colour = 'honey'): void {
+export function bellPost(site: Site, x: number, foot: number, light: Color = 'honey'): void {
   site
     .box(x - 2, foot - 34, 4, 35, 'ink')
     .box(x - 1, foot - 33, 2, 33, 'clay')
@@ -551,12 +543,12 @@ export function bellPost(site: Site, x: number, foot: number, light: Colour = 'h
 }
 
 /** Something round that hangs in the dark and looks down. */
-export const moonLamp = (site: Site, x: number, y: number, radius: number, colour: Colour): void => {
-  site.halo([x, y], radius * 2.4, colour, { strength: 0.22, rings: 3 });
+export const moonLamp = (site: Site, x: number, y: number, radius: number, color: Color): void => {
+  site.halo([x, y], radius * 2.4, color, { strength: 0.22, rings: 3 });
   const c = new Canvas(radius * 2 + 4, radius * 2 + 4)
     .fill(ellipse(radius + 2, radius + 2, radius + 1), 'ink')
-    .fill(ellipse(radius + 2, radius + 2, radius), mix(colour, 'ink', 0.25))
-    .fill(ellipse(radius + 1, radius + 1, radius * 0.78), colour)
+    .fill(ellipse(radius + 2, radius + 2, radius), mix(color, 'ink', 0.25))
+    .fill(ellipse(radius + 1, radius + 1, radius * 0.78), color)
     .fill(
       where((i, j) => Math.hypot(i - radius * 0.75, j - radius * 0.75) < radius * 0.34),
       'white',
@@ -614,7 +606,7 @@ export function parcel(site: Site, x: number, top: number, drop: number): void {
     .box(x + 1, top + drop - 2, 4, 3, 'rose');
 }
 
-/** The captain's colours on a rod: a cat's head over a spear. */
+/** The captain's colors on a rod: a cat's head over a spear. */
 export function captainsBanner(site: Site, x: number, top: number): void {
   const cloth = new Canvas(34, 66)
     .part(stuff.copper, box(1, 1, 32, 4), { depth: 1, line: 'ink' })

@@ -1,4 +1,4 @@
-import { type Colour, mix } from '#art/kit';
+import { type Color, mix } from '#art/kit';
 import { drawLampLine } from '../../sky';
 import { afar, starWindow } from '../decor';
 import { laid } from '../floors';
@@ -54,7 +54,7 @@ import { cog, falls, furnace, greatPipe, kettle, machinery, river, slag } from '
 // The rooms of the works: where the shift goes on, where it has ended, and where its leavings go.
 
 /** Steel by the light of a lamp, and away from it. */
-const lamplit: readonly Colour[] = [
+const lamplit: readonly Color[] = [
   'ink',
   'abyss',
   mix('abyss', 'slate', 0.6),
@@ -149,11 +149,11 @@ export const working: Readonly<Record<string, Dressing>> = {
     above: ({ site }) => {
       lintel(site, 140, 34, 40);
       // Cups, in the order of their owners' rank.
-      for (const [index, colour] of (['coral', 'honey', 'aqua', 'lilac', 'mist'] as const).entries())
+      for (const [index, color] of (['coral', 'honey', 'aqua', 'lilac', 'mist'] as const).entries())
         site
           .box(124 + index * 16, 121, 9, 9, 'ink')
-          .box(125 + index * 16, 122, 7, 7, colour)
-          .box(133 + index * 16, 123, 2, 4, colour);
+          .box(125 + index * 16, 122, 7, 7, color)
+          .box(133 + index * 16, 123, 2, 4, color);
       site.box(116, 130, 88, 5, 'ink').box(117, 131, 86, 3, 'copper').box(117, 131, 86, 1, 'amber');
     },
   },
@@ -271,14 +271,14 @@ export const working: Readonly<Record<string, Dressing>> = {
     furnish: ({ site }) => {
       shiftClock(site, 264, 56, 11);
       // Coats that nobody has collected.
-      for (const [x, colour] of [
+      for (const [x, color] of [
         [86, 'cherry'],
         [96, 'cobalt'],
       ] as const)
         site
           .box(x - 1, 47, 10, 23, 'ink')
-          .box(x, 49, 8, 20, colour)
-          .box(x, 49, 2, 20, mix(colour, 'white', 0.3))
+          .box(x, 49, 8, 20, color)
+          .box(x, 49, 2, 20, mix(color, 'white', 0.3))
           .box(x + 3, 46, 2, 3, 'honey');
     },
   },
@@ -300,7 +300,7 @@ export const working: Readonly<Record<string, Dressing>> = {
     furnish: ({ site }) => {
       starWindow(site, { x: 122, y: 62, width: 176, height: 26 }, ['amber', 'copper', 'rust']);
       // Worlds on rods. The largest one is the kitchen's old lamp.
-      for (const [x, y, radius, colour] of [
+      for (const [x, y, radius, color] of [
         [124, 44, 4, 'coral'],
         [158, 36, 6, 'aqua'],
         [210, 38, 11, 'honey'],
@@ -308,20 +308,20 @@ export const working: Readonly<Record<string, Dressing>> = {
         [296, 34, 7, 'sky'],
       ] as const) {
         site.box(x, y, 1, 56 - y, 'copper');
-        moonLamp(site, x, y, radius, colour);
+        moonLamp(site, x, y, radius, color);
       }
     },
   },
   f_stand: {
     furnish: ({ site }) => {
       awning(site, 264, 42, 78, ['white', 'rose']);
-      drawLampLine(site.canvas, [84, 78], [240, 62], { sag: 6, colour: 'copper', every: 12 });
-      for (const [x, colour] of [
+      drawLampLine(site.canvas, [84, 78], [240, 62], { sag: 6, color: 'copper', every: 12 });
+      for (const [x, color] of [
         [276, 'honey'],
         [296, 'blush'],
         [316, 'mint'],
       ] as const)
-        moonLamp(site, x, 64, 4, colour);
+        moonLamp(site, x, 64, 4, color);
     },
   },
   f_path: {

@@ -1,4 +1,4 @@
-import { type Colour, mix, random } from '#art/kit';
+import { type Color, mix, random } from '#art/kit';
 import { chanceAt, hills } from '../../sky';
 import { afar } from '../decor';
 import type { Room } from '../painter';
@@ -11,9 +11,9 @@ import { tonesOf } from '../tones';
 /** From the edge in shadow to the light along a pipe. */
 const round = [0, 0.8, 1.7, 2.6, 3, 2.7, 2.2, 1.7, 1.2, 0.7, 0.3];
 
-const rampOf = (near: number, metal: readonly Colour[]) => tonesOf(metal.map(colour => mix('ink', colour, near)));
-const iron: readonly Colour[] = ['ink', 'pitch', 'abyss', mix('abyss', 'petrol', 0.7), mix('petrol', 'iron', 0.4)];
-const brass: readonly Colour[] = ['ink', 'bark', 'rust', mix('rust', 'copper', 0.6), 'copper'];
+const rampOf = (near: number, metal: readonly Color[]) => tonesOf(metal.map(color => mix('ink', color, near)));
+const iron: readonly Color[] = ['ink', 'pitch', 'abyss', mix('abyss', 'petrol', 0.7), mix('petrol', 'iron', 0.4)];
+const brass: readonly Color[] = ['ink', 'bark', 'rust', mix('rust', 'copper', 0.6), 'copper'];
 
 interface Pipe {
   /** Where its middle runs, across its way. */
@@ -218,7 +218,7 @@ export function chasm(
 }
 
 /** Dark water, on which light lies in short strokes. */
-export function river(site: Site, { x, y, width, height }: Area, light: Colour): void {
+export function river(site: Site, { x, y, width, height }: Area, light: Color): void {
   for (let j = y; j < y + height; j++)
     for (let i = x; i < x + width; i++) {
       const wave = hills(i / 26 + j / 7, j / 3, 4);

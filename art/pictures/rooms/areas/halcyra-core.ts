@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, pixel, polygon, random, rope } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, pixel, polygon, random, rope } from '#art/kit';
 import { stuff } from '../../materials';
 import { starWindow } from '../decor';
 import type { Dressing, PaintThing, Room, Style } from '../painter';
@@ -12,7 +12,7 @@ import { gloves, thermos } from './halcyra-welcomes';
 // The furnace under the party. Nobody dances here.
 
 /** Tubes in which light runs up to the town. */
-function conduit(site: Site, x: number, top: number, bottom: number, near: number, light: Colour): void {
+function conduit(site: Site, x: number, top: number, bottom: number, near: number, light: Color): void {
   const half = Math.round(5 + near * 5);
   for (let y = top; y < bottom; y++) {
     const ring = y % 46 < 7;
@@ -37,12 +37,12 @@ function conduit(site: Site, x: number, top: number, bottom: number, near: numbe
   });
 }
 
-/** The glow from below: a breath of colour over the dark, in steps of which none can be seen. */
+/** The glow from below: a breath of color over the dark, in steps of which none can be seen. */
 const warmth = Array.from({ length: 33 }, (_, step) => ((pixel('rust') & 0xffffff) | ((step * 4) << 24)) >>> 0);
 
 /** What hums behind and below every room. */
 const depths =
-  (light: Colour = 'amber') =>
+  (light: Color = 'amber') =>
   ({ floor, frame, key, site }: Room): void => {
     const chance = random(`core ${key}`);
     const [right, bottom] = [frame.x + frame.width, frame.y + frame.height];
@@ -98,7 +98,7 @@ const style: Partial<Style> = {
 };
 
 /** A ring of light let into the plates, for whoever has to stand in the middle. */
-function ring({ floor, site }: Room, x: number, y: number, radius: number, light: Colour): void {
+function ring({ floor, site }: Room, x: number, y: number, radius: number, light: Color): void {
   for (let j = -radius; j <= radius; j++)
     for (let i = -radius; i <= radius; i++) {
       const away = Math.hypot(i, j);
@@ -132,7 +132,7 @@ function hatches({ site }: Room, left: number, y: number, count: number): void {
 }
 
 /** A plate behind switches, let into the wall, with a lamp at each end. */
-function plate(site: Site, { x, y, width, height }: Area, light: Colour): void {
+function plate(site: Site, { x, y, width, height }: Area, light: Color): void {
   site
     .box(x - 1, y - 1, width + 2, height + 2, 'ink')
     .box(x, y, width, height, 'iron')
@@ -147,7 +147,7 @@ function plate(site: Site, { x, y, width, height }: Area, light: Colour): void {
 }
 
 /** A cupboard of switches that are all in the right place. Probably. */
-function board(site: Site, from: number, to: number, base: number, light: Colour): void {
+function board(site: Site, from: number, to: number, base: number, light: Color): void {
   site
     .box(from - 1, base - 36, to - from + 2, 30, 'ink')
     .box(from, base - 35, to - from, 28, 'iron')
@@ -173,7 +173,7 @@ function curtain(site: Site, x: number, top: number, length: number): void {
 }
 
 /** A kettle with a pressure that somebody should look at; beside the floor it hangs on two chains. */
-function boiler(site: Site, x: number, base: number, light: Colour, hangs = false): void {
+function boiler(site: Site, x: number, base: number, light: Color, hangs = false): void {
   if (hangs)
     for (const side of [-14, 12])
       for (let y = site.frame.y; y < base - 30; y++) site.box(x + side, y, 2, 1, y % 6 < 3 ? 'copper' : 'bark');
@@ -219,7 +219,7 @@ function onwards({ floor, site }: Room, left: number, middle: number): void {
     }
 }
 
-const beside = (light: Colour): Partial<Style> => ({ ...style, behind: depths(light) });
+const beside = (light: Color): Partial<Style> => ({ ...style, behind: depths(light) });
 
 export const coreRooms: Readonly<Record<string, Dressing>> = {
   a_core_entry1: {

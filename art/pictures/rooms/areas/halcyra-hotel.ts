@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, polygon } from '#art/kit';
 import { stuff } from '../../materials';
 import { starWindow } from '../decor';
 import { laid, rows, slabs } from '../floors';
@@ -14,7 +14,7 @@ import { towel } from './halcyra-welcomes';
 
 // The hotel. It was built for guests; those who live here complain like guests.
 
-type Tones = readonly [dark: Colour, middle: Colour, light: Colour];
+type Tones = readonly [dark: Color, middle: Color, light: Color];
 
 /** A mat across the corner where a diagonal hall goes on, with arrows that point out. */
 function cornerMats({ exits, floor, site }: Room): void {
@@ -40,7 +40,7 @@ const ground = (room: Room): void => {
 };
 
 /** Halls are alike but for their carpets, or nobody would find their bed. */
-const hall = ([dark, middle, light]: Tones, thread: Colour = 'honey'): Partial<Style> => ({
+const hall = ([dark, middle, light]: Tones, thread: Color = 'honey'): Partial<Style> => ({
   ...hotel,
   ground,
   floor: carpet({
@@ -69,7 +69,7 @@ function chandelier(site: Site, x: number, y: number, half = 30): void {
 }
 
 /** Somebody who has stayed here, or something that one can have here. */
-function painting(site: Site, x: number, y: number, ad: keyof typeof ads, ground: Colour = 'petrol'): void {
+function painting(site: Site, x: number, y: number, ad: keyof typeof ads, ground: Color = 'petrol'): void {
   const c = new Canvas(36, 34).part(stuff.gold, box(1, 1, 34, 32), { depth: 2 }).fill(box(4, 4, 28, 26), ground);
   const inner = new Canvas(28, 26);
   ads[ad](inner, 14, 13);
@@ -93,20 +93,20 @@ function luggage(site: Site, x: number, base: number): void {
 }
 
 /** Everything that somebody has worn once. */
-function shopWindow(site: Site, x: number, y: number, width: number, colours: readonly Colour[]): void {
+function shopWindow(site: Site, x: number, y: number, width: number, colors: readonly Color[]): void {
   site
     .box(x - 2, y - 2, width + 4, 36, 'ink')
     .box(x - 1, y - 1, width + 2, 34, 'honey')
     .box(x, y, width, 32, 'plum');
-  for (const [index, colour] of colours.entries()) {
+  for (const [index, color] of colors.entries()) {
     const at = x + 5 + index * 15;
     site
       .box(at + 4, y + 2, 2, 4, 'mist')
-      .box(at, y + 6, 10, 14, colour)
-      .box(at, y + 6, 2, 14, mix(colour, 'white', 0.4));
+      .box(at, y + 6, 10, 14, color)
+      .box(at, y + 6, 2, 14, mix(color, 'white', 0.4));
     site
-      .box(at - 2, y + 7, 2, 7, colour)
-      .box(at + 10, y + 7, 2, 7, mix(colour, 'ink', 0.3))
+      .box(at - 2, y + 7, 2, 7, color)
+      .box(at + 10, y + 7, 2, 7, mix(color, 'ink', 0.3))
       .box(at + 3, y + 20, 4, 10, 'fog');
   }
   for (let k = 0; k < 14; k++) site.glow(x + width - 16 + k, y + 16 - k, 'white', 0.3);

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, rope } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, polygon, rope } from '#art/kit';
 import { hostAtRest } from '../../battlers/vexalon';
 import { stuff } from '../../materials';
 import { drawProp } from '../../props';
@@ -17,7 +17,7 @@ import { laboratory } from './halcyra-styles';
 
 // Where somebody works who would rather not be asked what on.
 
-const white: readonly [Colour, Colour, Colour] = ['white', 'mist', 'fog'];
+const white: readonly [Color, Color, Color] = ['white', 'mist', 'fog'];
 
 const shown = (key: string, frame = 0): Canvas => Canvas.of(drawProp(key, 'plain')!.frames[frame]);
 
@@ -69,7 +69,7 @@ const console: PaintThing = ({ site }, { x, y, width, height }) => {
 /** Thick cables from a box that hums. */
 const powerline: PaintThing = ({ site, frame }, { x, y, width }) => {
   const middle = x + (width >> 1);
-  for (const [side, colour] of [
+  for (const [side, color] of [
     [-7, 'lime'],
     [-1, 'honey'],
     [5, 'coral'],
@@ -78,8 +78,8 @@ const powerline: PaintThing = ({ site, frame }, { x, y, width }) => {
       const at = middle + side + Math.round(Math.sin(up / 17 + side) * 1.6);
       site
         .box(at - 1, up, 5, 1, 'ink')
-        .box(at, up, 3, 1, mix(colour, 'ink', 0.2))
-        .set(at, up, colour);
+        .box(at, up, 3, 1, mix(color, 'ink', 0.2))
+        .set(at, up, color);
       if (up % 24 === 6) site.box(at - 2, up, 7, 2, 'mist');
     }
   site
@@ -243,7 +243,7 @@ const placeFinder = (): Canvas =>
     .outline('ink');
 
 const shelfOf =
-  (top: readonly Colour[]): PaintThing =>
+  (top: readonly Color[]): PaintThing =>
   ({ site }, area) =>
     bookshelf(site, area, white, top);
 
@@ -307,11 +307,11 @@ function whiteboard(site: Site, { x, y, width, height }: Area): void {
 /** Things in glass, and things that were too big for glass. */
 function jars(site: Site, from: number, to: number, base: number): void {
   for (let x = from + 3, index = 0; x < to - 9; x += 12, index++) {
-    const colour = (['lime', 'aqua', 'rose', 'honey', 'orchid'] as const)[index % 5];
+    const color = (['lime', 'aqua', 'rose', 'honey', 'orchid'] as const)[index % 5];
     site
       .box(x, base - 13, 9, 13, 'ink')
-      .box(x + 1, base - 11, 7, 10, mix(colour, 'ink', 0.4))
-      .box(x + 2, base - 8, 5, 6, colour)
+      .box(x + 1, base - 11, 7, 10, mix(color, 'ink', 0.4))
+      .box(x + 2, base - 8, 5, 6, color)
       .box(x + 2, base - 11, 1, 9, 'white')
       .box(x + 1, base - 13, 7, 2, 'mist');
   }
@@ -416,10 +416,10 @@ export const labRooms: Readonly<Record<string, Dressing>> = {
     },
     furnish: ({ site }) => {
       // Coats, boots, and a sign that asks for clean hands.
-      for (const [index, colour] of (['white', 'white', 'honey'] as const).entries())
+      for (const [index, color] of (['white', 'white', 'honey'] as const).entries())
         site
           .box(226 + index * 16, 150, 12, 32, 'ink')
-          .box(227 + index * 16, 151, 10, 30, colour)
+          .box(227 + index * 16, 151, 10, 30, color)
           .box(232 + index * 16, 152, 1, 28, 'fog');
       site.box(222, 146, 52, 3, 'ink').box(222, 147, 52, 1, 'mist');
       jars(site, 106, 150, 158);

@@ -1,4 +1,4 @@
-import { type Colour, mix } from '#art/kit';
+import { type Color, mix } from '#art/kit';
 import type { Dressing, PaintThing, Room } from '../painter';
 import type { Site } from '../site';
 import { walkway } from './halcyra-styles';
@@ -6,7 +6,7 @@ import { walkway } from './halcyra-styles';
 // Lifts. Both are small and think highly of themselves.
 
 /** The shaft: rails on both sides, cables up to where nobody sees, and the lamps of the floors. */
-function shaft({ frame, site }: Room, [dark, light, joint]: readonly [Colour, Colour, Colour]): void {
+function shaft({ frame, site }: Room, [dark, light, joint]: readonly [Color, Color, Color]): void {
   const [near, far] = [mix('ink', dark, 0.5), mix('ink', dark, 0.22)];
   const bottom = frame.y + frame.height;
   for (const [x, way] of [
@@ -30,7 +30,7 @@ function shaft({ frame, site }: Room, [dark, light, joint]: readonly [Colour, Co
 }
 
 /** A doorstep with rails, in which the doors stand open, and a mat that is lit from the landing. */
-function doorstep(site: Site, [dark, light, joint]: readonly [Colour, Colour, Colour]): void {
+function doorstep(site: Site, [dark, light, joint]: readonly [Color, Color, Color]): void {
   site.box(140, 226, 40, 14, mix(joint, 'cream', 0.4));
   for (let y = 233; y < 240; y++) site.box(140, y, 40, 1, mix(joint, dark, (y - 232) * 0.05));
   site.box(140, 226, 40, 6, 'mist').box(140, 226, 40, 1, 'white').box(140, 231, 40, 1, 'ink');
@@ -46,7 +46,7 @@ function doorstep(site: Site, [dark, light, joint]: readonly [Colour, Colour, Co
 }
 
 /** A mirror that shows nobody yet, between panels with bright joints. */
-function cabin(site: Site, [dark, light, joint]: readonly [Colour, Colour, Colour]): void {
+function cabin(site: Site, [dark, light, joint]: readonly [Color, Color, Color]): void {
   const [left, right, top, base] = [96, 224, 44, 160];
   site
     .box(left - 6, top - 8, right - left + 12, base - top + 8, 'ink')
@@ -77,7 +77,7 @@ const panel: PaintThing = ({ site }, { x, y, width }) => {
 };
 
 /** The near wall, open where the door is. Only what lies lower than the floor is part of the room's own picture. */
-function nearWall(site: Site, [dark, , joint]: readonly [Colour, Colour, Colour], top = 202): void {
+function nearWall(site: Site, [dark, , joint]: readonly [Color, Color, Color], top = 202): void {
   for (const [x, width] of [
     [94, 46],
     [180, 46],
@@ -89,10 +89,10 @@ function nearWall(site: Site, [dark, , joint]: readonly [Colour, Colour, Colour]
       .box(x + 1, 220, width - 2, 2, joint);
 }
 
-/** A car with its colours: panels from dark to light with their joints, and a carpet with its thread. */
+/** A car with its colors: panels from dark to light with their joints, and a carpet with its thread. */
 export const lift = (
-  panels: readonly [dark: Colour, light: Colour, joint: Colour],
-  [rim, cloth, thread]: readonly [Colour, Colour, Colour],
+  panels: readonly [dark: Color, light: Color, joint: Color],
+  [rim, cloth, thread]: readonly [Color, Color, Color],
 ): Dressing => ({
   style: {
     ...walkway,

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, type Ramp, rope } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, polygon, type Ramp, rope } from '#art/kit';
 import { hostAtRest } from '../../battlers/vexalon';
 import { stuff } from '../../materials';
 import { chanceAt } from '../../sky';
@@ -12,7 +12,7 @@ import type { Face } from '../walls';
 // A town that is always on air: whatever sells something, films somebody, or shines.
 
 export const gold = ['cream', 'honey', 'amber'] as const;
-const bulbs: readonly Colour[] = ['honey', 'mint', 'rose'];
+const bulbs: readonly Color[] = ['honey', 'mint', 'rose'];
 
 // Things that are sold. Each sits round a middle and is about 24 pixels high.
 
@@ -203,7 +203,7 @@ interface Board {
   ad: keyof typeof ads;
   width?: number;
   height?: number;
-  ground?: Colour;
+  ground?: Color;
   /** How high it stands on its posts. */
   legs?: number;
 }
@@ -293,7 +293,7 @@ function paintIslet(site: Site, x: number, y: number, half: number): void {
 export const islet = afar(paintIslet);
 
 /** A small table under a large umbrella. */
-function paintParasol(site: Site, x: number, base: number, [one, other]: readonly [Colour, Colour]): void {
+function paintParasol(site: Site, x: number, base: number, [one, other]: readonly [Color, Color]): void {
   const c = new Canvas(44, 46);
   c.fill(box(21, 14, 2, 28), 'honey').part(stuff.white, [ellipse(22, 33, 11, 3.4)], { depth: 1, line: 'ink' });
   for (let i = -20; i <= 20; i++) {
@@ -307,16 +307,11 @@ function paintParasol(site: Site, x: number, base: number, [one, other]: readonl
 export const parasol = afar(paintParasol);
 
 /** A beam that looks for somebody famous. */
-export function searchlight(site: Site, x: number, y: number, lean: number, length: number, colour: Colour): void {
+export function searchlight(site: Site, x: number, y: number, lean: number, length: number, color: Color): void {
   for (let up = 0; up < length; up++) {
     const [middle, half] = [x + lean * up, 3 + up * 0.13];
     for (let i = -Math.ceil(half); i <= half; i++)
-      site.glow(
-        Math.round(middle + i),
-        y - up,
-        colour,
-        0.34 * (1 - up / length) * (Math.abs(i) < half * 0.5 ? 1 : 0.5),
-      );
+      site.glow(Math.round(middle + i), y - up, color, 0.34 * (1 - up / length) * (Math.abs(i) < half * 0.5 ? 1 : 0.5));
   }
   site
     .box(x - 6, y, 12, 7, 'ink')
@@ -514,13 +509,13 @@ export function steps({ floor, site, slopes }: Room): void {
 }
 
 /** An inlay for those who were famous here for a day. */
-export function fame({ floor, site }: Room, x: number, y: number, colour: Colour = 'rose'): void {
+export function fame({ floor, site }: Room, x: number, y: number, color: Color = 'rose'): void {
   const c = new Canvas(30, 30);
   ads.star(c, 15, 15);
   for (let j = 0; j < 30; j++)
     for (let i = 0; i < 30; i++)
       if (c.get(i, j) && floor.has(x + i - 15, y + Math.round((j - 15) * 0.7)))
-        site.tint(x + i - 15, y + Math.round((j - 15) * 0.7), colour, 0.55);
+        site.tint(x + i - 15, y + Math.round((j - 15) * 0.7), color, 0.55);
 }
 
 /** Red cloth with golden seams, for important feet. */

@@ -1,4 +1,4 @@
-import { box, type Canvas, type Colour, mix } from '#art/kit';
+import { box, type Canvas, type Color, mix } from '#art/kit';
 import { stuff } from '../../materials';
 import { afar, archway } from '../decor';
 import { loop } from '../loop';
@@ -62,7 +62,7 @@ function paintMirrorBall(site: Site, x: number, y: number, radius: number): void
       if (away > radius) continue;
       const facet = (Math.floor((i + 60) / 4) + Math.floor((j + 60) / 4)) % 3;
       const light = (-i - j) / radius;
-      const tones: readonly Colour[] = ['violet', 'orchid', 'lilac', 'white'];
+      const tones: readonly Color[] = ['violet', 'orchid', 'lilac', 'white'];
       site.set(
         x + i,
         y + j,

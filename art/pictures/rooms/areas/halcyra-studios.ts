@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, rope } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, polygon, rope } from '#art/kit';
 import { stuff } from '../../materials';
 import type { PaintThing, Room } from '../painter';
 import type { Site } from '../site';
@@ -68,15 +68,15 @@ const gadget: PaintThing = ({ site }, { x, y, width, height }) => {
 };
 
 /** Lamps that hang from nothing. They are the stars here. */
-export function stageLights(site: Site, places: readonly (readonly [x: number, y: number, colour: Colour])[]): void {
-  for (const [x, y, colour] of places) {
+export function stageLights(site: Site, places: readonly (readonly [x: number, y: number, color: Color])[]): void {
+  for (const [x, y, color] of places) {
     site.box(x - 1, y - 20, 2, 14, 'ink');
     const lamp = new Canvas(20, 18)
       .part(stuff.dark, [box(4, 2, 12, 11)], { depth: 2, line: 'ink' })
-      .fill(polygon('2,13 18,13 16,16 4,16'), colour)
+      .fill(polygon('2,13 18,13 16,16 4,16'), color)
       .fill(box(5, 13, 10, 1), 'white')
       .outline('bone');
-    site.put(lamp, x - 10, y - 8).halo([x, y + 10], 18, colour, { strength: 0.2, rings: 2 });
+    site.put(lamp, x - 10, y - 8).halo([x, y + 10], 18, color, { strength: 0.2, rings: 2 });
   }
 }
 

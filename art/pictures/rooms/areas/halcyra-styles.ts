@@ -112,7 +112,7 @@ export const laboratory: Style = {
         .box(x - 11, top + 5, 22, 2, 'white')
         .halo([x, top + 6], 17, 'mint', { strength: 0.2, rings: 2, flat: 0.5 });
       if (to - from < 60) continue;
-      // Pipes with lime in them; nobody has labelled which way it flows.
+      // Pipes with lime in them; nobody has labeled which way it flows.
       room.site.box(from + 4, top + 17, to - from - 8, 3, 'ink').box(from + 4, top + 18, to - from - 8, 1, 'lime');
     }
   },

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, polygon, rope } from '#art/kit';
+import { box, Canvas, type Color, ellipse, polygon, rope } from '#art/kit';
 import { stuff } from '../../materials';
 import type { Site } from '../site';
 
@@ -43,10 +43,10 @@ export const water = (site: Site, x: number, base: number) =>
     base,
   );
 
-const cushion = (site: Site, x: number, base: number, colour: Colour, light: Colour) =>
+const cushion = (site: Site, x: number, base: number, color: Color, light: Color) =>
   site
     .box(x - 7, base - 6, 14, 7, 'ink')
-    .box(x - 6, base - 5, 12, 5, colour)
+    .box(x - 6, base - 5, 12, 5, color)
     .box(x - 5, base - 5, 9, 1, light)
     .box(x - 1, base - 3, 2, 1, light);
 
@@ -74,7 +74,7 @@ export function gloves(site: Site, x: number, y: number): void {
   site.box(x - 2, y - 3, 50, 3, 'ink').box(x - 1, y - 2, 48, 1, 'honey');
   for (const [index, size] of [8, 8, 7, 5].entries())
     for (const side of [0, 5]) {
-      const [left, colour, cuff] = [
+      const [left, color, cuff] = [
         x + index * 12 + side,
         index === 3 ? 'mint' : 'sand',
         index === 3 ? 'white' : 'coral',
@@ -82,7 +82,7 @@ export function gloves(site: Site, x: number, y: number): void {
       site
         .box(left - 1, y, 6, size + 4, 'ink')
         .box(left, y, 4, 2, cuff)
-        .box(left, y + 2, 4, size, colour)
+        .box(left, y + 2, 4, size, color)
         .box(left + 1, y + size, 1, 2, 'ink')
         .box(left + 3, y + size, 1, 2, 'ink');
     }

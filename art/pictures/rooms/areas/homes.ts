@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, mix } from '#art/kit';
+import { box, Canvas, type Color, mix } from '#art/kit';
 import { stuff } from '../../materials';
 import { bowl, cup, kettle, openBook, pottedPlant } from '../../props/household';
 import { chanceAt } from '../../sky';
@@ -30,7 +30,7 @@ import { wallpaper } from '../surfaces';
 import { braidedRug, curtains, runner } from '../textiles';
 import { threshold } from '../ways';
 
-const boards: readonly Colour[] = [
+const boards: readonly Color[] = [
   'ink',
   mix('plum', 'bark', 0.6),
   mix('bark', 'wine', 0.25),
@@ -48,16 +48,16 @@ export const boardFloor = (ramp = boards): Floor =>
     detail: ({ width }, i, j) => (j === 2 && (i === 1 || i === width - 3) ? -0.35 : 0),
   });
 
-export interface HomeColours {
-  paper: readonly Colour[];
-  print: readonly [leaf: Colour, stem: Colour];
-  panel: readonly Colour[];
+export interface HomeColors {
+  paper: readonly Color[];
+  print: readonly [leaf: Color, stem: Color];
+  panel: readonly Color[];
   /** The wood of walls' edges and doors: light, middle, dark. */
-  wood: readonly [Colour, Colour, Colour];
-  mat: readonly [dark: Colour, middle: Colour, light: Colour];
+  wood: readonly [Color, Color, Color];
+  mat: readonly [dark: Color, middle: Color, light: Color];
 }
 
-const warm: HomeColours = {
+const warm: HomeColors = {
   paper: ['plum', mix('bark', 'clay', 0.5), mix('clay', 'sand', 0.4), 'sand', mix('sand', 'cream', 0.6), 'cream'],
   print: ['leaf', 'moss'],
   panel: [
@@ -74,7 +74,7 @@ const warm: HomeColours = {
 
 /** A closed wooden door with a small lit pane. */
 export const woodenDoor =
-  ([light, middle, dark]: HomeColours['wood'], colour: Colour): PaintThing =>
+  ([light, middle, dark]: HomeColors['wood'], color: Color): PaintThing =>
   ({ site }, { x, y, width, height }) => {
     const top = y + height - 36;
     site
@@ -83,10 +83,9 @@ export const woodenDoor =
       .box(x - 3, top - 3, width + 6, 1, light);
     site
       .box(x, top, width, 36, 'ink')
-      .box(x + 1, top + 1, width - 2, 35, colour)
-      .box(x + 1, top + 1, 1, 35, mix(colour, 'white', 0.3));
-    for (let board = x + 6; board < x + width - 2; board += 6)
-      site.box(board, top + 1, 1, 35, mix(colour, 'ink', 0.35));
+      .box(x + 1, top + 1, width - 2, 35, color)
+      .box(x + 1, top + 1, 1, 35, mix(color, 'white', 0.3));
+    for (let board = x + 6; board < x + width - 2; board += 6) site.box(board, top + 1, 1, 35, mix(color, 'ink', 0.35));
     const pane = x + (width >> 1) - 5;
     site
       .box(pane - 1, top + 5, 12, 9, dark)
@@ -96,7 +95,7 @@ export const woodenDoor =
     site.box(pane + 5, top + 6, 1, 7, dark).box(x + width - 5, top + 20, 2, 2, 'honey');
   };
 
-export const home = (colours: HomeColours = warm, floor = boardFloor()): Style => ({
+export const home = (colors: HomeColors = warm, floor = boardFloor()): Style => ({
   // Nothing of the area outside comes in.
   adorn: undefined,
   behind: undefined,
@@ -106,8 +105,8 @@ export const home = (colours: HomeColours = warm, floor = boardFloor()): Style =
   floor,
   wall: {
     heights: [44, 0],
-    surface: wallpaper(colours),
-    cap: [colours.wood[0], colours.wood[1], colours.wood[1], colours.wood[1], colours.wood[2]],
+    surface: wallpaper(colors),
+    cap: [colors.wood[0], colors.wood[1], colors.wood[1], colors.wood[1], colors.wood[2]],
   },
   edge: {
     ramp: ['pitch', 'bark', 'clay', 'copper', 'copper'],
@@ -115,8 +114,8 @@ export const home = (colours: HomeColours = warm, floor = boardFloor()): Style =
     drop: [9, 9],
     block: 18,
   },
-  passage: threshold(colours.mat),
-  door: woodenDoor(colours.wood, 'cherry'),
+  passage: threshold(colors.mat),
+  door: woodenDoor(colors.wood, 'cherry'),
   lamps: ({ faces }) =>
     faces.flatMap(({ from, to, base }) => [
       { x: (from + to) / 2, y: base + 30, rx: (to - from) * 0.52 + 20, ry: 90, strength: 0.5 },
@@ -183,7 +182,7 @@ const family: PaintThing = ({ site }, { x, y, width, height }) => {
 
 interface Portrait {
   high: number;
-  coat: Colour;
+  coat: Color;
   head: readonly string[];
 }
 
@@ -229,7 +228,7 @@ const smallTable =
     if (top) site.put(top, area.x + ((area.width - top.width) >> 1), area.y + area.height - 16 - top.height);
   };
 
-const buttons: readonly Colour[] = ['coral', 'honey', 'sky', 'leaf', 'lilac', 'cherry', 'cream', 'aqua'];
+const buttons: readonly Color[] = ['coral', 'honey', 'sky', 'leaf', 'lilac', 'cherry', 'cream', 'aqua'];
 
 const bigWindow: PaintThing = ({ site }, { x, y, width, height }) => {
   const pane = { x: x + 6, y: y + height - 36, width: width - 12, height: 23 };
@@ -248,15 +247,15 @@ const crayons: PaintThing = ({ site }, { x, y }) => {
     .box(x - 2, y - 21, 15, 13, 'ink')
     .box(x - 1, y - 20, 13, 11, 'white')
     .set(x + 5, y - 21, 'coral');
-  for (const [side, colour] of [
+  for (const [side, color] of [
     [1, 'coral'],
     [7, 'teal'],
   ] as const)
     site
       .box(x + side, y - 16, 3, 3, 'salmon')
-      .box(x + side, y - 13, 3, 3, colour)
-      .set(x + side, y - 17, colour)
-      .set(x + side + 2, y - 17, side === 1 ? 'rust' : colour);
+      .box(x + side, y - 13, 3, 3, color)
+      .set(x + side, y - 17, color)
+      .set(x + side + 2, y - 17, side === 1 ? 'rust' : color);
   site.box(x, y - 10, 11, 1, 'leaf').set(x + 10, y - 19, 'honey');
 };
 
@@ -426,7 +425,7 @@ export const homeThings: Readonly<Record<string, PaintThing>> = {
   morvena_tavrin_lamp: ({ site }, area) => lampStand(site, area),
 };
 
-const rings: readonly Colour[] = [
+const rings: readonly Color[] = [
   'wine',
   'cherry',
   'salmon',

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, rope } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, polygon, rope } from '#art/kit';
 import { stuff } from '../../materials';
 import type { Room } from '../painter';
 import { type KeepsakeName, keepsakes } from './outlands-sights';
@@ -68,7 +68,7 @@ export function greatKettle({ site }: Room, x: number, y: number): void {
 }
 
 const chair = ['#......', '#......', '#......', '#+++++.', '#######', '#.....#', '#.....#', '#.....#'];
-const cushions = ['coral', 'honey', 'teal', 'orchid', 'leaf', 'salmon', 'sky'] as const satisfies readonly Colour[];
+const cushions = ['coral', 'honey', 'teal', 'orchid', 'leaf', 'salmon', 'sky'] as const satisfies readonly Color[];
 
 /** Nineteen seats that are kept for people who said they'd be right back. */
 export function keptSeats({ site }: Room, x: number, y: number): void {
@@ -94,9 +94,9 @@ export function keptSeats({ site }: Room, x: number, y: number): void {
 export const constellation =
   (x: number, keepsake: KeepsakeName) =>
   ({ site, faces }: Room): void => {
-    const { colour, rows } = keepsakes[keepsake];
+    const { color, rows } = keepsakes[keepsake];
     const top = faces[0].base - faces[0].height - 16 - rows.length * STEP;
-    const line = mix(colour, 'plum', 0.45);
+    const line = mix(color, 'plum', 0.45);
     for (const [j, row] of rows.entries())
       for (const [i, sign] of [...row].entries()) {
         if (sign !== '#') continue;
@@ -105,7 +105,7 @@ export const constellation =
           if (rows[j + v]?.[i + u] === '#')
             for (let step = 1; step < STEP; step++) site.set(left + u * step, up + v * step, line);
         if ((i * 7 + j * 3) % 4 === 0) site.box(left - 1, up, 3, 1, 'white').box(left, up - 1, 1, 3, 'white');
-        else site.set(left, up, colour);
+        else site.set(left, up, color);
       }
   };
 

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, toneOf } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, toneOf } from '#art/kit';
 import { jarLamp } from '../../props/household';
 import { chanceAt } from '../../sky';
 import { terminal } from '../decor';
@@ -11,14 +11,7 @@ import type { Surface } from '../surfaces';
 // What makes single rooms of the Outlands worth a second look.
 
 /** A drawing in chalk, by strokes two pixels wide: the wall shows through. */
-export function chalk(
-  site: Site,
-  x: number,
-  y: number,
-  rows: readonly string[],
-  colour: Colour,
-  strength = 0.72,
-): void {
+export function chalk(site: Site, x: number, y: number, rows: readonly string[], color: Color, strength = 0.72): void {
   for (const [j, row] of rows.entries())
     for (const [i, sign] of [...row].entries()) {
       if (sign !== '#') continue;
@@ -31,21 +24,21 @@ export function chalk(
         site.tint(
           x + i * 2 + a,
           y + j * 2 + b,
-          colour,
+          color,
           chanceAt(x + i * 2 + a, y + j * 2 + b, 3) > 0.2 ? strength : strength / 2,
         );
     }
 }
 
 interface Keepsake {
-  colour: Colour;
+  color: Color;
   rows: readonly string[];
 }
 
 /** Six children came before. Each had one thing that nobody was allowed to carry for them. */
 export const keepsakes = {
   knitting: {
-    colour: 'aqua',
+    color: 'aqua',
     rows: [
       '#.........#',
       '.#.......#.',
@@ -59,7 +52,7 @@ export const keepsakes = {
     ],
   },
   kite: {
-    colour: 'amber',
+    color: 'amber',
     rows: [
       '....#....',
       '...#.#...',
@@ -74,7 +67,7 @@ export const keepsakes = {
     ],
   },
   compass: {
-    colour: 'sky',
+    color: 'sky',
     rows: [
       '..#####..',
       '.#..#..#.',
@@ -88,7 +81,7 @@ export const keepsakes = {
     ],
   },
   raincoat: {
-    colour: 'orchid',
+    color: 'orchid',
     rows: [
       '...###...',
       '..#...#..',
@@ -102,11 +95,11 @@ export const keepsakes = {
     ],
   },
   lunch: {
-    colour: 'leaf',
+    color: 'leaf',
     rows: ['...###...', '..#...#..', '#########', '#.......#', '#.##.##.#', '#..#.#..#', '#.......#', '#########'],
   },
   whistle: {
-    colour: 'honey',
+    color: 'honey',
     rows: ['#........', '.######..', '#......##', '#.##....#', '#.##...#.', '.#....#..', '..####...'],
   },
 } as const satisfies Record<string, Keepsake>;
@@ -126,9 +119,9 @@ export const shrines = (places: readonly Shrine[]) => ({
     }),
   furnish: ({ site, faces }: Room) => {
     for (const [x, name] of places) {
-      const { colour, rows } = keepsakes[name];
+      const { color, rows } = keepsakes[name];
       const shelf = (faces[0]?.base ?? 0) - 8;
-      chalk(site, x - 9, shelf - 3 - rows.length * 2, rows, colour, 0.8);
+      chalk(site, x - 9, shelf - 3 - rows.length * 2, rows, color, 0.8);
       site
         .box(x - 9, shelf, 19, 4, 'ink')
         .box(x - 8, shelf, 17, 2, 'clay')
@@ -143,7 +136,7 @@ export const shrines = (places: readonly Shrine[]) => ({
   },
 });
 
-const ribbonPlaces = Object.values(keepsakes).map(({ colour }, index) => ({ colour, y: 189 + index * 164 }));
+const ribbonPlaces = Object.values(keepsakes).map(({ color }, index) => ({ color, y: 189 + index * 164 }));
 
 /** Six ribbons are tied to the ropes of the last bridge, each by a lamp. */
 export const ribbons = {
@@ -165,7 +158,7 @@ export const ribbons = {
           .box(x - 2, y - 9, 5, 11, 'ink')
           .box(x - 1, y - 8, 3, 9, 'clay')
           .box(x - 1, y - 8, 1, 9, 'sand');
-    for (const [index, { colour, y: down }] of ribbonPlaces.entries()) {
+    for (const [index, { color, y: down }] of ribbonPlaces.entries()) {
       const side = index % 2;
       const [x, y, out] = [sides[side], frame.y + down, side ? 1 : -1];
       site
@@ -176,12 +169,12 @@ export const ribbons = {
       for (const [end, length] of [19, 14].entries())
         for (let step = 0; step < length; step++) {
           const wave = Math.round(Math.sin(step / 2.6 + end) * 1.4) + (step >> 2) + end * 4;
-          const shade = Math.sin(step / 2.6 + end) > 0.3 ? mix(colour, 'white', 0.35) : colour;
+          const shade = Math.sin(step / 2.6 + end) > 0.3 ? mix(color, 'white', 0.35) : color;
           site
             .box(x + out * (step + 2), y - 7 + wave, 1, 5, 'ink')
             .box(x + out * (step + 2), y - 6 + wave, 1, 3, shade);
         }
-      site.box(x - 2, y - 7, 5, 5, 'ink').box(x - 1, y - 6, 3, 3, colour);
+      site.box(x - 2, y - 7, 5, 5, 'ink').box(x - 1, y - 6, 3, 3, color);
     }
   },
 };
@@ -262,20 +255,20 @@ export function idleTerminal({ site, placeOf }: Room): void {
   if (place) terminal(site, place[0] + 1, place[1] + 8);
 }
 
-const walkers: readonly (readonly [rows: readonly string[], colour: Colour])[] = [
+const walkers: readonly (readonly [rows: readonly string[], color: Color])[] = [
   [
     ['..#.#..', '.#####.', '.#.#.#.', '.#####.', '#######', '#######', '#######', '.#####.', '.#####.', '.##.##.'],
     'mist',
   ],
-  ...Object.values(keepsakes).map(({ colour }) => [['.##.', '####', '.##.', '####', '.##.', '#..#'], colour] as const),
+  ...Object.values(keepsakes).map(({ color }) => [['.##.', '####', '.##.', '####', '.##.', '#..#'], color] as const),
 ];
 
 /** Painted on the ruins long ago: somebody large leads six small ones home by the hand. */
 export function frieze({ site, faces }: Room, from: number): void {
   const base = faces[0].base - 9;
   let x = from;
-  for (const [rows, colour] of [...walkers].reverse()) {
-    chalk(site, x, base - rows.length * 2, rows, colour, 0.6);
+  for (const [rows, color] of [...walkers].reverse()) {
+    chalk(site, x, base - rows.length * 2, rows, color, 0.6);
     x += rows[0].length * 2 + 5;
   }
   chalk(site, x + 3, base - 20, house, 'honey', 0.6);
@@ -295,8 +288,8 @@ const house = [
   '.########.',
 ];
 
-const grass: readonly Colour[] = ['pine', mix('pine', 'moss', 0.6), 'moss', mix('moss', 'leaf', 0.45), 'leaf'];
-const petals: readonly Colour[] = ['cream', 'salmon', 'honey', 'lilac'];
+const grass: readonly Color[] = ['pine', mix('pine', 'moss', 0.6), 'moss', mix('moss', 'leaf', 0.45), 'leaf'];
+const petals: readonly Color[] = ['cream', 'salmon', 'honey', 'lilac'];
 
 /** Grass between the paths, with a ragged rim and flowers that open by lamplight. */
 export function meadow({ site, floor, frame }: Room, beds: readonly Area[]): void {
@@ -326,16 +319,16 @@ export function meadow({ site, floor, frame }: Room, beds: readonly Area[]): voi
     for (let x = frame.x + 6; x < frame.x + frame.width; x += 13) {
       const [i, j] = [x + Math.round(chanceAt(x, y, 5) * 9), y + Math.round(chanceAt(x, y, 6) * 7)];
       if (chanceAt(x, y, 7) > 0.34 || !inside(i - 3, j - 3) || !inside(i + 3, j + 3) || !floor.has(i, j)) continue;
-      const colour = petals[Math.floor(chanceAt(x, y, 8) * petals.length)];
+      const color = petals[Math.floor(chanceAt(x, y, 8) * petals.length)];
       site
         .box(i, j + 1, 1, 3, 'pine')
-        .box(i - 1, j, 3, 1, colour)
-        .box(i, j - 1, 1, 3, colour)
+        .box(i - 1, j, 3, 1, color)
+        .box(i, j - 1, 1, 3, color)
         .set(i, j, 'amber');
     }
 }
 
-const fallen: readonly Colour[] = ['amber', 'copper', 'rust', 'honey', 'coral'];
+const fallen: readonly Color[] = ['amber', 'copper', 'rust', 'honey', 'coral'];
 
 /** Somebody has swept the leaves to both sides, so that nobody has to ask which way the door is. */
 export function sweptPath(
@@ -351,8 +344,8 @@ export function sweptPath(
         if (out > 0.62) continue;
         const x = edge + (side ? -1 : 1) * Math.round(out * out * 14);
         if (!floor.has(x, y)) continue;
-        const colour = fallen[Math.floor(chanceAt(y, leaf, side + 3) * fallen.length)];
-        site.box(x, y, 2, 1, colour).set(x + 1, y + 1, mix(colour, 'bark', 0.5));
+        const color = fallen[Math.floor(chanceAt(y, leaf, side + 3) * fallen.length)];
+        site.box(x, y, 2, 1, color).set(x + 1, y + 1, mix(color, 'bark', 0.5));
       }
 }
 
@@ -424,7 +417,7 @@ export function sidewaysStairs({ site, marked }: Room, wall: Surface, end: numbe
   }
 }
 
-const disco: readonly Colour[] = ['rose', 'aqua', 'honey', 'orchid', 'mint'];
+const disco: readonly Color[] = ['rose', 'aqua', 'honey', 'orchid', 'mint'];
 
 /** The party's floor lights up tile by tile. */
 export function danceFloor({ site, floor, frame }: Room, top: number): void {
@@ -461,7 +454,7 @@ export function loudspeaker({ site }: Room, x: number, base: number): void {
       }
 }
 
-const wools = Object.values(keepsakes).map(({ colour }) => colour);
+const wools = Object.values(keepsakes).map(({ color }) => color);
 
 /** Somebody forgot to stop knitting: one scarf hangs along the whole of the longest wall. */
 export const scarfOn =
@@ -530,7 +523,7 @@ const ship = [
   '..owwwwfffo..',
   '...ooooooo...',
 ];
-const papers = ['white', 'salmon', 'honey', 'mint', 'sky'] as const satisfies readonly Colour[];
+const papers = ['white', 'salmon', 'honey', 'mint', 'sky'] as const satisfies readonly Color[];
 
 /** While they waited, they folded ships. */
 export function paperShips({ site, faces, exits, things }: Room): void {
@@ -570,17 +563,17 @@ export function safetyNet({ site }: Room, { x, y, width, height }: Area): void {
       const wool = wools[Math.floor((i + j) / 24) % wools.length];
       site.set(x + i, y + j, mix(wool, 'plum', rim ? 0.15 : a && !b ? 0.5 : 0.3));
     }
-  for (const [i, j, colour] of [
+  for (const [i, j, color] of [
     [0.32, 0.26, 'coral'],
     [0.56, 0.52, 'honey'],
     [0.28, 0.72, 'teal'],
   ] as const)
     site.put(
       new Canvas(20, 14)
-        .part([mix(colour, 'plum', 0.4), colour, mix(colour, 'white', 0.4)], [ellipse(10, 7, 8, 5), box(3, 3, 14, 8)], {
+        .part([mix(color, 'plum', 0.4), color, mix(color, 'white', 0.4)], [ellipse(10, 7, 8, 5), box(3, 3, 14, 8)], {
           depth: 2,
         })
-        .fill(box(9, 6, 2, 2), mix(colour, 'ink', 0.5))
+        .fill(box(9, 6, 2, 2), mix(color, 'ink', 0.5))
         .outline('ink'),
       x + Math.round(i * width),
       y + Math.round(j * height),

@@ -1,4 +1,4 @@
-import { Canvas, type Colour, mix, random, toneOf } from '#art/kit';
+import { Canvas, type Color, mix, random, toneOf } from '#art/kit';
 import { foldedBlanket, ivy, jarLamp, kettle, pottedPlant } from '../../props/household';
 import { drawHouse } from '../../props/houses';
 import { chanceAt, clouds, drawIsle, drawLampLine } from '../../sky';
@@ -120,7 +120,7 @@ const lastWindow = (site: Site, x: number, y: number) =>
     .box(x + 33, y + 9, 1, 4, 'rust')
     .box(x + 39, y + 9, 1, 4, 'rust');
 
-/** Signs say it with pictures: whoever lands here may not have learnt to read. */
+/** Signs say it with pictures: whoever lands here may not have learned to read. */
 const sign =
   (picture: (site: Site, x: number, y: number) => void): PaintThing =>
   ({ site }, { x, y, width, height }) =>
@@ -272,11 +272,11 @@ const bare: Partial<Style> = {
   },
 };
 
-const grass: readonly Colour[] = ['pine', 'moss', mix('moss', 'leaf', 0.5), 'leaf'];
+const grass: readonly Color[] = ['pine', 'moss', mix('moss', 'leaf', 0.5), 'leaf'];
 
 /** A round lawn, its blades longer at the rim. */
 function lawn({ site, floor }: Room, x: number, y: number, rx: number, ry: number, greens = grass): void {
-  const flowers: readonly Colour[] = greens === grass ? ['cream', 'honey', 'cream', 'salmon'] : [];
+  const flowers: readonly Color[] = greens === grass ? ['cream', 'honey', 'cream', 'salmon'] : [];
   for (let j = -ry * 2; j <= ry * 2; j++)
     for (let i = -rx * 2; i <= rx * 2; i++) {
       const [px, py] = [x + i, y + j];
@@ -290,12 +290,12 @@ function lawn({ site, floor }: Room, x: number, y: number, rx: number, ry: numbe
       if (out < 1) site.set(px, py, toneOf(greens, (1 - out) * 2.2 + (tuft > 0.8 ? 0.8 : tuft < 0.2 ? -0.5 : 0), 2));
       else if (isJoint && out < 1.04 + tuft * 0.22) site.set(px, py, greens[tuft > 0.5 ? 1 : 0]);
     }
-  for (const [index, colour] of [...flowers, ...flowers].entries()) {
+  for (const [index, color] of [...flowers, ...flowers].entries()) {
     const [angle, away] = [index * 2.4, 0.3 + chanceAt(index, x, 8) * 0.42];
     const [px, py] = [Math.round(x + Math.cos(angle) * rx * away), Math.round(y + Math.sin(angle) * ry * away)];
     site
-      .box(px - 1, py, 3, 1, colour)
-      .box(px, py - 1, 1, 3, colour)
+      .box(px - 1, py, 3, 1, color)
+      .box(px, py - 1, 1, 3, color)
       .set(px, py, 'amber');
   }
 }
@@ -314,7 +314,7 @@ function neighbors({ site }: Room): void {
     boards: ['ink', 'bark', mix('bark', 'clay', 0.6), 'clay', mix('clay', 'sand', 0.6), 'cream'],
     tiles: ['ink', 'plum', 'wine', mix('wine', 'cherry', 0.5), 'cherry', 'coral'],
     panes: [{ x: 44, curtain: 'mint' }],
-    door: { x: 16, colour: 'moss' },
+    door: { x: 16, color: 'moss' },
   });
   site.put(
     home.each(value => mix(value, 'ink', 0.25)),
@@ -388,14 +388,14 @@ function wreck(room: Room): void {
   site.shade([x + 12, y + 2], 26, 7, 'ink', 0.45);
   smoke(site, x + 17, y - 30);
   site.put(tilted, x - 12, y - 38).halo([x + 12, y - 18], 22, 'honey', { strength: 0.3, rings: 3 });
-  for (const [i, j, colour] of [
+  for (const [i, j, color] of [
     [-26, 6, 'copper'],
     [-34, -5, 'iron'],
     [-20, 14, 'rust'],
     [-44, 10, 'fog'],
     [-16, -22, 'copper'],
   ] as const)
-    if (floor.has(x + i, y + j)) site.box(x + i - 1, y + j - 1, 5, 4, 'ink').box(x + i, y + j, 3, 2, colour);
+    if (floor.has(x + i, y + j)) site.box(x + i - 1, y + j - 1, 5, 4, 'ink').box(x + i, y + j, 3, 2, color);
 }
 
 /** Stone, an old name, and flowers that somebody keeps fresh. */
@@ -462,10 +462,10 @@ const candleNiche = ({ site, faces }: Room, x: number): void => {
 
 /** What two children have drawn there, one of them with horns: what grows, themselves, and a heart. */
 const drawings = [
-  { x: 217, colour: 'mint', rows: ['.#.#.', '#####', '.###.', '#####', '.#.#.', '..#..', '#.#..', '.##..', '..#..'] },
+  { x: 217, color: 'mint', rows: ['.#.#.', '#####', '.###.', '#####', '.#.#.', '..#..', '#.#..', '.##..', '..#..'] },
   {
     x: 295,
-    colour: 'honey',
+    color: 'honey',
     rows: [
       '#...#.......',
       '.###....###.',
@@ -480,7 +480,7 @@ const drawings = [
       '.#.#....#.#.',
     ],
   },
-  { x: 385, colour: 'salmon', rows: ['.##.##.', '#######', '#######', '.#####.', '..###..', '...#...'] },
+  { x: 385, color: 'salmon', rows: ['.##.##.', '#######', '#######', '.#####.', '..###..', '...#...'] },
 ] as const;
 
 /** From here one sees the other rafts better than from anywhere. */
@@ -531,7 +531,7 @@ const cottage = () =>
       [62, 50, 6],
       [114, 50, 6],
     ],
-    door: { x: 88, colour: 'moss', open: true },
+    door: { x: 88, color: 'moss', open: true },
     chimney: 120,
   });
 
@@ -629,8 +629,8 @@ const dressings: Readonly<Record<string, Dressing>> = {
     ],
     furnish: room => {
       for (const x of vigil) candleNiche(room, x);
-      for (const { colour, rows, x } of drawings)
-        chalk(room.site, x - rows[0].length, 152 - rows.length * 2, rows, colour, 0.95);
+      for (const { color, rows, x } of drawings)
+        chalk(room.site, x - rows[0].length, 152 - rows.length * 2, rows, color, 0.95);
     },
   },
   w_party: {

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, type Random, random } from '#art/kit';
+import { box, Canvas, type Color, type Random, random } from '#art/kit';
 
 // Frames round the game's window: 80 pixels stay visible at each side and 15 above and below. They are drawn at half
 // their size, so that their pixels are as large as those of the game.
@@ -16,8 +16,8 @@ export interface Border {
   ground: (canvas: Canvas) => unknown;
   side?: Side;
   /** The line round the game. */
-  line: Colour;
-  glint: Colour;
+  line: Color;
+  glint: Color;
 }
 
 export function drawBorder({ ground, side, line, glint }: Border, seed: string): Canvas {

@@ -1,4 +1,4 @@
-import { box, type Colour, ellipse } from '#art/kit';
+import { box, type Color, ellipse } from '#art/kit';
 import { stuff } from '../../materials';
 import { halo } from '../../sky';
 import { type Border, height, width } from './frame';
@@ -24,7 +24,7 @@ export const homes: Readonly<Record<string, Border>> = {
         .fill(box(17, 101, 46, 60), 'copper')
         .fill(box(20, 104, 40, 54), 'navy')
         .fill(box(17, 101, 46, 1), 'honey');
-      const child = (x: number, coat: Colour) =>
+      const child = (x: number, coat: Color) =>
         side
           .fill(box(x, 138, 12, 20), coat)
           .fill(ellipse(x + 6, 131, 6), 'cream')

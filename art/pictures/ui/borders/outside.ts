@@ -1,4 +1,4 @@
-import { box, type Colour, ellipse, mix, polygon, random, rope, toneOf } from '#art/kit';
+import { box, type Color, ellipse, mix, polygon, random, rope, toneOf } from '#art/kit';
 import { stuff } from '../../materials';
 import { chanceAt, clouds, drawStars, halo } from '../../sky';
 import { type Border, height, view, width } from './frame';
@@ -120,14 +120,14 @@ export const outside: Readonly<Record<string, Border>> = {
               1,
             ),
           );
-      for (const [base, wave, colour, rim] of [
+      for (const [base, wave, color, rim] of [
         [196, 40, 'jade', 'mint'],
         [216, 27, 'leaf', 'lime'],
         [240, 33, 'moss', 'leaf'],
       ] as const) {
         for (let x = 0; x < width; x++) {
           const top = base + Math.round(Math.sin(x / wave + base) * 7);
-          canvas.fill(box(x, top, 1, height), colour).set(x, top, rim);
+          canvas.fill(box(x, top, 1, height), color).set(x, top, rim);
         }
       }
     },
@@ -159,7 +159,7 @@ export const outside: Readonly<Record<string, Border>> = {
   },
   'tavrin-battle': {
     ground: canvas => {
-      const bands: readonly Colour[] = ['cherry', 'coral', 'amber', 'honey', 'lime', 'aqua', 'cobalt', 'orchid'];
+      const bands: readonly Color[] = ['cherry', 'coral', 'amber', 'honey', 'lime', 'aqua', 'cobalt', 'orchid'];
       for (let y = 0; y < height; y++) {
         for (let x = 0; x < width; x++) {
           const [dx, dy] = [x - width / 2, y - height / 2];

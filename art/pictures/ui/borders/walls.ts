@@ -1,4 +1,4 @@
-import { box, type Canvas, type Colour, mix, type Random, random, rope, toneOf } from '#art/kit';
+import { box, type Canvas, type Color, mix, type Random, random, rope, toneOf } from '#art/kit';
 import { lantern } from '../../props/household';
 import { chanceAt, drawDust, drawFarLight, drawIsle, drawStars, halo } from '../../sky';
 import { height, middle, view, width } from './frame';
@@ -6,7 +6,7 @@ import { height, middle, view, width } from './frame';
 /** Stones, boards or tiles, each in one tone. */
 export function pieces(
   canvas: Canvas,
-  ramp: readonly Colour[],
+  ramp: readonly Color[],
   { wide, high, light = () => 0.5 }: { wide: number; high: number; light?: (x: number, y: number) => number },
 ): void {
   for (let y = 0; y < canvas.height; y++) {
@@ -40,7 +40,7 @@ export const hang = (side: Canvas, y: number) => {
 export function leaves(
   side: Canvas,
   random: Random,
-  colours: readonly Colour[],
+  colors: readonly Color[],
   top: number,
   long: number,
   count = 26,
@@ -50,7 +50,7 @@ export function leaves(
     const length = random.int(long / 3, long);
     for (let y = top; y < top + length; y += 3) {
       const sway = Math.round(Math.sin(y / 11 + vine) * 2);
-      side.fill(box(x + sway - 1, y, 3, 2), colours[0]).fill(box(x + sway - 1, y, 2, 1), random.pick(colours.slice(1)));
+      side.fill(box(x + sway - 1, y, 3, 2), colors[0]).fill(box(x + sway - 1, y, 2, 1), random.pick(colors.slice(1)));
     }
   }
 }
@@ -75,19 +75,19 @@ export function rafts(side: Canvas): void {
 }
 
 /** A picture frame or a shelf on a wall at home. */
-export const shelf = (side: Canvas, y: number, jars: readonly Colour[]) => {
+export const shelf = (side: Canvas, y: number, jars: readonly Color[]) => {
   side.fill(box(10, y, 58, 4), 'bark').fill(box(10, y, 58, 1), 'sand');
-  for (const [index, colour] of jars.entries()) {
+  for (const [index, color] of jars.entries()) {
     const x = 14 + index * 13;
     side
       .fill(box(x, y - 11, 9, 11), 'ink')
-      .fill(box(x + 1, y - 9, 7, 8), colour)
+      .fill(box(x + 1, y - 9, 7, 8), color)
       .fill(box(x + 1, y - 9, 2, 5), 'white')
       .fill(box(x, y - 12, 9, 2), 'copper');
   }
 };
 
-export function wallpaper(paper: readonly Colour[], leaf: Colour, board: readonly Colour[]): (canvas: Canvas) => void {
+export function wallpaper(paper: readonly Color[], leaf: Color, board: readonly Color[]): (canvas: Canvas) => void {
   return canvas => {
     for (let y = 0; y < height; y++) {
       for (let x = 0; x < width; x++) {
@@ -111,7 +111,7 @@ export function wallpaper(paper: readonly Colour[], leaf: Colour, board: readonl
   };
 }
 
-export const curtain = (side: Canvas, dark: Colour, bright: Colour, trim: Colour) => {
+export const curtain = (side: Canvas, dark: Color, bright: Color, trim: Color) => {
   for (let x = 0; x < view.x - 6; x++) {
     const fold = Math.sin((x / 74) * Math.PI * 9);
     const end = 236 + Math.round(Math.sin(x / 6) * 4);

@@ -1,4 +1,4 @@
-import { box, type Colour, ellipse, mix, polygon, rope, toneOf } from '#art/kit';
+import { box, type Color, ellipse, mix, polygon, rope, toneOf } from '#art/kit';
 import { stuff } from '../../materials';
 import { chanceAt, combAt, halo } from '../../sky';
 import { type Border, height, width } from './frame';
@@ -26,7 +26,7 @@ export const works: Readonly<Record<string, Border>> = {
         light: sideLamps(150, 170),
       }),
     side: side => {
-      const pipe = (x: number, wide: number, dark: Colour, bright: Colour, light: Colour) => {
+      const pipe = (x: number, wide: number, dark: Color, bright: Color, light: Color) => {
         side
           .fill(box(x - 1, 0, wide + 2, height), 'ink')
           .fill(box(x, 0, wide, height), dark)

@@ -1,11 +1,11 @@
-import { box, type Canvas, type Colour, ellipse, lathe, mix, polygon, random, rope, type Shape } from '#art/kit';
+import { box, type Canvas, type Color, ellipse, lathe, mix, polygon, random, rope, type Shape } from '#art/kit';
 import { combAt, drawFarLight, drawIsle, drawStars, halo } from '../../sky';
 import { blankSlide, cut, cutOut, figure, shine } from './slide';
 
 // What happened long ago is told with paper figures before a lamp.
 
-const paper: readonly Colour[] = ['bark', 'rust', 'copper', 'amber', 'honey', 'cream'];
-const ember: readonly Colour[] = ['ink', 'wine', 'cherry', 'coral', 'salmon'];
+const paper: readonly Color[] = ['bark', 'rust', 'copper', 'amber', 'honey', 'cream'];
+const ember: readonly Color[] = ['ink', 'wine', 'cherry', 'coral', 'salmon'];
 const ground = 94;
 
 interface Human {
@@ -41,7 +41,7 @@ function human(x: number, { height = 44, reach, hat }: Human = {}): Shape[] {
   return shapes;
 }
 
-const quay = (canvas: Canvas, dark: Colour, rim: Colour) => {
+const quay = (canvas: Canvas, dark: Color, rim: Color) => {
   canvas.fill(box(0, ground, 200, 40), dark).fill(box(0, ground, 200, 1), rim);
   for (let x = 6; x < 200; x += 22) canvas.fill(box(x, ground + 1, 1, 12), mix(dark, rim, 0.25));
 };
@@ -190,7 +190,7 @@ function enclosure(): Canvas {
   return canvas;
 }
 
-const guests: readonly (readonly [name: string, colour: Colour])[] = [
+const guests: readonly (readonly [name: string, color: Color])[] = [
   ['Patience', 'signalCyan'],
   ['Bravery', 'signalOrange'],
   ['Integrity', 'signalBlue'],
@@ -202,9 +202,9 @@ const guests: readonly (readonly [name: string, colour: Colour])[] = [
 /** A long table with seven chairs under seven lamps, of which so many have found their guest. */
 function table(kept: number): Canvas {
   const ramp = kept ? [mix('ink', 'plum', 0.5), 'plum', mix('plum', 'rust', 0.5), 'rust'] : paper;
-  const canvas = shine(blankSlide(), [100, 60], kept ? 150 : 140, ramp as readonly Colour[]);
+  const canvas = shine(blankSlide(), [100, 60], kept ? 150 : 140, ramp as readonly Color[]);
   const dark = mix('ink', 'bark', kept ? 0.15 : 0.4);
-  const rim: Colour = kept ? 'copper' : 'honey';
+  const rim: Color = kept ? 'copper' : 'honey';
   if (!kept) {
     canvas
       .fill([box(82, 30, 36, 64), ellipse(100, 31, 18, 13)], 'cream')
@@ -213,22 +213,22 @@ function table(kept: number): Canvas {
   quay(canvas, 'ink', rim);
   for (let seat = 0; seat < 7; seat++) {
     const x = 19 + seat * 27;
-    const [name, colour] = guests[seat] ?? [];
+    const [name, color] = guests[seat] ?? [];
     const lit = seat < kept;
     const lamp = 14 + Math.abs(3 - seat) * 2;
     canvas.fill(box(x, 0, 1, lamp), dark).fill(box(x - 3, lamp, 7, 2), dark);
     if (lit) {
-      halo(canvas, [x + 0.5, lamp + 6], 18, colour, { strength: 0.5 });
-      canvas.fill(ellipse(x + 0.5, lamp + 6, 4, 4.5), colour).fill(ellipse(x + 0.5, lamp + 6, 2, 2.5), 'white');
+      halo(canvas, [x + 0.5, lamp + 6], 18, color, { strength: 0.5 });
+      canvas.fill(ellipse(x + 0.5, lamp + 6, 4, 4.5), color).fill(ellipse(x + 0.5, lamp + 6, 2, 2.5), 'white');
     } else cut(canvas, ellipse(x + 0.5, lamp + 6, 4, 4.5), dark, { rim });
     cut(canvas, [box(x - 8, 52, 2, 42), box(x + 7, 52, 2, 42), box(x - 8, 54, 16, 3), box(x - 8, 61, 16, 2)], dark, {
       rim,
     });
     if (lit)
       cutOut(canvas, figure(`iocHumans${name}Down`), [x - 16, 50], 'ink', {
-        rim: mix(colour, 'ink', 0.15),
+        rim: mix(color, 'ink', 0.15),
         light: x,
-        thin: mix(colour, 'ink', 0.72),
+        thin: mix(color, 'ink', 0.72),
       });
     canvas.fill(box(x - 3, 74, 7, 1), kept ? 'fog' : 'cream');
   }

@@ -1,4 +1,4 @@
-import { box, type Canvas, type Colour, ellipse, mix, polygon, random, rope } from '#art/kit';
+import { box, type Canvas, type Color, ellipse, mix, polygon, random, rope } from '#art/kit';
 import { drawDust, drawFarLight, drawIsle, drawStars, glow, halo } from '../../sky';
 import { blankSlide, cut, cutOut, figure, shine } from './slide';
 
@@ -6,10 +6,10 @@ import { blankSlide, cut, cutOut, figure, shine } from './slide';
 // seen whole.
 
 const double = (facing: 'Down' | 'Left' | 'Right' | 'Up') => figure(`iocTamsel${facing}VeyraFake`);
-const home: readonly Colour[] = [mix('ink', 'bark', 0.5), 'bark', mix('bark', 'rust', 0.6), 'rust', 'copper', 'amber'];
+const home: readonly Color[] = [mix('ink', 'bark', 0.5), 'bark', mix('bark', 'rust', 0.6), 'rust', 'copper', 'amber'];
 
 /** A storyteller's lantern throws an empty picture on a sheet; one chair waits before it. */
-function theatre(): Canvas {
+function theater(): Canvas {
   const canvas = shine(blankSlide(), [140, 50], 150, ['ink', 'ink', 'pitch', 'slate']);
   canvas.fill(polygon('46,84 108,14 176,14 176,84 46,88'), mix('slate', 'fog', 0.25));
   canvas
@@ -61,7 +61,7 @@ function found(): Canvas {
   for (let index = 0; index < 46; index++) {
     const x = flowers.int(2, 197);
     const y = flowers.int(100, 126);
-    const bright: Colour = Math.abs(x - 112) < 50 ? 'ice' : 'aqua';
+    const bright: Color = Math.abs(x - 112) < 50 ? 'ice' : 'aqua';
     canvas
       .fill(box(x, y, 1, 4), 'moss')
       .fill([box(x - 1, y - 1, 3, 1), box(x, y - 2, 1, 3)], bright)
@@ -250,13 +250,13 @@ function homecoming(): Canvas {
     .fill(ellipse(38, 26, 13), 'lilac')
     .fill(ellipse(33, 23, 12), mix('navy', 'ink', 0.62))
     .fill(ellipse(62, 44, 3), 'ice');
-  const hill = (colour: Colour, top: number, wave: number) => {
-    for (let x = 0; x < 200; x++) canvas.fill(box(x, top + Math.round(Math.sin(x / wave + top) * 4), 1, 131), colour);
+  const hill = (color: Color, top: number, wave: number) => {
+    for (let x = 0; x < 200; x++) canvas.fill(box(x, top + Math.round(Math.sin(x / wave + top) * 4), 1, 131), color);
   };
   hill(mix('navy', 'pine', 0.4), 78, 26);
   drawIsle(canvas, 8, 80, ['tree', 'dome'], 0.5);
   hill(mix('pine', 'ink', 0.25), 92, 38);
-  const wall: Colour = mix('bark', 'ink', 0.25);
+  const wall: Color = mix('bark', 'ink', 0.25);
   cut(canvas, [box(86, 50, 74, 46), polygon('78,52 168,52 148,22 98,22')], wall, { rim: 'clay', light: 123 });
   for (let row = 0; row < 7; row++)
     canvas.fill(box(81 + row * 2.6, 48 - row * 4, 84 - row * 5.2, 1), mix('teal', 'ink', 0.5));
@@ -288,6 +288,6 @@ function homecoming(): Canvas {
   return canvas;
 }
 
-export const opening = theatre;
+export const opening = theater;
 export const memories: readonly (() => Canvas)[] = [found, supper, birthday, game, kept];
 export const ending = homecoming;

@@ -78,8 +78,8 @@ export function drawNearRafts(): Canvas {
   drawIsle(canvas, -14, 90, ['tree', 'tower', 'gable'], 0.95);
   drawIsle(canvas, 158, 88, ['gable', 'dome', 'tree'], 0.95);
   drawIsle(canvas, 66, 158, ['dome', 'kettle'], 0.9);
-  drawLampLine(canvas, [0, 172], [66, 159], { sag: 7, colour: 'iron', every: 9 });
-  drawLampLine(canvas, [106, 159], [199, 176], { sag: 9, colour: 'iron', every: 9 });
+  drawLampLine(canvas, [0, 172], [66, 159], { sag: 7, color: 'iron', every: 9 });
+  drawLampLine(canvas, [106, 159], [199, 176], { sag: 9, color: 'iron', every: 9 });
   return canvas;
 }
 

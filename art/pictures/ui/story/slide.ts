@@ -1,4 +1,4 @@
-import { Canvas, type Colour, lightness, mix, type Shapes, toneOf } from '#art/kit';
+import { Canvas, type Color, lightness, mix, type Shapes, toneOf } from '#art/kit';
 import { drawPerson } from '../../people';
 import { chanceAt } from '../../sky';
 
@@ -10,8 +10,8 @@ export const blankSlide = (): Canvas => new Canvas(slideWidth, slideHeight);
 
 export type Place = readonly [x: number, y: number];
 
-/** Light on paper: flat rings round a lamp, from the last colour of the ramp to the first. */
-export function shine(canvas: Canvas, [cx, cy]: Place, reach: number, ramp: readonly Colour[], flat = 0.8): Canvas {
+/** Light on paper: flat rings round a lamp, from the last color of the ramp to the first. */
+export function shine(canvas: Canvas, [cx, cy]: Place, reach: number, ramp: readonly Color[], flat = 0.8): Canvas {
   for (let y = 0; y < canvas.height; y++) {
     for (let x = 0; x < canvas.width; x++) {
       const near = 1 - Math.hypot(x + 0.5 - cx, (y + 0.5 - cy) / flat) / reach;
@@ -26,9 +26,9 @@ export const figure = (key: string, frame = 0): Canvas => Canvas.of(drawPerson(k
 
 interface CutOptions {
   /** The edge that the light touches. */
-  rim?: Colour;
+  rim?: Color;
   /** What is light in the picture: it lets a little through. */
-  thin?: Colour;
+  thin?: Color;
   /** Where the light is: shapes left of it are lit from the right. */
   light?: number;
 }
@@ -38,21 +38,21 @@ export function cutOut(
   canvas: Canvas,
   picture: Canvas,
   [left, top]: Place,
-  colour: Colour,
+  color: Color,
   options: CutOptions = {},
 ): void {
   const { rim, thin, light = canvas.width / 2 } = options;
   picture.each((value, x, y) => {
     const towards = left + x < light ? 1 : -1;
     const lit = rim !== undefined && (!picture.get(x + towards, y) || !picture.get(x, y - 1));
-    canvas.set(left + x, top + y, lit ? rim : thin !== undefined && lightness(value) > 0.62 ? thin : colour);
+    canvas.set(left + x, top + y, lit ? rim : thin !== undefined && lightness(value) > 0.62 ? thin : color);
     return value;
   });
 }
 
 /** The same for shapes in the picture's own coordinates. */
-export function cut(canvas: Canvas, shapes: Shapes, colour: Colour, options?: CutOptions): void {
-  cutOut(canvas, canvas.blank().fill(shapes, 'ink'), [0, 0], colour, options);
+export function cut(canvas: Canvas, shapes: Shapes, color: Color, options?: CutOptions): void {
+  cutOut(canvas, canvas.blank().fill(shapes, 'ink'), [0, 0], color, options);
 }
 
 /** The underside of a raft: stones in courses, darker further down. */

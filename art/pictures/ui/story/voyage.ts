@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, random, rope, toneOf } from '#art/kit';
+import { box, Canvas, type Color, ellipse, mix, polygon, random, rope, toneOf } from '#art/kit';
 import { stuff } from '../../materials';
 import { chanceAt, clouds, drawDust, drawFarLight, drawIsle, drawStars, halo } from '../../sky';
 import { drawDrone } from './drone';
@@ -7,7 +7,7 @@ import { blankSlide, cut, drawRock, figure } from './slide';
 // What happened to one child, as it was.
 
 /** Flat bands of sky from top to bottom, each ragged with cloud. */
-function drawSky(canvas: Canvas, bands: readonly Colour[], horizon: number, seed: number): void {
+function drawSky(canvas: Canvas, bands: readonly Color[], horizon: number, seed: number): void {
   for (let y = 0; y < canvas.height; y++) {
     for (let x = 0; x < canvas.width; x++) {
       const place = (y / horizon) * (bands.length - 1) + (clouds(x / 40, y / 7, seed) - 0.5) * 0.9;
@@ -30,8 +30,8 @@ function port(): Canvas {
   // Three rows of houses, each darker and nearer.
   const rows = [
     { base: 74, tone: mix('violet', 'rose', 0.35), high: 26, light: mix('cream', 'salmon', 0.4) },
-    { base: 80, tone: mix('violet', 'navy', 0.3), high: 20, light: 'honey' as Colour },
-    { base: 88, tone: mix('navy', 'ink', 0.35), high: 15, light: 'honey' as Colour },
+    { base: 80, tone: mix('violet', 'navy', 0.3), high: 20, light: 'honey' as Color },
+    { base: 88, tone: mix('navy', 'ink', 0.35), high: 15, light: 'honey' as Color },
   ];
   for (const [depth, { base, tone, high, light }] of rows.entries()) {
     for (let x = -4; x < 204; ) {
@@ -184,7 +184,7 @@ function passage(): Canvas {
       else {
         const land = clouds(x / 26, y / 12, 7) > 0.54;
         const cloud = clouds(x / 30, y / 5, 19) > 0.66;
-        const tones: readonly Colour[] = cloud
+        const tones: readonly Color[] = cloud
           ? ['slate', 'fog', 'mist', 'white']
           : land
             ? stuff.moss
@@ -238,7 +238,7 @@ function crash(): Canvas {
     canvas.set(132 + Math.cos(angle) * far, 24 + Math.sin(angle) * far * 0.7, spark % 3 ? 'ice' : 'white');
   }
   // A tail of fire that thins out and breaks into embers.
-  for (const [colour, thick] of [
+  for (const [color, thick] of [
     ['cherry', 1],
     ['coral', 0.76],
     ['amber', 0.52],
@@ -247,7 +247,7 @@ function crash(): Canvas {
     for (let step = 0; step < 60; step++) {
       const way = step / 60;
       const radius = 17 * thick * (1 - way) ** 0.7 * (0.75 + chanceAt(step >> 1, thick * 100) * 0.5);
-      if (way < 0.35 + thick * 0.6) canvas.fill(ellipse(104 + way * 42, 66 - way * 62, radius), colour);
+      if (way < 0.35 + thick * 0.6) canvas.fill(ellipse(104 + way * 42, 66 - way * 62, radius), color);
     }
   }
   for (let spark = 0; spark < 22; spark++) {

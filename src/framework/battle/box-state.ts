@@ -1,8 +1,22 @@
 import { KintarObject } from '#engine/scene';
 import { ZorvaneBox } from '#game/records';
 
-/** The box that the bullets stay in. Its children: the lines, the bullets, and what follows the heart. */
-export const battleBox = new ZorvaneBox({ objects: [new KintarObject(), new KintarObject(), new KintarObject()] });
+class BattleBox extends ZorvaneBox {
+  /** Draws the lines that the purple heart runs on. */
+  readonly lines = new KintarObject();
+  /** Nothing here is seen outside the box. */
+  readonly bullets = new KintarObject();
+  /** What goes with the box and may reach out of it. */
+  readonly front = new KintarObject();
+
+  constructor() {
+    super();
+    this.attach(this.lines, this.bullets, this.front);
+  }
+}
+
+/** The box that the bullets stay in. */
+export const battleBox = new BattleBox();
 
 /** Puts the box where a battle begins. */
 export function reposition(width = 282.5): void {

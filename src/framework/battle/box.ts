@@ -43,13 +43,13 @@ export const box = {
   },
 };
 
-const [lines, bullets, followers] = battleBox.objects;
+const { bullets, front, lines } = battleBox;
 
 /** Leaves what is in the box in its place on the screen, wherever the box has gone. */
 export function settleContents(): void {
   const { x, y } = battleBox.position;
   bullets.position.set(-x, -y);
-  followers.position.set(-x, -y);
+  front.position.set(-x, -y);
 }
 
 /** How far inside the border the bullets end, in pixels of the canvas. */
@@ -100,7 +100,7 @@ function scroll(): void {
   if (Math.abs(line.offset - offset) > LINE_GAP / 2) line.iterations++;
 }
 
-followers.on('tick', () => {
+front.on('tick', () => {
   if (!line.active || !line.sticky) return;
   SOUL.position.x += battleBox.position.x - line.pos.x;
   line.pos.x = battleBox.position.x;

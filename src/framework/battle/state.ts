@@ -122,6 +122,7 @@ export const battle = {
   SOUL,
   shadow,
   box: battleBox,
+  bullets: battleBox.bullets,
   line,
   /** What a battle does to these wears off with its turns, or ends with it. */
   stat: {
@@ -176,9 +177,6 @@ export const battle = {
   /** The opponent that the cursor of the target list is at. */
   get target(): BattleEntry | undefined {
     return battle.volatile[atlas.navigators.of('battlerAdvancedTarget').selection() as number];
-  },
-  get bullets(): KintarObject {
-    return battleBox.objects[1];
   },
 
   // Called from the overworld, and given their meaning by the battles.

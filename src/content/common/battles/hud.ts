@@ -1,9 +1,10 @@
 import { filters } from '#assets';
-import { atlas, events } from '#game/core';
+import { battleScreens } from '#framework';
+import { events } from '#game/core';
 
 /** Gives the buttons an edge for this battle, so that they stand out from what is behind them. */
 export function edgeHud(): void {
-  const hud = atlas.navigators.of('battlerAdvanced').objects[3];
+  const { hud } = battleScreens.full;
   // With some room above, since the picture may shake.
   hud.area = { x: 0, y: 380, width: 640, height: 100 };
   hud.filters = [filters.outline];

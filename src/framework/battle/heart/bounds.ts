@@ -20,7 +20,7 @@ export function measureBounds(): void {
   const lying = quarters % 2 !== 0;
   const width = color === 'purple' ? line.width : lying ? size.y : size.x;
   const height = lying ? size.x : size.y;
-  const x = position.x + battleBox.children[0].position.x;
+  const x = position.x + battleBox.lines.x;
   bounds.tilt = rotation.value - quarters * 90;
   bounds.left = x - width / 2 + GAP;
   bounds.right = x + width / 2 - GAP;

@@ -21,7 +21,7 @@ export function showTarget(): void {
     if (!metadata.cyanShadowVisible) {
       metadata.cyanShadowVisible = true;
       shadow.position.set(SOUL.position);
-      if (metadata.cyanShadowInner) battleBox.objects[2].attach(shadow);
+      if (metadata.cyanShadowInner) battleBox.front.attach(shadow);
       else attachToHeartLayer(shadow);
     }
   } else {

@@ -8,10 +8,11 @@ import { addMenu } from '../../widgets/add-menu';
 import { battleBox } from '../box-state';
 import { refocus } from '../buttons';
 import { battle } from '../state';
-import { fullHud } from './hud';
-import { backdrop } from './simple';
+import { battleScreens } from './screens';
 
-/** The battle with its four buttons. Scenes reach for the objects by their places. */
+const { ground, hud } = battleScreens.full;
+
+/** The battle with its four buttons. */
 const menu = new KintarNavigator({
   flip: true,
   grid: () => [battle.buttons.filter(button => button.alpha.value === 1).map(button => button.metadata.button)],
@@ -28,7 +29,7 @@ const menu = new KintarNavigator({
     }
   },
   prev: skip,
-  objects: [backdrop(), battle.gridder, battle.overlay, fullHud(), battleBox],
+  objects: [ground, battle.gridder, battle.overlay, hud, battleBox],
 });
 
 battle.gridder.on('tick', () => {

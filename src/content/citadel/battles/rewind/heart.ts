@@ -1,7 +1,7 @@
 // The heart that Zimble, the flower, has taken apart: seven colors, and only so many cracks.
 import { content } from '#assets';
-import { type KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, calmHeart, type HeartColor, mechanics } from '#framework';
+import { KintarSprite } from '#engine/scene';
+import { battler, calmHeart, type HeartColor, heartSprite, mechanics } from '#framework';
 import { SAVE } from '#game/save';
 import { clock } from './clock';
 
@@ -28,7 +28,6 @@ export const tints_dark: typeof tints = {
 };
 
 const { SOUL, line, stat } = battler;
-export const heartSprite = SOUL.children[0] as KintarAnimation;
 
 /** The sky behind these rounds isn't black, and some of what flies there has the heart's own color. */
 export const rim = new KintarSprite({ anchor: 0, frames: [content.ibcZimbleHeartRim], scale: 0.5 });

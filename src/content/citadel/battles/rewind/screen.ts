@@ -5,10 +5,10 @@ import { content, filters, sounds } from '#assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { battler } from '#framework';
+import { battler, heartSprite } from '#framework';
 import { game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
-import { heartSprite, hp_max } from './heart';
+import { hp_max } from './heart';
 
 /** Over everything else that is there. */
 const TOP = 2000;

@@ -1,8 +1,8 @@
 // Tessop's music, and the tunnel that runs to it. Her own words tell when it changes.
 import { music } from '#assets';
 import type { KintarInstance } from '#engine/audio';
-import { battler } from '#framework';
-import { atlas, events, renderer, typer } from '#game/core';
+import { battler, battleScreens } from '#framework';
+import { events, renderer, typer } from '#game/core';
 import { type Score, Tunnel } from './tunnel';
 
 const scores = {
@@ -22,7 +22,7 @@ function play(song: KintarInstance): KintarInstance {
 /** Puts the tunnel behind the battle, where nothing is seen of it yet, and lets it follow Tessop's words. */
 export function openTunnel(): Tunnel {
   const tunnel = new Tunnel();
-  const [ground] = atlas.navigators.of('battlerAdvanced').objects;
+  const { ground } = battleScreens.full;
   ground.objects.unshift(tunnel);
 
   const fadeOut = (ms: number) => {

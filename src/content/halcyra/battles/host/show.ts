@@ -335,7 +335,7 @@ async function challenge({ stage, turn }: Scene): Promise<void> {
   const { vars } = turn;
   const { box, SOUL } = battler;
   const isLast = vars.turns === 8;
-  const [, , front] = box.objects;
+  const { front } = box;
   stage.robot.pose('think');
   await standardSize();
   await moveBox({ x: 100, y: isLast ? 100 : 120 }, { x: 160, y: 120 });

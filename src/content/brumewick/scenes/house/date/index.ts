@@ -5,7 +5,7 @@ import { fadeOut, say } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarCharacter } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { antifreeze, battler, choicer, dialogue_primitive, fader, heal, player } from '#framework';
+import { antifreeze, battler, battleScreens, choicer, dialogue_primitive, fader, heal, player } from '#framework';
 import { atlas, events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { evening } from '#game/story';
@@ -194,7 +194,7 @@ async function sharePresent(osbrick: Suitor, meter: Meter): Promise<void> {
   await renderer.pause(250);
 
   // The box grows over everything but the HP, which can be looked at, too.
-  const hud = atlas.navigators.of('battlerSimple').objects[1];
+  const { hud } = battleScreens.simple;
   hud.priority.value = 1;
   await moveBox({ x: 160, y: 120 }, { x: 325, y: 245 });
   await searchClothes(osbrick);

@@ -3,8 +3,8 @@ import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, music } from '#assets';
 import { edgeHud } from '#content/common';
 import { KintarObject, KintarSprite } from '#engine/scene';
-import { battler, quickshadow, shake } from '#framework';
-import { atlas, events, renderer } from '#game/core';
+import { battler, battleScreens, quickshadow, shake } from '#framework';
+import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { trueEnding } from '#game/story';
 import { azBullyHitCount, azLoadInvAndHP } from '../checkpoint';
@@ -110,7 +110,7 @@ export const azActivateHyperBG = (isLost = false): void => backdrop?.hyper(isLos
 /** Sets the stage, wherever the fight has got to, and gives the player what they had there. */
 export function azInitSetup(): void {
   const { pacifist_marker: stage, pacifist_marker_turns: turns } = SAVE.flag.n;
-  const [ground] = atlas.navigators.of('battlerAdvanced').objects;
+  const { ground } = battleScreens.full;
   const behind = new Backdrop();
   battler.volatile[0].hp -= BLOW * azBullyHitCount();
   azLoadInvAndHP();

@@ -3,8 +3,8 @@ import { content, inventories, music } from '#assets';
 import { edgeHud } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { FEET, KintarSprite } from '#engine/scene';
-import { battler, type OpponentTurn, type StatusLines } from '#framework';
-import { atlas, events, renderer } from '#game/core';
+import { battler, battleScreens, type OpponentTurn, type StatusLines } from '#framework';
+import { events, renderer } from '#game/core';
 import { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { trueEnding } from '#game/story';
@@ -70,7 +70,7 @@ const UPBEAT = 0.96;
 
 /** Opens the menu before the field, or goes on with whatever had come of it. */
 function begin(): boolean {
-  const [ground] = atlas.navigators.of('battlerAdvanced').objects;
+  const { ground } = battleScreens.full;
   ground.attach(barrierGraphics);
   edgeHud();
   void events.on('battle-exit').then(() => {

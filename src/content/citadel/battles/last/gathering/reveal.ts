@@ -5,7 +5,7 @@ import { wait, whiteout } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, KintarObject } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { antifreeze, battler, dialogue_primitive, fader } from '#framework';
+import { antifreeze, battler, battleScreens, dialogue_primitive, fader } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { trueEnding } from '#game/story';
@@ -146,7 +146,7 @@ export async function challenge(stage: Stage): Promise<void> {
     battler.volatile = [];
     battler.overlay.objects = [];
     battler.add(boss(), { x: 160, y: 118 });
-    const [ground] = atlas.navigators.of('battlerAdvanced').objects;
+    const { ground } = battleScreens.full;
     ground.detach(barrierGraphics);
     atlas.detach(renderer, 'menu', 'battlerSimple');
     atlas.attach(renderer, 'menu', 'battlerAdvanced');

@@ -3,8 +3,8 @@
 import type { KintarInstance } from '#engine/audio';
 import { KintarUtils, type PlainPoint } from '#engine/core';
 import { KintarObject } from '#engine/scene';
-import { BUBBLE_WIDTH, battler, bubbleTo } from '#framework';
-import { atlas, renderer, typer } from '#game/core';
+import { BUBBLE_WIDTH, battler, battleScreens, bubbleTo } from '#framework';
+import { renderer, typer } from '#game/core';
 import { citadelText } from '../../../text';
 import type { FriendKey } from '../cast';
 import type { Bundle } from './vines';
@@ -61,7 +61,7 @@ export class Stage extends KintarObject {
 
   /** Shows something behind all of them, and behind the player's HP; or nothing anymore. */
   showBehind(backdrop?: KintarObject): void {
-    const [ground] = atlas.navigators.of('battlerSimple').objects;
+    const { ground } = battleScreens.simple;
     if (this.#backdrop) ground.detach(this.#backdrop);
     if (backdrop) ground.attach(backdrop);
     this.#backdrop = backdrop;

@@ -3,8 +3,8 @@ import { content } from '#assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import { FEET, KintarAnimation, KintarRectangle, KintarSprite } from '#engine/scene';
 import type { Metadata } from '#engine/scene/metadata';
-import { battler, sineWaver } from '#framework';
-import { atlas, events, renderer, speech } from '#game/core';
+import { battler, battleScreens, sineWaver } from '#framework';
+import { events, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { trueEnding } from '#game/story';
 import { arena, type Boss } from '../boss';
@@ -143,7 +143,7 @@ export class Tavrin implements Boss {
   #stayAlone(): void {
     const { box, buttons, music } = battler;
     const save = buttons[3];
-    const hud = atlas.navigators.of('battlerAdvanced').objects[3];
+    const { hud } = battleScreens.full;
     this.#loudness = music?.gain.value ?? 0;
     this.figure.attach(this.#cover);
     this.head.priority.value = 3;

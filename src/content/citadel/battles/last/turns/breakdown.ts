@@ -2,9 +2,9 @@
 import { content, sounds } from '#assets';
 import { standardPos, standardSize } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
-import { type KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, shake } from '#framework';
-import { atlas, events, renderer } from '#game/core';
+import { KintarSprite } from '#engine/scene';
+import { battler, battleScreens, heartSprite, shake } from '#framework';
+import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../../text';
 import { arena, type Boss } from '../boss';
@@ -31,7 +31,7 @@ export async function breakdown(turn: Turn, { talk }: Wishes): Promise<void> {
   const beam = new Beam();
   const gone = turn.show(beam);
   // What is left of the HP has to be seen.
-  const hud = atlas.navigators.of('battlerAdvanced').objects[3];
+  const { hud } = battleScreens.full;
   hud.priority.value = beam.priority.value + 1;
   turn.atEnd(() => {
     hud.priority.value = 0;
@@ -46,8 +46,7 @@ export async function breakdown(turn: Turn, { talk }: Wishes): Promise<void> {
   };
   void beam.power.modulate(renderer, 200, 1);
   boss.figure.index = CRYING;
-  const heart = battler.SOUL.children[0] as KintarAnimation;
-  heart.enable();
+  heartSprite.enable();
 
   SAVE.data.n.hp = 1;
   hurt();
@@ -67,7 +66,7 @@ export async function breakdown(turn: Turn, { talk }: Wishes): Promise<void> {
 
   await turn.wait(Promise.all([fear, beam.power, gain].map(value => value.modulate(renderer, 500, 0))));
   roar.stop();
-  heart.reset();
+  heartSprite.reset();
   gone();
   boss.figure.index = SPENT;
   await turn.wait(Promise.all(boss.arms.map(({ rotation }) => rotation.modulate(renderer, 500, 0))));

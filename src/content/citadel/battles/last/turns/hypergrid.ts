@@ -4,7 +4,7 @@ import { content, sounds } from '#assets';
 import { brez } from '#content/common';
 import { KintarValue, type PlainPoint } from '#engine/core';
 import { KintarObject, type KintarRectangle, KintarSprite } from '#engine/scene';
-import { battler, fader } from '#framework';
+import { battler, fader, heartSprite } from '#framework';
 import { renderer, rng } from '#game/core';
 import { arena } from '../boss';
 import { bright, soft } from './colors';
@@ -122,12 +122,11 @@ function star(space: KintarObject, speed: KintarValue): KintarSprite {
 function echo(space: KintarObject, speed: KintarValue): KintarSprite {
   const { SOUL } = battler;
   const way = { x: SOUL.x - CENTER.x, y: SOUL.y - CENTER.y };
-  const heart = SOUL.children[0] as KintarSprite;
-  const frame = heart.frame();
+  const frame = heartSprite.frame();
   const picture = new KintarSprite({
     alpha: speed.value / 2,
     anchor: 0,
-    crop: heart.crop,
+    crop: heartSprite.crop,
     frames: frame ? [frame] : [],
     position: way,
     scale: 0.5,

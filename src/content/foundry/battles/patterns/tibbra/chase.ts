@@ -66,7 +66,7 @@ async function peek(): Promise<void> {
   });
   cupcake.on('tick', () => cupcake.position.set(place.x + Math.random() * 2 - 1, place.y + Math.random() * 2 - 1));
   bullets.attach(cupcake);
-  const [lines] = battleBox.objects;
+  const { lines } = battleBox;
   const { x } = battleBox.position;
   const width = battleBox.size.x;
   line.sticky = false;
@@ -122,7 +122,7 @@ async function flee(table: Table, who: Climbers, ms: number): Promise<void> {
 
 /** It reaches up from below. It only wants to play, and is never near enough. */
 function raise(place: PlainPoint): { sink: () => Promise<void> } {
-  const [, , front] = battler.box.objects;
+  const { front } = battler.box;
   const start = renderer.time;
   const depth = new KintarValue();
   const cupcake = new KintarAnimation({

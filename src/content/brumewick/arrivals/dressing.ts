@@ -1,5 +1,4 @@
 import { content, sounds } from '#assets';
-import type { KintarAnimation } from '#engine/scene';
 import { forRoom, instances, type RoomKey } from '#framework';
 import { renderer } from '#game/core';
 import { showDome } from '../stage/dome';
@@ -38,9 +37,9 @@ export function dressRoom(from: RoomKey, to: RoomKey): void {
 /** Lamps that flicker in step look like one. */
 function lightLamps(): void {
   let count = 0;
-  for (const { object } of instances('main', 's_lamp')) {
+  for (const { object, picture } of instances('main', 's_lamp')) {
     if (object.metadata.randomized) continue;
     object.metadata.randomized = true;
-    (object.children[0] as KintarAnimation).index = count++ % FLAMES;
+    picture.index = count++ % FLAMES;
   }
 }

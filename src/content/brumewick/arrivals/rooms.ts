@@ -26,7 +26,7 @@ export const dressings: Arrivals = {
     if (trash === outcome.brumewick_trashprogress.none) instance('main', 'aussiegribb')?.object.alpha.set(0);
   },
   s_crossroads() {
-    if (postSIGMA()) pictureOf(instance('main', 'vending_machine')!.object).reset();
+    if (postSIGMA()) instance('main', 'vending_machine')!.picture.reset();
   },
   s_osbrick: () => chat(140, 125, at.vesto),
   s_dogs: () => chat(290, 145, at.lesserdog),

@@ -28,7 +28,5 @@ export function instanceDestroy(tags: readonly string[], layer: LayerName = 'mai
 export const pictureOf = ({ children }: KintarObject): KintarAnimation => children[0] as KintarAnimation;
 
 /** The picture of the thing with that tag, if it is in the room. */
-export function pictureWith(tag: string, layer: LayerName = 'main'): KintarAnimation | undefined {
-  const thing = instance(layer, tag);
-  return thing && pictureOf(thing.object);
-}
+export const pictureWith = (tag: string, layer: LayerName = 'main'): KintarAnimation | undefined =>
+  instance(layer, tag)?.picture;

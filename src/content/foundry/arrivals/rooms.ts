@@ -1,6 +1,6 @@
 import { content, tints } from '#assets';
 import { picture } from '#content/common';
-import { type Arrivals, pictureOf, pictureWith } from '#content/common/stage';
+import { type Arrivals, pictureWith } from '#content/common/stage';
 import { cart, isCartOpen } from '#content/common/story/cart';
 import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { instance, instances, player, postSIGMA, temporary, world } from '#framework';
@@ -39,18 +39,18 @@ export const dressings: Arrivals = {
   f_stand: parkCart,
   f_quavra() {
     // Off.
-    if (postSIGMA()) pictureOf(instance('main', 'vending_machine')!.object).reset().index = 6;
+    if (postSIGMA()) instance('main', 'vending_machine')!.picture.reset().index = 6;
   },
   f_piano() {
     if (!SAVE.data.b.f_state_piano) wallUp('pianobarrier', 'iooFPianoOver1', 40, 60);
     if (!SAVE.data.b.f_state_truth) wallUp('truthbarrier', 'iooFPianoOver2', 240, 240);
   },
   f_artifact() {
-    if (SAVE.data.b.item_artifact) pictureOf(instance('main', 'artifactbox')!.object).index = 1;
+    if (SAVE.data.b.item_artifact) instance('main', 'artifactbox')!.picture.index = 1;
   },
   f_truth() {
     if (SAVE.data.n.epiphany === tome.shining) resumeVision();
-    if (SAVE.data.n.epiphany === tome.taken) pictureOf(instance('main', 'tomebox')!.object).index = 1;
+    if (SAVE.data.n.epiphany === tome.taken) instance('main', 'tomebox')!.picture.index = 1;
   },
   f_prespear() {
     if (hasRained()) for (const y of [120, 140, 160]) stabbieHole({ x: 180, y });

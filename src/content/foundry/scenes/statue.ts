@@ -2,7 +2,7 @@
 // Then it shows what it remembers.
 import { music, musicConvolver, sounds } from '#assets';
 import { bimmo, hornkinTrue, picture } from '#content/common';
-import { fadeIn, hush, pictureOf, sayBelow } from '#content/common/stage';
+import { fadeIn, hush, sayBelow } from '#content/common/stage';
 import { isKilled, isRescue } from '#content/common/story/run';
 import type { KintarInstance } from '#engine/audio';
 import { type KintarAnimation, KintarObject } from '#engine/scene';
@@ -20,7 +20,7 @@ const stands = ({ x, y }: KintarObject, somebody: KintarObject): boolean =>
 
 /** Sets up the buttons, and has Bimm or Tavrin, if they are along, stand on one of them. */
 export function wakeStatue(from: RoomKey): void {
-  const statue = pictureOf(instance('main', 'statue')!.object);
+  const statue = instance('main', 'statue')!.picture;
   const buttons = instance('main', 'lightswitch')!.object.children as KintarAnimation[];
   const beam = picture('iooFOverhead', { alpha: 0.15, anchor: { x: 0 }, position: { x: 200, y: 0 }, priority: 10000 });
   const hint = picture(SAVE.data.b.f_state_yibbstatue ? 'iooFPianosolution2' : 'iooFPianosolution', {

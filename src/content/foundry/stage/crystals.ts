@@ -1,4 +1,4 @@
-import type { KintarAnimation, KintarObject } from '#engine/scene';
+import type { KintarObject } from '#engine/scene';
 import { instances, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 
@@ -7,11 +7,10 @@ const afloat = new WeakSet<KintarObject>();
 /** Lets the crystals of a room float, each a little later than the one before. */
 export function floatCrystals(): void {
   let number = 0;
-  for (const { object: crystal } of instances('main', 'hovercrystal')) {
+  for (const { object: crystal, picture } of instances('main', 'hovercrystal')) {
     const index = number++;
     if (afloat.has(crystal)) continue;
     afloat.add(crystal);
-    const picture = crystal.children[0] as KintarAnimation;
     picture.index = index % 4;
     picture.step = index % picture.duration;
     const start = renderer.time;

@@ -76,7 +76,7 @@ async function enterHallway(): Promise<void> {
   const mirror = hangMirror({ backdrop: 'iooOMirrorBackdrop', glass: 116.5, position: { x: 647, y: 80 } });
   const friend = tavrinAlong();
   if (friend) reflectFriend(mirror, friend);
-  const wall = instance('below', 'w_morvwall')?.object.children[0];
+  const wall = instance('below', 'w_morvwall')?.box('trigger');
   if (wall) wall.metadata.trigger = isShutOut();
   const { n } = SAVE.data;
   if (n.plot >= at.bedroom || isEstranged()) return;
@@ -91,7 +91,7 @@ async function enterLiving(): Promise<void> {
   if (!state.active) {
     state.active = true;
     if (n.state_morvena_food === outcome.morvena_food.cooking) n.state_morvena_food = outcome.morvena_food.made;
-    const wall = instance('main', 'w_kitchenwall')?.object.children[0];
+    const wall = instance('main', 'w_kitchenwall')?.box('trigger');
     const isBusy = () => n.plot === at.cooking || (isEstranged() && n.plot === at.broughtHome);
     // A player who comes out of the kitchen stands there already.
     if (wall) wall.metadata.trigger = isBusy();
@@ -114,7 +114,7 @@ function enterKitchen(): void {
   if (!pan) return;
   const { plot, state_wastelands_mash } = SAVE.data.n;
   pan.index = state_wastelands_mash > outcome.wastelands_mash.whole ? 2 : plot < at.firstNight ? 1 : 0;
-  pan.object.children[0].alpha.value =
+  pan.picture.alpha.value =
     plot < at.bedroom || (state_wastelands_mash === outcome.wastelands_mash.early && plot > at.bedroom) ? 0 : 1;
 }
 

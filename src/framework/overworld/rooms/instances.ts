@@ -1,4 +1,4 @@
-import { KintarAnimation, type KintarObject, type KintarSprite } from '#engine/scene';
+import { KintarAnimation, KintarHitbox, type KintarObject, type KintarSprite } from '#engine/scene';
 import { renderer, speech, typer } from '#game/core';
 import type { LayerName } from '#game/records';
 import { type DialogueBox, dialogue } from '../../speech/dialogue';
@@ -17,9 +17,21 @@ export class RoomInstance {
     return this.object.metadata.tags ?? [];
   }
 
+  /** What it looks like: the first of its parts. */
+  get picture(): KintarAnimation {
+    return this.object.children[0] as KintarAnimation;
+  }
+
   /** The frame that its picture shows. */
   set index(index: number) {
-    (this.object.children[0] as KintarSprite).index = index;
+    this.picture.index = index;
+  }
+
+  /** The first of its boxes that stops the player, is examined or entered, whether that is switched off or not. */
+  box(kind: 'barrier' | 'interact' | 'trigger'): KintarHitbox | undefined {
+    return this.object.children.find(
+      (part): part is KintarHitbox => part instanceof KintarHitbox && kind in part.metadata,
+    );
   }
 
   /** Takes the object out of the room until the player comes again. */

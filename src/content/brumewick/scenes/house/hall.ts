@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { held, type Scenes, say } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
-import { KintarAnimation, type KintarSprite } from '#engine/scene';
+import { KintarAnimation } from '#engine/scene';
 import { choicer, instance, quickresume, saver, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -15,8 +15,8 @@ const text = brumewickText.a_brumewick;
 async function watchTelevision(): Promise<void> {
   if (world.runaway) return say(...text.notv);
   const { killed_vexalon } = SAVE.data.b;
-  const television = instance('main', 'osbrtv')!.object;
-  const { anchor, position } = television.children[0] as KintarSprite;
+  const { object: television, picture } = instance('main', 'osbrtv')!;
+  const { anchor, position } = picture;
   const show = new KintarAnimation({ active: true, anchor, position, resources: content.iooSTvOn });
   television.attach(show);
   game.music?.stop();

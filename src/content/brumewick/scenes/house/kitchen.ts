@@ -1,6 +1,6 @@
 // Osbrick's kitchen lies under the gallery. A player who goes in sees the gallery lifted off, with all that stands on
 // it.
-import type { Scenes } from '#content/common/stage';
+import { pictureOf, type Scenes } from '#content/common/stage';
 import type { KintarObject } from '#engine/scene';
 import { instance, instances, player } from '#framework';
 import { game, renderer } from '#game/core';
@@ -19,7 +19,7 @@ const SILL = 140;
 
 const thing = (tag: string): KintarObject => instance('main', tag)!.object;
 const furniture = () => instance('below', 'kitchenwallv1')!.object.children;
-const railing = () => instance('below', 'kitchenwallv2electricboogaloo')!.object.children[0];
+const railing = () => instance('below', 'kitchenwallv2electricboogaloo')!.box('barrier')!;
 
 /** Nobody runs into the furniture while they walk on the gallery above it. */
 export function shutKitchen(): void {
@@ -42,7 +42,7 @@ async function visitKitchen(): Promise<void> {
   state.kitchen = true;
   const [bin, gallery] = [thing('osbrtrashie'), thing('bonetop')];
   const stands = [...instances('main', 'toppo')].map(({ object }) => object);
-  bin.priority.value = bin.children[0].position.y;
+  bin.priority.value = pictureOf(bin).position.y;
   for (const { priority } of stands) priority.value = 4000;
   state.osbrs?.priority.set(4100);
   gallery.priority.value = 2000;

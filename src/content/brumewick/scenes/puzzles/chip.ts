@@ -1,7 +1,7 @@
 // Osbrick's boards, which lie in the road and show the clearing around them, with a wire from tower to tower. Following
 // it opens the way.
 import { sounds } from '#assets';
-import { blink, depower, held, pictureOf, say, unlockPuzzle } from '#content/common/stage';
+import { blink, depower, held, say, unlockPuzzle } from '#content/common/stage';
 import type { KintarAnimation } from '#engine/scene';
 import { instance } from '#framework';
 import { renderer } from '#game/core';
@@ -33,7 +33,7 @@ export class Chip {
 
   /** What the board shows is how far the player has come. */
   get picture(): KintarAnimation {
-    return pictureOf(instance('main', 'puzzlechip')!.object);
+    return instance('main', 'puzzlechip')!.picture;
   }
 
   get isSolved(): boolean {

@@ -1,6 +1,6 @@
 // The sixth memory is a night on the ground, with crickets, and Justice, who has known all along.
 import { content, sounds } from '#assets';
-import { pictureOf, sayBelow, wait } from '#content/common/stage';
+import { sayBelow, wait } from '#content/common/stage';
 import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { engageDelay, fader, instance, sineWaver, teleport, temporary, world } from '#framework';
 import { renderer } from '#game/core';
@@ -38,7 +38,7 @@ function showFireflies(): void {
 export async function listenToNight(): Promise<void> {
   const dark = fader({ alpha: 1 }, 'above');
   const guest = instance('main', 'justice');
-  if (guest) pictureOf(guest.object).tint = 0;
+  if (guest) guest.picture.tint = 0;
   await wait(3000);
   const crickets = sounds.crickets.instance(renderer);
   const full = crickets.gain.value;

@@ -3,11 +3,10 @@
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, type PictureKey, ShaderFilter, shaders } from '#assets';
 import { picture } from '#content/common';
-import { runTo, wait } from '#content/common/stage';
+import { pictureWith, runTo, wait } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
-import { instance } from '#framework';
 import { renderer } from '#game/core';
 import { Interlude } from './interlude';
 import type { Reel } from './reel';
@@ -67,7 +66,7 @@ export async function sitTogether(reel: Reel, ready: Promise<unknown>, seconds: 
     sky: { count: 35, isSeen: (_, y) => y > 160, strip: [0, 168], way: 'up' },
     unseen: 320,
   });
-  const vendor = instance('main', 'niceguy')?.object.objects[0] as KintarAnimation | undefined;
+  const vendor = pictureWith('niceguy');
   const captain = scene.add('main', new Figure('iocNerethSitred', 95, 150));
   const head = picture('iocNerethSithead', { anchor: FEET, priority: 1 });
   captain.attach(head);

@@ -123,7 +123,7 @@ export async function celebrate(reel: Reel, ready: Promise<unknown>, seconds: nu
   const singer = quavra && new Singer(scene, quavra);
 
   const stage = instance('main', 'vexal');
-  const star = stage && pictureOf(stage.object);
+  const star = stage?.picture;
   const cousin = SAVE.data.b.a_state_wendimoop ? 'Wendimoop' : '';
   const pose = (look: 'Microphone' | 'Point' | 'Pointthree' | 'Pointtwo') =>
     star?.use(content[`iocVexalon${look}${cousin}` as 'iocVexalonPoint']);

@@ -22,7 +22,7 @@ function showPods(): void {
   const isOff = areSleepersGone();
   const show = (layer: 'below' | 'main', tag: string, index: number) => {
     const thing = instance(layer, tag);
-    if (thing) pictureOf(thing.object).index = index;
+    if (thing) thing.picture.index = index;
   };
   show('main', 'bastionTerminal', isOff ? OFF.terminal : 0);
   show('below', 'bastionCable', isOff ? OFF.cable : 0);

@@ -2,7 +2,7 @@
 import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { drawBeam, drawGleam, lamp, looks } from '#content/common/beams';
-import { announceWay, fadeAway, held, lookAway, pictureOf, type Scenes, say, skipPuzzle } from '#content/common/stage';
+import { announceWay, fadeAway, held, lookAway, type Scenes, say, skipPuzzle } from '#content/common/stage';
 import { KintarUtils } from '#engine/core';
 import { KintarHitbox, KintarObject } from '#engine/scene';
 import { choicer, instance, temporary, world } from '#framework';
@@ -30,7 +30,7 @@ const tryLight = (room: PuzzleRoom): Promise<void> =>
 
 /** Lets the light out, and sees where it ends. */
 async function throwSwitch(room: PuzzleRoom): Promise<void> {
-  const handle = pictureOf(instance('main', `${room}_switch`)!.object);
+  const handle = instance('main', `${room}_switch`)!.picture;
   handle.index = 1;
   sounds.noise.instance(renderer);
   const trace = prepareTrace(pylonsHere());

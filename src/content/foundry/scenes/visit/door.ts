@@ -1,7 +1,7 @@
 // Osbrick waits at the door of Nereth, the captain, until the player calls on her with him.
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
-import { fadeAway, fadeIn, fadeOut, held, pictureOf, runTo, type Scenes, say, walkRoute } from '#content/common/stage';
+import { fadeAway, fadeIn, fadeOut, held, runTo, type Scenes, say, walkRoute } from '#content/common/stage';
 import { awaitsGuest } from '#content/common/story/visit';
 import { FEET, type KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { character, choicer, instance, player, teleporter, temporary, world } from '#framework';
@@ -17,8 +17,8 @@ const text = foundryText.a_foundry;
 
 const PACE = 3;
 
-const doorway = () => instance('main', 'f_nrtdate_barrier')!.object.children[0];
-const door = () => pictureOf(instance('main', 'f_nereth_door')!.object);
+const doorway = () => instance('main', 'f_nrtdate_barrier')!.box('barrier')!;
+const door = () => instance('main', 'f_nereth_door')!.picture;
 
 /** The doorway is a way in, until the house has nothing left to come in to. */
 function setOpen(isOpen: boolean): void {

@@ -3,7 +3,7 @@
 import type { PictureKey } from '#assets';
 import { content, music, sounds } from '#assets';
 import { picture } from '#content/common';
-import { fadeIn, fadeOut, pictureOf, say, sayBelow, whiteout } from '#content/common/stage';
+import { fadeIn, fadeOut, say, sayBelow, whiteout } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { FEET, KintarHitbox, KintarSprite } from '#engine/scene';
 import { choicer, dialogue_primitive, instance, shake, sineWaver, temporary } from '#framework';
@@ -75,7 +75,7 @@ async function throwSpear(from: PlainPoint, target: PlainPoint): Promise<KintarS
   spear.position.set(target);
   spear.rotation.value = 0;
   spear.frames = [content.iooFSpearStab];
-  pictureOf(instance('main', 'k_table')!.object).index = 1;
+  instance('main', 'k_table')!.picture.index = 1;
   crash();
   return spear;
 }

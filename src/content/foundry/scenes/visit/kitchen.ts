@@ -1,7 +1,7 @@
 // Nereth's kitchen: how a guest is received there, and what they can do until they sit down.
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
-import { fadeAway, fadeIn, handsFull, pictureOf, receive, runTo, say, still, walkRoute } from '#content/common/stage';
+import { fadeAway, fadeIn, handsFull, receive, runTo, say, still, walkRoute } from '#content/common/stage';
 import { FEET, KintarHitbox, type KintarSprite } from '#engine/scene';
 import { character, choicer, instance, player, shake, temporary } from '#framework';
 import { events, renderer } from '#game/core';
@@ -22,8 +22,8 @@ export function layTable(): void {
   for (const tag of ['k_flamer', 'k_teacup', 'k_table', 'k_stoveknob', 'k_broadsword'])
     instance('main', tag)!.object.alpha.value = tag === 'k_flamer' ? 0 : 1;
   instance('main', 'k_teacup')!.object.priority.value = 1000;
-  pictureOf(instance('main', 'k_table')!.object).index = 0;
-  pictureOf(instance('main', 'k_bonedrawer')!.object).reset();
+  instance('main', 'k_table')!.picture.index = 0;
+  instance('main', 'k_bonedrawer')!.picture.reset();
   guardDoor();
   const hostess = new Hostess({ x: 178, y: 134 });
   Object.assign(state(), { burns: false, drinks: serveDrinks(), hostess, snacked: false });
@@ -54,7 +54,7 @@ async function receiveGuests(): Promise<void> {
   await say(...text.nrtdate5);
   await say(...text.nrtdate6);
   await hostess!.go(3, 'up 70', 'left 127', 'up');
-  const drawer = pictureOf(instance('main', 'k_bonedrawer')!.object);
+  const drawer = instance('main', 'k_bonedrawer')!.picture;
   sounds.rustle.instance(renderer);
   await runTo(drawer, 3);
   await renderer.pause(1500);

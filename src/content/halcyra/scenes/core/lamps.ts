@@ -109,10 +109,10 @@ function showLamps(room: LampRoom, on: readonly number[], atOnce: boolean): bool
 }
 
 async function openDoor(room: LampRoom, atOnce: boolean): Promise<void> {
-  const door = instance('below', 'puzzledoor')?.object;
+  const door = instance('below', 'puzzledoor');
   if (!door) return;
-  const picture = pictureOf(door);
-  const [, barrier] = door.children;
+  const { picture } = door;
+  const barrier = door.box('barrier')!;
   if (atOnce) {
     picture.index = OPEN;
     barrier.metadata.barrier = false;

@@ -1,9 +1,9 @@
 // The royal guards come up behind the player, and get stuck on the way to the point.
 import { content, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { held, say, sayAbove, still, talkWobbling, wait } from '#content/common/stage';
+import { held, pictureWith, say, sayAbove, still, talkWobbling, wait } from '#content/common/stage';
 import { FEET, KintarAnimation, KintarObject } from '#engine/scene';
-import { battler, character, instance, player, quickresume, world } from '#framework';
+import { battler, character, player, quickresume, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -170,6 +170,6 @@ export async function secondPatrol(): Promise<void> {
 /** The two in front of the lift talk to each other, whichever is spoken to. */
 export const talkToGuard = (lines: () => string[]) =>
   held(async () => {
-    const [first, second] = ['securityGuard1', 'securityGuard2'].map(tag => instance('main', tag)?.object.children[0]);
+    const [first, second] = [pictureWith('securityGuard1'), pictureWith('securityGuard2')];
     if (first && second) await talkWobbling(first, second, () => sayAbove(...lines()));
   });

@@ -1,8 +1,19 @@
 // Tessop has two tickets. There are a lift, and two guards who have been told who comes.
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
-import { blackout, comesTo, say, sayAbove, sayBelow, still, talkWobbling, wait, walkOff } from '#content/common/stage';
-import { KintarAnimation, type KintarCharacter } from '#engine/scene';
+import {
+  blackout,
+  comesTo,
+  pictureWith,
+  say,
+  sayAbove,
+  sayBelow,
+  still,
+  talkWobbling,
+  wait,
+  walkOff,
+} from '#content/common/stage';
+import type { KintarCharacter } from '#engine/scene';
 import { character, elevate, instance, player, type TeleportOptions, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -107,7 +118,7 @@ async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Pr
   void player.walk(renderer, 3, { y: 260 }, { x: 150, y: 260 });
   await tessop.walk(renderer, 3, { y: 260 }, { x: 180, y: 260 });
   await wait(1400);
-  const [first, second] = ['securityGuard1', 'securityGuard2'].map(tag => instance('main', tag)?.object.children[0]);
+  const [first, second] = [pictureWith('securityGuard1'), pictureWith('securityGuard2')];
   if (first && second) await talkWobbling(first, second, showTickets);
   else await sayAbove(...text.opera5b);
   const out = Promise.all(
@@ -117,7 +128,7 @@ async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Pr
     }),
   );
   await wait(1000);
-  if (first instanceof KintarAnimation && second) {
+  if (first && second) {
     first.use(content.ionARgdragonDown);
     await talkWobbling(first, second, () => sayAbove(...text.opera11));
     void wait(650).then(() => first.use(content.ionARgdragonLeft));

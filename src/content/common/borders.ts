@@ -82,7 +82,7 @@ const places: readonly [beginning: RegExp, border: BorderKey][] = [
 ];
 
 /** Whether Tavrin has come into his power in the battle that runs. */
-const empowered = () => battler.volatile[0]?.container.objects[0]?.metadata.power === true;
+const empowered = () => battler.volatile[0]?.figure?.metadata.power === true;
 
 /** How long a border takes to give way to the next. */
 const TRANSITION = 1000;

@@ -32,7 +32,7 @@ function bendTime(amount: number): void {
 
 /** Vexalon shows with an arm what he means: he stands behind those who fight for him. */
 const showWith = (arm: 'leftArmIndex' | 'rightArmIndex') => (pose: string) => {
-  const figure = battler.volatile[1]?.container.children[0];
+  const figure = battler.volatile[1]?.figure;
   if (figure) figure.metadata[arm] = Number(pose);
 };
 

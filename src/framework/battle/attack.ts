@@ -51,7 +51,7 @@ function hpAfter(entry: BattleEntry, { item, multiplier, operation, power = 0 }:
 
 /** Changes the HP of an opponent, and shows it. Tells whether it has died. */
 export async function attack(entry: BattleEntry, options: AttackOptions = {}): Promise<boolean> {
-  const { container, opponent } = entry;
+  const { figure: usual, opponent } = entry;
   const before = entry.hp;
   const after = hpAfter(entry, options);
   const loss = after === before ? 0 : before - after;
@@ -59,9 +59,8 @@ export async function attack(entry: BattleEntry, options: AttackOptions = {}): P
   const dies = entry.hp === 0;
   if (dies) events.fire('fatal', entry);
 
-  const [usual] = container.objects;
   const sprite = lastLook(entry);
-  container.objects[0] = sprite;
+  entry.figure = sprite;
   const hideDamage = showDamage(entry, { before, loss: opponent.ghost ? 0 : loss, sprite });
   if (opponent.ghost || loss === 0) {
     await renderer.pause(1000);
@@ -75,7 +74,7 @@ export async function attack(entry: BattleEntry, options: AttackOptions = {}): P
   hideDamage();
 
   if (!dies) {
-    container.objects[0] = usual;
+    entry.figure = usual;
     return false;
   }
   entry.alive = false;

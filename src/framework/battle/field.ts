@@ -4,7 +4,7 @@ import type { KintarAsset } from '#engine/assets';
 import type { PointLike } from '#engine/core';
 import { KintarObject } from '#engine/scene';
 import { events, renderer } from '#game/core';
-import type { BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
+import { BattleEntry, type ZorvaneGroup, type ZorvaneOpponent } from '#game/records';
 import { calmHeart } from './heart';
 import { battle } from './state';
 
@@ -26,10 +26,8 @@ export function unload(group: ZorvaneGroup): void {
 
 /** An opponent with its figure, for the battlefield or wherever else it is shown. */
 export function createEntry(opponent: ZorvaneOpponent, position: PointLike = 0): BattleEntry {
-  const { hp, sparable } = opponent;
-  const container = new KintarObject({ position });
-  const entry: BattleEntry = { alive: true, container, flirted: false, hp, opponent, sparable, vars: {} };
-  container.attach(opponent.sprite(entry));
+  const entry = new BattleEntry(opponent, new KintarObject({ position }));
+  entry.container.attach(opponent.sprite(entry));
   return entry;
 }
 

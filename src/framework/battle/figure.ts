@@ -10,8 +10,7 @@ declare module '#engine/scene/metadata' {
 }
 
 /** What an opponent shows when it is hit, spared or killed. */
-export const lastLook = (entry: BattleEntry): KintarObject =>
-  entry.opponent.goodbye?.(entry) ?? entry.container.objects[0];
+export const lastLook = (entry: BattleEntry): KintarObject => entry.opponent.goodbye?.(entry) ?? entry.figure;
 
 /** The place of a sprite that an opponent shows: its top left corner on the screen, and half its size. */
 export function measure({ container }: BattleEntry, sprite: KintarObject): { corner: KintarPoint; half: KintarPoint } {

@@ -83,7 +83,7 @@ function leave(entry: BattleEntry, bully: boolean, { noFade = false, quiet = fal
     if (bully) sounds.run.instance(renderer);
   }
   const sprite = (opponent.goodbye ?? opponent.sprite)(entry);
-  container.objects[0] = sprite;
+  entry.figure = sprite;
   if (!noFade) {
     container.area = renderer.area;
     container.filters = [new AlphaFilter({ alpha: 0.5 })];

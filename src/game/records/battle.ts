@@ -10,17 +10,38 @@ export interface BattleVars {
   [name: string]: unknown;
 }
 
-/** An opponent on the battlefield. */
-export interface BattleEntry {
+/** An opponent on the battlefield, or wherever else it is shown. */
+export class BattleEntry {
   /** False once it is killed, spared or bullied. */
-  alive: boolean;
-  /** Holds its sprite as the first child. */
-  container: KintarObject;
-  flirted: boolean;
+  alive = true;
+  flirted = false;
   hp: number;
-  opponent: ZorvaneOpponent;
   sparable: boolean;
-  vars: BattleVars;
+  vars: BattleVars = {};
+
+  /** The container is where it stands, and holds its figure as the first child. */
+  constructor(
+    public opponent: ZorvaneOpponent,
+    public container: KintarObject,
+  ) {
+    this.hp = opponent.hp;
+    this.sparable = opponent.sparable;
+  }
+
+  /** What is seen of it now. While it is hit, that is another picture. */
+  get figure(): KintarObject {
+    return this.container.children[0];
+  }
+  set figure(figure) {
+    this.container.objects[0] = figure;
+  }
+
+  /** The figure, for those who know what kind it is: `entry.figureAs(Osbrick).wince()`. */
+  figureAs<Figure extends KintarObject>(kind: new (...options: never[]) => Figure): Figure {
+    const { figure } = this;
+    if (figure instanceof kind) return figure;
+    throw new TypeError(`${this.opponent.name()} is not seen as ${kind.name}`);
+  }
 }
 
 /** What the player, or an idle turn, does to an opponent. */

@@ -2,7 +2,7 @@
 import { AlphaFilter } from 'pixi.js';
 import { content } from '#assets';
 import { endMusic, enemyTurn, idleTurn, isHere } from '#content/common';
-import { type KintarAnimation, KintarSprite } from '#engine/scene';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, type StatusLines, selectElement, world } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import type { BattleEntry, BattleHandler, ZorvaneGroup } from '#game/records';
@@ -34,13 +34,13 @@ const start: Omit<Notes, 'tarrakaxe'> = { sequence: 0, fetch: false, tarrak: fal
 const notesOf = () => battler.volatile[0].vars as unknown as Notes;
 
 const isAlone = () => battler.alive.length < 2;
-const pictureOf = ({ container }: BattleEntry) => container.objects[0] as KintarAnimation;
+const pictureOf = (entry: BattleEntry) => entry.figureAs(KintarAnimation);
 
 /** The axe lies in the paws of both. It goes along when Tarrak is shaken. */
 export function bringAxe(): void {
   battler.multitext.active = true;
-  const [{ container, vars }] = battler.volatile;
-  const place = container.position.clone();
+  const [holder] = battler.volatile;
+  const place = holder.container.position.clone();
   const axe = new KintarSprite({
     anchor: { x: -1, y: 1 },
     frames: [content.ibcDogsAxe],
@@ -48,9 +48,9 @@ export function bringAxe(): void {
     priority: 200,
   });
   axe.on('tick', () => {
-    axe.position.x = place.x + container.objects[0].x;
+    axe.position.x = place.x + holder.figure.x;
   });
-  Object.assign(vars, start, { tarrakaxe: axe });
+  Object.assign(holder.vars, start, { tarrakaxe: axe });
   battler.overlay.attach(axe);
   battler.garbage.push([battler.overlay, axe]);
 }
@@ -217,7 +217,7 @@ async function strike(turn: Turn, score: number): Promise<void> {
   if (killed) {
     for (const { opponent } of battler.volatile) opponent.bullyable = false;
     if (isHis(turn)) {
-      await Promise.all([battler.vaporize(pictureOf(target)), battler.vaporize(notes.tarrakaxe)]);
+      await Promise.all([target.figureAs(KintarSprite), notes.tarrakaxe].map(part => battler.vaporize(part)));
       if (!battler.alive.length) events.fire('victory');
     }
     Object.assign(notes, { fetch: false, tarrak: false, tarrelina: false });

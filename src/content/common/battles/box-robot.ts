@@ -5,6 +5,7 @@ import { KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
 import { sineWaver } from '#framework';
 import { renderer } from '#game/core';
+import type { BattleEntry } from '#game/records';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -80,3 +81,6 @@ export class BoxRobot {
     this.body.use(resources).enable();
   }
 }
+
+/** The robot that an opponent is seen as. */
+export const robotOf = ({ figure }: BattleEntry): BoxRobot => figure.metadata.vexalmover!;

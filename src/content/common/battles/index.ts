@@ -1,7 +1,7 @@
 // Fights: how a turn goes, whom the player runs into, and the opponents that several areas have.
 import './patterns';
 
-export { BoxRobot, type RobotPose } from './box-robot';
+export { BoxRobot, type RobotPose, robotOf } from './box-robot';
 export { createOpponent } from './create-opponent';
 export { type Candidates, roam, runEncounter, type Wilds } from './encounters';
 export { type EpiphanyOptions, enlighten, epiphany, kindness } from './epiphany';

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { endMusic, enemyTurn, idleTurn, takeNotes } from '#content/common';
-import { KintarAnimation, type KintarObject, KintarRectangle } from '#engine/scene';
+import { KintarAnimation, KintarRectangle } from '#engine/scene';
 import { battler, type StatusLines, selectElement, world } from '#framework';
 import { events, renderer } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
@@ -125,7 +125,7 @@ async function strike({ entry, notes }: DogTurn<Notes>, score: number): Promise<
   }
   // It has to show the whole dog first.
   await renderer.on('tick');
-  await battler.vaporize(entry.container.objects[0] as KintarAnimation);
+  await battler.vaporize(entry.figureAs(KintarAnimation));
   SAVE.data.n.state_brumewick_lesserdog = outcome.brumewick_lesserdog.killed;
   events.fire('victory');
   endMusic();
@@ -137,8 +137,8 @@ function leave({ entry, notes }: DogTurn<Notes>): boolean {
   const scared = battler.bullied.includes(entry);
   if (!part(entry, 'lesserdog')) return false;
   notes.hurt2 = scared;
-  const [tail] = entry.container.objects;
-  for (const picture of [tail, tail.children[2]]) (picture as KintarAnimation).disable();
+  const tail = entry.figureAs(Dog);
+  for (const picture of [tail, tail.body]) picture.disable();
   return true;
 }
 
@@ -219,26 +219,22 @@ declare module '#game/records/battle' {
   }
 }
 
-function figure({ vars = {} }: BattleEntry): KintarObject {
-  const notes = vars as Partial<Notes>;
-  const tail = new KintarAnimation({
-    active: true,
-    anchor: corner,
-    extrapolate: false,
-    objects: [
-      neck({ notes, turned: false }),
-      neck({ notes, turned: true }),
-      new KintarAnimation({ active: true, anchor: corner, resources: content.ibcLesserdogBody }),
-    ],
-    resources: content.ibcLesserdogTail,
-  });
-  return tail.on('tick', () => {
-    if (vars.creditstretch) notes.mercymod = (notes.mercymod ?? 0) + 5;
-    tail.duration = Math.round(16 - (15 * Math.min(notes.mercymod ?? 0, 2700)) / 2700);
-    if (!notes.hurt1 || tail.resources === content.ibcLesserdogHurt) return;
-    tail.objects = [];
-    tail.use(content.ibcLesserdogHurt).reset();
-  });
+/** His tail, and all that hides it. */
+class Dog extends KintarAnimation {
+  readonly body = new KintarAnimation({ active: true, anchor: corner, resources: content.ibcLesserdogBody });
+
+  constructor({ vars = {} }: BattleEntry) {
+    super({ active: true, anchor: corner, extrapolate: false, resources: content.ibcLesserdogTail });
+    const notes = vars as Partial<Notes>;
+    this.attach(neck({ notes, turned: false }), neck({ notes, turned: true }), this.body);
+    this.on('tick', () => {
+      if (vars.creditstretch) notes.mercymod = (notes.mercymod ?? 0) + 5;
+      this.duration = Math.round(16 - (15 * Math.min(notes.mercymod ?? 0, 2700)) / 2700);
+      if (!notes.hurt1 || this.resources === content.ibcLesserdogHurt) return;
+      this.objects = [];
+      this.use(content.ibcLesserdogHurt).reset();
+    });
+  }
 }
 
 /** Lesserdog, a small guard whose neck grows with every kindness. */
@@ -270,9 +266,9 @@ export const lesserdog = guard('lesserdog', {
   ],
   exp: 18,
   g: 36,
-  goodbye: ({ container }) => container.objects[0],
+  goodbye: entry => entry.figure,
   handler: answer,
   hp: 60,
   name: () => text.name,
-  sprite: figure,
+  sprite: entry => new Dog(entry),
 });

@@ -19,11 +19,11 @@ const vars = {
 type Turn = OpponentTurn<typeof vars>;
 
 /** In a flash of white, the mask comes down. */
-async function unmask({ container }: BattleEntry): Promise<void> {
+async function unmask(entry: BattleEntry): Promise<void> {
   await whiteout({ fall: 300, priority: 1000, rise: 300 }, async () => {
     sounds.upgrade.instance(renderer);
     await renderer.pause(300);
-    (container.objects[0] as KintarAnimation).reset().use(content.ibcMouseHead).enable();
+    entry.figureAs(KintarAnimation).reset().use(content.ibcMouseHead).enable();
   });
   await renderer.pause(1000);
 }

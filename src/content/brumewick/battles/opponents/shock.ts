@@ -30,8 +30,8 @@ class Apparition extends KintarAnimation {
   }
 }
 
-const say = ({ container }: BattleEntry, lines: string[]) =>
-  (container.objects[0] as Apparition).head.say({ x: 220, y: 10 }, 'sullimoop', lines);
+const say = (entry: BattleEntry, lines: string[]) =>
+  entry.figureAs(Apparition).head.say({ x: 220, y: 10 }, 'sullimoop', lines);
 
 /** Orvald speaks first, and only then the menu opens. */
 export async function appear(): Promise<void> {

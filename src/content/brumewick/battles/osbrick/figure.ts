@@ -39,4 +39,4 @@ export class Osbrick extends KintarAnimation {
   }
 }
 
-export const figureOf = ({ container }: BattleEntry): Osbrick => container.objects[0] as Osbrick;
+export const figureOf = (entry: BattleEntry): Osbrick => entry.figureAs(Osbrick);

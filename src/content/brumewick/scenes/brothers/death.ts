@@ -132,7 +132,7 @@ async function gribbsEnd(song: KintarInstance): Promise<void> {
   const target = battler.add(brumewickOpponents.shockgribb, { x: 160, y: 120 });
   const entry = battler.volatile[target];
   const { container } = entry;
-  const gribb = container.objects[0] as KintarAnimation;
+  const gribb = entry.figureAs(KintarAnimation);
   const mumble = (lines: readonly string[]) =>
     battler.monster(false, container.position.add(25, -73), battler.bubbles.zimble, ...lines);
   for (let count = 0; count < FLICKER; count++) {

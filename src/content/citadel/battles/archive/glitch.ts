@@ -16,10 +16,10 @@ const draw = ({ least, span }: typeof between) => least + Math.floor(span * Math
 export function glitcher(target: KintarObject, keep = 0): () => void {
   const { area, tint } = target;
   const filters = [...target.filters];
-  const [memory] = battler.volatile[0].container.children;
+  const { figure } = battler.volatile[0];
   const follow = () => {
     target.filters = [...target.filters.slice(0, keep), ...battler.overlay.filters];
-    target.tint = memory.tint;
+    target.tint = figure.tint;
   };
   target.area = renderer.area;
   target.on('tick', follow);

@@ -61,12 +61,11 @@ async function rise(): Promise<void> {
 
 async function fall(): Promise<void> {
   const [entry] = battler.volatile;
-  const { container } = entry;
-  const king = container.children[0] as KintarAnimation;
+  const king = entry.figureAs(KintarAnimation);
   await battler.attack(entry, { noVaporize: true, noVictory: true, operation: 'multiply', power: 0 });
   await wait(350);
   king.index = 1;
-  void dropShake(container);
+  void dropShake(entry.container);
   void battler.alpha.modulate(renderer, 850, 0);
   await wait(350);
   await battler.monster(false, { x: 220, y: 10 }, battler.bubbles.sullimoop, ...text.death1);

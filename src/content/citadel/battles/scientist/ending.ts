@@ -18,10 +18,10 @@ const text = citadelText.b_opponent_tessop;
 const UNGUARDED = 5;
 const REWARD = 4000;
 
-async function fall({ vars, volatile: { container } }: Turn): Promise<void> {
+async function fall({ vars, volatile }: Turn): Promise<void> {
   const isEarly = vars.turns <= FULL_POWER;
   const force = new KintarValue();
-  shudder(container, force);
+  shudder(volatile.container, force);
   const says = (...lines: string[]) => speakAt(25, -60, ...lines);
   const shiver = async () => {
     await wait(1500);
@@ -33,7 +33,7 @@ async function fall({ vars, volatile: { container } }: Turn): Promise<void> {
   await says(...text.done0(isEarly));
   await shiver();
   const body = melting();
-  container.objects[0] = body;
+  volatile.figure = body;
   await says(...text.done1(isEarly));
   await shiver();
   body.index = 1;

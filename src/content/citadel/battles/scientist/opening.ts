@@ -24,7 +24,7 @@ export const speakAt = (x: number, y: number, ...lines: string[]): Promise<void>
 async function reveal(showBehind: () => void): Promise<void> {
   await whiteout({ fall: 300, priority: 2000, rise: 300 }, () => {
     showBehind();
-    battler.volatile[0].container.objects[0] = stand();
+    battler.volatile[0].figure = stand();
     reachMilestone(milestone.tessopFound);
   });
   await renderer.pause(1000);

@@ -42,7 +42,7 @@ beforeEach(() => {
 /** Meets her when she has already been seen. */
 function face() {
   const [entry] = meet(citadelGroups.tessop);
-  entry.container.objects[0] = stand();
+  entry.figure = stand();
   return entry;
 }
 

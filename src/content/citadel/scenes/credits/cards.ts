@@ -4,7 +4,7 @@ import { KintarMath, type PlainPoint } from '#engine/core';
 import { KintarObject } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { battler } from '#framework';
-import type { BattleEntry } from '#game/records';
+import { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
 import type { CastKey, Role } from './roles';
@@ -42,16 +42,7 @@ export function castCard({ entry, feet, key, offset, scale = 1, spared, x, y }: 
   const title = key === 'glimwyrm' && SAVE.data.b.s_state_rimewyrm ? 'rimewyrm' : key;
   const isSpared = spared();
   const container = new KintarObject({ position: { x: offset?.x ?? 0, y: feet + (offset?.y ?? 0) }, scale });
-  const part: BattleEntry = {
-    alive: true,
-    container,
-    flirted: false,
-    hp: opponent.hp,
-    opponent,
-    sparable: false,
-    vars: {},
-    ...entry?.(isSpared, page),
-  };
+  const part = Object.assign(new BattleEntry(opponent, container), { sparable: false }, entry?.(isSpared, page));
   container.attach(opponent.sprite(part));
   const { name, author } = cast.opponents[title];
   const { fill, stroke, words } = caption(title, isSpared, opponent.bullied(), opponent.flirted());

@@ -110,7 +110,7 @@ export async function refuse(entry: BattleEntry, damage: number): Promise<void> 
     head.index = REFUSING;
     bared.on('tick', () => {
       bared.index = head.index;
-      bared.position.x = container.objects[0].position.x + 0.5;
+      bared.position.x = entry.figure.x + 0.5;
     });
     container.attach(bared);
   }
@@ -126,7 +126,7 @@ export async function refuse(entry: BattleEntry, damage: number): Promise<void> 
   await renderer.pause(3000);
   void c.modulate(renderer, 2500, 0.3, 0.1);
   if (isArmored) {
-    container.objects[0] = new KintarSprite({ anchor: FEET, frames: [content.ibcNerethMainPause] });
+    entry.figure = new KintarSprite({ anchor: FEET, frames: [content.ibcNerethMainPause] });
     sounds.grab.instance(renderer);
     await tremble(entry, 4);
   }

@@ -51,7 +51,7 @@ async function strike(entry: BattleEntry, score: number): Promise<boolean> {
   notes.attackRunoff += 3;
   const damage = battler.calculate(entry, score, isUndying ? 2 : notes.hitmult);
   if (respecc() || notes.phase === 4) notes.hitmult /= 0.9;
-  const [figure] = entry.container.objects;
+  const { figure } = entry;
   const isFatal = entry.hp <= damage;
   if (isFatal && !isUndying) {
     await refuse(entry, damage);
@@ -59,7 +59,7 @@ async function strike(entry: BattleEntry, score: number): Promise<boolean> {
   }
   await battler.attack(entry, { noVaporize: true, noVictory: true, operation: 'add', power: -damage });
   if (isFatal) {
-    entry.container.objects[0] = figure;
+    entry.figure = figure;
     entry.alive = true;
   }
   return false;

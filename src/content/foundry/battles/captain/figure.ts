@@ -108,4 +108,4 @@ export class Captain extends KintarSprite {
   }
 }
 
-export const figureOf = ({ container }: BattleEntry): Captain => container.objects[0] as Captain;
+export const figureOf = (entry: BattleEntry): Captain => entry.figureAs(Captain);

@@ -20,7 +20,7 @@ interface Notes {
   flirts?: number;
 }
 const notesOn = ({ vars }: BattleEntry): Notes => vars as Notes;
-const figureOf = ({ container }: BattleEntry): Duelist => container.objects[0] as Duelist;
+const figureOf = (entry: BattleEntry) => entry.figureAs(Duelist);
 
 const say = (lines: readonly string[]): Promise<void> =>
   battler.monster(false, { x: 185, y: 32.5 }, battler.bubbles.zimble, ...lines);
@@ -134,7 +134,7 @@ async function makePeace(entry: BattleEntry, hasFought: boolean): Promise<void> 
   await say(text.cutscene1);
   figureOf(entry).lower();
   await renderer.pause(1500);
-  entry.container.objects[0] = atEase();
+  entry.figure = atEase();
   await renderer.pause(1000);
   await say(text.cutscene2(hasFought));
   events.fire('exit');

@@ -2,7 +2,7 @@
 // back.
 
 import { content, sounds } from '#assets';
-import { type BoxRobot, resetBox } from '#content/common';
+import { type BoxRobot, resetBox, robotOf } from '#content/common';
 import { battler, fader, header } from '#framework';
 import { renderer } from '#game/core';
 import type { Act, BattleEntry } from '#game/records';
@@ -37,10 +37,10 @@ export const boxStatuses = [text.statusBox, text.statusBox2, text.statusBox3, te
 
 /** The guest's heart is of the wrong color. */
 export async function openFinale(): Promise<void> {
-  const { container } = battler.volatile[0];
-  const robot = container.objects[0].metadata.vexalmover!;
+  const [entry] = battler.volatile;
+  const robot = robotOf(entry);
   const says = (lines: readonly string[]) =>
-    battler.monster(true, container.position.subtract(35, 70), battler.bubbles.zimble2, ...lines);
+    battler.monster(true, entry.container.position.subtract(35, 70), battler.bubbles.zimble2, ...lines);
   openStage();
   await renderer.pause(850);
   robot.pose('card');
@@ -82,8 +82,7 @@ export async function playBox(turn: Turn): Promise<void> {
 
 /** Vexalon turns round, and the player presses the switch. */
 async function transform({ dialogue, volatile: entry }: Turn): Promise<void> {
-  const { container } = entry;
-  const robot = container.objects[0].metadata.vexalmover!;
+  const robot = robotOf(entry);
   await dialogue(false, ...text.turnTalk1);
   robot.body.use(content.ibcVexalonBodyBack);
   robot.arms.use(content.ibcVexalonArmsWelcomeBack);

@@ -109,7 +109,7 @@ test.each(['vexalon2', 'vexalon3'] as const)('a deep thought leaves %s as it was
   SAVE.state = group === 'vexalon2' ? killer : SAVE.state;
   const target = group === 'vexalon2' ? 0 : 1;
   const host = meet(halcyraGroups[group])[target];
-  const [figure] = host.container.objects;
+  const { figure } = host;
   const { tint } = figure;
   await take(`item/epiphany:${target}`);
   expect([host.alive, host.sparable, figure.tint, host.container.x]).toEqual([true, false, tint, 160]);

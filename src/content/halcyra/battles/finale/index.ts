@@ -32,7 +32,7 @@ const answers = { boast, flirt, heel, pose, scream, cut: lookForScissors };
 
 /** Deep thoughts don't reach Vexalon in any form. */
 async function ponder(turn: ShowTurn): Promise<void> {
-  const figure = turn.volatile.container.objects[0];
+  const { figure } = turn.volatile;
   const { tint } = figure;
   const face = speech.emoters.vexalon;
   const index = face?.index;

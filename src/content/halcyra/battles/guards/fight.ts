@@ -1,9 +1,8 @@
 // Royal guards 01 and 02, each of whom loves the other, and neither has said so. A bare hand and a whisper help.
-import { content, music, sounds } from '#assets';
+import { music, sounds } from '#assets';
 import { epiphany } from '#content/common';
 import { wait } from '#content/common/stage';
 import { KintarUtils, type Provider } from '#engine/core';
-import type { KintarSprite } from '#engine/scene';
 import { battler, bubbleTo, type StatusLines, world } from '#framework';
 import { renderer, rng } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
@@ -13,7 +12,7 @@ import { isWarned } from '../../story';
 import { halcyraText } from '../../text';
 import { countRound, inTurn } from '../opponents/rounds';
 import { halcyraPatterns } from '../patterns';
-import { HAND, REACH } from './figure';
+import { Guard, HAND, REACH } from './figure';
 
 const left = halcyraText.b_opponent_rg01;
 const right = halcyraText.b_opponent_rg02;
@@ -40,7 +39,7 @@ interface Reaction {
 }
 
 const pair = () => battler.volatile[0].vars as object as Pair;
-const figure = (guard: 0 | 1) => battler.volatile[guard].container.objects[0] as KintarSprite;
+const figure = (guard: 0 | 1) => battler.volatile[guard].figureAs(Guard);
 const isPair = () => battler.alive.length === 2;
 const areTogether = () => isPair() && pair().progress === 2;
 
@@ -60,16 +59,15 @@ function bare(guard: 0 | 1): void {
   if (guard) notes.glove2 = false;
   else notes.glove1 = false;
   sounds.grab.instance(renderer);
-  const fist = figure(guard).children.find(({ metadata }) => metadata.part === 'fist') as KintarSprite;
-  fist.frames = [guard ? content.ibcRoyalguardBugFist : content.ibcRoyalguardCatFist];
+  figure(guard).bare();
+  const { fist } = figure(guard);
   fist.position.x = guard ? -37.5 : -40;
   fist.metadata.iY = guard ? -27 : -23;
 }
 
 /** The loose glove slides off, a little further each time. */
 function slip(share: number): void {
-  const fist = figure(1).children.find(({ metadata }) => metadata.part === 'fist');
-  if (fist) fist.position.x = -38 - 9 * share;
+  figure(1).fist.position.x = -38 - 9 * share;
 }
 
 /** The one who is tickled can't help laughing, and all of his armor laughs with him. */
@@ -87,15 +85,11 @@ const HALFWAY = 43;
 /** They put their swords away, step together, and each has a hand free for the other one. */
 async function joinHands(): Promise<void> {
   const steps = battler.volatile.map(({ container }, guard) => {
-    const parts = figure(guard as 0 | 1).children;
-    const part = (name: string) => parts.find(({ metadata }) => metadata.part === name);
-    void part('falchion')?.alpha.modulate(renderer, 450, 0);
-    const hand = part('fist');
-    if (hand) {
-      // The left guard has held his hand out to nobody so far.
-      void hand.position.modulate(renderer, 450, { x: guard ? -REACH : REACH });
-      hand.metadata.iY = HAND;
-    }
+    const { falchion, fist } = figure(guard as 0 | 1);
+    void falchion.alpha.modulate(renderer, 450, 0);
+    // The left guard has held his hand out to nobody so far.
+    void fist.position.modulate(renderer, 450, { x: guard ? -REACH : REACH });
+    fist.metadata.iY = HAND;
     return container.position.modulate(renderer, 850, { x: 160 + (guard ? HALFWAY : -HALFWAY) });
   });
   await Promise.all(steps);

@@ -48,23 +48,6 @@ function sweat(holder: KintarObject, y: number): void {
   holder.attach(drop);
 }
 
-/** How far a hand is from the one who holds it out to the other one, and how high. */
-export const REACH = 38;
-export const HAND = -24;
-
-/** Builds one of the two when they have found each other: a bare hand held out, and no sword. */
-export function handInHand(index: 0 | 1): KintarSprite {
-  const guard = rg(index);
-  for (const part of guard.children) {
-    if (part.metadata.part === 'falchion') part.alpha.value = 0;
-    if (part.metadata.part !== 'fist' || !(part instanceof KintarSprite)) continue;
-    part.frames = [index ? content.ibcRoyalguardBugFist : content.ibcRoyalguardCatFist];
-    part.position.x = index ? -REACH : REACH;
-    part.metadata.iY = HAND;
-  }
-  return guard;
-}
-
 /** Builds one who has been struck. It is a single picture, which can turn to dust. */
 export const struck = (index: 0 | 1): KintarAnimation =>
   new KintarAnimation({
@@ -76,64 +59,100 @@ export const struck = (index: 0 | 1): KintarAnimation =>
     resources: content.ibcRoyalguardHurt,
   });
 
-/** Builds the left guard (0) or the right one (1). */
-export function rg(index: 0 | 1, options: Options = {}): KintarSprite {
-  const heads = isWarned()
-    ? [content.ibcRoyalguardRabbitHead, content.ibcRoyalguardDragonHead]
-    : [content.ibcRoyalguardCatHead, content.ibcRoyalguardBugHead];
-  const part = (name: string, image: KintarImage, x: number, y: number, anchor: object | number = 0, more = {}) =>
-    new KintarSprite({ anchor, frames: [image], metadata: { iY: y, part: name }, position: { x, y }, ...more });
-  const ball = (name: string, x: number, y: number) => part(name, content.ibcRoyalguardBall, x, y);
+/** How far a hand is from the one who holds it out to the other one, and how high. */
+export const REACH = 38;
+export const HAND = -24;
 
-  const shoes = part('shoes', content.ibcRoyalguardShoes, 0, 0, { x: 0, y: -1 });
-  const legs = part('legs', content.ibcRoyalguardLegs, 0, 0, FEET);
-  const flag = part('flag', content.ibcRoyalguardFlag, 0, -21, FEET, { priority: 1 });
-  const arms = [ball('left1', -30, -45), ball('right1', 30, -45)];
-  const elbows = [ball('left2', -36, -34), ball('right2', 36, -34)];
-  const plate = new KintarAnimation({
-    active: true,
-    anchor: FEET,
-    metadata: { iY: -21, part: 'chestplate' },
-    position: { y: -21 },
-    resources: content.ibcRoyalguardChestplate,
-  });
-  const drops = new KintarObject();
-  const head = new KintarObject({
-    metadata: { iY: -45, part: 'head' },
-    objects: [drops, new KintarSprite({ anchor: FEET, frames: [heads[index]] })],
-    position: { y: -45 },
-  });
-  const fist = part('fist', content.ibcRoyalguardFist, -38, -22, 0, { priority: 2 });
-  const grip = { x: (2 * 12.5) / 22 - 1, y: (2 * 54.5) / 65 - 1 };
-  const blade = part('falchion', content.ibcRoyalguardFalchion, 38, -22, grip, { priority: 2, rotation: 22.5 });
+const part = (name: string, image: KintarImage, x: number, y: number, anchor: object | number = 0, more = {}) =>
+  new KintarSprite({ anchor, frames: [image], metadata: { iY: y, part: name }, position: { x, y }, ...more });
 
-  const guard = new KintarSprite({
-    metadata: { size: { y: 80 }, spew: false, timefactor: 1 },
-    objects: [shoes, legs, flag, ...arms, ...elbows, plate, head, fist, blade],
-  });
-  let phase = 10 * index;
-  let shivering = Number.NaN;
-  const lift = (objects: KintarObject[], offset: number) => {
-    for (const { metadata, position } of objects) position.y = (metadata.iY ?? 0) + offset;
-  };
-  return guard.on('tick', () => {
-    phase += guard.metadata.timefactor ?? 1;
-    const wave = (delay: number) => Math.sin(phase / 4 - delay) + 1;
-    const breath = wave(0) / 2;
-    for (const { scale } of [shoes, legs]) scale.set(0.97 + 0.06 * breath, 1.03 - 0.06 * breath);
-    lift([plate, flag], 2 * breath);
-    lift([head], 3 * breath);
-    lift(arms, wave(0.7));
-    lift(elbows, wave(1.4));
-    lift([fist, blade], wave(2.1));
-    fist.rotation.value = -5 * wave(2.8);
-    blade.rotation.value = 22.5 + 5 * wave(2.8);
-    if (!guard.metadata.spew && !options.spew) {
-      shivering = Number.NaN;
-      return;
-    }
-    if (Number.isNaN(shivering)) shivering = renderer.time;
-    guard.position.x = 0.5 * sineWaver(shivering, 200, -1, 1);
-    if (Math.random() < 0.1) sweat(drops, -45);
-  });
+const ball = (name: string, x: number, y: number) => part(name, content.ibcRoyalguardBall, x, y);
+
+/** Where a falchion is held. */
+const GRIP = { x: (2 * 12.5) / 22 - 1, y: (2 * 54.5) / 65 - 1 };
+
+/** Puts parts so much lower than where they rest. */
+function lift(parts: readonly KintarObject[], offset: number): void {
+  for (const { metadata, position } of parts) position.y = (metadata.iY ?? 0) + offset;
+}
+
+/** The left guard (0) or the right one (1). */
+export class Guard extends KintarSprite {
+  readonly falchion: KintarSprite;
+  /** What he holds nothing in: a glove, and later on a hand. */
+  readonly fist: KintarSprite;
+  readonly #index: 0 | 1;
+
+  constructor(index: 0 | 1, options: Options = {}) {
+    const heads = isWarned()
+      ? [content.ibcRoyalguardRabbitHead, content.ibcRoyalguardDragonHead]
+      : [content.ibcRoyalguardCatHead, content.ibcRoyalguardBugHead];
+    const shoes = part('shoes', content.ibcRoyalguardShoes, 0, 0, { x: 0, y: -1 });
+    const legs = part('legs', content.ibcRoyalguardLegs, 0, 0, FEET);
+    const flag = part('flag', content.ibcRoyalguardFlag, 0, -21, FEET, { priority: 1 });
+    const arms = [ball('left1', -30, -45), ball('right1', 30, -45)];
+    const elbows = [ball('left2', -36, -34), ball('right2', 36, -34)];
+    const plate = new KintarAnimation({
+      active: true,
+      anchor: FEET,
+      metadata: { iY: -21, part: 'chestplate' },
+      position: { y: -21 },
+      resources: content.ibcRoyalguardChestplate,
+    });
+    const drops = new KintarObject();
+    const head = new KintarObject({
+      metadata: { iY: -45, part: 'head' },
+      objects: [drops, new KintarSprite({ anchor: FEET, frames: [heads[index]] })],
+      position: { y: -45 },
+    });
+    const fist = part('fist', content.ibcRoyalguardFist, -38, -22, 0, { priority: 2 });
+    const falchion = part('falchion', content.ibcRoyalguardFalchion, 38, -22, GRIP, { priority: 2, rotation: 22.5 });
+    super({
+      metadata: { size: { y: 80 }, spew: false, timefactor: 1 },
+      objects: [shoes, legs, flag, ...arms, ...elbows, plate, head, fist, falchion],
+    });
+    this.#index = index;
+    this.falchion = falchion;
+    this.fist = fist;
+
+    let phase = 10 * index;
+    let shivering = Number.NaN;
+    this.on('tick', () => {
+      phase += this.metadata.timefactor ?? 1;
+      const wave = (delay: number) => Math.sin(phase / 4 - delay) + 1;
+      const breath = wave(0) / 2;
+      for (const { scale } of [shoes, legs]) scale.set(0.97 + 0.06 * breath, 1.03 - 0.06 * breath);
+      lift([plate, flag], 2 * breath);
+      lift([head], 3 * breath);
+      lift(arms, wave(0.7));
+      lift(elbows, wave(1.4));
+      lift([fist, falchion], wave(2.1));
+      fist.rotation.value = -5 * wave(2.8);
+      falchion.rotation.value = 22.5 + 5 * wave(2.8);
+      if (!this.metadata.spew && !options.spew) {
+        shivering = Number.NaN;
+        return;
+      }
+      if (Number.isNaN(shivering)) shivering = renderer.time;
+      this.position.x = 0.5 * sineWaver(shivering, 200, -1, 1);
+      if (Math.random() < 0.1) sweat(drops, -45);
+    });
+  }
+
+  /** The glove comes off, and there is a hand. */
+  bare(): void {
+    this.fist.frames = [this.#index ? content.ibcRoyalguardBugFist : content.ibcRoyalguardCatFist];
+  }
+}
+
+export const rg = (index: 0 | 1, options?: Options): Guard => new Guard(index, options);
+
+/** Builds one of the two when they have found each other: a bare hand held out, and no sword. */
+export function handInHand(index: 0 | 1): Guard {
+  const guard = new Guard(index);
+  guard.bare();
+  guard.falchion.alpha.value = 0;
+  guard.fist.position.x = index ? -REACH : REACH;
+  guard.fist.metadata.iY = HAND;
+  return guard;
 }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { content } from '#assets';
 import { rehearse } from '#content/common/battles/fights.fixture';
-import type { KintarAnimation } from '#engine/scene';
+import { KintarAnimation } from '#engine/scene';
 import { battler } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -37,6 +37,6 @@ test('of a guard who is killed only dust is left', async () => {
   await content.ibcRoyalguardHurt.load();
   guard.hp = 1;
   await play('fight');
-  const { subcrop } = guard.container.objects[0] as KintarAnimation;
+  const { subcrop } = guard.figureAs(KintarAnimation);
   expect([guard.alive, subcrop.top > 0]).toEqual([false, true]);
 });

@@ -1,6 +1,6 @@
 // Vexalon as a box on a wheel. No blow kills him, he only answers.
 import { content, inventories } from '#assets';
-import { BoxRobot, commonOpponents, createOpponent, epiphany, songAssets } from '#content/common';
+import { BoxRobot, commonOpponents, createOpponent, epiphany, robotOf, songAssets } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { battler } from '#framework';
 import { SAVE } from '#game/save';
@@ -24,7 +24,7 @@ async function answer({ dialogue, vars, volatile: entry }: Turn): Promise<void> 
 /** Deep thoughts don't reach Vexalon. Meanwhile everything stands still, and is put back as it was. */
 async function ponder(turn: Turn): Promise<void> {
   const { container } = turn.volatile;
-  const robot = container.objects[0].metadata.vexalmover!;
+  const robot = robotOf(turn.volatile);
   const guests = battler.overlay.children.filter(child => child !== container);
   const { arms, body, idealX, wobble } = robot;
   const before = { arms: arms.resources!, idealX, screen: body.index, wobble: wobble.value };

@@ -1,7 +1,7 @@
 // Who stands on the stage of the talent show, Vexalon, Tessop, Quavra and the mad dummy, and how the rounds move them
 // about.
 import { content } from '#assets';
-import { type BoxRobot, commonOpponents, dummyNotes, puppetOf } from '#content/common';
+import { type BoxRobot, commonOpponents, dummyNotes, puppetOf, robotOf } from '#content/common';
 import { KintarPoint, type PlainPoint, type PointLike } from '#engine/core';
 import { FEET, KintarAnimation } from '#engine/scene';
 import { battler, sineWaver } from '#framework';
@@ -93,7 +93,7 @@ export class Stage {
   constructor(readonly entry: BattleEntry) {}
 
   get robot(): BoxRobot {
-    return this.entry.container.objects[0].metadata.vexalmover!;
+    return robotOf(this.entry);
   }
 
   get head(): KintarAnimation {

@@ -96,7 +96,7 @@ export const blushwing = resident('blushwing', {
         turn.talk = upgrades[vars.upgrade++].talk;
         turn.status = () => [text.upgradeStatus1, text.upgradeStatus2, text.upgradeStatus3];
         if (vars.upgrade === 2) SAVE.data.b.spared_blushwing = turn.pacify = true;
-        entry.container.objects[0].metadata.blushFactor = vars.upgrade / upgrades.length;
+        entry.figure.metadata.blushFactor = vars.upgrade / upgrades.length;
       },
       guide(turn) {
         if (turn.vars.greenmode) return;

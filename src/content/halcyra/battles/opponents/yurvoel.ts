@@ -27,35 +27,37 @@ const isWatched = (): boolean => {
   return other !== undefined && isWatching(other);
 };
 
-const body = ({ container }: BattleEntry) => container.objects[0].children[1] as KintarAnimation;
+class Beetle extends KintarSprite {
+  readonly body: KintarAnimation;
+
+  constructor({ sparable, vars }: BattleEntry) {
+    const body = new KintarAnimation({
+      active: sparable,
+      anchor: FEET,
+      resources: sparable ? content.ibcYurvoelHappi : content.ibcYurvoel,
+    });
+    super({ objects: [new KintarSprite({ anchor: FEET, frames: [content.ibcYurvoelLegs] }), body] });
+    this.body = body;
+    const isCalm = () => body.resources === content.ibcYurvoel;
+    body.on('tick', async () => {
+      if (!isCalm() || body.index !== 0 || Math.random() >= 1 / 90) return;
+      body.index = Math.random() < 0.5 ? 1 : 2;
+      const length = Math.random();
+      await renderer.pause(100 + 750 * length ** 2 * (3 - 2 * length));
+      if (isCalm()) body.index = 0;
+    });
+    const start = renderer.time;
+    this.on('tick', () => {
+      this.scale.y = sineWaver(start, 2000, 1.04, 0.96);
+      if (vars?.fade) this.alpha.value = Math.max(this.alpha.value - 1 / 30, 0);
+    });
+  }
+}
 
 /** Lets it come out of its wings. */
 export function cheerUp(entry: BattleEntry): void {
-  const figure = body(entry);
-  if (figure.resources !== content.ibcYurvoelHappi) figure.use(content.ibcYurvoelHappi).enable();
-}
-
-function figure({ sparable, vars }: BattleEntry): KintarSprite {
-  const start = renderer.time;
-  const legs = new KintarSprite({ anchor: FEET, frames: [content.ibcYurvoelLegs] });
-  const body = new KintarAnimation({
-    active: sparable,
-    anchor: FEET,
-    resources: sparable ? content.ibcYurvoelHappi : content.ibcYurvoel,
-  });
-  const isCalm = () => body.resources === content.ibcYurvoel;
-  body.on('tick', async () => {
-    if (!isCalm() || body.index !== 0 || Math.random() >= 1 / 90) return;
-    body.index = Math.random() < 0.5 ? 1 : 2;
-    const length = Math.random();
-    await renderer.pause(100 + 750 * length ** 2 * (3 - 2 * length));
-    if (isCalm()) body.index = 0;
-  });
-  const beetle = new KintarSprite({ objects: [legs, body] });
-  return beetle.on('tick', () => {
-    beetle.scale.y = sineWaver(start, 2000, 1.04, 0.96);
-    if (vars?.fade) beetle.alpha.value = Math.max(beetle.alpha.value - 1 / 30, 0);
-  });
+  const { body } = entry.figureAs(Beetle);
+  if (body.resources !== content.ibcYurvoelHappi) body.use(content.ibcYurvoelHappi).enable();
 }
 
 /** Yurvoel, a shy beetle who can dance, as long as nobody looks. */
@@ -86,7 +88,7 @@ export const yurvoel = resident('yurvoel', {
   hp: 80,
   mouth: { x: 22, y: -56 },
   name: () => text.name,
-  sprite: figure,
+  sprite: entry => new Beetle(entry),
   turn: {
     vars: {
       /** Whether it has danced to the player's tune. */

@@ -10,7 +10,7 @@ import { halcyraText } from '../../text';
 import { vexalon1 } from '../host';
 import { spawnTessop } from '../host/tessop';
 import { halcyraPatterns } from '../patterns';
-import { createZeffa } from './figure';
+import { Zeffa } from './figure';
 import { breakOff, interrupt } from './visitors';
 
 export { zeffaAntenna } from './figure';
@@ -169,7 +169,7 @@ export const zeffa = createOpponent({
   g: 80,
   hp: 180,
   name: () => text.name,
-  sprite: createZeffa,
+  sprite: entry => new Zeffa(entry),
   turn: {
     vars,
     bubble: [{ x: 195, y: 13 }, battler.bubbles.zimble],

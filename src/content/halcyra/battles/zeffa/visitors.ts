@@ -1,6 +1,7 @@
 // Who ends the fight with Zeffa: a ball of yarn, Snelliwick, whose colleague she is, and Vexalon, who has heard
 // everything.
 import { content, music, sounds } from '#assets';
+import { robotOf } from '#content/common';
 import { wait } from '#content/common/stage';
 import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, quickshadow, world } from '#framework';
@@ -8,14 +9,15 @@ import { events, renderer, speech, typer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { halcyraText } from '../../text';
 import { vexalon1 } from '../host';
+import { Zeffa } from './figure';
 
 const text = halcyraText.b_opponent_zeffa;
 
 /** The yarn hits Zeffa, and takes her along. */
-async function knockOut({ container }: BattleEntry): Promise<void> {
+async function knockOut(entry: BattleEntry): Promise<void> {
   battler.music?.stop();
   await wait(100);
-  const [figure] = container.objects;
+  const figure = entry.figureAs(Zeffa);
   const yarn = new KintarAnimation({
     active: true,
     anchor: { x: -0.65, y: 0 },
@@ -25,7 +27,7 @@ async function knockOut({ container }: BattleEntry): Promise<void> {
   battler.overlay.attach(yarn);
   await wait(450);
   void battler.monster(true, { x: 195, y: 13 }, battler.bubbles.zimble, ...text.turn6b);
-  void figure.metadata.factor?.modulate(renderer, 1000, 0, 0);
+  void figure.factor.modulate(renderer, 1000, 0, 0);
   for (let blink = 0; blink < 8; blink++) {
     yarn.alpha.value = 0;
     await wait(50);
@@ -75,7 +77,7 @@ export async function breakOff(entry: BattleEntry): Promise<void> {
   await clerk.position.modulate(renderer, 1000, { x: 265 });
 
   const host = battler.volatile[battler.add(vexalon1, { x: -50, y: 115 })];
-  const robot = host.container.objects[0].metadata.vexalmover!;
+  const robot = robotOf(host);
   robot.pose('shrug');
   robot.idealX = 70;
   const { ar, arBody } = entry.container.metadata;

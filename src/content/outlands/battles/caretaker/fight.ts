@@ -10,7 +10,7 @@ import { outlandsText } from '../../text';
 import { outlandsPatterns } from '../patterns';
 import { type Fire, isFaint } from '../patterns/morvena';
 import { callHome } from './assist';
-import type { Caretaker } from './figure';
+import { Caretaker } from './figure';
 import { strikeDown } from './kill';
 import { type Notes, notesOn, OVER, SAD, TIRED } from './notes';
 import { morvenaSpareState } from './outcomes';
@@ -130,7 +130,7 @@ export async function answer(choice: BattleChoice, _: number, entry: BattleEntry
     oops();
     await renderer.pause(850);
   }
-  const { head } = entry.container.objects[0] as Caretaker;
+  const { head } = entry.figureAs(Caretaker);
   if (words.length) await head.say({ x: 192.5, y: 17.5 }, 'sullimoop', words);
   if (isAssisted) notes.mood = 'listening';
 

@@ -10,7 +10,7 @@ import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { outlandsText } from '../../text';
-import type { Caretaker } from './figure';
+import { Caretaker } from './figure';
 import { type Notes, notesOn } from './notes';
 import { morvenaKillState } from './outcomes';
 import { stealHeart } from './theft';
@@ -97,7 +97,7 @@ export async function strikeDown(entry: BattleEntry): Promise<void> {
   SAVE.data.n.state_wastelands_morvena = outcome.wastelands_morvena.killed;
   await renderer.pause(350);
 
-  const figure = entry.container.objects[0] as Caretaker;
+  const figure = entry.figureAs(Caretaker);
   await speakLast(figure, notes);
   SAVE.data.n.exp += 200;
   await Promise.all([figure, figure.head.picture].map(part => battler.vaporize(part)));

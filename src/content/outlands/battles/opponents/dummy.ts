@@ -44,7 +44,7 @@ async function suffer(choice: BattleChoice, entry: BattleEntry, notes: Notes): P
       if (++notes.hugs !== ENOUGH) break;
       note('hugged');
       entry.sparable = true;
-      (entry.container.objects[0] as KintarSprite).frames = [content.ibcDummyHugged];
+      entry.figureAs(KintarSprite).frames = [content.ibcDummyHugged];
       return text.hugged;
     case 'slap':
       if (++notes.slaps !== ENOUGH) break;

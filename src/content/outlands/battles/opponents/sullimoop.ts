@@ -144,7 +144,7 @@ async function makeHat({ entry, notes }: Turn): Promise<void> {
       if (reached(hat, 5)) hat.disable();
     });
     notes.hat = hat;
-    entry.container.objects[0].attach(hat);
+    entry.figure.attach(hat);
   });
   await header('x1');
   while (smiling) {
@@ -178,7 +178,7 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
   if (turn.story.length) await battler.human(...turn.story);
   if (entry.sparable) battler.music?.stop();
   if (notes.hat && (choice.type === 'fight' || (choice.type === 'act' && choice.act === 'threaten'))) {
-    entry.container.objects[0].detach(notes.hat);
+    entry.figure.detach(notes.hat);
     notes.hat = null;
   }
   if (turn.makesHat) void makeHat(turn);

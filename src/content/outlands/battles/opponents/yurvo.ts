@@ -12,8 +12,8 @@ const text = outlandsText.b_opponent_yurvo;
 const isAlone = (): boolean => battler.alive.length === 1;
 
 /** Lets it dance. */
-export function cheerUp({ container }: BattleEntry): void {
-  const figure = container.objects[0] as KintarAnimation;
+export function cheerUp(entry: BattleEntry): void {
+  const figure = entry.figureAs(KintarAnimation);
   if (figure.resources !== content.ibcYurvoHappi) figure.use(content.ibcYurvoHappi).enable();
 }
 

@@ -161,7 +161,7 @@ export class Crowd extends KintarObject {
     const body = entry.container;
     body.scale.set(scale.x, 1);
     const beaten = () => {
-      if (hurt) hurt(body.objects[0]);
+      if (hurt) hurt(entry.figure);
       else if (opponent.goodbye) body.objects = [opponent.goodbye(entry)];
     };
     this.#present.push({ beaten, body });

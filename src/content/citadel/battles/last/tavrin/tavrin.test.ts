@@ -116,7 +116,7 @@ test('by force he has to be hit seven times, and a death takes back the blow bef
   const [him] = battler.volatile;
   const before = him.hp;
   const places = new Set<number>();
-  him.container.on('tick', () => void places.add(him.container.objects[0].x));
+  him.container.on('tick', () => void places.add(him.figure.x));
   breakIn(0);
   await take('fight');
   expect([him.hp, SAVE.flag.n.pacifist_marker_bully]).toEqual([before, beating.tavrin + 3]);

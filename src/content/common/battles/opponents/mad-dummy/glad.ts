@@ -15,8 +15,7 @@ import { say } from './speech';
 
 const text = commonText.b_opponent_maddummy;
 
-const show = ({ container }: BattleEntry, image: KintarImage) => {
-  const [figure] = container.objects;
+const show = ({ figure }: BattleEntry, image: KintarImage) => {
   if (figure instanceof KintarSprite) figure.frames = [image];
 };
 

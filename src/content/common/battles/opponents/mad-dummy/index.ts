@@ -45,7 +45,7 @@ export const maddummy = new ZorvaneOpponent({
   flirted: () => SAVE.data.b.flirt_maddummy,
   ghost: true,
   // It goes as it is, with an arm around nobody or in a rage.
-  goodbye: ({ container }) => container.objects[0],
+  goodbye: entry => entry.figure,
   hp: 1,
   metadata: { nootexempt: true },
   name: () => text.name(),

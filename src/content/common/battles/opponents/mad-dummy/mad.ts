@@ -110,7 +110,7 @@ async function collapse({ entry, notes, puppet, say }: MadTurn): Promise<boolean
 }
 
 async function refuse({ entry, puppet, say }: MadTurn, target: number): Promise<void> {
-  const [figure] = entry.container.objects;
+  const { figure } = entry;
   const [place, way] = [figure.position.clone(), figure.velocity.clone()];
   await epiphany(
     { dialogue: (_, ...lines) => say(...lines), target, volatile: entry },

@@ -45,4 +45,4 @@ export const createPuppet = (): Puppet => ({
 });
 
 /** The puppet that an opponent shows, if it is one. */
-export const puppetOf = ({ container }: BattleEntry): Puppet | undefined => container.objects[0]?.metadata.puppet;
+export const puppetOf = ({ figure }: BattleEntry): Puppet | undefined => figure?.metadata.puppet;

@@ -1,7 +1,7 @@
 // The player's blows in Nereth's last stand, and the one that ends it.
 import { content, music } from '#assets';
 import { KintarValue } from '#engine/core';
-import { FEET, KintarAnimation } from '#engine/scene';
+import { FEET, KintarAnimation, KintarSprite } from '#engine/scene';
 import { antifreeze, battler, reachMilestone } from '#framework';
 import { renderer, speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -45,7 +45,7 @@ export async function strikeTogether(entry: BattleEntry, score: number): Promise
 async function die(entry: BattleEntry): Promise<void> {
   const { container } = entry;
   const { wt } = notesOn(entry);
-  const body = container.objects[0] as KintarAnimation;
+  const body = entry.figureAs(KintarSprite);
   const face = speech.emoters.nereth;
   const force = new KintarValue();
   const head = new KintarAnimation({ anchor: FEET, position: 0.5, resources: content.ibcNerethHead });

@@ -146,7 +146,7 @@ async function open(entry: BattleEntry, bimm: KintarAnimation, loading: Promise<
   renderer.attach('menu', bimm, notes.armholder);
   await battler.attack(entry, { noVaporize: true, noVictory: true, operation: 'multiply', power: 0 });
   await renderer.pause(450);
-  const fallen = container.objects[0] as KintarAnimation;
+  const fallen = entry.figureAs(KintarAnimation);
   Object.assign(speech.emoters, { bimm, nereth: fallen });
   void events.on('battle-exit').then(() => {
     delete speech.emoters.bimm;
@@ -165,7 +165,7 @@ async function open(entry: BattleEntry, bimm: KintarAnimation, loading: Promise<
   notes.genostrike = false;
   battler.stat.invulnerability.modifiers.push(['multiply', 2 / 3, Infinity]);
   const figure = new Captain(entry);
-  container.objects[0] = figure;
+  entry.figure = figure;
   figure.head.index = UNDYING;
   speech.emoters.nereth = figure.head;
   notes.speed = 1.46;

@@ -97,4 +97,4 @@ export class Armored extends KintarSprite {
 }
 
 /** Vexalon wears his armor, and nobody watches. */
-export const armoredOf = ({ container }: BattleEntry): Armored => container.objects[0] as Armored;
+export const armoredOf = (entry: BattleEntry): Armored => entry.figureAs(Armored);

@@ -175,4 +175,4 @@ export class Dancer extends KintarSprite {
 }
 
 /** Vexalon wears his second form, and people watch. */
-export const dancerOf = ({ container }: BattleEntry): Dancer => container.objects[0] as Dancer;
+export const dancerOf = (entry: BattleEntry): Dancer => entry.figureAs(Dancer);

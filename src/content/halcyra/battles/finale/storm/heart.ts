@@ -52,10 +52,10 @@ const CHEST = { x: 0, y: 56 };
 const DARK = 0x000a14;
 
 /** Lays something over the knives, at a place on a part of him, wherever that moves. */
-function cover(layer: KintarObject, part: KintarSprite, place: PlainPoint, { container }: BattleEntry): () => void {
+function cover(layer: KintarObject, part: KintarSprite, place: PlainPoint, entry: BattleEntry): () => void {
   layer.priority.value = COVERS;
   layer.on('tick', () => {
-    const [figure] = container.objects;
+    const { container, figure } = entry;
     layer.position.set(container.position.add(figure.position).add(part.position).add(part.offsets[0]).add(place));
   });
   return bulletSetup(layer, true, null).detach;

@@ -18,9 +18,7 @@ const seen =
 export const tavrin = {
   /** It comes to light when Tavrin does. */
   name: (): string => {
-    const style = battler.volatile[0]?.container.objects[0]?.metadata.power
-      ? '§fill=#ff7f7f§§swirl=2/1/1.05§§hue§'
-      : '';
+    const style = battler.volatile[0]?.figure?.metadata.power ? '§fill=#ff7f7f§§swirl=2/1/1.05§§hue§' : '';
     return `${style}* Tavrin Vandrell`;
   },
   status0: pager.create(

@@ -83,9 +83,9 @@ function openBox(): void {
   atlas.switch('sidebarCellBox');
 }
 
-export const roadside: Scenes = {
+export const roadside = {
   npc98: held(meetRobot),
   candy: held(buyBerry),
   sproutlin: held(wakeLeek),
   dimbox: held(openBox),
-};
+} satisfies Scenes;

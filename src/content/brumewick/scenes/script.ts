@@ -11,7 +11,7 @@ import { streets } from './streets';
 import { town } from './town';
 import { ways } from './ways';
 
-export const script: Scenes = {
+export const script = {
   ...arcade,
   ...brothers,
   ...ceiling,
@@ -22,4 +22,4 @@ export const script: Scenes = {
   ...streets,
   ...town,
   ...ways,
-};
+} satisfies Scenes;

@@ -25,7 +25,7 @@ async function doze(): Promise<void> {
   if (!b.oops) await say(...text.whew6());
 }
 
-export const ways: Scenes = {
+export const ways = {
   async exit() {
     if (!game.movement) return;
     const { n } = SAVE.data;
@@ -37,4 +37,4 @@ export const ways: Scenes = {
     if (SAVE.data.n.state_osbrick_capture < 3) return;
     await (choicer.result === 0 ? say(...text.whew2) : doze());
   }),
-};
+} satisfies Scenes;

@@ -6,10 +6,10 @@ import { departure } from './departure';
 import { home } from './home';
 import { streets } from './streets';
 
-export const script: Scenes = {
+export const script = {
   ...archive,
   ...choice,
   ...departure,
   ...home,
   ...streets,
-};
+} satisfies Scenes;

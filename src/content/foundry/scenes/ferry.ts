@@ -213,4 +213,4 @@ async function askBird(): Promise<void> {
   resume();
 }
 
-export const ferry: Scenes = { birdcheck: held(askBird) };
+export const ferry = { birdcheck: held(askBird) } satisfies Scenes;

@@ -96,7 +96,7 @@ const lookAtPost = held(() => {
   return say(...(isBehind ? text.gribbSentryBack() : text.gribbSentry()));
 });
 
-export const finds: Scenes = {
+export const finds = {
   jumpsuit_item: takeGear('flight_suit', {
     ...{ flag: 'item_jumpsuit', layer: 'main', tag: 'jumpsuit_item' },
     words: () => ({ found: text.jumpsuit1, full: text.jumpsuit2, later: text.noequip }),
@@ -112,4 +112,4 @@ export const finds: Scenes = {
   candy: held(useMachine),
   astrofood: held(takePortion),
   sentry: () => (isGribbPosted() ? evening.spookydate() : lookAtPost()),
-};
+} satisfies Scenes;

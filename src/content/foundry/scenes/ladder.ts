@@ -39,4 +39,4 @@ async function climb(): Promise<void> {
   state.active = false;
 }
 
-export const ladder: Scenes = { ladder: climb };
+export const ladder = { ladder: climb } satisfies Scenes;

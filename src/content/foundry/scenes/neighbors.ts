@@ -17,4 +17,4 @@ async function talk(...[who]: string[]): Promise<void> {
   if (resources && picture.resources !== resources) picture.use(resources);
 }
 
-export const neighbors: Scenes = { npc: held(talk) };
+export const neighbors = { npc: held(talk) } satisfies Scenes;

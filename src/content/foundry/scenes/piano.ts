@@ -131,4 +131,4 @@ async function playPiano(): Promise<void> {
   resume();
 }
 
-export const piano: Scenes = { piano: held(playPiano) };
+export const piano = { piano: held(playPiano) } satisfies Scenes;

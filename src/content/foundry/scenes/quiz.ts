@@ -36,4 +36,4 @@ async function answerQuestion(): Promise<void> {
   return say(...text.npc86h());
 }
 
-export const quiz: Scenes = { npc86: held(answerQuestion) };
+export const quiz = { npc86: held(answerQuestion) } satisfies Scenes;

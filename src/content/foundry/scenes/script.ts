@@ -22,7 +22,7 @@ import { sights } from './view';
 import { village } from './village';
 import { visit } from './visit';
 
-export const script: Scenes = {
+export const script = {
   ...beams,
   ...evening,
   ...ferry,
@@ -44,4 +44,4 @@ export const script: Scenes = {
   ...visit,
   ...village,
   fakedummy,
-};
+} satisfies Scenes;

@@ -83,4 +83,4 @@ async function touchShards(): Promise<void> {
   return say(...text.shard5());
 }
 
-export const shards: Scenes = { shard: held(touchShards) };
+export const shards = { shard: held(touchShards) } satisfies Scenes;

@@ -136,4 +136,4 @@ async function useStereo(): Promise<void> {
   await (SAVE.data.n.state_foundry_moopmusic === 0 ? choose() : stop());
 }
 
-export const stereo: Scenes = { moopmusic: held(useStereo) };
+export const stereo = { moopmusic: held(useStereo) } satisfies Scenes;

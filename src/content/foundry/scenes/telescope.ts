@@ -40,4 +40,4 @@ async function rentTelescope(): Promise<void> {
   return say(...text.telescopeY());
 }
 
-export const telescope: Scenes = { sandinter: held(rentTelescope) };
+export const telescope = { sandinter: held(rentTelescope) } satisfies Scenes;

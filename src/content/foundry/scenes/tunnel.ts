@@ -60,4 +60,4 @@ async function findCaretaker(): Promise<void> {
   }
 }
 
-export const tunnel: Scenes = { darkmorvena: held(findCaretaker) };
+export const tunnel = { darkmorvena: held(findCaretaker) } satisfies Scenes;

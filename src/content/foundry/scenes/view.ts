@@ -140,4 +140,4 @@ async function linger(): Promise<void> {
   await sayBelow(...foundryText.a_foundry.truetext.view1);
 }
 
-export const sights: Scenes = { viewchat: linger };
+export const sights = { viewchat: linger } satisfies Scenes;

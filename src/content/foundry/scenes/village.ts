@@ -106,4 +106,4 @@ async function watchDance(): Promise<void> {
   resume();
 }
 
-export const village: Scenes = { yibbiepat: held(pet), mirror: lookAtStatue, mushroomdance: held(watchDance) };
+export const village = { yibbiepat: held(pet), mirror: lookAtStatue, mushroomdance: held(watchDance) } satisfies Scenes;

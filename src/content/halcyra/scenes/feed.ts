@@ -65,4 +65,4 @@ export async function notify(post: string): Promise<void> {
   if (memory.infobox === banner) memory.infobox = undefined;
 }
 
-export const feed: Scenes = { notifier: notify };
+export const feed = { notifier: notify } satisfies Scenes;

@@ -10,7 +10,7 @@ import { priceShow } from './price-show';
 import { walkways } from './walkways';
 import { ways } from './ways';
 
-export const script: Scenes = {
+export const script = {
   ...core,
   ...craftShow,
   ...feed,
@@ -20,4 +20,4 @@ export const script: Scenes = {
   ...priceShow,
   ...walkways,
   ...ways,
-};
+} satisfies Scenes;

@@ -212,7 +212,7 @@ async function takeBreakfast(): Promise<void> {
   return sayBelow(...text.breakfast);
 }
 
-export const armchair: Scenes = {
+export const armchair = {
   benchora: held(talkAtChair),
   breakfast: held(takeBreakfast),
-};
+} satisfies Scenes;

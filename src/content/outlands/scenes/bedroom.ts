@@ -76,10 +76,10 @@ async function sleep(): Promise<void> {
   });
 }
 
-export const bedroom: Scenes = {
+export const bedroom = {
   bed: held(sleep),
   morvena_tavrin_lamp: clickLamp,
   morvena_tavrin_exit: () => game.movement && teleport(...doors['outlands morvena_tavrin_exit'], world),
   beddoor: () => game.movement && teleport(...doors['outlands beddoor'], world),
   pie: what => (what === 'spawn' ? layPie() : held(takePie)()),
-};
+} satisfies Scenes;

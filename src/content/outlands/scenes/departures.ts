@@ -201,7 +201,7 @@ async function faceBarrier(): Promise<void> {
   player.face = 'up';
 }
 
-export const departures: Scenes = {
+export const departures = {
   runaway: () => isWatched() && held(catchRunaway)(),
   runawayx: partOnBridge,
   exit: () => (SAVE.data.n.plot < at.outlandsEnd ? held(walkOut)() : game.movement && enterBrumewick()),
@@ -214,4 +214,4 @@ export const departures: Scenes = {
     if (SAVE.data.b.w_state_lateleave && SAVE.data.n.plot < at.archiveEnd) return held(faceBarrier)();
     return game.movement && teleport(...doors['outlands backtracker'], world);
   },
-};
+} satisfies Scenes;

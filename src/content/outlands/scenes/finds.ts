@@ -92,7 +92,7 @@ async function turnBack(...[key, x, y]: string[]): Promise<void> {
   player.move({ x: Number(x), y: Number(y) });
 }
 
-export const finds: Scenes = {
+export const finds = {
   dipper: takeGear('little_dipper', {
     ...{ flag: 'item_little_dipper', layer: 'below', tag: 'w_dipper' },
     words: () => ({ found: text.dipper.a, full: text.dipper.b, later: text.noequip }),
@@ -108,4 +108,4 @@ export const finds: Scenes = {
   mouse: pokeMouse,
   wonder,
   triviabarrier: turnBack,
-};
+} satisfies Scenes;

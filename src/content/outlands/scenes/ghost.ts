@@ -42,6 +42,6 @@ async function talkToGhost(): Promise<void> {
   void fadeAway(ghost, 500);
 }
 
-export const ghost: Scenes = {
+export const ghost = {
   moopy: who => (who === 'talk' ? held(talkToGhost)() : leaveEmptyPlace()),
-};
+} satisfies Scenes;

@@ -107,7 +107,7 @@ async function wakeToDay(): Promise<void> {
   if (game.room === 'w_morvena_front') void walkOff(morvena, () => walkRoute(morvena, 4, 'left 10'));
 }
 
-export const homecoming: Scenes = {
+export const homecoming = {
   home: () => SAVE.data.n.plot <= at.courtyard && held(comeHome)(),
   front: () => SAVE.data.n.plot === at.firstNight && held(wakeToDay)(),
-};
+} satisfies Scenes;

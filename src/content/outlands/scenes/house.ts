@@ -84,8 +84,8 @@ async function lookAtFire(): Promise<void> {
   await (choicer.result === 0 ? crawlIn() : say(...text.fireplace2a));
 }
 
-export const house: Scenes = {
+export const house = {
   piecheck: held(lookAtPie),
   fridgetrap: held(openFridge),
   fireplace: held(lookAtFire),
-};
+} satisfies Scenes;

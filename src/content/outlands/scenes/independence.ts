@@ -252,4 +252,4 @@ async function test(): Promise<void> {
   });
 }
 
-export const independence: Scenes = { zigzag_test: test };
+export const independence = { zigzag_test: test } satisfies Scenes;

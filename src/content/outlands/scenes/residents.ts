@@ -134,7 +134,7 @@ async function meetGoner(): Promise<void> {
   sounds.bahbye.instance(renderer);
 }
 
-export const residents: Scenes = {
+export const residents = {
   afrog: held(() => sayBelowAs('w_afrog', ...frogWords())),
   patron: held(chatAtBar),
   yorv: held(() => sayBelowAs('w_yorv', ...yorvWords())),
@@ -142,4 +142,4 @@ export const residents: Scenes = {
   pellaya: held(sellComic),
   steaksale: held(visitTable),
   goner: held(meetGoner),
-};
+} satisfies Scenes;

@@ -15,7 +15,7 @@ import { residents } from './residents';
 import { secrets } from './secrets';
 import { climb } from './slope';
 
-export const script: Scenes = {
+export const script = {
   ...flower,
   ...lessons,
   ...independence,
@@ -34,4 +34,4 @@ export const script: Scenes = {
   // Two rooms call at every step, and nothing comes of it.
   annex() {},
   room() {},
-};
+} satisfies Scenes;

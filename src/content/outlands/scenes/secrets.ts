@@ -69,8 +69,8 @@ async function readDiary(): Promise<void> {
   return read(...text.w_coffin5);
 }
 
-export const secrets: Scenes = {
+export const secrets = {
   socks: held(openDrawer),
   secret: held(tryDoor),
   coffin: held(readDiary),
-};
+} satisfies Scenes;

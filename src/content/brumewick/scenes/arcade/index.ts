@@ -81,4 +81,4 @@ async function rewardMillion(): Promise<void> {
   await say(...text.xtowerGribb());
 }
 
-export const arcade: Scenes = { xtower: held(playGame) };
+export const arcade = { xtower: held(playGame) } satisfies Scenes;

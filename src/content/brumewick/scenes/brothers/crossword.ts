@@ -169,4 +169,4 @@ async function readCrossword(): Promise<void> {
   renderer.detach('menu', sheet);
 }
 
-export const crossword: Scenes = { crossword: held(readCrossword) };
+export const crossword = { crossword: held(readCrossword) } satisfies Scenes;

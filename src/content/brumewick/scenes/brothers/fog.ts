@@ -162,4 +162,4 @@ async function soundAlarm(): Promise<void> {
   void game.music?.gain.modulate(renderer, 300, level);
 }
 
-export const fog: Scenes = { jumptrap: held(soundAlarm) };
+export const fog = { jumptrap: held(soundAlarm) } satisfies Scenes;

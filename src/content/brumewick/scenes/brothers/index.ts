@@ -3,4 +3,4 @@ import { crossword } from './crossword';
 import { fog } from './fog';
 import { talk } from './talk';
 
-export const brothers: Scenes = { ...fog, ...crossword, ...talk };
+export const brothers = { ...fog, ...crossword, ...talk } satisfies Scenes;

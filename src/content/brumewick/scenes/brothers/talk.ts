@@ -57,4 +57,4 @@ async function showTown(): Promise<void> {
   });
 }
 
-export const talk: Scenes = { sandinter: chat };
+export const talk = { sandinter: chat } satisfies Scenes;

@@ -5,4 +5,4 @@ import { frostello } from './cart';
 import { lesserdog } from './lesserdog';
 import { vesto } from './vesto';
 
-export const guards: Scenes = { dogbell, frostello, lesserdog, vesto };
+export const guards = { dogbell, frostello, lesserdog, vesto } satisfies Scenes;

@@ -51,4 +51,4 @@ async function askAboutView(): Promise<void> {
   await say(...(choicer.result === 0 ? text.balcony1 : text.balcony2));
 }
 
-export const balcony: Scenes = { balcony: stepOut };
+export const balcony = { balcony: stepOut } satisfies Scenes;

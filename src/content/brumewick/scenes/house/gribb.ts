@@ -47,4 +47,8 @@ async function lieDown(): Promise<void> {
   return say(...text.gribbbed3);
 }
 
-export const gribb: Scenes = { gribbbed: held(lieDown), gribbcabinet: held(openCabinet), gribbdoor: held(tryDoor) };
+export const gribb = {
+  gribbbed: held(lieDown),
+  gribbcabinet: held(openCabinet),
+  gribbdoor: held(tryDoor),
+} satisfies Scenes;

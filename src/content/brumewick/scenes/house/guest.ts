@@ -128,9 +128,9 @@ async function leaveHisRoom(): Promise<void> {
   await teleport(...doors['brumewick osbrexit'], world);
 }
 
-export const guest: Scenes = {
+export const guest = {
   bonehouse: held(comeIn),
   osbrdate: held(talkToHost),
   osbrexit: held(leaveHisRoom),
   osbrroom: held(enterHisRoom),
-};
+} satisfies Scenes;

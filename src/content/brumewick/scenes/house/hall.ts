@@ -64,8 +64,8 @@ async function readJokes(): Promise<void> {
   return undefined;
 }
 
-export const hall: Scenes = {
+export const hall = {
   gribbbook: held(readJokes),
   osbrcouch: held(searchCouch),
   osbrtv: held(watchTelevision),
-};
+} satisfies Scenes;

@@ -7,4 +7,4 @@ import { kitchen } from './kitchen';
 import { study } from './study';
 
 /** The house of Osbrick and Gribb. */
-export const house: Scenes = { ...balcony, ...gribb, ...guest, ...hall, ...kitchen, ...study };
+export const house = { ...balcony, ...gribb, ...guest, ...hall, ...kitchen, ...study } satisfies Scenes;

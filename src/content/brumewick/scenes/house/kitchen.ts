@@ -59,4 +59,4 @@ async function visitKitchen(): Promise<void> {
   void gallery.alpha.modulate(renderer, 300 * (1 - gallery.alpha.value), 1);
 }
 
-export const kitchen: Scenes = { kitchen: visitKitchen, osbrsink: meetDog(visitKitchen) };
+export const kitchen = { kitchen: visitKitchen, osbrsink: meetDog(visitKitchen) } satisfies Scenes;

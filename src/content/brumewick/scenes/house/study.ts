@@ -72,7 +72,7 @@ async function useComputer(): Promise<void> {
   return undefined;
 }
 
-export const study: Scenes = {
+export const study = {
   osbrbooks: held(() => say(...text.osbrbooks1(), ...(isRescue() ? [] : text.osbrbooks2()))),
   osbrcomputer: held(useComputer),
-};
+} satisfies Scenes;

@@ -12,7 +12,7 @@ import { answerTower } from './tower';
 const text = brumewickText.a_brumewick;
 const posts = { s_gribb: text.trivia.s_sentry_gribb, s_osbrick: text.trivia.s_sentry_osbrick };
 
-export const puzzles: Scenes = {
+export const puzzles = {
   puzzlechip: tower => boards[game.room as keyof typeof boards].touch(tower),
   trickswitch: pressHiddenSwitch,
   osbrsinter: help,
@@ -21,4 +21,4 @@ export const puzzles: Scenes = {
   spagtable: useTable,
   microwave: useMicrowave,
   sentry: held(() => say(...posts[game.room as keyof typeof posts]())),
-};
+} satisfies Scenes;

@@ -92,7 +92,7 @@ const openMailbox = held(async () => {
   if (!isRescue()) await say(...(choicer.result === 0 ? osbrmail2() : osbrmail3));
 });
 
-export const streets: Scenes = {
+export const streets = {
   bimmTalk: talkToKid,
   capstation: held(searchStation),
   // The rabbit who lives there stands before the door.
@@ -101,4 +101,4 @@ export const streets: Scenes = {
   osbrmail: openMailbox,
   teleportpad: ridePad,
   townswap: swapStreets,
-};
+} satisfies Scenes;

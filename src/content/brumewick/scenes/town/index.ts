@@ -7,4 +7,4 @@ import { lookThrough } from './telescope';
 export { brumewickShops, enterShop } from './shops';
 
 /** Where people in the town meet. */
-export const town: Scenes = { ...inn, ...people, jukebox: held(useJukebox), telescope: held(lookThrough) };
+export const town = { ...inn, ...people, jukebox: held(useJukebox), telescope: held(lookThrough) } satisfies Scenes;

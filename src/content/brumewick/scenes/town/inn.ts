@@ -103,9 +103,9 @@ async function readDreams(): Promise<void> {
   await say(...text.bedbook5);
 }
 
-export const inn: Scenes = {
+export const inn = {
   innkeep: visitInn,
   beddoor: held(tryBedroom),
   bedbook: held(readDreams),
   hoppet: held(() => (isInnKept() ? say(...text.hoppet()) : undefined)),
-};
+} satisfies Scenes;

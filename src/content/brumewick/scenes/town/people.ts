@@ -67,9 +67,9 @@ async function springUp(): Promise<void> {
   song?.rate.set(track ? track.daemon.rate : world.ambiance);
 }
 
-export const people: Scenes = {
+export const people = {
   npc: held(chat),
   stool: lookAtSeat,
   emptytable: lookAtTable,
   greatdog: held(springUp),
-};
+} satisfies Scenes;

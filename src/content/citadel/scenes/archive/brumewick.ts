@@ -162,7 +162,7 @@ export function enterCheckpoint(): void {
   if (isOpen()) unlockPuzzle();
 }
 
-export const brumewick: Scenes = {
+export const brumewick = {
   cs_battle: () => archiveBattle(citadelGroups.archive2, 'c_archive_path2', 'right'),
   cs_tower: tune,
-};
+} satisfies Scenes;

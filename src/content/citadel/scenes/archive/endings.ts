@@ -15,8 +15,8 @@ async function meetOnSquare(): Promise<void> {
   archiver.bg.tint = undefined;
 }
 
-export const endings: Scenes = {
+export const endings = {
   cf1_battle: () => archiveBattle(citadelGroups.archive3, 'c_archive_path3', 'up'),
   cf2_battle: () => archiveBattle(citadelGroups.archive4, 'c_archive_path4', 'down'),
   ca_battle: meetOnSquare,
-};
+} satisfies Scenes;

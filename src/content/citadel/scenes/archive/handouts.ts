@@ -47,9 +47,9 @@ function takeChew(): Promise<void> {
   return say(...text.cf1_dimbox1);
 }
 
-export const handouts: Scenes = {
+export const handouts = {
   cw_vender: machine('archive_candy', 4, 'cw_vender'),
   cs_vender: machine('archive_berry', 8, 'cs_vender'),
   cf1_cardbox: held(() => lookInBox(takeChew)),
   cf2_vender: held(takeRations),
-};
+} satisfies Scenes;

@@ -22,7 +22,7 @@ export { openField, showSwitch } from './outlands';
 export { archiveBattle } from './return';
 export { listenToNight } from './surface';
 
-export const archive: Scenes = {
+export const archive = {
   ...brumewick,
   ...endings,
   ...handouts,
@@ -32,4 +32,4 @@ export const archive: Scenes = {
   cf1_integrity: askAboutLight,
   exitarchive,
   ringzone,
-};
+} satisfies Scenes;

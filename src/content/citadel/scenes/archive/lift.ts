@@ -125,4 +125,4 @@ export function enterSquare(): void {
   temporary(floor, 'below');
 }
 
-export const lift: Scenes = { ca_elevator: stepOut, ca_lift: held(ride) };
+export const lift = { ca_elevator: stepOut, ca_lift: held(ride) } satisfies Scenes;

@@ -137,8 +137,8 @@ async function tryDoor(): Promise<void> {
 
 const openBox = held(() => lookInBox(takeKey));
 
-export const loop: Scenes = {
+export const loop = {
   cf2_bench: held(lookUnderBench),
   cf2_key: () => (cf2_state.time < LAST ? undefined : openBox()),
   cf2_moopdoor: tryDoor,
-};
+} satisfies Scenes;

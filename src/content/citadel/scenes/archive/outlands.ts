@@ -33,7 +33,7 @@ export function openField(): void {
   if (isUnlocked()) instanceDestroy(['passthru']);
 }
 
-export const outlands: Scenes = {
+export const outlands = {
   cw_battle: () => archiveBattle(citadelGroups.archive1, 'c_archive_path1', 'left'),
   cw_switch: press,
-};
+} satisfies Scenes;

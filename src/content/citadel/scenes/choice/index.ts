@@ -61,4 +61,4 @@ async function final(): Promise<void> {
   await still(isPastAsking() ? strikeKing : () => lookAway(ask));
 }
 
-export const choice: Scenes = { final };
+export const choice = { final } satisfies Scenes;

@@ -56,4 +56,4 @@ async function depart(): Promise<void> {
   await rollCredits();
 }
 
-export const departure: Scenes = { final_frontier: held(depart) };
+export const departure = { final_frontier: held(depart) } satisfies Scenes;

@@ -91,7 +91,7 @@ async function oversleep(): Promise<void> {
   await spendNight({ ...bed, cover: cover(), isDark: true });
 }
 
-export const home: Scenes = {
+export const home = {
   bed: held(sleep),
   fireplace: held(lookAtFire),
   fridge: held(openFridge),
@@ -104,4 +104,4 @@ export const home: Scenes = {
     held(() => say(...trivia.c_ak_stove())),
     'picnic_osbrick',
   ),
-};
+} satisfies Scenes;

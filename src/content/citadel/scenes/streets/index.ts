@@ -52,7 +52,7 @@ async function pass(mark: string): Promise<void> {
   if (lines.length > 0) await held(() => say(...lines))();
 }
 
-export const streets: Scenes = {
+export const streets = {
   bastionTerm: behind(
     held(() => say(...overworld.bastionTerm())),
     'termTessop',
@@ -65,6 +65,6 @@ export const streets: Scenes = {
   npc: talk,
   pimsey: askCleaner,
   rg: askGuards,
-};
+} satisfies Scenes;
 
 export const streetsUpkeep = { c_start: forget };

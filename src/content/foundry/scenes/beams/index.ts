@@ -71,12 +71,12 @@ async function enterCode(): Promise<void> {
   return say(...text.quicksolve8);
 }
 
-export const beams: Scenes = {
+export const beams = {
   puzzle1: puzzleSwitch('f_puzzle1', () => text.puzzle1switch()),
   puzzle2: puzzleSwitch('f_puzzle2', () => text.puzzle2switch()),
   puzzle3: puzzleSwitch('f_puzzle3', () => text.puzzle3switch()),
   quicksolve: held(enterCode),
-};
+} satisfies Scenes;
 
 /** The last one is for players who are feared. For all others Bimm is about to solve it. */
 export const hasHelp = (room: PuzzleRoom): boolean =>

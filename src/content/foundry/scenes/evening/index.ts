@@ -178,4 +178,4 @@ async function sayGoodbye(gribb: KintarCharacter): Promise<void> {
   await walkOff(gribb, () => walkRoute(gribb, 3, 'down 240'));
 }
 
-export const evening: Scenes = { spookydate: held(meetGribb) };
+export const evening = { spookydate: held(meetGribb) } satisfies Scenes;

@@ -5,4 +5,4 @@ import { reachOut } from './pit';
 import { wayOut } from './way-out';
 
 /** What happens from the last bridge on. */
-export const finale: Scenes = { nerethboss: giveSpeech, nerethfight: crossBridge, saver: reachOut, ...wayOut };
+export const finale = { nerethboss: giveSpeech, nerethfight: crossBridge, saver: reachOut, ...wayOut } satisfies Scenes;

@@ -20,7 +20,7 @@ function step(x: number): void {
 /** Nereth lies there since the player has left her. */
 const FALLEN = { position: { x: 60, y: 100 }, size: { x: 49, y: 5 } };
 
-export const wayOut: Scenes = {
+export const wayOut = {
   watercooler: held(async () => {
     const { b } = SAVE.data;
     if (b.water) return say(...text.watercooler3());
@@ -64,4 +64,4 @@ export const wayOut: Scenes = {
     if (!world.genocide) sounds.phone.instance(renderer);
     await say(...(world.genocide ? text.genotext.bimmFinal3() : text.escape));
   },
-};
+} satisfies Scenes;

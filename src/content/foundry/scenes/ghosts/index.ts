@@ -6,10 +6,10 @@ import { openCousinsDoor } from './door';
 import { touchGhost } from './touch';
 import { openFridge } from './visit';
 
-export const ghosts: Scenes = {
+export const ghosts = {
   moopfridge: held(openFridge),
   // During a race the same key cheers, and nobody is held.
   mooptouch: () => game.menu && game.movement && still(touchGhost),
   sullcomputer: held(readSongs),
   wendidoor: held(openCousinsDoor),
-};
+} satisfies Scenes;

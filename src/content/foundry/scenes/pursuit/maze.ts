@@ -22,4 +22,4 @@ function springTrap(): void {
   void stabbie(false, ...cells);
 }
 
-export const maze: Scenes = { mazetrap: springTrap };
+export const maze = { mazetrap: springTrap } satisfies Scenes;

@@ -110,4 +110,4 @@ export async function visitShop(key: string, face: string, x: string, y: string)
   await shopper.open(foundryShops[key as 'yibb'], face as Facing, Number(x), Number(y), !world.runaway);
 }
 
-export const shops: Scenes = { shop: enter };
+export const shops = { shop: enter } satisfies Scenes;

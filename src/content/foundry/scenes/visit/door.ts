@@ -158,9 +158,9 @@ async function ringUp(): Promise<void> {
   await say(...text.kitchencall());
 }
 
-export const frontDoor: Scenes = {
+export const frontDoor = {
   kitchencall: ringUp,
   nerethhouse: held(examineDoor),
-};
+} satisfies Scenes;
 
 export const knock = held(callOn);

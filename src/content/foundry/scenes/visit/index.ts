@@ -38,7 +38,7 @@ async function talk(): Promise<void> {
 
 const parts: Readonly<Record<string, () => unknown>> = { fish: talk, leave: turnBack, sit: sitDown, snack: takeSnack };
 
-export const visit: Scenes = {
+export const visit = {
   ...frontDoor,
   nrtdate: (part?: string) => (part ? held(parts[part])() : knock()),
-};
+} satisfies Scenes;

@@ -27,9 +27,9 @@ function squeezeIn(): unknown {
   return areClose && !hasSaid ? held(() => say(...(isRescue() ? overworld.nuzzle() : overworld.boop())))() : undefined;
 }
 
-export const core: Scenes = {
+export const core = {
   boop: squeezeIn,
   corepuzzle: pressSwitch,
   coreswitch: pressExitSwitch,
   coreterminal: useTerminal,
-};
+} satisfies Scenes;

@@ -50,7 +50,7 @@ async function buy(): Promise<void> {
   await say(...text.corndog4());
 }
 
-export const booth: Scenes = {
+export const booth = {
   sentrystation: held(async () => {
     if (!instance('main', 'sentryskeleton')) return say(...text.corndog6());
     const memory = halcyraStates.room('a_gribb');
@@ -70,7 +70,7 @@ export const booth: Scenes = {
     await say(...text.corndog2);
     launch();
   }),
-};
+} satisfies Scenes;
 
 /** Gribb phones once, after the price show. */
 async function phone(): Promise<void> {

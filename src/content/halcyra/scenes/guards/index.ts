@@ -7,12 +7,12 @@ import { firstPatrol, secondPatrol, talkToGuard } from './patrols';
 
 const { rg1chat, rg2chat } = halcyraText.a_halcyra;
 
-export const guards: Scenes = {
+export const guards = {
   rg1: firstPatrol,
   rg2: secondPatrol,
   rg1chat: talkToGuard(rg1chat),
   rg2chat: talkToGuard(rg2chat),
   ...booth,
-};
+} satisfies Scenes;
 
 export const guardsUpkeep = boothUpkeep;

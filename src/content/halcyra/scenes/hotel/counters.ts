@@ -85,7 +85,7 @@ function takePie(): Promise<void> {
   return say(...text.moonpie1());
 }
 
-export const counters: Scenes = {
+export const counters = {
   lockup: held(openSafe),
   moonpie: held(takePie),
   qox_fireworks: prize('qox_fireworks', () => ({ served: text.qox2, alone: text.qox9 })),
@@ -97,4 +97,4 @@ export const counters: Scenes = {
     held(() => say(...text.trivia.a_wishflower())),
     'a_reg',
   ),
-};
+} satisfies Scenes;

@@ -193,4 +193,4 @@ async function invite(): Promise<void> {
   await (choicer.result === 0 ? dine(gribb) : say(...text.dinnerdate2a()));
 }
 
-export const dinner: Scenes = { DINNERTIME: held(lookAtTable), gribbdate: held(invite) };
+export const dinner = { DINNERTIME: held(lookAtTable), gribbdate: held(invite) } satisfies Scenes;

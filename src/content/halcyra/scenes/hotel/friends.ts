@@ -34,7 +34,7 @@ function meetOsbrick(): Promise<void> {
   return say(...text.osbrinter2());
 }
 
-export const friends: Scenes = {
+export const friends = {
   nrtinter: held(() => say(...text.nrtinter())),
   osbrinter: held(meetOsbrick),
-};
+} satisfies Scenes;

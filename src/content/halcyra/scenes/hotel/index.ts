@@ -5,4 +5,4 @@ import { dinner } from './dinner';
 import { friends } from './friends';
 import { rooms } from './rooms';
 
-export const hotel: Scenes = { ...counters, ...dinner, ...friends, ...rooms };
+export const hotel = { ...counters, ...dinner, ...friends, ...rooms } satisfies Scenes;

@@ -58,9 +58,9 @@ async function sleep(): Promise<void> {
   });
 }
 
-export const rooms: Scenes = {
+export const rooms = {
   bedcounter: held(askForRoom),
   bedsleeper: held(sleep),
   sleeping2: door(doors['halcyra sleeping2'], () => SAVE.data.b.a_state_bedroom),
   sleeping3: door(doors['halcyra sleeping3']),
-};
+} satisfies Scenes;

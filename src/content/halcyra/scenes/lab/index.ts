@@ -1,5 +1,5 @@
 // The laboratory: its machines, and Tessop, who means well.
-import { pictureWith, type Scenes, say } from '#content/common/stage';
+import { pictureWith, say } from '#content/common/stage';
 import { haveAllGone } from '#content/common/story/run';
 import { type ByRoom, player, postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -13,7 +13,7 @@ import { awaitVisitor } from './meeting';
 const { genotext } = halcyraText.a_halcyra;
 
 /** What can be used and talked to there. */
-export const lab: Scenes = machines;
+export const lab = machines;
 
 /** Three places on the way in where Tavrin has something to say, in the first run that comes so far. */
 const remarks = [

@@ -64,7 +64,7 @@ const readTerminal = held(async which => {
 
 const lookAtDesk = held(() => lookAt(pictureWith('labdesk', 'below'), () => overworld.topdesk3, content.iooAKittyemu2));
 
-export const machines: Scenes = {
+export const machines = {
   phonegrabber: held(async () => {
     await say(...story.phonegrabber1());
     if (world.genocide) SAVE.flag.b.tavrin_phone = true;
@@ -91,4 +91,4 @@ export const machines: Scenes = {
   },
   labcamera2: held(() => say(...overworld.labcamera2())),
   lablizard: held(() => say(...overworld.lablizard.a())),
-};
+} satisfies Scenes;

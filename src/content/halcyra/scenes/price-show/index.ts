@@ -1,5 +1,4 @@
 // The price show in Vexalon's studio: four desks, three prizes, and nobody who knows what anything costs.
-import type { Scenes } from '#content/common/stage';
 import { switches } from './lockdown';
 
-export const priceShow: Scenes = switches;
+export const priceShow = switches;

@@ -102,7 +102,7 @@ async function pickLocks(): Promise<void> {
   })();
 }
 
-export const barricades: Scenes = {
+export const barricades = {
   barricade1: askAbout(1),
   barricade2: askAbout(2),
   barricade3: askAbout(3),
@@ -113,7 +113,7 @@ export const barricades: Scenes = {
     void openAtCue(at.lastBarricade);
     await say(...story.barricade4());
   }),
-};
+} satisfies Scenes;
 
 const isOpen = (point: number) => SAVE.data.n.plot >= point || world.badder_lizard;
 

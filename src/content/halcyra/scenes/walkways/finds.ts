@@ -9,7 +9,7 @@ import { halcyraText } from '../../text';
 const text = halcyraText.a_halcyra;
 const { overworld } = text;
 
-export const finds: Scenes = {
+export const finds = {
   sonic: takeGear('sonic', {
     ...{ flag: 'item_sonic', layer: 'below', tag: 'sonic' },
     words: () => ({ found: text.sonic1, full: text.sonic2, later: text.noequip }),
@@ -42,4 +42,4 @@ export const finds: Scenes = {
     receive('orange_soda');
     return say(...overworld.doublefridge4);
   }),
-};
+} satisfies Scenes;

@@ -11,7 +11,7 @@ import { remarks } from './remarks';
 import { residents, showHen } from './residents';
 
 /** What can be used and talked to there. */
-export const walkways: Scenes = { ...barricades, ...corridors, ...finds, ...residents, launchpad };
+export const walkways = { ...barricades, ...corridors, ...finds, ...residents, launchpad } satisfies Scenes;
 
 /** What they look after. */
 export const walkwaysUpkeep: ByRoom<() => unknown> = {

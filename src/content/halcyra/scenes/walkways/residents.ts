@@ -15,7 +15,7 @@ async function talk(...[who]: string[]): Promise<void> {
   dancer?.use(content.ionAClamguyBack);
 }
 
-export const residents: Scenes = { npc: held(talk) };
+export const residents = { npc: held(talk) } satisfies Scenes;
 
 /** The hen has no stick in her beak when the corn dogs are sold out. */
 export function showHen(): void {

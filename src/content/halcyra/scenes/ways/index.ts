@@ -3,4 +3,4 @@ import { lift } from './lift';
 import { taxi } from './taxi';
 
 /** What carries the player about. */
-export const ways: Scenes = { ...lift, ...taxi };
+export const ways = { ...lift, ...taxi } satisfies Scenes;

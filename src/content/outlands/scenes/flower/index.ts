@@ -5,7 +5,7 @@ import { at } from '#game/story';
 import { farewell } from './farewell';
 import { welcome } from './welcome';
 
-export const flower: Scenes = {
+export const flower = {
   zimble: () => SAVE.data.n.plot === at.landing && held(welcome)(),
   endzimble: farewell,
-};
+} satisfies Scenes;

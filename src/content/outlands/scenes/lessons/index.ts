@@ -4,9 +4,9 @@ import { askForAdvice, danger } from './danger';
 import { dummy } from './dummy';
 import { tutorial } from './gates';
 
-export const lessons: Scenes = {
+export const lessons = {
   tutorial_puzzle: tutorial,
   dummy,
   danger_puzzle: danger,
   morvenadanger: askForAdvice,
-};
+} satisfies Scenes;

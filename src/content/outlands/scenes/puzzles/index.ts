@@ -47,9 +47,9 @@ const corridors = {
 
 const useBoard = (board: Board) => (what?: string) => (what === 'switch' ? board.useSwitch() : board.setUp());
 
-export const puzzles: Scenes = {
+export const puzzles = {
   puzzle1: useBoard(boards.puzzle1),
   puzzle2: () => corridors.puzzle2.setUp(),
   puzzle3: useBoard(boards.puzzle3),
   puzzle4: () => corridors.puzzle4.setUp(),
-};
+} satisfies Scenes;

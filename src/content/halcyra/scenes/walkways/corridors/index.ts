@@ -23,7 +23,7 @@ import { second, useSecond } from './second';
 
 const text = halcyraText.a_halcyra;
 
-export const corridors: Scenes = {
+export const corridors = {
   p1teleport: () => enterCorridor(first),
   p2teleport: () => enterCorridor(second),
   p2return() {
@@ -39,7 +39,7 @@ export const corridors: Scenes = {
     b.a_state_puzzlehelp = true;
     held(() => say(...text.puzzlehelp))();
   },
-};
+} satisfies Scenes;
 
 /** Sets up a corridor: as a loop with its numbers, or as the way on. */
 function arrive(corridor: Corridor, signs: readonly PlainPoint[], surprise: () => string[]): unknown {

@@ -17,7 +17,7 @@ test('whoever kills on the road is seen, and fewer people stand about from then 
     await ode.fight();
     await ode.read();
     const rocks = await game.ask(({ instances }) =>
-      ['s_moonrocks1', 's_moonrocks2'].filter(tag => [...instances('main', tag)].length > 0),
+      (['s_moonrocks1', 's_moonrocks2'] as const).filter(tag => [...instances('main', tag)].length > 0),
     );
     return { said: ode.lines.slice(1), rocks };
   };

@@ -1,6 +1,7 @@
 // The way through the Foundry.
 
 import { expect } from 'vitest';
+import type { Tag } from '#framework';
 import { at } from '#game/story';
 import type { Traveler } from '../driver/traveler';
 import { hunt } from './hunt';
@@ -9,7 +10,7 @@ import { hunt } from './hunt';
 const sides = { Down: [0, -22], Left: [22, -8], Right: [-22, -8], Up: [0, 6] } as const;
 
 /** Pushes a pylon notch by notch until it is there, and back again if it has gone too far. */
-export async function push(you: Traveler, name: string, to: { x: number } | { y: number }): Promise<void> {
+export async function push(you: Traveler, name: Tag, to: { x: number } | { y: number }): Promise<void> {
   const { game } = you;
   const [[axis, goal]] = Object.entries(to) as ['x' | 'y', number][];
   const [less, more] = axis === 'x' ? (['Left', 'Right'] as const) : (['Up', 'Down'] as const);

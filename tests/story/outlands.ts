@@ -11,7 +11,9 @@ async function solveBoard(ode: Traveler, columns: number): Promise<void> {
   while (lit.size < columns) {
     await game.ticks(3);
     const seen = await game.ask(({ KintarSprite, renderer }, room) => {
-      const buttons = renderer.layers.main.list.filter(({ metadata }) => metadata.tags?.includes(`${room}_button`));
+      const buttons = renderer.layers.main.list.filter(({ metadata }) =>
+        metadata.tags?.some(tag => tag === `${room}_button`),
+      );
       const pictures = buttons.map(({ children }) => children[0]);
       return pictures.flatMap(picture =>
         picture instanceof KintarSprite && picture.index === 1 ? [picture.position.value()] : [],
@@ -32,7 +34,7 @@ async function crossPads(ode: Traveler, way: 1 | -1): Promise<void> {
   const pads = await game.ask(({ renderer }, room) => {
     const objects = [...renderer.layers.below.list, ...renderer.layers.main.list];
     return objects
-      .filter(({ metadata }) => metadata.tags?.includes(`${room}_pad`))
+      .filter(({ metadata }) => metadata.tags?.some(tag => tag === `${room}_pad`))
       .map(({ position }) => position.value());
   }, room);
   for (const { x, y } of pads.sort((a, b) => (a.y - b.y) * way)) {
@@ -41,7 +43,7 @@ async function crossPads(ode: Traveler, way: 1 | -1): Promise<void> {
       ({ KintarSprite, renderer }, { room, y }) => {
         const objects = [...renderer.layers.below.list, ...renderer.layers.main.list];
         const pad = objects.find(
-          ({ metadata, position }) => metadata.tags?.includes(`${room}_pad`) && position.y === y,
+          ({ metadata, position }) => metadata.tags?.some(tag => tag === `${room}_pad`) && position.y === y,
         );
         const picture = pad?.children[0];
         return picture instanceof KintarSprite && picture.index === 14 && !picture.active;

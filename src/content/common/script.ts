@@ -1,6 +1,7 @@
 import { player, type RoomKey, teleport, trivia, world } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
+import type { Calls } from '../room-names';
 import { bimmo } from './party';
 import { talkToDouble } from './scenes/double';
 import { useComputer } from './scenes/home/computer';
@@ -8,11 +9,11 @@ import { tryBalconyDoor, tryFrontDoor } from './scenes/home/doors';
 import { talkToGhost } from './scenes/home/ghost';
 import { meetStoryteller } from './scenes/nowhere';
 import { rest } from './scenes/save-point';
-import { held, type Scenes } from './stage/scene';
+import { held, type Scene, type Scenes } from './stage/scene';
 import { commonText } from './text';
 
 /** What happens when the player steps on something or examines it, by the name that the room gives it. */
-const script: Scenes = {
+const script: Scenes & Record<Calls['common']['scene'], Scene> = {
   // In any room.
   save: held(rest),
   teleport: (room, face, x, y) => teleport(room as RoomKey, face as Facing, Number(x), Number(y), world),
@@ -34,7 +35,7 @@ const script: Scenes = {
 function examine(key: string): unknown {
   if (!game.room.startsWith('_')) return undefined;
   const kidFollows = renderer.layers.main.list.includes(bimmo) && !bimmo.metadata.override;
-  const describe = commonText.a_common.trivia[key as keyof typeof commonText.a_common.trivia];
+  const describe = commonText.a_common.trivia[key as Calls['common']['trivia']];
   return describe && trivia(...describe(kidFollows));
 }
 

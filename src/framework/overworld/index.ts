@@ -1,4 +1,4 @@
-export { type ByRoom, forRoom, type RoomKey, type RoomKeys } from '#game/core/room-keys';
+export { type ByRoom, forRoom, type RoomKey, type RoomKeys, type Tag } from '#game/core/room-keys';
 export { directionalInput } from './player/directional-input';
 export { type Footprint, tracker } from './player/tracker';
 export { activate, interactionCheck } from './player/triggers';

@@ -45,6 +45,8 @@ type BrumewickRoom = (typeof keys)[number];
 
 declare module '#game/core/room-keys' {
   interface RoomKeys extends Record<BrumewickRoom, unknown> {}
+  /** What scenes bring into them, and look for later. */
+  interface Tags extends Record<'gribby' | 'normalgribb' | 's_pacikid', unknown> {}
 }
 
 export const brumewickMap = addMap('brumewick', 'imBrumewick');

@@ -1,6 +1,6 @@
 // What follows on the road when a guard or a resident has died there.
 import { talkWith } from '#content/common/stage';
-import { type DialogueBox, instance, player, type RoomReaction, roomKills, world } from '#framework';
+import { type DialogueBox, instance, player, type RoomReaction, roomKills, type Tag, world } from '#framework';
 import { events } from '#game/core';
 import { brumewickText } from '../text';
 
@@ -15,7 +15,7 @@ const count = (room: string): number => roomKills()[room]++;
 async function accuse(
   hold: () => void,
   box: DialogueBox,
-  ...witnesses: readonly (readonly [tag: string, words: () => string[]])[]
+  ...witnesses: readonly (readonly [tag: Tag, words: () => string[]])[]
 ): Promise<void> {
   events.fire('tick');
   const figures = witnesses.map(([tag]) => instance('main', tag)?.object);

@@ -1,7 +1,7 @@
 import { characters, hornkin } from '#content/common';
 import type { PlainPoint } from '#engine/core';
 import { type CharacterOptions, FEET, type KintarCharacter } from '#engine/scene';
-import { character, player, temporary, ultimaFacer, world } from '#framework';
+import { character, player, type Tag, temporary, ultimaFacer, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -11,7 +11,7 @@ import { at } from '#game/story';
 const place = (position: PlainPoint, options: Partial<CharacterOptions> = {}): KintarCharacter =>
   temporary(character('gribb', characters.gribb, position, 'down', options, null), 'main');
 
-const waiting = (tags?: string[]): Partial<CharacterOptions> => ({
+const waiting = (tags?: Tag[]): Partial<CharacterOptions> => ({
   anchor: FEET,
   metadata: { args: ['sandinter'], barrier: true, interact: true, name: 'brumewick', tags },
   size: { x: 25, y: 5 },
@@ -21,7 +21,7 @@ const waiting = (tags?: string[]): Partial<CharacterOptions> => ({
 export function sas(
   position: PlainPoint,
   until: number = at.brumewickEnd,
-  ...tags: string[]
+  ...tags: Tag[]
 ): KintarCharacter | undefined {
   const isOver = () => SAVE.data.n.plot >= until;
   if (world.genocide || isOver()) return undefined;

@@ -56,6 +56,12 @@ const keys = [
 
 declare module '#game/core/room-keys' {
   interface RoomKeys extends Record<(typeof keys)[number], unknown> {}
+  /** What scenes bring into them, and look for later. */
+  interface Tags
+    extends Record<
+      'backdoor' | 'observer' | 'picnic_gribb' | 'picnic_osbrick' | 'termTessop' | 'tvfish' | 'tvlizard',
+      unknown
+    > {}
 }
 
 export const citadelMap = addMap('citadel', 'imCitadel');

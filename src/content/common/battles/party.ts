@@ -1,7 +1,18 @@
 // Bimm fights at the player's side: his turns, and what he thinks of theirs.
 
 import { KintarMath } from '#engine/core';
-import { battler, choicer, heal, instance, nth, type OpponentTurn, oops, selectElement, world } from '#framework';
+import {
+  battler,
+  choicer,
+  heal,
+  instance,
+  nth,
+  type OpponentTurn,
+  oops,
+  selectElement,
+  type Tag,
+  world,
+} from '#framework';
 import { events, game, rng, typer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -191,7 +202,7 @@ async function react(key: string, { after, count, lines }: Reaction, prepare?: (
 }
 
 /** Those who stood in the room, and were fought there. */
-const witnesses: Readonly<Record<string, readonly string[]>> = {
+const witnesses: Readonly<Record<string, readonly Tag[]>> = {
   f_telescope: ['f_voidreaver'],
   f_stand: ['f_shortsy', 'f_longsy'],
 };

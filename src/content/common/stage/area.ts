@@ -1,10 +1,11 @@
 import { loadLine, type Provider } from '#engine/core';
 import { type ByRoom, forRoom, type RoomKey } from '#framework';
 import { events, game, typer } from '#game/core';
+import type { Calls } from '../../room-names';
 import { roam, type Wilds } from '../battles/encounters';
 import { type Absences, clearAbsent } from './absent';
 import { examine } from './examine';
-import type { Arrivals, Scenes } from './scene';
+import type { Arrivals, Scene, Scenes } from './scene';
 import type { AreaStates } from './states';
 
 /** All that happens in an area. */
@@ -64,8 +65,15 @@ const tabulate = ({ arrivals = {}, keepUp = {}, scenes }: Area) => ({
   teleports: mapEntries(arrivals, setUp => (_room: object, from: RoomKey) => setUp(from)),
 });
 
+/** What the rooms of an area call for, which has to be there. */
+interface Called<Name extends keyof Calls> {
+  name: Name;
+  scenes: Record<Calls[Name]['scene'], Scene>;
+  trivia: Record<Calls[Name]['trivia'], Provider<string[]>>;
+}
+
 /** Lets an area happen. Gives what plays its scenes, what sets up its rooms, and the tables that both look into. */
-export function openArea(area: Area) {
+export function openArea<Name extends keyof Calls>(area: Area & Called<Name>) {
   const { absent = {}, cues = {}, encounters, leaving = {}, letter, name, states } = area;
   const tables = tabulate(area);
   const isHere = () => game.room.startsWith(letter);

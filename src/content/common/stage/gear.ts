@@ -1,5 +1,5 @@
 import { KintarUtils, type Provider } from '#engine/core';
-import { autoNav, choicer, instance, use } from '#framework';
+import { autoNav, choicer, instance, type Tag, use } from '#framework';
 import { atlas } from '#game/core';
 import type { LayerName } from '#game/records';
 import { SAVE } from '#game/save';
@@ -11,7 +11,7 @@ import { held } from './scene';
 interface Gear {
   /** What tells that it has been taken. */
   flag: Extract<keyof typeof SAVE.data.b, `item_${string}`>;
-  tag: string;
+  tag: Tag;
   layer: LayerName;
   /** The find with its question, what is said with full hands, and what when it is kept for later. */
   words: () => { found: Provider<string[]>; full: Provider<string[]>; later: string[] };

@@ -50,7 +50,7 @@ export { holdBack, saveEnding } from './save-ending';
 export { say, sayAbove, sayBelow } from './say';
 export { type Arrivals, held, type Scene, type Scenes, together } from './scene';
 export { sell } from './sell';
-export { type Counter, keepShop, keepShopWith, type ShopVoice, type ShopWords } from './shop';
+export { type Counter, keepShop, keepShopWith, type Shops, type ShopVoice, type ShopWords } from './shop';
 export { skipPuzzle } from './skip-puzzle';
 export { endWithRoom, fadeIn, fadeOut } from './songs';
 export { Spotlight } from './spotlight';

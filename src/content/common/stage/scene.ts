@@ -2,8 +2,11 @@ import type { ByRoom, RoomKey } from '#framework';
 import { game } from '#game/core';
 import { still } from './still';
 
-/** What a room calls for, with the words that stand behind its name there. */
-export type Scene = (...args: string[]) => unknown;
+/**
+ * What a room calls for, with the words that stand behind its name there. It is the type of a method, so that a scene may
+ * say which words it gets.
+ */
+export type Scene = { play(...args: string[]): unknown }['play'];
 
 /**
  * Scenes by the names that the rooms use. What the player stands on calls on every tick, so a scene moves the story on,

@@ -7,11 +7,15 @@ import { atlas, items, renderer, typer, withValue } from '#game/core';
 import { ZorvaneShop } from '#game/records';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
+import type { Calls } from '../../room-names';
 import type { Ware } from '../story/wares';
 import { handsFull } from './items';
 import { fadeOut } from './songs';
 
 type Mark = keyof typeof SAVE.data.b;
+
+/** The shops of an area, with those among them that its rooms open. */
+export type Shops<Area extends keyof Calls> = Record<string, ZorvaneShop> & Record<Calls[Area]['shop'], ZorvaneShop>;
 
 /** What the keeper does with a player who wants to sell something. */
 export interface Counter {

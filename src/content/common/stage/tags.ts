@@ -1,10 +1,10 @@
 import type { KintarAnimation, KintarObject } from '#engine/scene';
-import { instance } from '#framework';
+import { instance, type Tag } from '#framework';
 import { renderer } from '#game/core';
 import type { LayerName } from '#game/records';
 
 /** All objects whose tags suit, layer by layer, an object before its parts. */
-export function objectsByTag(suits: (tags: string[]) => boolean): KintarObject[] {
+export function objectsByTag(suits: (tags: Tag[]) => boolean): KintarObject[] {
   const found: KintarObject[] = [];
   const search = (objects: readonly KintarObject[]) => {
     for (const object of objects) {
@@ -17,10 +17,10 @@ export function objectsByTag(suits: (tags: string[]) => boolean): KintarObject[]
 }
 
 /** All objects that have all of these tags, whatever they are a part of. */
-export const tagged = (...tags: string[]): KintarObject[] => objectsByTag(own => tags.every(tag => own.includes(tag)));
+export const tagged = (...tags: Tag[]): KintarObject[] => objectsByTag(own => tags.every(tag => own.includes(tag)));
 
 /** Takes everything out of the room that has all of these tags, until the player comes again. */
-export function instanceDestroy(tags: readonly string[], layer: LayerName = 'main'): void {
+export function instanceDestroy(tags: readonly Tag[], layer: LayerName = 'main'): void {
   renderer.detach(layer, ...tagged(...tags));
 }
 
@@ -28,5 +28,5 @@ export function instanceDestroy(tags: readonly string[], layer: LayerName = 'mai
 export const pictureOf = ({ children }: KintarObject): KintarAnimation => children[0] as KintarAnimation;
 
 /** The picture of the thing with that tag, if it is in the room. */
-export const pictureWith = (tag: string, layer: LayerName = 'main'): KintarAnimation | undefined =>
+export const pictureWith = (tag: Tag, layer: LayerName = 'main'): KintarAnimation | undefined =>
   instance(layer, tag)?.picture;

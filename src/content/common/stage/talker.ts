@@ -1,6 +1,6 @@
 import { KintarUtils, type Provider } from '#engine/core';
 import type { KintarObject, KintarSprite } from '#engine/scene';
-import { type DialogueBox, dialogue, instance, talkFinder } from '#framework';
+import { type DialogueBox, dialogue, instance, type Tag, talkFinder } from '#framework';
 import { speech, typer } from '#game/core';
 
 /** Lets pictures move while lines are typed that stand between the cues `name` and `name!`, until `end` is called. */
@@ -38,22 +38,27 @@ export async function talkWith(figure: KintarObject | undefined, box: DialogueBo
 }
 
 /** Shows lines that two figures of the room speak in turn, by their tags. The second one's come after the cue "n2". */
-export async function talkInTurn(first: string, second: string, box: DialogueBox, ...lines: string[]): Promise<void> {
-  await withTalker('n2', instance('main', second)?.object, () =>
+export async function talkInTurn(
+  first: Tag,
+  second: Tag | undefined,
+  box: DialogueBox,
+  ...lines: string[]
+): Promise<void> {
+  await withTalker('n2', second && instance('main', second)?.object, () =>
     talkWith(instance('main', first)?.object, box, ...lines),
   );
 }
 
 /** The figure with that tag says something, in the box that hides nobody. */
-export const sayAs = (tag: string, ...lines: string[]): Promise<void> =>
+export const sayAs = (tag: Tag, ...lines: string[]): Promise<void> =>
   talkWith(instance('main', tag)?.object, 'auto', ...lines);
 
 /** The same in the box at the bottom. */
-export const sayBelowAs = (tag: string, ...lines: string[]): Promise<void> =>
+export const sayBelowAs = (tag: Tag, ...lines: string[]): Promise<void> =>
   talkWith(instance('main', tag)?.object, 'dialoguerBottom', ...lines);
 
 /** Whoever stands there says their words of the moment, by the name that the room gives them. */
-export async function talkTo(who: string, words: Readonly<Record<string, Provider<string[]>>>): Promise<void> {
+export async function talkTo(who: Tag, words: Readonly<Record<string, Provider<string[]>>>): Promise<void> {
   const somebody = instance('main', who)?.object;
   if (somebody && Object.hasOwn(words, who)) await talkWith(somebody, 'auto', ...KintarUtils.provide(words[who]));
 }

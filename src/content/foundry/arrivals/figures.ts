@@ -3,7 +3,7 @@ import { picture } from '#content/common';
 import { type Arrivals, pictureWith } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
-import { player, roomKills, temporary, ultimaFacer, world } from '#framework';
+import { player, roomKills, type Tag, temporary, ultimaFacer, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -19,7 +19,7 @@ import { foundryStates } from '../states';
 import { isGribbPosted } from '../story';
 
 /** Gribb stands at one of his posts, and turns to a player who talks to him. */
-function postGribb(position: PlainPoint, scene: string, size: PlainPoint, tag: string): KintarCharacter {
+function postGribb(position: PlainPoint, scene: string, size: PlainPoint, tag: Tag): KintarCharacter {
   const gribb = post('gribb', { position, size, tag, talk: [scene] });
   gribb.on('tick', () => {
     gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';

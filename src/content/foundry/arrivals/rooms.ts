@@ -3,7 +3,7 @@ import { picture } from '#content/common';
 import { type Arrivals, pictureWith } from '#content/common/stage';
 import { cart, isCartOpen } from '#content/common/story/cart';
 import { FEET, KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
-import { instance, instances, player, postSIGMA, temporary, world } from '#framework';
+import { instance, instances, player, postSIGMA, type Tag, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome, tome } from '#game/story';
 import { enterHall } from '../scenes/beams';
@@ -118,7 +118,7 @@ function closeIn(): void {
 }
 
 /** A way that only opens to music: a wall from so far left on, and the doorway in it. */
-function wallUp(tag: string, over: 'iooFPianoOver1' | 'iooFPianoOver2', x: number, door: number): void {
+function wallUp(tag: Tag, over: 'iooFPianoOver1' | 'iooFPianoOver2', x: number, door: number): void {
   const wall = new KintarObject({ metadata: { tags: [tag] }, priority: 8000 });
   wall.attach(
     new KintarHitbox({ metadata: { barrier: true }, position: { x: door, y: 180 }, size: { x: 20, y: 40 } }),

@@ -56,6 +56,24 @@ type FoundryRoom = (typeof keys)[number];
 
 declare module '#game/core/room-keys' {
   interface RoomKeys extends Record<FoundryRoom, unknown> {}
+  /** What scenes bring into them, and look for later. */
+  interface Tags
+    extends Record<
+      | 'ayoooooo'
+      | 'darkmorvena'
+      | 'f_doll'
+      | 'f_dummy'
+      | 'f_ghastrel'
+      | 'f_maddummy'
+      | 'f_vexalon'
+      | 'feesh'
+      | 'gribber'
+      | 'pianobarrier'
+      | 'snacc'
+      | 'telescoper'
+      | 'truthbarrier',
+      unknown
+    > {}
 }
 
 export const foundryMap = addMap('foundry', 'imFoundry');

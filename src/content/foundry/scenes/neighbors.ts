@@ -1,12 +1,12 @@
 import { content } from '#assets';
 import { held, pictureWith, type Scenes, talkTo } from '#content/common/stage';
-import { instance } from '#framework';
+import { instance, type Tag } from '#framework';
 import { turnYibbie } from '../stage/village';
 import { foundryStates } from '../states';
 import { foundryText } from '../text';
 
 /** Talks to the neighbor who stands there. Some turn round for it. */
-async function talk(...[who]: string[]): Promise<void> {
+async function talk(who: Tag): Promise<void> {
   const picture = pictureWith(who);
   if (!picture) return;
   const { resources } = picture;

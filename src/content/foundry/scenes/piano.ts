@@ -4,7 +4,7 @@ import { announceWay, held, hush, type Scenes } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import type { KintarKeyboardInput } from '#engine/input';
 import type { KintarSprite } from '#engine/scene';
-import { instance, instances, quickresume } from '#framework';
+import { instance, instances, quickresume, type Tag } from '#framework';
 import { game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 
@@ -17,7 +17,7 @@ interface Tune {
 }
 
 /** A tune that opens a wall, once. */
-const opener = (sequence: readonly number[], flag: 'f_state_piano' | 'f_state_truth', wall: string): Tune => ({
+const opener = (sequence: readonly number[], flag: 'f_state_piano' | 'f_state_truth', wall: Tag): Tune => ({
   sequence,
   willActivate: () => !SAVE.data.b[flag],
   script() {

@@ -1,7 +1,7 @@
 import { characters } from '#content/common';
 import type { PlainPoint } from '#engine/core';
 import { FEET, type KintarCharacter } from '#engine/scene';
-import { character } from '#framework';
+import { character, type Tag } from '#framework';
 import { events, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 
@@ -11,7 +11,7 @@ interface Post {
   /** What the player gets to hear, by the name of the scene; nothing from those who are on their way. */
   talk?: readonly string[];
   size?: PlainPoint;
-  tag?: string;
+  tag?: Tag;
 }
 
 /** Lets a figure stand in the way, and answer, until the player leaves the room. */

@@ -9,7 +9,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { yibbgone } from '../story';
 
-const names = [1, 2, 3, 4, 5, 6, 7].map(number => `f_yibbie${number}`);
+const names = ([1, 2, 3, 4, 5, 6, 7] as const).map(number => `f_yibbie${number}` as const);
 const villagers = (): KintarObject[] => names.flatMap(tag => instance('main', tag)?.object ?? []);
 
 /** Where all of them have gone at once, they have left the hole through which they went. */

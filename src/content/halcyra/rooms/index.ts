@@ -72,6 +72,8 @@ type HalcyraRoom = (typeof lower | typeof upper)[number];
 
 declare module '#game/core/room-keys' {
   interface RoomKeys extends Record<HalcyraRoom, unknown> {}
+  /** What scenes bring into them, and look for later. */
+  interface Tags extends Record<'audience' | 'dategribb' | 'hotelfood', unknown> {}
 }
 
 export const halcyraAMap = addMap('halcyra-a', 'imHalcyraA');

@@ -5,7 +5,7 @@ import { characters } from '#content/common';
 import { type Arrivals, aboveBox, say, sayAbove, sayBelow, skipPuzzle, still, tagged } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
 import { FEET, type KintarCharacter } from '#engine/scene';
-import { character, player, world } from '#framework';
+import { character, player, type Tag, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, glimpse, reminder } from '#game/story';
@@ -18,7 +18,7 @@ import { enterLobby } from './lobby';
 const text = outlandsText.a_outlands;
 
 /** What lies on the table disappears when it is taken. */
-function showStock(tag: string, taken: 'w_state_steak' | 'w_state_soda'): void {
+function showStock(tag: Tag, taken: 'w_state_steak' | 'w_state_soda'): void {
   const [item] = tagged(tag);
   if (!item || item.metadata.active) return;
   item.metadata.active = true;

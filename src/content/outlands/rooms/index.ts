@@ -44,6 +44,16 @@ type OutlandsRoom = (typeof keys)[number];
 
 declare module '#game/core/room-keys' {
   interface RoomKeys extends Record<OutlandsRoom, unknown> {}
+  /** What scenes bring into them, and look for later. */
+  interface Tags
+    extends Record<
+      | 'aClassicVandrellBreakfast'
+      | 'latemorvena'
+      | 'latetavrin'
+      | 'morvButNotGarb'
+      | 'theOneAndOnlyButterscotchCinnamon',
+      unknown
+    > {}
 }
 
 export const outlandsMap = addMap('outlands', 'imOutlands');

@@ -1,6 +1,6 @@
 // Morvena and others have made what the child eats, or throws away, before their eyes.
 import { sayAs } from '#content/common/stage';
-import type { RoomKey } from '#framework';
+import type { RoomKey, Tag } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { CHAIR, morvCheck } from '../story/morvena';
@@ -9,7 +9,7 @@ import { outlandsText } from '../text';
 
 interface Maker {
   room: RoomKey;
-  tag: string;
+  tag: Tag;
   present: () => boolean;
 }
 

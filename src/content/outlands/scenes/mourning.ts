@@ -1,6 +1,6 @@
 // What follows in a room when a resident has died there.
 import { talkWith } from '#content/common/stage';
-import { battler, instance, player, type RoomReaction, roomKills } from '#framework';
+import { battler, instance, player, type RoomReaction, roomKills, type Tag } from '#framework';
 import { events, game } from '#game/core';
 import { outlandsOpponents } from '../battles/opponents';
 import { outlandsText } from '../text';
@@ -13,7 +13,7 @@ const count: RoomReaction = () => {
 };
 
 /** Lets a witness speak, if they are still there when the room has taken notice. */
-async function accuse(witness: string, hold: () => void, lines: () => string[]): Promise<void> {
+async function accuse(witness: Tag, hold: () => void, lines: () => string[]): Promise<void> {
   events.fire('tick');
   const speaker = instance('main', witness);
   if (!speaker) return;

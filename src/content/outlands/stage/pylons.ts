@@ -1,6 +1,7 @@
 import { sounds } from '#assets';
 import { pictureOf, runTo, tagged } from '#content/common/stage';
 import type { KintarAnimation, KintarObject } from '#engine/scene';
+import type { Tag } from '#framework';
 import { renderer } from '#game/core';
 
 /** The frame in which a pylon, or a gate, lets people pass. */
@@ -20,12 +21,12 @@ function free(pylon: KintarObject): void {
   pylon.objects = [picture];
 }
 
-const standing = (tag: string) => tagged(tag).filter(({ children }) => children.length > 1);
+const standing = (tag: Tag) => tagged(tag).filter(({ children }) => children.length > 1);
 
 /** Shows the pylons as they are once they have been lowered. */
-export const showLowered = (tag: string): void => standing(tag).forEach(free);
+export const showLowered = (tag: Tag): void => standing(tag).forEach(free);
 
-export async function lowerPylons(tag: string): Promise<void> {
+export async function lowerPylons(tag: Tag): Promise<void> {
   sounds.retract.instance(renderer).rate.value = 1.25;
   const lower = async (pylon: KintarObject) => {
     await runOpen(pictureOf(pylon));

@@ -3,6 +3,7 @@ import { type KintarAsset, KintarInventory } from '#engine/assets';
 import { defineLazy } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite, type Metadata } from '#engine/scene';
 import { maps } from '#game/core';
+import type { Tag } from '#game/core/room-keys';
 import { type LayerName, type ZorvaneMap, ZorvaneRoom } from '#game/records';
 import { backSprite } from './back-sprite';
 import type { Attachment, Box, FilterKey, PreloadKey, RoomObject, RoomRecord, ScriptBox } from './room-record';
@@ -10,7 +11,7 @@ import type { Attachment, Box, FilterKey, PreloadKey, RoomObject, RoomRecord, Sc
 declare module '#engine/scene/metadata' {
   interface Metadata {
     /** By these, scenes find an object of a room. */
-    tags?: string[];
+    tags?: Tag[];
   }
 }
 
@@ -85,7 +86,7 @@ function buildObject(object: RoomObject): KintarObject {
   const { attachments = [], barriers = [], interacts = [], position, rotation, tags = [], triggers = [] } = object;
   return new KintarObject({
     filters: pickFilters(object.filters),
-    metadata: { tags: [...tags] },
+    metadata: { tags: [...tags] as Tag[] },
     objects: [
       ...attachments.map(buildAttachment),
       ...barriers.map(box => buildBox(box, { barrier: true })),

@@ -1,5 +1,6 @@
 import { KintarAnimation, KintarHitbox, type KintarObject, type KintarSprite } from '#engine/scene';
 import { renderer, speech, typer } from '#game/core';
+import type { Tag } from '#game/core/room-keys';
 import type { LayerName } from '#game/records';
 import { type DialogueBox, dialogue } from '../../speech/dialogue';
 
@@ -13,7 +14,7 @@ export class RoomInstance {
     readonly object: KintarObject,
   ) {}
 
-  get tags(): string[] {
+  get tags(): Tag[] {
     return this.object.metadata.tags ?? [];
   }
 
@@ -58,12 +59,12 @@ export class RoomInstance {
 }
 
 /** The objects with a tag that lie on a layer now, whatever a scene does to the layer in between. */
-export function* instances(layer: LayerName, tag: string): Generator<RoomInstance, void> {
+export function* instances(layer: LayerName, tag: Tag): Generator<RoomInstance, void> {
   for (const object of [...renderer.layers[layer].list])
     if (object.metadata.tags?.includes(tag)) yield new RoomInstance(layer, object);
 }
 
-export const instance = (layer: LayerName, tag: string): RoomInstance | undefined =>
+export const instance = (layer: LayerName, tag: Tag): RoomInstance | undefined =>
   instances(layer, tag).next().value ?? undefined;
 
 /** Finds the object's animation of that number among its parts. */

@@ -2,7 +2,7 @@
 // it.
 import { pictureOf, type Scenes } from '#content/common/stage';
 import type { KintarObject } from '#engine/scene';
-import { instance, instances, player } from '#framework';
+import { instance, instances, player, type Tag } from '#framework';
 import { game, renderer } from '#game/core';
 import { brumewickStates } from '../../states';
 import { meetDog } from './sink';
@@ -17,7 +17,7 @@ declare module '#engine/scene/metadata' {
 /** The row of the doorway. */
 const SILL = 140;
 
-const thing = (tag: string): KintarObject => instance('main', tag)!.object;
+const thing = (tag: Tag): KintarObject => instance('main', tag)!.object;
 const furniture = () => instance('below', 'kitchenwallv1')!.object.children;
 const railing = () => instance('below', 'kitchenwallv2electricboogaloo')!.box('barrier')!;
 

@@ -2,7 +2,7 @@
 import { sounds } from '#assets';
 import { say, startEpilogue, talkWith } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
-import { antifreeze, choicer, type DialogueBox, instance, postSIGMA, quickresume, world } from '#framework';
+import { antifreeze, choicer, type DialogueBox, instance, postSIGMA, quickresume, type Tag, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -28,7 +28,7 @@ const tracks = [
   },
 ] as const;
 
-type Remark = readonly [tag: string, box: DialogueBox, words: () => string[]];
+type Remark = readonly [tag: Tag, box: DialogueBox, words: () => string[]];
 
 /** Who has an opinion on which track. Nobody speaks unless all of them are there. */
 const opinions: readonly (readonly Remark[])[] = [

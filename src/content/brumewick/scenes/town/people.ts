@@ -2,7 +2,7 @@
 import { sounds } from '#assets';
 import { handsFull, held, pictureWith, receive, type Scenes, say, talkInTurn } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
-import { instance, player, world } from '#framework';
+import { instance, player, type Tag, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -12,7 +12,7 @@ import { brumewickText } from '../../text';
 const text = brumewickText.a_brumewick;
 
 /** Who speaks, and who puts in a word. Of the two rocks always the same one begins, and Torvash has Redbird for it. */
-const voices: Readonly<Record<string, readonly [first: string, second?: string]>> = {
+const voices: Readonly<Partial<Record<Tag, readonly [first: Tag, second?: Tag]>>> = {
   s_moonrocks1: ['s_moonrocks1', 's_moonrocks2'],
   s_moonrocks2: ['s_moonrocks1', 's_moonrocks2'],
   g_tarrak: ['g_tarrak', 'g_tarrelina'],
@@ -21,8 +21,8 @@ const voices: Readonly<Record<string, readonly [first: string, second?: string]>
 };
 
 /** A guest who stands or sits in the room says their words of the moment. */
-async function chat(tag: string): Promise<void> {
-  const [first, second = ''] = voices[tag] ?? [tag];
+async function chat(tag: Tag): Promise<void> {
+  const [first, second] = voices[tag] ?? [tag];
   const words = text.npcinter[tag as keyof typeof text.npcinter];
   await talkInTurn(first, second, 'auto', ...words());
   if (tag === 'g_torvash' && SAVE.data.n.plot === at.evening && !SAVE.data.b.item_fast_food) await takeDish();
@@ -41,7 +41,7 @@ async function takeDish(): Promise<void> {
 // The same press of a key reaches a guest who sits there, so an empty place holds up none who has something to say.
 
 /** From some sides a seat can't be seen. It is worth a word only once nobody sits there. */
-function lookAtSeat(tag: string, rule: string): void {
+function lookAtSeat(tag: Tag, rule: string): void {
   if (!game.movement || instance('main', tag)) return;
   if ((rule === 'no_d' && player.face === 'down') || (rule === 'no_r' && player.face === 'right')) return;
   void say(...(isRescue() ? text.garbanzo : text.gonezo()));

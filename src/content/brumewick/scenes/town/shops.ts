@@ -1,6 +1,6 @@
 // The two shops of the town: the hare's and Sullimoop's.
 import { content, music } from '#assets';
-import { keepShop, say } from '#content/common/stage';
+import { keepShop, type Shops, say } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { FEET, KintarAnimation, type KintarObject } from '#engine/scene';
 import { player, shopper, sineWaver } from '#framework';
@@ -51,7 +51,7 @@ export const brumewickShops = {
     till: 42,
     stolen: 'steal_moop',
   }),
-};
+} satisfies Shops<'brumewick'>;
 
 const isKept = {
   hare: () => !hareGone(),

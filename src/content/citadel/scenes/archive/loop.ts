@@ -15,7 +15,7 @@ import {
 import { KintarImageUtils } from '#engine/assets';
 import { FEET, KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { player, type RoomKey, teleport, temporary, world } from '#framework';
+import { player, type RoomKey, type Tag, teleport, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { cf2_state } from '../../story';
 import { citadelText } from '../../text';
@@ -31,7 +31,7 @@ const PACKED = 4;
 const [EMPTIED, REBUILT] = [3, 4];
 
 /** Lets things fade, or takes them away. */
-function show(tag: string, alpha: number): void {
+function show(tag: Tag, alpha: number): void {
   if (alpha <= 0) instanceDestroy([tag]);
   else for (const thing of tagged(tag)) thing.alpha.value = alpha;
 }
@@ -93,7 +93,7 @@ export function enterCorridor(from: RoomKey): void {
     machine.index = time;
     machine.tint = KintarImageUtils.gradient(0xffffff, 0x405060, time / LAST);
   }
-  for (const tag of ['cf2_boot', 'cf2_marks']) pictureWith(tag)!.index = time;
+  for (const tag of ['cf2_boot', 'cf2_marks'] as const) pictureWith(tag)!.index = time;
   fallDark();
   writeYear();
   showPlants();

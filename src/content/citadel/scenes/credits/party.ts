@@ -4,7 +4,7 @@ import { pictureOf, wait } from '#content/common/stage';
 import { isRescue } from '#content/common/story/run';
 import { KintarMath } from '#engine/core';
 import { FEET, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
-import { instance, instances, sineWaver } from '#framework';
+import { instance, instances, sineWaver, type Tag } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { Interlude } from './interlude';
@@ -155,7 +155,7 @@ export async function celebrate(reel: Reel, ready: Promise<unknown>, seconds: nu
     stage.destroy();
     scene.add('main', createDancer(x, y));
   }
-  const enable = (tag: string) => {
+  const enable = (tag: Tag) => {
     for (const { object } of instances('main', tag)) pictureOf(object).enable();
   };
   enable('turntable');

@@ -5,7 +5,7 @@ import { isParty } from '#content/common/story/run';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { FEET, KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
-import { character, player, temporary, ultimaFacer } from '#framework';
+import { character, player, type Tag, temporary, ultimaFacer } from '#framework';
 import { events, renderer, speech, typer } from '#game/core';
 import type { Facing } from '#game/records';
 
@@ -55,7 +55,7 @@ const box = (x: number, width: number, ...args: string[]) =>
 /** Tessop and Nereth have found out what the couch was waiting for. */
 export function spendEvening(): void {
   if (!isParty()) return;
-  const onCouch = (tag: string, sheet: 'iocNerethDateSit' | 'iocTessopSit', x: number, y: number) =>
+  const onCouch = (tag: Tag, sheet: 'iocNerethDateSit' | 'iocTessopSit', x: number, y: number) =>
     temporary(
       new KintarObject({
         metadata: { tags: [tag] },

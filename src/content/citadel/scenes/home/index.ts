@@ -13,7 +13,7 @@ import {
   spendNight,
 } from '#content/common/stage';
 import { isParty } from '#content/common/story/run';
-import { choicer, instance, player, teleport, world } from '#framework';
+import { choicer, instance, player, type Tag, teleport, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
@@ -21,11 +21,7 @@ import { citadelText } from '../../text';
 const { noequip, overworld: text, trivia } = citadelText.a_citadel;
 
 /** A birthday present that nobody has ever unwrapped. The box stays, and stands open. */
-const unwrap = (
-  item: 'big_dipper' | 'heart_locket',
-  box: string,
-  words: () => Record<'ask' | 'found', () => string[]>,
-) =>
+const unwrap = (item: 'big_dipper' | 'heart_locket', box: Tag, words: () => Record<'ask' | 'found', () => string[]>) =>
   held(async () => {
     const { ask, found } = words();
     if (SAVE.data.b[`item_${item}`]) return say(...text.giftbox3());
@@ -38,7 +34,7 @@ const unwrap = (
     return choicer.result === 0 ? putOn(item) : say(...noequip);
   });
 
-export function showOpened(box: string): void {
+export function showOpened(box: Tag): void {
   const opened = instance('main', box);
   if (opened) opened.index = 1;
 }

@@ -4,7 +4,7 @@ import { characters } from '#content/common';
 import { pictureOf, say, sayAbove, still, wait } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
 import { FEET } from '#engine/scene';
-import { character, instance, instances, notifier, temporary, world } from '#framework';
+import { character, instance, instances, notifier, type Tag, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, visit } from '#game/story';
 import { citadelStates } from '../../states';
@@ -20,7 +20,7 @@ const EMPTY = 6;
 
 function showPods(): void {
   const isOff = areSleepersGone();
-  const show = (layer: 'below' | 'main', tag: string, index: number) => {
+  const show = (layer: 'below' | 'main', tag: Tag, index: number) => {
     const thing = instance(layer, tag);
     if (thing) thing.picture.index = index;
   };

@@ -1,6 +1,7 @@
 // The streets of the city, Pimsey, who sweeps them, and the halls behind them.
 import { content } from '#assets';
 import { behind, held, pictureWith, type Scenes, say, sayAbove, talkTo, talkWobbling } from '#content/common/stage';
+import type { Tag } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { isPastAsking } from '../../story';
@@ -11,7 +12,7 @@ import { forget } from './forgotten';
 const { npc, overworld, trivia, youvedoneitnow } = citadelText.a_citadel;
 
 /** A guest of the picnic has something to say. One of them opens up for it. */
-const talk = held(async who => {
+const talk = held(async (who: Tag) => {
   const shell = who === 'picnic_clamguy' ? pictureWith(who) : undefined;
   if (shell) shell.resources = content.ionAClamguyFront;
   await talkTo(who, npc);
@@ -20,7 +21,7 @@ const talk = held(async who => {
 
 /** Two guards with a day off. */
 const askGuards = held(async which => {
-  const [dragon, rabbit] = ['picnic_dragon', 'picnic_rabbit'].map(tag => pictureWith(tag));
+  const [dragon, rabbit] = [pictureWith('picnic_dragon'), pictureWith('picnic_rabbit')];
   const lines = which === '0' ? overworld.partyguard1 : overworld.partyguard2;
   if (dragon && rabbit) await talkWobbling(dragon, rabbit, () => sayAbove(...lines()));
 });

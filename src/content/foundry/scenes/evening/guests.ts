@@ -3,16 +3,16 @@ import { sounds } from '#assets';
 import { characters } from '#content/common';
 import { pictureWith, say, sayBelow, sayBelowAs, talkInTurn } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
-import { instance, world } from '#framework';
+import { instance, type Tag, world } from '#framework';
 import { renderer } from '#game/core';
 import { foundryText } from '../../text';
 
 const text = foundryText.a_foundry;
 
-const isHere = (tag: string) => instance('main', tag) !== undefined;
+const isHere = (tag: Tag) => instance('main', tag) !== undefined;
 
 /** Everybody who has a sense of humor. */
-const laughers = ['g_beautifulfish', 'g_hoppet', 'g_bigmouth', 'g_tarrak', 'g_tarrelina'];
+const laughers = ['g_beautifulfish', 'g_hoppet', 'g_bigmouth', 'g_tarrak', 'g_tarrelina'] as const;
 
 /** A drum comments on it, and all laugh for as long as it takes. */
 async function laugh(gribb: KintarCharacter): Promise<void> {

@@ -67,8 +67,14 @@ const HEARD = { near: 20, far: 640 };
 async function stalk(): Promise<void> {
   SAVE.data.n.plot = at.captainHunts;
   game.menu = false;
-  const options = { metadata: { tags: ['feesh'] } };
-  const hunter = character('fish2', characters.nerethArmor, { x: 400, y: 220 }, 'right', options, null);
+  const hunter = character(
+    'fish2',
+    characters.nerethArmor,
+    { x: 400, y: 220 },
+    'right',
+    { metadata: { tags: ['feesh'] } },
+    null,
+  );
   hunter.idle = false;
   for (const sprite of Object.values(hunter.preset.walk)) sprite.duration = PACE;
   onTread(hunter, () => {

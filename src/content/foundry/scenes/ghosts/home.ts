@@ -4,7 +4,7 @@ import { picture } from '#content/common';
 import { say, still } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { FEET, type KintarCharacter, KintarHitbox } from '#engine/scene';
-import { temporary } from '#framework';
+import { type Tag, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -44,7 +44,7 @@ async function greet(host: KintarCharacter): Promise<void> {
 }
 
 /** Shows a guest who is made of more than air. They may sit a little beside the place where they can be reached. */
-function seat(tag: string, key: PictureKey, position: PlainPoint, lap: Partial<PlainPoint> = {}): void {
+function seat(tag: Tag, key: PictureKey, position: PlainPoint, lap: Partial<PlainPoint> = {}): void {
   const body = new KintarHitbox({
     anchor: FEET,
     metadata: { barrier: true, interact: true, name: 'foundry', args: ['npc', tag], tags: [tag] },

@@ -19,7 +19,7 @@ const state = () => foundryStates.room('f_kitchen');
 
 /** Everything as it was before the evening, and drinks wherever a guest might look. */
 export function layTable(): void {
-  for (const tag of ['k_flamer', 'k_teacup', 'k_table', 'k_stoveknob', 'k_broadsword'])
+  for (const tag of ['k_flamer', 'k_teacup', 'k_table', 'k_stoveknob', 'k_broadsword'] as const)
     instance('main', tag)!.object.alpha.value = tag === 'k_flamer' ? 0 : 1;
   instance('main', 'k_teacup')!.object.priority.value = 1000;
   instance('main', 'k_table')!.picture.index = 0;

@@ -96,12 +96,12 @@ const burning = {
 const isBurning = () => Boolean(instance('main', 'k_flamer')?.object.alpha.value);
 
 export const houses = {
-  ...Object.fromEntries(
+  ...(Object.fromEntries(
     Object.entries(kitchen).map(([key, seen]) => [
       key,
       () => (isBurning() && key in burning ? tell(burning[key as keyof typeof burning]) : seen()),
     ]),
-  ),
+  ) as typeof kitchen),
   ...cousin,
   ...diary,
   sullicouch: () => look('The far end of the sofa is worn.', 'Tonight there are people at both ends.'),

@@ -90,8 +90,8 @@ function showLamps(room: LampRoom, on: readonly number[], atOnce: boolean): bool
 
   for (const { object, tags } of instances('below', 'switch'))
     pictureOf(object).index = Number(on.includes(Number(tags[1])));
-  for (const row of [0, 1]) {
-    const holder = instance('main', `puzzleholder${row + 1}`)?.object;
+  for (const [row, tag] of (['puzzleholder1', 'puzzleholder2'] as const).entries()) {
+    const holder = instance('main', tag)?.object;
     if (!holder) continue;
     const shown = holder.children.filter(child => child instanceof Lamp);
     const missing = [...up].filter(

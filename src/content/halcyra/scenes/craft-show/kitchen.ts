@@ -36,8 +36,8 @@ export function stirIn(): void {
 /** Whether the player is to fetch things, and nothing worse. */
 const isGathering = () => SAVE.data.n.plot === at.craftShow && !kitchen().danger;
 
-async function take(tag: string): Promise<void> {
-  const { slot, words } = ingredients[tag as keyof typeof ingredients];
+async function take(tag: keyof typeof ingredients): Promise<void> {
+  const { slot, words } = ingredients[tag];
   const [thing] = [...instances('main', 'ingredient')].filter(({ tags }) => tags.includes(tag));
   if (!thing) return;
   thing.destroy();

@@ -59,7 +59,7 @@ const walls = [
 
 /** The two pieces of floor that lead on and off the stage, and walls where they are missing. */
 class Bridges {
-  readonly #tiles = ['pathtile1', 'pathtile2'].flatMap(tag => instance('below', tag)?.object ?? []);
+  readonly #tiles = (['pathtile1', 'pathtile2'] as const).flatMap(tag => instance('below', tag)?.object ?? []);
   readonly #walls = walls.map(box => new KintarHitbox({ metadata: { barrier: true }, ...box }));
 
   /** Both tiles move away from each other, or towards each other, and both down or up. */

@@ -11,6 +11,7 @@ import { renderer } from '#game/core';
 export type Desk = 0 | 1 | 2 | 3;
 export const desks: readonly Desk[] = [0, 1, 2, 3];
 export const OWN_DESK = 2;
+const screens = ['gterm1', 'gterm2', 'gterm3', 'gterm4'] as const;
 
 /** Where each desk stands, its light begins and its number hangs, and which way the light points: together or apart. */
 const places = [
@@ -98,7 +99,7 @@ export class Stage extends KintarObject {
 
   /** A desk has said its number. */
   answer(desk: Desk, price: number): void {
-    const screen = pictureWith(`gterm${desk + 1}`);
+    const screen = pictureWith(screens[desk]);
     if (screen) screen.index = LIT;
     sounds.purchase.instance(renderer).rate.value = 1.5;
     this.beams[desk].tint = VIOLET;
@@ -118,7 +119,7 @@ export class Stage extends KintarObject {
 
   rest(): void {
     for (const desk of desks) {
-      const screen = pictureWith(`gterm${desk + 1}`);
+      const screen = pictureWith(screens[desk]);
       if (screen) screen.index = DARK;
     }
   }

@@ -1,6 +1,6 @@
 // The two shops of the hotel: Snelliwick's, and that of Yimmy and Pellox.
 import { music } from '#assets';
-import { currentMusic, keepShop, keepShopWith, receive, say } from '#content/common/stage';
+import { currentMusic, keepShop, keepShopWith, receive, type Shops, say } from '#content/common/stage';
 import { isOver, isRescue } from '#content/common/story/run';
 import { player, shopper, world } from '#framework';
 import { atlas, game, renderer } from '#game/core';
@@ -71,7 +71,7 @@ export const halcyraShops = {
       afterNote: () => (SAVE.flag.n.genocide_milestone < milestone.tessopFound ? remark('gossip') : undefined),
     },
   ),
-};
+} satisfies Shops<'halcyra'>;
 
 const isKept = {
   gossip: () => !adultEvac(true),

@@ -3,7 +3,7 @@ import { sounds } from '#assets';
 import { endCall, held, pictureOf, type Scenes, say, skipPuzzle } from '#content/common/stage';
 import { KintarUtils, type Provider } from '#engine/core';
 import type { KintarObject } from '#engine/scene';
-import { battler, choicer, header, instance, sineWaver, world } from '#framework';
+import { battler, choicer, header, instance, sineWaver, type Tag, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -141,7 +141,7 @@ function hover(gate: KintarObject, point: number): void {
 
 /** Puts up the gates of a room, or takes them away. */
 export function setGates(room: keyof typeof gates): void {
-  for (const [tag, point] of Object.entries(gates[room])) {
+  for (const [tag, point] of Object.entries(gates[room]) as [Tag, number][]) {
     const gate = instance('main', tag);
     if (isOpen(point)) gate?.destroy();
     else if (gate) hover(gate.object, point);

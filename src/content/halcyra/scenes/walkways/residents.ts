@@ -2,13 +2,13 @@
 import { content } from '#assets';
 import { held, pictureWith, type Scenes, talkTo } from '#content/common/stage';
 import { isOver } from '#content/common/story/run';
-import { instance, sineWaver } from '#framework';
+import { instance, sineWaver, type Tag } from '#framework';
 import { renderer } from '#game/core';
 import { isStandShut } from '../../story';
 import { halcyraText } from '../../text';
 
 /** The resident who stands there has a word for the player. The dancer turns round for it. */
-async function talk(...[who]: string[]): Promise<void> {
+async function talk(who: Tag): Promise<void> {
   const dancer = who === 'a_clamguy' ? pictureWith(who) : undefined;
   dancer?.use(content.ionAClamguyFront);
   await talkTo(who, halcyraText.a_halcyra.npc);

@@ -3,7 +3,7 @@
 import { sounds } from '#assets';
 import { Escort, held, instanceDestroy, pictureOf, say, still, tagged, walkRoute } from '#content/common/stage';
 import type { KintarCharacter, KintarEntity, KintarObject } from '#engine/scene';
-import { player } from '#framework';
+import { player, type Tag } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -37,7 +37,8 @@ const PRESSED = 0;
 const RAISED = 1;
 
 const buttons = () => tagged('t_button');
-const gatesOf = (pair: number) => tagged('gate', String(pair));
+const numbered = (pair: number) => String(pair) as Tag;
+const gatesOf = (pair: number) => tagged('gate', numbered(pair));
 
 /** An open gate lies flat on the floor, under everybody's feet. */
 function flatten(gate: KintarObject): void {
@@ -47,7 +48,7 @@ function flatten(gate: KintarObject): void {
 }
 
 function showOpen(pair: number): void {
-  instanceDestroy(['barrier', String(pair)]);
+  instanceDestroy(['barrier', numbered(pair)]);
   for (const button of buttons())
     if (button.metadata.tags![0].startsWith(String(pair))) pictureOf(button).index = PRESSED;
   for (const gate of gatesOf(pair)) {

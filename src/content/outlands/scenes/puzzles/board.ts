@@ -3,14 +3,14 @@ import { sounds } from '#assets';
 import { blink, held, pictureOf, sayBelow, still, tagged } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import type { KintarAnimation } from '#engine/scene';
-import { player, type RoomKey } from '#framework';
+import { player } from '#framework';
 import { game, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { phase } from '../../stage/phase';
 import { lowerPylons, showLowered } from '../../stage/pylons';
 
 interface BoardOptions {
-  room: RoomKey;
+  room: 'w_puzzle1' | 'w_puzzle3';
   columns: number;
   /** How far the story is when it is solved. */
   solved: number;
@@ -65,8 +65,8 @@ export class Board {
     else await this.#demonstrate();
   }
 
-  #tag(part: 'button' | 'pylon' | 'switch'): string {
-    return `${this.#options.room}_${part}`;
+  #tag(part: 'button' | 'pylon' | 'switch') {
+    return `${this.#options.room}_${part}` as const;
   }
 
   #choose(): void {

@@ -3,13 +3,13 @@ import { sounds } from '#assets';
 import { blink, pictureOf, still, tagged } from '#content/common/stage';
 import type { KintarValueRandom, PlainPoint } from '#engine/core';
 import type { KintarAnimation, KintarObject } from '#engine/scene';
-import { player, type RoomKey, rand_rad } from '#framework';
+import { player, rand_rad } from '#framework';
 import { game, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { phase } from '../../stage/phase';
 
 interface CorridorOptions {
-  room: RoomKey;
+  room: 'w_puzzle2' | 'w_puzzle4';
   /** Whether the way leads down, or up. */
   way: 1 | -1;
   /** How far the story is when it is behind the player. */

@@ -1,5 +1,5 @@
 // Who says what in Brumewick, and what that depends on.
-import { isAreaEmpty, isKilled, isOver } from '#content/common/story/run';
+import { isAreaEmpty, isCaptainMissed, isOver } from '#content/common/story/run';
 import { byPlot as byPlotOf } from '#content/common/text/by-plot';
 import { osbrick, plain, type Said } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
@@ -20,8 +20,12 @@ export const { sight, sights } = lookAround({
 /** What Osbrick says until the story has come so far, and then until the next point. */
 export const byPlot = byPlotOf(osbrick);
 
-/** What Osbrick says there, and what once Nereth doesn't pick up anymore. Nobody has told him why. */
-export const untilSheIsGone =
+/** What Osbrick says there, and what once somebody is missing whom he thinks of. */
+export const until =
+  (isMissing: () => boolean) =>
   (usual: Provider<string[]>, ...later: Said<'osbrick'>[]) =>
   (): string[] =>
-    isKilled('foundry_nereth') ? osbrick(...later) : KintarUtils.provide(usual);
+    isMissing() ? osbrick(...later) : KintarUtils.provide(usual);
+
+/** The same for Nereth, who doesn't pick up anymore. Nobody has told him why. */
+export const untilSheIsGone = until(isCaptainMissed);

@@ -74,6 +74,19 @@ test.for<[what: string, room: string, state: typeof SAVE.state, heard: unknown]>
     },
     [expect.stringContaining('NOT PICKING UP'), expect.any(String)],
   ],
+  [
+    'misses the guard who stood there',
+    's_vesto',
+    {
+      n: {
+        exp: 9,
+        plot: at.tessop,
+        plot_date: evening.osbrickEnd,
+        state_brumewick_vesto: outcome.brumewick_vesto.killed,
+      },
+    },
+    [expect.stringContaining('FOR VESTO'), expect.any(String)],
+  ],
 ])('Osbrick %s', ([, room, state, heard]) => {
   const text = vi.spyOn(typer, 'text').mockReturnValue(new Vow());
   SAVE.ready = true;

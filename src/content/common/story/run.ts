@@ -31,6 +31,9 @@ type Mortal = { [Who in keyof Outcomes]: 'killed' extends keyof Outcomes[Who] ? 
 export const isKilled = (who: Mortal): boolean =>
   SAVE.data.n[`state_${who}`] === (outcome[who] as { killed: number }).killed;
 
+/** Whether Nereth, the captain, doesn't come back to her watch: she was left lying in the heat, or is dead. */
+export const isCaptainMissed = (): boolean => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
+
 /** Whether one of the dogs who guard Osbrick's road has died that way. */
 export const isRoadDogDead = (): boolean =>
   (['brumewick_vesto', 'brumewick_lesserdog', 'brumewick_dogs', 'brumewick_greatdog'] as const).some(isKilled);

@@ -58,7 +58,5 @@ export const areGuardsDead = (): boolean => isKilled('halcyra_royalguards');
 /** Whether the guards have been warned of the player. Then others stand in their helmets. */
 export const isWarned = (): boolean => world.bad_lizard >= judged.threat;
 
-/** Whether the captain doesn't come back to her watch: she was left lying in the heat, or is dead. */
-export const isCaptainMissed = (): boolean => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
-
+export { isCaptainMissed } from '#content/common/story/run';
 export { adultEvac, babyEvac, childEvac, teenEvac };

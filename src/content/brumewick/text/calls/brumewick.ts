@@ -1,4 +1,7 @@
-import { osbrick, untilSheIsGone } from '../lines';
+import { isKilled } from '#content/common/story/run';
+import { osbrick, until, untilSheIsGone } from '../lines';
+
+const untilDead = (guard: Parameters<typeof isKilled>[0]) => until(() => isKilled(guard));
 
 /** Osbrick's own road, and the town that it leads to. He knows every stone of it, and asks after most of them. */
 export const brumewickCalls = {
@@ -16,13 +19,21 @@ export const brumewickCalls = {
     ['AYAYA', 'YOU ARE AT MY POST! IF SOMEBODY COMES, SAY HALT.'],
     ['isThatSo', 'IF NOBODY COMES, SAY IT TO THE MAT. IT HELPS.'],
   ),
-  s_vesto: osbrick(['nyeh', 'STAND STILL! NOW HE CANNOT SEE YOU.'], ['nervousSweat', 'DO NOT NOD.']),
+  s_vesto: untilDead('brumewick_vesto')(
+    osbrick(['nyeh', 'STAND STILL! NOW HE CANNOT SEE YOU.'], ['nervousSweat', 'DO NOT NOD.']),
+    ['isThatSo', 'PLEASE SAY "ALL IN ORDER" FOR VESTO.'],
+    ['sad', 'SOMEBODY HAS TO.'],
+  ),
   s_robot: osbrick(
     ['isThatSo', 'I GAVE A ROBOT THERE ONE OF MY SCREWS.'],
     ['nervousLaugh', 'NOW MY ELBOW GOES BOTH WAYS.'],
   ),
   s_maze: osbrick(['nyeh', 'THE FIRE HAS A DIAL. IT IS ON "SOUP."'], ['AYAYA', 'TODAY YOU MAY PUT IT ON "TOAST"!']),
-  s_dogs: osbrick(['isThatSo', 'THE DOGS KNOW ME WELL. THEY KNOW MY LEFT SHIN BEST.']),
+  s_dogs: untilDead('brumewick_dogs')(
+    osbrick(['isThatSo', 'THE DOGS KNOW ME WELL. THEY KNOW MY LEFT SHIN BEST.']),
+    ['isThatSo', 'NOBODY HAS BITTEN MY SHIN ALL WEEK.'],
+    ['sad', 'I LEAVE IT OUT FOR THEM.'],
+  ),
   s_lesser: osbrick(['isThatSo', 'THAT GAME ASKED ME FOR MY NAME.'], ['AYAYA', 'NOTHING EVER ASKED ME FOR MY NAME!']),
   s_spaghetti: osbrick(
     ['AYAYA', 'THE TABLE! SIT DOWN. I SHALL BE THERE AT SIX.'],
@@ -44,7 +55,11 @@ export const brumewickCalls = {
   ),
   s_pacing: osbrick(['isThatSo', 'TWO ROCKS ARE RACING THERE.'], ['nyeh', 'I MEASURE THEM EVERY SPRING.']),
   s_puzzle3: osbrick(['isThatSo', 'STEP ON A DARK TILE FOR ME.'], ['nyeh', 'EVERYBODY PICKS THE BRIGHT ONES.']),
-  s_greater: osbrick(['nyeh', 'THERE IS A HILL THERE. IF IT WAGS, PAT IT.']),
+  s_greater: untilDead('brumewick_greatdog')(
+    osbrick(['nyeh', 'THERE IS A HILL THERE. IF IT WAGS, PAT IT.']),
+    ['isThatSo', 'I FILL THE BIG BOWL EVERY MORNING.'],
+    ['sad', 'IT STAYS FULL.'],
+  ),
   s_math: osbrick(
     ['isThatSo', 'NO COUNTING MACHINES THERE! ONLY FINGERS.'],
     ['AYAYA', 'I HAVE TEN. I COUNTED THEM ON MY FINGERS.'],

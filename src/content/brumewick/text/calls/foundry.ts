@@ -3,7 +3,7 @@ import { isNear } from '#content/common/text/items';
 import { instance } from '#framework';
 import { SAVE } from '#game/save';
 import { at, evening } from '#game/story';
-import { byPlot, osbrick, untilSheIsGone } from '../lines';
+import { byPlot, osbrick, until, untilSheIsGone } from '../lines';
 
 const atHerDoor = byPlot(
   [
@@ -101,9 +101,10 @@ export const foundryCalls = {
     ['isThatSo', 'SPIDERS KNIT WITH EIGHT LEGS.'],
     ['nervousSweat', 'I TRIED IT WITH FOUR. I FELL OVER.'],
   ),
-  f_quavra: osbrick(
-    ['AYAYA', 'SOMEBODY IS SINGING! I AM CLAPPING.'],
-    ['nervousLaugh', 'IT IS ONLY BONES. IT STILL COUNTS.'],
+  f_quavra: until(() => SAVE.data.b.killed_quavra)(
+    osbrick(['AYAYA', 'SOMEBODY IS SINGING! I AM CLAPPING.'], ['nervousLaugh', 'IT IS ONLY BONES. IT STILL COUNTS.']),
+    ['isThatSo', 'IS NOBODY SINGING THERE TODAY?'],
+    ['nervousLaugh', 'I AM CLAPPING ANYWAY. FOR TOMORROW.'],
   ),
   f_statue: osbrick(
     ['nyeh', 'I AM KNITTING. HOW WIDE IS THE STATUE?'],

@@ -1,5 +1,7 @@
+import { isCaptainMissed } from '#content/common/story/run';
+import { world } from '#framework';
 import { at } from '#game/story';
-import { byPlot, osbrick, untilSheIsGone } from '../lines';
+import { byPlot, osbrick, until, untilSheIsGone } from '../lines';
 
 const walkways = {
   a_start: untilSheIsGone(
@@ -60,18 +62,22 @@ const walkways = {
     ['nervousSweat', 'THERE IS A SCARF OUT THERE? PUT IT ON!'],
     ['isThatSo', 'I AM ALL NECK. I KNOW ABOUT SCARVES.'],
   ),
-  /** A player who asks Osbrick before the quiz knows the first answer. */
-  a_barricade1: byPlot(
-    [
-      at.firstBarricade,
-      ['AYAYA', 'A QUIZ ABOUT VEXALON? I HAVE SEEN EVERY SHOW!'],
-      ['isThatSo', 'I WRITE TO HIM EVERY WEEK. NOBODY IS MORE FAITHFUL.'],
-    ],
-    [
-      Infinity,
-      ['AYAYA', 'I WAS THE ANSWER? TO A QUESTION?'],
-      ['isThatSo', 'I MUST SIT DOWN. I AM SITTING. I MUST SIT LOWER.'],
-    ],
+  /** A player who asks Osbrick before the quiz knows the first answer. Not everybody is asked. */
+  a_barricade1: until(() => world.badder_lizard || isCaptainMissed())(
+    byPlot(
+      [
+        at.firstBarricade,
+        ['AYAYA', 'A QUIZ ABOUT VEXALON? I HAVE SEEN EVERY SHOW!'],
+        ['isThatSo', 'I WRITE TO HIM EVERY WEEK. NOBODY IS MORE FAITHFUL.'],
+      ],
+      [
+        Infinity,
+        ['AYAYA', 'I WAS THE ANSWER? TO A QUESTION?'],
+        ['isThatSo', 'I MUST SIT DOWN. I AM SITTING. I MUST SIT LOWER.'],
+      ],
+    ),
+    ['disbeef', 'THE GATES OPEN BY THEMSELVES? NOBODY ASKS YOU ANYTHING?'],
+    ['isThatSo', 'THEN I SHALL. HOW ARE YOU?'],
   ),
   a_puzzle1: byPlot(
     [

@@ -1,4 +1,4 @@
-import { isOver, isRescue } from '#content/common/story/run';
+import { isCaptainMissed, isOver, isRescue } from '#content/common/story/run';
 import { bimm } from '#content/common/text/lines';
 import { lookTwice } from '#content/common/text/sights';
 import { pager, world } from '#framework';
@@ -74,6 +74,8 @@ interface Chat {
   usual: () => string[];
   /** Since Osbrick has a friend. */
   later: () => string[];
+  /** The same for who has waited for Nereth since. */
+  unanswered?: () => string[];
   /** Since there are people who don't come by anymore. */
   missing: () => string[];
   /** Since Osbrick is dead. */
@@ -83,13 +85,14 @@ interface Chat {
 }
 
 const chat =
-  ({ later, missing, mourning, over, usual }: Chat) =>
+  ({ later, missing, mourning, over, unanswered = later, usual }: Chat) =>
   (): string[] => {
     const { kills_brumewick, plot } = SAVE.data.n;
     if (kills_brumewick > 2) return missing();
     if (world.dead_skeleton) return mourning();
     if (isOver()) return over();
-    return plot < at.osbrick ? usual() : later();
+    if (plot < at.osbrick) return usual();
+    return isCaptainMissed() ? unanswered() : later();
   };
 
 /** Bimm and others who stand about in the streets. */
@@ -144,6 +147,11 @@ export const townsfolk = {
         'She says it gets hot in armor. I said: I know nothing about heat. I was so happy.',
       ),
       resident('I carry one block over every day. It arrives as a glass of water.'),
+    ),
+    unanswered: pager.create(
+      0,
+      resident('I had an order from the Foundry. ALL of it!', 'Today I knocked for an hour. No one came to the door.'),
+      resident("I left the block on her doorstep. It's a puddle by now."),
     ),
     missing: () => resident('No one buys ice.', 'No one bought any before. But they used to say good morning.'),
     mourning: pager.create(

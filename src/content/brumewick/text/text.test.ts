@@ -49,6 +49,20 @@ test.for<[room: string, plot: number, present: ('gribb' | 'nereth' | 'osbrick')[
   expect([...said.join('').matchAll(/#p\/(?!human)(\w+)/g)].map(([, who]) => who).join(' ')).toBe(speakers);
 });
 
+test.for<[who: 'l_kakurolady' | 't_icewolf', state: typeof SAVE.state, words: string]>([
+  ['t_icewolf', { n: { plot: at.tessop } }, 'ORDER!'],
+  [
+    't_icewolf',
+    { n: { plot: at.tessop, state_foundry_nereth: outcome.foundry_nereth.leftLying } },
+    'No one came to the door',
+  ],
+  ['l_kakurolady', { n: { plot: at.coreEnd } }, 'He gets it wrong'],
+  ['l_kakurolady', { b: { killed_vexalon: true }, n: { plot: at.coreEnd } }, 'You came by the road?'],
+])('whoever is gone is missed, or left out: %s with %o', ([who, state, words]) => {
+  SAVE.state = { ...state, s: { room: 's_town1' } };
+  expect(brumewickText.a_brumewick.npcinter[who]().join(' ')).toContain(words);
+});
+
 test.for([
   [0, 'EVERYBODY SAW US'],
   [100, 'ON VACATION'],

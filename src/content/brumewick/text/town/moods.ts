@@ -1,6 +1,6 @@
 // What people in the town say changes with what has happened, and with how often they are asked.
 import { isOver } from '#content/common/story/run';
-import { pager, world } from '#framework';
+import { pager, postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 
@@ -10,7 +10,7 @@ type Mood =
   | 'usual'
   /** Osbrick has met the human. */
   | 'settled'
-  /** The human has been on television. */
+  /** The human has been on television, and the host is still there to be talked about. */
   | 'famous'
   /** Many have left, or worse. */
   | 'few'
@@ -24,7 +24,7 @@ function mood(): Mood {
   if (world.dead_skeleton) return 'mourning';
   if (isOver()) return 'over';
   if (world.population_area('s') < 6) return 'few';
-  if (plot >= at.craftShow) return 'famous';
+  if (plot >= at.craftShow && !SAVE.data.b.killed_vexalon && !postSIGMA()) return 'famous';
   return plot < at.osbrick ? 'usual' : 'settled';
 }
 

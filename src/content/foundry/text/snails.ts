@@ -23,7 +23,7 @@ const topics: readonly Topic[] = [
     isOn: () => SAVE.storage.inventory.contents.includes('qox_purrla'),
     says: [
       () =>
-        sullimoop("You've still got the doll. Thank you.", "Do keep it. It's better off with somebody who has arms."),
+        sullimoop("You've got the doll with you. I waved.", "Do keep it. It's better off with somebody who has arms."),
       silence,
       silence,
     ],
@@ -98,7 +98,7 @@ const topics: readonly Topic[] = [
           'People ask how I get around so much.',
           "I don't. It's just that nobody notices when I'm gone.",
         ),
-      () => [...sullimoop('I saw you on the talent show.'), ...review()],
+      () => [...sullimoop('I looked for you on the talent show.'), ...review()],
       () => (mistakes() === 0 ? sullimoop('Congratulations. I said that quite loudly. For me.') : silence()),
     ],
   },

@@ -123,16 +123,23 @@ const topics: readonly { isNew: () => boolean; name: string; talk: () => string[
         SAVE.data.b.a_state_sullidecline
           ? moop(
               7,
-              "You know the doll. You were there when I didn't get it.",
-              "It's all right. I'd only have had to dust it.",
+              'You know the doll. You were there when I asked for her.',
+              "It's all right. I only whispered.",
               ...(SAVE.storage.inventory.has('qox_purrla') ? ["Is that her in your bag? She's looking at me."] : []),
             )
           : moop(
               3,
-              'I saw that doll on television. I want it.',
-              "I don't know why. I asked the others. They don't know, either.",
+              'Everybody wants that doll, and nobody says why.',
+              'So I read the adventures of Purrla, one to ninety.',
+              "It isn't in there.",
             ),
-      () => moop(0, SAVE.data.b.a_state_sullidecline ? 'I dusted the place anyway.' : "I'd put it beside the till."),
+      () =>
+        moop(
+          0,
+          SAVE.data.b.a_state_sullidecline
+            ? "I've dusted a place for her."
+            : 'I cried at number sixty-one. Maybe that was it.',
+        ),
     ),
   },
   {

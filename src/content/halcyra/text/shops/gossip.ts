@@ -1,5 +1,5 @@
 import type { ShopWords } from '#content/common/stage';
-import { isOver } from '#content/common/story/run';
+import { isKilled, isOver } from '#content/common/story/run';
 import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
 import { nth, pager, world } from '#framework';
 import { SAVE } from '#game/save';
@@ -75,6 +75,16 @@ const scientist = story('shop_gossip_tessop', [
   ],
   [both(['waves', 'dances'], 'We never said a word!', 'We never said a WORD!')],
 ]);
+
+/** Nereth is dead, and Tessop still waits for her knock. */
+const waiting = pager.create(
+  0,
+  (): GossipLine[] => [
+    turns(['tired', 'sighs'], '...and no one knocks.', 'Every Tuesday she puts on the good coat...'),
+    both(['waits', 'listens'], "That's how it ends?", "That's how it goes on?"),
+  ],
+  (): GossipLine[] => [both(['waits', 'listens'], '...', '...')],
+);
 
 const show = pager.create(
   0,
@@ -178,6 +188,6 @@ export const n_shop_gossip: ShopWords<GossipLine | string> = {
       ? tell('"GONE. YIMMY KNOWS WHY. PELLOX KNOWS WHERE."')
       : tell('"SO SOMEONE CAME DOWN THE HALL"', 'Below it, in another hand: "AND WE GOT AWAY."'),
   talk: () => ['Who Are You?', isShowOver() ? 'The Last Show' : 'The Opera', 'The Hotel', 'Tessop', 'Exit'],
-  talkText: [themselves, show, hotel, scientist],
+  talkText: [themselves, show, hotel, () => (isKilled('foundry_nereth') ? waiting() : scientist())],
   exit: () => [both(['waves', 'hops'], "Goodbye! We won't say a word!", "Goodbye! We won't say a WORD!")],
 };

@@ -2,9 +2,11 @@ import type { ShopWords } from '#content/common/stage';
 import { handsFull } from '#content/common/story/bag';
 import { isOver } from '#content/common/story/run';
 import { aboutEach, shelf, shopBoards } from '#content/common/text/shop';
+import { KintarUtils, type Provider } from '#engine/core';
 import { nth, pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { isOperaOff } from '../../story';
 import { burgerWares, isFeared } from '../../story/wares';
 import { items } from '../items';
 import { tell, think } from '../lines';
@@ -32,8 +34,8 @@ type Counter = 'shop_swick_advice' | 'shop_swick_hub' | 'shop_swick_vxo1' | 'sho
 /**
  * Snelliwick tells something one piece at a time, also to a player who comes back later. The last one bears repeating.
  */
-const story = (counter: Counter, pieces: readonly Piece[]) => {
-  const piece = () => nth(pieces, SAVE.data.n[counter]);
+const story = (counter: Counter, pieces: readonly Provider<Piece>[]) => {
+  const piece = () => KintarUtils.provide(nth(pieces, SAVE.data.n[counter]));
   return {
     topic: () => (SAVE.data.n[counter] in pieces && SAVE.data.n[counter] > 0 ? `§fill=#ff0§${piece()[0]}` : piece()[0]),
     tell(): string[] {
@@ -58,18 +60,29 @@ const advice = story('shop_swick_advice', [
   ['Last Advice', ['sigh', "Don't take advice from someone in a paper hat."]],
 ]);
 
+/** Whether Snelliwick has thrown his yarn at Zeffa before an audience. */
+const wasOnStage = () => !(SAVE.data.b.ubershortcut || SAVE.data.b.killed_zeffa || isOperaOff());
+
 const job = story('shop_swick_hub', [
   [
     'Your Job',
     ['smile', "I'm Snelliwick! It says SWICK on the badge. They pay by the letter!"],
     ['side', 'Every Swick comes with a smile. I signed for it. I thought it was for a package.'],
   ],
-  [
-    'Your Dream',
-    ['smile', "I wanted to be an actor! I've been in one thing!"],
-    ['side', 'I ran on, threw a ball of yarn, and ran off again. I was looking for the kitchen.'],
-    ['grin', 'They CLAPPED!'],
-  ],
+  () =>
+    wasOnStage()
+      ? [
+          'Your Dream',
+          ['smile', "I wanted to be an actor! I've been in one thing!"],
+          ['side', 'I ran on, threw a ball of yarn, and ran off again. I was looking for the kitchen.'],
+          ['grin', 'They CLAPPED!'],
+        ]
+      : [
+          'Your Dream',
+          ['smile', 'I wanted to be an actor! I know a part by heart! It has one line!'],
+          ['side', 'The waiter comes in and says: "Dinner is served."'],
+          ['grin', 'I say it to the buns!'],
+        ],
   [
     'Your Smile',
     ['tired', "Can I show you something? This is my face when I don't smile."],

@@ -132,7 +132,7 @@ export const flowers = {
   /** Tessop, the royal scientist, comes here to count crystals, she says. */
   f_echoLobby: () =>
     whisper(
-      isOver()
+      isOver() && !isKilled('foundry_nereth')
         ? 'She asked me to hold her s-spear. I held it for an hour.'
         : 'She walks past at nine. Give or take n-nothing.',
     ),

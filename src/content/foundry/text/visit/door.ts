@@ -1,4 +1,4 @@
-import { isRescue } from '#content/common/story/run';
+import { isCaptainMissed, isRescue } from '#content/common/story/run';
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { evening, outcome } from '#game/story';
@@ -37,35 +37,41 @@ const comeBack = pager.create(
   stillPlaying,
 );
 
+/** What Osbrick has heard of Nereth since her fight with the player. */
+function hearsay(): string[] {
+  if (isCaptainMissed())
+    return osbrick(
+      ['disbeef', 'HELLO! HAVE YOU SEEN THE CAPTAIN?'],
+      ['nervousSweat', 'I HAVE A REPORT FOR HER. IT IS GETTING OLD.'],
+    );
+  if (!isWelcome())
+    return osbrick(
+      ['isThatSo', 'HELLO! THE CAPTAIN IS HOME, COUNTING EVERYBODY.'],
+      ['nervousSweat', 'SHE HAS STARTED OVER TWICE.'],
+    );
+  return SAVE.data.n.plot_date < evening.osbrickEnd
+    ? osbrick(
+        ['ayoo', 'HELLO! THE CAPTAIN CAME HOME, AND SHE IS HUMMING!'],
+        ['isThatSo', 'WE SHOULD VISIT HER, YOU AND I.'],
+        ['nyeh', 'FIRST YOU VISIT ME. MY HOUSE IS IN BRUMEWICK.'],
+        ['nervousLaugh', 'THAT IS THE ORDER. I MADE IT UP JUST NOW.'],
+      )
+    : osbrick(
+        ['ayoo', 'HELLO! THE CAPTAIN CAME HOME, AND SHE IS HUMMING!'],
+        ['isThatSo', 'LET US VISIT HER. HER HOUSE HAS EARS.'],
+        ['nervousLaugh', 'I AM AT HER DOOR. TAKE YOUR TIME. I HAVE SOME LEFT.'],
+      );
+}
+
 /** Osbrick has brought the player to Nereth's door, who doesn't know it yet. */
 export const door = {
-  nerethhouse1: tell("The door is closed. There's a card on it.", 'OUT. BACK WHEN IT RHYMES.'),
+  nerethhouse1: tell("The door is closed. There's a card on it.", 'NOT NOW. COME BACK WHEN IT RHYMES.'),
   nerethhouse2: () =>
     isRescue()
       ? think('The door is gone. You wipe your feet anyway.')
       : tell('One eye is out, and the other one is smoking. The house looks pleased with itself.'),
 
-  kitchencall: () => [
-    ring,
-    ...(!isWelcome()
-      ? osbrick(
-          ['disbeef', 'HELLO! HAVE YOU SEEN THE CAPTAIN?'],
-          ['nervousSweat', 'I HAVE A REPORT FOR HER. IT IS GETTING OLD.'],
-        )
-      : SAVE.data.n.plot_date < evening.osbrickEnd
-        ? osbrick(
-            ['ayoo', 'HELLO! THE CAPTAIN CAME HOME, AND SHE IS HUMMING!'],
-            ['isThatSo', 'WE SHOULD VISIT HER, YOU AND I.'],
-            ['nyeh', 'FIRST YOU VISIT ME. MY HOUSE IS IN BRUMEWICK.'],
-            ['nervousLaugh', 'THAT IS THE ORDER. I MADE IT UP JUST NOW.'],
-          )
-        : osbrick(
-            ['ayoo', 'HELLO! THE CAPTAIN CAME HOME, AND SHE IS HUMMING!'],
-            ['isThatSo', 'LET US VISIT HER. HER HOUSE HAS EARS.'],
-            ['nervousLaugh', 'I AM AT HER DOOR. TAKE YOUR TIME. I HAVE SOME LEFT.'],
-          )),
-    click,
-  ],
+  kitchencall: () => [ring, ...hearsay(), click],
 
   nrtdate0: () =>
     isWelcome()

@@ -112,11 +112,11 @@ export function halcyraNews(): string[] {
     );
   if (n.plot < at.lastShow)
     return morvena(
-      ['cutscene1', 'Are you at the recreation center? Gribb loves it.'],
+      ['cutscene1', 'Are you at the recreation center? Gribb told me about it.'],
       ['cutscene2', 'He says there is a pool, a buffet and a climbing wall.'],
       ['concern', 'A pool beside a buffet! Who thinks of that?'],
       ['WTF', 'And the wall is for children. It is as high as four of them.'],
-      ['everythingisfine', 'Wait an hour after the noodles. Then let Gribb go first.'],
+      ['everythingisfine', 'Wait an hour after the noodles. Then let somebody else go first.'],
     );
   if (n.plot < at.kingWalks && world.bad_robot)
     return morvena(

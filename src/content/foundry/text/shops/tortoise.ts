@@ -378,7 +378,7 @@ function works(): string[] {
     ['smile', 'These works make parts for ferries. Nobody flies a ferry anymore.'],
     ['smile', "We told the machines. They didn't understand. So we moved in between them."],
     ['laugh', "It's warm, and the rent is a drop of oil!"],
-    ['smile', 'The captain lives up there, the ghosts down there. The way out is to the right.'],
+    ['smile', "The captain's house is up there, the ghosts are down there. The way out is to the right."],
   );
 }
 

@@ -98,6 +98,11 @@ const show = pager.create(
         ),
         both(['waits', 'listens'], "That's the same story.", 'Oh. So it is.'),
       ];
+    if (isShowOver() && !SAVE.data.b.a_state_wendimoop)
+      return [
+        turns(['leans', 'begins'], '...and all of them blink back.', 'He says good night to his cameras...'),
+        both(['agrees', 'hops'], 'They fit!', 'They FIT!'),
+      ];
     return isShowOver()
       ? [
           turns(

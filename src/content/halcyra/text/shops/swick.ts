@@ -108,10 +108,16 @@ const host = story('shop_swick_vxo1', [
 
 /** Since Vexalon isn't on anymore. */
 const after = story('shop_swick_vxo2', [
-  [
+  () => [
     'The Last Show',
     ['side', 'He called me after the show. Himself! Not the voice that calls for him.'],
-    ['grin', 'He asked for two burgers to take home! TWO!'],
+    // He is alone, unless his cousins have fetched him.
+    [
+      'grin',
+      SAVE.data.b.a_state_wendimoop
+        ? 'He asked for two burgers to take home! TWO!'
+        : "He asked for his fry! It isn't even Friday!",
+    ],
     ['sigh', 'I asked: with a smile? He said: only if you have one to spare.'],
   ],
   ['The Last Show', ['smile', 'I had one to spare.']],

@@ -87,6 +87,12 @@ test.for<[what: string, room: string, state: typeof SAVE.state, heard: unknown]>
     },
     [expect.stringContaining('FOR VESTO'), expect.any(String)],
   ],
+  [
+    'is on vacation where he is called from',
+    'a_hub4',
+    { n: { plot: at.hotel, plot_date: evening.captainEnd } },
+    [expect.stringContaining('MY HALL'), expect.any(String)],
+  ],
 ])('Osbrick %s', ([, room, state, heard]) => {
   const text = vi.spyOn(typer, 'text').mockReturnValue(new Vow());
   SAVE.ready = true;

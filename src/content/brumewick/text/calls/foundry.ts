@@ -124,12 +124,21 @@ export const foundryCalls = {
     ['nervousSweat', 'IF HE LOOKS BUSY, YOU CAN ALWAYS COME BACK.'],
   ),
   f_prespear: untilSheIsGone(
-    osbrick(['ayoo', 'SPEARS? THAT IS THE CAPTAIN! SHE MEANS WELL.'], ['isThatSo', 'SHE MEANS IT VERY HARD.']),
+    byPlot(
+      [at.captain, ['ayoo', 'SPEARS? THAT IS THE CAPTAIN! SHE MEANS WELL.'], ['isThatSo', 'SHE MEANS IT VERY HARD.']],
+      [Infinity, ['isThatSo', 'THE CAPTAIN HAS PUT HER SPEARS AWAY.'], ['nervousLaugh', 'THEY ARE IN WITH THE FORKS.']],
+    ),
     ['isThatSo', 'NO SPEARS TODAY? THE CAPTAIN MUST BE RESTING.'],
     ['nervousSweat', 'SHE NEVER RESTS.'],
   ),
-  f_spear: osbrick(['disbeef', 'DO NOT STAND STILL! THAT IS FOR BLUE BONES.']),
-  f_plank: osbrick(['nervousSweat', 'HOW WIDE IS THAT PLANK? HOW WIDE ARE YOU?'], ['nyeh', 'GOOD. STAY THAT WAY.']),
+  f_spear: byPlot(
+    [at.captain, ['disbeef', 'DO NOT STAND STILL! THAT IS FOR BLUE BONES.']],
+    [Infinity, ['nyeh', 'NOW YOU MAY STAND STILL THERE.'], ['isThatSo', 'I AM STANDING, TOO. WE ARE GOOD AT IT.']],
+  ),
+  f_plank: byPlot(
+    [at.plank, ['nervousSweat', 'HOW WIDE IS THAT PLANK? HOW WIDE ARE YOU?'], ['nyeh', 'GOOD. STAY THAT WAY.']],
+    [Infinity, ['disbeef', 'THE PLANK IS GONE? WHO TAKES A PLANK?'], ['isThatSo', 'I HOPE THEY GOT ACROSS.']],
+  ),
   f_tunnel: osbrick(
     ['disbeef', 'YOU FELL? ARE YOU STILL IN ONE PIECE?'],
     ['isThatSo', 'I NEVER AM. YOU GET USED TO IT.'],

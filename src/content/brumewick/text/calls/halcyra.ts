@@ -1,6 +1,7 @@
 import { isCaptainMissed } from '#content/common/story/run';
 import { world } from '#framework';
-import { at } from '#game/story';
+import { SAVE } from '#game/save';
+import { at, evening } from '#game/story';
 import { byPlot, osbrick, until, untilSheIsGone } from '../lines';
 
 const walkways = {
@@ -149,6 +150,9 @@ const walkways = {
   ),
 };
 
+/** Friends of the player have a holiday there as soon as there is a hotel to go to. */
+const untilHoliday = until(() => SAVE.data.n.plot_date >= evening.captain);
+
 const hotel = {
   a_elevator4: osbrick(
     ['nyeh', 'A CARPET? WIPE YOUR BOOTS FIRST.'],
@@ -162,9 +166,10 @@ const hotel = {
     ['isThatSo', 'EVERYBODY LEAVES AT ONCE AFTER A SHOW.'],
     ['nervousSweat', 'I ALWAYS HOLD THE DOOR. IT TAKES AN HOUR.'],
   ),
-  a_hub1: osbrick(
-    ['disbeef', 'A HOTEL? WITH ROOMS TO WAIT IN?'],
-    ['nervousLaugh', 'DO THEY HAVE BARS? MINE HAS BARS.'],
+  a_hub1: untilHoliday(
+    osbrick(['disbeef', 'A HOTEL? WITH ROOMS TO WAIT IN?'], ['nervousLaugh', 'DO THEY HAVE BARS? MINE HAS BARS.']),
+    ['AYAYA', 'YOU ARE IN MY HOTEL! I AM ON VACATION IN IT.'],
+    ['nyeh', 'COME BY! I SAVED YOU A MINT.'],
   ),
   a_dining: osbrick(
     ['whatchaGonnaDo', 'IS IT SPAGHETTI? ASK THEM HOW LONG IT BOILED.'],
@@ -175,7 +180,11 @@ const hotel = {
     ['isThatSo', 'I LOST THE KEY. I EAT WITH MY HANDS.'],
   ),
   a_lookout: untilSheIsGone(
-    osbrick(['ayoo', 'I AM ON MY ROOF! LOOK LEFT! LEFTER!'], ['AYAYA', 'THAT FOG IS ME!']),
+    untilHoliday(
+      osbrick(['ayoo', 'I AM ON MY ROOF! LOOK LEFT! LEFTER!'], ['AYAYA', 'THAT FOG IS ME!']),
+      ['isThatSo', 'CAN YOU SEE MY ROAD FROM THERE? IS IT CLEAN?'],
+      ['nervousSweat', 'I LEFT IT ALONE FOR A WHOLE VACATION.'],
+    ),
     ['isThatSo', "CAN YOU SEE THE CAPTAIN'S HILL FROM THERE?"],
     ['nervousSweat', 'IS ANYBODY ON IT?'],
   ),
@@ -188,9 +197,13 @@ const hotel = {
     ['nyeh', 'REGULATION 152: A TRASH CAN IS FED ON TIME.'],
     ['isThatSo', 'WHAT? IT LOOKED HUNGRY ON TV.'],
   ),
-  a_hub4: osbrick(
-    ['isThatSo', 'I AM WAVING AT AN EMPTY ICE CREAM CART.'],
-    ['ayoo', 'HE IS THERE WITH YOU? HE TRAVELS MORE THAN I DO!'],
+  a_hub4: untilHoliday(
+    osbrick(
+      ['isThatSo', 'I AM WAVING AT AN EMPTY ICE CREAM CART.'],
+      ['ayoo', 'HE IS THERE WITH YOU? HE TRAVELS MORE THAN I DO!'],
+    ),
+    ['ayoo', 'I CAN HEAR YOU TWICE! YOU ARE IN MY HALL!'],
+    ['nervousLaugh', 'DO NOT HANG UP. I WANT TO WAVE.'],
   ),
   a_sleeping1: osbrick(
     ['isThatSo', 'ONE NIGHT COSTS 300 G? WITHOUT A STORY?'],

@@ -269,9 +269,10 @@ const core = {
     ['ayoo', 'THAT IS THE BIG STAGE! I KNOW IT FROM TV!'],
     ['isThatSo', 'IT IS SMALLER WHEN YOU ARE IN IT.'],
   ),
-  a_core_exit1: osbrick(
-    ['nervousSweat', 'I AM SINGING. IT IS SO QUIET AFTER A SHOW.'],
-    ['isThatSo', 'IS IT BETTER NOW?'],
+  a_core_exit1: until(() => SAVE.data.b.killed_vexalon)(
+    osbrick(['nervousSweat', 'I AM SINGING. IT IS SO QUIET AFTER A SHOW.'], ['isThatSo', 'IS IT BETTER NOW?']),
+    ['isThatSo', 'MY TELEVISION ONLY SHOWS SNOW.'],
+    ['nervousSweat', 'HE HAS NOT SAID GOOD NIGHT YET.'],
   ),
   a_core_exit2: osbrick(['nyeh', 'YOU ARE VERY FAR UP NOW.'], ['isThatSo', 'THE WAY DOWN IS SWEPT. I AM JUST SAYING.']),
 };

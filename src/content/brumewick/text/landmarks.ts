@@ -1,7 +1,10 @@
-import { sights } from './lines';
+import { isOver } from '#content/common/story/run';
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { look, sights } from './lines';
 
-/** Things by the road that nobody has to look at. */
-export const landmarks = sights({
+const road = sights({
   s_start_stop: {
     rescued: 'You wait for a minute. It is that kind of place.',
     remark: ['smirkHappy', 'The next bus is the one we missed. We could walk.'],
@@ -111,3 +114,15 @@ export const landmarks = sights({
     usual: ['You sit down. Two rocks are racing to this bench.', "It's close."],
   },
 });
+
+/** Whether Osbrick has met the player, and is there to count them. */
+const hasStoppedOne = () => SAVE.data.n.plot >= at.osbrick && !isOver() && !world.dead_skeleton;
+
+/** Things by the road that nobody has to look at. */
+export const landmarks = {
+  ...road,
+  s_bros_tally: () =>
+    hasStoppedOne()
+      ? look('TRAVELERS STOPPED SO FAR: 1.', 'Somebody has gone over the 1 nine times.')
+      : road.s_bros_tally(),
+};

@@ -67,7 +67,7 @@ export const belongings = sights({
   s_pr_osbrtable: {
     rescued: "There's a sixth figure now. It has a helmet.",
     moving: ['Five toy heroes guard a toy road.', 'Osbrick told them they can sit down.'],
-    usual: ['Five toy heroes guard a toy road.', 'Nobody has come along there, either.'],
+    usual: ['Five toy heroes guard a toy road.', 'Nobody has come along there yet.'],
     again: 'You walk two fingers down the road. They seem pleased.',
   },
 

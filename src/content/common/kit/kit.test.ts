@@ -79,9 +79,7 @@ test('the turn takes along all that was begun in it', async () => {
   turn.repeat(repeated);
   void turn.when(() => false).then(late);
   const over = battler.turnTimer(1000);
-  // Due in the same moment.
-  void turn.pause(1000).then(late);
-  void bullet().alpha.modulate(turn, 1000, 0).then(late);
+  void bullet().alpha.modulate(turn, 1100, 0).then(late);
   await frames.run(60);
   await over;
   turn.launch({ place: true, size: 10 });

@@ -1,5 +1,5 @@
 import type { KintarDaemon, KintarInstance } from '#engine/audio';
-import type { Clock, EventArguments, Handler, KintarEventHost } from '#engine/core';
+import { type Clock, type EventArguments, FRAME_2, type Handler, type KintarEventHost } from '#engine/core';
 import { KintarHitbox, type KintarObject, type SizedOptions } from '#engine/scene';
 import { battler } from '#framework';
 import { events, renderer } from '#game/core';
@@ -12,15 +12,18 @@ export interface LaunchOptions extends SizedOptions {
   place?: boolean | KintarObject;
 }
 
-/** What the enemy's turn ends with, whichever comes first. */
-const ends = ['turn-timer', 'battle-exit'] as const;
+/** What ends the enemy's turn, whichever comes first. */
+const ends = ['turn-timer', 'resume', 'battle-exit'] as const;
 
 /**
- * The enemy's turn, as long as a pattern has it. All that is begun through it ends with it: bullets and pictures are
- * taken away, sounds stop, nobody listens anymore, and who waits doesn't go on.
+ * The enemy's turn, as a pattern has it. All that is begun through it ends with it: bullets and pictures are taken away,
+ * sounds stop, nobody listens anymore, and who waits doesn't go on.
  *
- * It is a clock as well: `alpha.modulate(turn, 300, 0)`. What isn't the pattern's own, like the box, is moved by the
- * `renderer`'s time, so that it doesn't stop halfway.
+ * It is a clock as well: `alpha.modulate(turn, 300, 0)`. What isn't the pattern's own, like the box, goes by the
+ * `renderer`, so that it doesn't stop halfway. So does a pattern that somebody waits for, if a hit can end it.
+ *
+ * Whose time comes in the very moment of the end still goes on once, as it always has: saved games count on the random
+ * numbers. What is begun then is gone at once.
  */
 export class Turn implements Clock {
   isOver = false;
@@ -83,18 +86,27 @@ export class Turn implements Clock {
 
   /** Waits for so much game time. */
   pause(ms: number): Promise<void> {
-    return this.wait(renderer.pause(ms));
+    const end = this.ticks + Math.round(ms / FRAME_2);
+    return this.when(() => this.ticks >= end);
   }
 
   /** Waits for a condition, which is tested on every sub-tick. */
   when(condition: (subtick: boolean) => boolean): Promise<void> {
-    return this.wait(renderer.when(subtick => this.isOver || condition(subtick)));
+    return new Promise((resolve, reject) => {
+      // Tested with all others, and in their order. After the end it is forgotten, and with it whoever waits.
+      renderer.whens.push({
+        condition: subtick => this.isOver || condition(subtick),
+        reject,
+        resolve: () => {
+          if (!this.isOver) resolve();
+        },
+      });
+    });
   }
 
   /** Waits for anything else. */
   async wait<Result>(what: Promise<Result>): Promise<Result> {
     const result = await what;
-    // A promise of its own for each of them, which is forgotten together with them.
     return this.isOver ? new Promise(() => {}) : result;
   }
 

@@ -104,10 +104,15 @@ export class Turn implements Clock {
     });
   }
 
-  /** Waits for anything else. */
-  async wait<Result>(what: Promise<Result>): Promise<Result> {
-    const result = await what;
-    return this.isOver ? new Promise(() => {}) : result;
+  /** Waits for anything else, and for several things at once. */
+  wait(...what: Promise<unknown>[]): Promise<void> {
+    return new Promise((resolve, reject) => {
+      let left = what.length;
+      const check = () => {
+        if (--left === 0 && !this.isOver) resolve();
+      };
+      for (const one of what) one.then(check, reject);
+    });
   }
 
   /** Repeats a step, which has to wait for something, mostly with a pause at its end. */

@@ -102,7 +102,7 @@ function chop(turn: Turn): void {
     }
     void turn.pause(500).then(async () => {
       for (const { blunt } of pair) blunt();
-      await Promise.all(pair.map(({ axe }) => axe.alpha.modulate(turn, 500, 0)));
+      await turn.wait(...pair.map(({ axe }) => axe.alpha.modulate(turn, 500, 0)));
       for (const { remove } of pair) remove();
     });
     await turn.pause(1000);

@@ -112,10 +112,10 @@ function inch(turn: Turn, { body, jelly, pace, shape }: Crawler): void {
     pace.gap = pace.left = 10;
     const there = { x: jelly.x + 30 };
     const short = { x: 1, y: -1 };
-    await Promise.all([
+    await turn.wait(
       shape.modulate(turn, 750, shape, short, short),
       jelly.position.modulate(turn, 750, jelly.position, there, there),
-    ]);
+    );
     hold(-1, -LENGTH);
     pace.gap = pace.left = 60;
   });

@@ -27,8 +27,8 @@ export function crossfire(turn: Turn, hard: boolean): void {
 const FAR = 80;
 
 async function warn(turn: Turn, { x, y }: KintarPoint, hard: boolean): Promise<void> {
-  await Promise.all(
-    [-1, 1].map(async side => {
+  await turn.wait(
+    ...[-1, 1].map(async side => {
       const beam = new KintarRectangle({
         alpha: 0.5,
         anchor: { x: 0, y: -side },
@@ -38,19 +38,19 @@ async function warn(turn: Turn, { x, y }: KintarPoint, hard: boolean): Promise<v
       });
       const remove = turn.show(beam);
       const ms = hard ? 400 : 600;
-      await Promise.all([
+      await turn.wait(
         beam.position.modulate(turn, 200, beam.position, { x, y }),
         beam.alpha.modulate(turn, ms, 0.5, 1),
         beam.size.modulate(turn, ms, beam.size, { x: 7 }),
-      ]);
+      );
       remove();
     }),
   );
 }
 
 async function meet(turn: Turn, { x, y }: KintarPoint): Promise<void> {
-  await Promise.all(
-    [-1, 1].map(async side => {
+  await turn.wait(
+    ...[-1, 1].map(async side => {
       const { bullet, detach } = flame(turn, { position: { x, y: y + side * FAR } });
       bullet.on('tick', () => void trail(bullet));
       await bullet.position.modulate(turn, 300, { x, y });
@@ -92,6 +92,6 @@ async function flash(turn: Turn, position: KintarPoint): Promise<void> {
     scale: 0.5,
   });
   const remove = turn.show(blaze);
-  await Promise.all([blaze.scale.modulate(turn, 1000, 2), blaze.alpha.modulate(turn, 1000, 0)]);
+  await turn.wait(blaze.scale.modulate(turn, 1000, 2), blaze.alpha.modulate(turn, 1000, 0));
   remove();
 }

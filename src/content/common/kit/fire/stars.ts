@@ -36,10 +36,7 @@ async function close(turn: Turn): Promise<void> {
     });
     return detach;
   });
-  await Promise.all([
-    size.modulate(turn, 3000, 0),
-    rotation.modulate(turn, 3000, rng.attack.next() < 0.5 ? -135 : 135),
-  ]);
+  await turn.wait(size.modulate(turn, 3000, 0), rotation.modulate(turn, 3000, rng.attack.next() < 0.5 ? -135 : 135));
   throwSpecks(box, { count: 20, life: 18, speed: 3.5, spread: 180, tints: chips.ember, weight: 0 });
   for (const detach of flights) detach();
 }

@@ -48,16 +48,16 @@ async function shootCrosswise(turn: Turn, target: KintarPoint): Promise<void> {
     scale: 0.4,
   });
   const remove = turn.show(crosshair);
-  await Promise.all([
+  await turn.wait(
     crosshair.scale.modulate(turn, 300, 0.25, 0.25, 0.25),
     crosshair.alpha.modulate(turn, 300, 0.7, 0.7, 0.7),
-  ]);
+  );
   await turn.pause(350);
   sounds.node.instance(renderer).rate.value = 1.2;
   flourish();
   const shots = [45, 135, 225, 315].map(angle => shootThrough(turn, target, angle));
-  await turn.wait(Promise.all(shots.map(({ detached }) => detached)));
-  await Promise.all([crosshair.scale.modulate(turn, 300, 0.4, 0.4, 0.4), crosshair.alpha.modulate(turn, 300, 0)]);
+  await turn.wait(...shots.map(({ detached }) => detached));
+  await turn.wait(crosshair.scale.modulate(turn, 300, 0.4, 0.4, 0.4), crosshair.alpha.modulate(turn, 300, 0));
   remove();
 }
 

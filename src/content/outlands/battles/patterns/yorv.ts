@@ -42,8 +42,8 @@ async function bite(turn: Turn, target: KintarPoint, starflies: boolean): Promis
     });
     return tooth;
   });
-  const each = (step: (tooth: KintarHitbox, side: number) => unknown) =>
-    Promise.all(teeth.map(({ bullet }, index) => step(bullet, index === 0 ? -1 : 1)));
+  const each = (step: (tooth: KintarHitbox, side: number) => Promise<unknown>) =>
+    turn.wait(...teeth.map(({ bullet }, index) => step(bullet, index === 0 ? -1 : 1)));
 
   await each(({ alpha }) => alpha.modulate(turn, 250, 0.5));
   await each(({ alpha }) => alpha.modulate(turn, 250, 1));

@@ -11,7 +11,7 @@ export async function beetleDance(turn: Turn): Promise<void> {
     position: { x: box.x, y: box.y2 },
     size: { x: 8, y: 11 },
   });
-  await Promise.race([turn.pause(5000), dancer.detached]);
+  await turn.race(turn.pause(5000), dancer.detached);
   turn.end();
   await dancer.detached;
 }

@@ -75,7 +75,7 @@ export function sendFrog(
   /** Before it leaps, it crouches. */
   const rest = () => {
     void turn.pause(250).then(() => body.scale.modulate(turn, 150, { x: 1.15, y: 0.65 }));
-    return turn.wait(Promise.race([turn.pause(500), frog.detached]));
+    return turn.race(turn.pause(500), frog.detached);
   };
   const cross = async () => {
     while (index >= 0) {
@@ -195,7 +195,7 @@ export async function charmHeart(turn: Turn, { pace, pull, tremor }: CharmOption
   const usual = rate?.value ?? 1;
   void rate?.modulate(renderer, 10_000, usual * pace);
   void renderer.shake.modulate(renderer, 10_000, tremor);
-  await Promise.race([body.detached, headFlight.detached, bullet.position.modulate(turn, 10_000, { y: box.y2 + 10 })]);
+  await turn.race(body.detached, headFlight.detached, bullet.position.modulate(turn, 10_000, { y: box.y2 + 10 }));
   turn.end();
   void rate?.modulate(renderer, 300, usual);
   void renderer.shake.modulate(renderer, 300, 0);

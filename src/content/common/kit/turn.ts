@@ -68,8 +68,8 @@ export class Turn implements Clock {
   }
 
   /** Plays a sound that is cut off at the end. One that may fade by itself is played as everywhere. */
-  play(sound: KintarDaemon): KintarInstance {
-    const heard = sound.instance(renderer);
+  play(sound: KintarDaemon, offset?: number): KintarInstance {
+    const heard = sound.instance(renderer, offset);
     this.atEnd(heard.stop);
     return heard;
   }
@@ -110,6 +110,16 @@ export class Turn implements Clock {
       let left = what.length;
       const check = () => {
         if (--left === 0 && !this.isOver) resolve();
+      };
+      for (const one of what) one.then(check, reject);
+    });
+  }
+
+  /** Waits for the first of several things. */
+  race(...what: Promise<unknown>[]): Promise<void> {
+    return new Promise((resolve, reject) => {
+      const check = () => {
+        if (!this.isOver) resolve();
       };
       for (const one of what) one.then(check, reject);
     });

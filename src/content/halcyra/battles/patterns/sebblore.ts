@@ -6,7 +6,7 @@ import { KintarMath } from '#engine/core';
 import { type KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box, sineWaver, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
-import { DAMAGE } from './launch';
+import { DAMAGE } from './damage';
 
 const STARS = 15;
 const ROOM = 38;

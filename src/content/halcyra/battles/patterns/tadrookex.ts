@@ -6,7 +6,7 @@ import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarObject } from '#engine/scene';
 import { box, sawWaver, sineWaver } from '#framework';
 import { renderer, rng } from '#game/core';
-import { DAMAGE } from './launch';
+import { DAMAGE } from './damage';
 
 /** Two flies of five are real. The others are only there to look like more. */
 function hunt(turn: Turn): void {

@@ -12,8 +12,7 @@ export interface LaunchOptions extends SizedOptions {
   place?: boolean | KintarObject;
 }
 
-/** What ends the enemy's turn, whichever comes first. */
-const ends = ['turn-timer', 'resume', 'battle-exit'] as const;
+type End = 'turn-timer' | 'resume' | 'battle-exit';
 
 /**
  * The enemy's turn, as a pattern has it. All that is begun through it ends with it: bullets and pictures are taken away,
@@ -29,8 +28,11 @@ export class Turn implements Clock {
   isOver = false;
   readonly #endings = new Set<() => void>();
 
-  /** `damage` is what its bullets take if nothing else is said. */
-  constructor(readonly damage = 0) {
+  /** `damage` is what its bullets take if nothing else is said, and the first of the `ends` is the end. */
+  constructor(
+    readonly damage = 0,
+    readonly ends: readonly End[] = ['turn-timer', 'resume', 'battle-exit'],
+  ) {
     for (const end of ends) events.on(end, this.end);
   }
 
@@ -147,7 +149,7 @@ export class Turn implements Clock {
   readonly end = (): void => {
     if (this.isOver) return;
     this.isOver = true;
-    for (const end of ends) events.off(end, this.end);
+    for (const end of this.ends) events.off(end, this.end);
     endFlights(this);
     for (const ending of [...this.#endings]) ending();
   };

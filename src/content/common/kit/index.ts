@@ -52,7 +52,6 @@ export { type Bullet, bulletSetup } from './bullets';
 export * from './dummies';
 export * from './fire';
 export * from './impact';
-export * from './launch';
 export * from './places';
 export * from './pond';
 export * from './sequence';

@@ -58,7 +58,7 @@ export class Turn implements Clock {
     return flight;
   }
 
-  /** Shows something that does no harm, in such a place. The answer takes it away. */
+  /** Shows something else, in such a place. The answer takes it away. */
   show(thing: KintarObject, place: boolean | KintarObject = false): () => void {
     const parent = place === false ? battler.bullets : place;
     if (parent === true) renderer.attach('menu', thing);
@@ -106,25 +106,14 @@ export class Turn implements Clock {
     });
   }
 
-  /** Waits for anything else, and for several things at once. */
+  /** Waits for anything else: for all of these things. */
   wait(...what: Promise<unknown>[]): Promise<void> {
-    return new Promise((resolve, reject) => {
-      let left = what.length;
-      const check = () => {
-        if (--left === 0 && !this.isOver) resolve();
-      };
-      for (const one of what) one.then(check, reject);
-    });
+    return this.#after(what.length, what);
   }
 
-  /** Waits for the first of several things. */
+  /** Waits for the first of these things. */
   race(...what: Promise<unknown>[]): Promise<void> {
-    return new Promise((resolve, reject) => {
-      const check = () => {
-        if (!this.isOver) resolve();
-      };
-      for (const one of what) one.then(check, reject);
-    });
+    return this.#after(1, what);
   }
 
   /** Repeats a step, which has to wait for something, mostly with a pause at its end. */
@@ -143,6 +132,17 @@ export class Turn implements Clock {
     this.#endings.add(end);
     if (this.isOver) end();
     return end;
+  }
+
+  /** Waits until so many of them are done. */
+  #after(left: number, what: readonly Promise<unknown>[]): Promise<void> {
+    return new Promise((resolve, reject) => {
+      const count = () => {
+        if (--left === 0 && !this.isOver) resolve();
+      };
+      for (const one of what) one.then(count, reject);
+      if (left === 0) resolve();
+    });
   }
 
   /** Ends it now. A pattern that is over before the enemy's turn calls this. */

@@ -23,8 +23,11 @@ export async function archive1(stage: number): Promise<number | undefined> {
   await standardSize(box, true);
   standardPos(true);
   await renderer.pause(pause);
-  await fireAttack(new Turn(4), kind, { onPaw: paw => void glitcher(paw) });
+  const turn = new Turn(4, ['battle-exit']);
+  await fireAttack(turn, kind, { onPaw: paw => void glitcher(paw) });
   await battler.turnTimer(10_000);
+  // Not before: saved games count on the random numbers of a last star, which nobody sees.
+  turn.end();
   if (stage === IN_BED) release();
   return undefined;
 }

@@ -67,7 +67,7 @@ export const residentPlans = {
     recenter: true,
     assault(_choice, _target, { sparable }) {
       if (sparable) return idleTurn();
-      void brumewickPatterns.mouse();
+      brumewickPatterns.mouse();
       return battler.turnTimer(TURN);
     },
   },

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type LaunchOptions, launcher } from '#content/common';
+import { type LaunchOptions, Turn } from '#content/common';
 import { FEET } from '#engine/scene';
 import { battler, box } from '#framework';
 import { ZorvaneGroup } from '#game/records';
@@ -10,7 +10,6 @@ import { enemyTurn } from './turn';
 
 const rehearsal = rehearse('w_tadrook');
 
-const launch = launcher(3);
 const wall = (options: LaunchOptions = {}) => ({ size: { x: 8, y: 200 }, ...options });
 
 // What a careful player makes of it at the second meeting: the measure of all fights has to be sound itself.
@@ -25,7 +24,7 @@ test.each<[what: string, bullet: () => LaunchOptions, hits: number]>([
     opponents: [[commonOpponents.squelbin, { x: 135, y: 120 }]],
     handler: () =>
       enemyTurn({ x: 100, y: 65 }, false, () => {
-        launch({ lasting: true, position: { x: box.x1, y: box.y }, velocity: { x: 3 }, ...bullet() });
+        new Turn(3).launch({ lasting: true, position: { x: box.x1, y: box.y }, velocity: { x: 3 }, ...bullet() });
         return battler.turnTimer(1500);
       }),
   });

@@ -28,7 +28,7 @@ export const commonGroups = addGroups({
     statusOfRest: () => b_opponent_squelbin.status6,
     size: () => ({ x: 80 + 20 * battler.alive.length, y: 65 }),
     async assault() {
-      battler.alive.forEach((_, index) => void commonPatterns.squelbin(index));
+      for (const index of battler.alive.keys()) commonPatterns.squelbin(index);
       await battler.turnTimer(game.room.startsWith('w') ? 6000 : 8000);
     },
   },

@@ -1,4 +1,3 @@
-import type { KintarInstance } from '#engine/audio';
 import { KintarUtils } from '#engine/core';
 import { KintarHitbox, type KintarObject } from '#engine/scene';
 import { battler } from '#framework';
@@ -12,7 +11,7 @@ declare module '#engine/scene/metadata' {
 }
 
 /** A bullet on its way. */
-export interface Bullet<Shape extends KintarObject = KintarObject> {
+export interface Bullet<Shape extends KintarObject = KintarHitbox> {
   bullet: Shape;
   /**
    * Takes it away once the frame is over; until then it can still hit. May be called again and at any time, and without
@@ -21,30 +20,39 @@ export interface Bullet<Shape extends KintarObject = KintarObject> {
   detach: () => void;
   /** Completes when it has gone, whatever the reason. */
   detached: Promise<void>;
+  /** Whether it has been taken away. */
+  gone: boolean;
   /** Whether it has hurt or healed the player. */
   hit: boolean;
 }
 
 /** A class, so that the browser doesn't take flights for long-lived: see `fleetingList`. */
-class Flight<Shape extends KintarObject = KintarObject> implements Bullet<Shape> {
+export class Flight<Shape extends KintarObject = KintarObject> implements Bullet<Shape> {
   readonly detach: () => void;
   readonly detached: Promise<void>;
+  gone = false;
   hit = false;
   /** How far outside the screen it was last seen. */
   distance = Infinity;
 
-  /** `hitKey` is the one whose hit ends it; `place` is true for the front of the screen. */
+  /** `place` and `hitKey` are those of `bulletSetup`. The owner is the turn with which it ends. */
   constructor(
     readonly bullet: Shape,
-    place: KintarObject | true,
+    where: boolean | KintarObject,
     readonly hitKey: KintarObject | null,
+    readonly owner?: object,
   ) {
+    const place = where === false ? battler.bullets : where;
     const { promise, resolve } = KintarUtils.hyperpromise();
     this.detach = resolve;
     this.detached = promise.then(() => {
       flights.splice(flights.indexOf(this), 1);
       if (place === true) renderer.detach('menu', bullet);
       else place.detach(bullet);
+    });
+    // Whoever has waited for something else in the same frame goes on before that.
+    void this.detached.then(() => {
+      this.gone = true;
     });
     flights.push(this);
     if (place === true) renderer.attach('menu', bullet);
@@ -54,8 +62,13 @@ class Flight<Shape extends KintarObject = KintarObject> implements Bullet<Shape>
 
 const flights: Flight[] = [];
 
+/** Takes away all that an owner has in the air. */
+export function endFlights(owner: object): void {
+  for (const flight of flights) if (flight.owner === owner) flight.detach();
+}
+
 /**
- * Lets a bullet fly.
+ * Lets a bullet fly that belongs to no turn: whoever sends it takes it away. Patterns send theirs through a `Turn`.
  *
  * `container` says where: `false` in the box, whose border cuts it off; `true` in front of everything, anywhere on the
  * screen; or an object that it becomes a part of and moves with.
@@ -69,7 +82,7 @@ export function bulletSetup<Shape extends KintarObject>(
   container: boolean | KintarObject = false,
   hitKey: KintarObject | null = bullet,
 ): Bullet<Shape> {
-  return new Flight(bullet, container === false ? battler.bullets : container, hitKey);
+  return new Flight(bullet, container, hitKey);
 }
 
 /** It goes only after the frame, which may be a long one, and mustn't hit again until then. */
@@ -103,41 +116,3 @@ renderer.on('tick', () => {
     flight.distance = distance;
   }
 });
-
-/** What a sequence tells its steps. */
-export interface SequenceState {
-  /** Whether the turn goes on. */
-  b: boolean;
-  /** Completes when it ends and everything has been stopped. */
-  p: Promise<void>;
-}
-
-/**
- * One pass of a pattern. What it puts on the list is called when the turn ends: the `detach` of every bullet belongs
- * there. So do sounds, which `register` takes care of and hands back.
- */
-export type SequenceStep = (
-  stoppers: (() => void)[],
-  state: SequenceState,
-  register: (sound: KintarInstance) => KintarInstance,
-) => unknown;
-
-/**
- * Repeats a step until the enemy's turn ends. Each pass has to wait for something, mostly a pause at its end. A step
- * that waits in between looks at `state.b` afterwards, and returns at once when the turn is over.
- */
-export async function bulletSequence(step: SequenceStep): Promise<void> {
-  const stoppers: (() => void)[] = [];
-  const state: SequenceState = {
-    b: true,
-    p: events.on('turn-timer').then(() => {
-      state.b = false;
-      for (const stop of stoppers) stop();
-    }),
-  };
-  const register = (sound: KintarInstance) => {
-    stoppers.push(sound.stop);
-    return sound;
-  };
-  while (state.b) await step(stoppers, state, register);
-}

@@ -4,9 +4,10 @@ import { KintarMath, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, type KintarObject, KintarSprite } from '#engine/scene';
 import { type BulletColor, battler, reached } from '#framework';
 import { renderer, rng } from '#game/core';
-import { type Bullet, bulletSetup } from './bullets';
+import type { Bullet } from './bullets';
 import { boxCheck, pastBox, screenCheck } from './places';
 import { trail } from './trail';
+import { Turn } from './turn';
 
 /** The frames of the figure. */
 const look = { idle: 0, sad: 2, shocked: 3, robot: 4, knife: 5 } as const;
@@ -52,8 +53,7 @@ export interface DummyOptions {
 
 /** What all dummies of one pattern have in common. */
 interface Troop {
-  stopped: boolean;
-  stoppers: (() => void)[];
+  turn: Turn;
   osbrick: boolean;
   /** Whether a knife may still be heard in this salvo. */
   loud: boolean;
@@ -61,21 +61,20 @@ interface Troop {
 
 /**
  * Runs a script that sends dummies against the player. Done when the script is, and every dummy; whatever else the
- * script puts on the list is waited for, too.
+ * script puts on the list is waited for, too. So it is when they have been stopped: they don't wait through the turn.
  */
 export async function dumPattern(
   script: (volley: (options: Volley) => Promise<void>, pending: unknown[]) => unknown,
   { osbrick = false, stop }: DummyOptions = {},
 ): Promise<void> {
-  const troop: Troop = { stopped: false, stoppers: [], osbrick, loud: true };
-  void stop?.then(() => {
-    troop.stopped = true;
-    for (const stopper of troop.stoppers) stopper();
-  });
+  // Some of them listen to what is said between the turns.
+  const turn = new Turn(DAMAGE, ['battle-exit']);
+  const troop: Troop = { turn, osbrick, loud: true };
+  void stop?.then(turn.end);
   const pending: unknown[] = [];
 
   async function volley({ count = 1, from, interval = 0, kind, reactions = false, side, to = from }: Volley) {
-    for (let index = 0; index < count && !troop.stopped; index++) {
+    for (let index = 0; index < count && !turn.isOver; index++) {
       const fraction = from === to ? from : KintarMath.remap(rng.attack.next(), from, to);
       pending.push(rise(troop, kind, sides.indexOf(side), fraction, reactions));
       if (interval <= 0) continue;
@@ -107,8 +106,8 @@ async function rise(troop: Troop, kind: DummyKind, side: number, fraction: numbe
     scale: 0.5,
     size: 15,
   });
-  const flight = bulletSetup(body);
-  troop.stoppers.push(flight.detach);
+  const { turn } = troop;
+  const flight = turn.send(body);
   const axis = side % 2 === 0 ? 'y' : 'x';
   let charging = false;
   body.on('tick', () => {
@@ -124,21 +123,21 @@ async function rise(troop: Troop, kind: DummyKind, side: number, fraction: numbe
   };
 
   await slide(-5, 450, -5);
-  if (troop.stopped) return;
+  if (turn.isOver) return;
   if (reactions) {
     await listen(troop, figure);
     await sink(1250);
     return;
   }
   await renderer.pause(300);
-  if (troop.stopped) return;
+  if (turn.isOver) return;
 
   if (kind in missiles) {
     await Promise.all([sink(450), missiles[kind as keyof typeof missiles](troop, body)]);
     return;
   }
   await flash(troop, figure, body, charges[kind as keyof typeof charges]);
-  if (troop.stopped) return;
+  if (turn.isOver) return;
   charging = true;
   body.gravity[axis] = side === 0 || side === 3 ? 0.3 : -0.3;
   await flight.detached;
@@ -147,9 +146,9 @@ async function rise(troop: Troop, kind: DummyKind, side: number, fraction: numbe
 /** It stays for what the mad dummy has to say. */
 async function listen(troop: Troop, figure: KintarAnimation): Promise<void> {
   const [{ vars }] = battler.volatile;
-  await renderer.when(() => troop.stopped || Boolean(vars.dudShock));
+  await renderer.when(() => troop.turn.isOver || Boolean(vars.dudShock));
   figure.index = look.shocked;
-  await renderer.when(() => troop.stopped || Boolean(vars.dudSad));
+  await renderer.when(() => troop.turn.isOver || Boolean(vars.dudSad));
   figure.index = look.sad;
 }
 
@@ -168,7 +167,7 @@ async function flash(
   await renderer.pause(150);
   show(look.idle, 'white');
   await renderer.pause(150);
-  if (!troop.stopped) show(frame, color);
+  if (!troop.turn.isOver) show(frame, color);
 }
 
 interface MissileOptions {
@@ -181,24 +180,23 @@ interface MissileOptions {
 
 /** Sends something from a dummy towards the heart. */
 function launch(
-  { osbrick, stoppers }: Troop,
+  { osbrick, turn }: Troop,
   { position }: KintarObject,
   { picture, size, speed, turned = true }: MissileOptions,
-): Bullet<KintarHitbox> {
+): Bullet {
   const way = position.angleTo(battler.SOUL.position);
-  const missile = new KintarHitbox({
-    anchor: 0,
-    metadata: { bullet: true, damage: DAMAGE, dummybullet: true, osbrick },
+  const flight = turn.launch({
+    metadata: { dummybullet: true, osbrick },
     objects: [picture],
+    place: true,
     position,
     rotation: turned ? way : 0,
     scale: 0.5,
     size,
     velocity: KintarMath.ray(way, speed),
   });
-  const flight = bulletSetup(missile, true);
+  const { bullet: missile } = flight;
   missile.metadata.detach = flight.detach;
-  stoppers.push(flight.detach);
   missile.on('tick', () => {
     if (screenCheck(missile.position, 20)) flight.detach();
   });
@@ -233,7 +231,7 @@ async function fireRocket(troop: Troop, body: KintarObject): Promise<void> {
     else steer(bullet, Math.min(speed, 2));
   });
   await detached;
-  if (!troop.stopped && !screenCheck(bullet.position, 20)) await explode(bullet);
+  if (!troop.turn.isOver && !screenCheck(bullet.position, 20)) await explode(bullet);
 }
 
 /** Turns a rocket towards the heart, in wide curves. */

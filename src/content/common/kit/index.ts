@@ -1,31 +1,30 @@
 /**
  * What every bullet pattern is written with.
  *
- * A bullet is a hitbox, marked in its metadata, with its picture as a child; see `Metadata` in
- * src/framework/battle/bullet.ts for whom it hits and how hard. It lives on the screen's coordinates, 320 x 240, also
- * when it is in the box. Pellets that fall through the box until the turn ends:
+ * A pattern has a `Turn`, and launches, shows, plays and waits through it. All that ends with the turn, so that a pattern
+ * needn't look after it. Pellets that fall through the box until then, and take 3 HP:
  *
  * ```ts
  * function rain() {
- *   return bulletSequence(async stoppers => {
- *     const { position } = pastBox(10, 0);
- *     const pellet = new KintarHitbox({
- *       anchor: 0,
- *       metadata: { bullet: true, damage: 3 },
+ *   const turn = new Turn(3);
+ *   turn.repeat(async () => {
+ *     const { bullet, detach } = turn.launch({
  *       objects: [new KintarSprite({ anchor: 0, frames: [content.ibbPellet], scale: 0.5 })],
- *       position,
+ *       position: pastBox(10, 0).position,
  *       size: 8,
  *       velocity: { y: 2 },
  *     });
- *     const { detach } = bulletSetup(pellet);
- *     stoppers.push(detach);
- *     pellet.on('tick', () => {
- *       if (pellet.y > box.y2 + 10) detach();
+ *     bullet.on('tick', () => {
+ *       if (bullet.y > box.y2 + 10) detach();
  *     });
- *     await renderer.pause(300);
+ *     await turn.pause(300);
  *   });
  * }
  * ```
+ *
+ * A bullet is a hitbox, marked in its metadata, with its picture as a child; see `Metadata` in
+ * src/framework/battle/bullet.ts for whom it hits and how hard. It lives on the screen's coordinates, 320 x 240, also
+ * when it is in the box.
  *
  * The enemy's turn around it: size the box, show the heart, run the pattern, and bring all back.
  *
@@ -48,13 +47,14 @@ export * from './beetle-dance';
 export * from './blast';
 export * from './blasters';
 export * from './bones';
-export * from './bullets';
+export * from './box';
+export { type Bullet, bulletSetup } from './bullets';
 export * from './dummies';
 export * from './fire';
 export * from './impact';
-export * from './launch';
 export * from './places';
 export * from './pond';
+export * from './sequence';
 export * from './spears';
 export * from './tears';
 export * from './trail';

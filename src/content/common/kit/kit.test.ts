@@ -1,8 +1,12 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { KintarHitbox } from '#engine/scene';
+import { takeFrames } from '#engine/scene/frames.fixture';
 import { battler } from '#framework';
 import { events, renderer } from '#game/core';
-import { boxCheck, bulletSequence, bulletSetup, pastBox, pastScreen, starGenerator } from '.';
+import { boxCheck, bulletSequence, bulletSetup, pastBox, pastScreen, starGenerator, Turn } from '.';
+
+const frames = takeFrames();
+renderer.start();
 
 beforeEach(() => {
   battler.reset();
@@ -61,6 +65,30 @@ test('a bullet that has left the field is gone', async () => {
   await Promise.resolve();
   expect(renderer.layers.menu.list).toContain(coming);
   expect(renderer.layers.menu.list).not.toContain(gone);
+});
+
+test('the turn takes along all that was begun in it', async () => {
+  const things = renderer.layers.menu.list.length;
+  const turn = new Turn(3);
+  const repeated = vi.fn(() => turn.pause(400));
+  const heard = vi.fn();
+  const late = vi.fn();
+  turn.launch({ place: true, size: 10 });
+  turn.show(bullet(), true);
+  turn.listen(events, 'swing', heard);
+  turn.repeat(repeated);
+  void turn.when(() => false).then(late);
+  const over = battler.turnTimer(1000);
+  void bullet().alpha.modulate(turn, 1100, 0).then(late);
+  await frames.run(60);
+  await over;
+  turn.launch({ place: true, size: 10 });
+  events.fire('swing');
+  await frames.run(60);
+  expect(repeated).toHaveBeenCalledTimes(3);
+  expect(heard).not.toHaveBeenCalled();
+  expect(late).not.toHaveBeenCalled();
+  expect([renderer.layers.menu.list.length, renderer.whens.length]).toEqual([things, 0]);
 });
 
 test('a sequence ends with the turn, and stops what it has begun', async () => {

@@ -4,9 +4,9 @@ import { KintarPoint, type PlainPoint } from '#engine/core';
 import { FEET, KintarAnimation, KintarHitbox, type KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, type SpecksOptions, sineWaver, throwSpecks } from '#framework';
 import { renderer } from '#game/core';
-import { bulletSetup, type SequenceState } from './bullets';
+import type { Bullet } from './bullets';
 import { chips } from './impact';
-import { type Launched, type LaunchOptions, launcher } from './launch';
+import type { LaunchOptions, Turn } from './turn';
 
 export interface Pad {
   leaf: KintarSprite;
@@ -14,7 +14,7 @@ export interface Pad {
   load: number;
 }
 
-function createPad(damage: number, place: number): Pad {
+function createPad({ damage }: Turn, place: number): Pad {
   const part = (size: PlainPoint, position: Partial<PlainPoint>, y: number) =>
     new KintarHitbox({ anchor: { x: 0, y }, metadata: { bullet: true, damage }, position, size });
   const leaf = new KintarSprite({
@@ -36,10 +36,9 @@ function createPad(damage: number, place: number): Pad {
 }
 
 /** A row of lily pads, for a pond that moves them. From the last one, outside the box, the frogs set out. */
-export const createPads = (damage: number): Pad[] => [0, 1, 2, 3].map(place => createPad(damage, place));
+export const createPads = (turn: Turn): Pad[] => [0, 1, 2, 3].map(place => createPad(turn, place));
 
 interface FrogOptions {
-  damage: number;
   /** How many milliseconds it is in the air, and how high above the pads the leap aims. */
   leap?: number;
   height?: number;
@@ -47,12 +46,13 @@ interface FrogOptions {
 
 /** Sends a frog from the right to the left, from one pad to the next. */
 export function sendFrog(
+  turn: Turn,
   pond: KintarObject,
   pads: readonly Pad[],
-  { damage, height = 60, leap = 500 }: FrogOptions,
-): Launched {
+  { height = 60, leap = 500 }: FrogOptions = {},
+): Bullet {
   const body = new KintarSprite({ anchor: FEET, frames: [content.ibbFroglegs] });
-  const frog = launcher(damage)({ anchor: FEET, objects: [body], scale: 0.5, size: { x: 30, y: 23 } });
+  const frog = turn.launch({ anchor: FEET, objects: [body], scale: 0.5, size: { x: 30, y: 23 } });
   const { bullet } = frog;
   /** Where it is in the pond, and on which pad, or above which. */
   const place = new KintarPoint(box.sx, -10);
@@ -74,14 +74,14 @@ export function sendFrog(
   };
   /** Before it leaps, it crouches. */
   const rest = () => {
-    void renderer.pause(250).then(() => body.scale.modulate(renderer, 150, { x: 1.15, y: 0.65 }));
-    return Promise.race([renderer.pause(500), frog.detached]);
+    void turn.pause(250).then(() => body.scale.modulate(turn, 150, { x: 1.15, y: 0.65 }));
+    return turn.race(turn.pause(500), frog.detached);
   };
   const cross = async () => {
     while (index >= 0) {
       const x = ((index - 2) * box.sx) / 2;
       const top = { x: (place.x + x) / 2, y: -height };
-      await place.modulate(renderer, leap, top, top, { x, y: -10 });
+      await place.modulate(turn, leap, top, top, { x, y: -10 });
       if (frog.gone) return;
       index--;
       const pad: Pad | undefined = pads[index];
@@ -99,21 +99,15 @@ export function sendFrog(
 }
 
 interface TongueOptions {
-  damage: number;
   /** Where it waits. */
   x: number;
   fromAbove?: boolean;
 }
 
 /** A tongue waits where a fly will pass to the left, and takes it. */
-export async function snatch(
-  fly: Launched,
-  { damage, fromAbove = false, x }: TongueOptions,
-  state: SequenceState,
-  stoppers: (() => void)[],
-): Promise<void> {
+export async function snatch(turn: Turn, fly: Bullet, { fromAbove = false, x }: TongueOptions): Promise<void> {
   const { bullet } = fly;
-  await renderer.when(() => fly.gone || bullet.x <= x + 50);
+  await turn.when(() => fly.gone || bullet.x <= x + 50);
   if (fly.gone) return;
   const [edge, out] = fromAbove ? [box.y1, -1] : [box.y2, 1];
   const tongue = new KintarSprite({
@@ -122,7 +116,7 @@ export async function snatch(
     objects: [
       new KintarHitbox({
         anchor: { x: 0, y: -1 },
-        metadata: { bullet: true, damage },
+        metadata: { bullet: true, damage: turn.damage },
         position: { y: 1 },
         size: { x: 3, y: 99 },
       }),
@@ -130,15 +124,12 @@ export async function snatch(
     position: { x, y: edge },
     rotation: fromAbove ? 180 : 0,
   });
-  const remove = () => void battler.bullets.detach(tongue);
-  stoppers.push(remove);
-  battler.bullets.attach(tongue);
+  const remove = turn.show(tongue);
   const ready = { y: edge - 10 * out };
-  void tongue.position.modulate(renderer, 200, ready, ready, ready);
-  await renderer.when(() => fly.gone || bullet.x <= x);
-  if (!state.b) return;
+  void tongue.position.modulate(turn, 200, ready, ready, ready);
+  await turn.when(() => fly.gone || bullet.x <= x);
   if (fly.gone) {
-    await tongue.position.modulate(renderer, 20 * Math.abs(edge - tongue.y), { y: edge });
+    await tongue.position.modulate(turn, 20 * Math.abs(edge - tongue.y), { y: edge });
     remove();
     return;
   }
@@ -147,7 +138,7 @@ export async function snatch(
   bullet.velocity.set(0);
   (bullet.children[0] as KintarAnimation).disable();
   const both = (ms: number, ...way: { y: number }[]) =>
-    Promise.all([bullet, tongue].map(({ position }) => position.modulate(renderer, ms, ...way)));
+    Promise.all([bullet, tongue].map(({ position }) => position.modulate(turn, ms, ...way)));
   const top = { y: bullet.y - 10 * out };
   throwSpecks(bullet.position, { count: 6, spread: 180 });
   await both(333, top, top, top);
@@ -161,9 +152,9 @@ const glitter: SpecksOptions = { angle: 90, count: 1, life: 16, speed: 0.4, tint
 const GLITTER = 8;
 
 /** A star with wings. With its wings down it is half as high. */
-export function sendStarfly(damage: number, { scale = 1, ...options }: LaunchOptions & { scale?: number }): Launched {
+export function sendStarfly(turn: Turn, { scale = 1, ...options }: LaunchOptions & { scale?: number }): Bullet {
   const wings = new KintarAnimation({ active: true, anchor: 0, resources: content.ibbStarfly, scale: 0.5 / scale });
-  const fly = launcher(damage)({ ...options, objects: [wings], scale, size: 8 });
+  const fly = turn.launch({ ...options, objects: [wings], scale, size: 8 });
   let age = Math.floor(Math.random() * GLITTER);
   fly.bullet.on('tick', () => {
     fly.bullet.size.y = wings.index === 0 ? 8 : 4;
@@ -173,7 +164,6 @@ export function sendStarfly(damage: number, { scale = 1, ...options }: LaunchOpt
 }
 
 interface CharmOptions {
-  damage: number;
   /** How hard it draws the heart, how much the music slows down, and how hard the screen shakes in the end. */
   pull: number;
   pace: number;
@@ -181,17 +171,17 @@ interface CharmOptions {
 }
 
 /** Something rises and draws the heart towards it. It is over when they meet, or when it has risen. */
-export async function charmHeart({ damage, pace, pull, tremor }: CharmOptions): Promise<void> {
+export async function charmHeart(turn: Turn, { pace, pull, tremor }: CharmOptions): Promise<void> {
   const start = renderer.time;
-  const body = launcher(damage)({
+  const body = turn.launch({
     anchor: FEET,
     objects: [new KintarAnimation({ active: true, anchor: FEET, resources: content.ibbHypno })],
     position: { x: box.x, y: box.y2 + 40 },
     size: { x: 50, y: 20 },
   });
   const { bullet } = body;
-  const head = new KintarHitbox({ metadata: { bullet: true, damage }, size: { x: 22, y: 19 } });
-  const headFlight = bulletSetup(head, bullet);
+  const head = new KintarHitbox({ metadata: { bullet: true, damage: turn.damage }, size: { x: 22, y: 19 } });
+  const headFlight = turn.send(head, bullet);
   bullet.on('tick', () => {
     const { position, scale } = bullet;
     scale.set(sineWaver(start, 2000, 0.95, 1.05), sineWaver(start, 2000, 1.05, 0.95));
@@ -205,13 +195,8 @@ export async function charmHeart({ damage, pace, pull, tremor }: CharmOptions): 
   const usual = rate?.value ?? 1;
   void rate?.modulate(renderer, 10_000, usual * pace);
   void renderer.shake.modulate(renderer, 10_000, tremor);
-  await Promise.race([
-    body.detached,
-    headFlight.detached,
-    bullet.position.modulate(renderer, 10_000, { y: box.y2 + 10 }),
-  ]);
-  headFlight.detach();
-  body.detach();
+  await turn.race(body.detached, headFlight.detached, bullet.position.modulate(turn, 10_000, { y: box.y2 + 10 }));
+  turn.end();
   void rate?.modulate(renderer, 300, usual);
   void renderer.shake.modulate(renderer, 300, 0);
 }

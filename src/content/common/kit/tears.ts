@@ -1,10 +1,11 @@
 import { content } from '#assets';
 import { KintarMath } from '#engine/core';
-import { KintarAnimation, KintarHitbox, type KintarObject, KintarSprite } from '#engine/scene';
+import { KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box, reached, sineWaver } from '#framework';
-import { events, renderer, rng } from '#game/core';
-import { bulletSetup } from './bullets';
+import { renderer, rng } from '#game/core';
+import { type Bullet, bulletSetup } from './bullets';
 import { screenCheck } from './places';
+import { Turn } from './turn';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -30,10 +31,16 @@ export interface TearOptions {
 
 /** The first opponent weeps two tears. They fall into the box and burst on its floor. */
 export function sullCry(options: TearOptions = {}): void {
-  for (const side of [0, 1]) void weep(side, options);
+  const turn = new Turn();
+  for (const side of [0, 1]) void weep(turn, side, options);
 }
 
-async function weep(side: number, { cut = false, float = false, harmful = false, y = 60 }: TearOptions): Promise<void> {
+/** It still fades when the turn is over, and so it isn't the turn's. */
+async function weep(
+  turn: Turn,
+  side: number,
+  { cut = false, float = false, harmful = false, y = 60 }: TearOptions,
+): Promise<void> {
   const [{ container }] = battler.volatile;
   const tear = new KintarHitbox({
     anchor: 0,
@@ -46,7 +53,8 @@ async function weep(side: number, { cut = false, float = false, harmful = false,
       ? { x: rng.attack.next() * 0.4, y: 0.5 }
       : KintarMath.ray(90 + 25 * (1 - 2 * side) + KintarMath.remap(rng.attack.next(), -22.5, 22.5), 6),
   });
-  const { detach, detached } = bulletSetup(tear, true);
+  const flight = bulletSetup(tear, true);
+  const { detach } = flight;
   tear.metadata.detach = detach;
   battler.garbage.push(['menu', tear]);
 
@@ -54,10 +62,6 @@ async function weep(side: number, { cut = false, float = false, harmful = false,
   const phase = rng.attack.next();
   const drift = tear.velocity.multiply(0.25, 0.5);
   const offset = tear.offsets[0];
-  let gone = false;
-  void detached.then(() => {
-    gone = true;
-  });
   tear.on('tick', () => {
     if (screenCheck(tear.position, 25)) detach();
     offset.x = sineWaver(start, 1000, -0.5, 0.5, phase);
@@ -72,15 +76,11 @@ async function weep(side: number, { cut = false, float = false, harmful = false,
     void tear.velocity.modulate(renderer, 2000, rise, rise);
     await renderer.pause(1400);
   } else {
-    let over = false;
-    if (cut)
-      void events.on('turn-timer').then(() => {
-        over = true;
-      });
-    await renderer.when(() => gone || over || tear.y > box.y2 - 10);
-    if (!over && Math.abs(tear.x - box.x) < box.sx / 2 - 2) {
-      await fallIntoBox(tear, () => gone);
-      if (!gone) splash(tear.x);
+    const isCut = () => cut && turn.isOver;
+    await renderer.when(() => flight.gone || isCut() || tear.y > box.y2 - 10);
+    if (!isCut() && Math.abs(tear.x - box.x) < box.sx / 2 - 2) {
+      await fallIntoBox(flight);
+      if (!flight.gone) splash(tear.x);
       detach();
       return;
     }
@@ -91,10 +91,11 @@ async function weep(side: number, { cut = false, float = false, harmful = false,
 }
 
 /** On the last bit of its way it is seen inside the box only. */
-async function fallIntoBox(tear: KintarObject, isGone: () => boolean): Promise<void> {
+async function fallIntoBox(flight: Bullet): Promise<void> {
+  const { bullet: tear } = flight;
   tear.area = renderer.area;
   tear.filters = [battler.clipFilter];
-  await renderer.when(() => isGone() || tear.y >= box.y2);
+  await renderer.when(() => flight.gone || tear.y >= box.y2);
 }
 
 function splash(x: number): void {

@@ -1,39 +1,156 @@
-// The box and the heart, made ready for the enemy's turn and back again.
-import type { PlainPoint } from '#engine/core';
+import type { KintarDaemon, KintarInstance } from '#engine/audio';
+import { type Clock, type EventArguments, FRAME_2, type Handler, type KintarEventHost } from '#engine/core';
+import { KintarHitbox, type KintarObject, type SizedOptions } from '#engine/scene';
 import { battler } from '#framework';
-import { renderer } from '#game/core';
+import { events, renderer } from '#game/core';
+import { type Bullet, endFlights, Flight } from './bullets';
 
-/** The lower edge of a box that grows upwards. */
-const GROUND = 192.5;
-
-/** Brings the box to a size; with `recenter` its lower edge stays where it is before a battle begins. */
-export async function standardSize(size: Partial<PlainPoint> = { x: 100, y: 65 }, recenter = false): Promise<void> {
-  const { position, size: box } = battler.box;
-  await Promise.all([
-    box.modulate(renderer, 300, size),
-    recenter && position.modulate(renderer, 300, { x: 160, y: GROUND - (size.y ?? box.y) / 2 }),
-  ]);
+export interface LaunchOptions extends SizedOptions {
+  /** Lets it go on hurting after a hit. */
+  lasting?: boolean;
+  /** Where it flies: in the box if nothing is said, with `true` in front of everything, or as a part of an object. */
+  place?: boolean | KintarObject;
 }
 
-/** Shows the heart in the middle: of the box, or of where it rests. */
-export function standardPos(onBox = false): void {
-  battler.SOUL.position.set(onBox ? battler.box.position : 160);
-  battler.SOUL.alpha.value = 1;
-}
+type End = 'turn-timer' | 'resume' | 'battle-exit';
 
-/** Brings the box to a size, and lets the player move in it. */
-export async function brez(width: number, height: number, release = true): Promise<void> {
-  await standardSize({ x: width, y: height }, true);
-  if (!release) return;
-  standardPos(true);
-  battler.dodging = true;
-}
+/**
+ * The enemy's turn, as a pattern has it. All that is begun through it ends with it: bullets and pictures are taken away,
+ * sounds stop, nobody listens anymore, and who waits doesn't go on.
+ *
+ * It is a clock as well: `alpha.modulate(turn, 300, 0)`. What isn't the pattern's own, like the box, goes by the
+ * `renderer`, so that it doesn't stop halfway. So does a pattern that somebody waits for, if a hit can end it.
+ *
+ * Whose time comes in the very moment of the end still goes on once, as it always has: saved games count on the random
+ * numbers. What is begun then is gone at once.
+ */
+export class Turn implements Clock {
+  isOver = false;
+  readonly #endings = new Set<() => void>();
 
-/** Makes the box as wide again as the menu needs it. */
-export async function resetBox(recenter = false): Promise<void> {
-  battler.SOUL.alpha.value = 0;
-  await standardSize({ x: 282.5, y: 65 }, recenter);
-}
+  /** `damage` is what its bullets take if nothing else is said, and the first of the `ends` is the end. */
+  constructor(
+    readonly damage = 0,
+    readonly ends: readonly End[] = ['turn-timer', 'resume', 'battle-exit'],
+  ) {
+    for (const end of ends) events.on(end, this.end);
+  }
 
-/** For modifications that want to settle the HP of a fight. */
-export const tabla = { hp: Number.NaN };
+  get ticks(): number {
+    return renderer.ticks;
+  }
+
+  /** Sends a bullet. */
+  launch({ lasting = false, metadata, place, ...options }: LaunchOptions): Bullet {
+    const { damage } = this;
+    const bullet = new KintarHitbox({ anchor: 0, metadata: { bullet: true, damage, ...metadata }, ...options });
+    return this.send(bullet, place, lasting ? null : bullet);
+  }
+
+  /** Sends something that is made already, with hitboxes in it. Place and hit key are those of `bulletSetup`. */
+  send<Shape extends KintarObject>(
+    bullet: Shape,
+    place: boolean | KintarObject = false,
+    hitKey: KintarObject | null = bullet,
+  ): Bullet<Shape> {
+    const flight = new Flight(bullet, place, hitKey, this);
+    if (this.isOver) flight.detach();
+    return flight;
+  }
+
+  /** Shows something else, in such a place. The answer takes it away. */
+  show(thing: KintarObject, place: boolean | KintarObject = false): () => void {
+    const parent = place === false ? battler.bullets : place;
+    if (parent === true) renderer.attach('menu', thing);
+    else parent.attach(thing);
+    return this.atEnd(() => {
+      if (parent === true) renderer.detach('menu', thing);
+      else parent.detach(thing);
+    });
+  }
+
+  /** Plays a sound that is cut off at the end. One that may fade by itself is played as everywhere. */
+  play(sound: KintarDaemon, offset?: number): KintarInstance {
+    const heard = sound.instance(renderer, offset);
+    this.atEnd(heard.stop);
+    return heard;
+  }
+
+  /** Has something done whenever an event comes. The answer ends that. */
+  listen<Events extends object, Name extends keyof Events>(
+    host: KintarEventHost<Events>,
+    name: Name,
+    handler: Handler<KintarEventHost<Events>, EventArguments<Events, Name>>,
+  ): () => void {
+    host.on(name, handler);
+    return this.atEnd(() => void host.off(name, handler));
+  }
+
+  /** Waits for so much game time. */
+  pause(ms: number): Promise<void> {
+    const end = this.ticks + Math.round(ms / FRAME_2);
+    return this.when(() => this.ticks >= end);
+  }
+
+  /** Waits for a condition, which is tested on every sub-tick. */
+  when(condition: (subtick: boolean) => boolean): Promise<void> {
+    return new Promise((resolve, reject) => {
+      // Tested with all others, and in their order. After the end it is forgotten, and with it whoever waits.
+      renderer.whens.push({
+        condition: subtick => this.isOver || condition(subtick),
+        reject,
+        resolve: () => {
+          if (!this.isOver) resolve();
+        },
+      });
+    });
+  }
+
+  /** Waits for anything else: for all of these things. */
+  wait(...what: Promise<unknown>[]): Promise<void> {
+    return this.#after(what.length, what);
+  }
+
+  /** Waits for the first of these things. */
+  race(...what: Promise<unknown>[]): Promise<void> {
+    return this.#after(1, what);
+  }
+
+  /** Repeats a step, which has to wait for something, mostly with a pause at its end. */
+  repeat(step: () => Promise<unknown>): void {
+    const go = async () => {
+      while (!this.isOver) await step();
+    };
+    void go();
+  }
+
+  /** Has something done at the end. The answer does it at once. */
+  atEnd(ending: () => void): () => void {
+    const end = () => {
+      if (this.#endings.delete(end)) ending();
+    };
+    this.#endings.add(end);
+    if (this.isOver) end();
+    return end;
+  }
+
+  /** Waits until so many of them are done. */
+  #after(left: number, what: readonly Promise<unknown>[]): Promise<void> {
+    return new Promise((resolve, reject) => {
+      const count = () => {
+        if (--left === 0 && !this.isOver) resolve();
+      };
+      for (const one of what) one.then(count, reject);
+      if (left === 0) resolve();
+    });
+  }
+
+  /** Ends it now. A pattern that is over before the enemy's turn calls this. */
+  readonly end = (): void => {
+    if (this.isOver) return;
+    this.isOver = true;
+    for (const end of this.ends) events.off(end, this.end);
+    endFlights(this);
+    for (const ending of [...this.#endings]) ending();
+  };
+}

@@ -91,7 +91,7 @@ export const residentPlans = {
     hides,
     assault() {
       const [small, tall] = [isHere(squelbin), isHere(squelgor)];
-      if (small) void commonPatterns.squelbin();
+      if (small) commonPatterns.squelbin();
       if (tall) foundryPatterns.squelgor(small ? 'squelbin' : undefined);
       return battler.turnTimer(TURN);
     },

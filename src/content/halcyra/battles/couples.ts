@@ -32,7 +32,7 @@ export const couplePlans = {
     assault() {
       countRound();
       const [sage, knight] = [isHere(tadrookex), isHere(sebblore)];
-      if (knight) void halcyraPatterns.sebblore(sage);
+      if (knight) halcyraPatterns.sebblore(sage);
       const trance = sage && halcyraPatterns.tadrookex(knight);
       return trance || battler.turnTimer(TURN);
     },

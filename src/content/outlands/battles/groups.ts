@@ -62,7 +62,7 @@ const plans = {
     opponents: [[sebbly, air(135)]],
     status: () => outlandsText.b_opponent_sebbly.status1,
     assault() {
-      void outlandsPatterns.sebbly();
+      outlandsPatterns.sebbly();
       return battler.turnTimer(TURN);
     },
   },
@@ -82,9 +82,9 @@ const plans = {
       if (isHere(tadrook)) {
         const variant = battler.pattern('fw1', [0, 1] as const);
         void outlandsPatterns.tadrook(variant, true);
-        void outlandsPatterns.sebbly(variant, { crowded: true, edible: variant === 0 });
+        outlandsPatterns.sebbly(variant, { crowded: true, edible: variant === 0 });
       } else {
-        void outlandsPatterns.sebbly();
+        outlandsPatterns.sebbly();
       }
       return battler.turnTimer(TURN);
     },
@@ -99,8 +99,8 @@ const plans = {
     status: () => shared.squelbinYurvo,
     statusOfRest: () => (loneRoach() ? roachStatus.soloStatus : commonText.b_opponent_squelbin.status8()),
     assault: unlessRoachDances(() => {
-      if (isHere(yurvo)) void outlandsPatterns.yurvo({ jellies: true });
-      void commonPatterns.squelbin();
+      if (isHere(yurvo)) outlandsPatterns.yurvo({ jellies: true });
+      commonPatterns.squelbin();
       return battler.turnTimer(TURN);
     }),
   },
@@ -117,10 +117,10 @@ const plans = {
     },
     assault() {
       if (battler.alive.length > 1) {
-        void outlandsPatterns.yorv(0);
-        void outlandsPatterns.yorv(1);
+        outlandsPatterns.yorv(0);
+        outlandsPatterns.yorv(1);
       } else {
-        void outlandsPatterns.yorv();
+        outlandsPatterns.yorv();
       }
       return battler.turnTimer(TURN);
     },
@@ -130,7 +130,7 @@ const plans = {
     opponents: [[pobbet, ground(135)]],
     status: () => outlandsText.b_opponent_pobbet.status1,
     assault(choice) {
-      void outlandsPatterns.pobbet(choice.type === 'act' && choice.act === 'challenge');
+      outlandsPatterns.pobbet(choice.type === 'act' && choice.act === 'challenge');
       return battler.turnTimer(TURN);
     },
   },
@@ -152,9 +152,9 @@ const plans = {
     assault: unlessRoachDances(() => {
       const [roaches, starflies] = [isHere(yurvo), isHere(sebbly)];
       const crowd = battler.alive.length;
-      if (isHere(yorv)) void outlandsPatterns.yorv(roaches ? 1 : undefined, { roaches, starflies });
-      if (roaches) void outlandsPatterns.yurvo({ starflies });
-      if (starflies) void outlandsPatterns.sebbly(([undefined, 0, 1] as const)[crowd - 1], { crowded: crowd > 1 });
+      if (isHere(yorv)) outlandsPatterns.yorv(roaches ? 1 : undefined, { roaches, starflies });
+      if (roaches) outlandsPatterns.yurvo({ starflies });
+      if (starflies) outlandsPatterns.sebbly(([undefined, 0, 1] as const)[crowd - 1], { crowded: crowd > 1 });
       return battler.turnTimer(TURN);
     }),
   },

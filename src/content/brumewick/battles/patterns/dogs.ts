@@ -1,18 +1,19 @@
 // Tarrak and Tarrelina, who share an axe, chop with it, or send love, which is hard to stand still for.
 import { content, sounds } from '#assets';
-import { bulletSequence, bulletSetup, chips, screenCheck, starGenerator, trail } from '#content/common';
+import { chips, screenCheck, starGenerator, Turn, trail } from '#content/common';
 import { KintarMath, KintarPoint, KintarUtils, KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
 import { battler, box, flourish, rand_rad, shake, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
-import { DAMAGE, launch } from './launch';
+import { DAMAGE } from './damage';
 import { pup } from './pup';
 
 /** Begins one of their attacks, or that of the one who is left. */
 export function dogs(variant: 0 | 1, survivor?: string): void {
-  if (variant === 0) void chop();
-  else if (survivor === 'tarrelina') void pounce();
-  else void sendLove(survivor === 'tarrak');
+  const turn = new Turn(DAMAGE);
+  if (variant === 0) chop(turn);
+  else if (survivor === 'tarrelina') pounce(turn);
+  else sendLove(turn, survivor === 'tarrak');
 }
 
 // ---- Axes: one from each side. Between them there is always room.
@@ -28,7 +29,7 @@ const edges = [
 const EDGE = { far: 100, angle: 38 };
 
 /** An axe with its grip at its place. The one on the right is the mirror image. */
-function swing(side: -1 | 1): { axe: KintarObject; blunt: () => void; remove: () => void } {
+function swing(turn: Turn, side: -1 | 1): { axe: KintarObject; blunt: () => void; remove: () => void } {
   const parts = edges.map(
     ({ position: { x, y }, size }) =>
       // The axe's scale sizes its parts, but doesn't move them.
@@ -50,21 +51,21 @@ function swing(side: -1 | 1): { axe: KintarObject; blunt: () => void; remove: ()
     priority: 2,
     scale: { x: side / 2, y: 0.5 },
   });
-  const { detach } = bulletSetup(axe, false, null);
+  const { detach } = turn.send(axe, false, null);
   const blunt = () => {
     for (const { metadata } of parts) metadata.bullet = false;
   };
   return { axe, blunt, remove: detach };
 }
 
-function chop(): Promise<void> {
-  return bulletSequence(async (stoppers, state) => {
+function chop(turn: Turn): void {
+  turn.repeat(async () => {
     const spin = new KintarValue(360);
     const gap = new KintarValue(box.sx / 2);
     const middle = box.x + 80 * rng.attack.next() - 40;
     let swift = false;
     const pair = ([1, -1] as const).map(side => {
-      const swung = swing(side);
+      const swung = swing(turn, side);
       const { axe } = swung;
       const place = () => {
         axe.position.x = middle - side * (gap.value + 140.5);
@@ -75,18 +76,14 @@ function chop(): Promise<void> {
         place();
         if (swift) trail(axe);
       });
-      stoppers.push(swung.remove);
       return swung;
     });
     sounds.appear.instance(renderer);
-    await gap.modulate(renderer, 800, -15, -15);
-    if (!state.b) return;
+    await gap.modulate(turn, 800, -15, -15);
     swift = true;
     flourish();
-    await spin.modulate(renderer, 1000, 360, -15, -15);
-    if (!state.b) return;
-    await spin.modulate(renderer, 300, -15, 25);
-    if (!state.b) return;
+    await spin.modulate(turn, 1000, 360, -15, -15);
+    await spin.modulate(turn, 300, -15, 25);
     swift = false;
     sounds.bomb.instance(renderer);
     sounds.noise.instance(renderer);
@@ -103,12 +100,12 @@ function chop(): Promise<void> {
         weight: 0.2,
       });
     }
-    void renderer.pause(500).then(async () => {
+    void turn.pause(500).then(async () => {
       for (const { blunt } of pair) blunt();
-      await Promise.all(pair.map(({ axe }) => axe.alpha.modulate(renderer, 500, 0)));
+      await turn.wait(...pair.map(({ axe }) => axe.alpha.modulate(turn, 500, 0)));
       for (const { remove } of pair) remove();
     });
-    await renderer.pause(1000);
+    await turn.pause(1000);
   });
 }
 
@@ -131,21 +128,21 @@ const changes = [
 
 /** What the hearts have in common while they hold together. */
 interface Star {
+  /** How far it is turned. */
+  angle: KintarValue;
   center: KintarPoint;
   radius: KintarValue;
-  /** How far it is turned. */
-  turn: KintarValue;
   /** How much the hearts tremble, up to 1. Each gives up at some point on the way there. */
   nerves: KintarValue;
   color: keyof typeof colors;
 }
 
 /** A heart that has given up falls out of the star. */
-function addHeart(star: Star, index: number): () => void {
+function addHeart(turn: Turn, star: Star, index: number): () => void {
   const luck = rand_rad(rng.attack.next());
   const hold = luck.next();
   const picture = new KintarAnimation({ anchor: 0, resources: content.ibbHeart });
-  const { bullet, detach } = launch({
+  const { bullet, detach } = turn.launch({
     lasting: true,
     objects: [picture],
     place: true,
@@ -160,11 +157,11 @@ function addHeart(star: Star, index: number): () => void {
       if (screenCheck(bullet.position, 10)) detach();
       return;
     }
-    const { center, color, nerves, radius, turn } = star;
+    const { angle, center, color, nerves, radius } = star;
     bullet.metadata.color = color;
     picture.index = colors[color];
     const jitter = () => 3 * nerves.value * (2 * luck.next() - 1);
-    const place = starGenerator(radius.value, radius.value, 5, (index / HEARTS) * 360, turn.value);
+    const place = starGenerator(radius.value, radius.value, 5, (index / HEARTS) * 360, angle.value);
     bullet.position.set(center.add(place).add(jitter(), jitter()));
     if (nerves.value <= hold) return;
     loose = true;
@@ -174,51 +171,48 @@ function addHeart(star: Star, index: number): () => void {
   return detach;
 }
 
-function sendLove(isLeft: boolean): Promise<void> {
+function sendLove(turn: Turn, isLeft: boolean): void {
   const [rest, bark] = isLeft ? [content.ibbPomSad, content.ibbPombarkSad] : [content.ibbPomwag, content.ibbPombark];
   const small = [40, 280].slice(0, isLeft ? 1 : 2).map(x => pup(rest, FEET, { x, y: 181 }));
   // The picture looks to the left.
   small[0].scale.x *= -1;
-  renderer.attach('menu', ...small);
-  return bulletSequence(async (stoppers, state) => {
-    stoppers.push(() => renderer.detach('menu', ...small));
+  for (const dog of small) turn.show(dog, true);
+  turn.repeat(async () => {
     const pace = isLeft ? 2 : 1;
     const star: Star = {
+      angle: new KintarValue(360 * rng.attack.next()),
       center: new KintarPoint(45, 170),
       radius: new KintarValue(),
-      turn: new KintarValue(360 * rng.attack.next()),
       nerves: new KintarValue(),
       color: 'white',
     };
-    const { center, nerves, radius, turn } = star;
-    const removals = KintarUtils.populate(HEARTS, index => addHeart(star, index));
-    stoppers.push(...removals);
+    const { angle, center, nerves, radius } = star;
+    const removals = KintarUtils.populate(HEARTS, index => addHeart(turn, star, index));
 
     sounds.bark.instance(renderer);
     small[0].use(bark);
-    void renderer.pause(150).then(() => small[0].use(rest));
-    if (isLeft) void nerves.modulate(renderer, 6000, 0, 0, 1);
+    void turn.pause(150).then(() => small[0].use(rest));
+    if (isLeft) void nerves.modulate(turn, 6000, 0, 0, 1);
     for (const [ms, next] of isLeft ? changes.slice(0, 3) : changes)
-      void renderer.pause(ms).then(() => {
-        if (!state.b) return;
+      void turn.pause(ms).then(() => {
         star.color = next;
         if (next === 'orange') sounds.noise.instance(renderer);
       });
-    void radius.modulate(renderer, 750 * pace, 20).then(async () => {
+    void radius.modulate(turn, 750 * pace, 20).then(async () => {
       if (isLeft) return;
-      await renderer.pause(2500);
-      void radius.modulate(renderer, 750, 0);
+      await turn.pause(2500);
+      void radius.modulate(turn, 750, 0);
     });
-    void turn.modulate(renderer, 4000 * pace, turn.value + 180 / pace);
-    await center.modulate(renderer, 4000 * pace, { x: 275 });
+    void angle.modulate(turn, 4000 * pace, angle.value + 180 / pace);
+    await center.modulate(turn, 4000 * pace, { x: 275 });
     for (const remove of removals) remove();
   });
 }
 
 /** Tarrelina has only the small dog left, which goes for the heart. */
-function pounce(): Promise<void> {
+function pounce(turn: Turn): void {
   const look = pup(content.ibbPomwalkSad, FEET, { x: 0, y: 1 });
-  const { bullet: small, detach } = launch({
+  const { bullet: small } = turn.launch({
     anchor: FEET,
     lasting: true,
     objects: [look],
@@ -231,14 +225,13 @@ function pounce(): Promise<void> {
     const jitter = () => (crouching ? 2 * Math.random() - 1 : 0);
     offset.set(jitter(), jitter());
   });
-  return bulletSequence(async stoppers => {
-    stoppers.push(detach);
-    await renderer.pause(200);
+  turn.repeat(async () => {
+    await turn.pause(200);
     crouching = false;
     sounds.bark.instance(renderer);
     look.use(content.ibbPomjumpSad);
-    void renderer.pause(400).then(() => look.use(content.ibbPomwalkSad));
-    await small.position.modulate(renderer, 700, battler.SOUL.position.value());
+    void turn.pause(400).then(() => look.use(content.ibbPomwalkSad));
+    await small.position.modulate(turn, 700, battler.SOUL.position.value());
     crouching = true;
   });
 }

@@ -1,44 +1,42 @@
 // Greatdog sends a small one, which wants to play, too.
 import { content, sounds } from '#assets';
-import { boxCheck, screenCheck, trail } from '#content/common';
+import { type Bullet, boxCheck, screenCheck, Turn, trail } from '#content/common';
 import { KintarMath } from '#engine/core';
 import { FEET, KintarAnimation, type KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box, flourish } from '#framework';
 import { renderer } from '#game/core';
-import { launch } from './launch';
+import { DAMAGE } from './damage';
 import { pup } from './pup';
 import { watchHeart } from './watch';
 
 /** Attacks, and ends by itself. */
-export const greatdog = (variant: 0 | 1): Promise<void> => (variant === 0 ? yap() : frisbee());
+export const greatdog = (variant: 0 | 1): Promise<void> => (variant === 0 ? yap : frisbee)(new Turn(DAMAGE));
 
 /** It runs up and down beside the box and barks at the heart: seldom at one that moves, all the time at one that sits. */
-async function yap(): Promise<void> {
+async function yap(turn: Turn): Promise<void> {
   const STEPS = 45;
   const small = pup(content.ibbPomwag, { x: -1, y: 0 }, { x: box.x2 + 10, y: box.y });
-  const barks: (() => void)[] = [];
   let steps = 0;
   let way = -1;
   let barking = false;
 
   const bark = async () => {
     const { position } = small;
-    const flight = launch({
+    const { bullet, detach } = turn.launch({
       objects: [new KintarSprite({ anchor: 0, frames: [content.ibbBark] })],
       place: true,
       position,
       size: { x: 21, y: 9 },
       velocity: KintarMath.ray(position.angleTo(battler.SOUL.position), 5),
     });
-    barks.push(flight.detach);
-    flight.bullet.on('tick', () => {
-      if (screenCheck(flight.bullet.position, 15)) flight.detach();
+    bullet.on('tick', () => {
+      if (screenCheck(bullet.position, 15)) detach();
     });
     sounds.bark.instance(renderer);
     flourish(2);
     barking = true;
     small.use(content.ibbPombark);
-    await renderer.pause(150);
+    await turn.pause(150);
     barking = false;
   };
   const run = (count: number, gait: typeof content.ibbPomwag) => {
@@ -51,21 +49,19 @@ async function yap(): Promise<void> {
     }
   };
 
-  renderer.attach('menu', small);
-  const look = watchHeart(distance => {
+  turn.show(small, true);
+  watchHeart(turn, distance => {
     if (distance === battler.stat.speed.compute()) run(1, content.ibbPomwag);
     else run(distance > 0 ? 2 : 4, content.ibbPomwalk);
   });
-  await renderer.pause(8000);
-  look();
-  for (const detach of barks) detach();
-  renderer.detach('menu', small);
+  await turn.pause(8000);
+  turn.end();
 }
 
 /** It takes a run-up, and jumps for a frisbee: over a heart that lies low, at one that is in the air. */
-async function frisbee(): Promise<void> {
+async function frisbee(turn: Turn): Promise<void> {
   const look = pup(content.ibbPomwag, FEET, { x: 0, y: 1 });
-  const runner = launch({
+  const runner = turn.launch({
     anchor: FEET,
     objects: [look],
     position: { x: box.x2 - 10, y: box.y2 },
@@ -76,37 +72,37 @@ async function frisbee(): Promise<void> {
   small.on('tick', () => {
     if (boxCheck(small.position, 20)) runner.detach();
   });
-  await renderer.pause(250);
+  await turn.pause(250);
   for (let bark = 0; bark < 2; bark++) {
     sounds.bark.instance(renderer);
     flourish(2);
     look.use(content.ibbPombark);
-    await renderer.pause(150);
+    await turn.pause(150);
     look.use(content.ibbPomwag);
-    await renderer.pause(350);
+    await turn.pause(350);
   }
 
   look.use(content.ibbPomwalk);
   small.velocity.x = -0.2;
   small.gravity.x = -0.15;
-  void small.scale.modulate(renderer, 2000, { x: 1.5, y: 0.8 });
+  void small.scale.modulate(turn, 2000, { x: 1.5, y: 0.8 });
   const { SOUL } = battler;
-  await renderer.when(() => runner.gone || (small.x - SOUL.x < 50 && SOUL.y < small.y - 15));
+  await turn.when(() => runner.gone || (small.x - SOUL.x < 50 && SOUL.y < small.y - 15));
   if (runner.gone) return;
 
-  void small.scale.modulate(renderer, 500, 1.5, 1, 1);
+  void small.scale.modulate(turn, 500, 1.5, 1, 1);
   small.gravity.set(0, 0.2);
   const leap = KintarMath.ray(small.position.angleTo(SOUL.position), 3);
   small.velocity.set(small.velocity.x / 2.5 + leap.x + 1, small.velocity.y / 2.5 + leap.y - 1.35);
   look.use(content.ibbPomjump);
-  await renderer.when(() => runner.gone || (small.velocity.y > -2 && small.velocity.y < -1));
-  if (!runner.gone) throwDisc(runner);
+  await turn.when(() => runner.gone || (small.velocity.y > -2 && small.velocity.y < -1));
+  if (!runner.gone) throwDisc(turn, runner);
   await runner.detached;
 }
 
 /** It flies as the dog does, so that they meet. */
-function throwDisc({ bullet: small, detached }: ReturnType<typeof launch>): void {
-  const disc = launch({
+function throwDisc(turn: Turn, { bullet: small, detached }: Bullet): void {
+  const disc = turn.launch({
     gravity: { y: 0.2 },
     objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFrisbee })],
     position: { x: box.x1 - 15, y: small.y - 7.5 * small.scale.y },
@@ -123,14 +119,14 @@ function throwDisc({ bullet: small, detached }: ReturnType<typeof launch>): void
     else {
       disc.detach();
       sounds.swallow.instance(renderer);
-      void small.scale.modulate(renderer, 500, 3, 2);
-      void gulp(small);
+      void small.scale.modulate(turn, 500, 3, 2);
+      void gulp(turn, small);
     }
   });
 }
 
 /** A second picture of it swells and pales. */
-async function gulp(small: KintarHitbox): Promise<void> {
+async function gulp(turn: Turn, small: KintarHitbox): Promise<void> {
   const ghost = new KintarSprite({
     alpha: 0.8,
     anchor: 0,
@@ -138,8 +134,8 @@ async function gulp(small: KintarHitbox): Promise<void> {
     position: small.position.subtract(0, 7.5 * small.scale.y),
     scale: 0.5,
   });
-  battler.bullets.attach(ghost);
-  void ghost.scale.modulate(renderer, 300, 2);
-  await ghost.alpha.modulate(renderer, 300, 0);
-  battler.bullets.detach(ghost);
+  const remove = turn.show(ghost);
+  void ghost.scale.modulate(turn, 300, 2);
+  await ghost.alpha.modulate(turn, 300, 0);
+  remove();
 }

@@ -1,18 +1,14 @@
 // The mouse's attacks are made of cheese, whatever it takes itself for: one is stolen in the air, one bursts on the ground.
 import { content, sounds } from '#assets';
-import { type Bullet, boxCheck, bulletSequence, bulletSetup, type Launched, launcher, trail } from '#content/common';
+import { type Bullet, boxCheck, Turn, trail } from '#content/common';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import { FEET, KintarAnimation, KintarHitbox, KintarSprite, type SpriteOptions } from '#engine/scene';
 import { battler, box, distanceGravity, quickshadow, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
-import { DAMAGE } from './glimwyrm';
-
-const launch = launcher(DAMAGE);
-
-type Stoppers = (() => void)[];
+import { MILD } from './damage';
 
 /** Begins one of its attacks. */
-export const mouse = (): Promise<void> => battler.pattern('mouse', [steal, drop])();
+export const mouse = (): void => void battler.pattern('mouse', [steal, drop])(new Turn(MILD));
 
 /** How fast a cheese is thrown, and the pull that brings it as high as the box. */
 const THROW = 6;
@@ -35,38 +31,36 @@ interface Cheese extends Omit<SpriteOptions, 'scale'> {
 const CRUMBLE = 12;
 
 /** A wedge of cheese, which goes on hurting after a hit. Whole ones lose crumbs. */
-function cheese(stoppers: Stoppers, { scale = 1, ...options }: Cheese): Bullet<KintarSprite> {
+function cheese(turn: Turn, { scale = 1, ...options }: Cheese): Bullet<KintarSprite> {
   const parts = wedge.map(
     ({ position: { x, y }, size }) =>
       new KintarHitbox({
         anchor: -1,
-        metadata: { bullet: true, damage: DAMAGE },
+        metadata: { bullet: true, damage: turn.damage },
         position: { x: x * scale, y: y * scale },
         size,
       }),
   );
   const piece = new KintarSprite({ anchor: 0, frames: [content.ibbCheese], objects: parts, scale, ...options });
-  const flight = bulletSetup(piece, false, null);
-  stoppers.push(flight.detach);
+  const flight = turn.send(piece, false, null);
   if (scale < 1) return flight;
   let age = 0;
   piece.on('tick', () => {
-    if (++age % CRUMBLE === 0 && !boxCheck(piece.position, 0)) crumble(piece.position, stoppers);
+    if (++age % CRUMBLE === 0 && !boxCheck(piece.position, 0)) crumble(turn, piece.position);
   });
   return flight;
 }
 
 /** Something small falls off, floats for a moment and is gone. */
-function crumble({ x, y }: PlainPoint, stoppers: Stoppers): void {
+function crumble(turn: Turn, { x, y }: PlainPoint): void {
   const random = rand_rad(rng.attack.next());
-  const crumb = launch({
+  const crumb = turn.launch({
     objects: [new KintarAnimation({ anchor: 0, index: 1, resources: content.ibbFrogstar, tint: 0xffd05a })],
     position: { x: x + 14 * random.next() - 7, y },
     priority: -10,
     size: 2,
     velocity: KintarMath.ray(random.int(360), 0.3),
   });
-  stoppers.push(crumb.detach);
   let age = 0;
   crumb.bullet.on('tick', () => {
     if (++age < 22) return;
@@ -77,7 +71,7 @@ function crumble({ x, y }: PlainPoint, stoppers: Stoppers): void {
 }
 
 /** A mouse on the ground, or one that hangs from the ceiling. */
-function runner(stoppers: Stoppers, position: PlainPoint, hanging = false): Launched {
+function runner(turn: Turn, position: PlainPoint, hanging = false): Bullet {
   const picture = new KintarAnimation({
     active: true,
     anchor: FEET,
@@ -85,7 +79,7 @@ function runner(stoppers: Stoppers, position: PlainPoint, hanging = false): Laun
     resources: content.ibbMouse,
     scale: { x: 1, y: hanging ? -1 : 1 },
   });
-  const mouse = launch({
+  return turn.launch({
     anchor: { x: 0, y: hanging ? -1 : 1 },
     lasting: true,
     objects: [picture],
@@ -93,26 +87,24 @@ function runner(stoppers: Stoppers, position: PlainPoint, hanging = false): Laun
     priority: 2,
     size: { x: 18, y: 11 },
   });
-  stoppers.push(mouse.detach);
-  return mouse;
 }
 
 /** A cheese flies up, and at its highest a mouse runs in and takes it along. */
-async function steal(): Promise<void> {
-  await renderer.pause(400);
-  await bulletSequence(async stoppers => {
-    throwUp(stoppers);
-    await renderer.pause(1600);
+async function steal(turn: Turn): Promise<void> {
+  await turn.pause(400);
+  turn.repeat(async () => {
+    throwUp(turn);
+    await turn.pause(1600);
   });
 }
 
-function throwUp(stoppers: Stoppers): void {
+function throwUp(turn: Turn): void {
   const top = box.y1 + (rng.attack.next() * box.sy) / 3;
   const spin = either(3);
   const rotation = 360 * rng.attack.next();
   const x = box.x1 + 10 + rng.attack.next() * (box.sx - 20);
   sounds.arrow.instance(renderer);
-  const { bullet: prey, detach } = cheese(stoppers, {
+  const { bullet: prey, detach } = cheese(turn, {
     gravity: { y: pull() },
     position: { x, y: box.y2 + 15 + top - box.y1 },
     rotation,
@@ -122,7 +114,7 @@ function throwUp(stoppers: Stoppers): void {
   let thief: KintarHitbox | undefined;
   let caught = false;
   prey.on('tick', () => {
-    if (prey.velocity.y > -2) thief ??= runIn(prey, stoppers);
+    if (prey.velocity.y > -2) thief ??= runIn(turn, prey);
     if (!thief) return;
     if (caught) {
       quickshadow(prey, { parent: battler.bullets });
@@ -138,8 +130,8 @@ function throwUp(stoppers: Stoppers): void {
 }
 
 /** A mouse comes from the right, and keeps level with the cheese. */
-function runIn(prey: KintarSprite, stoppers: Stoppers): KintarHitbox {
-  const { bullet, detach } = runner(stoppers, { x: box.x2 + 30, y: prey.y + 7 });
+function runIn(turn: Turn, prey: KintarSprite): KintarHitbox {
+  const { bullet, detach } = runner(turn, { x: box.x2 + 30, y: prey.y + 7 });
   bullet.gravity.y = prey.gravity.y;
   bullet.velocity.set(-6, prey.velocity.y);
   sounds.squeak.instance(renderer);
@@ -150,31 +142,30 @@ function runIn(prey: KintarSprite, stoppers: Stoppers): KintarHitbox {
 }
 
 /** A mouse runs along the ceiling and drops a cheese, which bursts on the ground. */
-function drop(): Promise<void> {
-  return bulletSequence(async (stoppers, state) => {
-    void hang(stoppers, state);
-    await renderer.pause(1200);
+function drop(turn: Turn): void {
+  turn.repeat(async () => {
+    void hang(turn);
+    await turn.pause(1200);
   });
 }
 
-async function hang(stoppers: Stoppers, state: { b: boolean }): Promise<void> {
+async function hang(turn: Turn): Promise<void> {
   const x = box.x1 + 5 + rng.attack.next() * (box.sx - 10);
-  const { bullet, detach } = runner(stoppers, { x: x + box.sx + 5, y: box.y1 }, true);
-  await bullet.position.modulate(renderer, 750, { x });
-  await bullet.scale.modulate(renderer, 200, { x: 0.9, y: 1.1 });
-  if (!state.b) return;
+  const { bullet, detach } = runner(turn, { x: x + box.sx + 5, y: box.y1 }, true);
+  await bullet.position.modulate(turn, 750, { x });
+  await bullet.scale.modulate(turn, 200, { x: 0.9, y: 1.1 });
   sounds.swallow.instance(renderer);
-  fall(bullet.position.add(0, 5), stoppers);
-  await bullet.scale.modulate(renderer, 100, { x: 1, y: 1 });
-  await bullet.position.modulate(renderer, 750, { x: x - box.sx - 5 });
+  fall(turn, bullet.position.add(0, 5));
+  await bullet.scale.modulate(turn, 100, { x: 1, y: 1 });
+  await bullet.position.modulate(turn, 750, { x: x - box.sx - 5 });
   detach();
 }
 
 const PIECES = 8;
 
-function fall(position: PlainPoint, stoppers: Stoppers): void {
+function fall(turn: Turn, position: PlainPoint): void {
   const gravity = { y: pull() };
-  const { bullet, detach } = cheese(stoppers, {
+  const { bullet, detach } = cheese(turn, {
     gravity,
     position,
     rotation: 360 * rng.attack.next(),
@@ -190,7 +181,7 @@ function fall(position: PlainPoint, stoppers: Stoppers): void {
     const random = rand_rad(rng.attack.next());
     for (let count = 0; count < PIECES; count++) {
       const draw = random.next();
-      const piece = cheese(stoppers, {
+      const piece = cheese(turn, {
         gravity,
         position: { x: bullet.x, y: box.y2 },
         rotation: 360 * draw,

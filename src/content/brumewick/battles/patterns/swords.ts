@@ -1,8 +1,8 @@
 import { content } from '#assets';
+import type { Bullet, Turn } from '#content/common';
 import type { PointLike } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
 import type { BulletColor } from '#framework';
-import { launch } from './launch';
 
 const tints: Partial<Record<BulletColor, number>> = { blue: 0x00a2e8, orange: 0xff993d };
 
@@ -18,8 +18,8 @@ interface SwordOptions {
 }
 
 /** A sword, as the guards carry it. It points up. */
-export const sword = ({ anchor = 0, color = 'white', ...options }: SwordOptions) =>
-  launch({
+export const sword = (turn: Turn, { anchor = 0, color = 'white', ...options }: SwordOptions): Bullet =>
+  turn.launch({
     anchor,
     metadata: { color },
     objects: [new KintarSprite({ anchor, frames: [content.ibbSword] })],

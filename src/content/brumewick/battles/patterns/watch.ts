@@ -1,13 +1,14 @@
+import type { Turn } from '#content/common';
 import { battler } from '#framework';
 
 /** After the heart has moved. */
 const LATE = 1;
 
-/** Tells at each tick how far the heart has come on its longer axis. The answer ends that. */
-export function watchHeart(see: (distance: number) => void): () => void {
+/** Tells at each tick how far the heart has come on its longer axis. */
+export function watchHeart(turn: Turn, see: (distance: number) => void): void {
   const { SOUL } = battler;
   let { x, y } = SOUL.position;
-  const watch = {
+  turn.listen(SOUL, 'tick', {
     listener() {
       const { position } = SOUL;
       const distance = Math.max(Math.abs(position.x - x), Math.abs(position.y - y));
@@ -15,7 +16,5 @@ export function watchHeart(see: (distance: number) => void): () => void {
       see(distance);
     },
     priority: LATE,
-  };
-  SOUL.on('tick', watch);
-  return () => SOUL.off('tick', watch);
+  });
 }

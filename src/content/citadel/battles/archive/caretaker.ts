@@ -1,6 +1,6 @@
 // Morvena, as she is remembered in the archive, on an evening that has been tidied up.
 import { content } from '#assets';
-import { type FireKind, fireAttack, standardPos, standardSize } from '#content/common';
+import { type FireKind, fireAttack, standardPos, standardSize, Turn } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
@@ -22,13 +22,12 @@ export async function archive1(stage: number): Promise<number | undefined> {
   const { box, kind, pause = 0 } = fires[battler.pattern('archive1', [0, 1, 2, 3])];
   await standardSize(box, true);
   standardPos(true);
-  const state = { b: true };
-  const stoppers: (() => void)[] = [];
   await renderer.pause(pause);
-  await fireAttack(kind, { damage: 4, onPaw: paw => void glitcher(paw), state, stoppers });
+  const turn = new Turn(4, ['battle-exit']);
+  await fireAttack(turn, kind, { onPaw: paw => void glitcher(paw) });
   await battler.turnTimer(10_000);
-  state.b = false;
-  for (const stop of stoppers) stop();
+  // Not before: saved games count on the random numbers of a last star, which nobody sees.
+  turn.end();
   if (stage === IN_BED) release();
   return undefined;
 }

@@ -1,6 +1,6 @@
 // Drogmel before he had a shop: seven swords, and a player who is asked to stand still.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSetup, standardSize } from '#content/common';
+import { boxCheck, standardSize, Turn } from '#content/common';
 import { wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarMath, KintarPoint, KintarValue, type PlainPoint } from '#engine/core';
@@ -103,7 +103,7 @@ const WAVES = 4;
 const SWORDS = 4;
 
 /** Sparks fly down the long box, in all lanes but one, and that one moves. A hit ends it at the next pause. */
-async function pass(isOver: () => boolean): Promise<void> {
+async function pass(turn: Turn, isOver: () => boolean): Promise<void> {
   const { box } = battler;
   const angle = 90 * rng.attack.int(sides.length);
   const { axis, sign } = sides[angle / 90];
@@ -123,7 +123,7 @@ async function pass(isOver: () => boolean): Promise<void> {
   const sparks: KintarHitbox[] = [];
   let gap = rng.attack.int(LANES);
   const send = () => {
-    for (let lane = 0; lane < LANES; lane++) if (lane !== gap) sparks.push(fire(axis, sign, lane));
+    for (let lane = 0; lane < LANES; lane++) if (lane !== gap) sparks.push(fire(turn, axis, sign, lane));
     sounds.arrow.instance(renderer);
     gap = gap === 0 ? 1 : gap === LANES - 1 ? LANES - 2 : gap + (rng.attack.next() < 0.5 ? -1 : 1);
     return wait(500);
@@ -147,7 +147,7 @@ async function pass(isOver: () => boolean): Promise<void> {
   renderer.detach('menu', sword);
 }
 
-function fire(axis: 'x' | 'y', sign: 1 | -1, lane: number): KintarHitbox {
+function fire(turn: Turn, axis: 'x' | 'y', sign: 1 | -1, lane: number): KintarHitbox {
   const { position: middle, size } = battler.box;
   const across = axis === 'x' ? 'y' : 'x';
   const start = {
@@ -163,17 +163,12 @@ function fire(axis: 'x' | 'y', sign: 1 | -1, lane: number): KintarHitbox {
     rotation: (axis === 'x' ? 0 : 90) + (sign < 0 ? 180 : 0),
     scale: 0.5,
   });
-  const { bullet, detach } = bulletSetup(
-    new KintarHitbox({
-      anchor: 0,
-      metadata: { bullet: true, damage: DAMAGE },
-      objects: [look],
-      position: start,
-      size: 4,
-      velocity: { [axis]: 4 * sign, [across]: 0 } as unknown as PlainPoint,
-    }),
-    false,
-  );
+  const { bullet, detach } = turn.launch({
+    objects: [look],
+    position: start,
+    size: 4,
+    velocity: { [axis]: 4 * sign, [across]: 0 } as unknown as PlainPoint,
+  });
   bullet.on('tick', () => {
     quickshadow(look, { position: bullet.position, parent: battler.bullets });
     if (boxCheck(bullet.position, 20)) detach();
@@ -182,8 +177,8 @@ function fire(axis: 'x' | 'y', sign: 1 | -1, lane: number): KintarHitbox {
 }
 
 /** All of them, until one has hit. */
-async function face(isOver: () => boolean): Promise<void> {
-  for (let count = 0; count < SWORDS && !isOver(); count++) await pass(isOver);
+async function face(turn: Turn, isOver: () => boolean): Promise<void> {
+  for (let count = 0; count < SWORDS && !isOver(); count++) await pass(turn, isOver);
 }
 
 export async function archive2(now: number, done: Notes['x']): Promise<number | undefined> {
@@ -191,17 +186,17 @@ export async function archive2(now: number, done: Notes['x']): Promise<number | 
   const { box, SOUL } = battler;
   const home = box.y;
   let isHurt = false;
-  const feel = () => {
-    isHurt = true;
-  };
   await standardSize(CELL);
   await box.position.modulate(renderer, 150, { y: CENTER.y });
   SOUL.position.set(box.position);
   SOUL.alpha.value = 1;
-  events.on('hurt', feel);
-  if (now === stage.challenge) await face(() => isHurt);
+  const turn = new Turn(DAMAGE);
+  turn.listen(events, 'hurt', () => {
+    isHurt = true;
+  });
+  if (now === stage.challenge) await face(turn, () => isHurt);
   else await ringOfSwords(now);
-  events.off('hurt', feel);
+  turn.end();
   battler.bullets.objects = [];
   SOUL.alpha.value = 0;
   await Promise.all([

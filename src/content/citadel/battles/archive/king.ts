@@ -1,6 +1,6 @@
 // Orvald, the king, on a square with nobody on it. His fires hurt nobody.
 import { content } from '#assets';
-import { fireAttack } from '#content/common';
+import { fireAttack, Turn } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { battler } from '#framework';
 import { citadelText } from '../../text';
@@ -10,12 +10,8 @@ const HUGGED = 1;
 
 export async function archive5(stage: number): Promise<number | undefined> {
   if (stage === LET_GO) return linger();
-  const state = { b: true };
-  const stoppers: (() => void)[] = [];
-  await fireAttack(0, { state, stoppers });
+  await fireAttack(new Turn(), 0);
   await battler.turnTimer(4000);
-  state.b = false;
-  for (const stop of stoppers) stop();
   if (stage === HUGGED) release();
   return undefined;
 }

@@ -1,7 +1,7 @@
 // Sullimoop, a ghost who has been recorded over. One helps him to a song: a sound, a tune, and the player, who turns
 // the knobs.
 import { content, sounds } from '#assets';
-import { bulletSetup, screenCheck } from '#content/common';
+import { screenCheck, Turn } from '#content/common';
 import { wait } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
@@ -41,25 +41,21 @@ const jitter = (object: KintarObject, width: () => number) =>
   });
 
 /** Notes fall with the drums. */
-async function sample(beat: Beat): Promise<number> {
+async function sample(turn: Turn, beat: Beat): Promise<number> {
   const place = stageFor();
   beat.on('multipercussion', () => {
     const x = box.x1 + 3 + (box.sx - 6) * rng.attack.next();
     const start = renderer.time;
     const look = new KintarAnimation({ anchor: 0, index: Math.floor(4 * Math.random()), resources: content.ibbNote });
-    const { bullet, detach } = bulletSetup(
-      new KintarHitbox({
-        anchor: 0,
-        metadata: { bullet: true, damage: DAMAGE },
-        objects: [look],
-        position: { x, y: 0 },
-        scale: 0.5,
-        size: 10,
-        tint: look.index % 2 ? tints.kick : tints.snare,
-        velocity: { y: 8 },
-      }),
+    const { bullet, detach } = turn.launch({
+      objects: [look],
       place,
-    );
+      position: { x, y: 0 },
+      scale: 0.5,
+      size: 10,
+      tint: look.index % 2 ? tints.kick : tints.snare,
+      velocity: { y: 8 },
+    });
     bullet.on('tick', () => {
       const { velocity } = bullet;
       bullet.position.x = x + sineWaver(start, BEAT, -2, 2);
@@ -143,25 +139,21 @@ async function compose(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Pro
 }
 
 /** Six rings leave a speaker, in two arcs. */
-function burst(place: KintarObject, { position }: KintarSprite, tint: number): void {
-  const turn = 360 * rng.attack.next();
+function burst(turn: Turn, place: KintarObject, { position }: KintarSprite, tint: number): void {
+  const start = 360 * rng.attack.next();
   for (let slot = 0; slot < 12; slot++) {
     if (Math.floor(slot / 3) % 2) continue;
-    let angle = turn + 30 * slot;
+    let angle = start + 30 * slot;
     let distance = 8;
     const center = new KintarPoint(position);
-    const { bullet, detach } = bulletSetup(
-      new KintarHitbox({
-        anchor: 0,
-        metadata: { bullet: true, damage: DAMAGE },
-        objects: [new KintarSprite({ anchor: 0, frames: [content.ibbBoomboxRing] })],
-        position,
-        priority: 1,
-        size: 6,
-        tint,
-      }),
+    const { bullet, detach } = turn.launch({
+      objects: [new KintarSprite({ anchor: 0, frames: [content.ibbBoomboxRing] })],
       place,
-    );
+      position,
+      priority: 1,
+      size: 6,
+      tint,
+    });
     bullet.on('tick', () => {
       angle += 0.1;
       distance += 3;
@@ -173,7 +165,7 @@ function burst(place: KintarObject, { position }: KintarSprite, tint: number): v
 }
 
 /** The left speaker has the kicks, the right one the snares. */
-async function mix(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Promise<void> {
+async function mix(turn: Turn, beat: Beat, isReal: boolean, hurt: Promise<unknown>): Promise<void> {
   const place = stageFor();
   const trembling = new KintarValue(2);
   const speakers = [40, 280].map(x => {
@@ -187,7 +179,7 @@ async function mix(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Promise
     place.attach(speaker);
     return () => {
       struck = renderer.time;
-      if (isReal) burst(place, speaker, x < 160 ? tints.kick : tints.snare);
+      if (isReal) burst(turn, place, speaker, x < 160 ? tints.kick : tints.snare);
     };
   });
   beat.on('kick', speakers[0]);
@@ -202,15 +194,16 @@ async function mix(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Promise
 export async function archive4(now: number, done: Notes['x']): Promise<number | undefined> {
   if (now === stage.start || now === LET_GO) return linger();
   const beat = new Beat();
+  const turn = new Turn(DAMAGE);
   try {
-    if (now === stage.sampling) return await sample(beat);
+    if (now === stage.sampling) return await sample(turn, beat);
     let isHurt = false;
     const hurt = events.on('hurt').then(() => {
       isHurt = true;
     });
     const isComposing = now === stage.composing || now < stage.composed;
     const isReal = now > stage.mixed;
-    await (isComposing ? compose : mix)(beat, isReal, hurt);
+    await (isComposing ? compose(beat, isReal, hurt) : mix(turn, beat, isReal, hurt));
     if (!isReal) return undefined;
     if (isHurt) {
       const work = isComposing ? 'composing' : 'mixing';

@@ -1,10 +1,10 @@
 // Quellan's three tests: hopping from line to line, aiming, and leaping to what is worth it.
 import { content, sounds } from '#assets';
-import { type Bullet, bulletSetup, onLines, screenCheck } from '#content/common';
+import { type Bullet, onLines, screenCheck, Turn } from '#content/common';
 import { celebrate, cross, LANES, laneX, mourn } from '#content/common/kit/catching';
 import { wait } from '#content/common/stage';
 import { KintarMath, KintarUtils } from '#engine/core';
-import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
+import { KintarAnimation, type KintarHitbox, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, quickshadow, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 
@@ -19,24 +19,19 @@ type Particle = readonly [kind: 0 | 1, row: 0 | 1 | 2, side: -1 | 1];
 
 const SWING = [40, 0, -40];
 
-async function send([kind, row, side]: Particle): Promise<void> {
+async function send(turn: Turn, [kind, row, side]: Particle): Promise<void> {
   const { look, outline, size, speed } = kinds[kind];
   const offset = -box.sy / 2 + battler.line.offset + 20 * row;
   const start = { x: box.x + side * (box.sx / 2 + 45), y: box.y + offset };
-  const { bullet, detach, detached } = bulletSetup(
-    new KintarHitbox({
-      anchor: 0,
-      metadata: { bullet: true, damage: DAMAGE },
-      objects: [new KintarSprite({ anchor: 0, frames: [content[look]] })],
-      position: start,
-      size,
-    }),
-    false,
-    null,
-  );
+  const { bullet, detach, detached } = turn.launch({
+    lasting: true,
+    objects: [new KintarSprite({ anchor: 0, frames: [content[look]] })],
+    position: start,
+    size,
+  });
   // Outside the box one sees where it comes from.
   const shape = new KintarSprite({ anchor: 0, frames: [content[outline]], position: start });
-  battler.overlay.attach(shape);
+  const hide = turn.show(shape, battler.overlay);
   let age = 0;
   bullet.on('tick', () => {
     age++;
@@ -44,11 +39,11 @@ async function send([kind, row, side]: Particle): Promise<void> {
     const hesitates = !kind && bullet.y === battler.SOUL.y;
     bullet.position.x -= side * (hesitates ? speed / 4 : speed);
     shape.position.set(bullet);
-    if (Math.abs(bullet.x - box.x) < 10) battler.overlay.detach(shape);
+    if (Math.abs(bullet.x - box.x) < 10) hide();
     if (age > 120 / speed && Math.abs(bullet.x - box.x) > box.sx / 2 + 24) detach();
   });
   await detached;
-  battler.overlay.detach(shape);
+  hide();
 }
 
 const volley: readonly Particle[] = ([-1, 1] as const).flatMap(side => [
@@ -85,9 +80,10 @@ const sequence: readonly (readonly [particles: readonly Particle[], pause: numbe
 /** The purple heart hops between three lines. */
 export const hop = (): Promise<void> =>
   onLines(async () => {
+    const turn = new Turn(DAMAGE);
     const sent: Promise<void>[] = [];
     for (const [particles, pause] of sequence) {
-      sent.push(...particles.map(send));
+      sent.push(...particles.map(particle => send(turn, particle)));
       await wait(pause);
     }
     await Promise.all(sent);
@@ -105,21 +101,17 @@ const next = [
 const ROWS = 10;
 
 /** Sparks fly from a target in all directions. */
-function burst(place: KintarObject, from: KintarHitbox): Promise<void>[] {
+function burst(turn: Turn, place: KintarObject, from: KintarHitbox): Promise<void>[] {
   return Array.from({ length: 8 }, (_, index) => {
     const look = new KintarAnimation({ anchor: 0, index: 1, resources: content.ibbFrogstar });
-    const { bullet, detach, detached } = bulletSetup(
-      new KintarHitbox({
-        anchor: 0,
-        metadata: { bullet: true, damage: DAMAGE },
-        objects: [look],
-        position: from.position,
-        priority: -1,
-        size: 4,
-        velocity: KintarMath.ORIGIN.endpoint(22.5 + 45 * index, 4),
-      }),
+    const { bullet, detach, detached } = turn.launch({
+      objects: [look],
       place,
-    );
+      position: from.position,
+      priority: -1,
+      size: 4,
+      velocity: KintarMath.ORIGIN.endpoint(22.5 + 45 * index, 4),
+    });
     bullet.on('tick', () => {
       quickshadow(look, { parent: place, position: bullet.position });
       if (screenCheck(bullet.position, 10)) detach();
@@ -129,23 +121,20 @@ function burst(place: KintarObject, from: KintarHitbox): Promise<void>[] {
 }
 
 /** A block comes down its lane. It stops what is shot at it, unless it is the target. */
-function dropBlock(place: KintarObject, lane: number, isTarget: boolean): Bullet<KintarHitbox> {
+function dropBlock(turn: Turn, place: KintarObject, lane: number, isTarget: boolean): Bullet {
   const look = isTarget
     ? new KintarSprite({ anchor: 0, frames: [content.ibbBoxBulletSplode] })
     : new KintarRectangle({ anchor: 0, border: 2, fill: 0xffffff, size: 22, stroke: 0 });
-  const block = bulletSetup(
-    new KintarHitbox({
-      anchor: 0,
-      metadata: { absorb: !isTarget, bullet: true, damage: DAMAGE, shootable: true },
-      objects: [look],
-      position: { x: laneX(lane), y: -10 },
-      scale: 0.5,
-      size: 22,
-      velocity: { y: 2 },
-    }),
+  const block = turn.launch({
+    lasting: true,
+    metadata: { absorb: !isTarget, shootable: true },
+    objects: [look],
     place,
-    null,
-  );
+    position: { x: laneX(lane), y: -10 },
+    scale: 0.5,
+    size: 22,
+    velocity: { y: 2 },
+  });
   const { bullet, detach } = block;
   bullet.on('tick', () => {
     if (screenCheck(bullet.position, 10) && bullet.y > 0) detach();
@@ -155,13 +144,14 @@ function dropBlock(place: KintarObject, lane: number, isTarget: boolean): Bullet
 
 /** The yellow heart shoots. In each row of blocks one gives way. */
 export async function aim(): Promise<void> {
+  const turn = new Turn(DAMAGE);
   const place = new KintarObject({ priority: 10 });
-  renderer.attach('menu', place);
+  const clear = turn.show(place, true);
   const flying: Promise<unknown>[] = [];
   let target = 2;
   for (let row = 0; row < ROWS; row++) {
     target = next[target][rng.attack.int(next[target].length)];
-    const blocks = KintarUtils.populate(LANES, lane => dropBlock(place, lane, lane === target));
+    const blocks = KintarUtils.populate(LANES, lane => dropBlock(turn, place, lane, lane === target));
     flying.push(...blocks.map(({ detached }) => detached));
     const { bullet, detach } = blocks[target];
     bullet.on('shot', () => {
@@ -170,13 +160,13 @@ export async function aim(): Promise<void> {
       sounds.bomb.instance(renderer);
       void shake();
       detach();
-      flying.push(...burst(place, bullet));
+      flying.push(...burst(turn, place, bullet));
     });
     if (row < ROWS - 1) await wait(1500);
   }
   // Bursts add to what is flying.
   for (let index = 0; index < flying.length; index++) await flying[index];
-  renderer.detach('menu', place);
+  clear();
 }
 
 const ENOUGH = 15;

@@ -1,9 +1,10 @@
 import { Graphics } from 'pixi.js';
 import { content, sounds } from '#assets';
+import type { PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { events, renderer, rng } from '#game/core';
-import { bulletSequence, bulletSetup, explosionPower } from '../../kit';
+import { explosionPower, Turn } from '../../kit';
 
 interface Bomb {
   bomb: KintarHitbox;
@@ -11,6 +12,8 @@ interface Bomb {
   /** Blows it up where it is. */
   explode: () => void;
 }
+
+const DAMAGE = 4;
 
 /** How far a battery grows when it bursts. */
 const GROWTH = 5;
@@ -96,9 +99,9 @@ class Burst extends KintarObject {
 }
 
 /** A battery that bursts when it touches the heart, or whenever it is told to. */
-function charge(stoppers: (() => void)[], position: { x: number; y: number }): Bomb {
-  const piece = (size: { x: number; y: number }) =>
-    new KintarHitbox({ anchor: 0, metadata: { bullet: true, damage: 4 }, size });
+function charge(turn: Turn, position: PlainPoint): Bomb {
+  const { damage } = turn;
+  const piece = (size: PlainPoint) => new KintarHitbox({ anchor: 0, metadata: { bullet: true, damage }, size });
   const bomb = piece({ x: 10, y: 7 });
   const pole = piece({ x: 4, y: 15 });
   bomb.position.set(position);
@@ -109,16 +112,15 @@ function charge(stoppers: (() => void)[], position: { x: number; y: number }): B
     resources: content.ibbLithium,
   });
   bomb.attach(battery);
-  const body = bulletSetup(bomb, false, null);
-  const cross = bulletSetup(pole, bomb, null);
-  stoppers.push(body.detach, cross.detach);
+  const body = turn.send(bomb, false, null);
+  const cross = turn.send(pole, bomb, null);
   const charged: Bomb = { bomb, burst: false, explode };
   const touch = (source: unknown) => {
     if (source === bomb || source === pole) void explode();
   };
-  events.on('hurt', touch);
+  const forget = turn.listen(events, 'hurt', touch);
   void body.detached.then(() => {
-    events.off('hurt', touch);
+    forget();
     cross.detach();
   });
 
@@ -132,18 +134,18 @@ function charge(stoppers: (() => void)[], position: { x: number; y: number }): B
     sounds.bomb.instance(renderer);
     battery.alpha.value = 0;
     bomb.attach(new Burst(bomb));
-    void bomb.scale.modulate(renderer, 300, { x: GROWTH, y: GROWTH }, { x: GROWTH, y: GROWTH });
-    await renderer.pause(150);
+    void bomb.scale.modulate(turn, 300, { x: GROWTH, y: GROWTH }, { x: GROWTH, y: GROWTH });
+    await turn.pause(150);
     bomb.metadata.bullet = pole.metadata.bullet = false;
-    await bomb.alpha.modulate(renderer, 150, 0);
+    await bomb.alpha.modulate(turn, 150, 0);
     body.detach();
   }
   return charged;
 }
 
 /** A bar blinks where a bomb is going to fly from one side to the other. */
-function across(slow: boolean): Promise<void> {
-  return bulletSequence(async (stoppers, state) => {
+function across(turn: Turn, slow: boolean): void {
+  turn.repeat(async () => {
     const y = box.y1 + 5 + rng.attack.next() * (box.sy - 10);
     const lane = new KintarRectangle({
       alpha: 0.5,
@@ -152,21 +154,18 @@ function across(slow: boolean): Promise<void> {
       position: { x: box.x, y },
       size: { x: box.sx, y: 4 },
     });
-    const hide = () => void battler.bullets.detach(lane);
-    stoppers.push(hide);
-    battler.bullets.attach(lane);
+    const hide = turn.show(lane);
     for (const [alpha, ms] of [
       [0.5, 100],
       [0, 100],
       [0.5, 300],
     ]) {
       lane.alpha.value = alpha;
-      await renderer.pause(ms);
-      if (!state.b) return;
+      await turn.pause(ms);
     }
     hide();
     const way = rng.attack.next() < 0.5 ? 1 : -1;
-    const charged = charge(stoppers, { x: box.x - way * (box.sx / 2 + 10), y });
+    const charged = charge(turn, { x: box.x - way * (box.sx / 2 + 10), y });
     const { bomb } = charged;
     bomb.rotation.value = 90;
     bomb.velocity.x = 4 * way;
@@ -176,23 +175,23 @@ function across(slow: boolean): Promise<void> {
       bomb.position.x = wall;
       charged.explode();
     });
-    await renderer.pause(slow ? 1300 : 700);
+    await turn.pause(slow ? 1300 : 700);
   });
 }
 
 /** A bomb looks in from above, and falls. */
-function down(slow: boolean): Promise<void> {
-  return bulletSequence(async (stoppers, state) => {
-    void fall(charge(stoppers, { x: box.x1 + 5 + rng.attack.next() * (box.sx - 10), y: box.y1 - 10 }), state);
-    await renderer.pause(slow ? 2000 : 1000);
+function down(turn: Turn, slow: boolean): void {
+  turn.repeat(async () => {
+    void fall(turn, charge(turn, { x: box.x1 + 5 + rng.attack.next() * (box.sx - 10), y: box.y1 - 10 }));
+    await turn.pause(slow ? 2000 : 1000);
   });
 }
 
-async function fall(charged: Bomb, state: { b: boolean }): Promise<void> {
+async function fall(turn: Turn, charged: Bomb): Promise<void> {
   const { bomb } = charged;
-  await bomb.position.modulate(renderer, 500, { y: box.y1 });
-  await renderer.pause(500);
-  if (!state.b || charged.burst) return;
+  await bomb.position.modulate(turn, 500, { y: box.y1 });
+  await turn.pause(500);
+  if (charged.burst) return;
   bomb.gravity.y = 0.5;
   bomb.on('tick', () => {
     if (charged.burst || bomb.y < box.y2) return;
@@ -205,5 +204,5 @@ const ways = [across, down];
 
 /** Bombs until the turn ends: 0 from side to side, 1 from above. When others attack, too, they come slowly. */
 export function gyrolla(variant = battler.pattern('gyrolla', [0, 1]), slow = false): void {
-  void ways[variant](slow);
+  ways[variant](new Turn(DAMAGE), slow);
 }

@@ -5,7 +5,7 @@ import { battler, box, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { boxCheck, bulletSequence, bulletSetup, chips, trail } from '../../kit';
+import { boxCheck, chips, Turn, trail } from '../../kit';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -20,32 +20,21 @@ declare module '#engine/scene/metadata' {
 /** What the jellies of the Outlands do hurts less. */
 const damageNow = () => (SAVE.data.n.plot < at.outlandsEnd ? 3 : 4);
 
-type Stoppers = (() => void)[];
-
-interface Drop {
-  stoppers: Stoppers;
-  damage: number;
-  size: number;
-}
-
 /** A drop of jelly that soon comes to rest and dries up. `aim` says where from and where to, given its speed's draw. */
-function drip({ damage, size, stoppers }: Drop, aim: (draw: number) => { position: PlainPoint; angle: number }): void {
+function drip(turn: Turn, size: number, aim: (draw: number) => { position: PlainPoint; angle: number }): void {
   const weight = rng.attack.next();
   const speed = rng.attack.next();
   const { angle, position } = aim(speed);
-  const pellet = new KintarHitbox({
+  const { bullet: pellet, detach } = turn.launch({
     acceleration: 0.99,
-    anchor: 0,
-    metadata: { bullet: true, damage, mold: true },
+    metadata: { mold: true },
     objects: [new KintarSprite({ alpha: KintarMath.remap(weight, 0.5, 1), anchor: 0, frames: [content.ibbOctagon] })],
     position,
     scale: KintarMath.remap(weight, 0.25, 0.5) * size,
     size: 10,
     velocity: KintarMath.ray(angle, KintarMath.remap(speed, 1, 2.5)),
   });
-  const { detach } = bulletSetup(pellet);
   pellet.metadata.detach = detach;
-  stoppers.push(detach);
   pellet.on('tick', () => {
     if (boxCheck(pellet.position, 10)) detach();
     if (pellet.velocity.extent >= 0.15) return;
@@ -56,16 +45,13 @@ function drip({ damage, size, stoppers }: Drop, aim: (draw: number) => { positio
 }
 
 /** One jelly after the other crawls along the ceiling and drips. */
-function crawl(index: number): Promise<void> {
-  const damage = damageNow();
+function crawl(turn: Turn, index: number): void {
   let delay = index * 1200;
-  return bulletSequence(async (stoppers, state) => {
-    await renderer.pause(delay);
+  turn.repeat(async () => {
+    await turn.pause(delay);
     delay = 0;
-    if (!state.b) return;
-    const body = hang({ damage, stoppers });
-    void inch(body, state);
-    await renderer.pause(battler.alive.length * 1500 + rng.attack.next() * 200);
+    inch(turn, hang(turn));
+    await turn.pause(battler.alive.length * 1500 + rng.attack.next() * 200);
   });
 }
 
@@ -81,13 +67,13 @@ interface Crawler {
   pace: { gap: number; left: number };
 }
 
-function hang({ damage, stoppers }: Omit<Drop, 'size'>): Crawler {
+function hang(turn: Turn): Crawler {
   const pulse = new KintarValue(1);
   const shape = new KintarPoint(0, -1);
   const pace = { gap: 60, left: 0 };
   const body = new KintarHitbox({
     anchor: { x: -1, y: 1 },
-    metadata: { bullet: true, damage, gel: true, sp: pulse },
+    metadata: { bullet: true, damage: turn.damage, gel: true, sp: pulse },
     position: { x: 2 },
     size: { x: 19, y: 11 },
   });
@@ -103,49 +89,40 @@ function hang({ damage, stoppers }: Omit<Drop, 'size'>): Crawler {
     jelly.scale.set(shape.x * pulse.value, shape.y * pulse.value);
     if (pace.left-- > 0) return;
     pace.left = pace.gap - 1;
-    drip({ damage, size: pulse.value, stoppers }, draw => ({
+    drip(turn, pulse.value, draw => ({
       angle: 90,
       position: { x: jelly.x - (LENGTH / 2) * (1 + jelly.anchor.x) + draw * LENGTH * shape.x, y: jelly.y },
     }));
   });
-  battler.bullets.attach(jelly);
-  stoppers.push(() => void battler.bullets.detach(jelly));
+  turn.show(jelly);
   return { body, jelly, pace, shape };
 }
 
 /** Like a caterpillar: it stretches from its tail, then its head holds on while the tail catches up. */
-async function inch({ body, jelly, pace, shape }: Crawler, state: { b: boolean }): Promise<void> {
+function inch(turn: Turn, { body, jelly, pace, shape }: Crawler): void {
   const hold = (side: -1 | 1, way: number) => {
     jelly.anchor.x = body.anchor.x = side;
     jelly.position.x += way;
     body.position.x = -2 * side;
   };
-  while (state.b) {
+  turn.repeat(async () => {
     const long = { x: 1.5, y: -0.8 };
-    await shape.modulate(renderer, 550, shape, long, long);
+    await shape.modulate(turn, 550, shape, long, long);
     hold(1, 1.5 * LENGTH);
     pace.gap = pace.left = 10;
     const there = { x: jelly.x + 30 };
     const short = { x: 1, y: -1 };
-    await Promise.all([
-      shape.modulate(renderer, 750, shape, short, short),
-      jelly.position.modulate(renderer, 750, jelly.position, there, there),
-    ]);
+    await turn.wait(
+      shape.modulate(turn, 750, shape, short, short),
+      jelly.position.modulate(turn, 750, jelly.position, there, there),
+    );
     hold(-1, -LENGTH);
     pace.gap = pace.left = 60;
-  }
-}
-
-/** A jelly falls into the box, wobbles there, and loses drops in all directions. */
-function drop(): Promise<void> {
-  const damage = damageNow();
-  return bulletSequence(async (stoppers, state) => {
-    fall({ damage, stoppers });
-    await state.p;
   });
 }
 
-function fall({ damage, stoppers }: Omit<Drop, 'size'>): void {
+/** A jelly falls into the box, wobbles there, and loses drops in all directions. */
+function drop(turn: Turn): void {
   const pulse = new KintarValue(1);
   const shape = new KintarPoint(0.95, 1.125);
   const picture = new KintarSprite({ anchor: FEET, frames: [content.ibbGelatin], position: { y: -1 } });
@@ -153,7 +130,7 @@ function fall({ damage, stoppers }: Omit<Drop, 'size'>): void {
     alpha: 0,
     anchor: FEET,
     gravity: { y: 0.2 },
-    metadata: { bullet: true, damage, gel: true, sp: pulse },
+    metadata: { bullet: true, damage: turn.damage, gel: true, sp: pulse },
     objects: [picture],
     position: { x: box.x + KintarMath.remap(rng.attack.next(), -10, 10), y: box.y1 - 42 },
     priority: 10,
@@ -179,7 +156,7 @@ function fall({ damage, stoppers }: Omit<Drop, 'size'>): void {
   });
 
   function wobble(): void {
-    if (time % 15 === 0) drip({ damage, size: pulse.value, stoppers }, aim);
+    if (time % 15 === 0) drip(turn, pulse.value, aim);
     const way = KintarMath.wave((time / 30) % 1);
     const { x, y } = shape;
     jelly.scale.set(KintarMath.remap(way, x, 1 / x) * pulse.value, KintarMath.remap(way, y, 1 / y) * pulse.value);
@@ -196,11 +173,10 @@ function fall({ damage, stoppers }: Omit<Drop, 'size'>): void {
     };
   }
 
-  renderer.attach('menu', jelly);
-  stoppers.push(() => void renderer.detach('menu', jelly));
-  void jelly.alpha.modulate(renderer, 300, 1);
+  turn.show(jelly, true);
+  void jelly.alpha.modulate(turn, 300, 1);
   if (sounds.appear.lastPlayed !== renderer.ticks) sounds.appear.instance(renderer);
 }
 
 /** The jelly's turn. With several of them, the `index` lets them begin one after the other. */
-export const squelbin = (index = 0): Promise<void> => battler.pattern('squelbin', [crawl, drop])(index);
+export const squelbin = (index = 0): void => battler.pattern('squelbin', [crawl, drop])(new Turn(damageNow()), index);

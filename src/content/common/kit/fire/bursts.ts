@@ -1,35 +1,34 @@
 import { content, sounds } from '#assets';
 import { KintarMath, KintarPoint } from '#engine/core';
 import { KintarAnimation, KintarRectangle } from '#engine/scene';
-import { battler, box, shake, throwSpecks } from '#framework';
+import { box, shake, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { chips } from '../impact';
 import { boxCheck } from '../places';
 import { trail } from '../trail';
-import { type FireTurn, flame } from './flame';
+import type { Turn } from '../turn';
+import { flame } from './flame';
 
 /** Two flames meet where two beams have pointed, and burst into a wheel of fire. */
-export async function crossfire(turn: FireTurn): Promise<void> {
-  while (turn.state.b) {
+export function crossfire(turn: Turn, hard: boolean): void {
+  turn.repeat(async () => {
     const edge = rng.attack.next() < 0.5 ? box.x1 + 16 : box.x2 - 16;
     const point = new KintarPoint(
       edge + KintarMath.remap(rng.attack.next(), -8, 8),
       box.y1 + 8 + rng.attack.next() * (box.sy - 16),
     );
-    await warn(turn, point);
-    if (!turn.state.b) return;
+    await warn(turn, point, hard);
     await meet(turn, point);
-    if (!turn.state.b) return;
-    burst(turn, point);
-    await renderer.pause(turn.hard ? 300 : 600);
-  }
+    burst(turn, point, hard);
+    await turn.pause(hard ? 300 : 600);
+  });
 }
 
 const FAR = 80;
 
-async function warn({ hard, stoppers }: FireTurn, { x, y }: KintarPoint): Promise<void> {
-  await Promise.all(
-    [-1, 1].map(async side => {
+async function warn(turn: Turn, { x, y }: KintarPoint, hard: boolean): Promise<void> {
+  await turn.wait(
+    ...[-1, 1].map(async side => {
       const beam = new KintarRectangle({
         alpha: 0.5,
         anchor: { x: 0, y: -side },
@@ -37,33 +36,31 @@ async function warn({ hard, stoppers }: FireTurn, { x, y }: KintarPoint): Promis
         position: { x, y: y + side * FAR },
         size: { x: 3, y: FAR },
       });
-      const remove = () => void battler.bullets.detach(beam);
-      stoppers.push(remove);
-      battler.bullets.attach(beam);
+      const remove = turn.show(beam);
       const ms = hard ? 400 : 600;
-      await Promise.all([
-        beam.position.modulate(renderer, 200, beam.position, { x, y }),
-        beam.alpha.modulate(renderer, ms, 0.5, 1),
-        beam.size.modulate(renderer, ms, beam.size, { x: 7 }),
-      ]);
+      await turn.wait(
+        beam.position.modulate(turn, 200, beam.position, { x, y }),
+        beam.alpha.modulate(turn, ms, 0.5, 1),
+        beam.size.modulate(turn, ms, beam.size, { x: 7 }),
+      );
       remove();
     }),
   );
 }
 
-async function meet(turn: FireTurn, { x, y }: KintarPoint): Promise<void> {
-  await Promise.all(
-    [-1, 1].map(async side => {
+async function meet(turn: Turn, { x, y }: KintarPoint): Promise<void> {
+  await turn.wait(
+    ...[-1, 1].map(async side => {
       const { bullet, detach } = flame(turn, { position: { x, y: y + side * FAR } });
       bullet.on('tick', () => void trail(bullet));
-      await bullet.position.modulate(renderer, 300, { x, y });
+      await bullet.position.modulate(turn, 300, { x, y });
       detach();
     }),
   );
 }
 
-function burst(turn: FireTurn, center: KintarPoint): void {
-  void flash(center);
+function burst(turn: Turn, center: KintarPoint, hard: boolean): void {
+  void flash(turn, center);
   sounds.bomb.instance(renderer);
   sounds.boxpush.instance(renderer);
   void shake();
@@ -77,7 +74,7 @@ function burst(turn: FireTurn, center: KintarPoint): void {
     const { bullet, detach } = flame(turn, { position: center.add(place()), priority: 1 });
     bullet.on('tick', () => {
       angle += turning;
-      radius += turn.hard ? 3 : 2;
+      radius += hard ? 3 : 2;
       const { x, y } = place();
       bullet.position.set(center.x + x, center.y + y);
       if (boxCheck(bullet.position, 20)) detach();
@@ -85,7 +82,7 @@ function burst(turn: FireTurn, center: KintarPoint): void {
   }
 }
 
-async function flash(position: KintarPoint): Promise<void> {
+async function flash(turn: Turn, position: KintarPoint): Promise<void> {
   const blaze = new KintarAnimation({
     active: true,
     anchor: 0,
@@ -94,7 +91,7 @@ async function flash(position: KintarPoint): Promise<void> {
     resources: content.ibbFirebol,
     scale: 0.5,
   });
-  battler.bullets.attach(blaze);
-  await Promise.all([blaze.scale.modulate(renderer, 1000, 2), blaze.alpha.modulate(renderer, 1000, 0)]);
-  battler.bullets.detach(blaze);
+  const remove = turn.show(blaze);
+  await turn.wait(blaze.scale.modulate(turn, 1000, 2), blaze.alpha.modulate(turn, 1000, 0));
+  remove();
 }

@@ -4,17 +4,17 @@ import { KintarAnimation } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer } from '#game/core';
 import { bulletSetup } from '../bullets';
-import type { FireTurn } from './flame';
+import type { Turn } from '../turn';
 
 /** Flames fall and mean no harm: they keep away from the heart. With `keepFalling` they outlast the turn. */
-export async function fallingFlames(turn: FireTurn, keepFalling: boolean): Promise<void> {
-  while (turn.state.b) {
+export function fallingFlames(turn: Turn, keepFalling: boolean): void {
+  turn.repeat(async () => {
     fall(turn, keepFalling);
-    await renderer.pause(133);
-  }
+    await turn.pause(133);
+  });
 }
 
-function fall({ state, stoppers }: FireTurn, keepFalling: boolean): void {
+function fall(turn: Turn, keepFalling: boolean): void {
   const speed = new KintarValue(1.5);
   const drift = (Math.random() - 0.5) * 50;
   const flame = new KintarAnimation({
@@ -24,12 +24,11 @@ function fall({ state, stoppers }: FireTurn, keepFalling: boolean): void {
     resources: content.ibbFirebol,
     scale: 0.5,
   });
-  const { detach } = bulletSetup(flame);
-  stoppers.push(detach);
+  const { detach } = keepFalling ? bulletSetup(flame) : turn.send(flame);
   void speed.modulate(renderer, 1550, 3);
   const { SOUL } = battler;
   flame.on('tick', () => {
-    if (flame.y > box.y2 + 20 || (!state.b && !keepFalling)) {
+    if (flame.y > box.y2 + 20) {
       detach();
       return;
     }

@@ -1,15 +1,14 @@
 // The fires of Morvena, and of fights that remember her.
 import type { KintarSprite } from '#engine/scene';
-import { renderer } from '#game/core';
+import type { Turn } from '../turn';
 import { crossfire } from './bursts';
 import { fallingFlames } from './falling';
-import type { FireTurn } from './flame';
 import { wavingPaw } from './paw';
 import { slantedRain } from './rain';
 import { closingStars } from './stars';
 
-export interface FireOptions extends Pick<FireTurn, 'state' | 'stoppers'> {
-  damage?: number;
+export interface FireOptions {
+  /** For a player who has made Morvena angry: faster and denser. */
   hard?: boolean;
   /** Called with each paw. */
   onPaw?: (paw: KintarSprite) => void;
@@ -20,30 +19,29 @@ export interface FireOptions extends Pick<FireTurn, 'state' | 'stoppers'> {
 export type FireKind = 0 | 1 | 2 | 3 | 4;
 
 /**
- * Lights one of the fires: 0 harmless flames, 1 rain, 2 bursts, 3 closing stars, 4 a waving paw. They burn until the
- * caller sets `state.b` to false and calls the stoppers. Done when the fire has begun.
+ * Lights one of the fires: 0 harmless flames, 1 rain, 2 bursts, 3 closing stars, 4 a waving paw. Done when it has begun.
  */
 export async function fireAttack(
+  turn: Turn,
   kind: FireKind,
-  { damage = 2, hard = false, keepFalling = false, onPaw, state, stoppers }: FireOptions,
+  { hard = false, keepFalling = false, onPaw }: FireOptions = {},
 ): Promise<void> {
-  const turn = { damage, hard, state, stoppers };
   switch (kind) {
     case 0:
-      void fallingFlames(turn, keepFalling);
+      fallingFlames(turn, keepFalling);
       break;
     case 1:
-      await renderer.pause(400);
-      void slantedRain(turn);
+      await turn.pause(400);
+      slantedRain(turn, hard);
       break;
     case 2:
-      await renderer.pause(200);
-      void crossfire(turn);
+      await turn.pause(200);
+      crossfire(turn, hard);
       break;
     case 3:
-      void closingStars(turn);
+      closingStars(turn);
       break;
     case 4:
-      void wavingPaw(turn, onPaw);
+      wavingPaw(turn, hard, onPaw);
   }
 }

@@ -3,28 +3,29 @@ import { KintarMath } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
 import { battler, box, throwSpecks } from '#framework';
 import { renderer } from '#game/core';
-import { bulletSetup } from '../bullets';
 import { chips } from '../impact';
 import { screenCheck } from '../places';
-import { type FireTurn, flame } from './flame';
+import type { Turn } from '../turn';
+import { flame } from './flame';
 
 /** A paw waves along the floor and the ceiling in turns, and leaves flames that go for the heart. */
-export async function wavingPaw(turn: FireTurn, onPaw?: (paw: KintarSprite) => void): Promise<void> {
-  for (let below = true; turn.state.b; below = !below) {
-    await wave(turn, below, onPaw);
-    await renderer.pause(500);
-  }
+export function wavingPaw(turn: Turn, hard: boolean, onPaw?: (paw: KintarSprite) => void): void {
+  let below = false;
+  turn.repeat(async () => {
+    below = !below;
+    await wave(turn, below, hard, onPaw);
+    await turn.pause(500);
+  });
 }
 
-async function wave(turn: FireTurn, below: boolean, onPaw?: (paw: KintarSprite) => void): Promise<void> {
+async function wave(turn: Turn, below: boolean, hard: boolean, onPaw?: (paw: KintarSprite) => void): Promise<void> {
   const paw = new KintarSprite({
     alpha: 0,
     anchor: 0,
     frames: [below ? content.ibbPawInverted : content.ibbPaw],
     scale: 0.5,
   });
-  const { detach } = bulletSetup(paw, true);
-  turn.stoppers.push(detach);
+  const hide = turn.show(paw, true);
   onPaw?.(paw);
   let active = false;
   let ticks = 0;
@@ -37,24 +38,22 @@ async function wave(turn: FireTurn, below: boolean, onPaw?: (paw: KintarSprite) 
     if (ticks++ % 5 === 0) void drop(turn, paw);
   });
 
-  await paw.alpha.modulate(renderer, 300, 0.8);
-  if (!turn.state.b) return;
+  await paw.alpha.modulate(turn, 300, 0.8);
   active = true;
-  await renderer.pause((turn.hard ? 2000 : 1500) - 300);
+  await turn.pause((hard ? 2000 : 1500) - 300);
   active = false;
-  if (!turn.state.b) return;
-  await paw.alpha.modulate(renderer, 300, 0);
-  detach();
+  await paw.alpha.modulate(turn, 300, 0);
+  hide();
 }
 
 /** The flame stays for a second, then it flies to where the heart is by then. */
-async function drop(turn: FireTurn, { position }: KintarSprite): Promise<void> {
+async function drop(turn: Turn, { position }: KintarSprite): Promise<void> {
   sounds.noise.instance(renderer);
   throwSpecks(position, { count: 4, tints: chips.ember, weight: -0.05 });
   const { bullet, detach } = flame(turn, { position, priority: 1 });
   bullet.on('tick', () => {
     if (screenCheck(bullet.position, 100)) detach();
   });
-  await renderer.pause(1000);
-  if (turn.state.b) bullet.velocity.set(KintarMath.ray(bullet.position.angleTo(battler.SOUL.position), 4));
+  await turn.pause(1000);
+  bullet.velocity.set(KintarMath.ray(bullet.position.angleTo(battler.SOUL.position), 4));
 }

@@ -3,18 +3,19 @@ import { KintarMath } from '#engine/core';
 import { box } from '#framework';
 import { renderer, rng } from '#game/core';
 import { trail } from '../trail';
-import { type FireTurn, flame } from './flame';
+import type { Turn } from '../turn';
+import { flame } from './flame';
 
 /** Fire rains down to the left; the small drops are the fast ones. */
-export async function slantedRain(turn: FireTurn): Promise<void> {
-  while (turn.state.b) {
-    drip(turn);
-    await renderer.pause(turn.hard ? 200 : 300);
-  }
+export function slantedRain(turn: Turn, hard: boolean): void {
+  turn.repeat(async () => {
+    drip(turn, hard);
+    await turn.pause(hard ? 200 : 300);
+  });
 }
 
-function drip(turn: FireTurn): void {
-  const speed = 1 + rng.attack.next() * (turn.hard ? 0.5 : 0.4);
+function drip(turn: Turn, hard: boolean): void {
+  const speed = 1 + rng.attack.next() * (hard ? 0.5 : 0.4);
   const { bullet, detach } = flame(turn, {
     position: { x: box.x1 + 10 + rng.attack.next() * (box.sx + box.sy / 3 - 20), y: box.y1 - 15 },
     scale: KintarMath.remap(speed, 0.7, 0.3, 1, 1.5),

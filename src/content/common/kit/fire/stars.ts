@@ -1,21 +1,22 @@
 import { KintarValue } from '#engine/core';
 import { box, throwSpecks } from '#framework';
-import { renderer, rng } from '#game/core';
+import { rng } from '#game/core';
 import { chips } from '../impact';
 import { starGenerator } from '../places';
-import { type FireTurn, flame } from './flame';
+import type { Turn } from '../turn';
+import { flame } from './flame';
 
 const FLAMES = 30;
 
 /** Turning stars close in on the middle, each with a gap to slip through. */
-export async function closingStars(turn: FireTurn): Promise<void> {
-  while (turn.state.b) {
+export function closingStars(turn: Turn): void {
+  turn.repeat(async () => {
     void close(turn);
-    await renderer.pause(2000);
-  }
+    await turn.pause(2000);
+  });
 }
 
-async function close(turn: FireTurn): Promise<void> {
+async function close(turn: Turn): Promise<void> {
   const start = rng.attack.next() * 360;
   const gap = rng.attack.int(5) * 6;
   const size = new KintarValue(100);
@@ -35,10 +36,7 @@ async function close(turn: FireTurn): Promise<void> {
     });
     return detach;
   });
-  await Promise.all([
-    size.modulate(renderer, 3000, 0),
-    rotation.modulate(renderer, 3000, rng.attack.next() < 0.5 ? -135 : 135),
-  ]);
+  await turn.wait(size.modulate(turn, 3000, 0), rotation.modulate(turn, 3000, rng.attack.next() < 0.5 ? -135 : 135));
   throwSpecks(box, { count: 20, life: 18, speed: 3.5, spread: 180, tints: chips.ember, weight: 0 });
   for (const detach of flights) detach();
 }

@@ -1,6 +1,6 @@
 import { battler, world } from '#framework';
 import { renderer } from '#game/core';
-import { brez, resetBox } from '../turn';
+import { brez, resetBox } from '../box';
 
 declare module '#game/records/battle' {
   interface BattleVars {

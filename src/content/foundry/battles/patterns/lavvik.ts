@@ -1,14 +1,14 @@
 // Lavvik washes the box: from below with brushes, or from above until the water stands high. Green drops are the good
 // soap.
 import { content, sounds } from '#assets';
-import { bulletSequence, bulletSetup, trail } from '#content/common';
+import { Turn, trail } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, KintarValue, type PlainPoint } from '#engine/core';
 import { FEET, KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
-import { DAMAGE, launch } from './launch';
+import { DAMAGE } from './damage';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -29,11 +29,11 @@ class Water {
   #flash = 0;
   #glow = 0;
 
-  constructor() {
+  constructor(readonly turn: Turn) {
     const start = renderer.time;
     const wall = new KintarHitbox({
       anchor: top,
-      metadata: { bullet: true, damage: DAMAGE },
+      metadata: { bullet: true, damage: turn.damage },
       objects: [
         new KintarAnimation({ active: true, anchor: top, position: { y: -6 }, resources: content.ibbWaterwall }),
       ],
@@ -48,8 +48,7 @@ class Water {
       const { gradient } = KintarImageUtils;
       wall.tint = gradient(gradient(0xcfcfcf, 0xffffff, this.#flash), 0x40ff40, this.#glow / 2);
     });
-    const { detach } = bulletSetup(wall, false, null);
-    void events.on('turn-timer').then(detach);
+    turn.send(wall, false, null);
   }
 
   /** It leaves room to breathe. */
@@ -64,25 +63,23 @@ class Water {
     if (isGreen) this.#glow = 1;
     const wave = new KintarValue();
     this.#waves.add(wave);
-    await wave.modulate(renderer, 300, 4 * size, 4 * size);
-    await wave.modulate(renderer, 600, size, size);
+    await wave.modulate(this.turn, 300, 4 * size, 4 * size);
+    await wave.modulate(this.turn, 600, size, size);
     this.#waves.delete(wave);
     this.#level += 3;
   }
 }
 
 /** A player who catches the good soap has helped each washer to get clean. */
-function watchSoap(): void {
-  const clean = () => {
-    events.off('heal', clean);
+function watchSoap(turn: Turn): void {
+  const forget = turn.listen(events, 'heal', () => {
+    forget();
     for (const entry of battler.volatile) {
       if (entry.vars.clean !== false || entry.sparable) continue;
       entry.sparable = entry.vars.clean = true;
       SAVE.data.b.spared_lavvik = true;
     }
-  };
-  events.on('heal', clean);
-  void events.on('turn-timer').then(() => events.off('heal', clean));
+  });
 }
 
 /** What rains: water, and beside a Squelgor also slabs of jelly. */
@@ -130,11 +127,11 @@ function throwDrops({ x, y }: PlainPoint, { count, width }: { count: number; wid
 }
 
 /** It rains until the box is nearly full. After a hint at its chin, every seventh drop is the good soap. */
-function flood(isCleaning: boolean, besideJelly: boolean): Promise<void> {
-  const water = new Water();
-  watchSoap();
+function flood(turn: Turn, isCleaning: boolean, besideJelly: boolean): void {
+  const water = new Water(turn);
+  watchSoap(turn);
   let count = 0;
-  return bulletSequence(async (stoppers, state) => {
+  turn.repeat(async () => {
     const weight = rng.attack.next();
     const isSlab = besideJelly && weight > 0.75;
     const isGreen = isCleaning && count++ % 7 === 0;
@@ -149,20 +146,18 @@ function flood(isCleaning: boolean, besideJelly: boolean): Promise<void> {
       ? new KintarSprite({ anchor, frames: [content.ibbGelatslab] })
       : new KintarAnimation({ anchor, index: Number(isGreen), resources: content.ibbWater });
     if (isSlab && isGreen) picture.tint = 0x40ff40;
-    const { bullet, detach } = launch({
+    const { bullet, detach } = turn.launch({
       ...body,
       metadata: isGreen ? { color: 'green', damage: 3 } : {},
       objects: [picture],
       position: { x, y: box.y1 - 10 },
       scale: { x: shape.x * size, y: shape.y * size },
     });
-    stoppers.push(detach);
     const fall = async () => {
-      await bullet.position.modulate(renderer, 500, { y: box.y1 + 5 }, { y: box.y1 + 5 });
-      if (!state.b) return;
+      await bullet.position.modulate(turn, 500, { y: box.y1 + 5 }, { y: box.y1 + 5 });
       bullet.velocity.y = 1;
       bullet.gravity.y = 0.5;
-      await bullet.scale.modulate(renderer, 500, { x: bullet.scale.y, y: bullet.scale.x });
+      await bullet.scale.modulate(turn, 500, { x: bullet.scale.y, y: bullet.scale.x });
     };
     let sunk = false;
     bullet.on('tick', () => {
@@ -175,7 +170,7 @@ function flood(isCleaning: boolean, besideJelly: boolean): Promise<void> {
       detach();
     });
     void fall();
-    await renderer.pause(pause);
+    await turn.pause(pause);
   });
 }
 
@@ -183,14 +178,14 @@ function flood(isCleaning: boolean, besideJelly: boolean): Promise<void> {
 const ROOM = 8;
 
 /** Brushes peep in from below, and then shoot up with a trail of glitter. */
-function scrub(besideJelly: boolean): Promise<void> {
+function scrub(turn: Turn, besideJelly: boolean): void {
   const taken = new Set<number>();
-  return bulletSequence(async (stoppers, state) => {
+  turn.repeat(async () => {
     const pick = () => box.x1 + 5 + rng.attack.next() * (box.sx - 10);
     let x = pick();
     while ([...taken].some(other => Math.abs(other - x) < ROOM)) x = pick();
     taken.add(x);
-    const brush = launch({
+    const brush = turn.launch({
       anchor: top,
       lasting: true,
       metadata: { rinsw: true },
@@ -199,15 +194,13 @@ function scrub(besideJelly: boolean): Promise<void> {
       size: { x: 18, y: 4 },
     });
     const { bullet, detach, detached } = brush;
-    const line = leaveLine(bullet);
-    stoppers.push(detach);
+    const removeLine = leaveLine(turn, bullet);
     void detached.then(() => {
-      battler.bullets.detach(line);
+      removeLine();
       taken.delete(x);
     });
-    await bullet.position.modulate(renderer, 500, { y: box.y2 - 5 });
-    if (state.b) await renderer.pause(500);
-    if (!state.b) return;
+    await bullet.position.modulate(turn, 500, { y: box.y2 - 5 });
+    await turn.pause(500);
     bullet.velocity.y = -3;
     sounds.swipe.instance(renderer).rate.value *= 0.9;
     let ticks = 0;
@@ -215,14 +208,14 @@ function scrub(besideJelly: boolean): Promise<void> {
       if (bullet.y < box.y1 - box.sy - 40) detach();
       else {
         trail(bullet, { opacity: 0.4 });
-        if (++ticks % (besideJelly ? 8 : 4) === 0) glitter(bullet);
+        if (++ticks % (besideJelly ? 8 : 4) === 0) glitter(turn, bullet);
       }
     });
   });
 }
 
-/** What a brush leaves behind is clean, and harms nobody. */
-function leaveLine(brush: KintarHitbox): KintarHitbox {
+/** What a brush leaves behind is clean, and harms nobody. The answer takes it away. */
+function leaveLine(turn: Turn, brush: KintarHitbox): () => void {
   const line = new KintarHitbox({
     anchor: FEET,
     metadata: { fadeline: true },
@@ -240,12 +233,11 @@ function leaveLine(brush: KintarHitbox): KintarHitbox {
   line.on('tick', () => {
     line.position.set(brush.position);
   });
-  battler.bullets.attach(line);
-  return line;
+  return turn.show(line);
 }
 
-function glitter(brush: KintarHitbox): void {
-  const { bullet, detach } = launch({
+function glitter(turn: Turn, brush: KintarHitbox): void {
+  const { bullet, detach } = turn.launch({
     anchor: top,
     objects: [new KintarAnimation({ active: true, anchor: top, resources: content.ibbGlitter })],
     position: brush.position.add(14 * (Math.random() - 0.5), 0),
@@ -254,14 +246,15 @@ function glitter(brush: KintarHitbox): void {
     size: 12,
     velocity: { x: 2 * rng.attack.next() - 1, y: 2 * rng.attack.next() - 1 },
   });
-  void bullet.scale.modulate(renderer, 850, 0.1).then(detach);
+  void bullet.scale.modulate(turn, 850, 0.1).then(detach);
 }
 
 /** Begins one of its attacks; tells whether it is the flood, beside which there is no room for jelly. */
 export function lavvik(isCleaning = false, partner?: 'squelgor'): boolean {
   const floods = isCleaning || battler.pattern('lavvik', [true, false]);
   const besideJelly = partner === 'squelgor';
-  if (floods) void flood(isCleaning, besideJelly);
-  else void scrub(besideJelly);
+  const turn = new Turn(DAMAGE);
+  if (floods) flood(turn, isCleaning, besideJelly);
+  else scrub(turn, besideJelly);
   return floods;
 }

@@ -1,6 +1,6 @@
 // Nereth's red spears, which fly at a heart that can move.
 import { content, sounds } from '#assets';
-import { bulletSetup, trail } from '#content/common';
+import { Turn, trail } from '#content/common';
 import { KintarPoint } from '#engine/core';
 import { KintarHitbox, KintarSprite, type SizedOptions } from '#engine/scene';
 import { battler, box } from '#framework';
@@ -25,14 +25,14 @@ const FALL = new KintarPoint(1.5, 4.5);
 /** How far outside the box they are lost. */
 const LOST = 40;
 
-function drop(): Promise<void> {
+function drop(turn: Turn): Promise<void> {
   const { size } = battler.box;
   const spear = redspear({
     position: { x: box.x2 - rng.attack.next() * (size.x + size.y / 2), y: box.y1 - 15 },
     rotation: FALL.angle,
     velocity: FALL,
   });
-  const { detach, detached } = bulletSetup(spear, false, null);
+  const { detach, detached } = turn.send(spear, false, null);
   spear.on('tick', () => {
     if (spear.y > box.y2 + LOST || spear.x > box.x2 + LOST || spear.x < box.x1 - LOST) detach();
     else trail(spear, { opacity: 0.6 * spear.alpha.value }).priority.value = -1;
@@ -43,10 +43,11 @@ function drop(): Promise<void> {
 
 /** Spears rain slantwise into the box. It is over when the last one has passed. */
 export async function nerethfast(): Promise<void> {
+  const turn = new Turn(SPEAR_DAMAGE);
   const spears: Promise<void>[] = [];
   for (let count = 0; count < VOLLEY; count++) {
-    spears.push(drop());
-    await renderer.pause(200);
+    spears.push(drop(turn));
+    await turn.pause(200);
   }
   await Promise.all(spears);
   battler.bullets.objects = [];

@@ -1,26 +1,26 @@
 // Squelgor comes in slabs, which pile up under the heart, or slide in; or it bubbles, as small jellies do.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, chips, type Launched, type LaunchOptions, trail } from '#content/common';
+import { type Bullet, boxCheck, chips, type LaunchOptions, Turn, trail } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import type { KintarHitbox } from '#engine/scene';
 import { KintarSprite } from '#engine/scene';
 import { battler, box, flourish, sineWaver, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
-import { launch } from './launch';
+import { DAMAGE } from './damage';
 
 /** Who attacks at Squelgor's side. */
 export type Partner = 'lavvik' | 'squelbin';
 
 const FALL = 0.5;
 
-interface Slab extends Launched {
+interface Slab extends Bullet {
   /** Whether something has thrown it off its way: from then on it leaves a trail. */
   knocked: boolean;
 }
 
-function slab(options: LaunchOptions): Slab {
-  const flight = launch({
+function slab(turn: Turn, options: LaunchOptions): Slab {
+  const flight = turn.launch({
     lasting: true,
     objects: [new KintarSprite({ anchor: 0, frames: [content.ibbGelatslab] })],
     priority: -1,
@@ -42,17 +42,15 @@ const RISE = 45;
 const STEP = 10;
 
 /** A pile of slabs rises under the heart. One more falls on it, and all of them fly off. */
-function stack(): Promise<void> {
+function stack(turn: Turn): void {
   let isFirst = true;
-  return bulletSequence(async (stoppers, state) => {
+  turn.repeat(async () => {
     const rise = new KintarValue();
     const shape = new KintarPoint(0.75, 1);
     const middle = Math.min(Math.max(battler.SOUL.x, box.x1 + 15), box.x2 - 15);
     const slabs = Array.from({ length: SLABS }, (_, index) => {
       const x = middle + 10 * rng.attack.next() - 5;
-      const made = slab({ position: { x, y: index === 0 ? box.y1 - 10 : box.y2 + STEP * index } });
-      stoppers.push(made.detach);
-      return made;
+      return slab(turn, { position: { x, y: index === 0 ? box.y1 - 10 : box.y2 + STEP * index } });
     });
 
     // The first of all hops up before it falls.
@@ -64,8 +62,8 @@ function stack(): Promise<void> {
     const land = async () => {
       landed = true;
       top.gravity.y = top.velocity.y = 0;
-      await shape.modulate(renderer, 500, { x: 1, y: 0.4 }, { x: 0.75, y: 1 });
-      if (state.b) burst(slabs, middle);
+      await shape.modulate(turn, 500, { x: 1, y: 0.4 }, { x: 0.75, y: 1 });
+      burst(slabs, middle);
     };
     const keepInPile = ({ bullet, knocked }: Slab, index: number) => {
       if (knocked) return;
@@ -78,8 +76,8 @@ function stack(): Promise<void> {
       bullet.position.y = height;
     };
     for (const [index, made] of slabs.entries()) made.bullet.on('tick', () => keepInPile(made, index));
-    await rise.modulate(renderer, 800, -RISE, -RISE);
-    await renderer.pause(2000);
+    await rise.modulate(turn, 800, -RISE, -RISE);
+    await turn.pause(2000);
   });
 }
 
@@ -102,15 +100,13 @@ const bulletsWith = (mark: 'rinsw' | 'fadeline'): KintarHitbox[] =>
   battler.bullets.children.filter(({ metadata }) => metadata[mark]) as KintarHitbox[];
 
 /** Slabs slide in from the sides. A scrubber tosses them up, and its trail carries them away. */
-function slide(): Promise<void> {
-  return bulletSequence(async (stoppers, state) => {
-    await renderer.pause(700);
-    if (!state.b) return;
+function slide(turn: Turn): void {
+  turn.repeat(async () => {
+    await turn.pause(700);
     const side = rng.attack.next() < 0.5 ? 1 : -1;
     const y = box.y + 5 + rng.attack.next() * (box.sy / 2 - 10);
-    const made = slab({ position: { x: box.x + side * (box.sx / 2 + 20), y }, velocity: { x: -3 * side } });
-    const { bullet, detach } = made;
-    stoppers.push(detach);
+    const made = slab(turn, { position: { x: box.x + side * (box.sx / 2 + 20), y }, velocity: { x: -3 * side } });
+    const { bullet } = made;
     let carried = false;
     bullet.on('tick', () => {
       if (carried) return;
@@ -137,20 +133,20 @@ function slide(): Promise<void> {
       bullet.tint = KintarImageUtils.gradient(0xffffff, 0x00a2e8, 0.25);
       sounds.noise.instance(renderer);
     });
-    await renderer.pause(500);
+    await turn.pause(500);
   });
 }
 
 /** Bubbles rise. The small ones go on; the others stick to the ceiling, swell, and drop. */
-function bubble(interval: number): Promise<void> {
+function bubble(turn: Turn, interval: number): void {
   const start = renderer.time;
-  return bulletSequence(async stoppers => {
+  turn.repeat(async () => {
     const weight = rng.attack.next();
     const x = box.x1 + rng.attack.next() * box.sy;
     const period = KintarMath.remap(weight, 1000, 2000);
     const phase = rng.attack.next();
     const size = KintarMath.remap(weight, 0.3, 0.6);
-    const { bullet, detach } = launch({
+    const { bullet, detach } = turn.launch({
       gravity: { y: -0.15 },
       objects: [new KintarSprite({ anchor: 0, frames: [content.ibbOctagon] })],
       position: { x, y: box.y2 + 5 },
@@ -158,7 +154,6 @@ function bubble(interval: number): Promise<void> {
       size: 10,
       velocity: { y: -weight },
     });
-    stoppers.push(detach);
     const { gravity, position, scale, velocity } = bullet;
     let stage: 'rises' | 'swells' | 'drops' = 'rises';
     bullet.on('tick', () => {
@@ -185,15 +180,16 @@ function bubble(interval: number): Promise<void> {
         trail(bullet);
       }
     });
-    await renderer.pause(interval);
+    await turn.pause(interval);
   });
 }
 
 /** Begins one of its attacks. Beside a washer whose water is up it has nothing to add. */
 export function squelgor(partner?: Partner, waterWall = false): void {
-  if (partner === 'squelbin') void bubble(600);
+  const turn = new Turn(DAMAGE);
+  if (partner === 'squelbin') bubble(turn, 600);
   else if (partner === 'lavvik') {
-    if (!waterWall) void slide();
-  } else if (battler.pattern('squelgor', [true, false])) void stack();
-  else void bubble(400);
+    if (!waterWall) slide(turn);
+  } else if (battler.pattern('squelgor', [true, false])) stack(turn);
+  else bubble(turn, 400);
 }

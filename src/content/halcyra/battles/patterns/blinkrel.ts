@@ -1,12 +1,12 @@
 // Blinkrel's attacks: rings of teeth turn past each other like couples in a ballroom, or an eye looks around for a
 // partner.
 import { content, sounds } from '#assets';
-import { bulletSequence } from '#content/common';
+import { Turn } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
 import { KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, flourish, shake, throwSpecks } from '#framework';
-import { events, renderer, rng } from '#game/core';
-import { DAMAGE, launch } from './launch';
+import { rng } from '#game/core';
+import { DAMAGE } from './damage';
 
 /** Where the rings are at first, seen from the middle: one of them is around the heart. */
 const PLACES = [130, 65, 0, -65, -130];
@@ -17,10 +17,10 @@ const GAP = 2;
 interface Figure {
   /** How fast the rings go on, and turn. */
   step: KintarValue;
-  turn: KintarValue;
+  spin: KintarValue;
 }
 
-function growRing(place: number, way: 1 | -1, { step, turn }: Figure): KintarObject {
+function growRing(place: number, way: 1 | -1, { spin, step }: Figure): KintarObject {
   const ring = new KintarObject({ position: { x: 160 + place, y: box.y }, rotation: way > 0 ? 0 : 180 });
   for (let index = 0; index < PLACES_OF_A_RING; index++) {
     if (Math.min(index, PLACES_OF_A_RING - index) <= GAP) continue;
@@ -40,25 +40,22 @@ function growRing(place: number, way: 1 | -1, { step, turn }: Figure): KintarObj
   }
   ring.on('tick', () => {
     ring.velocity.x = step.value;
-    ring.spin.value = way * turn.value;
+    ring.spin.value = way * spin.value;
     if (ring.x > box.x2 + 70) ring.position.x -= 260;
     if (ring.x < box.x1 - 70) ring.position.x += 260;
   });
   return ring;
 }
 
-function waltz(): void {
+function waltz(turn: Turn): void {
   const toTheRight = rng.attack.next() < 0.5 ? 0 : 1;
-  const figure = { step: new KintarValue(), turn: new KintarValue() };
+  const figure = { spin: new KintarValue(), step: new KintarValue() };
   const rings = [0, 1, 2, 3].map(index =>
     growRing(PLACES[toTheRight + index], index % 2 === toTheRight ? 1 : -1, figure),
   );
-  void figure.step.modulate(renderer, 2000, toTheRight ? 1 : -1);
-  void figure.turn.modulate(renderer, 2000, rng.attack.next() < 0.5 ? -6 : 6);
-  battler.bullets.attach(...rings);
-  void events.on('turn-timer').then(() => {
-    battler.bullets.detach(...rings);
-  });
+  void figure.step.modulate(turn, 2000, toTheRight ? 1 : -1);
+  void figure.spin.modulate(turn, 2000, rng.attack.next() < 0.5 ? -6 : 6);
+  for (const ring of rings) turn.show(ring);
 }
 
 /** Half of what the eye sees at a time, in degrees, and how near nobody is seen. */
@@ -81,20 +78,19 @@ function stare(eye: KintarObject, cone: KintarSprite): void {
     battler.damage(battler.bonus_var(DAMAGE));
 }
 
-function lookAround(): void {
+function lookAround(turn: Turn): void {
   battler.SOUL.position.y = box.y2 - 8;
-  const { bullet: eye, detach } = launch({
+  const { bullet: eye } = turn.launch({
     lasting: true,
     objects: [new KintarSprite({ anchor: 0, frames: [content.ibbCircle4] })],
     position: { x: box.x, y: box.y },
     priority: 1,
     size: 14,
   });
-  void events.on('turn-timer').then(detach);
-  void bulletSequence(async (_, state, register) => {
-    const [miss, side, turn] = [rng.attack.next(), rng.attack.next(), rng.attack.next()];
+  turn.repeat(async () => {
+    const [miss, side, around] = [rng.attack.next(), rng.attack.next(), rng.attack.next()];
     const aim = eye.position.angleTo(battler.SOUL.position) + miss ** 2 * (side < 0.5 ? -180 : 180);
-    const start = aim + (turn < 0.5 ? 1 : -1) * (180 + ((2 * turn) % 1) * 180);
+    const start = aim + (around < 0.5 ? 1 : -1) * (180 + ((2 * around) % 1) * 180);
     const cone = new KintarSprite({
       alpha: 0,
       anchor: { x: -1, y: 0 },
@@ -102,18 +98,17 @@ function lookAround(): void {
       rotation: start,
     });
     eye.attach(cone);
-    register(sounds.appear.instance(renderer));
+    turn.play(sounds.appear);
     void glance();
-    await renderer.pause(1000);
+    await turn.pause(1000);
 
     async function glance(): Promise<void> {
-      await cone.alpha.modulate(renderer, 300, 0.5);
-      await renderer.pause(300);
-      await cone.rotation.modulate(renderer, 1000, start, aim, aim);
-      await renderer.pause(300);
-      if (!state.b) return;
+      await cone.alpha.modulate(turn, 300, 0.5);
+      await turn.pause(300);
+      await cone.rotation.modulate(turn, 1000, start, aim, aim);
+      await turn.pause(300);
       cone.alpha.value = 1;
-      register(sounds.bomb.instance(renderer));
+      turn.play(sounds.bomb);
       void shake();
       flourish();
       throwSpecks(eye.position, {
@@ -127,9 +122,9 @@ function lookAround(): void {
       });
       const look = () => stare(eye, cone);
       cone.on('tick', look);
-      await renderer.pause(300);
+      await turn.pause(300);
       cone.off('tick', look);
-      await cone.alpha.modulate(renderer, 300, 0);
+      await cone.alpha.modulate(turn, 300, 0);
       eye.detach(cone);
     }
   });
@@ -137,5 +132,5 @@ function lookAround(): void {
 
 /** Begins one of its attacks. */
 export function blinkrel(): void {
-  (battler.pattern('blinkrel', [true, false]) ? waltz : lookAround)();
+  (battler.pattern('blinkrel', [true, false]) ? waltz : lookAround)(new Turn(DAMAGE));
 }

@@ -1,19 +1,19 @@
 // Fulgrin's attacks: a burning rope crosses the box and runs along itself, or two bombs fly at each other. Its fires
 // only bite a heart that waits.
 import { content, sounds } from '#assets';
-import { bulletSequence, type Launched, screenCheck } from '#content/common';
+import { type Bullet, screenCheck, Turn } from '#content/common';
 import { KintarMath, KintarPoint, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box, quickshadow, sawWaver, shake } from '#framework';
 import { renderer, rng } from '#game/core';
-import { DAMAGE, launch } from './walkway';
+import { MILD } from './damage';
 
 /** How far the ends of the rope begin from the middle of the stretch that burns, and where on it the fires are. */
 const ROPE = 20;
 const fires = [-12, 0, 12];
 
-const rope = (anchor: PlainPoint, rotation: number) =>
-  launch({
+const rope = (turn: Turn, anchor: PlainPoint, rotation: number) =>
+  turn.launch({
     anchor,
     lasting: true,
     objects: [new KintarSprite({ anchor, frames: [content.ibbRope] })],
@@ -22,8 +22,8 @@ const rope = (anchor: PlainPoint, rotation: number) =>
     size: { x: 10, y: 120 },
   });
 
-const fire = () =>
-  launch({
+const fire = (turn: Turn) =>
+  turn.launch({
     lasting: true,
     metadata: { color: 'orange' },
     objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFulgrinfire, tint: 0xff993d })],
@@ -32,23 +32,22 @@ const fire = () =>
     size: 2,
   });
 
-function swing(pause: number): Promise<void> {
+function swing(turn: Turn, pause: number): void {
   let count = 0;
-  return bulletSequence(async stoppers => {
+  turn.repeat(async () => {
     const side = count++ % 2 === 0 ? 1 : -1;
     const middle = new KintarPoint(side > 0 ? box.x2 + 10 : box.x1 - 10, box.y);
     const tilt = 40 * rng.attack.next() - 20;
     const phase = rng.attack.next();
     const start = renderer.time;
-    const pieces: [along: number, piece: Launched][] = [
-      [ROPE, rope({ x: 0, y: 1 }, tilt)],
-      [-ROPE, rope({ x: 0, y: -1 }, tilt)],
-      ...fires.map((along): [number, Launched] => [along, fire()]),
+    const pieces: [along: number, piece: Bullet][] = [
+      [ROPE, rope(turn, { x: 0, y: 1 }, tilt)],
+      [-ROPE, rope(turn, { x: 0, y: -1 }, tilt)],
+      ...fires.map((along): [number, Bullet] => [along, fire(turn)]),
     ];
     const remove = () => {
       for (const [, { detach }] of pieces) detach();
     };
-    stoppers.push(remove);
     const move = () => {
       middle.x -= 2 * side;
       const slide = sawWaver(start, 2000, -30, 30, phase);
@@ -58,12 +57,12 @@ function swing(pause: number): Promise<void> {
     };
     move();
     pieces[0][1].bullet.on('tick', move);
-    await renderer.pause(pause);
+    await turn.pause(pause);
   });
 }
 
 /** Throws all off their way that mind it, wherever they are, and leaves a word in the air. */
-function blast(at: PlainPoint, stoppers: (() => void)[]): void {
+function blast(turn: Turn, at: PlainPoint): void {
   const center = new KintarPoint(at);
   for (const object of renderer.layers.menu.list) {
     if (!object.metadata.pyExplodable) continue;
@@ -79,28 +78,26 @@ function blast(at: PlainPoint, stoppers: (() => void)[]): void {
   void shake();
   const boom = new KintarHitbox({
     anchor: 0,
-    metadata: { bullet: true, damage: DAMAGE },
+    metadata: { bullet: true, damage: turn.damage },
     objects: [new KintarSprite({ anchor: 0, frames: [content.ibbFulgrinbom] })],
     position: center,
     size: { x: 27, y: 35 },
   });
-  const remove = () => void renderer.detach('menu', boom);
-  stoppers.push(remove);
-  renderer.attach('menu', boom);
+  const remove = turn.show(boom, true);
   boom.on('tick', () => {
     boom.metadata.bullet = boom.scale.x < 1.5;
   });
-  void boom.alpha.modulate(renderer, 650, 1, 0);
-  void boom.scale.modulate(renderer, 650, 2, 2).then(remove);
+  void boom.alpha.modulate(turn, 650, 1, 0);
+  void boom.scale.modulate(turn, 650, 2, 2).then(remove);
 }
 
 /** They burst where they meet, or the first one that finds the heart does. */
-function collide(pause: number): Promise<void> {
-  return bulletSequence(async (stoppers, state) => {
+function collide(turn: Turn, pause: number): void {
+  turn.repeat(async () => {
     const meeting = new KintarPoint(box.x1 + rng.attack.next() * box.sx, box.y1 + rng.attack.next() * box.sy);
     let burst = false;
     for (const way of [1, -1]) {
-      const { bullet, detach, detached } = launch({
+      const { bullet, detach, detached } = turn.launch({
         objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFulgrinbomb })],
         place: true,
         position: meeting.subtract(way * (170 + box.sx / 2), 0),
@@ -109,23 +106,22 @@ function collide(pause: number): Promise<void> {
         velocity: { x: 4 * way },
       });
       let lost = false;
-      stoppers.push(detach);
       bullet.on('tick', () => {
         if (burst && screenCheck(bullet.position, 15)) lost = true;
         if (lost || (!burst && (meeting.x - bullet.x) * way <= 0)) detach();
         else quickshadow(bullet.children[0] as KintarSprite, { position: bullet.position });
       });
-      void detached.then(() => {
-        if (burst || lost || !state.b) return;
+      void turn.wait(detached).then(() => {
+        if (burst || lost) return;
         burst = true;
-        blast(bullet, stoppers);
+        blast(turn, bullet);
       });
     }
-    await renderer.pause(pause);
+    await turn.pause(pause);
   });
 }
 
 /** Begins one of its attacks. Beside a pilot it takes its time. */
 export function fulgrin(besidePilot = false): void {
-  void (battler.pattern('fulgrin', [true, false]) ? swing : collide)(besidePilot ? 2000 : 1000);
+  (battler.pattern('fulgrin', [true, false]) ? swing : collide)(new Turn(MILD), besidePilot ? 2000 : 1000);
 }

@@ -1,28 +1,17 @@
 // Royal guards 01 and 02 share a tall box. Each swings a morning star into his own half, or strikes from his side. The
 // warned ones send wheels of blades up and down in place of their fists.
 import { content, sounds } from '#assets';
-import {
-  boxCheck,
-  bulletSequence,
-  chips,
-  chipWall,
-  idleTurn,
-  type Launched,
-  type SequenceStep,
-  trail,
-} from '#content/common';
+import { type Bullet, boxCheck, chips, chipWall, idleTurn, Turn, trail } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, KintarCircle, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, flourish, rand_rad, sineWaver, throwSpecks } from '#framework';
-import { events, renderer, rng } from '#game/core';
+import { renderer, rng } from '#game/core';
 import { isWarned } from '../../story';
-import { launch } from './launch';
+import { DAMAGE } from './damage';
 
 const TURN = 10_000;
-
-type Step = Parameters<SequenceStep>;
 
 /** What the fight is like in this turn. */
 export interface GuardTurn {
@@ -47,7 +36,7 @@ const byLoss = <Value>(killed: number, none: Value, left: Value, right: Value): 
 const TOUCH = 1 / 12;
 
 /** The glove, half off, flies through the box. Each touch pulls at it. */
-function flyGlove({ tickle, tugged }: GuardTurn): () => number {
+function flyGlove(turn: Turn, { tickle, tugged }: GuardTurn): () => number {
   const start = renderer.time;
   let gain = 0;
   let isHeld = false;
@@ -66,8 +55,7 @@ function flyGlove({ tickle, tugged }: GuardTurn): () => number {
     }
     isHeld = touches;
   });
-  renderer.attach('menu', glove);
-  void events.on('turn-timer').then(() => renderer.detach('menu', glove));
+  turn.show(glove, true);
   return () => gain;
 }
 
@@ -76,7 +64,7 @@ const trembles = (guard: 0 | 1, killed: number, progress: number) =>
   !isWarned() && guard === 0 && (killed === 1 || progress === 1);
 
 /** A morning star comes in a curve to the place that blinks, and bursts there. */
-async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers, state]: Step): Promise<void> {
+async function swing(turn: Turn, guard: 0 | 1, { killed, progress }: GuardTurn): Promise<void> {
   const edge = 20 * rng.attack.next();
   const x = (guard ? box.x : box.x1) + (rng.attack.next() * box.sx) / 2;
   const goal = new KintarPoint(x, rng.attack.next() < 0.5 ? box.y1 + edge : box.y2 - edge);
@@ -89,45 +77,41 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
     resources: content.ibbMorningstar,
     scale: 0.5,
   });
-  const hide = () => void renderer.detach('menu', marker);
-  stoppers.push(hide);
-  renderer.attach('menu', marker);
-  void marker.alpha.modulate(renderer, 400 + ms, 0.7);
-  await renderer.pause(400);
-  if (!state.b) return;
-
-  const { arrived, breakUp, star } = throwStar(guard, goal, ms);
+  const hide = turn.show(marker, true);
+  void marker.alpha.modulate(turn, 400 + ms, 0.7);
+  await turn.pause(400);
+  const { arrived, breakUp, star } = throwStar(turn, guard, goal, ms);
   flourish(4, [battler.volatile[guard]]);
-  stoppers.push(star.detach);
-  const sound = playSwing();
+  const sound = playSwing(turn);
   await arrived;
   if (star.gone) {
     sound.stop();
-    await marker.alpha.modulate(renderer, 300, 0);
+    await marker.alpha.modulate(turn, 300, 0);
   }
   hide();
-  if (star.gone || !state.b) return;
+  if (star.gone) return;
   breakUp();
   const { alpha, position, scale } = star.bullet;
   const speed = isWarned() && killed === 1 ? 6 : byLoss(killed, 4, 5, 3);
   const shakes = trembles(guard, killed, progress);
   const random = rand_rad(rng.attack.next());
-  for (let way = 0; way < 360; way += 60) scatter(position, way, speed, shakes && random, stoppers);
-  void scale.modulate(renderer, 500, 3);
-  await alpha.modulate(renderer, 500, 0);
+  for (let way = 0; way < 360; way += 60) scatter(turn, position, way, speed, shakes && random);
+  void scale.modulate(turn, 500, 3);
+  await alpha.modulate(turn, 500, 0);
   star.detach();
 }
 
 /** `arrived` completes after so many milliseconds, or when it has hit before that. */
 function throwStar(
+  turn: Turn,
   guard: 0 | 1,
   goal: KintarPoint,
   ms: number,
-): { arrived: Promise<unknown>; breakUp: () => void; star: Launched } {
+): { arrived: Promise<void>; breakUp: () => void; star: Bullet } {
   // Its spikes point to where they will fly when it bursts.
   const ball = new KintarAnimation({ anchor: 0, resources: content.ibbMorningstar, rotation: -45, scale: 0.5 });
   const chain = new KintarSprite({ anchor: { x: 1, y: 0 }, frames: [content.ibbMorningstarChain], scale: 0.5 });
-  const star = launch({
+  const star = turn.launch({
     objects: [ball, chain],
     position: { x: guard ? 330 : -10, y: goal.y },
     rotation: 45,
@@ -143,9 +127,9 @@ function throwStar(
     chain.rotation.value = from.angleTo(bullet.position) - bullet.rotation.value;
   };
   bullet.on('tick', fly);
-  void distance.modulate(renderer, ms, 0);
-  void bullet.rotation.modulate(renderer, ms, guard ? -675 : 765);
-  const arrived = Promise.race([angle.modulate(renderer, ms, angle.value + 90), star.detached]);
+  void distance.modulate(turn, ms, 0);
+  void bullet.rotation.modulate(turn, ms, guard ? -675 : 765);
+  const arrived = turn.race(angle.modulate(turn, ms, angle.value + 90), star.detached);
   const breakUp = () => {
     bullet.off('tick', fly);
     bullet.rotation.value = 45;
@@ -153,7 +137,7 @@ function throwStar(
     ball.index = 2;
     // The flash hides its splinters until they have left one another.
     bullet.priority.value = 1;
-    void renderer.pause(100).then(() => {
+    void turn.pause(100).then(() => {
       bullet.detach(ball);
       bullet.attach(new KintarCircle({ anchor: 0, border: 0.7, r: 7, stroke: 0xffe9c7 }));
     });
@@ -163,23 +147,23 @@ function throwStar(
   return { arrived, breakUp, star };
 }
 
-function playSwing(): KintarInstance {
-  const sound = sounds.sword.instance(renderer);
+function playSwing(turn: Turn): KintarInstance {
+  const sound = turn.play(sounds.sword);
   sound.gain.value *= 1.6;
   sound.rate.value = 0.85;
-  void renderer.pause(400).then(() => sound.gain.modulate(renderer, 400, 0).then(sound.stop));
+  void turn.pause(400).then(() => sound.gain.modulate(turn, 400, 0).then(sound.stop));
   return sound;
 }
 
 /** A spike flies on. Those of a guard who trembles lose heart on the way. */
 function scatter(
+  turn: Turn,
   from: KintarPoint,
   way: number,
   speed: number,
   nerves: ReturnType<typeof rand_rad> | false,
-  stoppers: (() => void)[],
 ): void {
-  const { bullet, detach } = launch({
+  const { bullet, detach } = turn.launch({
     acceleration: nerves ? 0.975 : 1,
     objects: [new KintarSprite({ anchor: 0, frames: [content.ibbMorningstarSpike], rotation: way, scale: 1 / 3 })],
     position: from,
@@ -188,7 +172,6 @@ function scatter(
     velocity: KintarMath.ray(way, speed),
   });
   const [picture] = bullet.children as KintarSprite[];
-  stoppers.push(detach);
   let fear = 0;
   bullet.on('tick', () => {
     if (boxCheck(bullet.position, 5)) {
@@ -211,23 +194,17 @@ function scatter(
 }
 
 /** A fist on a long arm looks in from the side, waits, and strikes across the box. */
-async function strike(
-  guard: 0 | 1,
-  { killed, progress }: GuardTurn,
-  isLoud: boolean,
-  ...[stoppers, state]: Step
-): Promise<void> {
+async function strike(turn: Turn, guard: 0 | 1, { killed, progress }: GuardTurn, isLoud: boolean): Promise<void> {
   const y = box.y1 + rng.attack.next() * box.sy;
   const side = guard ? 1 : -1;
   const wall = guard ? box.x2 : box.x1;
   const arm = new KintarSprite({ anchor: { x: 1, y: 0 }, frames: [content.ibbHaymaker], scale: { x: -side, y: 1 } });
-  const { bullet, detach } = launch({
+  const { bullet, detach } = turn.launch({
     anchor: { x: -side, y: 0 },
     objects: [arm],
     position: { x: wall + side, y },
     size: { x: 1000, y: 7 },
   });
-  stoppers.push(detach);
   const [slide, hold, punch] = byLoss(killed, [500, 750, 1000], [350, 250, 750], [650, 1250, 1250]);
   const nerves = new KintarValue();
   if (trembles(guard, killed, progress)) {
@@ -235,20 +212,19 @@ async function strike(
     arm.on('tick', () => void arm.position.set(jitter(), jitter()));
   }
   if (isLoud) sounds.appear.instance(renderer);
-  void nerves.modulate(renderer, slide + hold, 2);
-  await bullet.position.modulate(renderer, slide, { x: wall - 7 * side });
-  await renderer.pause(hold);
-  if (!state.b) return;
+  void nerves.modulate(turn, slide + hold, 2);
+  await bullet.position.modulate(turn, slide, { x: wall - 7 * side });
+  await turn.pause(hold);
   if (isLoud) sounds.stab.instance(renderer);
   flourish(4, [battler.volatile[guard]]);
-  void nerves.modulate(renderer, punch, 4, 4);
+  void nerves.modulate(turn, punch, 4, 4);
   const far = { x: wall - 90 * side };
-  await bullet.position.modulate(renderer, punch, far, far, far, { x: wall + side });
+  await bullet.position.modulate(turn, punch, far, far, far, { x: wall + side });
   detach();
 }
 
 /** Three blades around a hub go down on the left and up on the right. */
-function roll(guard: 0 | 1, killed: number, [stoppers]: Step): void {
+function roll(turn: Turn, guard: 0 | 1, killed: number): void {
   const isAlone = killed >= 0;
   const tilt = 15 + 90 * rng.attack.next();
   const wheel = new KintarObject({
@@ -258,11 +234,9 @@ function roll(guard: 0 | 1, killed: number, [stoppers]: Step): void {
     },
     velocity: { y: (isAlone ? 4 : 3) * (guard ? -1 : 1) },
   });
-  const remove = () => void battler.bullets.detach(wheel);
-  stoppers.push(remove);
-  battler.bullets.attach(wheel);
+  const remove = turn.show(wheel);
   for (const angle of [0, 120, 240])
-    launch({
+    turn.launch({
       anchor: FEET,
       lasting: true,
       objects: [new KintarSprite({ anchor: FEET, frames: [content.ibbFalchion] })],
@@ -277,24 +251,25 @@ function roll(guard: 0 | 1, killed: number, [stoppers]: Step): void {
 }
 
 /** Their turn. Tells how much of the glove has come off in it. */
-async function attack(turn: GuardTurn): Promise<number> {
-  const { grab, killed, progress, sparable } = turn;
+async function attack(fight: GuardTurn): Promise<number> {
+  const { grab, killed, progress, sparable } = fight;
   if (sparable || (killed >= 0 && progress === 2)) {
     await idleTurn();
     return 0;
   }
-  const gain = grab ? flyGlove(turn) : () => 0;
+  const turn = new Turn(DAMAGE);
+  const gain = grab ? flyGlove(turn, fight) : () => 0;
   const swings = battler.pattern('rg', [true, false]);
   const pause = byLoss(killed, 1000, 750, isWarned() ? 750 : 1500);
   const alive = ([0, 1] as const).filter(guard => guard !== killed);
   for (const guard of alive)
-    void bulletSequence(async (...step) => {
-      if (swings) void swing(guard, turn, ...step);
-      else if (isWarned()) roll(guard, killed, step);
+    turn.repeat(async () => {
+      if (swings) void swing(turn, guard, fight);
+      else if (isWarned()) roll(turn, guard, killed);
       else
         for (let arm = byLoss(killed, 2, 4, 1); arm > 0; arm--)
-          void strike(guard, turn, guard === alive[0] && arm === 1, ...step);
-      await renderer.pause(pause);
+          void strike(turn, guard, fight, guard === alive[0] && arm === 1);
+      await turn.pause(pause);
     });
   await battler.turnTimer(TURN);
   return gain();

@@ -1,47 +1,44 @@
 // Beside Tadrookex, its master, Sebblore draws a ring of stars around the player. Alone it has each of them carry an
 // arrow.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, chips, type Launched, sendStarfly } from '#content/common';
+import { type Bullet, boxCheck, chips, sendStarfly, Turn } from '#content/common';
 import { KintarMath } from '#engine/core';
-import { KintarSprite } from '#engine/scene';
+import { type KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box, sineWaver, throwSpecks } from '#framework';
-import { events, renderer, rng } from '#game/core';
-import { DAMAGE, launch } from './launch';
+import { renderer, rng } from '#game/core';
+import { DAMAGE } from './damage';
 
 const STARS = 15;
 const ROOM = 38;
 
 /** They fly around the middle of the box, which sways among them. */
-function encircle(): Promise<void> {
+function encircle(turn: Turn): void {
   const start = renderer.time;
   const middle = { x: box.x, y: 160 };
-  const stars = Array.from({ length: STARS }, (_, index) => sendStarfly(DAMAGE, { rotation: -24 * index, scale: 0.5 }));
   let sway = 0;
-  const place = ({ bullet }: Launched, index: number) => {
+  const place = (bullet: KintarHitbox, index: number) => {
     const radius = ROOM + sineWaver(start, 750, -5, 5);
     const { value: angle } = bullet.rotation;
     const out = KintarMath.ray(angle - 90, sineWaver(start, 1500, radius, radius + 6, ((8 * index) / STARS) % 1));
     const aside = KintarMath.ray(sway, 5);
     bullet.position.set(middle.x + out.x + aside.x, middle.y + out.y + aside.y);
   };
-  stars.forEach((flight, index) => {
-    place(flight, index);
-    flight.bullet.on('tick', () => {
+  for (let index = 0; index < STARS; index++) {
+    const { bullet } = sendStarfly(turn, { rotation: -24 * index, scale: 0.5 });
+    place(bullet, index);
+    bullet.on('tick', () => {
       if (index === 0) sway += 4;
-      flight.bullet.rotation.value -= 2;
-      place(flight, index);
+      bullet.rotation.value -= 2;
+      place(bullet, index);
     });
-  });
-  return events.on('turn-timer').then(() => {
-    for (const { detach } of stars) detach();
-  });
+  }
 }
 
 /** An arrow leaves its star at some point, and flies to where the heart is then. */
-function arm(carrier: Launched, sway: () => number, stoppers: (() => void)[]): void {
+function arm(turn: Turn, carrier: Bullet, sway: () => number): void {
   const height = carrier.bullet.y;
   const launchAt = box.x1 + 35 + rng.attack.next() * (box.sx - 70);
-  const arrow = launch({
+  const arrow = turn.launch({
     objects: [new KintarSprite({ anchor: 0, frames: [content.ibbTiparrow], rotation: -45 })],
     position: carrier.bullet.position.add(10, 0),
     rotation: 180,
@@ -50,7 +47,6 @@ function arm(carrier: Launched, sway: () => number, stoppers: (() => void)[]): v
     velocity: { x: -3 },
   });
   const { bullet, detach } = arrow;
-  stoppers.push(detach);
   let flies = false;
   let falls = false;
   bullet.on('tick', () => {
@@ -67,39 +63,38 @@ function arm(carrier: Launched, sway: () => number, stoppers: (() => void)[]): v
     sounds.arrow.instance(renderer);
     throwSpecks(bullet.position, { angle: bullet.rotation.value + 180, spread: 30, tints: chips.gold });
   });
-  void carrier.detached.then(async () => {
+  void turn.wait(carrier.detached).then(async () => {
     if (flies || arrow.gone) return;
     falls = true;
     bullet.metadata.bullet = false;
     bullet.velocity.set(0);
-    void bullet.scale.modulate(renderer, 150, 2);
-    await bullet.alpha.modulate(renderer, 150, 0);
+    void bullet.scale.modulate(turn, 150, 2);
+    await bullet.alpha.modulate(turn, 150, 0);
     detach();
   });
 }
 
-function volley(): Promise<void> {
-  return bulletSequence(async stoppers => {
+function volley(turn: Turn): void {
+  turn.repeat(async () => {
     const start = renderer.time;
     const height = box.y + 0.85 * (box.y1 + rng.attack.next() * box.sy - box.y);
     const phase = rng.attack.next();
     const sway = () => sineWaver(start, 2000, -3, 3, phase);
-    const flight = sendStarfly(DAMAGE, {
+    const flight = sendStarfly(turn, {
       metadata: { hit: false },
       position: { x: box.x2 + 5, y: height },
       priority: -10,
       velocity: { x: -3 },
     });
     const { bullet, detach } = flight;
-    stoppers.push(detach);
-    arm(flight, sway, stoppers);
+    arm(turn, flight, sway);
     bullet.on('tick', () => {
       bullet.position.y = height + sway();
       if (bullet.x < box.x1 - 5) detach();
     });
-    await renderer.pause(750);
+    await turn.pause(750);
   });
 }
 
 /** Attacks until the turn ends, beside its master or alone. */
-export const sebblore = (inCompany = false): Promise<void> => (inCompany ? encircle : volley)();
+export const sebblore = (inCompany = false): void => (inCompany ? encircle : volley)(new Turn(DAMAGE));

@@ -1,12 +1,12 @@
 // What Somnard, the knight, dreams comes true in the box: two worlds that turn, with a path between their woods, or a
 // rain from which trees grow up and down. The green ones do good.
 import { content } from '#assets';
-import { bulletSequence, bulletSetup, type SequenceStep } from '#content/common';
+import { Turn } from '#content/common';
 import { KintarMath, KintarValue, type PlainPoint, type PointLike } from '#engine/core';
 import { FEET, KintarAnimation, KintarHitbox, KintarSprite, type SizedOptions } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
-import { events, renderer, rng } from '#game/core';
-import { DAMAGE, launch } from './launch';
+import { renderer, rng } from '#game/core';
+import { DAMAGE } from './damage';
 
 const GREEN = 4;
 
@@ -60,7 +60,7 @@ export const treevis = (kind: number, scale = 1): KintarHitbox[] =>
   );
 
 /** A green tree heals once, and is gone with that. */
-function plant(kind: number, options: SizedOptions, scale?: number): KintarSprite {
+function plant(turn: Turn, kind: number, options: SizedOptions, scale?: number): KintarSprite {
   const isGreen = kind === GREEN;
   const tree = new KintarAnimation({
     anchor: FEET,
@@ -71,7 +71,7 @@ function plant(kind: number, options: SizedOptions, scale?: number): KintarSprit
   });
   const crown = treevis(kind, scale);
   if (!isGreen) return tree.attach(...crown);
-  const parts = crown.map(part => bulletSetup(part, tree));
+  const parts = crown.map(part => turn.send(part, tree));
   void Promise.race(parts.map(({ detached }) => detached)).then(() => {
     for (const part of crown) part.metadata.bullet = false;
     tree.alpha.value = 0;
@@ -80,25 +80,24 @@ function plant(kind: number, options: SizedOptions, scale?: number): KintarSprit
 }
 
 /** A world full of trees, above the box or below it. Its ground burns. */
-function addWorld(side: 1 | -1, isAwake: boolean): void {
+function addWorld(turn: Turn, side: 1 | -1, isAwake: boolean): void {
   const start = renderer.time;
   const spin = new KintarValue();
-  void spin.modulate(renderer, 1500, isAwake ? 1.1 : 0.9);
+  void spin.modulate(turn, 1500, isAwake ? 1.1 : 0.9);
   const world = new KintarSprite({ anchor: 0, frames: [content.ibbPlanet] });
   for (let index = 0; index < TREES; index++) {
     const kind = index % 2 === 0 ? 0 : pickTree();
     const angle = Math.round((index / TREES) * 360 + 8 * rng.attack.next() - 4);
-    world.attach(plant(kind, { position: KintarMath.ray(angle, GROUND - 1), rotation: angle + 90 }));
+    world.attach(plant(turn, kind, { position: KintarMath.ray(angle, GROUND - 1), rotation: angle + 90 }));
   }
-  const turn = () => {
+  const roll = () => {
     world.rotation.value += spin.value;
     world.position.set(box.x, box.y + 165 * side + 3 * spin.value * sineWaver(start, 1500, -1, 1));
     if (battler.invulnerable === 0 && battler.SOUL.position.extentOf(world.position) < GROUND + 4)
       battler.damage(battler.bonus_var(DAMAGE));
   };
-  turn();
-  battler.bullets.attach(world.on('tick', turn));
-  void events.on('turn-timer').then(() => battler.bullets.detach(world));
+  roll();
+  turn.show(world.on('tick', roll));
 }
 
 /** Where a drop comes from, where it goes, and which way that is. */
@@ -112,16 +111,16 @@ const drop = (kind: number) =>
   new KintarAnimation({ anchor: { x: 1, y: 0 }, index: Number(kind === GREEN), resources: content.ibbWater });
 
 /** It falls faster and faster, and grows longer. */
-function release(drop: KintarHitbox, way: number): void {
+function release(turn: Turn, drop: KintarHitbox, way: number): void {
   const long = { x: drop.scale.y, y: drop.scale.x };
   drop.velocity.y = way;
   drop.gravity.y = way / 2;
-  void drop.scale.modulate(renderer, 500, long, long);
+  void drop.scale.modulate(turn, 500, long, long);
 }
 
 /** Most drops are only wet. */
-function drizzle(x: number, { far, near, way }: Fall, stoppers: (() => void)[]): void {
-  const { bullet, detach } = launch({
+function drizzle(turn: Turn, x: number, { far, near, way }: Fall): void {
+  const { bullet, detach } = turn.launch({
     alpha: 0.25,
     metadata: { bullet: false },
     objects: [drop(0)],
@@ -129,18 +128,15 @@ function drizzle(x: number, { far, near, way }: Fall, stoppers: (() => void)[]):
     rotation: 90 * way,
     scale: { x: 0.1, y: 0.15 },
   });
-  stoppers.push(detach);
-  release(bullet, way);
+  release(turn, bullet, way);
   bullet.on('tick', () => {
     if ((bullet.y - far) * way >= 0) detach();
   });
 }
 
 /** A seed hangs at the edge for a moment, and a tree grows where it lands. */
-async function sow(x: number, kind: number, fall: Fall, ...step: Parameters<SequenceStep>): Promise<void> {
-  const [stoppers, state] = step;
-  const { far, near, way } = fall;
-  const seed = launch({
+async function sow(turn: Turn, x: number, kind: number, { far, near, way }: Fall): Promise<void> {
+  const seed = turn.launch({
     anchor: { x: 1, y: 0 },
     metadata: kind === GREEN ? { color: 'green', damage: 3 } : {},
     objects: [drop(kind)],
@@ -150,15 +146,14 @@ async function sow(x: number, kind: number, fall: Fall, ...step: Parameters<Sequ
     size: { x: 10, y: 11 },
   });
   const { bullet, detach } = seed;
-  stoppers.push(detach);
   const edge = { y: near + 5 * way };
-  await bullet.position.modulate(renderer, 500, edge, edge);
-  release(bullet, way);
-  await renderer.when(() => seed.gone || !state.b || (bullet.y - far) * way >= 0);
-  if (seed.gone || !state.b) return;
+  await bullet.position.modulate(turn, 500, edge, edge);
+  release(turn, bullet, way);
+  await turn.when(() => seed.gone || (bullet.y - far) * way >= 0);
+  if (seed.gone) return;
   detach();
   splash({ x, y: far }, kind, way);
-  void grow({ x, y: far }, kind, way, stoppers);
+  void grow(turn, { x, y: far }, kind, way);
 }
 
 function splash(from: PlainPoint, kind: number, way: number): void {
@@ -179,44 +174,43 @@ function splash(from: PlainPoint, kind: number, way: number): void {
 }
 
 /** It shoots up, stands for a while and withers. */
-async function grow({ x, y }: PlainPoint, kind: number, way: number, stoppers: (() => void)[]): Promise<void> {
+async function grow(turn: Turn, { x, y }: PlainPoint, kind: number, way: number): Promise<void> {
   const options = {
     position: { x, y: y + HEIGHTS[kind] * 1.125 * way },
     priority: 1,
     rotation: way > 0 ? 0 : 180,
     scale: { x: 1.875, y: 1.125 },
   };
-  const tree = plant(kind, options, GROWN);
-  const remove = () => void battler.bullets.detach(tree);
-  stoppers.push(remove);
-  battler.bullets.attach(tree);
+  const tree = plant(turn, kind, options, GROWN);
+  const remove = turn.show(tree);
   const slim = { x: 1.125, y: 1.875 };
-  void tree.position.modulate(renderer, 150, { y });
-  void tree.scale.modulate(renderer, 150, slim, slim, GROWN);
-  await renderer.pause(kind === GREEN ? 3000 : 1000);
+  void tree.position.modulate(turn, 150, { y });
+  void tree.scale.modulate(turn, 150, slim, slim, GROWN);
+  await turn.pause(kind === GREEN ? 3000 : 1000);
   for (const part of tree.children) part.metadata.bullet = false;
-  await tree.alpha.modulate(renderer, 300, 0);
+  await tree.alpha.modulate(turn, 300, 0);
   remove();
 }
 
-function rain(isAwake: boolean): void {
+function rain(turn: Turn, isAwake: boolean): void {
   let drops = 0;
   let seeds = 0;
-  void bulletSequence(async (...step) => {
+  turn.repeat(async () => {
     const x = battler.SOUL.x + 20 * rng.attack.next() - 10;
     const isSeed = drops++ % 4 === 0;
     const kind = isSeed && seeds++ % 3 > 0 ? pickTree() : 0;
     const fall: Fall =
       rng.attack.next() < 0.5 ? { far: box.y2, near: box.y1, way: 1 } : { far: box.y1, near: box.y2, way: -1 };
-    if (isSeed) void sow(x, kind, fall, ...step);
-    else drizzle(x, fall, step[0]);
-    await renderer.pause(isAwake ? 66 : 100);
+    if (isSeed) void sow(turn, x, kind, fall);
+    else drizzle(turn, x, fall);
+    await turn.pause(isAwake ? 66 : 100);
   });
 }
 
 /** One of Somnard's dreams. The light makes them faster. */
 export async function somnard(isAwake = false): Promise<void> {
-  if (battler.pattern('somnard', [0, 1])) rain(isAwake);
-  else for (const side of [-1, 1] as const) addWorld(side, isAwake);
+  const turn = new Turn(DAMAGE);
+  if (battler.pattern('somnard', [0, 1])) rain(turn, isAwake);
+  else for (const side of [-1, 1] as const) addWorld(turn, side, isAwake);
   await battler.turnTimer(isAwake ? 12_000 : 10_000);
 }

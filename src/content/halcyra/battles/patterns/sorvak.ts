@@ -1,14 +1,12 @@
 // Sorvak, the conjurer, has two tricks, and a hole in the air between them. Cards fall into it from all around, each a
 // star, and the heart with them; or lightning comes out. Asked for more, he shows both at once.
 import { content, sounds } from '#assets';
-import { bulletSequence, chips, idleTurn, type SequenceStep, trail } from '#content/common';
+import { chips, idleTurn, Turn, trail } from '#content/common';
 import { KintarMath, type KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, flourish, shake, throwSpecks } from '#framework';
-import { events, renderer, rng } from '#game/core';
-import { DAMAGE, launch } from './launch';
-
-type Step = Parameters<SequenceStep>;
+import { renderer, rng } from '#game/core';
+import { DAMAGE } from './damage';
 
 interface Trick {
   /** How wide the hole is at first, and the quarter turns that it makes in a tick, at first and later. */
@@ -18,7 +16,7 @@ interface Trick {
   pull: number;
   /** The time between two throws, at first and once Sorvak has warmed up. */
   pauses: readonly [ms: number, warm: number];
-  throws: (hole: Hole, ...step: Step) => void;
+  throws: (turn: Turn, hole: Hole) => void;
 }
 
 const STARS = 1;
@@ -34,7 +32,7 @@ const both: Trick = {
   turns: [1 / 3, 1 / 3],
   pull: 25,
   pauses: [600, 500],
-  throws: (...step) => (rng.attack.next() < 0.5 ? throwStar : strike)(...step),
+  throws: (turn, hole) => (rng.attack.next() < 0.5 ? throwStar : strike)(turn, hole),
 };
 
 interface Hole {
@@ -46,12 +44,12 @@ const isNear = ({ position, width }: Hole, point: KintarPoint, margin: number): 
   position.extentOf(point) < width.value / 2 + margin;
 
 /** It pulls, and hurts a heart that falls in. */
-function openHole({ pull, turns: [from, to], width }: Trick): Hole {
+function openHole(turn: Turn, { pull, turns: [from, to], width }: Trick): Hole {
   const { SOUL } = battler;
   const picture = new KintarSprite({ anchor: 0, frames: [content.ibbOrb], position: { x: box.x, y: box.y } });
   const hole = { position: picture.position, width: new KintarValue(width) };
   const pace = new KintarValue(from);
-  void pace.modulate(renderer, 3000, to);
+  void pace.modulate(turn, 3000, to);
   const quarter = Math.random() < 0.5 ? -90 : 90;
   let turned = 0;
   picture.on('tick', () => {
@@ -65,11 +63,8 @@ function openHole({ pull, turns: [from, to], width }: Trick): Hole {
     const draft = Math.min(Math.max(pull / (distance + hole.width.value / 2), 0.15), 1.5);
     SOUL.velocity.set(KintarMath.ray(SOUL.position.angleTo(hole.position), draft));
   });
-  battler.bullets.attach(picture);
-  void events.on('turn-timer').then(() => {
-    SOUL.velocity.set(0);
-    battler.bullets.detach(picture);
-  });
+  turn.show(picture);
+  turn.atEnd(() => void SOUL.velocity.set(0));
   return hole;
 }
 
@@ -104,13 +99,13 @@ function aim({ position }: Hole): number {
 }
 
 /** A line shows the way, and then a card falls along it. */
-async function throwStar(hole: Hole, stoppers: (() => void)[]): Promise<void> {
+async function throwStar(turn: Turn, hole: Hole): Promise<void> {
   const { position, width } = hole;
   const way = aim(hole);
   const weight = rng.attack.next();
   const spin = (30 - 20 * weight) * (rng.attack.next() < 0.5 ? -1 : 1);
   const from = position.endpoint(way, 104);
-  const { bullet, detach } = launch({
+  const { bullet, detach } = turn.launch({
     gravity: KintarMath.ray(way + 180, 0.2 - 0.1 * weight),
     objects: [new KintarSprite({ anchor: 0, frames: [content.ibbStarcard], scale: 0.5 })],
     position: from,
@@ -120,13 +115,12 @@ async function throwStar(hole: Hole, stoppers: (() => void)[]): Promise<void> {
     size: 8,
     spin,
   });
-  stoppers.push(detach);
   bullet.on('tick', () => {
     trail(bullet);
     if (!isNear(hole, bullet.position, -4)) return;
     detach();
     throwSpecks(bullet.position, { angle: way, tints: chips.ice, weight: 0 });
-    void width.modulate(renderer, 100, width.value + 1.5);
+    void width.modulate(turn, 100, width.value + 1.5);
     sounds.swallow.instance(renderer);
   });
 
@@ -140,21 +134,20 @@ async function throwStar(hole: Hole, stoppers: (() => void)[]): Promise<void> {
     size: { x: 0, y: 1 + weight },
     stroke: -1,
   });
-  stoppers.push(() => void battler.bullets.detach(line));
-  battler.bullets.attach(line);
-  await line.size.modulate(renderer, 200, { x: 104 });
+  const remove = turn.show(line);
+  await line.size.modulate(turn, 200, { x: 104 });
   line.anchor.x = -1;
   line.position.set(position);
-  await line.size.modulate(renderer, 200, { x: 0 });
-  battler.bullets.detach(line);
+  await line.size.modulate(turn, 200, { x: 0 });
+  remove();
 }
 
 /** Three places at its rim light up. When they are bright, lightning comes out of them. */
-function strike(hole: Hole, ...step: Step): void {
-  for (const isFirst of [true, false, false]) void discharge(hole, isFirst, step);
+function strike(turn: Turn, hole: Hole): void {
+  for (const isFirst of [true, false, false]) void discharge(turn, hole, isFirst);
 }
 
-async function discharge(hole: Hole, isFirst: boolean, [stoppers, state, register]: Step): Promise<void> {
+async function discharge(turn: Turn, hole: Hole, isFirst: boolean): Promise<void> {
   const { position, width } = hole;
   const way = aim(hole);
   const warning = new KintarSprite({
@@ -168,16 +161,13 @@ async function discharge(hole: Hole, isFirst: boolean, [stoppers, state, registe
   const keepWarning = () => {
     warning.position.set(position.endpoint(way, width.value / 2 + 2 - 3 * warning.scale.x));
   };
-  const forget = () => void battler.bullets.detach(warning);
   keepWarning();
-  stoppers.push(forget);
-  battler.bullets.attach(warning.on('tick', keepWarning));
-  void warning.scale.modulate(renderer, 1500, 1);
-  await warning.alpha.modulate(renderer, 1500, 1);
+  const forget = turn.show(warning.on('tick', keepWarning));
+  void warning.scale.modulate(turn, 1500, 1);
+  await warning.alpha.modulate(turn, 1500, 1);
   forget();
-  if (!state.b) return;
 
-  const { bullet, detach } = launch({
+  const { bullet, detach } = turn.launch({
     anchor: { x: -1, y: 0 },
     lasting: true,
     objects: [new KintarAnimation({ active: true, anchor: { x: -1, y: 0 }, resources: content.ibbWhitelightning })],
@@ -187,17 +177,16 @@ async function discharge(hole: Hole, isFirst: boolean, [stoppers, state, registe
     scale: 1.5,
     size: { x: 100, y: 3 },
   });
-  stoppers.push(detach);
   if (isFirst) {
-    void width.modulate(renderer, 100, width.value - 1.5);
-    register(sounds.lightningstrike.instance(renderer));
+    void width.modulate(turn, 100, width.value - 1.5);
+    turn.play(sounds.lightningstrike);
     void shake();
     flourish();
   }
   throwSpecks(bullet.position, { angle: way, count: 5, speed: 4, spread: 40, tints: chips.ice, weight: 0 });
-  await renderer.pause(150);
+  await turn.pause(150);
   bullet.metadata.bullet = false;
-  await bullet.alpha.modulate(renderer, 150, 0);
+  await bullet.alpha.modulate(turn, 150, 0);
   detach();
 }
 
@@ -210,10 +199,11 @@ export async function sorvak(trick = 0, isAsked = false): Promise<void> {
   const isWarm = isAsked || trick > 0;
   const chosen = isAsked ? both : tricks[trick || battler.pattern('sorvak', [STARS, LIGHTNING])];
   battler.SOUL.position.y = box.y2 - 8;
-  const hole = openHole(chosen);
-  void bulletSequence(async (...step) => {
-    chosen.throws(hole, ...step);
-    await renderer.pause(chosen.pauses[Number(isWarm)]);
+  const turn = new Turn(DAMAGE);
+  const hole = openHole(turn, chosen);
+  turn.repeat(async () => {
+    chosen.throws(turn, hole);
+    await turn.pause(chosen.pauses[Number(isWarm)]);
   });
   await battler.turnTimer(isWarm ? 12_000 : 10_000);
 }

@@ -1,29 +1,28 @@
 // Zenthra's attacks: a flock drops feathers that swing as they fall, or one bird hovers above and throws them on the
 // beat.
 import { content } from '#assets';
-import { boxCheck, bulletSequence, type Launched, screenCheck } from '#content/common';
+import { type Bullet, boxCheck, screenCheck, Turn } from '#content/common';
 import { KintarMath, type KintarPoint } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box, flourish, sineWaver } from '#framework';
-import { events, renderer, rng } from '#game/core';
-import { launch } from './walkway';
+import { renderer, rng } from '#game/core';
+import { MILD } from './damage';
 
 const SIZE = { x: 15, y: 6 };
 
 const feather = () => [new KintarSprite({ anchor: 0, frames: [content.ibbFeather] })];
 
 /** It grows into its full size while it falls. */
-function grow({ bullet }: Launched): void {
+function grow({ bullet }: Bullet): void {
   if (bullet.scale.x < 1) bullet.scale.set(Math.min(bullet.scale.x + 0.1, 1));
 }
 
 /** It hangs on a thread that nobody sees. */
-function drop(from: KintarPoint, stoppers: (() => void)[]): void {
+function drop(turn: Turn, from: KintarPoint): void {
   const thread = from.subtract(0, 30);
   const start = renderer.time;
-  const falling = launch({ objects: feather(), place: true, position: from, scale: 0.5, size: SIZE });
+  const falling = turn.launch({ objects: feather(), place: true, position: from, scale: 0.5, size: SIZE });
   const { bullet, detach } = falling;
-  stoppers.push(detach);
   bullet.on('tick', () => {
     grow(falling);
     bullet.rotation.value = sineWaver(start, 1300, -30, 30);
@@ -33,8 +32,8 @@ function drop(from: KintarPoint, stoppers: (() => void)[]): void {
   });
 }
 
-function flyPast(): Promise<void> {
-  return bulletSequence(async stoppers => {
+function flyPast(turn: Turn): void {
+  turn.repeat(async () => {
     const start = renderer.time;
     const picture = new KintarAnimation({
       active: true,
@@ -48,55 +47,49 @@ function flyPast(): Promise<void> {
       priority: 4,
       velocity: { x: -4 - 2 * rng.attack.next() },
     });
-    const leave = () => void renderer.detach('menu', bird);
-    stoppers.push(leave);
-    renderer.attach('menu', bird);
+    const leave = turn.show(bird, true);
     let ticks = 0;
     bird.on('tick', () => {
       picture.position.y = sineWaver(start, 1000, -3, 0);
-      if (ticks++ % 12 === 0) drop(bird.position.clone(), stoppers);
+      if (ticks++ % 12 === 0) drop(turn, bird.position.clone());
       if (bird.x < -25) leave();
     });
-    await renderer.pause(800);
+    await turn.pause(800);
   });
 }
 
 /** Three feathers at a time; after every third time it takes a breath. */
-async function hover(): Promise<void> {
+async function hover(turn: Turn): Promise<void> {
   const start = renderer.time;
   const picture = new KintarAnimation({ active: true, anchor: 0, resources: content.ibbBirdfront });
-  const bird = launch({
+  const bird = turn.launch({
     objects: [picture],
     place: true,
     position: { x: 160, y: -15 },
     scale: 1.5,
     size: { x: 17, y: 8 },
   });
-  const { bullet, detach } = bird;
-  const stoppers = [detach];
-  void events.on('turn-timer').then(() => {
-    for (const stop of stoppers) stop();
-  });
+  const { bullet } = bird;
   bullet.on('tick', () => {
     picture.position.y = sineWaver(start, 1500, -3, 3);
   });
   const y = box.y1 + box.sy / 4;
-  await bullet.position.modulate(renderer, 1000, { y }, { y });
+  await bullet.position.modulate(turn, 1000, { y }, { y });
   let volleys = 0;
   let wait = 0;
   bullet.on('tick', () => {
     if (bird.gone || --wait > 0) return;
     wait = ++volleys % 3 === 0 ? 20 : 10;
-    throwFeathers(bullet.position.add(picture.position), stoppers);
+    throwFeathers(turn, bullet.position.add(picture.position));
   });
 }
 
-function throwFeathers(from: KintarPoint, stoppers: (() => void)[]): void {
+function throwFeathers(turn: Turn, from: KintarPoint): void {
   flourish();
   const aim = from.angleTo(battler.SOUL.position);
   const spin = rng.attack.next() < 0.5 ? 10 : -10;
   for (const angle of [-35, 0, 35]) {
-    const thrown = launch({
+    const thrown = turn.launch({
       acceleration: 0.98,
       objects: feather(),
       position: from,
@@ -106,7 +99,6 @@ function throwFeathers(from: KintarPoint, stoppers: (() => void)[]): void {
       velocity: KintarMath.ray(aim + angle, 5),
     });
     const { bullet, detach } = thrown;
-    stoppers.push(detach);
     bullet.on('tick', () => {
       grow(thrown);
       if (boxCheck(bullet.position, 20)) detach();
@@ -116,5 +108,5 @@ function throwFeathers(from: KintarPoint, stoppers: (() => void)[]): void {
 
 /** Begins one of its attacks. */
 export function zenthra(): void {
-  void (battler.pattern('zenthra', [true, false]) ? flyPast : hover)();
+  void (battler.pattern('zenthra', [true, false]) ? flyPast : hover)(new Turn(MILD));
 }

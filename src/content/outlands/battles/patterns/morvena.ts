@@ -1,5 +1,5 @@
 // Morvena's turn. She gives up on it when the child can hardly stand.
-import { type FireOptions, fireAttack, standardPos, standardSize } from '#content/common';
+import { fireAttack, standardPos, standardSize, Turn } from '#content/common';
 import { battler, flourish } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -19,21 +19,21 @@ export type Fire = 0 | 1 | 2 | 3 | 4;
 /** Whether so little is left of the child that Morvena can't go on. */
 export const isFaint = (): boolean => SAVE.data.n.hp <= 4;
 
+/** What her fires take. */
+const MILD = 2;
+
 /** One turn with one of Morvena's fires, of which the first means no harm. */
 export async function morvena(kind: Fire): Promise<void> {
   const hard = isEstranged();
-  const turn: Pick<FireOptions, 'state' | 'stoppers'> = { state: { b: true }, stoppers: [] };
   await standardSize(sizes[kind], true);
   standardPos(true);
   flourish(3);
-  void fireAttack(kind, { ...turn, hard });
+  void fireAttack(new Turn(MILD), kind, { hard });
   let over = false;
   const timer = renderer.pause(kind === 0 ? 4000 : hard ? 8000 : 6000).then(() => {
     over = true;
   });
   if (kind === 0) await timer;
-  else await renderer.when(() => over || !turn.state.b || isFaint());
-  turn.state.b = false;
-  for (const stop of turn.stoppers) stop();
+  else await renderer.when(() => over || isFaint());
   await battler.turnTimer();
 }

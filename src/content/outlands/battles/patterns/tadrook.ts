@@ -1,11 +1,11 @@
 // Tadrook's attacks: others of its kind hop across the lilies, or flies get caught. Alone it may try its charm.
 import { content, sounds } from '#assets';
-import { bulletSequence, charmHeart, createPads, type Launched, sendFrog, snatch } from '#content/common';
+import { charmHeart, createPads, sendFrog, snatch, Turn } from '#content/common';
 import { KintarAnimation, type KintarHitbox, KintarObject } from '#engine/scene';
 import { battler, box, flourish, sineWaver } from '#framework';
-import { events, renderer, rng } from '#game/core';
+import { renderer, rng } from '#game/core';
+import { DAMAGE } from './damage';
 import { touched } from './fliers';
-import { DAMAGE, launch } from './launch';
 
 const CHARM_CHANCE = 1 / 100;
 
@@ -14,41 +14,36 @@ const CHARM_CHANCE = 1 / 100;
  * the attack ends the turn by itself.
  */
 export function tadrook(variant?: 0 | 1, withMoth = false): Promise<void> | false {
+  const turn = new Turn(DAMAGE);
   let roll = rng.pattern.next();
   if (battler.alive.length === 1) {
-    if (roll < CHARM_CHANCE) return charmHeart({ damage: DAMAGE, pace: 0.75, pull: 40, tremor: 2 });
+    if (roll < CHARM_CHANCE) return charmHeart(turn, { pace: 0.75, pull: 40, tremor: 2 });
     roll = (roll - CHARM_CHANCE) / (1 - CHARM_CHANCE);
   }
-  if ((variant ?? battler.pattern('tadrook', [0, 1], roll)) === 0) void crossPond(withMoth);
-  else void catchFlies(withMoth);
+  if ((variant ?? battler.pattern('tadrook', [0, 1], roll)) === 0) crossPond(turn, withMoth);
+  else catchFlies(turn, withMoth);
   return false;
 }
 
 /** Frogs hop from the right to the left, from one pad to the next. */
-async function crossPond(withMoth: boolean): Promise<void> {
+function crossPond(turn: Turn, withMoth: boolean): void {
   const start = renderer.time;
   const phase = rng.attack.next();
-  const pads = createPads(DAMAGE);
+  const pads = createPads(turn);
   const pond = new KintarObject({ objects: pads.map(({ leaf }) => leaf), position: { x: 160, y: box.y2 + 15 } });
-  const frogs: Launched[] = [];
   let countdown = 0;
   pond.on('tick', () => {
     pond.position.set(box.x + sineWaver(start, 5000, -30, 30, phase), pond.y + (box.y2 - pond.y) / 4);
     if (countdown-- > 0) return;
     countdown = 40;
     flourish();
-    const frog = sendFrog(pond, pads, { damage: DAMAGE, height: withMoth ? 30 : 60 });
-    frogs.push(frog);
+    const { bullet } = sendFrog(turn, pond, pads, { height: withMoth ? 30 : 60 });
     if (!withMoth) return;
-    const { bullet } = frog;
     bullet.on('tick', () => {
       if (bullet.x > box.x1 && bullet.x < box.x2) swallow(bullet);
     });
   });
-  battler.bullets.attach(pond);
-  await events.on('turn-timer');
-  battler.bullets.detach(pond);
-  for (const { detach } of frogs) detach();
+  turn.show(pond);
 }
 
 /** A frog that has eaten a starfly turns green, and does a heart that touches it good. */
@@ -63,24 +58,23 @@ function swallow(frog: KintarHitbox): void {
 }
 
 /** Flies come in from the right, and each is snatched from below. */
-function catchFlies(withMoth: boolean): Promise<void> {
+function catchFlies(turn: Turn, withMoth: boolean): void {
   const start = renderer.time;
   const swing = withMoth ? 3 : 6;
-  return bulletSequence(async (stoppers, state) => {
+  turn.repeat(async () => {
     const strike = box.x1 + rng.attack.next() * box.sx;
     const height = box.y1 + (rng.attack.next() * box.sy) / 2;
     const phase = rng.attack.next();
-    const fly = launch({
+    const fly = turn.launch({
       objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFrogfly })],
       position: { x: box.x2 + 5, y: height },
       size: 6,
       velocity: { x: -2 },
     });
-    stoppers.push(fly.detach);
     fly.bullet.on('tick', () => {
       if (fly.bullet.x > strike) fly.bullet.position.y = height + sineWaver(start, 2000, -swing, swing, phase);
     });
-    void snatch(fly, { damage: DAMAGE, x: strike }, state, stoppers);
-    await renderer.pause(1000);
+    void snatch(turn, fly, { x: strike });
+    await turn.pause(1000);
   });
 }

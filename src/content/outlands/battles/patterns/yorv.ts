@@ -1,12 +1,12 @@
 // Yorv's attacks: teeth that snap where the heart was, or a chain that bounces off the walls.
 import { content, sounds } from '#assets';
-import { bulletSequence, chips, type Launched, trail } from '#content/common';
+import { type Bullet, chips, Turn, trail } from '#content/common';
 import { KintarPoint, KintarValue, type PlainPoint } from '#engine/core';
 import { type KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box, shake, throwSpecks } from '#framework';
-import { events, renderer, rng } from '#game/core';
+import { renderer, rng } from '#game/core';
+import { DAMAGE } from './damage';
 import { flierAt, knockDown } from './fliers';
-import { launch } from './launch';
 
 /** Who else attacks in the same turn. What they have in the air can be knocked down. */
 interface Company {
@@ -15,51 +15,43 @@ interface Company {
 }
 
 /** Begins one of the eye's attacks. */
-export function yorv(variant?: 0 | 1, company: Company = {}): Promise<void> {
-  return (variant ?? battler.pattern('yorv', [0, 1])) === 0 ? snap(company) : bounce(company);
+export function yorv(variant?: 0 | 1, company: Company = {}): void {
+  const turn = new Turn(DAMAGE);
+  if ((variant ?? battler.pattern('yorv', [0, 1])) === 0) snap(turn, company);
+  else bounce(turn, company);
 }
 
-function snap({ starflies = false }: Company): Promise<void> {
-  return bulletSequence(async (stoppers, state) => {
-    void bite(battler.SOUL.position.clone(), starflies, stoppers, state);
-    await renderer.pause(1800);
+function snap(turn: Turn, { starflies = false }: Company): void {
+  turn.repeat(async () => {
+    void bite(turn, battler.SOUL.position.clone(), starflies);
+    await turn.pause(1800);
   });
 }
 
 /** Two teeth show around a place, tremble, and bite. */
-async function bite(
-  target: KintarPoint,
-  starflies: boolean,
-  stoppers: (() => void)[],
-  state: { b: boolean },
-): Promise<void> {
+async function bite(turn: Turn, target: KintarPoint, starflies: boolean): Promise<void> {
   const jitter = new KintarValue();
   let swift = false;
   const teeth = [-1, 1].map(side => {
-    const tooth = createTooth(target, side);
+    const tooth = createTooth(turn, target, side);
     const { bullet } = tooth;
     const offset = bullet.offsets[0];
     bullet.on('tick', () => {
       offset.set((Math.random() * 2 - 1) * jitter.value, (Math.random() * 2 - 1) * jitter.value);
       if (swift) trail(bullet);
     });
-    stoppers.push(tooth.detach);
     return tooth;
   });
-  const each = (step: (tooth: KintarHitbox, side: number) => unknown) =>
-    Promise.all(teeth.map(({ bullet }, index) => step(bullet, index === 0 ? -1 : 1)));
+  const each = (step: (tooth: KintarHitbox, side: number) => Promise<unknown>) =>
+    turn.wait(...teeth.map(({ bullet }, index) => step(bullet, index === 0 ? -1 : 1)));
 
-  await each(({ alpha }) => alpha.modulate(renderer, 250, 0.5));
-  if (!state.b) return;
-  await each(({ alpha }) => alpha.modulate(renderer, 250, 1));
-  if (!state.b) return;
-  await jitter.modulate(renderer, 600, 0, 1, 1);
-  if (!state.b) return;
+  await each(({ alpha }) => alpha.modulate(turn, 250, 0.5));
+  await each(({ alpha }) => alpha.modulate(turn, 250, 1));
+  await jitter.modulate(turn, 600, 0, 1, 1);
   sounds.stab.instance(renderer);
   swift = true;
   jitter.value = 0;
-  await each(({ position }) => position.step(renderer, 4, target));
-  if (!state.b) return;
+  await each(({ position }) => position.step(turn, 4, target));
   void shake(1);
   sounds.noise.instance(renderer);
   throwSpecks(target, { count: 14, life: 14, speed: 3, spread: 180, tints: chips.steel });
@@ -69,24 +61,24 @@ async function bite(
     bullet.tint = undefined;
     if (starflies) squash(bullet);
   }
-  await jitter.modulate(renderer, 300, 0);
+  await jitter.modulate(turn, 300, 0);
   await each(({ alpha, metadata, position }, side) => {
     metadata.bullet = false;
     const apart = target.add(0, 5 * side);
-    return Promise.all([position.modulate(renderer, 500, target, target, apart), alpha.modulate(renderer, 500, 0)]);
+    return Promise.all([position.modulate(turn, 500, target, target, apart), alpha.modulate(turn, 500, 0)]);
   });
   for (const { detach } of teeth) detach();
 }
 
 /** Above a place, or below it. */
-function createTooth(target: KintarPoint, side: number): Launched {
+function createTooth(turn: Turn, target: KintarPoint, side: number): Bullet {
   const anchor = { x: 0, y: -side };
   const picture = new KintarSprite({
     anchor,
     frames: [side < 0 ? content.ibbToothtop : content.ibbToothbot],
     position: { y: -2 * side },
   });
-  return launch({
+  return turn.launch({
     alpha: 0,
     anchor,
     lasting: true,
@@ -114,7 +106,7 @@ const links = [
   { frame: content.ibbCircle1, size: 4, delay: 4 },
 ] as const;
 
-async function bounce({ roaches = false, starflies = false }: Company): Promise<void> {
+function bounce(turn: Turn, { roaches = false, starflies = false }: Company): void {
   const MARGIN = 4;
   const min = { x: box.x1 + MARGIN, y: box.y1 + MARGIN };
   const max = { x: box.x2 - MARGIN, y: box.y2 - MARGIN };
@@ -124,7 +116,7 @@ async function bounce({ roaches = false, starflies = false }: Company): Promise<
   const path: PlainPoint[] = [];
 
   const chain = links.map(({ delay, frame, size }) => {
-    const ball = launch({
+    const ball = turn.launch({
       lasting: true,
       objects: [new KintarSprite({ anchor: 0, frames: [frame], scale: 0.5 })],
       position: head,
@@ -154,10 +146,7 @@ async function bounce({ roaches = false, starflies = false }: Company): Promise<
     for (const [index, { delay }] of links.entries())
       chain[index].bullet.position.set(path[delay] ?? path[path.length - 1]);
   };
-  renderer.on('tick', move);
-  await events.on('turn-timer');
-  renderer.off('tick', move);
-  for (const { detach } of chain) detach();
+  turn.listen(renderer, 'tick', move);
 }
 
 function knock(ball: KintarHitbox, kind: 'roach' | 'starfly'): void {

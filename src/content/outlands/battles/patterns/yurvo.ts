@@ -1,12 +1,12 @@
 // Yurvo's attacks: in company it brings its own, left alone it dances.
 import { content, sounds } from '#assets';
-import { beetleDance, boxCheck, bulletSequence, trail } from '#content/common';
+import { beetleDance, boxCheck, Turn, trail } from '#content/common';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, type KintarHitbox } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
+import { DAMAGE } from './damage';
 import { flierAt, knockDown, touched } from './fliers';
-import { launch } from './launch';
 
 /** Whose bullets the roaches meet. */
 interface Company {
@@ -17,17 +17,18 @@ interface Company {
 }
 
 /** Roaches scuttle through the box, until the turn ends. */
-export function yurvo(company: Company = {}): Promise<void> {
+export function yurvo(company: Company = {}): void {
+  const turn = new Turn(DAMAGE);
   const interval = 500 * (company.jellies ? 1 : battler.alive.length);
-  return bulletSequence(async (stoppers, state) => {
+  turn.repeat(async () => {
     const height = box.y1 + rng.attack.next() * box.sy;
-    stoppers.push(release(box.y + (height - box.y) * (company.starflies ? 0.75 : 0.85), company, state));
-    await renderer.pause(interval);
+    release(turn, box.y + (height - box.y) * (company.starflies ? 0.75 : 0.85), company);
+    await turn.pause(interval);
   });
 }
 
-function release(y: number, { jellies, starflies }: Company, state: { b: boolean }): () => void {
-  const roach = launch({
+function release(turn: Turn, y: number, { jellies, starflies }: Company): void {
+  const roach = turn.launch({
     metadata: { flier: 'roach' },
     objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbRoachfly, scale: 0.5 })],
     position: { x: box.x1 - 5, y },
@@ -41,13 +42,13 @@ function release(y: number, { jellies, starflies }: Company, state: { b: boolean
   let stunned = false;
 
   const scuttle = async () => {
-    const isFree = () => state.b && !roach.gone && eaten === 0 && !metadata.knocked;
+    const isFree = () => !roach.gone && eaten === 0 && !metadata.knocked;
     while (isFree()) {
-      await renderer.when(() => !stunned || !isFree());
+      await turn.when(() => !stunned || !isFree());
       if (!isFree()) return;
       const { x } = position;
       const goal = x + 20 + rng.attack.next() * 15;
-      await position.modulate(renderer, 850, { x }, { x }, { x: goal }, { x: goal }, { x: goal - 5 });
+      await position.modulate(turn, 850, { x }, { x }, { x: goal }, { x: goal }, { x: goal - 5 });
       if (boxCheck(position, 10)) detach();
     }
   };
@@ -57,16 +58,16 @@ function release(y: number, { jellies, starflies }: Company, state: { b: boolean
     sounds.noise.instance(renderer);
     stunned = true;
     jitter.value = 2;
-    void jitter.modulate(renderer, 600, 0);
+    void jitter.modulate(turn, 600, 0);
     const { x, y } = position;
-    await position.modulate(renderer, 600, { x: x - 5, y: y - 5 }, { x: x - 5, y });
+    await position.modulate(turn, 600, { x: x - 5, y: y - 5 }, { x: x - 5, y });
     stunned = false;
   };
 
   const isStuck = () => {
     const jelly = touched(bullet, ({ metadata }) => metadata.gel === true);
     if (!jelly) return false;
-    void (jelly.metadata.sp as KintarValue).modulate(renderer, 400, 1.4, 1.4, 1);
+    void (jelly.metadata.sp as KintarValue).modulate(turn, 400, 1.4, 1.4, 1);
     sounds.swallow.instance(renderer);
     return true;
   };
@@ -98,8 +99,7 @@ function release(y: number, { jellies, starflies }: Company, state: { b: boolean
     }
   });
   void scuttle();
-  return detach;
 }
 
 /** Left alone, Yurvo dances. */
-export const yurvoDance = (): Promise<void> => beetleDance(launch);
+export const yurvoDance = (): Promise<void> => beetleDance(new Turn(DAMAGE));

@@ -6,7 +6,7 @@ import { KintarAnimation, KintarHitbox, KintarRectangle, KintarSprite } from '#e
 import { battler, quickshadow, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { bright, soft } from './colors';
-import type { Turn } from './turn';
+import type { TavrinTurn } from './turn';
 
 const SIDE = 120;
 const CENTER = new KintarPoint(160, 120);
@@ -28,7 +28,7 @@ interface Ship {
   aims: boolean;
 }
 
-export async function blastship(turn: Turn, isHard = false): Promise<void> {
+export async function blastship(turn: TavrinTurn, isHard = false): Promise<void> {
   await turn.wait(brez(SIDE, 65));
   await turn.wait(
     Promise.all([battler.box.size.modulate(renderer, 150, SIDE), battler.box.position.modulate(renderer, 150, CENTER)]),
@@ -37,12 +37,12 @@ export async function blastship(turn: Turn, isHard = false): Promise<void> {
   const ship = bringShip(turn);
   for (let shot = 0; shot < pace.shots; shot++) {
     void shoot(turn, ship, pace);
-    await turn.wait(pace.every);
+    await turn.pause(pace.every);
   }
-  await turn.wait(1000);
+  await turn.pause(1000);
 }
 
-function bringShip(turn: Turn): Ship {
+function bringShip(turn: TavrinTurn): Ship {
   const picture = new KintarSprite({ anchor: 0, frames: [content.ibbBlastship], priority: 5 });
   const ship: Ship = { aims: false, picture, place: new KintarValue(90) };
   const move = () => {
@@ -55,29 +55,29 @@ function bringShip(turn: Turn): Ship {
     move();
     quickshadow(picture).priority.value = 0.25;
   });
-  turn.show(picture);
+  turn.show(picture, true);
   return ship;
 }
 
-async function shoot(turn: Turn, ship: Ship, pace: Pace): Promise<void> {
+async function shoot(turn: TavrinTurn, ship: Ship, pace: Pace): Promise<void> {
   const source = rand_rad(rng.attack.next());
   const angle = Math.round(battler.SOUL.position.angleTo(CENTER) + 20 * source.next() - 10);
   const rock = bringRock(turn, source, angle, pace.glide);
-  await turn.wait(pace.ready);
+  await turn.pause(pace.ready);
 
   // The shorter way round.
   const { place } = ship;
   place.value = angle + ((((place.value - angle) % 360) + 540) % 360) - 180;
-  await turn.wait(place.modulate(renderer, pace.turning, angle, angle));
+  await place.modulate(turn, pace.turning, angle, angle);
   await aim(turn, ship, rock, pace.aiming);
   const stop = fire(turn, ship, angle, rock);
-  await turn.wait(200);
+  await turn.pause(200);
   if (rock.metadata.caught) return;
   burst(turn, source, rock, pace.spread);
   stop();
 }
 
-function bringRock(turn: Turn, source: KintarValueRandom, angle: number, glide: number): KintarAnimation {
+function bringRock(turn: TavrinTurn, source: KintarValueRandom, angle: number, glide: number): KintarAnimation {
   const rock = new KintarAnimation({
     alpha: 0,
     anchor: 0,
@@ -91,8 +91,8 @@ function bringRock(turn: Turn, source: KintarValueRandom, angle: number, glide: 
   rock.on('tick', () => {
     quickshadow(rock, { opacity: 0.6 * rock.alpha.value }).priority.value = 3;
   });
-  turn.show(rock);
-  turn.play(sounds.appear);
+  turn.show(rock, true);
+  turn.sound(sounds.appear);
   void rock.alpha.modulate(renderer, 500, 1);
   void rock.spin.modulate(renderer, 500, source.next() < 0.5 ? -3 : 3);
   const end = CENTER.endpoint(angle + 180, ORBIT);
@@ -101,7 +101,7 @@ function bringRock(turn: Turn, source: KintarValueRandom, angle: number, glide: 
 }
 
 /** A line through the middle to the rock shows where the beam will go. */
-async function aim(turn: Turn, { picture }: Ship, rock: KintarAnimation, ms: number): Promise<void> {
+async function aim(turn: TavrinTurn, { picture }: Ship, rock: KintarAnimation, ms: number): Promise<void> {
   const line = new KintarRectangle({ anchor: { x: -1, y: 0 }, fill: 0xffffff, priority: 4.5, size: { x: 0, y: 1 } });
   let ticks = 0;
   line.on('tick', () => {
@@ -111,16 +111,16 @@ async function aim(turn: Turn, { picture }: Ship, rock: KintarAnimation, ms: num
     line.size.x = picture.position.extentOf(rock.position);
     line.alpha.value = isOn ? 0.3 : 0;
     picture.tint = isOn ? CYAN : RED;
-    if (isOn) turn.play(sounds.target);
+    if (isOn) turn.sound(sounds.target);
   });
-  const gone = turn.show(line);
-  await turn.wait(ms);
+  const gone = turn.show(line, true);
+  await turn.pause(ms);
   gone();
   picture.tint = undefined;
 }
 
 /** The answer lets the beam die away. */
-function fire(turn: Turn, { picture }: Ship, angle: number, rock: KintarAnimation): () => void {
+function fire(turn: TavrinTurn, { picture }: Ship, angle: number, rock: KintarAnimation): () => void {
   void flash(turn, picture);
   const start = renderer.time;
   const power = new KintarValue(1);
@@ -142,7 +142,7 @@ function fire(turn: Turn, { picture }: Ship, angle: number, rock: KintarAnimatio
     light.alpha.value = power.value;
     light.tint = soft((hue += 24));
   });
-  const gone = turn.show(beam);
+  const gone = turn.show(beam, true);
   beam.metadata.doggerTrigger = async () => {
     rock.metadata.caught = true;
     rock.position.task?.();
@@ -152,8 +152,8 @@ function fire(turn: Turn, { picture }: Ship, angle: number, rock: KintarAnimatio
     );
     renderer.detach('menu', rock);
   };
-  turn.play(sounds.specout);
-  turn.play(beamVoice);
+  turn.sound(sounds.specout);
+  turn.sound(beamVoice);
   void shake(2, 1000);
   return async () => {
     beam.metadata.bullet = false;
@@ -162,7 +162,7 @@ function fire(turn: Turn, { picture }: Ship, angle: number, rock: KintarAnimatio
   };
 }
 
-async function flash(turn: Turn, ship: KintarSprite): Promise<void> {
+async function flash(turn: TavrinTurn, ship: KintarSprite): Promise<void> {
   const echo = new KintarSprite({
     anchor: 0,
     frames: [content.ibbBlastship],
@@ -174,12 +174,12 @@ async function flash(turn: Turn, ship: KintarSprite): Promise<void> {
   echo.on('tick', () => {
     echo.tint = bright((hue += 12));
   });
-  const gone = turn.show(echo);
+  const gone = turn.show(echo, true);
   await Promise.all([echo.scale.modulate(renderer, 1000, 2), echo.alpha.modulate(renderer, 1000, 0)]);
   gone();
 }
 
-function burst(turn: Turn, source: KintarValueRandom, rock: KintarAnimation, spread: number): void {
+function burst(turn: TavrinTurn, source: KintarValueRandom, rock: KintarAnimation, spread: number): void {
   const first = 360 * source.next();
   for (let index = 0; index < 8; index++) {
     const way = KintarMath.ray(Math.round(first + 45 * index), 1);
@@ -206,5 +206,5 @@ function burst(turn: Turn, source: KintarValueRandom, rock: KintarAnimation, spr
     });
   }
   renderer.detach('menu', rock);
-  turn.play(sounds.boom, { offset: 0.2, rate: 1.6 });
+  turn.sound(sounds.boom, { offset: 0.2, rate: 1.6 });
 }

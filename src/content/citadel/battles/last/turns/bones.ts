@@ -3,7 +3,7 @@ import { type BlasterOptions, type BoneSpawner, brez, osbrBlaster, osbrPattern, 
 import { battler, box } from '#framework';
 import { SAVE } from '#game/save';
 import { milestone } from '#game/story';
-import type { Turn } from './turn';
+import type { TavrinTurn } from './turn';
 
 const WHITE = 0;
 const BLUE = 1;
@@ -125,7 +125,7 @@ const usual: readonly Script[] = [
 /** Where a heart is that stands on the floor, or lower. */
 const GROUND = 188;
 
-export async function bones(turn: Turn): Promise<void> {
+export async function bones(turn: TavrinTurn): Promise<void> {
   const { SOUL } = battler;
   await turn.wait(brez(125, 65));
   const { genocide_milestone: worst, killed_gribb: killed } = SAVE.flag.n;
@@ -156,7 +156,7 @@ export async function bones(turn: Turn): Promise<void> {
       SOUL.on('tick', look);
       turn.atEnd(() => void SOUL.off('tick', look));
     },
-    wait: (ms: number) => turn.wait(ms / factor),
+    wait: (ms: number) => turn.pause(ms / factor),
   };
   await osbrPattern(state, bone => script({ ...weapons, bone }), { damage: 4, factor, osbrick: false });
 }

@@ -11,7 +11,7 @@ import { arena, type Boss } from '../boss';
 import { Beam, SOURCE } from './beam';
 import { soft } from './colors';
 import type { Wishes } from './index';
-import type { Turn } from './turn';
+import type { TavrinTurn } from './turn';
 
 const CELL = 36;
 /** Where the box stands in the menu, and the cell on the same floor. */
@@ -20,7 +20,7 @@ const HEIGHT = { menu: 160, cell: 174.5 };
 const CRYING = 14;
 const SPENT = 11;
 
-export async function breakdown(turn: Turn, { talk }: Wishes): Promise<void> {
+export async function breakdown(turn: TavrinTurn, { talk }: Wishes): Promise<void> {
   const boss = arena.boss!;
   const { b_opponent_tavrin: words } = citadelText;
   await enclose(turn);
@@ -29,14 +29,14 @@ export async function breakdown(turn: Turn, { talk }: Wishes): Promise<void> {
   await gather(turn, boss, fear);
 
   const beam = new Beam();
-  const gone = turn.show(beam);
+  const gone = turn.show(beam, true);
   // What is left of the HP has to be seen.
   const { hud } = battleScreens.full;
   hud.priority.value = beam.priority.value + 1;
   turn.atEnd(() => {
     hud.priority.value = 0;
   });
-  const roar = turn.play(sounds.rainbowbeam);
+  const roar = turn.sound(sounds.rainbowbeam);
   const { gain, rate } = roar;
   const loudness = gain.value;
   const strain = (force: number) => {
@@ -50,10 +50,10 @@ export async function breakdown(turn: Turn, { talk }: Wishes): Promise<void> {
 
   SAVE.data.n.hp = 1;
   hurt();
-  await turn.wait(1500);
+  await turn.pause(1500);
   hurt();
   await drain(turn, [1500, '00.90']);
-  await turn.wait(1000);
+  await turn.pause(1000);
   strain(1);
   const drop = shakeButtons(fear);
   talk(...words.cryTalk1);
@@ -62,14 +62,14 @@ export async function breakdown(turn: Turn, { talk }: Wishes): Promise<void> {
   drop();
   talk(...words.cryTalk2);
   await drain(turn, [1500, '00.0001'], [1500, '00.000001'], [1500, '00.0000000001']);
-  await turn.wait(1000);
+  await turn.pause(1000);
 
-  await turn.wait(Promise.all([fear, beam.power, gain].map(value => value.modulate(renderer, 500, 0))));
+  await turn.wait(...[fear, beam.power, gain].map(value => value.modulate(renderer, 500, 0)));
   roar.stop();
   heartSprite.reset();
   gone();
   boss.figure.index = SPENT;
-  await turn.wait(Promise.all(boss.arms.map(({ rotation }) => rotation.modulate(renderer, 500, 0))));
+  await turn.wait(...boss.arms.map(({ rotation }) => rotation.modulate(renderer, 500, 0)));
   battler.SOUL.alpha.value = 0;
   await turn.wait(resize({ height: 65, y: HEIGHT.menu }));
   battler.hpboost.reset();
@@ -81,7 +81,7 @@ const resize = ({ height, y }: { height: number; y: number }): Promise<unknown> 
     battler.box.position.modulate(renderer, 150, { y }),
   ]);
 
-async function enclose(turn: Turn): Promise<void> {
+async function enclose(turn: TavrinTurn): Promise<void> {
   await turn.wait(standardSize({ x: CELL, y: 65 }, true));
   await turn.wait(resize({ height: CELL, y: HEIGHT.cell }));
   standardPos(true);
@@ -89,16 +89,16 @@ async function enclose(turn: Turn): Promise<void> {
 }
 
 /** Tavrin begins again and again, each time louder and higher. */
-async function windUp(turn: Turn): Promise<void> {
+async function windUp(turn: TavrinTurn): Promise<void> {
   for (let step = 0; step < 6; step++) {
     sounds.cast.stop();
-    turn.play(sounds.cast, { gain: 1 + step / 8, rate: 0.5 + step / 6 });
-    await turn.wait(150);
+    turn.sound(sounds.cast, { gain: 1 + step / 8, rate: 0.5 + step / 6 });
+    await turn.pause(150);
   }
 }
 
 /** Arms and head shake, as much as the value says. */
-function tremble(turn: Turn, { arms, head }: Boss): KintarValue {
+function tremble(turn: TavrinTurn, { arms, head }: Boss): KintarValue {
   const fear = new KintarValue();
   const parts = [...arms, head];
   const spread = (part: KintarSprite) => (part === head ? fear.value / 2 : fear.value);
@@ -118,7 +118,7 @@ const jitter = ({ offsets }: KintarSprite, by: number): void => {
 };
 
 /** Light grows between Tavrin's hands, and then they point at the heart. */
-async function gather(turn: Turn, boss: Boss, fear: KintarValue): Promise<void> {
+async function gather(turn: TavrinTurn, boss: Boss, fear: KintarValue): Promise<void> {
   const { position } = battler.volatile[0].container;
   const shoulders = boss.arms.map(arm => position.add(arm.position));
   boss.armRotate(true);
@@ -149,10 +149,10 @@ async function gather(turn: Turn, boss: Boss, fear: KintarValue): Promise<void> 
     }
   };
   renderer.on('tick', grow);
-  const gone = lights.map(light => turn.show(light));
+  const gone = lights.map(light => turn.show(light, true));
   const still = turn.atEnd(() => void renderer.off('tick', grow));
   for (const { alpha } of lights) void alpha.modulate(renderer, 600, 0.8);
-  await turn.wait(fear.modulate(renderer, 1250, 2));
+  await fear.modulate(turn, 1250, 2);
   fear.value = 0;
   await turn.wait(
     Promise.all(
@@ -176,9 +176,9 @@ function hurt(hp?: string): void {
   if (hp) battler.fakehp = hp;
 }
 
-async function drain(turn: Turn, ...steps: readonly (readonly [pause: number, hp: string])[]): Promise<void> {
+async function drain(turn: TavrinTurn, ...steps: readonly (readonly [pause: number, hp: string])[]): Promise<void> {
   for (const [pause, hp] of steps) {
-    await turn.wait(pause);
+    await turn.pause(pause);
     hurt(hp);
   }
 }

@@ -1,10 +1,10 @@
 import { content } from '#assets';
-import type { Launched, LaunchOptions } from '#content/common';
+import type { Bullet, LaunchOptions } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
-import type { Turn } from './turn';
+import type { TavrinTurn } from './turn';
 
 /** A small flame. It looks to the left. */
-export const fire = (turn: Turn, options: LaunchOptions): Launched =>
+export const fire = (turn: TavrinTurn, options: LaunchOptions): Bullet =>
   turn.launch({
     metadata: { damage: 4 },
     objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFirebol })],

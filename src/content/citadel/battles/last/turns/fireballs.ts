@@ -4,14 +4,14 @@ import { KintarMath } from '#engine/core';
 import { box, sineWaver } from '#framework';
 import { renderer, rng } from '#game/core';
 import { fire } from './fire';
-import type { Turn } from './turn';
+import type { TavrinTurn } from './turn';
 
 const FAR = 10;
 
 /** Few of them cross the middle. */
 const height = (at: number): number => box.y1 + 4 + KintarMath.bezier(at, 0, 0, 0, 0, 0, 1, 1, 1, 1, 1) * (box.sy - 8);
 
-export async function fireballs(turn: Turn): Promise<void> {
+export async function fireballs(turn: TavrinTurn): Promise<void> {
   await turn.wait(standardSize({ x: 100, y: 65 }, true));
   standardPos(true);
   const start = renderer.time;
@@ -40,10 +40,10 @@ export async function fireballs(turn: Turn): Promise<void> {
   async function sendAll(): Promise<void> {
     for (let side: -1 | 1 = -1; ; side = side === 1 ? -1 : 1) {
       send(side);
-      await turn.wait(200);
+      await turn.pause(200);
     }
   }
 
   void sendAll();
-  await turn.wait(10_000);
+  await turn.pause(10_000);
 }

@@ -6,7 +6,7 @@ import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, box, distanceGravity, quickshadow, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { soft } from './colors';
-import type { Turn } from './turn';
+import type { TavrinTurn } from './turn';
 
 const GROUND = 240;
 /** How many bullets a ring has, and how far each ring is turned from the one before. */
@@ -24,7 +24,7 @@ interface Rocket {
   shaking: number;
 }
 
-export async function fireworks(turn: Turn, isHard = false): Promise<void> {
+export async function fireworks(turn: TavrinTurn, isHard = false): Promise<void> {
   await turn.wait(brez(120, 65));
   const { priority } = battler.box;
   priority.value = 1;
@@ -36,15 +36,15 @@ export async function fireworks(turn: Turn, isHard = false): Promise<void> {
     const x = box.x1 + rng.attack.next() * box.sx;
     const speed = isHard ? 9 : 7;
     launch(turn, { height: 40 + 40 * high, pitch: 1.1 - 0.2 * high, rings: isHard ? 3 : 2, shaking: 500, speed, x });
-    await turn.wait(700 + 300 * high);
+    await turn.pause(700 + 300 * high);
   }
   const speed = isHard ? 5.5 : 3.5;
   const pitch = 0.55 - 0.1 * rng.attack.next();
   launch(turn, { height: 40, pitch, rings: isHard ? 6 : 5, shaking: 1000, speed, x: 160 });
-  await turn.wait(isHard ? 3500 : 4000);
+  await turn.pause(isHard ? 3500 : 4000);
 }
 
-function launch(turn: Turn, rocket: Rocket): void {
+function launch(turn: TavrinTurn, rocket: Rocket): void {
   const { height, pitch, speed, x } = rocket;
   const picture = new KintarAnimation({
     active: true,
@@ -56,8 +56,8 @@ function launch(turn: Turn, rocket: Rocket): void {
     velocity: { y: -speed },
   });
   let hue = 0;
-  const gone = turn.show(picture);
-  turn.play(sounds.starfall, { rate: pitch });
+  const gone = turn.show(picture, true);
+  turn.sound(sounds.starfall, { rate: pitch });
   picture.on('tick', () => {
     if (picture.y <= height) {
       gone();
@@ -72,9 +72,9 @@ function launch(turn: Turn, rocket: Rocket): void {
   });
 }
 
-function burst(turn: Turn, { pitch, rings, shaking }: Rocket, { x, y }: PlainPoint, hue: number): void {
+function burst(turn: TavrinTurn, { pitch, rings, shaking }: Rocket, { x, y }: PlainPoint, hue: number): void {
   void blaze(turn, { x, y }, hue);
-  turn.play(sounds.boom, { offset: 0.2, rate: pitch < 0.6 ? 0.8 : 1.6 });
+  turn.sound(sounds.boom, { offset: 0.2, rate: pitch < 0.6 ? 0.8 : 1.6 });
   void shake(2, shaking);
   for (let ring = 0; ring < rings; ring++) {
     for (let index = 0; index < RING; index++) {
@@ -99,7 +99,7 @@ function burst(turn: Turn, { pitch, rings, shaking }: Rocket, { x, y }: PlainPoi
   }
 }
 
-async function blaze(turn: Turn, position: PlainPoint, start: number): Promise<void> {
+async function blaze(turn: TavrinTurn, position: PlainPoint, start: number): Promise<void> {
   const star = new KintarSprite({
     anchor: 0,
     frames: [content.ibbGalaxystar],
@@ -114,7 +114,7 @@ async function blaze(turn: Turn, position: PlainPoint, start: number): Promise<v
     hue += 24;
     star.tint = soft(hue);
   });
-  const gone = turn.show(star);
+  const gone = turn.show(star, true);
   await Promise.all([star.scale.modulate(renderer, 1000, 4), star.alpha.modulate(renderer, 1000, 0)]);
   gone();
 }

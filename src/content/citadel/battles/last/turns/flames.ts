@@ -9,7 +9,7 @@ import { milestone } from '#game/story';
 import { trident } from '../../kit';
 import { fire } from './fire';
 import { warnAt } from './floor';
-import type { Turn } from './turn';
+import type { TavrinTurn } from './turn';
 
 interface Pace {
   /** Whether they have seen worse. */
@@ -17,34 +17,34 @@ interface Pace {
   hasTrident: boolean;
 }
 
-export async function flames(turn: Turn): Promise<void> {
+export async function flames(turn: TavrinTurn): Promise<void> {
   await turn.wait(brez(100, 65));
   const { genocide_milestone: worst, genocide_zimble: zimble } = SAVE.flag.n;
   const pace: Pace = { hasTrident: worst >= milestone.shipReached, isQuick: zimble >= 1 };
   if (battler.pattern('lostsoul_c', [true, false])) void fountains(turn, pace);
   else void bounces(turn, pace);
-  await turn.wait(pace.hasTrident ? 10_000 : pace.isQuick ? 8000 : 6000);
+  await turn.pause(pace.hasTrident ? 10_000 : pace.isQuick ? 8000 : 6000);
 }
 
-async function throwTrident(turn: Turn, before: number, after: number): Promise<void> {
-  await turn.wait(before);
+async function throwTrident(turn: TavrinTurn, before: number, after: number): Promise<void> {
+  await turn.pause(before);
   turn.atEnd(trident());
-  await turn.wait(after);
+  await turn.pause(after);
 }
 
 /** Fire leaps out of the floor. */
-async function fountains(turn: Turn, { hasTrident, isQuick }: Pace): Promise<void> {
+async function fountains(turn: TavrinTurn, { hasTrident, isQuick }: Pace): Promise<void> {
   for (;;) {
     const x = box.x1 + 5 + rng.attack.next() * (box.sx - 10);
     await warnAt(turn, x, isQuick ? 1000 : 1200);
     for (let count = 0; count < 10; count++) leap(turn, x);
-    turn.play(sounds.bomb);
-    await turn.wait(isQuick ? 400 : 600);
+    turn.sound(sounds.bomb);
+    await turn.pause(isQuick ? 400 : 600);
     if (hasTrident) await throwTrident(turn, 800, 800);
   }
 }
 
-function leap(turn: Turn, x: number): void {
+function leap(turn: TavrinTurn, x: number): void {
   const { bullet, detach } = fire(turn, {
     gravity: { y: 0.3 },
     position: { x, y: box.y2 },
@@ -57,15 +57,15 @@ function leap(turn: Turn, x: number): void {
 }
 
 /** Fire hops through the box, from both sides in turns. */
-async function bounces(turn: Turn, { hasTrident, isQuick }: Pace): Promise<void> {
+async function bounces(turn: TavrinTurn, { hasTrident, isQuick }: Pace): Promise<void> {
   for (let count = 1; ; count++) {
     bounce(turn, count % 2 ? -1 : 1);
-    await turn.wait(isQuick ? 400 : 600);
+    await turn.pause(isQuick ? 400 : 600);
     if (hasTrident && count % 5 === 0) await throwTrident(turn, 800, 1200);
   }
 }
 
-function bounce(turn: Turn, side: -1 | 1): void {
+function bounce(turn: TavrinTurn, side: -1 | 1): void {
   const { bullet, detach } = fire(turn, {
     alpha: 0,
     gravity: { y: 0.4 },
@@ -83,7 +83,7 @@ function bounce(turn: Turn, side: -1 | 1): void {
     }
     if (bullet.y >= box.y2 && bullet.velocity.y > 0) {
       bullet.velocity.y *= -1;
-      if (hops++ === 0) turn.play(sounds.noise);
+      if (hops++ === 0) turn.sound(sounds.noise);
     }
     trail(bullet, { parent: 'menu' });
   });

@@ -8,14 +8,14 @@ import { battler, fader, heartSprite } from '#framework';
 import { renderer, rng } from '#game/core';
 import { arena } from '../boss';
 import { bright, soft } from './colors';
-import type { Turn } from './turn';
+import type { TavrinTurn } from './turn';
 
 const CENTER: PlainPoint = { x: 160, y: 120 };
 const SKY = { x: 325, y: 245 };
 /** Frames of the tunnel that are seen at a time. */
 const FRAMES = 9;
 
-export async function hypergrid(turn: Turn): Promise<void> {
+export async function hypergrid(turn: TavrinTurn): Promise<void> {
   const { SOUL, box } = battler;
   await turn.wait(brez(120, 65));
   void box.size.modulate(renderer, 1000, SKY);
@@ -25,13 +25,13 @@ export async function hypergrid(turn: Turn): Promise<void> {
   sounds.goner_charge.instance(renderer).rate.value *= 9700 / 12_000;
   const ungrid = openGrid(turn, speed);
   const unstars = fly(turn, speed);
-  await turn.wait(9000);
+  await turn.pause(9000);
 
   const white: KintarRectangle = fader({ fill: 0xffffff, priority: 2000 });
   turn.atEnd(() => renderer.detach('menu', white));
-  await turn.wait(white.alpha.modulate(renderer, 3000, 1));
+  await white.alpha.modulate(turn, 3000, 1);
   ungrid();
-  await turn.wait(1000);
+  await turn.pause(1000);
   unstars();
   box.size.task?.();
   box.position.task?.();
@@ -40,11 +40,11 @@ export async function hypergrid(turn: Turn): Promise<void> {
   SOUL.position.set(160);
   if (arena.boss) arena.boss.alpha = 1;
   sounds.upgrade.instance(renderer);
-  await turn.wait(white.alpha.modulate(renderer, 500, 0));
+  await white.alpha.modulate(turn, 500, 0);
 }
 
 /** Frames that come out of the distance, with the lines that lead there. */
-function openGrid(turn: Turn, speed: KintarValue): () => void {
+function openGrid(turn: TavrinTurn, speed: KintarValue): () => void {
   const lines = new Graphics();
   const tunnel = new KintarObject();
   tunnel.container.addChild(lines);
@@ -71,14 +71,14 @@ function openGrid(turn: Turn, speed: KintarValue): () => void {
     }
   });
   void grid.alpha.modulate(renderer, 1000, 1);
-  return turn.show(grid, battler.bullets);
+  return turn.show(grid);
 }
 
 /** Whatever flies past grows the faster the nearer it is. */
 const nearness = (depth: number): number => 4 ** depth / 4;
 
 /** Stars, and echoes of the heart, fly towards the viewer. */
-function fly(turn: Turn, speed: KintarValue): () => void {
+function fly(turn: TavrinTurn, speed: KintarValue): () => void {
   const space = new KintarObject({ position: CENTER });
   let due = 0;
   space.on('tick', () => {
@@ -86,7 +86,7 @@ function fly(turn: Turn, speed: KintarValue): () => void {
     for (due++; due >= every; due -= every) space.attach(star(space, speed));
     space.attach(echo(space, speed));
   });
-  return turn.show(space, battler.bullets);
+  return turn.show(space);
 }
 
 /** Past the viewer, it is soon gone. */

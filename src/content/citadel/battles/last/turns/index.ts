@@ -19,7 +19,7 @@ import { spears } from './spears';
 import { storm } from './storm';
 import { stream } from './stream';
 import { swords } from './swords';
-import { Turn } from './turn';
+import { TavrinTurn } from './turn';
 
 export interface Wishes {
   /** Of several speeds, the lower the faster. */
@@ -31,7 +31,7 @@ export interface Wishes {
 }
 
 /** Done when it is over, if the player lives to see that. */
-type Attack = (turn: Turn, wishes: Wishes) => Promise<void>;
+type Attack = (turn: TavrinTurn, wishes: Wishes) => Promise<void>;
 
 const attacks: Readonly<Record<number, Attack>> = {
   [-1]: fireballs,
@@ -70,7 +70,7 @@ export async function tavrin(
   duration = 4000,
   talk: Wishes['talk'] = () => {},
 ): Promise<boolean> {
-  const turn = new Turn();
+  const turn = new TavrinTurn();
   let hasBroken = false;
   const broken = new Promise<void>(resolve => {
     const feel = (_: unknown, __: number, cannotKill: boolean) => {

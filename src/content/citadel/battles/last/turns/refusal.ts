@@ -6,13 +6,13 @@ import { battler, dialogue_primitive, fader, menuText, quickshadow } from '#fram
 import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../../text';
-import type { Turn } from './turn';
+import type { TavrinTurn } from './turn';
 
 /** What covers everything, and what is seen on it. */
 const layers = { black: 200_000, heart: 200_001, words: 200_002, white: 2_000_000 };
 
 /** Breaks the heart and mends it. The screen is still white when this is done, and clears by itself. */
-export async function refuse(turn: Turn): Promise<void> {
+export async function refuse(turn: TavrinTurn): Promise<void> {
   const { flag } = SAVE;
   battler.hpboost.reset();
   flag.n.pacifist_marker_gameover++;

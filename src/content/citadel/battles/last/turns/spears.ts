@@ -6,7 +6,7 @@ import { battler, box, fader } from '#framework';
 import { SAVE } from '#game/save';
 import { milestone } from '#game/story';
 import { dogtrigger, easyLightning, nrtCageSpecial, nrtSequenceSpecial, pt, type SpearThrower } from '../../kit';
-import type { Turn } from './turn';
+import type { TavrinTurn } from './turn';
 
 const SPEED = 3;
 const DAMAGE = 4;
@@ -83,7 +83,7 @@ const hard: readonly Script[] = [
   ],
 ];
 
-export async function spears(turn: Turn): Promise<void> {
+export async function spears(turn: TavrinTurn): Promise<void> {
   const { genocide_milestone: worst } = SAVE.flag.n;
   const factor = worst >= milestone.captainDead ? 1.25 : 1;
   const script = (worst >= milestone.tessopDead ? hard : usual)[battler.pattern('lostsoul_a', [true, false]) ? 0 : 1];

@@ -3,11 +3,11 @@ import { content, sounds } from '#assets';
 import { brez, trail } from '#content/common';
 import { KintarMath, type KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, type KintarHitbox } from '#engine/scene';
-import { battler, box, shake } from '#framework';
+import { box, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { soft } from './colors';
 import { warnAt } from './floor';
-import type { Turn } from './turn';
+import type { TavrinTurn } from './turn';
 import { blow, lightUp, pour } from './weather';
 
 /** Every so many steps the wind turns, and lightning strikes. */
@@ -17,7 +17,7 @@ const hard = { steps: 150, gust: 0.5, bolts: { least: 4, more: 8 }, warning: 800
 const BREEZE = 0.2;
 const HARMLESS = 0.85;
 
-export async function storm(turn: Turn, isHard = false): Promise<void> {
+export async function storm(turn: TavrinTurn, isHard = false): Promise<void> {
   const { bolts, gust, steps, warning } = isHard ? hard : usual;
   await turn.wait(brez(120, 65));
   const wind = blow(turn);
@@ -35,11 +35,11 @@ export async function storm(turn: Turn, isHard = false): Promise<void> {
       untilBolt = bolts.least + rng.attack.int(bolts.more);
       void strike(turn, x, warning);
     } else drip(turn, x, wind);
-    await turn.wait(100 + 50 * rng.attack.next());
+    await turn.pause(100 + 50 * rng.attack.next());
   }
 }
 
-async function strike(turn: Turn, x: number, warning: number): Promise<void> {
+async function strike(turn: TavrinTurn, x: number, warning: number): Promise<void> {
   await warnAt(turn, x, warning);
   const { bullet, detach } = turn.launch({
     anchor: FEET,
@@ -56,10 +56,10 @@ async function strike(turn: Turn, x: number, warning: number): Promise<void> {
     bullet.tint = soft(hue);
   });
   void lightUp(turn);
-  turn.play(sounds.lightningstrike);
-  void turn.play(sounds.boom, { offset: 0.16, rate: 0.8 }).gain.modulate(renderer, 1000, 0);
+  turn.sound(sounds.lightningstrike);
+  void turn.sound(sounds.boom, { offset: 0.16, rate: 0.8 }).gain.modulate(renderer, 1000, 0);
   void shake(2, 500);
-  await turn.wait(150);
+  await turn.pause(150);
   bullet.metadata.bullet = false;
   await bullet.alpha.modulate(renderer, 300, 0);
   detach();
@@ -67,7 +67,7 @@ async function strike(turn: Turn, x: number, warning: number): Promise<void> {
 
 const drop = () => new KintarAnimation({ anchor: { x: 1, y: 0 }, resources: content.ibbWater });
 
-function drip(turn: Turn, x: number, wind: KintarValue): void {
+function drip(turn: TavrinTurn, x: number, wind: KintarValue): void {
   const isHarmless = rng.attack.next() < HARMLESS;
   const size = isHarmless ? 0.5 : 1;
   const { bullet, detach } = turn.launch({
@@ -95,7 +95,7 @@ function drip(turn: Turn, x: number, wind: KintarValue): void {
   });
 }
 
-function splash(turn: Turn, { x }: KintarHitbox, wind: number): void {
+function splash(turn: TavrinTurn, { x }: KintarHitbox, wind: number): void {
   for (let index = 0; index < 4; index++) {
     const way = Math.round(KintarMath.spread(20, index, 4) - 90 + 10 * Math.random() - 5);
     const droplet = drop();
@@ -104,7 +104,7 @@ function splash(turn: Turn, { x }: KintarHitbox, wind: number): void {
     droplet.scale.set(0.25);
     droplet.gravity.set(wind, 0.3);
     droplet.velocity.set(KintarMath.ray(way, 3 + 2 * Math.random()));
-    const gone = turn.show(droplet, battler.bullets);
+    const gone = turn.show(droplet);
     droplet.on('tick', () => {
       droplet.rotation.value = droplet.velocity.angle;
       if (droplet.y > box.y2 + 10) gone();

@@ -8,7 +8,7 @@ import { renderer, rng } from '#game/core';
 import { arena } from '../boss';
 import { soft } from './colors';
 import type { Wishes } from './index';
-import type { Turn } from './turn';
+import type { TavrinTurn } from './turn';
 
 /** Where Tavrin's hands are, and the way of what leaves them, at first and at last. */
 const hands = [
@@ -90,14 +90,14 @@ class Light extends KintarObject {
   }
 }
 
-export async function stream(turn: Turn, { damage, duration, sub }: Wishes): Promise<void> {
+export async function stream(turn: TavrinTurn, { damage, duration, sub }: Wishes): Promise<void> {
   const { boss } = arena;
-  turn.play(sounds.cast);
+  turn.sound(sounds.cast);
   boss?.armRotate();
-  await turn.wait(800);
+  await turn.pause(800);
   const source = rand_rad(rng.attack.next());
   const light = new Light();
-  turn.show(light);
+  turn.show(light, true);
   const end = renderer.time + duration;
 
   async function send(): Promise<void> {
@@ -120,17 +120,17 @@ export async function stream(turn: Turn, { damage, duration, sub }: Wishes): Pro
       });
       light.beams.add({ bullet, detach, tick: 0, way: travel(hand, 3.5 * lane - 0.25) });
       if (count % 2 === 0) void flash(turn, hand, 40 * count);
-      await turn.wait(83 + (100 / 6) * sub);
+      await turn.pause(83 + (100 / 6) * sub);
     }
   }
 
   void send();
-  await turn.wait(duration + 200);
+  await turn.pause(duration + 200);
   boss?.armUnrotate();
-  await turn.wait(1800);
+  await turn.pause(1800);
 }
 
-async function flash(turn: Turn, { x, y }: Hand, hue: number): Promise<void> {
+async function flash(turn: TavrinTurn, { x, y }: Hand, hue: number): Promise<void> {
   const ring = new KintarSprite({
     alpha: 0.6,
     anchor: 0,
@@ -139,8 +139,8 @@ async function flash(turn: Turn, { x, y }: Hand, hue: number): Promise<void> {
     scale: 0.25,
     tint: soft(hue),
   });
-  const gone = turn.show(ring);
-  turn.play(sounds.sega, { gain: renderer.alpha.value });
+  const gone = turn.show(ring, true);
+  turn.sound(sounds.sega, { gain: renderer.alpha.value });
   await Promise.all([ring.scale.modulate(renderer, 500, 1.5), ring.alpha.modulate(renderer, 500, 0)]);
   gone();
 }

@@ -7,7 +7,7 @@ import { battler, box, quickshadow, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { dogtrigger } from '../../kit';
 import { Flash, LINE, Torn } from './torn';
-import type { Turn } from './turn';
+import type { TavrinTurn } from './turn';
 
 const MIDDLE = 160;
 /** The side of each half, and the gap between the two. */
@@ -28,7 +28,7 @@ const FAINT = 0.4;
 type Side = -1 | 1;
 const middleOf = (side: Side): number => MIDDLE + (side * (GAP + HALF)) / 2;
 
-export async function swords(turn: Turn, isHard = false): Promise<void> {
+export async function swords(turn: TavrinTurn, isHard = false): Promise<void> {
   const { SOUL } = battler;
   await turn.wait(brez(120, HALF));
   turn.atEnd(() => {
@@ -42,12 +42,12 @@ export async function swords(turn: Turn, isHard = false): Promise<void> {
     const marked: Side = source.next() < 0.5 ? -1 : 1;
     await cut(turn, source, marked, isHard ? 600 : 800);
     await close(turn, marked);
-    await turn.wait(500);
+    await turn.pause(500);
   }
 }
 
 /** The sword trembles over the box, and falls. */
-async function cut(turn: Turn, source: KintarValueRandom, marked: Side, warning: number): Promise<void> {
+async function cut(turn: TavrinTurn, source: KintarValueRandom, marked: Side, warning: number): Promise<void> {
   const tremble = new KintarValue(20);
   const sword = new KintarSprite({
     alpha: 0,
@@ -61,7 +61,7 @@ async function cut(turn: Turn, source: KintarValueRandom, marked: Side, warning:
     sword.position.x = MIDDLE + (ticks++ % 4 < 2 ? tremble.value : -tremble.value);
     quickshadow(sword, { opacity: 0.6 * sword.alpha.value }).priority.value = 0.5;
   });
-  const gone = turn.show(sword);
+  const gone = turn.show(sword, true);
 
   const mark = new KintarRectangle({
     anchor: 0,
@@ -72,13 +72,13 @@ async function cut(turn: Turn, source: KintarValueRandom, marked: Side, warning:
     stroke: 0xffffff,
   });
   alarm(mark);
-  const unmark = turn.show(mark, battler.bullets);
-  turn.play(sounds.sword);
-  await turn.wait(Promise.all([tremble.modulate(renderer, warning, 0), sword.alpha.modulate(renderer, warning, 1)]));
+  const unmark = turn.show(mark);
+  turn.sound(sounds.sword);
+  await turn.wait(tremble.modulate(turn, warning, 0), sword.alpha.modulate(turn, warning, 1));
 
   unmark();
-  turn.play(sounds.stab);
-  turn.play(sounds.tavrinSparkle);
+  turn.sound(sounds.stab);
+  turn.sound(sounds.tavrinSparkle);
   sword.velocity.y = FALL;
   const end = box.y2 + 50;
   let shed = 0;
@@ -86,14 +86,14 @@ async function cut(turn: Turn, source: KintarValueRandom, marked: Side, warning:
     if (sword.y > end) gone();
     else for (let count = 0; count < 3; count++) sparkle(turn, source, sword, shed++);
   });
-  const unflash = turn.show(new Flash(() => sword.y - GRIP, 400));
-  const unguide = turn.show(guide(sword), battler.bullets);
-  await turn.wait(400);
+  const unflash = turn.show(new Flash(() => sword.y - GRIP, 400), true);
+  const unguide = turn.show(guide(sword));
+  await turn.pause(400);
   unguide();
   unflash();
 }
 
-function sparkle(turn: Turn, source: KintarValueRandom, { x, y }: KintarSprite, index: number): void {
+function sparkle(turn: TavrinTurn, source: KintarValueRandom, { x, y }: KintarSprite, index: number): void {
   const isHarmful = index % 2 === 0;
   // Most of them fly to where the heart is.
   const aim = battler.SOUL.x < MIDDLE ? 0.65 : 0.35;
@@ -160,17 +160,17 @@ const frameHalf = (side: Side): KintarRectangle =>
     stroke: 0xffffff,
   });
 
-async function close(turn: Turn, marked: Side): Promise<void> {
+async function close(turn: TavrinTurn, marked: Side): Promise<void> {
   const { SOUL, box: frame } = battler;
   const side: Side = SOUL.x < MIDDLE ? -1 : 1;
   const other = frameHalf(side === 1 ? -1 : 1);
   frame.size.x = HALF;
   frame.position.x = middleOf(side);
-  const unframe = turn.show(other);
+  const unframe = turn.show(other, true);
   other.attach(new Torn(side, other, LINE));
   const torn = new Torn(side === 1 ? -1 : 1, frame);
   const mend = turn.show(torn, frame);
-  turn.play(sounds.boom, { offset: 0.2, rate: 1.6 });
+  turn.sound(sounds.boom, { offset: 0.2, rate: 1.6 });
   void shake(2, 500);
 
   if (side === marked) {
@@ -181,9 +181,9 @@ async function close(turn: Turn, marked: Side): Promise<void> {
     frame.metadata.alpha = undefined;
   } else {
     void other.rotation.modulate(renderer, 100, 30 * side);
-    await turn.wait(other.size.modulate(renderer, 100, CLOSED));
-    await turn.wait(200);
-    await turn.wait(other.alpha.modulate(renderer, 150, 0));
+    await other.size.modulate(turn, 100, CLOSED);
+    await turn.pause(200);
+    await other.alpha.modulate(turn, 150, 0);
   }
   unframe();
   await turn.wait(
@@ -198,7 +198,7 @@ async function close(turn: Turn, marked: Side): Promise<void> {
 }
 
 /** The half closes on the heart, and is gone with it. */
-async function crush(turn: Turn, other: KintarRectangle): Promise<void> {
+async function crush(turn: TavrinTurn, other: KintarRectangle): Promise<void> {
   const { SOUL, box: frame } = battler;
   await Promise.all([
     frame.size.modulate(renderer, 100, CLOSED),
@@ -208,7 +208,7 @@ async function crush(turn: Turn, other: KintarRectangle): Promise<void> {
   if (dogtrigger.value) await pulse(other);
   else {
     battler.damage(5 + battler.bonus);
-    await turn.wait(200);
+    await turn.pause(200);
   }
   const shown = new KintarValue(1);
   const fade = () => {

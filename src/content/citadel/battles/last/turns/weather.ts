@@ -6,7 +6,7 @@ import { KintarObject, KintarRectangle } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import type { Turn } from './turn';
+import type { TavrinTurn } from './turn';
 
 const DROPS = 90;
 const FALL = 12;
@@ -17,9 +17,9 @@ const STREAKS = 25;
 const OUTSIDE = 50;
 
 /** Lets it blow until the attack ends. The value is its strength, in pixels a tick to the right. */
-export function blow(turn: Turn): KintarValue {
+export function blow(turn: TavrinTurn): KintarValue {
   const wind = new KintarValue();
-  const sound = turn.play(sounds.wind, { gain: 0 });
+  const sound = turn.sound(sounds.wind, { gain: 0 });
   turn.atEnd(sound.stop);
   const room = () => box.sx + 2 * OUTSIDE;
   const streaks = Array.from({ length: STREAKS }, () => ({
@@ -50,12 +50,12 @@ export function blow(turn: Turn): KintarValue {
     for (const { x, y } of streaks) lines.moveTo(x, y).lineTo(x - 0.7 * length, y);
     lines.stroke({ alpha, color: 0xffffff, width: 1 });
   });
-  turn.show(air, battler.bullets);
+  turn.show(air);
   return wind;
 }
 
 /** Rain that can't be felt, slanted by the wind. */
-export function pour(turn: Turn, wind: KintarValue): void {
+export function pour(turn: TavrinTurn, wind: KintarValue): void {
   const drops = Array.from({ length: DROPS }, () => ({
     speed: FALL * (0.7 + 0.6 * Math.random()),
     x: SKY.x * Math.random(),
@@ -79,7 +79,7 @@ export function pour(turn: Turn, wind: KintarValue): void {
 }
 
 /** Lightning lights up the sky for a moment. */
-export async function lightUp(turn: Turn): Promise<void> {
+export async function lightUp(turn: TavrinTurn): Promise<void> {
   if (SAVE.flag.b.$option_epilepsy) return;
   const light = new KintarRectangle({ alpha: 0.3, fill: 0xffffff, size: SKY });
   const gone = turn.show(light, battler.overlay);

@@ -1,12 +1,9 @@
 // What Tibbra, the spider lady, serves: spiders, croissants and donuts, which run along the lines of her web.
 import { content } from '#assets';
-import { launcher } from '#content/common';
-import { KintarUtils } from '#engine/core';
+import { Turn } from '#content/common';
 import { KintarSprite } from '#engine/scene';
 import { battler, box, distanceGravity, throwSpecks } from '#framework';
 import { renderer } from '#game/core';
-
-const launch = launcher(5);
 
 /** From one line to the next. */
 export const GAP = 20;
@@ -46,7 +43,7 @@ const SEEN = 10;
 /** Serves one turn. The lower the speed, the slower everything comes, and the longer the breaks. */
 export class Table {
   readonly #served = new Set<Promise<void>>();
-  readonly #cleared = KintarUtils.hyperpromise();
+  readonly #turn = new Turn(5);
 
   constructor(readonly speed: number) {}
 
@@ -61,7 +58,7 @@ export class Table {
     const speed = pace * this.speed * factor;
     const way = box.sx / 2 + START;
     const returns = dish === menu.croissant;
-    const { bullet, detach, detached } = launch({
+    const { bullet, detach, detached } = this.#turn.launch({
       gravity: { x: returns ? side * distanceGravity(speed, way + box.sx / 2 - TURN) : 0 },
       lasting: true,
       objects: [new KintarSprite({ anchor: 0, frames: [content[picture]], scale: 0.5 })],
@@ -88,18 +85,17 @@ export class Table {
     });
 
     const shade = new KintarSprite({ anchor: 0, frames: [content[outline]], scale: 0.5 });
-    shade.on('tick', () => {
-      if (Math.abs(bullet.x - box.x) < SEEN) battler.overlay.detach(shade);
-    });
     shade.on('pre-render', () => {
       const { position, rotation } = battler.box;
       shade.position.set(bullet.position.shift(rotation.value, 0, position));
       shade.rotation.value = bullet.rotation.value + rotation.value;
     });
-    battler.overlay.attach(shade);
-    void detached.then(() => battler.overlay.detach(shade));
+    const hide = this.#turn.show(shade, battler.overlay);
+    shade.on('tick', () => {
+      if (Math.abs(bullet.x - box.x) < SEEN) hide();
+    });
+    void detached.then(hide);
 
-    void this.#cleared.promise.then(detach);
     this.#served.add(detached);
     void detached.then(() => this.#served.delete(detached));
     return detached;
@@ -107,7 +103,7 @@ export class Table {
 
   /** Takes everything away that is on the lines. */
   clear(): void {
-    this.#cleared.resolve();
+    this.#turn.end();
   }
 
   /** Completes when nothing is on the lines anymore. */

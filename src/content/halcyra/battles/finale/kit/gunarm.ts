@@ -1,5 +1,5 @@
 import { content, sounds } from '#assets';
-import { bulletSetup, type Launched } from '#content/common';
+import { type Bullet, bulletSetup } from '#content/common';
 import { KintarValue, type PointLike } from '#engine/core';
 import { FEET, KintarCircle, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
@@ -38,7 +38,7 @@ export async function gunarm(
 /** A disc that comes out of a gun. When it has burst, it is a ring around a hole that grows. */
 class Orb {
   readonly #disc = new KintarCircle({ alpha: 0.75, stroke: hues.white });
-  readonly #launched: Launched;
+  readonly #launched: Bullet;
   readonly #thickness = new KintarValue(12);
   readonly #tremble = new KintarValue(4);
   #hole = 0;

@@ -1,4 +1,4 @@
-import { type Launched, screenCheck } from '#content/common';
+import { type Bullet, screenCheck } from '#content/common';
 import type { KintarSprite } from '#engine/scene';
 import { launch, type Side } from './thrown';
 
@@ -12,7 +12,7 @@ export interface LimbOptions {
 }
 
 /** Something long that lies across the screen as it falls. */
-export function limb(picture: KintarSprite, side: Side, x: number, speed: number): Launched {
+export function limb(picture: KintarSprite, side: Side, x: number, speed: number): Bullet {
   const limb = launch({
     anchor: { x: 0, y: 1.005 },
     lasting: true,

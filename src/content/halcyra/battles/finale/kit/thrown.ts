@@ -1,8 +1,8 @@
 // What all that Vexalon throws has in common.
 import { sounds } from '#assets';
-import { launcher } from '#content/common';
+import { type Bullet, bulletSetup, type LaunchOptions } from '#content/common';
 import type { Vow } from '#engine/core';
-import type { KintarObject } from '#engine/scene';
+import { KintarHitbox, type KintarObject } from '#engine/scene';
 import { box, sineWaver } from '#framework';
 import { renderer, rng } from '#game/core';
 
@@ -25,7 +25,11 @@ export const hues = { blue: 0x00a2e8, orange: 0xff993d, white: 0xffffff };
 export type Hue = 'blue' | 'orange';
 export const anyHue = (): Hue => (rng.attack.next() < 0.5 ? 'blue' : 'orange');
 
-export const launch = launcher(DAMAGE);
+/** Sends something that belongs to no turn: the score waits until it has gone. */
+export function launch({ lasting = false, metadata, place, ...options }: LaunchOptions): Bullet {
+  const bullet = new KintarHitbox({ anchor: 0, metadata: { bullet: true, damage: DAMAGE, ...metadata }, ...options });
+  return bulletSetup(bullet, place, lasting ? null : bullet);
+}
 
 /** Where a column stands that is told as a part of the box's width. */
 export const column = (at: number): number => box.x1 + box.sx * at;

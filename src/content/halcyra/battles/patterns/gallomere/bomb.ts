@@ -1,10 +1,9 @@
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence } from '#content/common';
+import { boxCheck, type Turn } from '#content/common';
 import { KintarValue } from '#engine/core';
 import { FEET, KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
-import { battler, box, flourish, rand_rad, shake, sineWaver, throwSpecks } from '#framework';
-import { events, renderer, rng } from '#game/core';
-import { DAMAGE, launch } from '../launch';
+import { box, flourish, rand_rad, shake, sineWaver, throwSpecks } from '#framework';
+import { renderer, rng } from '#game/core';
 
 /** By how often the player has come nearer. */
 const ranges = [
@@ -36,19 +35,12 @@ const GRAIN = [0xbf6a2b, 0x7a3b1e];
 const SOOT = 0x47526b;
 
 /** One bomb falls in the middle of the box. The cloud leaves room at its sides. */
-export async function dropBomb(travel: number): Promise<void> {
+export async function dropBomb(turn: Turn, travel: number): Promise<void> {
   const { fall, size, whistle } = ranges[travel];
-  let isOver = false;
-  const stoppers: (() => void)[] = [];
-  void events.on('turn-timer').then(() => {
-    isOver = true;
-    for (const stop of stoppers) stop();
-  });
   flourish();
-  const sound = sounds.bombfall.instance(renderer);
+  const sound = turn.play(sounds.bombfall);
   sound.rate.value = whistle;
-  stoppers.push(sound.stop);
-  const { bullet, detach } = launch({
+  const { bullet, detach } = turn.launch({
     acceleration: 1.005,
     anchor: FEET,
     lasting: true,
@@ -58,55 +50,51 @@ export async function dropBomb(travel: number): Promise<void> {
     size: { x: 8, y: 17 },
     velocity: { y: fall },
   });
-  stoppers.push(detach);
-  await renderer.when(() => isOver || bullet.y >= box.y2 - 2 * size);
+  await turn.when(() => bullet.y >= box.y2 - 2 * size);
   detach();
   sound.stop();
-  if (isOver) return;
-  const boom = sounds.boom.instance(renderer, 0.2);
+  const boom = turn.play(sounds.boom, 0.2);
   boom.rate.value = 0.5;
-  stoppers.push(sounds.bomb.instance(renderer).stop, boom.stop);
+  turn.play(sounds.bomb);
   void shake(4, 1000);
   // The grain goes up, and comes down as popcorn.
   throwSpecks(
     { x: box.x, y: box.y2 - 40 * size },
     { count: 24, life: 26, size: 2, speed: 9 * size + 2, spread: 40, tints: GRAIN, weight: 0.2 },
   );
-  void rise(size, stoppers);
-  void rain(size);
+  void rise(turn, size);
+  rain(turn, size);
 }
 
 /** The cloud grows out of the floor, trembles, and fades. */
-async function rise(size: number, stoppers: (() => void)[]): Promise<void> {
+async function rise(turn: Turn, size: number): Promise<void> {
   const tremor = rand_rad(rng.attack.next());
   const foot = { x: box.x, y: box.y2 };
   const smoke = new KintarSprite({ anchor: FEET, frames: [content.ibbExplosion], position: foot, scale: 0 });
   const parts = cloud.map(
     ([, , width, height]) =>
-      new KintarHitbox({ metadata: { bullet: true, damage: DAMAGE }, size: { x: width, y: height } }),
+      new KintarHitbox({ metadata: { bullet: true, damage: turn.damage }, size: { x: width, y: height } }),
   );
   smoke.attach(...parts);
   const growth = new KintarValue();
-  const remove = () => void battler.bullets.detach(smoke);
-  stoppers.push(remove);
   smoke.on('tick', () => {
     for (const axis of ['x', 'y'] as const)
       smoke.scale[axis] += ((0.9 + 0.2 * tremor.next()) * growth.value * size - smoke.scale[axis]) / 4;
     // Their sizes grow with the cloud, but not their places.
     for (const [index, [x, y]] of cloud.entries()) parts[index].position.set(x * smoke.scale.x, y * smoke.scale.y);
   });
-  battler.bullets.attach(smoke);
-  await growth.modulate(renderer, 300, 1, 1, 1);
-  await renderer.pause(300);
+  const remove = turn.show(smoke);
+  await growth.modulate(turn, 300, 1, 1, 1);
+  await turn.pause(300);
   for (const { metadata } of parts) metadata.bullet = false;
   smoke.tint = SOOT;
-  await smoke.alpha.modulate(renderer, 600, 0);
+  await smoke.alpha.modulate(turn, 600, 0);
   remove();
 }
 
 /** The cloud has popped all the corn there was. It turns as it comes down, and hurts while its white is seen. */
-const rain = (size: number): Promise<void> =>
-  bulletSequence(async stoppers => {
+const rain = (turn: Turn, size: number): void =>
+  turn.repeat(async () => {
     const x = box.x1 + rng.attack.next() * box.sx;
     const weight = rng.attack.next();
     const start = renderer.time;
@@ -117,7 +105,7 @@ const rain = (size: number): Promise<void> =>
       // Half of them have burst to the other side.
       scale: { x: weight < 0.5 ? 0.5 : -0.5, y: 0.5 },
     });
-    const { bullet, detach } = launch({
+    const { bullet, detach } = turn.launch({
       acceleration: 1.005,
       alpha: 0.8 + 0.2 * weight,
       objects: [picture],
@@ -125,7 +113,6 @@ const rain = (size: number): Promise<void> =>
       size: 2,
       velocity: { y: (1.5 + weight) * size },
     });
-    stoppers.push(detach);
     bullet.on('tick', () => {
       bullet.position.x = sineWaver(start, 600, x - 0.5, x + 0.5);
       const width = [2, 4, 2, 0][picture.index];
@@ -133,5 +120,5 @@ const rain = (size: number): Promise<void> =>
       bullet.metadata.bullet = width > 0;
       if (boxCheck(bullet.position, 10)) detach();
     });
-    await renderer.pause(100);
+    await turn.pause(100);
   });

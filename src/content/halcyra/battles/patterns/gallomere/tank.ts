@@ -1,10 +1,9 @@
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, type LaunchOptions, type SequenceStep, trail } from '#content/common';
+import { type Bullet, boxCheck, type LaunchOptions, type Turn, trail } from '#content/common';
 import { KintarMath, KintarPoint } from '#engine/core';
 import { FEET, KintarAnimation, type KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
-import { battler, box, flourish, shake } from '#framework';
-import { renderer, rng } from '#game/core';
-import { launch } from '../launch';
+import { box, flourish, shake } from '#framework';
+import { rng } from '#game/core';
 
 /** By how often the player has come nearer: speeds, the stars of a shell that bursts, and the time between two tanks. */
 const ranges = [
@@ -24,24 +23,22 @@ const steps = [
 ] as const;
 
 /** One after the other drives through the box. */
-export function sendTanks(travel: number): Promise<void> {
+export function sendTanks(turn: Turn, travel: number): void {
   const range = ranges[travel];
-  return bulletSequence(async (...step) => {
-    sendTank(range, ...step);
-    await renderer.pause(range.pause);
+  turn.repeat(async () => {
+    sendTank(turn, range);
+    await turn.pause(range.pause);
   });
 }
 
 /** A tank drives in, takes aim at the wall that the crosshair shows, and fires from the middle. */
-function sendTank(range: Range, ...[stoppers, state, register]: Parameters<SequenceStep>): void {
+function sendTank(turn: Turn, range: Range): void {
   const course = plotCourse();
   const { aim, forward, goal, near, pivot, way } = course;
-  const hideCrosshair = showCrosshair(goal);
-  register(sounds.appear.instance(renderer));
-  const { barrel, tank } = createTank(course);
+  const hideCrosshair = showCrosshair(turn, goal);
+  turn.play(sounds.appear);
+  const { barrel, leave, tank } = createTank(turn, course);
   tank.velocity.x = range.drive * way;
-  const leave = () => void battler.bullets.detach(tank);
-  stoppers.push(hideCrosshair, leave);
 
   let isAimed = false;
   let hasFired = false;
@@ -54,27 +51,26 @@ function sendTank(range: Range, ...[stoppers, state, register]: Parameters<Seque
     barrel.position.set(pivot.x + jitter(), pivot.y + jitter());
     if (share < 1 || isAimed) return;
     isAimed = true;
-    register(sounds.noise.instance(renderer));
+    turn.play(sounds.noise);
   };
   const fire = async () => {
     hasFired = true;
     // It is thrown back, and needs a second to be as fast again.
     tank.position.x = box.x;
     tank.velocity.x = -way;
-    void tank.velocity.modulate(renderer, 1000, { x: range.drive * way });
-    register(sounds.node.instance(renderer)).rate.value = 1.2;
+    void tank.velocity.modulate(turn, 1000, { x: range.drive * way });
+    turn.play(sounds.node).rate.value = 1.2;
     void shake();
     flourish();
-    const shell = launchShell(course, range.shell);
-    stoppers.push(shell.detach);
-    await shell.detached;
+    const shell = launchShell(turn, course, range.shell);
+    await turn.wait(shell.detached);
     hideCrosshair();
-    if (!state.b || shell.hit) return;
-    register(sounds.bomb.instance(renderer));
+    if (shell.hit) return;
+    turn.play(sounds.bomb);
     void shake();
     for (let star = 0; star < range.stars; star++) {
       const angle = forward + 180 + KintarMath.spread(50, star, range.stars);
-      stoppers.push(launchStar(goal, angle, range.burst));
+      launchStar(turn, goal, angle, range.burst);
     }
   };
   tank.on('tick', () => {
@@ -103,8 +99,8 @@ function plotCourse() {
 
 type Course = ReturnType<typeof plotCourse>;
 
-/** Gives what hides it again. */
-function showCrosshair(position: KintarPoint): () => void {
+/** The answer hides it again. */
+function showCrosshair(turn: Turn, position: KintarPoint): () => void {
   const crosshair = new KintarSprite({
     alpha: 0,
     anchor: 0,
@@ -114,15 +110,17 @@ function showCrosshair(position: KintarPoint): () => void {
     scale: 0.5,
     spin: 10,
   });
-  renderer.attach('menu', crosshair);
-  void crosshair.alpha.modulate(renderer, 300, 1);
-  return () => void renderer.detach('menu', crosshair);
+  void crosshair.alpha.modulate(turn, 300, 1);
+  return turn.show(crosshair, true);
 }
 
-function createTank({ forward, near, pivot, way }: Course): { barrel: KintarHitbox; tank: KintarObject } {
+function createTank(
+  turn: Turn,
+  { forward, near, pivot, way }: Course,
+): { barrel: KintarHitbox; leave: () => void; tank: KintarObject } {
   const tank = new KintarObject({ position: { x: near - 20 * way, y: box.y2 } });
-  battler.bullets.attach(tank);
-  const attach = (options: LaunchOptions) => launch({ lasting: true, place: tank, ...options }).bullet;
+  const leave = turn.show(tank);
+  const attach = (options: LaunchOptions) => turn.launch({ lasting: true, place: tank, ...options }).bullet;
   const barrel = attach({
     anchor: { x: -1, y: 0 },
     objects: [new KintarSprite({ anchor: { x: -1, y: 0 }, frames: [content.ibbTankarm] })],
@@ -134,12 +132,12 @@ function createTank({ forward, near, pivot, way }: Course): { barrel: KintarHitb
     new KintarAnimation({ active: true, anchor: FEET, resources: content.ibbTank, scale: { x: -way, y: 1 } }),
   );
   for (const [x, y] of steps) attach({ anchor: FEET, size: { x, y } });
-  return { barrel, tank };
+  return { barrel, leave, tank };
 }
 
 /** The shell is gone when it has come to the far wall. */
-function launchShell({ aim, far, muzzle, way }: Course, speed: number) {
-  const shell = launch({
+function launchShell(turn: Turn, { aim, far, muzzle, way }: Course, speed: number): Bullet {
+  const shell = turn.launch({
     // Nothing that flies is drawn smaller than four pixels.
     objects: [new KintarSprite({ anchor: 0, frames: [content.ibbLiteralBullet], scale: 1.6 })],
     position: muzzle.endpoint(aim, 16),
@@ -157,9 +155,8 @@ function launchShell({ aim, far, muzzle, way }: Course, speed: number) {
   return shell;
 }
 
-/** Gives what takes it away. */
-function launchStar(position: KintarPoint, angle: number, speed: number): () => void {
-  const { bullet, detach } = launch({
+function launchStar(turn: Turn, position: KintarPoint, angle: number, speed: number): void {
+  const { bullet, detach } = turn.launch({
     objects: [new KintarAnimation({ anchor: 0, resources: content.ibbPopcorn, scale: 0.5 })],
     position,
     priority: -2,
@@ -170,5 +167,4 @@ function launchStar(position: KintarPoint, angle: number, speed: number): () => 
     trail(bullet);
     if (boxCheck(bullet.position, 10)) detach();
   });
-  return detach;
 }

@@ -1,5 +1,5 @@
 import { sounds } from '#assets';
-import { boxCheck, bulletSetup, nrtBoxTo } from '#content/common';
+import { boxCheck, nrtBoxTo, type Turn } from '#content/common';
 import { box, throwSpecks } from '#framework';
 import { renderer, rng } from '#game/core';
 import { RED_CHIPS, redspear } from '../../red-spear';
@@ -9,14 +9,14 @@ const WAVES = 3;
 /** From one spear to the next, and between the waves, in milliseconds. */
 const PAUSE = 250;
 
-function rise(column: number): Promise<void> {
+function rise(turn: Turn, column: number): Promise<void> {
   const speed = 2 + 2.5 * rng.attack.next();
   const spear = redspear({
     position: { x: box.x1 + ((column + 0.5) * box.sx) / COLUMNS, y: box.y2 + 15 },
     rotation: -90,
     velocity: { y: -speed },
   });
-  const { detach, detached } = bulletSetup(spear, false, null);
+  const { detach, detached } = turn.send(spear, false, null);
   let isIn = false;
   spear.on('tick', () => {
     if (!isIn && spear.y < box.y2 + 12) {
@@ -30,16 +30,16 @@ function rise(column: number): Promise<void> {
 }
 
 /** Spears rise through the floor, each column once in a wave, in any order. */
-export async function columns(): Promise<void> {
+export async function columns(turn: Turn): Promise<void> {
   await nrtBoxTo(100, 100);
   const spears: Promise<void>[] = [];
   for (let wave = 0; wave < WAVES; wave++) {
-    if (wave > 0) await renderer.pause(PAUSE);
+    if (wave > 0) await turn.pause(PAUSE);
     const left = [...Array(COLUMNS).keys()];
     while (left.length) {
-      await renderer.pause(PAUSE);
+      await turn.pause(PAUSE);
       const [column] = left.splice(rng.attack.int(left.length), 1);
-      spears.push(rise(column));
+      spears.push(rise(turn, column));
     }
   }
   await Promise.all(spears);

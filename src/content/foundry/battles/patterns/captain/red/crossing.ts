@@ -1,5 +1,5 @@
 import { sounds } from '#assets';
-import { bulletSetup, nrtBoxTo, screenCheck } from '#content/common';
+import { nrtBoxTo, screenCheck, type Turn } from '#content/common';
 import { KintarMath } from '#engine/core';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
@@ -10,7 +10,7 @@ const DISTANCE = 140;
 const SPEED = 5;
 
 /** In a box of two lanes each way, spears come along one of them. */
-export async function crossing(): Promise<void> {
+export async function crossing(turn: Turn): Promise<void> {
   await nrtBoxTo(16, 65);
   const { position, size } = battler.box;
   const top = box.y1;
@@ -34,14 +34,14 @@ export async function crossing(): Promise<void> {
       rotation,
       velocity: speed,
     });
-    const { detach, detached } = bulletSetup(spear, true, null);
+    const { detach, detached } = turn.send(spear, true, null);
     spear.on('tick', () => {
       if (screenCheck(spear, 100)) detach();
     });
     spears.push(detached);
     sounds.appear.instance(renderer);
-    void spear.alpha.modulate(renderer, 150, 1);
-    await renderer.pause(450);
+    void spear.alpha.modulate(turn, 150, 1);
+    await turn.pause(450);
   }
   await Promise.all(spears);
   await Promise.all([

@@ -1,9 +1,10 @@
 // Nereth's turn against a heart that can move: one of four kinds, each in two ways.
 
-import { nrtBoxRe } from '#content/common';
+import { nrtBoxRe, Turn } from '#content/common';
 import { battler, world } from '#framework';
 import { rng } from '#game/core';
 import { notesOn } from '../../../captain/notes';
+import { SPEAR_DAMAGE } from '../../red-spear';
 import { aim } from './aim';
 import { columns } from './columns';
 import { crossing } from './crossing';
@@ -34,6 +35,6 @@ function pickKind(memory: number[]): number {
 /** Plays a red attack. With `swing` Nereth strikes the heart at its end, which makes it green. */
 export async function nrtStandard(swing: boolean): Promise<void> {
   const [usual, grim] = kinds[pickKind(notesOn(battler.volatile[0]).attacktypes)];
-  await (world.genocide ? grim : usual)();
+  await (world.genocide ? grim : usual)(new Turn(SPEAR_DAMAGE));
   await nrtBoxRe(swing);
 }

@@ -1,5 +1,5 @@
 import { sounds } from '#assets';
-import { bulletSetup, nrtBoxTo } from '#content/common';
+import { nrtBoxTo, type Turn } from '#content/common';
 import { KintarUtils, KintarValue } from '#engine/core';
 import { box } from '#framework';
 import { renderer, rng } from '#game/core';
@@ -15,7 +15,7 @@ const MOVES = 4;
 const LEAST = 80;
 
 /** Two rows of spears meet in the middle of the box, but for a gap that wanders. */
-export async function rows(): Promise<void> {
+export async function rows(turn: Turn): Promise<void> {
   await nrtBoxTo(282.5, 65);
   const gap = new KintarValue(box.x);
   const alpha = new KintarValue();
@@ -30,16 +30,16 @@ export async function rows(): Promise<void> {
       };
       place();
       spear.on('tick', place);
-      return bulletSetup(spear, false, null);
+      return turn.send(spear, false, null);
     }),
   );
   sounds.appear.instance(renderer);
-  await alpha.modulate(renderer, 300, 1);
+  await alpha.modulate(turn, 300, 1);
   for (let move = 0; move < MOVES; move++) {
     let target: number;
     do target = box.x + (rng.attack.next() - 0.5) * box.sx;
     while (Math.abs(target - gap.value) < LEAST);
-    await gap.step(renderer, PACE, target);
+    await gap.step(turn, PACE, target);
   }
   for (const { detach } of spears) detach();
 }

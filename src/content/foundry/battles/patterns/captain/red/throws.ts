@@ -1,5 +1,5 @@
 import { sounds } from '#assets';
-import { boxCheck, bulletSetup, chipWall, nrtBoxTo, trail } from '#content/common';
+import { boxCheck, chipWall, nrtBoxTo, type Turn, trail } from '#content/common';
 import { KintarMath } from '#engine/core';
 import type { KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box } from '#framework';
@@ -25,7 +25,7 @@ function bounce(spear: KintarHitbox, way: number): void {
 }
 
 /** Throws a spear over the heart, to the right (1) or to the left (-1). */
-function hurl(): Promise<void> {
+function hurl(turn: Turn): Promise<void> {
   const way = rng.attack.next() < 0.5 ? -1 : 1;
   const spear = redspear({
     alpha: 0.75,
@@ -37,7 +37,7 @@ function hurl(): Promise<void> {
     spin: way,
     velocity: { x: 7 * way },
   });
-  const { detach, detached } = bulletSetup(spear, false, null);
+  const { detach, detached } = turn.send(spear, false, null);
   let isBack = false;
   spear.on('tick', () => {
     if (isBack) {
@@ -53,13 +53,13 @@ function hurl(): Promise<void> {
   return detached;
 }
 
-export async function throws(): Promise<void> {
+export async function throws(turn: Turn): Promise<void> {
   await nrtBoxTo(115, 165);
   battler.SOUL.position.set(160);
   const spears: Promise<void>[] = [];
   for (let count = 0; count < SPEARS; count++) {
-    spears.push(hurl());
-    await renderer.pause(400 + 200 * rng.attack.next());
+    spears.push(hurl(turn));
+    await turn.pause(400 + 200 * rng.attack.next());
   }
   await Promise.all(spears);
 }

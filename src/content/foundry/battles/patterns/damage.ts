@@ -1,0 +1,2 @@
+/** What the bullets of the residents take. */
+export const DAMAGE = 4;

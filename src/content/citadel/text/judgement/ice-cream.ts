@@ -9,8 +9,8 @@ export const iceCream = {
   jspeechU1: () =>
     judge(
       'so. my job is to read out what people did on the way here.',
-      "you weren't on the way here. you came through a hole in the wall.",
-      'your receipt says: one door.',
+      'you slept through half of it. i know. i carried you.',
+      'your receipt says: one bath.',
       'i had an hour planned for this.',
     ),
   /** From here on Gribb eats, for as long as the music needs. */
@@ -35,8 +35,8 @@ export const iceCream = {
     ...gribb(['normal', 'ok. verdict.']),
     ...judge(
       world.trueKills > 0 || SAVE.data.n.bully > 0
-        ? "you've hurt some people, and never met the rest."
-        : "you haven't hurt anybody. you haven't met anybody, either.",
+        ? "you've hurt some people, and slept past the rest."
+        : "you haven't hurt anybody. half of them you never met.",
       "the king is behind the next doors. he'll ask you to stay.",
       "if i were you, i'd say: i just got here.",
     ),

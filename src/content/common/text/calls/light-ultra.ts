@@ -1,34 +1,35 @@
-// The shortcut out of the waiting room leads past nearly everybody. Gribb has kept the ticket for what was missed.
+// The shortcut out of the waiting room leads past the Foundry and Halcyra. Gribb has kept the ticket for what was missed.
 import { SAVE } from '#game/save';
 import type { Facts } from './facts';
 import { type Caller, click, gribb, osbrick, ring } from './lines';
 
-/** Whom the player did meet on that short way. */
+/** How the player has treated those whom they did meet. */
 function met({ guards }: Facts): string[] {
   if (guards < 6)
     return gribb(
       ['normal', "the guard could tell them you're real. what's left of it."],
-      ['normal', 'you skipped the whole tour. the lake. the shows. lunch.'],
+      ['normal', 'you skipped half the tour. the lake. the shows. lunch.'],
       ['blink', 'but you stopped for that.'],
       ['normal', "i'd have bought you lunch."],
     );
   if (SAVE.data.n.exp > 0)
     return gribb(
-      ['normal', "a few people could tell them you're real. except they're dead."],
+      ['normal', "people you met could tell them you're real. not all of them, now."],
       ['normal', 'you were in such a hurry. and you still made time for that.'],
       ['blink', 'i looked for a note. sorry, in a rush. something like that.'],
       ['normal', 'there was no note.'],
     );
   if (SAVE.data.n.bully > 0)
     return gribb(
-      ['normal', "a few people could tell them you're real. they ran home first."],
+      ['normal', "people you met could tell them you're real. some ran home first."],
       ['blink', 'you were in a hurry. then so were they.'],
-      ['wink', "i've never seen so many people home on time."],
+      ['normal', 'i held the doors.'],
+      ['wink', "i've never seen anybody get home that fast."],
     );
   return gribb(
-    ['normal', "you didn't hurt anybody. i checked. it's just ten yards."],
-    ['normal', "you just didn't say hello, either."],
-    ['blink', "that's fine. i never say hello."],
+    ['normal', "you didn't hurt anybody. i checked. both ends."],
+    ['normal', "you just didn't say goodbye, either."],
+    ['blink', "that's fine. i never say goodbye."],
     ['wink', "but i'm at work."],
   );
 }
@@ -57,9 +58,9 @@ function parade({ guards }: Facts): string[] {
   ];
 }
 
-/** Nine puzzles were waiting on the road. Three of them can be done by phone. */
+/** Osbrick has gone on building for a traveler who slept through the rest. Three of the puzzles can be done by phone. */
 const tour: string[] = [
-  ...osbrick(['isThatSo', 'YOU MISSED NINE PUZZLES. I BROUGHT THEM!']),
+  ...osbrick(['isThatSo', 'I MADE NINE NEW PUZZLES. I BROUGHT THEM!']),
   ...gribb(['normal', "he's got them on a cart."]),
   ...osbrick(['cutscene1', 'PUZZLE ONE! TWO DOORS!'], ['isThatSo', 'ONE IS OPEN. WHICH DO YOU TAKE?']),
   ...gribb(['blink', '...'], ['normal', "it's a machine, bro."]),
@@ -90,25 +91,28 @@ function advice({ isFeared, kills }: Facts): string[] {
   const hasKilled = SAVE.data.n.exp > 0;
   if (kills > 9)
     return gribb(
-      ['normal', 'next time take the road. with your hands in your pockets.'],
+      ['normal', 'next time take the whole road. with your hands in your pockets.'],
       ['blink', "i'd walk behind you. not next to you."],
     );
   if (isFeared && hasKilled)
     return gribb(
-      ['normal', 'next time take the road. people will run. let them.'],
+      ['normal', 'next time take the whole road. people will run. let them.'],
       ['blink', 'then sit down somewhere and wait till they come back.'],
     );
   if (isFeared)
     return gribb(
-      ['normal', 'next time take the road. say hello before you shout.'],
+      ['normal', 'next time take the whole road. say hello before you shout.'],
       ['blink', "you'll see. most of them say it back."],
     );
   if (hasKilled)
     return gribb(
-      ['normal', 'next time take the road. just walk on it.'],
+      ['normal', 'next time take the whole road. just walk on it.'],
       ['blink', "it's not a long list of rules. that's all of them."],
     );
-  return gribb(['normal', "next time take the road. there's a skeleton on it."], ['wink', "two, if i'm awake."]);
+  return gribb(
+    ['normal', "next time take the whole road. there's a corn dog at the end."],
+    ['wink', "two, if i'm awake."],
+  );
 }
 
 export const light_ultra: Caller = facts => ({
@@ -116,15 +120,15 @@ export const light_ultra: Caller = facts => ({
     ...ring,
     ...gribb(
       ['normal', 'hey. lost and found.'],
-      ['laugh1', 'you left something here. almost all of it.'],
+      ['laugh1', 'you left something here. about half the trip.'],
       ['wink', 'in at the waiting room, out at the king. neat.'],
     ),
   ],
   b: [
     ...gribb(
       ['normal', "i've got your ticket here. all areas. good for one trip."],
-      ['normal', "one corner is torn off. that's the part you used."],
-      ['blink', "i've never had one come back this new."],
+      ['normal', 'both ends are worn out. the middle is like new.'],
+      ['blink', "i've never had one come back like that."],
     ),
     ...(facts.morvena ? [] : gribb(['blink', "there's a stain on it. from the outlands."])),
     ...gribb(
@@ -135,7 +139,7 @@ export const light_ultra: Caller = facts => ({
     ...(facts.isFeared
       ? gribb(
           ['normal', 'nobody sits there long. they think you might want it.'],
-          ['blink', 'you only did ten yards here. and people still duck.'],
+          ['blink', 'half of them never met you. they duck anyway.'],
         )
       : gribb(['normal', 'somebody asked me if the human was nice. i said: quick.'])),
     ...gribb(['normal', 'half the outpost thinks i made you up.'], ['blink', "i do make things up. so that's fair."]),
@@ -148,7 +152,7 @@ export const light_ultra: Caller = facts => ({
     ...(facts.morvena
       ? gribb(
           ['normal', 'he read it to a lady in the outlands, over the phone.'],
-          ['normal', 'she said: then the child still has it all ahead of them.'],
+          ['normal', 'she said: then the best part is still ahead of them.'],
         )
       : gribb(['normal', 'he asked about the stain. i said: soup.'])),
     ...osbrick(['whatchaGonnaDo', 'IS THAT MY HUMAN? FROM MY WAITING ROOM?']),

@@ -1,4 +1,5 @@
-// A player who came nearly without a story gets a show instead. Without Vexalon Sullimoop has to be king.
+// Vexalon is king, and plays on for a guest who went past his shows, or of whom everybody had been warned. Without him
+// Sullimoop has to be king.
 import { SAVE } from '#game/save';
 import type { Facts } from './facts';
 import { type Call, type Caller, click, plain, ring, vexalon } from './lines';
@@ -33,7 +34,7 @@ const quiet = ({ morvena, nereth }: Facts): Call => ({
       "I've made one law. I thought about it for a long time.",
       'It says: you may leave a party without saying goodbye.',
       'You did that. You came in the front and went out the back.',
-      "There was a road, and a river, and a show. They're all still there.",
+      'There was a road, and a river, and a show. The road is still there.',
       "So now it's legal.",
       "I didn't want you to be in trouble for that as well.",
       'As well as for the other thing, I mean.',
@@ -86,12 +87,12 @@ function news({ guards, kills, morvena, nereth }: Facts): string[] {
   const isEmpty = kills > 19;
   if (SAVE.data.b.ubershortcut)
     return vexalon(
-      'You skipped the road, the river and two studios! You missed EVERYTHING!',
+      'You took a boat past two studios and an opera! You missed EVERYTHING!',
       'There was a whole season! Twelve episodes! You were in all of them!',
       'You came on in the first one, crossed the stage, and left by the window!',
       'Tonight: what will the king wear? One crown, two crowns, or a HAT?',
       'But first, everything you missed! In ONE minute!',
-      'Episode two: our hero takes a raft! The raft is still waiting! It has moss!',
+      'Episode two: a corridor without an end! It is STILL on! I checked!',
       'Episode five: our hero bakes a cake! It explodes! I baked that explosion MYSELF!',
       'Episode nine: an opera! I had learned how to FAINT for it!',
       'I fainted anyway. In front of an empty seat. It was marvelous.',
@@ -180,8 +181,8 @@ const missedPart: string[] = [
   ...vexalon(
     'And now to our missing guest! Is the line open? The line is open!',
     'We had a part for you. A big one. It had a COSTUME.',
-    'You came on, and you kept walking. It was the best entrance of the season.',
-    'It was also the exit.',
+    'You played a different one. No one had written it for you.',
+    'There were fewer of us in every scene.',
   ),
   ...sullimoop('We still talk about it.', 'Well. He does. I sit there.'),
   ...vexalon('I have played your part myself since then! I am TERRIBLE at it!', 'I cannot be small!'),

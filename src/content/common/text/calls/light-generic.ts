@@ -137,7 +137,7 @@ const fame = (isFeared: boolean): string[] =>
             )
           : tessop(
               ['nervousLaugh', 'I tell them it was a costume.'],
-              ['smileSweat', 'You never even dented anyone. I have that in writing!'],
+              ['smileSweat', 'Everyone got home in one piece. I have that in writing!'],
             )),
       ]
     : [
@@ -156,7 +156,7 @@ const fame = (isFeared: boolean): string[] =>
       ];
 
 /** Gribb has done the books, and something is left over. */
-const receipt: string[] = [
+const receipt = (): string[] => [
   ...gribb(
     ['normal', "hey. friday's king here."],
     ['blink', 'my law was: naps for everybody. you missed it. so did we.'],
@@ -182,7 +182,15 @@ const receipt: string[] = [
   ),
   ...tessop(['theFactIs', "What's in the basket?"]),
   ...gribb(['normal', "everything we didn't get around to."]),
-  ...osbrick(['cutscene1', 'I HAVE THAT AS A LIST!'], ['isThatSo', 'ONE: A LONG EVENING AT MY HOUSE.']),
+  ...osbrick(
+    ['cutscene1', 'I HAVE THAT AS A LIST!'],
+    [
+      'isThatSo',
+      SAVE.data.n.plot_date < evening.osbrickEnd
+        ? 'ONE: A LONG EVENING AT MY HOUSE.'
+        : 'ONE: ANOTHER EVENING AT MY HOUSE.',
+    ],
+  ),
   ...tessop(['smileSweat', "Two: an evening at Nereth's. Wear something f-fireproof."]),
   ...osbrick(['isThatSo', 'THREE: SAY GOOD NIGHT TO EVERYBODY.'], ['AYAYA', 'I LIKE THREE!']),
   ...tessop(
@@ -282,7 +290,7 @@ export const light_generic: Caller = ({ isFeared }) => {
       ...tessop(['welp', 'Because when it ends we have to hang up.']),
       ...osbrick(['nervousLaugh', 'OH.'], ['isThatSo', 'THEN I SHALL TALK MORE SLOWLY.']),
       ...fame(isFeared),
-      ...receipt,
+      ...receipt(),
       ...click,
     ],
   };

@@ -19,7 +19,7 @@ export const light_gribb: Caller = ({ guards, isFeared }) => ({
           ['blink', 'i bowed to the echo.'],
         )
       : gribb(
-          ['normal', "they clapped. they're polite, what's left of them."],
+          ['normal', "they clapped. they're polite that way."],
           ['wink', 'the guard carried me in. it gave them something to do.'],
           ['normal', 'nobody could tell me what a king does all day.'],
           ['blink', 'so i looked it up. he waits.'],

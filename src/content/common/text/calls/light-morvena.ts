@@ -42,7 +42,7 @@ function missing({ firstDead, guards, kills, nerethLies, osbrick, vexalon }: Fac
   if (gone > 9) return say("So many are missing. I've started on the back of the door.");
   return gone > 2
     ? say('A few are missing. I left room between the others.')
-    : say('One is missing. I left room between the others.');
+    : say('Two are missing. I left room between the others.');
 }
 
 export const light_morvena: Caller = facts => {
@@ -98,7 +98,7 @@ export const light_morvena: Caller = facts => {
             [
               'concern',
               kills === 0
-                ? "You didn't hurt anybody. You only walked past somebody."
+                ? 'Everybody is alive. You only walked past somebody.'
                 : "They didn't show the rest. I asked to hear it all the same.",
             ],
           )

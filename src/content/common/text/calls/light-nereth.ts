@@ -155,7 +155,7 @@ const onlyHim: string[] = [
   ...gribb(
     ['normal', "i went down the whole list. nobody's missing."],
     ['normal', 'just him.'],
-    ['blink', 'you met everybody in this place. you were nice to them.'],
+    ['blink', 'you met everybody in this place. the others all got home.'],
     ['normal', "they tell me. they don't know where to look, but they tell me."],
     ['normal', 'so it was something about him.'],
     ['blink', 'was it the puzzles? he lay awake over those puzzles.'],

@@ -33,7 +33,7 @@ const report: string[] = [
   ...osbrick(
     ['AYAYA', 'FOUR HUNDRED! ALL OF THEM NEW!'],
     ['nervousLaugh', 'NOBODY HAS BROKEN ONE YET.'],
-    ['nervousSweat', 'THERE IS HARDLY ANYBODY LEFT TO BREAK ONE.'],
+    ['nervousSweat', 'HARDLY ANYBODY GOES OUT ANYMORE.'],
     ['cutscene1', 'I LIKE THIS ONE: A KING TUCKS IN HIS CLERK.'],
   ),
   ...gribb(['blink', "then he reads me the other ones until i'm asleep."], ['normal', 'heading four. spaghetti.']),

@@ -74,7 +74,7 @@ const hearing = ({ guards }: Facts): string[] =>
       ]
     : [
         ...gribb(
-          ['normal', "the guard's outside. what's left of it. they won't come in."],
+          ['normal', "the guard's outside. without its captain. they won't come in."],
           ['blink', "they say: if we sit down now, we won't get up."],
         ),
         ...morvena(

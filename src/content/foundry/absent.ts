@@ -24,6 +24,12 @@ export const absent: Absences = {
   f_bimm: () => SAVE.data.n.plot >= at.fexa,
   f_dummynpc: isCousinGone,
 
+  // These take their time, and nobody is left behind.
+  f_clamgirl: haveAllGone,
+  f_npc86: haveAllGone,
+  f_snail1: haveAllGone,
+  f_snail2: haveAllGone,
+
   /** Frostello takes his sign along, unless he has never come. */
   '21flavors': () => cart.f_stand.isGone() && !hasCartStayed() && !isOver(),
   dimbox: room => room === 'f_stand' && hasCartStayed(),

@@ -16,7 +16,8 @@ const from =
 /** Whether Tessop is away, at the bed of Nereth, whom she has carried out of the heat. */
 export const isNursing = (): boolean => SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying;
 
-const host = () => (isOver() ? '_wendimoop_' : '_VEXALON_');
+/** After the story the star writes under his own name, if his cousins have found him. */
+const host = () => (isOver() && SAVE.data.b.a_state_wendimoop ? '_wendimoop_' : '_VEXALON_');
 
 /** The network itself. */
 export const tindralo = from('TINDRALO');

@@ -43,7 +43,7 @@ export const captainAndScientist = {
       isDone
         ? told('You pay her the same compliment as before.\n* She turns red before she knows why.')
         : told('You say something nice.\n* Nobody is home to hear it.'),
-    water: drink('a glass of water', 'She drinks. Once she lay in the heat, and somebody came back for her.'),
+    water: drink('a glass of water', 'She drinks. Her song ends with a cup like this one.'),
     punch: drink('a glass of punch', 'She coughs. She laughs. She holds out the glass for more.'),
     cocoa: drink('a cup of cocoa', 'She takes it in both hands, like a child.'),
     tea: drink('a cup of tea', 'She passes it on, without looking, to the one beside her.'),

@@ -169,8 +169,10 @@ export const gathering = {
   friend56: (): string[] =>
     nereth(
       SAVE.data.n.bully > 0
-        ? ['brave', 'Human! You scared half my GUARD! Now scare a wall!']
-        : ['brave', 'Human! You never hit anyone! TODAY you may!'],
+        ? ['brave', 'Human! You know how to SCARE people! Now scare a wall!']
+        : SAVE.data.b.oops
+          ? ['brave', "Human! You always stopped in time! TODAY, don't!"]
+          : ['brave', 'Human! You never hit anyone! TODAY you may!'],
     ),
   friend57: (): string[] =>
     morvena(

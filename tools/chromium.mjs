@@ -1,28 +1,41 @@
-// Finds the Chromium that tests and journeys drive, and installs Debian's package where that is possible.
-import { execFileSync, spawnSync } from 'node:child_process';
+// Finds the Chromium that tests and journeys drive, and installs one where there is none.
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { root } from './packages.mjs';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome'];
 
-/** The browser's path: CHROMIUM if set, else the first one found on PATH; undefined when there is none. */
+/** The browser's path: CHROMIUM if set, else one on PATH, else Playwright's own; undefined when there is none. */
 export function findChromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   for (const name of names) {
     const found = spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim();
     if (found) return found;
   }
+  const own = createRequire(import.meta.url)('playwright').chromium.executablePath();
+  return existsSync(own) ? own : undefined;
 }
 
-/** Installs Chromium on Debian as root; elsewhere says in one line what to do, and ends the run. */
+const execute = (command, ...args) => spawnSync(command, args, { stdio: 'inherit' });
+
+/** Installs Debian's package, or else the browser that Playwright brings. Ends the run where neither can be had. */
 export function ensureChromium() {
   const found = findChromium();
   if (found) return found;
-  if (process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0) {
-    console.log('Installing Chromium for the tests …');
-    execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
-    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'inherit' });
-    const installed = findChromium();
-    if (installed) return installed;
+  console.log('Installing Chromium for the tests …');
+  const isRoot = process.getuid?.() === 0;
+  if (isRoot) {
+    execute('apt-get', 'update', '-qq');
+    execute('apt-get', 'install', '-y', '-qq', 'chromium');
   }
+  if (!findChromium()) {
+    // Only root may install the libraries that it needs on a bare server.
+    const libraries = isRoot ? ['--with-deps'] : [];
+    execute(process.execPath, `${root}node_modules/playwright/cli.js`, 'install', ...libraries, 'chromium');
+  }
+  const installed = findChromium();
+  if (installed) return installed;
   console.error('The tests need Chromium or Chrome: install it, or set CHROMIUM to its path.');
   process.exit(1);
 }

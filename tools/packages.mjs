@@ -15,7 +15,8 @@ export function ensurePackages() {
   if (wanted.every(([path, { optional, version }]) => !path || optional || installed[path]?.version === version))
     return;
   console.log('Installing packages …');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], { cwd: root, stdio: 'inherit' });
+  // Windows finds npm only through a shell.
+  const { status } = spawnSync('npm ci --no-audit --no-fund', { cwd: root, shell: true, stdio: 'inherit' });
   if (status !== 0) process.exit(status ?? 1);
 }
 

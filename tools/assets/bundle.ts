@@ -2,6 +2,7 @@ import { readdir, rm, stat, utimes } from 'node:fs/promises';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { type Alias, build, type Rollup } from 'vite';
+import { pathFrom } from '../paths.ts';
 import { hashOf, keep } from './keep.ts';
 
 export interface Project {
@@ -17,7 +18,7 @@ export interface Bundle {
   hash: string;
   folder: string;
   script: string;
-  /** Paths of all sources; unknown while one of them is broken. */
+  /** Paths of all sources from the root; unknown while one of them is broken. */
   sources?: readonly string[];
 }
 
@@ -39,7 +40,10 @@ export async function bundle(entry: string, name: string, project: Project): Pro
       build: { ssr: entry, write: false, rolldownOptions: { output: { codeSplitting: false } } },
     })) as Rollup.RollupOutput;
     const { code, moduleIds } = output[0];
-    const made = at(hashOf(code), moduleIds);
+    const made = at(
+      hashOf(code),
+      moduleIds.map(id => pathFrom(project.root, id)),
+    );
     await keep(join(made.folder, 'module.mjs'), code);
     await utimes(made.folder, new Date(), new Date());
     await forget(cache, name);

@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import type { Work } from '../../src/assets/catalog';
+import { pathFrom } from '../paths.ts';
 import { type Bundle, bundle, type Project } from './bundle.ts';
 import { readFinished } from './finished.ts';
 import { hashOf } from './keep.ts';
@@ -25,14 +26,14 @@ export class Stock {
   readonly files = new Map<string, StockFile>();
   readonly #workshops: ReadonlyMap<Craft, Workshop>;
   readonly #bundles: readonly Bundle[];
-  readonly #art: string;
+  readonly #root: string;
 
   private constructor(root: string, works: readonly Work[], catalog: Bundle, bundles: ReadonlyMap<Craft, Bundle>) {
-    this.#art = join(root, 'art');
+    this.#root = root;
     this.#bundles = [catalog, ...bundles.values()];
     this.#workshops = new Map([...bundles].map(([craft, bundle]) => [craft, new Workshop(bundle)]));
     for (const work of works) this.#list(work, this.#workshops.get(crafts[work.kind])!);
-    for (const [id, { ending, contents }] of readFinished(join(this.#art, 'finished')))
+    for (const [id, { ending, contents }] of readFinished(join(root, 'art/finished')))
       this.files.set(id, {
         id,
         ending,
@@ -66,7 +67,8 @@ export class Stock {
 
   /** Whether a source has, or may from now on have, a part in any of the files. */
   madeFrom(path: string): boolean {
-    return path.startsWith(this.#art) || this.#bundles.some(({ sources }) => !sources || sources.includes(path));
+    const source = pathFrom(this.#root, path);
+    return source.startsWith('art/') || this.#bundles.some(({ sources }) => !sources || sources.includes(source));
   }
 
   close() {

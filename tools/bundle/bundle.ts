@@ -1,11 +1,12 @@
-import { extname, relative } from 'node:path';
+import { extname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { type Connect, type Plugin, type Rollup, build as viteBuild } from 'vite';
 import config from '../../vite.config.ts';
+import { pathFrom } from '../paths.ts';
 import { words } from '../words/plugin.ts';
 
 export const root = fileURLToPath(new URL('../..', import.meta.url));
-export const pathOf = (id: string) => relative(root, id);
+export const pathOf = (id: string) => pathFrom(root, id);
 
 type Transform = (source: string, id: string) => unknown;
 

@@ -9,7 +9,7 @@ const isGame = (id: string) => !isTest(id) && !id.includes('?words=');
 interface TestBundle {
   /** By their addresses. */
   files: Map<string, string | Uint8Array>;
-  /** By the paths of their sources. */
+  /** By the paths of their sources, from the root. */
   tests: Map<string, Rollup.OutputChunk>;
 }
 
@@ -30,7 +30,9 @@ async function make(tests: readonly string[]): Promise<TestBundle> {
   });
   return {
     files: new Map(output.map(file => [base + file.fileName, contentsOf(file)])),
-    tests: new Map(output.flatMap(file => ('code' in file && file.isEntry ? [[file.facadeModuleId!, file]] : []))),
+    tests: new Map(
+      output.flatMap(file => ('code' in file && file.isEntry ? [[pathOf(file.facadeModuleId!), file]] : [])),
+    ),
   };
 }
 
@@ -53,13 +55,13 @@ export function testBundle(): Plugin {
     },
     resolveId(source, importer = '') {
       if (isOutside(source)) return source;
-      const test = bundle?.tests.get(importer);
+      const test = bundle?.tests.get(pathOf(importer));
       return test && posix.join(base, test.fileName, '..', source);
     },
     async load(id) {
       if (!isTest(id)) return undefined;
       bundle = await (shared.testBundle ??= make(shared.testsToRun!));
-      const test = bundle.tests.get(id);
+      const test = bundle.tests.get(pathOf(id));
       return test && { code: test.code, map: test.map as never };
     },
   };

@@ -1,6 +1,7 @@
 // The tables of translated sentences: one for each English file, under the same name in the language's folder.
 import { existsSync, readFileSync } from 'node:fs';
-import { join, relative } from 'node:path';
+import { join } from 'node:path';
+import { pathFrom } from '../paths.ts';
 import type { Sentence } from './sentences.ts';
 
 /** From each English sentence to its translation. Where it needs several, each has the name of its place, the rest "*". */
@@ -16,7 +17,7 @@ const silent = /(\.(test|fixture)|texts\/(text-format|language-controls|letter-g
 
 /** The name under which languages have the table of an English module: "outlands/trivia/house". */
 export function tableName(root: string, module: string): string | undefined {
-  const path = relative(root, module).replaceAll('\\', '/');
+  const path = pathFrom(root, module);
   if (silent.test(path)) return undefined;
   for (const [folder, area] of folders) {
     const [match, ...parts] = folder.exec(path) ?? [];

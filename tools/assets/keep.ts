@@ -1,6 +1,6 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { existsSync } from 'node:fs';
-import { mkdir, rename, writeFile } from 'node:fs/promises';
+import { mkdir, rename, rm, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 
 /** Eight letters, digits, dashes or underscores that name something by its contents. */
@@ -16,5 +16,11 @@ export async function keep(path: string, contents: string | Uint8Array) {
   await mkdir(dirname(path), { recursive: true });
   const aside = `${path}.${randomUUID()}`;
   await writeFile(aside, contents);
-  await rename(aside, path);
+  try {
+    await rename(aside, path);
+  } catch (error) {
+    await rm(aside, { force: true });
+    // Windows replaces no file that somebody reads. That one holds the same.
+    if (!existsSync(path)) throw error;
+  }
 }

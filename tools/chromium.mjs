@@ -11,7 +11,8 @@ export function findChromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   for (const name of names) {
     const found = spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim();
-    if (found) return found;
+    // What comes with Git for Windows answers in paths that only its own shell knows.
+    if (found && existsSync(found)) return found;
   }
   const own = createRequire(import.meta.url)('playwright').chromium.executablePath();
   return existsSync(own) ? own : undefined;

@@ -16,7 +16,8 @@ const settings = (): InlineConfig => ({ root, configFile: false, logLevel: 'sile
 
 // A small game: two buttons that look the same, one of which has German letters, and a tune.
 beforeEach(() => {
-  root = realpathSync(mkdtempSync(join(tmpdir(), 'game-')));
+  // Windows shortens this folder's name, and Vite writes it out.
+  root = realpathSync.native(mkdtempSync(join(tmpdir(), 'game-')));
   write(
     'src/assets/catalog/works.ts',
     `const work = (id: string, kind: string, ending: string) => ({ key: id, kind, files: [{ id, ending }] });

@@ -45,6 +45,19 @@ test.for<[what: string, keys: (Direction | 'special')[], metadata: object, place
   expect([player.x, player.y, player.face]).toEqual(place);
 });
 
+test.for<[what: string, step: () => void, y: number]>([
+  ['a runner comes up a belt that rolls down', () => void (player.position.y += 3), 77],
+  ['a runner who is stopped on a mat is off it after one move back', () => void (game.movement = false), 80],
+])('%s', ([, step, y]) => {
+  events.on('script', step);
+  player.position.set(100, 83);
+  keyState.up = keyState.special = true;
+  walkPlayer();
+  walkPlayer();
+  events.off('script', step);
+  expect(player.y).toBe(y);
+});
+
 test('the mat speaks on every tick that the player may walk, unless somebody claims the step', () => {
   const heard: string[] = [];
   let claimed = false;
@@ -60,13 +73,6 @@ test('the mat speaks on every tick that the player may walk, unless somebody cla
   game.movement = false;
   walkPlayer();
   expect([heard, player.x, SAVE.data.n.steps]).toEqual([[], 94, 2]);
-});
-
-test('a runner gets no further onto a mat than a walker, whom one move back takes off it', () => {
-  player.position.set(100, 83);
-  keyState.up = keyState.special = true;
-  walkPlayer();
-  expect(player.y).toBe(80);
 });
 
 test('the trail keeps the last sixty places, for those who follow', () => {

@@ -1,3 +1,4 @@
+import type { KintarPoint } from '#engine/core';
 import type { KintarHitbox } from '#engine/scene';
 import { currentFight, events, game, keyState, renderer } from '#game/core';
 import type { Facing } from '#game/records';
@@ -31,8 +32,9 @@ export function walkPlayer(): void {
   }
   const { x, y } = player.position;
   game.mspeed = pace() * player.metadata.speed;
+  let overrun: KintarPoint | undefined;
   if (game.mspeed === 0) turn();
-  else walk(game.mspeed);
+  else overrun = walk(game.mspeed);
   if (game.noclip) return;
 
   if (player.position.x !== x || player.position.y !== y) {
@@ -40,7 +42,10 @@ export function walkPlayer(): void {
     // A handler may take the tick for itself, as one does that begins a battle.
     if (events.fire('step').includes(true)) return;
   }
+  // Whoever stops a runner puts them back by one move, like a walker, which has to get them off the trigger.
+  if (overrun) player.position.set(player.position.subtract(overrun));
   activate(player, isTrigger);
+  if (overrun && game.movement) player.position.set(player.position.add(overrun));
   events.fire('tick');
 }
 
@@ -51,8 +56,8 @@ function pace(): number {
   return SAVE.flag.b.$option_running ? 2 : 1;
 }
 
-/** A fraction of a move is a whole one. */
-function walk(moves: number): void {
+/** A fraction of a move is a whole one. Gives how far a runner has got behind the edge of a trigger. */
+function walk(moves: number): KintarPoint | undefined {
   const { down, left, right, up } = keyState;
   const { reverse } = player.metadata;
   const { y } = player.position;
@@ -60,10 +65,11 @@ function walk(moves: number): void {
   // With both keys the one ahead counts.
   const dy = up && !(reverse && down) ? -STRIDE : down ? STRIDE : 0;
   const old = moves > 1 ? touched(player, isTrigger) : [];
+  let edge: KintarPoint | undefined;
   for (let count = 0; count < moves; count++) {
+    if (count > 0 && !edge && touched(player, isTrigger).some(trigger => !old.includes(trigger)))
+      edge = player.position.clone();
     move(dx, dy);
-    // Whatever puts the player back does so by one move, which wouldn't get a runner off it.
-    if (count + 1 < moves && touched(player, isTrigger).some(trigger => !old.includes(trigger))) break;
   }
   if (reverse && (dx !== 0 || dy !== 0)) {
     turn();
@@ -74,6 +80,7 @@ function walk(moves: number): void {
     player.position.y += reverse ? -1 : 1;
     player.face = 'down';
   }
+  return edge && player.position.subtract(edge);
 }
 
 /** Faces the pressed direction, or away from it when the player walks backwards. */

@@ -40,13 +40,6 @@ function waiting(date: number): string[] {
       'Whatever he asks: they would all come if you called.',
       "That's enough said. The way to the field is straight ahead.",
     );
-  // Whoever was carried up here asleep doesn't get down again.
-  if (SAVE.data.b.ultrashortcut)
-    return tell(
-      "There's no turning around. The lift has the day off.",
-      'In Brumewick, Osbrick cooks for two every evening.',
-      'Tonight he will find an empty tub, and one towel too few.',
-    );
   return date >= evening.osbrickEnd
     ? tell(
         'You could still turn around.',

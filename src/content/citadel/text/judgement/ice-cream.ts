@@ -35,8 +35,8 @@ export const iceCream = {
     ...gribb(['normal', 'ok. verdict.']),
     ...judge(
       world.trueKills > 0 || SAVE.data.n.bully > 0
-        ? "you've hurt some people, and slept past the rest."
-        : "you haven't hurt anybody. half of them you never met.",
+        ? "you've hurt some people. you slept through the rest."
+        : "you haven't hurt anybody. but you only met half of us.",
       "the king is behind the next doors. he'll ask you to stay.",
       "if i were you, i'd say: i just got here.",
     ),

@@ -14,14 +14,14 @@ function met({ guards }: Facts): string[] {
     );
   if (SAVE.data.n.exp > 0)
     return gribb(
-      ['normal', "people you met could tell them you're real. not all of them, now."],
+      ['normal', "people you met could tell them you're real. some can't anymore."],
       ['normal', 'you were in such a hurry. and you still made time for that.'],
       ['blink', 'i looked for a note. sorry, in a rush. something like that.'],
       ['normal', 'there was no note.'],
     );
   if (SAVE.data.n.bully > 0)
     return gribb(
-      ['normal', "people you met could tell them you're real. some ran home first."],
+      ['normal', "people you met could tell them you're real. but some ran home."],
       ['blink', 'you were in a hurry. then so were they.'],
       ['normal', 'i held the doors.'],
       ['wink', "i've never seen anybody get home that fast."],

@@ -91,7 +91,7 @@ test.for<[what: string, room: string, state: typeof SAVE.state, heard: unknown]>
     'is on vacation where he is called from',
     'a_hub4',
     { n: { plot: at.hotel, plot_date: evening.captainEnd } },
-    [expect.stringContaining('MY HALL'), expect.any(String)],
+    [expect.stringContaining('I CAN SEE YOU'), expect.any(String)],
   ],
 ])('Osbrick %s', ([, room, state, heard]) => {
   const text = vi.spyOn(typer, 'text').mockReturnValue(new Vow());

@@ -31,8 +31,8 @@ export const brumewickCalls = {
   s_maze: osbrick(['nyeh', 'THE FIRE HAS A DIAL. IT IS ON "SOUP."'], ['AYAYA', 'TODAY YOU MAY PUT IT ON "TOAST"!']),
   s_dogs: untilDead('brumewick_dogs')(
     osbrick(['isThatSo', 'THE DOGS KNOW ME WELL. THEY KNOW MY LEFT SHIN BEST.']),
-    ['isThatSo', 'NOBODY HAS BITTEN MY SHIN ALL WEEK.'],
-    ['sad', 'I LEAVE IT OUT FOR THEM.'],
+    ['isThatSo', 'THE DOGS DID NOT BITE MY SHIN TODAY.'],
+    ['sad', 'I LEFT IT OUT FOR THEM.'],
   ),
   s_lesser: osbrick(['isThatSo', 'THAT GAME ASKED ME FOR MY NAME.'], ['AYAYA', 'NOTHING EVER ASKED ME FOR MY NAME!']),
   s_spaghetti: osbrick(
@@ -57,8 +57,8 @@ export const brumewickCalls = {
   s_puzzle3: osbrick(['isThatSo', 'STEP ON A DARK TILE FOR ME.'], ['nyeh', 'EVERYBODY PICKS THE BRIGHT ONES.']),
   s_greater: untilDead('brumewick_greatdog')(
     osbrick(['nyeh', 'THERE IS A HILL THERE. IF IT WAGS, PAT IT.']),
-    ['isThatSo', 'I FILL THE BIG BOWL EVERY MORNING.'],
-    ['sad', 'IT STAYS FULL.'],
+    ['isThatSo', 'I FILLED THE BIG BOWL.'],
+    ['sad', 'IT IS STILL FULL.'],
   ),
   s_math: osbrick(
     ['isThatSo', 'NO COUNTING MACHINES THERE! ONLY FINGERS.'],

@@ -202,8 +202,8 @@ const hotel = {
       ['isThatSo', 'I AM WAVING AT AN EMPTY ICE CREAM CART.'],
       ['ayoo', 'HE IS THERE WITH YOU? HE TRAVELS MORE THAN I DO!'],
     ),
-    ['ayoo', 'I CAN HEAR YOU TWICE! YOU ARE IN MY HALL!'],
-    ['nervousLaugh', 'DO NOT HANG UP. I WANT TO WAVE.'],
+    ['ayoo', 'WHY ARE YOU CALLING? I CAN SEE YOU!'],
+    ['nervousLaugh', 'NO, GO ON. NOBODY EVER CALLED ME ON VACATION.'],
   ),
   a_sleeping1: osbrick(
     ['isThatSo', 'ONE NIGHT COSTS 300 G? WITHOUT A STORY?'],
@@ -272,7 +272,7 @@ const core = {
   a_core_exit1: until(() => SAVE.data.b.killed_vexalon)(
     osbrick(['nervousSweat', 'I AM SINGING. IT IS SO QUIET AFTER A SHOW.'], ['isThatSo', 'IS IT BETTER NOW?']),
     ['isThatSo', 'MY TELEVISION ONLY SHOWS SNOW.'],
-    ['nervousSweat', 'HE HAS NOT SAID GOOD NIGHT YET.'],
+    ['nervousSweat', 'VEXALON HAS NOT SAID GOOD NIGHT YET.'],
   ),
   a_core_exit2: osbrick(['nyeh', 'YOU ARE VERY FAR UP NOW.'], ['isThatSo', 'THE WAY DOWN IS SWEPT. I AM JUST SAYING.']),
 };

@@ -24,7 +24,7 @@ export const corners = sights({
   c_st_lid: {
     rescued: 'The lid is gone. Its kettle must have come back.',
     empty: 'The lid of a kettle, on a hook.',
-    moving: ['An empty hook on the rail.', 'Somebody has polished that, too.'],
+    moving: ['An empty hook on the rail.', 'The king packed the lid. He polished the hook.'],
     usual: ['The lid of a kettle, on a hook.', 'It hangs where you would see it first, coming home.'],
   },
   c_st_radio: {

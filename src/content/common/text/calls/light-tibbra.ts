@@ -152,7 +152,7 @@ const verdict = ({ guards }: Facts): string[] =>
         'The court is closed. Watch the thread.',
       )
     : [
-        ...amused('The verdict, dearies!', 'The human will wash all of my cups and say whose each one is.'),
+        ...amused('The verdict, dearies!', 'The human will wash all of my cups and say whose is whose.'),
         ...tessop(['inquisitive', 'All of them?']),
         ...tibbra('All of them. By hand.'),
         ...tessop(['welp', "But that'll take w-weeks!"]),

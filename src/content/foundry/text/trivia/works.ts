@@ -81,7 +81,7 @@ const signs = sights({
     rescued: 'You drink some water. You have been told.',
     remark: ['sade1', 'She read this every day. A cup would not have suited the song.'],
     beside: ['focusSide', 'Heat ahead. It will not trouble us. She wears armor.'],
-    dead: 'HOT AHEAD, says the sign. She never did read it.',
+    dead: 'HOT AHEAD, says the sign. The captain knew.',
     moving: ['HOT AHEAD, says the sign.', "The captain's cup hangs beside it now. It has been used."],
     usual: ['The sign says: HOT AHEAD. DRINK SOMETHING.', 'Below, in pencil: ARMOR IS NOT A DRINK.'],
   },

@@ -40,7 +40,7 @@ export const curtain = {
     if (SAVE.data.b.killed_zeffa)
       return host(
         SAVE.data.n.plot === at.operaAlone
-          ? '{#x1}* No one was there to see it. I was.'
+          ? '{#x1}* No one was there to see it. Just me.'
           : '{#x1}* We had nine viewers. They have gone home.',
         '* She just wanted to be asked to stay. I had written it on a card.',
         '{#x4}* The show is over. The hotel is behind the stage.',

@@ -116,7 +116,7 @@ const after = story('shop_swick_vxo2', [
       'grin',
       SAVE.data.b.a_state_wendimoop
         ? 'He asked for two burgers to take home! TWO!'
-        : "He asked for his fry! It isn't even Friday!",
+        : 'He asked for ONE fry! He usually waits until Friday!',
     ],
     ['sigh', 'I asked: with a smile? He said: only if you have one to spare.'],
   ],

@@ -85,7 +85,7 @@ export const foundryCalls = {
   f_prespear: morvena(['shock', "Something whistled. That wasn't me."]),
   f_spear: byPlot(
     [at.captain, ['WTF', "Run! Not like that! Oh, that's very good!"]],
-    [Infinity, ['compassionSmile', 'You are walking there now. It suits you.']],
+    [Infinity, ['compassionSmile', 'No running today? Walking suits you.']],
   ),
   f_corner: morvena(['compassionSmile', 'Sit down in the corner for a minute. You get two walls to lean on.']),
   f_chute: morvena(['concern', 'Why does your voice go down at the end?']),

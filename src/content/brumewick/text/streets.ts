@@ -150,7 +150,10 @@ export const townsfolk = {
     ),
     unanswered: pager.create(
       0,
-      resident('I had an order from the Foundry. For ALL my ice!', 'Today I knocked for an hour. No one came to the door.'),
+      resident(
+        'I had an order from the Foundry. For ALL my ice!',
+        'Today I knocked for an hour. No one came to the door.',
+      ),
       resident("I left a block on the doorstep. It's a puddle by now."),
     ),
     missing: () => resident('No one buys ice.', 'No one bought any before. But they used to say good morning.'),

@@ -1,5 +1,5 @@
 import { isCaptainMissed } from '#content/common/story/run';
-import { world } from '#framework';
+import { postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, evening } from '#game/story';
 import { byPlot, osbrick, until, untilSheIsGone } from '../lines';
@@ -269,7 +269,7 @@ const core = {
     ['ayoo', 'THAT IS THE BIG STAGE! I KNOW IT FROM TV!'],
     ['isThatSo', 'IT IS SMALLER WHEN YOU ARE IN IT.'],
   ),
-  a_core_exit1: until(() => SAVE.data.b.killed_vexalon)(
+  a_core_exit1: until(() => SAVE.data.b.killed_vexalon || postSIGMA())(
     osbrick(['nervousSweat', 'I AM SINGING. IT IS SO QUIET AFTER A SHOW.'], ['isThatSo', 'IS IT BETTER NOW?']),
     ['isThatSo', 'MY TELEVISION ONLY SHOWS SNOW.'],
     ['nervousSweat', 'VEXALON HAS NOT SAID GOOD NIGHT YET.'],

@@ -1,0 +1,261 @@
+// Runs in the page: calls all texts of the game in a given past, and tells who says what.
+import '../../src/areas';
+import { hyper_pacifist } from '../../src/content/citadel/story';
+import { KintarTyper } from '../../src/engine/text';
+import { choicer, pager } from '../../src/framework';
+import { game, rng } from '../../src/game/core';
+import { SAVE } from '../../src/game/save';
+import { HostStore } from '../../src/game/save/host-store';
+import type { SaveState } from '../../src/game/save/state';
+import { at } from '../../src/game/story';
+import { translator } from '../../src/game/translator';
+import { callsOf } from './arguments';
+import { type Moment, moments, momentsOf, placeOf, type Source } from './moments';
+import { deeds, live, theDead } from './pasts';
+import { speakerOf } from './speakers';
+
+/** What to ask for. */
+export interface Question {
+  /** What the browser's store held at each save point of a run. */
+  saves: Record<string, string>[];
+  deeds: string[];
+  /** Of a text's file and key. */
+  filter: string;
+  /** In place of the moments and the room that suit the text. */
+  at?: string[];
+  plot?: number;
+  room?: string;
+}
+
+/** What a text says when it is asked once. */
+export interface Said {
+  /** Who speaks though they are dead: mostly no scene asks them then. */
+  dead?: string[];
+  /** Which arguments it was given, and how often it had been asked before. */
+  when: string;
+  lines: string[];
+}
+
+export interface Text extends Source {
+  /** By moment. A text that never changes has one answer, under "". */
+  said: Record<string, Said[]>;
+  faults: string[];
+}
+
+type Speech = (...args: unknown[]) => unknown;
+
+interface Leaf extends Source {
+  value: unknown;
+  /** The function itself: the tree holds one that passes calls on to it. */
+  original: unknown;
+}
+
+const isBranch = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+
+const modules: Record<string, object> = import.meta.glob(
+  ['/src/content/*/text/**/*.ts', '/src/game/texts/*.ts', '!**/*.test.ts', '!**/*.fixture.ts'],
+  { eager: true },
+);
+
+/** The file that each function and list comes from, and each sentence by its key. */
+function findFiles(): Map<unknown, string> {
+  const files = new Map<unknown, string>();
+  const note = (value: unknown, key: string, file: string): void => {
+    const mark = typeof value === 'string' ? `${key} ${value}` : value;
+    if (files.has(mark)) return;
+    files.set(mark, file);
+    if (isBranch(value)) for (const [name, member] of Object.entries(value)) note(member, name, file);
+  };
+  // What an index takes together comes from its neighbors, and what a module does, from its folder.
+  const depth = (path: string) =>
+    path.replace('/index.ts', '').split('/').length - Number(path.endsWith('/index.ts')) / 2;
+  const paths = Object.keys(modules).sort((a, b) => depth(b) - depth(a));
+  for (const path of paths) {
+    const file = path.replace(/^\/src\/(content\/)?|\.ts$/g, '');
+    for (const [name, value] of Object.entries(modules[path])) note(value, name, file);
+  }
+  return files;
+}
+
+function findLeaves(): Leaf[] {
+  const files = findFiles();
+  const leaves: Leaf[] = [];
+  const collect = (value: unknown, original: unknown, path: string[], fallback: string): void => {
+    const key = path.at(-1)!;
+    const file =
+      files.get(original) ??
+      files.get(value) ??
+      (typeof value === 'string' && files.get(`${key} ${value}`)) ??
+      fallback;
+    // A list that isn't one talk holds several.
+    if (!isBranch(value) && !(Array.isArray(value) && value.some(member => typeof member !== 'string')))
+      leaves.push({ file: file || fallback, key: path.join('.'), value, original });
+    else
+      for (const [name, member] of Object.entries(value as object))
+        collect(member, (original as Record<string, unknown>)[name], [...path, name], file || fallback);
+  };
+  for (const [area, tree, members] of translator.texts.filter(([area]) => area !== 'systems'))
+    for (const member of members)
+      collect(tree[member], translator.registry.of(area).defaults[member], [member], `${area}/text`);
+  return leaves;
+}
+
+const leaves = findLeaves();
+
+/** Puts everything back that a text may change. */
+function prepare(): () => void {
+  const state = structuredClone(SAVE.state);
+  const items = SAVE.keys().map(key => [key, SAVE.manager.getItem(key)!] as const);
+  return () => {
+    SAVE.state = structuredClone(state);
+    SAVE.hostages = {};
+    const store = new HostStore();
+    store.entries = items.map(([key, text]) => [key, text]);
+    SAVE.manager = store;
+    for (const stream of Object.values(rng)) stream.value = 0;
+    pager.reset();
+    choicer.result = 0;
+  };
+}
+
+/** The lines in an answer, as a person reads them: a new speaker stands before what they say. */
+function read(answer: unknown, path = ''): string[] {
+  // A call also tells its own name.
+  if (typeof answer === 'string') return /^[a-z]+_[a-z_]+$/.test(answer) ? [] : [answer];
+  if (typeof answer === 'function') return read(answer());
+  if (Array.isArray(answer)) return answer.flatMap(part => read(part));
+  if (!isBranch(answer)) return [];
+  return Object.entries(answer).flatMap(([key, part]) => read(part, `${path}${key}.`));
+}
+
+function readable(lines: string[]): string[] {
+  let speaker = '';
+  return lines.flatMap(line => {
+    const now = speakerOf(line) ?? speaker;
+    const [, , options] = /\{#c\/(\d+)((?:[^{}]|\{[^}]*\})*)\}/.exec(line) ?? [];
+    const words = KintarTyper.strip(line.replace(/^<[^>]*>/, ''))
+      .replace(/(^|\n)\s*\* /g, ' ')
+      .replace(/\s+/g, ' ')
+      .trim();
+    const choice = options
+      ? ` [${options
+          .slice(1)
+          .split('/')
+          .map(option => option.trim())
+          .join(' | ')}]`
+      : '';
+    const opening = now === speaker || !now ? '' : `${now}: `;
+    if (!words && !choice) return [];
+    speaker = now;
+    return [`${opening}${words}${choice}`];
+  });
+}
+
+/** How often a text is asked at most, and how often it may repeat itself before that. */
+const MOST = 12;
+
+function ask(speech: Speech, args: unknown[], label: string, reset: () => void): Said[] {
+  reset();
+  const said: Said[] = [];
+  const known = new Set<string>();
+  let repeats = 0;
+  for (let time = 1; time <= MOST; time++) {
+    const before = rng.dialogue.value;
+    let lines: string[];
+    try {
+      lines = readable(read(speech(...args)));
+    } catch (error) {
+      if (time === 1) throw error;
+      // The scene doesn't ask so often.
+      break;
+    }
+    const isRandom = rng.dialogue.value !== before;
+    const text = lines.join('\n');
+    if (known.has(text)) {
+      if (++repeats > (isRandom ? 5 : 0)) break;
+      continue;
+    }
+    known.add(text);
+    if (lines.length > 0)
+      said.push({
+        when: [label, time > 1 ? (isRandom ? 'or' : `${time}.`) : ''].join(' ').trim(),
+        lines,
+      });
+  }
+  return said;
+}
+
+function answers({ original, value }: Leaf, reset: () => void): Said[] {
+  const said: Said[] = [];
+  const known = new Set<string>();
+  for (const { args, label } of callsOf(original as Speech))
+    for (const answer of ask(value as Speech, args, label, reset)) {
+      const words = answer.lines.join('\n');
+      if (!known.has(words)) said.push(answer);
+      known.add(words);
+    }
+  return said;
+}
+
+/** Goes back to the last save before a point of the story, with another past. Tells whether a player can get there. */
+function goTo(plot: number, { deeds, saves }: Question): boolean {
+  const states: SaveState[] = saves.map(store => JSON.parse(store.DEDUZOREV));
+  const index = states.findLastIndex(({ b, n }) => (n?.plot ?? 0) <= plot && !b?.svr);
+  const { DEDUZOREV: _, ...items } = saves[index];
+  const store = new HostStore();
+  store.entries = Object.entries(items);
+  SAVE.manager = store;
+  SAVE.state = states[index];
+  SAVE.data.n.plot = plot;
+  game.room = SAVE.data.s.room as typeof game.room;
+  return live(deeds) && (plot < at.fieldOpen || hyper_pacifist());
+}
+
+function said(question: Question): Text[] {
+  const pattern = new RegExp(question.filter, 'i');
+  const chosen = leaves.filter(({ file, key }) => pattern.test(`${file} ${key}`));
+  const texts = new Map<Leaf, Text>(
+    chosen.map(leaf => [leaf, { file: leaf.file, key: leaf.key, said: {}, faults: [] }]),
+  );
+  for (const [leaf, text] of texts)
+    if (typeof leaf.value !== 'function') text.said[''] = [{ when: '', lines: readable(read(leaf.value)) }];
+
+  const speeches = chosen.filter(({ value }) => typeof value === 'function');
+  const times =
+    question.plot === undefined ? Object.entries(moments) : [[String(question.plot), question.plot] as const];
+  for (const [name, plot] of times) {
+    const heard = speeches.filter(
+      leaf => question.plot !== undefined || (question.at ?? momentsOf(leaf)).includes(name as Moment),
+    );
+    if (heard.length === 0 || !goTo(plot, question)) continue;
+    const reset = prepare();
+    const dead = theDead();
+    const speaks =
+      ({ lines }: Said) =>
+      (name: string) =>
+        lines.some(line => line.startsWith(`${name}:`));
+    const { room } = game;
+    for (const leaf of heard) {
+      game.room = (question.room ?? placeOf(leaf, room)) as typeof game.room;
+      const text = texts.get(leaf)!;
+      try {
+        text.said[name] = answers(leaf, reset).map(said => ({ ...said, dead: dead.filter(speaks(said)) }));
+      } catch (error) {
+        text.faults.push(`${name}: ${error}`);
+      }
+    }
+  }
+  return [...texts.values()];
+}
+
+declare global {
+  interface Window {
+    said: typeof said;
+    deeds: Record<string, string>;
+  }
+}
+
+SAVE.ready = true;
+window.deeds = Object.fromEntries(Object.entries(deeds).map(([name, deed]) => [name, [deed].flat()[0].tells]));
+window.said = said;
